@@ -1,0 +1,30 @@
+namespace Engine;
+
+/// <summary>The name of something that the asset builder makes. Ids are declared once, as static fields in Game/content, never at the call.</summary>
+public interface IContentId
+{
+    /// <summary>How the asset is found and named in messages, such as "hero/head0".</summary>
+    string Address { get; }
+}
+
+public readonly record struct SheetId(string Name) : IContentId
+{
+    public string Address => Name;
+    public SpriteId Sprite(string name) => new(Name, name);
+    public ClipId Clip(string name) => new(Name, name);
+    public RigId Rig(string name) => new(Name, name);
+}
+
+public readonly record struct SpriteId(string Sheet, string Name) : IContentId { public string Address => $"{Sheet}/{Name}"; }
+
+public readonly record struct ClipId(string Sheet, string Name) : IContentId { public string Address => $"{Sheet}/clip {Name}"; }
+
+public readonly record struct RigId(string Sheet, string Name) : IContentId { public string Address => $"{Sheet}/rig {Name}"; }
+
+public readonly record struct SoundId(int Table, int Entry) : IContentId { public string Address => $"sound {Table}/{Entry}"; }
+
+public readonly record struct MusicId(string Name) : IContentId { public string Address => $"music {Name}"; }
+
+/// <summary>Stands on an id whose content a later version makes. The content check counts it apart, and play shows a stand-in.</summary>
+[AttributeUsage(AttributeTargets.Field)]
+public sealed class PlannedAttribute : Attribute;

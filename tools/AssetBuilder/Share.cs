@@ -1,0 +1,47 @@
+using System.Security.Cryptography;
+using System.Text;
+
+/// <summary>
+/// One share of the assets, such as all sounds. It fills a folder of its own from the sources named here, folders or files below the
+/// project's root, and is left alone while their bytes stay the same. The same sources give the same bytes each time.
+/// </summary>
+public sealed record Share(string Folder, string[] Sources, Action<string, string> Fill)
+{
+    const string Pictures = "tools/AssetBuilder/pictures/";
+
+    /// <summary>A sheet of pictures, in a folder of its name. It depends on the drawing kit and on the named folders of drawing code.</summary>
+    public static Share Sheet(string name, string drawnIn, Action<SheetMaker> draw) =>
+        new($"{SheetFile.Folder}/{name}", [Pictures + "kit", .. drawnIn.Split(' ').Select(f => Pictures + f)], (_, folder) =>
+        {
+            var sheet = new SheetMaker(name);
+            draw(sheet);
+            sheet.Save(folder);
+        });
+
+    public void Make(string root, string output)
+    {
+        string folder = Path.Combine(output, Folder), stamp = Path.Combine(output, Folder + ".stamp"), now = Fingerprint(root);
+        if (File.Exists(stamp) && File.ReadAllText(stamp) == now) return;
+        var watch = System.Diagnostics.Stopwatch.StartNew();
+        if (Directory.Exists(folder)) Directory.Delete(folder, true);
+        Directory.CreateDirectory(folder);
+        File.Delete(stamp);
+        Fill(root, folder);
+        File.WriteAllText(stamp, now);
+        Console.WriteLine($"assets: {Folder} made in {watch.Elapsed.TotalSeconds:0.0} s");
+    }
+
+    string Fingerprint(string root)
+    {
+        using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
+        foreach (string file in Sources.Select(s => Path.Combine(root, s)).SelectMany(Files).Order(StringComparer.Ordinal))
+        {
+            hash.AppendData(Encoding.UTF8.GetBytes(Path.GetRelativePath(root, file)));
+            hash.AppendData(File.ReadAllBytes(file));
+        }
+        return Convert.ToHexString(hash.GetHashAndReset());
+    }
+
+    static IEnumerable<string> Files(string source) =>
+        File.Exists(source) ? [source] : Directory.Exists(source) ? Directory.EnumerateFiles(source, "*", SearchOption.AllDirectories) : [];
+}

@@ -1,3 +1,5 @@
+using System.Text.Json.Serialization;
+
 namespace Engine;
 
 /// <summary>
@@ -20,8 +22,7 @@ public sealed record Key(int Frame)
 {
     public string? Sprite;
     public float X, Y, Turn;
-    public float ScaleX = 1, ScaleY = 1;
-    public float Alpha = 1;
+    [JsonIgnore(Condition = JsonIgnoreCondition.Never)] public float ScaleX = 1, ScaleY = 1, Alpha = 1; // 0 must not read back as 1
     public bool Hidden;
     public Ease Ease;
 }

@@ -4,13 +4,13 @@ using System.Text.Json.Serialization;
 namespace Engine;
 
 /// <summary>
-/// The list of everything that can be heard, sounds.json in the folder "sounds". Clips are 16-bit stereo at 48 kHz, NAME.wav. A piece of
-/// music is NAME.wav, its loop, and, where it has one, NAME-intro.wav, which is played once before it without a gap.
+/// The list of all short sounds, sounds.json in the folder "sounds", where each is NAME.wav. A piece of music needs no list: it is a folder
+/// of its own below "music" with the loop and, where it has one, the intro, which is played once before it without a gap.
 /// </summary>
-public sealed record SoundFile(SoundFacts[] Sounds, MusicFacts[] Music)
+public sealed record SoundFile(SoundFacts[] Sounds)
 {
-    public const string Folder = "sounds";
-    public const string ListName = "sounds.json";
+    public const string Folder = "sounds", ListName = "sounds.json";
+    public const string MusicFolder = "music", LoopName = "loop.wav", IntroName = "intro.wav";
 
     public void Save(string folder)
     {
@@ -24,8 +24,6 @@ public sealed record SoundFile(SoundFacts[] Sounds, MusicFacts[] Music)
 
 /// <summary>A clip and its place in the game's tables.</summary>
 public sealed record SoundFacts(string Name, int Table, int Entry);
-
-public sealed record MusicFacts(string Name, bool HasIntro);
 
 [JsonSourceGenerationOptions(WriteIndented = true)]
 [JsonSerializable(typeof(SoundFile))]

@@ -1,0 +1,64 @@
+namespace Sounds;
+
+/// <summary>Plays scores.</summary>
+public sealed class Band(List<Recipe> recipes)
+{
+    readonly Dictionary<string, Recipe> instruments = recipes.ToDictionary(r => r.Name);
+
+    const int Overlap = 2; // bars into the loop after which nothing of what came before rings on
+
+    static int At(Score score, int bar) => (int)Math.Round(score.Seconds(bar * score.Beats) * Clip.Rate);
+
+    /// <summary>The part that is played once, if there is one, and the part that repeats.</summary>
+    public (Clip? Intro, Clip Loop) Play(Score score)
+    {
+        int intro = At(score, score.IntroBars), end = At(score, score.Bars), late = At(score, score.IntroBars + Overlap) - intro;
+        Clip mix = new(end + late), hall = new(end + late);
+        foreach (var (player, stem) in score.Players.Zip(Stems(score)))
+        {
+            mix.Add(stem, 1, player.Side);
+            mix.Add(stem, player.Echo, -player.Side - 0.3, At(score, 1) * 3 / 4 / score.Beats); // a dotted eighth later
+            hall.Add(stem, player.Room, player.Side);
+        }
+        mix.Add(Room.Answer(hall, score.Fact("hall", 1.4)), 1);
+        Level.Set(mix, score.Fact("level", -16) - Level.Whole(mix));
+        // The loop's first bars are taken from its second round, with the end still ringing in them.
+        return score.IntroBars > 0
+            ? (mix.Cut((0, intro + late)), mix.Cut((intro + late, end + late)))
+            : (null, mix.Cut((end, end + late), (late, end)));
+    }
+
+    /// <summary>Each player alone, at its level behind the lead.</summary>
+    public Clip[] Stems(Score score)
+    {
+        var stems = new Clip[score.Players.Count];
+        Parallel.For(0, stems.Length, i =>
+        {
+            var dry = Play(score, score.Players[i]);
+            stems[i] = new Clip(dry.Length);
+            stems[i].Add(dry, Math.Pow(10, (-20 + score.Players[i].Level - Level.Whole(dry)) / 20));
+        });
+        return stems;
+    }
+
+    Clip Play(Score score, Player player)
+    {
+        int intro = At(score, score.IntroBars), round = At(score, score.Bars) - intro, length = At(score, score.Bars + Overlap);
+        var stem = new Clip(length + 4 * Clip.Rate);
+        foreach (var note in player.Notes)
+        {
+            // Nobody plays like a clock, but each round is late in the same way, so that the seam holds.
+            var dice = new Dice((uint)(note.Start * 48) * 131 + (uint)note.Tone * 7 + note.Instrument[0]);
+            double start = score.Seconds(note.Start), gate = player.IsKit ? 9 : (score.Seconds(note.Start + note.Length) - start) * (note.Short ? 0.45 : 0.96);
+            double loud = note.Loud * (1 + 0.06 * dice.Swing()), from = Math.Pow(2, (note.From - note.Tone) / 12.0);
+            start += 0.005 + (player.IsKit ? 0.0015 : 0.004) * dice.Swing();
+            uint seed = (uint)(dice.Next() * uint.MaxValue);
+            for (; start * Clip.Rate < length; start += (double)round / Clip.Rate)
+            {
+                instruments[note.Instrument].Play(stem, start, gate, player.IsKit ? 1 : Tone.Hz(note.Tone), loud, from, seed);
+                if (start * Clip.Rate < intro) break;
+            }
+        }
+        return stem;
+    }
+}

@@ -1,0 +1,6 @@
+namespace app;
+
+public enum ArmorEffect
+{
+    Defence, Muscle, Intelligence, Vitality, Blessing, Max,
+}

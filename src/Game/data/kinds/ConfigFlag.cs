@@ -1,0 +1,6 @@
+namespace app;
+
+public enum ConfigFlag
+{
+    FPS60, HidePad, LowRes, LiteMode, FixPad, AimOff, CustomPad, DodgeButton, ShowArrow, DodgeButtonB, Max,
+}

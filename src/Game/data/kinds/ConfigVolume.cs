@@ -1,0 +1,6 @@
+namespace app;
+
+public enum ConfigVolume
+{
+    BGM, SE, CameraShake, Max,
+}

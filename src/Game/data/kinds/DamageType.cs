@@ -1,0 +1,6 @@
+namespace app;
+
+public enum DamageType
+{
+    Physical, Magic, Energy,
+}

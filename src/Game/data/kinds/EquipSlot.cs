@@ -1,0 +1,6 @@
+namespace app;
+
+public enum EquipSlot
+{
+    WeaponA, WeaponB, SkillWeaponA, SkillWeaponB, Armor, Helm, Boots, AccA, AccB, AccC, Max,
+}

@@ -1,0 +1,6 @@
+namespace app;
+
+public enum GearKind
+{
+    Equipment, Ring,
+}

@@ -1,0 +1,8 @@
+namespace app;
+
+[Flags]
+public enum ItemFlag
+{
+    Locked = 1,
+    Sealed = 2,
+}

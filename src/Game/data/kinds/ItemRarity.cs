@@ -1,0 +1,6 @@
+namespace app;
+
+public enum ItemRarity
+{
+    Common, Uncommon, Rare, Legendary, Max,
+}

@@ -1,0 +1,7 @@
+namespace app;
+
+public enum ItemSlot
+{
+    Weapon, Armor, Helm, Boots, AccessoryA, AccessoryB,
+    None = 100,
+}

@@ -1,0 +1,6 @@
+namespace app;
+
+public enum PlayerClass
+{
+    Fighter, Warrior, Wizard, Traveller,
+}

@@ -1,0 +1,7 @@
+namespace app;
+
+public enum ShopKind
+{
+    WeaponShop, RingShop, Farm, Ore,
+    Max = 8,
+}

@@ -1,0 +1,6 @@
+namespace app;
+
+public enum SkillKind
+{
+    Passive, Dodge, Ult,
+}

@@ -1,0 +1,8 @@
+namespace app;
+
+[Flags]
+public enum SuspendMode
+{
+    None = 0,
+    Continue = 1,
+}

@@ -1,0 +1,6 @@
+namespace app;
+
+public enum WeaponKind
+{
+    Bare, Sword, Axe, Bow, Fist, FireRod, IceRod, ThunderRod, LightRod, DarkRod, Bomb, Flail, Max,
+}

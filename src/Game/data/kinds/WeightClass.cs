@@ -1,0 +1,6 @@
+namespace app;
+
+public enum WeightClass
+{
+    Bare, Normal, Heavy, Light, Max,
+}

@@ -9,5 +9,9 @@ if (args is ["listen", ..])
 string root = Path.GetFullPath(args[0]), output = Path.GetFullPath(args[1]);
 Directory.CreateDirectory(output);
 
-Share[] shares = [.. HeroSheets.All, .. EnemySheets.All, .. Sounds.SoundShares.All(root)];
+Share[] shares =
+[
+    .. HeroSheets.All, .. EnemySheets.All, .. RegionSheets.All, .. ThingSheets.All, .. EffectSheets.All, .. InterfaceSheets.All,
+    .. Sounds.SoundShares.All(root),
+];
 Parallel.ForEach(shares, share => share.Make(root, output));

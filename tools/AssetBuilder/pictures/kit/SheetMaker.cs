@@ -18,7 +18,23 @@ public sealed class SheetMaker(string name)
         return this;
     }
 
+    /// <summary>A painting that is cut up or repeated: it keeps its clear edges, and its pivot is its upper left corner.</summary>
+    public SheetMaker AddWhole(string sprite, SKBitmap painted) => Add(sprite, painted, 0, 0, [0, 0, 0, 0]);
+
     public SheetMaker Add(string sprite, Piece piece) => Add(sprite, piece.Picture, piece.PivotX, piece.PivotY);
+
+    /// <summary>Pictures shown one after the other: the sprites NAME_0, NAME_1 and so on, and the clip NAME. Each stays for some frames.</summary>
+    public SheetMaker FlipBook(string clip, int each, bool loops, IEnumerable<SKBitmap> pictures, float? pivotX = null, float? pivotY = null)
+    {
+        var keys = new List<Key>();
+        foreach (var picture in pictures)
+        {
+            string sprite = $"{clip}_{keys.Count}";
+            Add(sprite, picture, pivotX, pivotY);
+            keys.Add(new(keys.Count * each) { Sprite = sprite });
+        }
+        return Add(new Clip(clip, keys.Count * each, loops, [new("", [.. keys])]));
+    }
 
     public SheetMaker Add(params Clip[] more) { clips.AddRange(more); return this; }
 

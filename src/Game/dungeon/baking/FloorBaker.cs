@@ -1,0 +1,50 @@
+using System.Buffers;
+
+namespace app;
+
+/// <summary>
+/// Paints a floor area by area, 16 x 16 cells each, from a region's paintings. Neighbouring areas meet without a seam, whichever is painted
+/// first, so an area can be painted when it is about to come into view and again when one of its walls breaks. Any thread may call it.
+/// <paramref name="kindAt"/> answers for every cell (x right, y up), also for those outside the map, and only while a call runs.
+/// </summary>
+public sealed class FloorBaker(RegionPaintings region, Func<int, int, FloorKind> kindAt)
+{
+    /// <summary>Units, which are also pixels, along a cell and along an area.</summary>
+    public const int Cell = 32, Area = 512;
+
+    /// <summary>How far above the floor the wall tops lie, in units towards the viewer.</summary>
+    public const int RoofHeight = 12;
+
+    /// <summary>
+    /// What lies flat, 512 x 512 pixels from the area's upper left corner: red, green, blue, alpha. It is opaque everywhere.
+    /// </summary>
+    public void paintGround(int areaX, int areaY, Span<uint> pixels)
+    {
+        using var cells = new CellWindow(areaX, areaY, kindAt);
+        byte[] grounds = ArrayPool<byte>.Shared.Rent(GroundMap.Size);
+        new GroundPainter(region, new GroundMap(cells, grounds), cells).paint(pixels);
+        ArrayPool<byte>.Shared.Return(grounds);
+    }
+
+    /// <summary>
+    /// The wall tops, 512 x 512 pixels, clear where no wall is. They are drawn <see cref="RoofHeight"/> above the floor, over the wall fronts.
+    /// </summary>
+    public void paintRoof(int areaX, int areaY, Span<uint> pixels)
+    {
+        using var cells = new CellWindow(areaX, areaY, kindAt);
+        new RoofPainter(region, cells).paint(pixels);
+    }
+
+    /// <summary>
+    /// The wall fronts, 512 x 512 pixels: a row of 32 for each row of cells, clear where none stands. A row leans like an upright sprite and
+    /// stands with its lower edge, 2 above that of its pixels, on the lower edge of its cells.
+    /// </summary>
+    public void paintFronts(int areaX, int areaY, Span<uint> pixels)
+    {
+        using var cells = new CellWindow(areaX, areaY, kindAt);
+        new FrontPainter(region, cells).paint(pixels);
+    }
+
+    /// <summary>Whether a front stands on the lower edge of this cell.</summary>
+    public bool hasFront(int x, int y) => kindAt(x, y) == FloorKind.Wall && kindAt(x, y - 1) != FloorKind.Wall;
+}

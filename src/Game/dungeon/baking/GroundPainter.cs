@@ -1,0 +1,110 @@
+namespace app;
+
+/// <summary>Colours the floor: each pixel by what it is and by what lies beside it.</summary>
+readonly ref struct GroundPainter(RegionPaintings region, GroundMap map, CellWindow cells)
+{
+    const int Cell = FloorBaker.Cell, Bank = 11, Cliff = 24, Dark = 64;
+
+    public void paint(Span<uint> pixels)
+    {
+        Span<int> depths = stackalloc int[FloorBaker.Area];
+        for (int x = 0; x < depths.Length; x++) depths[x] = map.depthAbove(x, 0);
+        for (int row = 0; row < CellWindow.Cells; row++)
+            for (int x = 0; x < CellWindow.Cells; x++)
+            {
+                var kind = cells[x, row];
+                if (kind is FloorKind.Field or FloorKind.Way or FloorKind.Wall && cells.isPlain(x, row)) copy(pixels, kind, x * Cell, row * Cell);
+                else paintCell(pixels, depths.Slice(x * Cell, Cell), x * Cell, row * Cell);
+                cover(pixels, kind, x, row);
+            }
+    }
+
+    void copy(Span<uint> pixels, FloorKind kind, int left, int top)
+    {
+        for (int y = top; y < top + Cell; y++)
+        {
+            var line = pixels.Slice(y * FloorBaker.Area + left, Cell);
+            if (kind == FloorKind.Wall) line.Fill(region.under);
+            else
+            {
+                var from = kind == FloorKind.Way ? region.way : region.field;
+                from.pixels.AsSpan((y & (from.height - 1)) * from.width + (left & (from.width - 1)), Cell).CopyTo(line);
+            }
+        }
+    }
+
+    void paintCell(Span<uint> pixels, Span<int> depths, int left, int top)
+    {
+        for (int y = top; y < top + Cell; y++)
+            for (int x = left; x < left + Cell; x++)
+            {
+                var kind = map[x, y];
+                ref int deep = ref depths[x - left];
+                deep = kind is FloorKind.Pit or FloorKind.Water ? deep + 1 : 0;
+                uint colour = kind switch
+                {
+                    FloorKind.Wall => region.under,
+                    FloorKind.Pit or FloorKind.Water => pit(x, y, deep, kind == FloorKind.Water || region.isPitFilled),
+                    FloorKind.Field => turf(x, y),
+                    _ => low(x, y, kind),
+                };
+                bool isShaded = deep == 0 && kind != FloorKind.Wall
+                    && (map[x - 8, y - 10] == FloorKind.Wall || map[x, y - 6] == FloorKind.Wall || map[x - 5, y - 2] == FloorKind.Wall);
+                pixels[y * FloorBaker.Area + x] = isShaded ? Pixel.mix(colour, region.shadow, 97) : colour;
+            }
+    }
+
+    /// <summary>The turf is a step higher than paths: light on its upper edges, dark on the lower.</summary>
+    uint turf(int x, int y) =>
+        isLow(map[x, y + 1]) || isLow(map[x + 1, y]) ? region.turf[0]
+        : isLow(map[x, y - 1]) || isLow(map[x - 1, y]) || isHole(map[x, y - 1]) ? region.turf[4]
+        : region.field.wrapped(x, y);
+
+    /// <summary>Paths, ice and bog take the thin shadow of the turf beside them.</summary>
+    uint low(int x, int y, FloorKind kind)
+    {
+        uint colour = (kind switch { FloorKind.Slip => region.slip, FloorKind.Poison => region.poison, _ => region.way }).wrapped(x, y);
+        return map[x, y - 1] == FloorKind.Field || map[x - 1, y] == FloorKind.Field ? region.soil[0]
+            : map[x, y - 3] == FloorKind.Field || map[x - 2, y - 1] == FloorKind.Field ? Pixel.mix(colour, region.soil[0], 115)
+            : colour;
+    }
+
+    /// <summary>From the upper edge down: hanging turf, a line, the cliff, then water, or haze that sinks into the abyss.</summary>
+    uint pit(int x, int y, int deep, bool isFilled)
+    {
+        int hang = 3 + (int)(20 * GroundMap.ragged(x * 3, 7));
+        if (deep <= hang) return region.turf[deep < hang ? 1 : 0];
+        if (deep == hang + 1) return region.soilLine;
+        if (deep <= (isFilled ? Bank : Cliff)) return region.cliff.wrappedAcross(x, deep - 1);
+        if (isFilled)
+        {
+            if (!isHole(map[x - 1, y]) || !isHole(map[x + 1, y]) || !isHole(map[x, y + 1])) return region.soilLine;
+            int lap = (int)(12 * GroundMap.ragged(x, y));
+            bool isShore = deep <= Bank + 2 + lap || !isHole(map[x - 3 - lap, y]) || !isHole(map[x + 3 + lap, y]) || !isHole(map[x, y + 3 + lap]);
+            if (isShore) return region.shore[2];
+            bool isShallow = deep <= Bank + 6 + lap || !isHole(map[x - 7 - lap, y]) || !isHole(map[x + 7 + lap, y]) || !isHole(map[x, y + 6 + lap]);
+            return isShallow ? region.shore[1] : region.liquid.wrapped(x, y);
+        }
+        if (!isHole(map[x - 3, y]) || !isHole(map[x + 3, y])) return Pixel.mix(region.soilLine, region.abyss, 128);
+        int wave = (int)MathF.Round(14 * GroundMap.ragged(x >> 1, y)) * 30;
+        return Pixel.mix(region.haze, region.abyss, Math.Clamp((deep - Cliff) * 256 / (Dark - Cliff) + wave, 0, 256));
+    }
+
+    /// <summary>What fills a cell of its own, and small things that lie about.</summary>
+    void cover(Span<uint> pixels, FloorKind kind, int x, int row)
+    {
+        int left = x * Cell, top = row * Cell;
+        if (kind == FloorKind.Spikes) region.spikes.lay(pixels, left, top);
+        else if (kind == FloorKind.Bridge)
+            (isHole(cells[x - 1, row]) && isHole(cells[x + 1, row]) ? region.bridgeUp : region.bridge).lay(pixels, left, top);
+        else if (kind == FloorKind.Field && region.decorations.Length > 0 && cells.isPlain(x, row))
+        {
+            uint chance = CellWindow.chance(cells.areaX * CellWindow.Cells + x, cells.areaY * CellWindow.Cells - row);
+            if (chance % 5 == 0)
+                region.decorations[chance / 5 % region.decorations.Length].lay(pixels, left + 10 + (int)(chance >> 8) % 12, top + 10 + (int)(chance >> 16) % 12);
+        }
+    }
+
+    static bool isHole(FloorKind kind) => kind is FloorKind.Pit or FloorKind.Water;
+    static bool isLow(FloorKind kind) => kind is FloorKind.Way or FloorKind.Slip or FloorKind.Poison;
+}

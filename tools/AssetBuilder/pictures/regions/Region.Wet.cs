@@ -1,0 +1,98 @@
+/// <summary>What is slippery, poisonous or liquid, and the small things that lie on open ground.</summary>
+public sealed partial record Region
+{
+    const int Small = 128;
+    public const int Ripples = 3, RippleFrames = 6, Decorations = 6;
+
+    static readonly Ramp Ice = Ramp.Of("#a4d4f0", 0.6), Bog = Ramp.Of("#7c54a0", 0.6);
+
+    static Sketch Pool(Ramp ramp, int tone) =>
+        new Sketch(Small, Small, true).Facet(ramp, tone, 0, 0, Small, 0, Small, Small, 0, Small).Inside();
+
+    /// <summary>A wavy band that lies level, as all marks on a still surface do.</summary>
+    static void Band(Sketch s, Random random, Ramp ramp, int tone, float length, float thick)
+    {
+        float x = random.Next(Small), y = random.Next(Small), bend = random.Next(-2, 3);
+        s.Patch(ramp, tone, x - length, y, x - length * 0.3f, y - thick + bend, x + length * 0.4f, y - thick, x + length, y + bend * 0.5f, x + length * 0.3f,
+            y + thick, x - length * 0.4f, y + thick * 0.8f + bend);
+    }
+
+    /// <summary>Ice that makes one slide: clear sheets with slanting gleams.</summary>
+    public SKBitmap PaintSlip()
+    {
+        var random = new Random(31);
+        var ice = Ice.Toward(Ramp.Hex(Field.Tones[2]), 0.2);
+        var s = Pool(ice, 2);
+        for (int i = 0; i < 7; i++) Band(s, random, ice, i % 2 == 0 ? 1 : 3, 12 + random.Next(12), 4 + random.Next(4));
+        for (int i = 0; i < 14; i++)
+        {
+            int x = random.Next(Small), y = random.Next(Small), length = 4 + random.Next(9);
+            for (int wide = 0; wide < 1 + i % 2; wide++) s.Facet(ice, 4, x + wide * 4, y, x + 1.6f + wide * 4, y, x + 1.6f + wide * 4 - length, y + length, x + wide * 4 - length, y + length);
+        }
+        return s.Finish(false);
+    }
+
+    /// <summary>A bog that poisons: thick, violet, with bubbles.</summary>
+    public SKBitmap PaintPoison()
+    {
+        var random = new Random(37);
+        var s = Pool(Bog, 2);
+        for (int i = 0; i < 12; i++) Band(s, random, Bog, i % 3 == 0 ? 3 : 1, 8 + random.Next(12), 3 + random.Next(3));
+        for (int i = 0; i < 16; i++)
+            s.Stamp(Bog, random.Next(Small - 6), random.Next(Small - 6), i % 3 == 0 ? ".333.\n34223\n32221\n32211\n.111." : i % 3 == 1 ? ".33.\n3421\n3211\n.11." : "43\n31");
+        return s.Finish(false);
+    }
+
+    /// <summary>Deep water under its ripples; lava drifts in glowing plates.</summary>
+    public SKBitmap PaintLiquid()
+    {
+        var random = new Random(41);
+        bool lava = Water == Effects.Flame;
+        var s = Pool(Water, lava ? 2 : 1);
+        if (!lava)
+        {
+            for (int i = 0; i < 16; i++) Band(s, random, Water, 2, 9 + random.Next(16), 2 + random.Next(4));
+            for (int i = 0; i < 9; i++) Band(s, random, Water, 3, 4 + random.Next(7), 0.9f);
+            return s.Finish(false);
+        }
+        for (int i = 0; i < 12; i++) Band(s, random, Water, 3, 10 + random.Next(14), 3 + random.Next(4));
+        for (int i = 0; i < 8; i++) Band(s, random, Water, 4, 5 + random.Next(8), 1.4f);
+        for (int i = 0; i < 9; i++) Band(s, random, Water, 1, 5 + random.Next(9), 2 + random.Next(3));
+        return s.Finish(false);
+    }
+
+    /// <summary>The moving part of a cell of liquid, 32 x 32 and mostly clear: gleams that drift, on lava bubbles that swell and burst.</summary>
+    public SKBitmap PaintRipple(int kind, int frame)
+    {
+        var s = new Sketch(32, 32);
+        float time = frame / (float)RippleFrames;
+        if (Water == Effects.Flame)
+        {
+            float x = 9 + kind * 7, y = 20 - kind * 4, r = 1 + 4 * time;
+            if (time > 0.75f) s.Patch(Water, 4, x - 6, y, x, y - 3, x + 6, y, x, y + 3).Inside().Patch(Water, 2, x - 4, y, x, y - 2, x + 4, y, x, y + 2);
+            else s.Patch(Water, 3, x - r - 1, y + 1, x, y - r, x + r + 1, y + 1, x, y + r * 0.7f).Patch(Water, 4, x - r, y, x - 1, y - r + 1, x + r * 0.3f, y - 1, x - 1, y);
+            return s.Finish(false);
+        }
+        for (int i = 0; i < 2; i++)
+        {
+            float t = (time + i * 0.5f + kind * 0.3f) % 1, half = 5.5f * MathF.Sin(t * MathF.PI), x = 10 + (kind * 5 + i * 9) % 13 + 3 * t, y = 9 + (kind * 7 + i * 12) % 19;
+            if (half > 1) s.Facet(Water, 4, x - half, y, x + half, y, x + half, y + 1, x - half, y + 1)
+                .Facet(Water, 3, x - half * 0.5f, y + 1, x + half + 1, y + 1, x + half + 1, y + 2, x - half * 0.5f, y + 2);
+        }
+        return s.Finish(false);
+    }
+
+    /// <summary>Something small and flat on open ground.</summary>
+    public SKBitmap PaintDecoration(int kind)
+    {
+        var s = new Sketch(18, 14).Flat(0.35f);
+        Ramp stone = Stone.Toward(Ramp.Hex(Field.Tones[2]), 0.35).Soft(), plant = Blade;
+        if (kind == 0) return s.Ball(stone, 6, 8, 3.4f, 2.6f).Layer(true).Ball(stone, 11.5f, 9, 2.4f, 1.8f).Finish();
+        if (kind == 1) return s.Ball(stone, 9, 7, 4.6f, 3.2f).Stroke(-1, 8, 5, 9, 7, 8, 10).Finish();
+        if (kind == 2 && Cover is Cover.Rock or Cover.Slabs && kind == 2)
+            return s.Stamp(Field, 2, 3, "0......0\n.0...00.\n..0000..\n....0...\n....00..\n......0.").Finish(false);
+        if (Cover == Cover.Snow && kind < 5) return s.Ball(Field.Toward("#ffffff", 0.5), 9, 8, 4 + kind, 2.4f).Finish(false);
+        if (kind < 4) return s.Lock(plant, 1.2f, 0.3f, 6, 11, 5, 8, 2, 6).Lock(plant, 1.2f, 0.3f, 9, 11, 9, 7, 10, 3 + kind % 2).Lock(plant, 1.2f, 0.3f, 12, 11, 13, 8, 16, 7).Finish();
+        return s.Ball(stone, 5, 6, 1.8f, 1.4f).Ball(stone, 10, 9, 2.2f, 1.6f).Ball(stone, 14, 6, 1.4f, 1.2f).Finish();
+    }
+}

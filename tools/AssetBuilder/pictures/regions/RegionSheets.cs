@@ -1,0 +1,34 @@
+/// <summary>One sheet for each region: what the game bakes its floors from, their colours, and what grows and stands there.</summary>
+public static class RegionSheets
+{
+    public static readonly Share[] All = [.. Region.All.Select(region => Share.Sheet(Name(region), "regions things effects", sheet => Fill(sheet, region)))];
+
+    static string Name(Region region) => "region-" + region.Name.Replace(' ', '-');
+
+    static void Fill(SheetMaker sheet, Region region)
+    {
+        sheet.AddWhole("field", region.PaintField()).AddWhole("way", region.PaintWay())
+            .AddWhole("slip", region.PaintSlip()).AddWhole("poison", region.PaintPoison()).AddWhole("liquid", region.PaintLiquid())
+            .AddWhole("front", region.PaintFront()).AddWhole("fringe", region.PaintFringe()).AddWhole("cliff", region.PaintCliff())
+            .AddWhole("bridge", Scenery.Bridge()).AddWhole("bridgeUp", Scenery.BridgeUp());
+        for (int i = 0; i < 2; i++) sheet.AddWhole($"spikes{i}", Scenery.Spikes(i, region.Stone));
+        for (int i = 0; i < 15; i++) sheet.Add($"clump{i}", region.PaintClump(i % 5, i / 5), 13, 11);
+        for (int i = 0; i < Region.Decorations; i++) sheet.Add($"decoration{i}", region.PaintDecoration(i));
+        for (int i = 0; i < Region.Ripples; i++)
+            sheet.FlipBook($"ripple{i}", 9, true, Enumerable.Range(0, Region.RippleFrames).Select(frame => region.PaintRipple(i, frame)), 16, 16);
+        Colours(sheet, region);
+    }
+
+    /// <summary>What the game needs to colour the borders between the paintings, and to light them.</summary>
+    static void Colours(SheetMaker sheet, Region region)
+    {
+        sheet.Value("turf", Tones(region.Field)).Value("soil", Tones(region.Way)).Value("shore", Tones(region.Water))
+            .Value("soilLine", Ramp.Hex(region.Way.Line)).Value("stoneLine", Ramp.Hex(region.Stone.Line))
+            .Value("abyss", region.Abyss).Value("haze", region.Haze)
+            .Value("under", Ramp.Hex(Ramp.Mix(region.Way.Line, SKColor.Parse("#14203c"), 0.6))).Value("shadow", "#2c2c6c")
+            .Value("ambient", region.Ambient).Value("sun", region.Sun)
+            .Value("pit", region.Filled ? "filled" : "deep").Value("roof", region.Cover == Cover.Slabs ? "regular" : "loose");
+
+        static string Tones(Ramp ramp) => string.Join(' ', ramp.Tones.Select(Ramp.Hex));
+    }
+}

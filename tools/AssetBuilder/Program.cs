@@ -1,17 +1,17 @@
 // Makes everything that the game loads: AssetBuilder ROOT OUTPUT, with the project's root and the folder to fill.
 // Each share is made anew only when its own sources have changed.
+// AssetBuilder look SHEET FILE.png [CLIP ...] draws a sheet with every sprite named, or strips of its clips.
 // AssetBuilder listen FOLDER [NAME], called in the project's root, renders sounds and music there and draws and measures them.
-if (args is ["listen", ..])
+Share[] pictures = [.. HeroSheets.All, .. EnemySheets.All, .. RegionSheets.All, .. ThingSheets.All, .. EffectSheets.All, .. InterfaceSheets.All];
+switch (args)
 {
-    Sounds.Listen.To(args[1], args.Length > 2 ? args[2] : "");
-    return;
+    case ["look", ..]:
+        Look.Save(pictures, args[1..]);
+        return;
+    case ["listen", ..]:
+        Sounds.Listen.To(args[1], args.Length > 2 ? args[2] : "");
+        return;
 }
 string root = Path.GetFullPath(args[0]), output = Path.GetFullPath(args[1]);
 Directory.CreateDirectory(output);
-
-Share[] shares =
-[
-    .. HeroSheets.All, .. EnemySheets.All, .. RegionSheets.All, .. ThingSheets.All, .. EffectSheets.All, .. InterfaceSheets.All,
-    .. Sounds.SoundShares.All(root),
-];
-Parallel.ForEach(shares, share => share.Make(root, output));
+Parallel.ForEach([.. pictures, .. Sounds.SoundShares.All(root)], (Share share) => share.Make(root, output));

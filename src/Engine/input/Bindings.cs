@@ -1,0 +1,25 @@
+namespace Engine;
+
+/// <summary>Which keys and buttons stand for the game's named actions: the one place that knows.</summary>
+public sealed class Bindings
+{
+    readonly Dictionary<string, (KeyCode[] Keys, PadButton[] Buttons)> actions = [];
+
+    public IEnumerable<string> Actions => actions.Keys;
+
+    /// <summary>The keys that push the stick, for right, left, up and down.</summary>
+    public KeyCode[] Right { get; set; } = [KeyCode.Right, KeyCode.D];
+    public KeyCode[] Left { get; set; } = [KeyCode.Left, KeyCode.A];
+    public KeyCode[] Up { get; set; } = [KeyCode.Up, KeyCode.W];
+    public KeyCode[] Down { get; set; } = [KeyCode.Down, KeyCode.S];
+
+    public Bindings Bind(string action, KeyCode[] keys, params PadButton[] buttons)
+    {
+        actions[action] = (keys, buttons);
+        return this;
+    }
+
+    public bool Has(string action) => actions.ContainsKey(action);
+
+    internal (KeyCode[] Keys, PadButton[] Buttons) Of(string action) => actions.TryGetValue(action, out var found) ? found : ([], []);
+}

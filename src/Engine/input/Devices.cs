@@ -1,0 +1,161 @@
+namespace Engine;
+
+/// <summary>
+/// Keyboard, gamepads, mouse and touch screen as they stand in this step. The window writes what happens, whenever it happens; a press
+/// between two steps counts as held in the next one, however short it was. Written runs press actions here as well.
+/// </summary>
+public sealed class Devices
+{
+    public const int Slots = 10;
+
+    readonly Switch[] keys = new Switch[Enum.GetValues<KeyCode>().Length], buttons = new Switch[Enum.GetValues<PadButton>().Length];
+    readonly TouchSlot[] touches = new TouchSlot[Slots];
+    readonly Dictionary<string, int> played = [];
+    readonly List<string> pads = [];
+    Vector2 stick, playedStick;
+    int playedStickFrames;
+
+    public Bindings Bindings { get; } = new();
+
+    /// <summary>The device that was used last; its signs are shown, and its actions count.</summary>
+    public DeviceKind LastUsed { get; private set; }
+
+    /// <summary>The names of the gamepads that are plugged in.</summary>
+    public IReadOnlyList<string> Pads => pads;
+
+    public ReadOnlySpan<TouchSlot> Touches => touches;
+
+    /// <summary>The pointer moves without a press, too.</summary>
+    public Vector2 Mouse { get; private set; }
+
+    /// <summary>Notches turned in this step, up and right.</summary>
+    public Vector2 Wheel { get; private set; }
+    Vector2 wheelTurned;
+
+    /// <summary>The stick, the direction keys or the pad's cross: at most 1 long each way, y up.</summary>
+    public Vector2 Move { get; private set; }
+
+    public bool IsHeld(KeyCode key) => keys[(int)key].Held;
+    public bool IsHeld(PadButton button) => buttons[(int)button].Held;
+
+    /// <summary>Went down in this step, or repeats because it is held.</summary>
+    public bool IsTyped(KeyCode key) => keys[(int)key].Typed;
+
+    public bool IsHeld(string action)
+    {
+        if (played.ContainsKey(action)) return true;
+        var (boundKeys, boundButtons) = Bindings.Of(action);
+        foreach (var key in boundKeys) if (IsHeld(key)) return true;
+        foreach (var button in boundButtons) if (IsHeld(button)) return true;
+        return false;
+    }
+
+    public void Press(KeyCode key, bool down, bool repeats = false)
+    {
+        LastUsed = DeviceKind.Keyboard;
+        keys[(int)key].Set(down, repeats);
+    }
+
+    public void Press(PadButton button, bool down)
+    {
+        LastUsed = DeviceKind.Gamepad;
+        buttons[(int)button].Set(down, false);
+    }
+
+    public void Tilt(Vector2 direction)
+    {
+        if (direction.LengthSquared() > 0.25f) LastUsed = DeviceKind.Gamepad;
+        stick = direction;
+    }
+
+    public void PlugIn(string pad) => pads.Add(pad);
+
+    /// <summary>What the pad held is let go.</summary>
+    public void PlugOut(string pad)
+    {
+        pads.Remove(pad);
+        for (int i = 0; i < buttons.Length; i++) buttons[i].Set(false, false);
+        stick = default;
+    }
+
+    public void PointAt(Vector2 pixel)
+    {
+        Mouse = pixel;
+        touches[0].Position = pixel;
+    }
+
+    public void Turn(Vector2 notches) => wheelTurned += notches;
+
+    /// <summary>A finger, or the mouse's first button in slot 0.</summary>
+    public void Touch(int slot, Vector2 pixel, bool down, DeviceKind device = DeviceKind.Touch)
+    {
+        if (slot is < 0 or >= Slots) return;
+        LastUsed = device;
+        ref var touch = ref touches[slot];
+        touch.Position = pixel;
+        touch.Tapped |= down && !touch.Down;
+        touch.Down = down;
+    }
+
+    /// <summary>Holds an action for some steps, as a player would.</summary>
+    public void Play(string action, int steps) => played[action] = steps;
+
+    public void PlayMove(Vector2 direction, int steps) => (playedStick, playedStickFrames) = (direction, steps);
+
+    /// <summary>The window has lost the keyboard: nothing is held any more.</summary>
+    public void LetGo()
+    {
+        for (int i = 0; i < keys.Length; i++) keys[i].Set(false, false);
+    }
+
+    /// <summary>Begins a step.</summary>
+    internal void Read()
+    {
+        foreach (ref var key in keys.AsSpan()) key.Read();
+        foreach (ref var button in buttons.AsSpan()) button.Read();
+        foreach (ref var touch in touches.AsSpan())
+        {
+            bool pressed = touch.Down || touch.Tapped;
+            touch.Began = pressed && !touch.IsPressed;
+            (touch.IsPressed, touch.Tapped) = (pressed, false);
+        }
+        (Wheel, wheelTurned) = (wheelTurned, default);
+        foreach (var (action, left) in played)
+            if (left <= 0) played.Remove(action);
+            else played[action] = left - 1;
+        Move = Direction();
+    }
+
+    Vector2 Direction()
+    {
+        if (playedStickFrames-- > 0) return playedStick;
+        float Held(KeyCode[] either, PadButton button)
+        {
+            foreach (var key in either) if (IsHeld(key)) return 1;
+            return IsHeld(button) ? 1 : 0;
+        }
+        var pushed = new Vector2(Held(Bindings.Right, PadButton.Right) - Held(Bindings.Left, PadButton.Left),
+            Held(Bindings.Up, PadButton.Up) - Held(Bindings.Down, PadButton.Down));
+        if (pushed != default) return pushed;
+        return stick.LengthSquared() > 0.04f ? Vector2.Clamp(stick, -Vector2.One, Vector2.One) : default;
+    }
+
+    struct Switch
+    {
+        bool down, pressed, repeated;
+        public bool Held, Typed;
+
+        public void Set(bool isDown, bool repeats)
+        {
+            pressed |= isDown && !down;
+            repeated |= repeats;
+            down = isDown;
+        }
+
+        public void Read()
+        {
+            (Held, Typed) = (down || pressed, pressed || repeated);
+            (pressed, repeated) = (false, false);
+        }
+    }
+}

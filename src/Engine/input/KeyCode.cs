@@ -1,0 +1,21 @@
+namespace Engine;
+
+/// <summary>The keys that the game can be played with, by their place on the board.</summary>
+public enum KeyCode
+{
+    None,
+    A, B, C, D, E, F, G, H, I, J, K, L, M, N, O, P, Q, R, S, T, U, V, W, X, Y, Z,
+    D0, D1, D2, D3, D4, D5, D6, D7, D8, D9,
+    Up, Down, Left, Right, Space, Enter, Escape, Tab, Backspace, Delete, Insert, Home, End, PageUp, PageDown,
+    LeftShift, RightShift, LeftControl, RightControl, LeftAlt, RightAlt,
+    F1, F2, F3, F4, F5, F6, F7, F8, F9, F10, F11, F12,
+    Minus, Equals, Comma, Period, Slash, Semicolon,
+}
+
+/// <summary>The buttons of a gamepad, by their place.</summary>
+public enum PadButton
+{
+    None, South, East, West, North, LeftShoulder, RightShoulder, LeftTrigger, RightTrigger, Start, Back, LeftStick, RightStick, Up, Down, Left, Right,
+}
+
+public enum DeviceKind { Keyboard, Gamepad, Mouse, Touch }

@@ -1,0 +1,49 @@
+using R3;
+
+namespace Engine;
+
+/// <summary>Waiting and watching, bound to the component: all of it ends when the component is destroyed, but not while it is hidden.</summary>
+public abstract partial class Component
+{
+    CancellationTokenSource? lifetime;
+    List<IDisposable>? kept;
+
+    /// <summary>Is cancelled in the call of Destroy. Give it to every wait, so that no later line of a flow runs.</summary>
+    public CancellationToken Lifetime
+    {
+        get
+        {
+            lifetime ??= new CancellationTokenSource();
+            if (Destroyed) lifetime.Cancel();
+            return lifetime.Token;
+        }
+    }
+
+    /// <summary>Begins a flow that nobody waits for.</summary>
+    public void Run(Func<Task> flow) => World.Tasks.Run(flow);
+
+    public Task NextFrame() => World.Tasks.Next(Lifetime);
+    public Task Frames(int count) => World.Tasks.Frames(count, Lifetime);
+    public Task Until(Func<bool> condition) => World.Tasks.Until(condition, Lifetime);
+
+    /// <summary>Calls at once with the present value, then once a step when it has changed.</summary>
+    public IDisposable Watch<T>(Func<T> value, Action<T> changed) =>
+        Keep(Observable.EveryValueChanged(value, static read => read(), World.Streams).Subscribe(changed));
+
+    /// <summary>Disposes of this with the component.</summary>
+    public T Keep<T>(T thing) where T : IDisposable
+    {
+        (kept ??= []).Add(thing);
+        return thing;
+    }
+
+    internal void MarkDestroyed()
+    {
+        if (Destroyed) return;
+        Destroyed = true;
+        lifetime?.Cancel();
+        if (kept == null) return;
+        foreach (var thing in kept) thing.Dispose();
+        kept = null;
+    }
+}

@@ -1,0 +1,191 @@
+namespace Engine;
+
+/// <summary>
+/// Something in the scene: a name, a place, ordered children and components. One made without a parent is inactive, a template under
+/// construction; <see cref="World.Spawn(Template, Vector3, Vector3, SceneObject?)"/> places and activates it. Children are active within their parent.
+/// </summary>
+public sealed partial class SceneObject
+{
+    readonly List<SceneObject> children = [];
+    readonly List<Component> components = [];
+    bool active, activeInScene;
+
+    public SceneObject(string name, SceneObject? parent = null)
+    {
+        (Name, World) = (name, parent?.World ?? World.Current);
+        active = parent != null;
+        if (parent == null) World.Roots.Add(this);
+        else
+        {
+            Parent = parent;
+            parent.children.Add(this);
+            activeInScene = parent.IsActiveInScene;
+        }
+    }
+
+    public string Name { get; set; }
+    public World World { get; }
+    public SceneObject? Parent { get; private set; }
+    public IReadOnlyList<SceneObject> Children => children;
+    public IReadOnlyList<Component> Components => components;
+
+    /// <summary>Survives the change to another scene. Only what has no parent can.</summary>
+    public bool IsPersistent { get; set; }
+
+    /// <summary>The object's own switch; its parents have theirs.</summary>
+    public bool Active
+    {
+        get => active && !IsDestroyed;
+        set
+        {
+            if (active == value || IsDestroyed) return;
+            active = value;
+            Refresh();
+        }
+    }
+
+    /// <summary>Whether the object and all its parents are active.</summary>
+    public bool IsActiveInScene => activeInScene && !IsDestroyed;
+
+    internal bool IsDestroyed { get; private set; }
+
+    /// <summary>Adds a component with its settings: <c>slime.Add(new Shadow { Size = 30 })</c>.</summary>
+    public T Add<T>(T component) where T : Component
+    {
+        if (component.Object != null) throw new InvalidOperationException($"{component} already has an object.");
+        component.Object = this;
+        components.Add(component);
+        if (IsActiveInScene)
+        {
+            component.Create();
+            component.Refresh();
+        }
+        return component;
+    }
+
+    public T Add<T>() where T : Component, new() => Add(new T());
+
+    /// <summary>The first component of this kind, also by a base class or an interface.</summary>
+    public T? Get<T>() where T : class
+    {
+        foreach (var component in components) if (component is T found && !component.Destroyed) return found;
+        return null;
+    }
+
+    /// <summary>The first component of this kind here or below, depth first; inactive branches count only if asked for.</summary>
+    public T? GetBelow<T>(bool alsoInactive = false) where T : class
+    {
+        if (Get<T>() is { } found) return found;
+        foreach (var child in children)
+            if ((alsoInactive || child.Active) && child.GetBelow<T>(alsoInactive) is { } below) return below;
+        return null;
+    }
+
+    /// <summary>All components of this kind here and below, depth first.</summary>
+    public void GetAllBelow<T>(List<T> found, bool alsoInactive = false) where T : class
+    {
+        foreach (var component in components) if (component is T match && !component.Destroyed) found.Add(match);
+        foreach (var child in children) if (alsoInactive || child.Active) child.GetAllBelow(found, alsoInactive);
+    }
+
+    /// <summary>The nearest component of this kind, here or on a parent.</summary>
+    public T? GetAbove<T>() where T : class
+    {
+        for (var at = this; at != null; at = at.Parent) if (at.Get<T>() is { } found) return found;
+        return null;
+    }
+
+    /// <summary>A child by name, or by a path such as "body/head".</summary>
+    public SceneObject? Find(string path)
+    {
+        var at = this;
+        foreach (var part in path.AsSpan().Split('/'))
+        {
+            SceneObject? next = null;
+            foreach (var child in at.children)
+                if (!child.IsDestroyed && path.AsSpan()[part].SequenceEqual(child.Name)) { next = child; break; }
+            if (next == null) return null;
+            at = next;
+        }
+        return at;
+    }
+
+    public bool IsInside(SceneObject other)
+    {
+        for (var at = this; at != null; at = at.Parent) if (at == other) return true;
+        return false;
+    }
+
+    /// <summary>Moves the object under another parent, or to none, and to the end of its children, also under the same parent. Its place in the world stays.</summary>
+    public void SetParent(SceneObject? parent, bool keepPlace = true)
+    {
+        if (parent != null && parent.IsInside(this)) throw new InvalidOperationException($"{Name} can't be moved into itself.");
+        var siblings = Parent?.children ?? World.Roots;
+        siblings.Remove(this);
+        (parent?.children ?? World.Roots).Add(this);
+        if (parent == Parent) return;
+        var (position, rotation) = (Position, Rotation);
+        Parent = parent;
+        MarkMoved();
+        if (keepPlace) (Position, Rotation) = (position, rotation);
+        Refresh();
+    }
+
+    /// <summary>Puts the object before its siblings: they are drawn over it.</summary>
+    public void MoveToFirst()
+    {
+        var siblings = Parent?.children ?? World.Roots;
+        siblings.Remove(this);
+        siblings.Insert(0, this);
+    }
+
+    /// <summary>From this call on the object and all below it read as missing and are no longer updated; they are removed when the step ends.</summary>
+    public void Destroy() => World.Remove(this);
+
+    public override string ToString() => Name;
+
+    internal void MarkDestroyed()
+    {
+        IsDestroyed = true;
+        foreach (var component in components) component.MarkDestroyed();
+        foreach (var child in children) child.MarkDestroyed();
+    }
+
+    internal void End()
+    {
+        for (int i = children.Count - 1; i >= 0; i--) children[i].End();
+        foreach (var component in components.ToArray()) component.End();
+        activeInScene = false;
+    }
+
+    internal void Detach() => (Parent?.children ?? World.Roots).Remove(this);
+
+    internal void Drop(Component component) => components.Remove(component);
+
+    /// <summary>After a change of activity: first everything new below is created, then everything is shown or hidden.</summary>
+    void Refresh()
+    {
+        Spread();
+        if (IsActiveInScene) CreateBelow();
+        RefreshBelow();
+    }
+
+    void Spread()
+    {
+        activeInScene = active && (Parent?.IsActiveInScene ?? true);
+        foreach (var child in children) child.Spread();
+    }
+
+    // Callbacks may add children and components or take them away, so these two walk by index.
+    void CreateBelow()
+    {
+        for (int i = 0; i < components.Count && IsActiveInScene; i++) components[i].Create();
+        for (int i = 0; i < children.Count && IsActiveInScene; i++) if (children[i].IsActiveInScene) children[i].CreateBelow();
+    }
+
+    void RefreshBelow()
+    {
+        for (int i = 0; i < components.Count; i++) components[i].Refresh();
+        for (int i = 0; i < children.Count; i++) children[i].RefreshBelow();
+    }
+}

@@ -1,0 +1,168 @@
+namespace Engine;
+
+/// <summary>
+/// Everything that lives, and the order in which it lives: <see cref="Step"/> is one sixtieth of a second of the game. Steps can be made
+/// by hand, with any delta, which is how tests are written.
+/// </summary>
+public sealed partial class World
+{
+    public const float Frame = 1 / 60f;
+
+    readonly RunList[] updates = [.. Enum.GetValues<Phase>().Select(_ => new RunList(Callback.Update))];
+    readonly RunList[] lateUpdates = [.. Enum.GetValues<Late>().Select(_ => new RunList(Callback.LateUpdate))];
+    readonly List<Component> starts = [], starting = [];
+    readonly List<SceneObject> removed = [];
+    readonly List<Component> removedComponents = [];
+    Template? nextScene;
+
+    public World() => Current = this;
+
+    /// <summary>The world in which new objects are made: the last one that was begun.</summary>
+    public static World Current { get; private set; } = new();
+
+    /// <summary>How many steps were made, and the seconds that they handed out: the whole sum, and the present one.</summary>
+    public long Steps { get; private set; }
+    public double Time { get; private set; }
+    public float Delta { get; private set; } = Frame;
+
+    /// <summary>The top of the tree.</summary>
+    public List<SceneObject> Roots { get; } = [];
+
+    public TweenClock Tweens { get; } = new();
+    public FrameTasks Tasks { get; } = new();
+    public FrameStreams Streams { get; } = new();
+
+    public Devices Devices { get; } = new();
+
+    public void Step(float seconds = Frame)
+    {
+        (Steps, Delta, Time) = (Steps + 1, seconds, Time + seconds);
+
+        Devices.Read();
+        Start();
+        for (var phase = Phase.Time; phase <= Phase.Camera; phase++) updates[(int)phase].Run(Steps);
+        Tweens.Step(seconds);
+        Tasks.Step();
+        Streams.Step();
+        updates[(int)Phase.Animators].Run(Steps);
+
+        foreach (var phase in lateUpdates)
+        {
+            Start();
+            phase.Run(Steps);
+        }
+
+        RemoveDestroyed();
+        if (nextScene != null) ChangeScene();
+    }
+
+    /// <summary>Makes an object, places it and activates it. Its start comes later, so its maker can set it up behind this call.</summary>
+    public SceneObject Spawn(Template template, Vector3 position = default, Vector3 euler = default, SceneObject? parent = null)
+    {
+        var made = template();
+        if (parent != null) made.SetParent(parent, false);
+        made.SetWorldEuler(euler);
+        made.Position = position;
+        made.Active = true;
+        return made;
+    }
+
+    /// <summary>Asks for another scene. The change happens after this step's work; of several wishes the last counts.</summary>
+    public void Load(Template scene) => nextScene = scene;
+
+    /// <summary>The first component of this kind in the active scene; for managers keep their own instance.</summary>
+    public T? Find<T>() where T : class
+    {
+        foreach (var root in Roots) if (root.Active && root.GetBelow<T>() is { } found) return found;
+        return null;
+    }
+
+    /// <summary>Ends everything, as when the game closes.</summary>
+    public void Close()
+    {
+        foreach (var root in Roots.ToArray()) root.Destroy();
+        RemoveDestroyed();
+    }
+
+    internal void Enlist(Component component)
+    {
+        component.ShownAt = Steps;
+        if (!component.Started)
+        {
+            if (!component.Queued) starts.Add(component);
+            component.Queued = true;
+            return;
+        }
+        var callbacks = component.Callbacks;
+        if (callbacks.Updates && !component.UpdateListed)
+        {
+            component.UpdateListed = true;
+            updates[(int)callbacks.Phase].Add(component);
+        }
+        if (callbacks.LateUpdates && !component.LateListed)
+        {
+            component.LateListed = true;
+            lateUpdates[(int)callbacks.Late].Add(component);
+        }
+    }
+
+    internal void Remove(SceneObject thing)
+    {
+        if (thing.IsDestroyed) return;
+        thing.MarkDestroyed();
+        removed.Add(thing);
+    }
+
+    internal void Remove(Component component)
+    {
+        if (component.Destroyed) return;
+        component.MarkDestroyed();
+        removedComponents.Add(component);
+    }
+
+    /// <summary>Starts what was shown since the last call, managers before models. What a start makes waits for the next call.</summary>
+    void Start()
+    {
+        if (starts.Count == 0) return;
+        starting.AddRange(starts);
+        starts.Clear();
+        starting.Sort(static (a, b) => a.Callbacks.Phase != b.Callbacks.Phase ? a.Callbacks.Phase.CompareTo(b.Callbacks.Phase) : a.Age.CompareTo(b.Age));
+        foreach (var component in starting)
+        {
+            component.Queued = false;
+            if (!component.IsShown || component.Destroyed) continue;
+            component.Started = true;
+            long shownAt = component.ShownAt;
+            if (component.Callbacks.Starts) component.Call(Callback.Start);
+            if (!component.IsShown) continue;
+            Enlist(component);
+            component.ShownAt = shownAt;
+        }
+        starting.Clear();
+    }
+
+    void RemoveDestroyed()
+    {
+        for (int i = 0; i < removedComponents.Count; i++) // a last callback may remove more
+        {
+            removedComponents[i].End();
+            removedComponents[i].Object.Drop(removedComponents[i]);
+        }
+        removedComponents.Clear();
+        for (int i = 0; i < removed.Count; i++)
+        {
+            removed[i].End();
+            removed[i].Detach();
+        }
+        removed.Clear();
+    }
+
+    void ChangeScene()
+    {
+        var scene = nextScene!;
+        nextScene = null;
+        foreach (var root in Roots.ToArray()) if (!root.IsPersistent) root.Destroy();
+        RemoveDestroyed();
+        scene().Active = true;
+    }
+}

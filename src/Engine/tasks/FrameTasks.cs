@@ -1,0 +1,79 @@
+namespace Engine;
+
+/// <summary>
+/// Flows that span frames, written as tasks. They go on inside the step, after all updates, and end silently with the object that began
+/// them: none of their later lines runs.
+/// </summary>
+public sealed class FrameTasks
+{
+    readonly List<Wait> waits = [];
+    readonly Context context = new();
+
+    /// <summary>The next step.</summary>
+    public Task Next(CancellationToken cancel = default) => Frames(1, cancel);
+
+    /// <summary>So many steps, whatever they hand out.</summary>
+    public Task Frames(int count, CancellationToken cancel = default) => Until(() => --count <= 0, cancel);
+
+    /// <summary>The first step in which this is true; asked once a step, from the next one on.</summary>
+    public Task Until(Func<bool> condition, CancellationToken cancel = default)
+    {
+        if (cancel.IsCancellationRequested) return Task.FromCanceled(cancel);
+        var wait = new Wait(condition, new TaskCompletionSource(), cancel);
+        lock (waits) waits.Add(wait);
+        return wait.Done.Task;
+    }
+
+    /// <summary>Begins a flow that nobody waits for: a fault in it reaches the log.</summary>
+    public async void Run(Func<Task> flow)
+    {
+        SynchronizationContext.SetSynchronizationContext(context); // ends with this call, as for every async method
+        try { await flow(); }
+        catch (OperationCanceledException) { }
+        catch (Exception fault) { Log.Error("Task", "A flow failed", fault); }
+    }
+
+    internal void Step()
+    {
+        var outside = SynchronizationContext.Current;
+        SynchronizationContext.SetSynchronizationContext(context);
+        int count = waits.Count;
+        for (int i = 0; i < count; i++)
+        {
+            var (condition, done, cancel) = waits[i];
+            if (cancel.IsCancellationRequested) done.TrySetCanceled(cancel);
+            else
+                try { if (condition()) done.TrySetResult(); }
+                catch (Exception fault) { done.TrySetException(fault); }
+        }
+        waits.RemoveAll(static w => w.Done.Task.IsCompleted);
+        context.Continue();
+        SynchronizationContext.SetSynchronizationContext(outside);
+    }
+
+    readonly record struct Wait(Func<bool> Condition, TaskCompletionSource Done, CancellationToken Cancel);
+
+    /// <summary>Brings what ended on another thread, such as a download, back into the step.</summary>
+    sealed class Context : SynchronizationContext
+    {
+        readonly Queue<(SendOrPostCallback Call, object? State)> calls = new();
+
+        public override void Post(SendOrPostCallback call, object? state)
+        {
+            lock (calls) calls.Enqueue((call, state));
+        }
+
+        public override SynchronizationContext CreateCopy() => this;
+
+        public void Continue()
+        {
+            while (true)
+            {
+                (SendOrPostCallback Call, object? State) next;
+                lock (calls) if (!calls.TryDequeue(out next)) return;
+                try { next.Call(next.State); }
+                catch (Exception fault) { Log.Error("Task", "A flow failed", fault); }
+            }
+        }
+    }
+}

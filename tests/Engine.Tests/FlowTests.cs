@@ -1,0 +1,126 @@
+public class FlowTests
+{
+    readonly World world = new();
+
+    void Steps(int count) { for (int i = 0; i < count; i++) world.Step(); }
+
+    sealed class Plain : Component;
+
+    [Fact]
+    public void A_flow_goes_on_inside_the_step_and_ends_silently_with_its_object()
+    {
+        var owner = world.Spawn(() => new SceneObject("owner")).Add(new Plain());
+        var told = new List<int>();
+        owner.Run(async () =>
+        {
+            told.Add(1);
+            await owner.Frames(2);
+            told.Add(2);
+            await owner.NextFrame();
+            told.Add(3);
+            await owner.Until(() => told.Count > 99);
+            told.Add(4);
+        });
+        Assert.Equal([1], told);
+        Steps(1);
+        Assert.Equal([1], told);
+        Steps(2);
+        Assert.Equal([1, 2, 3], told);
+
+        owner.Object.Destroy();
+        told.AddRange(new int[100]);
+        Steps(3);
+        Assert.DoesNotContain(4, told);
+    }
+
+    [Fact]
+    public void A_watch_tells_the_first_value_and_each_change_until_its_owner_is_destroyed()
+    {
+        var owner = world.Spawn(() => new SceneObject("owner")).Add(new Plain());
+        int value = 5;
+        var told = new List<int>();
+        owner.Watch(() => value, told.Add);
+        Steps(2);
+        value = 6;
+        Steps(2);
+        owner.Object.Destroy();
+        value = 7;
+        Steps(2);
+        Assert.Equal([5, 6], told);
+    }
+
+    [Fact]
+    public void A_restarted_tween_begins_where_it_first_began_with_its_delay()
+    {
+        var box = world.Spawn(() => new SceneObject("box"));
+        int done = 0;
+        var tween = box.TweenLocalPosition(new(10, 0, 0), 10).SetCurve(Curve.Linear).SetDelay(2).OnComplete(() => done++);
+        box.Active = false; // tweens run on
+        Steps(7);
+        Assert.Equal(5, box.LocalPosition.X, 3);
+        tween.Restart();
+        Assert.Equal(0, box.LocalPosition.X, 3);
+        Steps(2);
+        Assert.Equal(0, box.LocalPosition.X, 3);
+        Steps(10);
+        Assert.Equal((10f, 1, false), (box.LocalPosition.X, done, tween.IsActive));
+        tween.Restart();
+        Steps(3);
+        tween.Kill();
+        Steps(20);
+        Assert.Equal(1, box.LocalPosition.X, 3);
+        Assert.Equal(1, done);
+    }
+
+    [Fact]
+    public void The_clock_scale_stretches_tweens_and_destruction_ends_them()
+    {
+        var box = world.Spawn(() => new SceneObject("box"));
+        box.TweenScaleX(3, 10).SetCurve(Curve.Linear);
+        world.Tweens.Scale = 30;
+        Steps(10);
+        Assert.Equal(2, box.LocalScale.X, 3);
+        box.Destroy();
+        Steps(10);
+        Assert.Equal(2, box.LocalScale.X, 3);
+    }
+
+    [Theory]
+    [InlineData(LoopKind.Restart)]
+    [InlineData(LoopKind.Yoyo)]
+    public void A_sequence_runs_its_steps_in_order_in_every_round(LoopKind kind)
+    {
+        var box = world.Spawn(() => new SceneObject("box"));
+        int calls = 0;
+        var sequence = box.Sequence();
+        sequence.Append(box.TweenLocalPosition(new(4, 0, 0), 2).SetCurve(Curve.Linear)).Wait(1).Call(() => calls++)
+            .Append(box.TweenScaleX(2, 1)).Join(box.TweenScaleY(3, 1)).SetLoops(3, kind);
+        Steps(3);
+        Assert.Equal((4f, 1f, 1), (box.LocalPosition.X, box.LocalScale.X, calls));
+        Steps(1);
+        bool back = kind == LoopKind.Yoyo;
+        Assert.Equal(back ? (4f, 2f, 3f) : (0f, 1f, 1f), (box.LocalPosition.X, box.LocalScale.X, box.LocalScale.Y));
+        Steps(1);
+        Assert.Equal(back ? (4f, 1f) : (2f, 1f), (box.LocalPosition.X, box.LocalScale.X));
+        Steps(7);
+        Assert.Equal((4f, 2f, false), (box.LocalPosition.X, box.LocalScale.X, sequence.IsActive));
+        Assert.Equal(back ? 2 : 3, calls);
+    }
+
+    [Fact]
+    public void A_short_press_between_two_steps_is_held_for_one()
+    {
+        world.Devices.Bindings.Bind("AttackA", [KeyCode.J]);
+        world.Devices.Press(KeyCode.J, true);
+        world.Devices.Press(KeyCode.J, false);
+        Steps(1);
+        Assert.True(world.Devices.IsHeld("AttackA"));
+        Steps(1);
+        Assert.False(world.Devices.IsHeld("AttackA"));
+        world.Devices.Play("AttackA", 2);
+        Steps(2);
+        Assert.True(world.Devices.IsHeld("AttackA"));
+        Steps(1);
+        Assert.False(world.Devices.IsHeld("AttackA"));
+    }
+}

@@ -7,7 +7,7 @@ namespace Engine;
 public static class WaveFile
 {
     public const int Rate = 48000;
-    const int HeadLength = 44;
+    internal const int HeadLength = 44;
 
     public static void Write(string path, ReadOnlySpan<short> samples)
     {
@@ -20,15 +20,27 @@ public static class WaveFile
 
     public static short[] Read(string path)
     {
-        using var file = File.OpenRead(path);
-        Span<byte> head = stackalloc byte[HeadLength], expected = stackalloc byte[HeadLength];
-        file.ReadExactly(head);
-        int bytes = (int)Math.Min(file.Length - HeadLength, int.MaxValue);
-        Describe(expected, bytes);
-        if (!head.SequenceEqual(expected)) throw new InvalidDataException($"{path} is cut short or is not 16-bit stereo at 48 kHz.");
-        short[] samples = GC.AllocateUninitializedArray<short>(bytes / 2);
+        using var file = Open(path);
+        short[] samples = GC.AllocateUninitializedArray<short>((int)(file.Length - HeadLength) / 2);
         file.ReadExactly(MemoryMarshal.AsBytes(samples.AsSpan()));
         return samples;
+    }
+
+    /// <summary>The samples of a long file without loading it: the system reads them in as they are heard.</summary>
+    public static ReadOnlyMemory<short> Map(string path)
+    {
+        using var file = Open(path);
+        return new MappedSamples(file).Memory;
+    }
+
+    static FileStream Open(string path)
+    {
+        var file = File.OpenRead(path);
+        Span<byte> head = stackalloc byte[HeadLength], expected = stackalloc byte[HeadLength];
+        Describe(expected, (int)Math.Clamp(file.Length - HeadLength, 0, int.MaxValue));
+        if (file.ReadAtLeast(head, HeadLength, false) == HeadLength && head.SequenceEqual(expected)) return file;
+        file.Dispose();
+        throw new InvalidDataException("it is cut short or is not 16-bit stereo at 48 kHz");
     }
 
     static void Describe(Span<byte> head, int bytes)

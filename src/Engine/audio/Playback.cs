@@ -1,0 +1,65 @@
+namespace Engine;
+
+/// <summary>How far a clip has been played, and how loud it last was on either side.</summary>
+struct Playback(AudioClip clip)
+{
+    const float Scale = 1 / 32768f;
+
+    public readonly AudioClip? Clip = clip;
+    double at;
+    float left, right;
+
+    public bool IsHeard { get; private set; }
+
+    public void Skip(double samples, bool loop) => at = loop ? samples % Clip!.Length : samples;
+
+    /// <summary>Adds what comes next on the way to silence, a number of blocks away.</summary>
+    public bool Fade(Span<float> block, float pitch, bool loop, int blocks)
+    {
+        float rest = (blocks - 1f) / blocks / Scale;
+        return AddTo(block, pitch, loop, left * rest, right * rest);
+    }
+
+    /// <summary>Adds what comes next, gliding from the last loudness to the given one; false once the clip has ended.</summary>
+    public bool AddTo(Span<float> block, float pitch, bool loop, float newLeft, float newRight)
+    {
+        if (!IsHeard) (left, right, IsHeard) = (newLeft * Scale, newRight * Scale, true);
+        var samples = Clip!.Samples;
+        int length = Clip.Length;
+        float slopeLeft = (newLeft * Scale - left) / (block.Length / 2), slopeRight = (newRight * Scale - right) / (block.Length / 2);
+        var (now, l, r) = (at, left, right); // fields would be written back after every sample
+        for (int i = 0; i + 1 < block.Length; i += 2, now += pitch, l += slopeLeft, r += slopeRight)
+        {
+            if (now >= length)
+            {
+                if (!loop) break;
+                now %= length;
+            }
+            int whole = (int)now, sample = whole * 2;
+            float part = (float)(now - whole);
+            if (part == 0)
+            {
+                block[i] += samples[sample] * l;
+                block[i + 1] += samples[sample + 1] * r;
+            }
+            else
+            {
+                int before = Near(whole - 1, length, loop), next = Near(whole + 1, length, loop), last = Near(whole + 2, length, loop);
+                block[i] += Between(samples[before], samples[sample], samples[next], samples[last], part) * l;
+                block[i + 1] += Between(samples[before + 1], samples[sample + 1], samples[next + 1], samples[last + 1], part) * r;
+            }
+        }
+        (at, left, right) = (now, l, r);
+        return loop || at < length;
+    }
+
+    static int Near(int sample, int length, bool loop) =>
+        2 * ((uint)sample < (uint)length ? sample : loop ? (sample + length) % length : Math.Clamp(sample, 0, length - 1));
+
+    // The smooth curve through four neighbours, read between the middle two.
+    static float Between(float a, float b, float c, float d, float t)
+    {
+        float slope = (c - a) * 0.5f, end = (d - b) * 0.5f, bend = b - c;
+        return ((2 * bend + slope + end) * t - 3 * bend - 2 * slope - end) * t * t + slope * t + b;
+    }
+}

@@ -1,0 +1,41 @@
+namespace Engine;
+
+/// <summary>A loaded sheet: sprites, clips and figures by name.</summary>
+public sealed class Sheet
+{
+    readonly Dictionary<string, Sprite> sprites = [];
+    readonly Dictionary<string, Rig> rigs = [];
+    readonly HashSet<string> missed = [];
+
+    internal Sheet(SheetFile file, Texture[] pages)
+    {
+        Name = file.Name;
+        Pages = pages;
+        Values = file.Values ?? [];
+        foreach (var s in file.Sprites)
+            sprites[s.Name] = new Sprite(s.Name, pages[s.Page], s.X, s.Y, s.Width, s.Height, s.Left, s.Top)
+            {
+                Slice = s.Slice is [var left, var top, var right, var bottom] ? (left, top, right, bottom) : default,
+            };
+        foreach (var rig in file.Rigs) rigs[rig.Name] = rig;
+        Clips = new ClipSet(file.Clips, Find);
+    }
+
+    public string Name { get; }
+    public IReadOnlyList<Texture> Pages { get; }
+    public IReadOnlyDictionary<string, string> Values { get; }
+    public IEnumerable<Sprite> Sprites => sprites.Values;
+    public ClipSet Clips { get; }
+
+    /// <summary>A missing sprite is one line in the log and a visible stand-in.</summary>
+    public Sprite Find(string sprite)
+    {
+        if (sprites.TryGetValue(sprite, out var found)) return found;
+        if (missed.Add(sprite)) Log.Error("Assets", $"The sheet {Name} has no sprite {sprite}.");
+        return Sprite.Missing;
+    }
+
+    public bool Has(string sprite) => sprites.ContainsKey(sprite);
+
+    public Rig? FindRig(string rig) => rigs.GetValueOrDefault(rig);
+}

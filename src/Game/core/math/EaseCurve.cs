@@ -1,0 +1,3 @@
+namespace app;
+
+public enum EaseCurve { Sine, Quad, Cubic, Quint, Expo, Circ, Back, Elastic, Bounce }

@@ -1,0 +1,16 @@
+namespace app;
+
+/// <summary>Distances and angles on the floor: z never counts.</summary>
+public static class VectorMath
+{
+    public static float distanceSQ(Vector3 a, Vector3 b) => MathUtil.lengthSQ(a, b);
+    public static float distanceSQ2D(Vector3 a, Vector2 b) => (a.X - b.X) * (a.X - b.X) + (a.Y - b.Y) * (a.Y - b.Y);
+    public static float distance2D(Vector3 a, Vector3 b) => MathF.Sqrt(distanceSQ(a, b));
+    public static float angle(Vector3 v) => MathF.Atan2(v.Y, v.X);
+
+    public static Vector3 rotate(Vector3 v, float angle)
+    {
+        var (sin, cos) = MathF.SinCos(angle);
+        return new(v.X * cos - v.Y * sin, v.X * sin + v.Y * cos, 0);
+    }
+}

@@ -1,0 +1,22 @@
+namespace app;
+
+/// <summary>The fixed colours: red, green, blue, alpha.</summary>
+public static class ColorResource
+{
+    /// <summary>What vanishes fades to this.</summary>
+    public static readonly Vector4 nullwhite = new(1, 1, 1, 0);
+    public static readonly Vector4 half_alpha = new(1, 1, 1, 0.5f);
+
+    public static readonly ColorBlock buttonNormal = new(Vector4.One, Vector4.One, new(0.7843f, 0.7843f, 0.7843f, 1), Vector4.One, Vector4.One);
+    public static readonly ColorBlock buttonDisabled = new(half_alpha, half_alpha, half_alpha, half_alpha, half_alpha);
+
+    public static class ElementColors
+    {
+        public static readonly Vector4 fire = new(1, 0.25f, 0, 1);
+        public static readonly Vector4 ice = new(0, 0.25f, 1, 1);
+        public static readonly Vector4 thunder = new(0, 1, 0, 1);
+        public static readonly Vector4 light = new(1, 0.92156863f, 0.015686275f, 1);
+        public static readonly Vector4 dark = new(1, 0, 1, 1);
+        public static readonly Vector4 damageOverTime = new(1, 0.5f, 0, 1);
+    }
+}

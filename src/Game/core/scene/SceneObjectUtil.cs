@@ -1,0 +1,27 @@
+using System.Text;
+
+namespace app;
+
+public static class SceneObjectUtil
+{
+    /// <summary>Units in one cell of the floor.</summary>
+    public const float CellSize = 32;
+
+    public static float toPixel(float value) => value * CellSize;
+    public static float toPixel(float value, float scale) => value * CellSize * scale;
+    public static float toPixel(int value) => value * CellSize;
+
+    /// <summary>The first child of this name, or a child's child; the order of the children decides.</summary>
+    public static SceneObject? findChild(Component component, string name)
+    {
+        foreach (var child in component.Object.Children)
+        {
+            if (child.Name == name) return child;
+            if (child.Find(name) is { } below) return below;
+        }
+        return null;
+    }
+
+    public static StringBuilder beginColor(StringBuilder text, string color) => text.Append("<color=").Append(color).Append('>');
+    public static StringBuilder endColor(StringBuilder text) => text.Append("</color>");
+}

@@ -1,0 +1,52 @@
+using System.Security.Cryptography;
+
+namespace Engine;
+
+/// <summary>A TripleDES key with its initialisation vector. The file form ends with a check sum, so that a damaged key is never used.</summary>
+public sealed class CipherPair
+{
+    const int KeyLength = 16, VectorLength = 8, PairLength = KeyLength + VectorLength, FileLength = 32;
+
+    readonly byte[] key, vector;
+
+    CipherPair(byte[] key, byte[] vector) => (this.key, this.vector) = (key, vector);
+
+    public static CipherPair Make()
+    {
+        using var cipher = TripleDES.Create();
+        cipher.KeySize = KeyLength * 8;
+        return new(cipher.Key, cipher.IV);
+    }
+
+    /// <summary>The pair that was stored in these bytes, or null when they are absent or damaged.</summary>
+    public static CipherPair? Read(byte[]? file) =>
+        file is { Length: FileLength } && Sum(file).SequenceEqual(file.AsSpan(PairLength)) ? new(file[..KeyLength], file[KeyLength..PairLength]) : null;
+
+    public byte[] ToBytes()
+    {
+        byte[] pair = [.. key, .. vector];
+        return [.. pair, .. Sum(pair)];
+    }
+
+    public byte[] Encrypt(ReadOnlySpan<byte> plain)
+    {
+        using var cipher = Cipher();
+        return cipher.EncryptCbc(plain, vector);
+    }
+
+    /// <summary>Fails with a <see cref="CryptographicException"/> for bytes that another pair made, in nearly all cases.</summary>
+    public byte[] Decrypt(ReadOnlySpan<byte> secret)
+    {
+        using var cipher = Cipher();
+        return cipher.DecryptCbc(secret, vector);
+    }
+
+    static ReadOnlySpan<byte> Sum(ReadOnlySpan<byte> file) => SHA256.HashData(file[..PairLength]).AsSpan(0, FileLength - PairLength);
+
+    TripleDES Cipher()
+    {
+        var cipher = TripleDES.Create();
+        cipher.Key = key;
+        return cipher;
+    }
+}

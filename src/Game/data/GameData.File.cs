@@ -1,0 +1,100 @@
+namespace app;
+
+partial class GameData
+{
+    const int AchievementsAt = 1024, InventoryAt = 10240, StorageAt = 30720;
+
+    // Numbers that no version of the game has used so far.
+    int reservedA = 1, reservedB = 1, reservedD;
+    long reservedC;
+
+    protected override void readBody(BinaryReader reader)
+    {
+        reservedA = reader.ReadInt32();
+        reservedB = reader.ReadInt32();
+        money = Math.Min(reader.ReadUInt64(), long.MaxValue);
+        purchasedUpgrades = reader.ReadUInt64();
+        characterObjectId = reader.ReadString();
+        reservedC = reader.ReadInt64();
+        fill(reader, foodBuffKinds);
+        fill(reader, messageFlags);
+        flags = (GameFlag)reader.ReadUInt32();
+        fill(reader, clearedNodes);
+        fill(reader, visitedNodes);
+        for (int i = 0; i < Plots; i++) (planterTimes[i], planterCrops[i]) = (reader.ReadInt64(), reader.ReadByte());
+        villageTreasureSeed = reader.ReadInt32();
+        reservedD = reader.ReadInt32();
+        mineSeed = reader.ReadInt32();
+        villageTreasureTime = reader.ReadInt64();
+        oreShopTime = reader.ReadInt64();
+        orbs = reader.ReadUInt16();
+        currentNodeId = reader.ReadInt32();
+        playTime = reader.ReadDouble() is >= 0 and < long.MaxValue / 1e7 and var seconds ? seconds : 0;
+        language = reader.ReadByte() is <= 3 and var known ? known : (byte)1;
+        portalTime = reader.ReadInt64();
+        userId = reader.ReadString();
+        selectedNodeId = reader.ReadInt32();
+        foodBuffTimer = 0;
+
+        readAt(reader, AchievementsAt, achievements);
+        readAt(reader, InventoryAt, inventory);
+        readAt(reader, StorageAt, storage);
+    }
+
+    protected override void writeBody(BinaryWriter writer)
+    {
+        writer.Write(reservedA);
+        writer.Write(reservedB);
+        writer.Write(money);
+        writer.Write(purchasedUpgrades);
+        writer.Write(characterObjectId);
+        writer.Write(reservedC);
+        writer.Write(foodBuffKinds);
+        writer.Write(messageFlags);
+        writer.Write((uint)flags);
+        writer.Write(clearedNodes);
+        writer.Write(visitedNodes);
+        for (int i = 0; i < Plots; i++)
+        {
+            writer.Write(planterTimes[i]);
+            writer.Write(planterCrops[i]);
+        }
+        writer.Write(villageTreasureSeed);
+        writer.Write(reservedD);
+        writer.Write(mineSeed);
+        writer.Write(villageTreasureTime);
+        writer.Write(oreShopTime);
+        writer.Write(orbs);
+        writer.Write(currentNodeId);
+        writer.Write(playTime);
+        writer.Write(language);
+        writer.Write(portalTime);
+        writer.Write(userId);
+        writer.Write(selectedNodeId);
+
+        writeAt(writer, AchievementsAt, achievements);
+        writeAt(writer, InventoryAt, inventory);
+        writeAt(writer, StorageAt, storage);
+    }
+
+    static void fill(BinaryReader reader, byte[] bytes) => readBytes(reader, bytes.Length).CopyTo(bytes, 0);
+
+    static void readAt(BinaryReader reader, int place, SaveRecord record)
+    {
+        checkEnd(reader.BaseStream, place);
+        reader.BaseStream.Position = place;
+        record.read(reader);
+    }
+
+    static void writeAt(BinaryWriter writer, int place, SaveRecord record)
+    {
+        checkEnd(writer.BaseStream, place);
+        writer.BaseStream.Position = place;
+        record.write(writer);
+    }
+
+    static void checkEnd(Stream file, int next)
+    {
+        if (file.Position > next) throw new InvalidDataException($"The save's part before byte {next} ends at {file.Position}.");
+    }
+}

@@ -1,0 +1,26 @@
+namespace app;
+
+partial class GameData
+{
+    readonly int[] upgradeLevels = new int[(int)ShopUpgradeKind.Max];
+
+    /// <summary>Bit n is set when slot n of the upgrade table was bought.</summary>
+    public ulong purchasedUpgrades
+    {
+        get;
+        private set
+        {
+            field = value;
+            ShopUpgrade.countByKind(value, upgradeLevels);
+        }
+    }
+
+    public void purchaseUpgrade(int slot) => purchasedUpgrades |= 1ul << slot;
+    public bool isUpgradePurchased(int slot) => (purchasedUpgrades >> slot & 1) != 0;
+    public int getUpgradeLevel(ShopUpgradeKind kind) => upgradeLevels[(int)kind];
+    public bool hasUpgrade(ShopUpgradeKind kind) => getUpgradeLevel(kind) > 0;
+
+    public int potionCapacity => getUpgradeLevel(ShopUpgradeKind.Potion) + 1;
+    public int bagCapacity => getUpgradeLevel(ShopUpgradeKind.Inventory) * 4 + 14;
+    public int storageCapacity => getUpgradeLevel(ShopUpgradeKind.Storage) * 10 + 100;
+}

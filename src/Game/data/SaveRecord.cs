@@ -1,0 +1,80 @@
+namespace app;
+
+/// <summary>
+/// Whatever the game stores: one version byte, then the body that the deriving class reads and writes in one fixed order, little-endian.
+/// Readers trust nothing: bytes may come from a damaged file or from another player.
+/// </summary>
+public abstract class SaveRecord
+{
+    public byte version { get; private set; }
+
+    /// <summary>The key of the data files that ship with the game; the build makes it beside them.</summary>
+    public static CipherPair? recordCipher { get; set; }
+
+    protected abstract void readBody(BinaryReader reader);
+
+    protected abstract void writeBody(BinaryWriter writer);
+
+    public void read(BinaryReader reader)
+    {
+        version = reader.ReadByte();
+        readBody(reader);
+    }
+
+    public void write(BinaryWriter writer)
+    {
+        writer.Write(version);
+        writeBody(writer);
+    }
+
+    /// <summary>The record as bytes, up to the last one written: reserved bytes at the very end are no part of it.</summary>
+    public byte[] toBytes()
+    {
+        using var stream = new MemoryStream();
+        write(new BinaryWriter(stream));
+        return stream.ToArray();
+    }
+
+    public static T fromBytes<T>(byte[] bytes) where T : SaveRecord, new()
+    {
+        var record = new T();
+        record.read(new BinaryReader(new MemoryStream(bytes)));
+        return record;
+    }
+
+    /// <summary>The plain bytes of a file that ships with the game, in a buffer of twice the file's length.</summary>
+    public static byte[] decryptStream(Stream source)
+    {
+        var secret = new byte[source.Length];
+        source.ReadExactly(secret);
+        var cipher = recordCipher ?? throw new InvalidOperationException("The key of the shipped data is not loaded.");
+        var plain = new byte[secret.Length * 2];
+        cipher.Decrypt(secret).CopyTo(plain, 0);
+        return plain;
+    }
+
+    /// <summary>Passes over reserved bytes, which keep what the buffer holds there.</summary>
+    protected static void skipBytes(BinaryWriter writer, int n) => writer.BaseStream.Position += n;
+
+    protected static void skip(BinaryReader reader, int n) => reader.BaseStream.Position += n;
+
+    /// <summary>A count of entries, refused when the bytes left can't hold so many of their smallest size.</summary>
+    protected static int readCount(BinaryReader reader, int smallest)
+    {
+        int count = reader.ReadInt32();
+        long left = reader.BaseStream.Length - reader.BaseStream.Position;
+        return count >= 0 && count <= left / smallest ? count : throw new InvalidDataException($"{count} entries can't stand in {left} bytes.");
+    }
+
+    protected static byte[] readBytes(BinaryReader reader, int count)
+    {
+        var bytes = reader.ReadBytes(count);
+        return bytes.Length == count ? bytes : throw new EndOfStreamException();
+    }
+
+    protected static float readFloat(BinaryReader reader)
+    {
+        float value = reader.ReadSingle();
+        return float.IsFinite(value) ? value : 0;
+    }
+}

@@ -1,0 +1,64 @@
+namespace app;
+
+/// <summary>Lets a run go on after the game was closed.</summary>
+public sealed class SuspendData : SaveRecord
+{
+    const int PotionsAt = 0, FloorAt = 1, CompanionAt = 2, RunSeedAt = 3, HasRunSeedAt = 7;
+
+    readonly byte[] extra = new byte[8];
+
+    /// <summary>Hit points by party slot: hero, companion, and two that are never set.</summary>
+    public int[] hp { get; } = new int[4];
+
+    /// <summary>The seed of the floor.</summary>
+    public int seed { get; set; }
+
+    public int nodeId { get; set; }
+    public SuspendMode flags { get; set; }
+
+    public int potions => extra[PotionsAt];
+    public int floor => extra[FloorAt];
+    public bool hasCompanion => extra[CompanionAt] == 1;
+
+    /// <summary>
+    /// The seed of the run, from which its special rooms come: only with it is the floor that was left built again room by room.
+    /// Older records lack it; the floor's own seed then serves.
+    /// </summary>
+    public int runSeed => extra[HasRunSeedAt] == 1 ? BitConverter.ToInt32(extra, RunSeedAt) : seed;
+
+    public void clear()
+    {
+        flags = 0;
+        Array.Clear(extra);
+    }
+
+    public void setPotions(int n) => extra[PotionsAt] = (byte)n;
+    public void setFloor(int n) => extra[FloorAt] = (byte)n;
+    public void setCompanion(int n) => extra[CompanionAt] = (byte)n;
+
+    public void setRunSeed(int n)
+    {
+        BitConverter.TryWriteBytes(extra.AsSpan(RunSeedAt), n);
+        extra[HasRunSeedAt] = 1;
+    }
+
+    protected override void readBody(BinaryReader reader)
+    {
+        for (int i = 0; i < hp.Length; i++) hp[i] = reader.ReadInt32();
+        seed = reader.ReadInt32();
+        nodeId = reader.ReadInt32();
+        flags = (SuspendMode)reader.ReadInt32();
+        reader.ReadByte();
+        readBytes(reader, extra.Length).CopyTo(extra, 0);
+    }
+
+    protected override void writeBody(BinaryWriter writer)
+    {
+        foreach (int points in hp) writer.Write(points);
+        writer.Write(seed);
+        writer.Write(nodeId);
+        writer.Write((int)flags);
+        writer.Write(extra[FloorAt]);
+        writer.Write(extra);
+    }
+}

@@ -16,6 +16,7 @@ public sealed class Devices
     int playedStickFrames;
 
     public Bindings Bindings { get; } = new();
+    public TextInput Text { get; } = new();
 
     /// <summary>The device that was used last; its signs are shown, and its actions count.</summary>
     public DeviceKind LastUsed { get; private set; }
@@ -119,6 +120,7 @@ public sealed class Devices
             touch.Began = pressed && !touch.IsPressed;
             (touch.IsPressed, touch.Tapped) = (pressed, false);
         }
+        Text.Read();
         (Wheel, wheelTurned) = (wheelTurned, default);
         foreach (var (action, left) in played)
             if (left <= 0) played.Remove(action);

@@ -33,6 +33,7 @@ public sealed partial class World
     public FrameStreams Streams { get; } = new();
 
     public Devices Devices { get; } = new();
+    public Screen Screen { get; } = new();
 
     public void Step(float seconds = Frame)
     {

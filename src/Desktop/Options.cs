@@ -1,0 +1,34 @@
+namespace Desktop;
+
+/// <summary>What the command line asks for.</summary>
+sealed record Options(string? Run, string Out, bool Headless, int? Seed, string? Data)
+{
+    public const string Help = """
+        play                    starts the game
+        play --run FILE         plays a written run; exit status 0 if it held, 1 if not, 2 if it can't be read
+             --out DIR          where its pictures and states go
+             --headless         without pictures, as fast as the machine can
+             --seed N           fixes every random source
+             --data DIR         another place for saves, settings and the log
+        """;
+
+    public static Options? Read(string[] words)
+    {
+        var options = new Options(null, ".", false, null, null);
+        for (int i = 0; i < words.Length; i++)
+        {
+            string? value = i + 1 < words.Length ? words[i + 1] : null;
+            switch (words[i])
+            {
+                case "--headless": options = options with { Headless = true }; continue;
+                case "--run" when value != null: options = options with { Run = value }; break;
+                case "--out" when value != null: options = options with { Out = value }; break;
+                case "--data" when value != null: options = options with { Data = value }; break;
+                case "--seed" when int.TryParse(value, out int seed): options = options with { Seed = seed }; break;
+                default: return null;
+            }
+            i++;
+        }
+        return options.Headless && options.Run == null ? null : options;
+    }
+}

@@ -1,0 +1,22 @@
+namespace Engine;
+
+/// <summary>What was typed since the last step, and what an input method is still composing. Text fields ask for it while they are edited.</summary>
+public sealed class TextInput
+{
+    string coming = "";
+
+    /// <summary>Finished text of this step.</summary>
+    public string Typed { get; private set; } = "";
+
+    /// <summary>Unfinished text of the input method, to be shown at the caret.</summary>
+    public string Composed { get; private set; } = "";
+
+    /// <summary>Whether a text field wants text: the window then opens the input method beside this rectangle, in pixels from the upper left.</summary>
+    public (float X, float Y, float Width, float Height)? Field { get; set; }
+
+    public void Type(string text) => coming += text;
+
+    public void Compose(string text) => Composed = text;
+
+    internal void Read() => (Typed, coming) = (coming, "");
+}

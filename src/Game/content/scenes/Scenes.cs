@@ -1,0 +1,14 @@
+namespace app;
+
+/// <summary>The scenes by name. A scene is a template: it builds everything that stands in it at the start.</summary>
+public static class Scenes
+{
+    static readonly SortedDictionary<string, Template> scenes = new(StringComparer.Ordinal)
+    {
+        ["Empty"] = () => new SceneObject("Empty"),
+    };
+
+    public static IEnumerable<string> names => scenes.Keys;
+
+    public static Template? find(string name) => scenes.GetValueOrDefault(name);
+}

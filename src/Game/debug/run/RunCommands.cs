@@ -1,0 +1,93 @@
+using Steps = System.Collections.Generic.IEnumerable<int>;
+
+namespace app.debug;
+
+/// <summary>
+/// What the words of a written run do. A command checks its words before the run begins and gives back its flow, which yields once for
+/// every step that it takes. Parts of the game add their own.
+/// </summary>
+public static class RunCommands
+{
+    public delegate Steps Flow(Run run);
+
+    static readonly Dictionary<string, Func<RunLine, Flow>> commands = new()
+    {
+        ["wait"] = line => { int steps = line.whole(1); return _ => last(steps); },
+        ["press"] = press,
+        ["move"] = line =>
+        {
+            var (direction, steps) = (new Vector2(line.value(1), line.value(2)), line.whole(3));
+            return run => { run.world.Devices.PlayMove(direction, steps); return last(steps); };
+        },
+        ["click"] = line => { var place = new Vector2(line.value(1), line.value(2)); return run => click(run, place); },
+        ["type"] = line => run => { run.world.Devices.Text.Type(line.rest); return last(1); },
+        ["until"] = line =>
+        {
+            var (name, wanted, most) = (value(line, 1), line.word(2), line.whole(3));
+            return run => until(line, () => RunState.holds(RunState.read(name), "==", wanted), most, () => $"{name} is {RunState.read(name)}");
+        },
+        ["expect"] = expect,
+        ["allow"] = line => run => { run.allow(line.rest); return last(0); },
+        ["picture"] = line => run => { run.picture(line.word(1)); return last(0); },
+        ["state"] = line => run => { RunState.save(run.fileFor(line.word(1) + ".json")); return last(0); },
+        ["quit"] = _ => run => { run.quit(); return last(0); },
+    };
+
+    /// <summary>A line is read when the run is loaded, so a wrong word is found before the first step.</summary>
+    public static void add(string name, Func<RunLine, Flow> command) => commands[name] = command;
+
+    public static Flow read(RunLine line) =>
+        commands.TryGetValue(line.command, out var command) ? command(line) : throw line.fault($"no command is named '{line.command}'");
+
+    public static Steps last(int steps)
+    {
+        for (int i = 0; i < steps; i++) yield return i;
+    }
+
+    /// <summary>Waits for something that must happen within so many steps.</summary>
+    public static Steps until(RunLine line, Func<bool> condition, int most, Func<string> found)
+    {
+        for (int i = 0; !condition(); i++)
+        {
+            if (i >= most) throw line.fault($"did not come true in {most} frames: {found()}");
+            yield return i;
+        }
+    }
+
+    static Flow press(RunLine line)
+    {
+        var (action, steps) = (line.word(1), line.whole(2, 1));
+        return run =>
+        {
+            if (!run.world.Devices.Bindings.Has(action)) throw line.fault($"no action is named '{action}'");
+            run.world.Devices.Play(action, steps);
+            return last(steps);
+        };
+    }
+
+    static Steps click(Run run, Vector2 place)
+    {
+        var screen = run.world.Screen;
+        var pixel = new Vector2(place.X / 1280 * screen.Width, screen.Height - place.Y / 720 * screen.Height);
+        run.world.Devices.PointAt(pixel);
+        yield return 0;
+        run.world.Devices.Touch(0, pixel, true, DeviceKind.Mouse);
+        yield return 1;
+        run.world.Devices.Touch(0, pixel, false, DeviceKind.Mouse);
+        yield return 2;
+    }
+
+    static Flow expect(RunLine line)
+    {
+        var (name, comparison, wanted) = (value(line, 1), line.word(2), line.word(3));
+        if (comparison is not ("==" or "!=" or "<" or ">" or "<=" or ">=")) throw line.fault($"'{comparison}' compares nothing");
+        return _ =>
+        {
+            string found = RunState.read(name);
+            return RunState.holds(found, comparison, wanted) ? last(0) : throw line.fault($"{name} is {found}");
+        };
+    }
+
+    static string value(RunLine line, int index) =>
+        RunState.has(line.word(index)) ? line.word(index) : throw line.fault($"the game has no value named '{line.word(index)}'");
+}

@@ -1,0 +1,22 @@
+using System.Globalization;
+
+namespace app.debug;
+
+/// <summary>One line of a written run with its words; it complains about them by its number.</summary>
+public sealed record RunLine(int number, string text)
+{
+    readonly string[] words = text.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+
+    public string command => words[0];
+    public int count => words.Length - 1;
+
+    public string word(int index) => index < words.Length ? words[index] : throw fault($"needs at least {index} values");
+    public float value(int index) =>
+        float.TryParse(word(index), CultureInfo.InvariantCulture, out float number) ? number : throw fault($"'{word(index)}' is no number");
+    public int whole(int index, int? otherwise = null) =>
+        otherwise is { } usual && index >= words.Length ? usual
+        : int.TryParse(word(index), CultureInfo.InvariantCulture, out int number) ? number : throw fault($"'{word(index)}' is no whole number");
+    public string rest => text[command.Length..].Trim();
+
+    public RunFault fault(string what) => new($"line {number} ({text}): {what}");
+}

@@ -1,0 +1,4 @@
+namespace app;
+
+[Flags]
+public enum StateAttribute { None = 0, Attack = 1 }

@@ -1,0 +1,18 @@
+namespace app;
+
+/// <summary>The states of the animators, by the names of their clips.</summary>
+public static class AnimatorHashes
+{
+    public static readonly int Appear = toHash("Appear"), Hide = toHash("Hide"), Wait = toHash("Wait"), Walk = toHash("Walk"),
+        Damage = toHash("Damage"), DamageVertical = toHash("DamageVertical"), Die = toHash("Die"), Run = toHash("Run"), RunD = toHash("RunD"),
+        RunR = toHash("RunR"), JumpStart = toHash("JumpStart"), JumpLoop = toHash("JumpLoop"), JumpEnd = toHash("JumpEnd"),
+        Attack = toHash("Attack"), AttackMagic = toHash("AttackMagic"), AttackChant = toHash("AttackChant"), AttackGun = toHash("AttackGun"),
+        AttackBow = toHash("AttackBow"), AttackSpear = toHash("AttackSpear"), Dodge = toHash("Dodge"), AttackA = toHash("AttackA"),
+        AttackB = toHash("AttackB"), AttackC = toHash("AttackC"), AttackD = toHash("AttackD"), AttackE = toHash("AttackE"),
+        AttackR = toHash("AttackR"), AttackStart = toHash("AttackStart"), AttackAStart = toHash("AttackAStart"),
+        AttackBStart = toHash("AttackBStart"), AttackCStart = toHash("AttackCStart"), AttackDStart = toHash("AttackDStart"),
+        AttackEStart = toHash("AttackEStart"), AttackEnd = toHash("AttackEnd"), AttackAEnd = toHash("AttackAEnd"), AttackBEnd = toHash("AttackBEnd"),
+        AttackCEnd = toHash("AttackCEnd"), AttackDEnd = toHash("AttackDEnd"), AttackEEnd = toHash("AttackEEnd"), Fall = toHash("Fall");
+
+    public static int toHash(string name) => Animator.Hash(name);
+}

@@ -1,0 +1,3 @@
+namespace app;
+
+public enum BadStatus { None, Fire, Ice, Thunder, Light, Dark, Max }

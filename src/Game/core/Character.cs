@@ -1,0 +1,70 @@
+namespace app;
+
+/// <summary>
+/// Everything that has hit points. How a hit turns into damage is decided by its kinds, in <see cref="receiveHit"/>; what damage does to a
+/// character is here.
+/// </summary>
+public abstract partial class Character : GameModel
+{
+    /// <summary>The numbers of its kind.</summary>
+    public abstract CharacterParameterResource characterParameter { get; }
+
+    public bool isBoss => characterParameter.IsBoss;
+
+    /// <summary>Faster and sturdier than its kind.</summary>
+    public bool isElite { get; set; }
+
+    /// <summary>Many do not aim at it.</summary>
+    public bool isTrap { get; set; }
+
+    public GameModel? target { get; set; }
+
+    /// <summary>How high the life bar floats.</summary>
+    public float lifebarOffset { get; set; } = 48;
+
+    public NoticeType noticeType { get; private set; }
+    public bool hasKey { get; set; }
+
+    /// <summary>Fixes what it drops; 0 leaves it to chance.</summary>
+    public int seed { get; set; }
+
+    public virtual string detail => "";
+    public virtual bool isFind => false;
+    public virtual string getCharacterName() => "None";
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        COGOffset = 16;
+    }
+
+    protected override void onFirstUpdate()
+    {
+        base.onFirstUpdate();
+        resetDurability();
+    }
+
+    protected override void OnUpdate()
+    {
+        rollStatus();
+        base.OnUpdate();
+        recoverDurability();
+        updateChase();
+    }
+
+    protected override void OnLateUpdate()
+    {
+        base.OnLateUpdate();
+        updatePushBack();
+    }
+
+    public void setNoticeAttack() => noticeType = NoticeType.Attack;
+    public void setNoticeMagic() => noticeType = NoticeType.Magic;
+
+    /// <summary>Called by clips.</summary>
+    public virtual void A_AnimationTrigger() { }
+    public virtual void requestFootStep() { }
+
+    /// <summary>Answers the tile underfoot.</summary>
+    public virtual void checkTile() { }
+}

@@ -1,0 +1,3 @@
+namespace app;
+
+public enum Direction2 { Left, Right }

@@ -1,0 +1,3 @@
+namespace app;
+
+public enum Direction4 { Up, Down, Left, Right }

@@ -1,0 +1,7 @@
+namespace app;
+
+/// <summary>One movement as seen from the side, from behind and from the front.</summary>
+public readonly record struct DirectionalHash(int right, int up, int down)
+{
+    public DirectionalHash(string name) : this(AnimatorHashes.toHash(name + "R"), AnimatorHashes.toHash(name + "U"), AnimatorHashes.toHash(name + "D")) { }
+}

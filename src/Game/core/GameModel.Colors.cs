@@ -1,0 +1,62 @@
+namespace app;
+
+/// <summary>Tint, flash and opacity of the model's pictures.</summary>
+public abstract partial class GameModel
+{
+    float flashTimer;
+    bool isTinted;
+
+    /// <summary>Further pictures that follow the model's colour and alpha.</summary>
+    public List<SpriteRenderer> LinkedSprites { get; set; } = [];
+
+    public float alpha { get; private set; } = 1;
+
+    /// <summary>The tint that was set last, with the alpha that the model had then.</summary>
+    public Vector4 color { get; private set; } = Vector4.One;
+
+    /// <summary>What a flash returns to.</summary>
+    public Vector4 originalColor { get; set; } = Vector4.One;
+
+    /// <summary>Tints the model for so many of its frames; with 0 until <see cref="restoreColor"/>.</summary>
+    public void setColor(Vector4 color, float flashTime)
+    {
+        this.color = color with { W = alpha };
+        (flashTimer, isTinted) = (flashTime, true);
+        paint();
+    }
+
+    public void restoreColor()
+    {
+        (flashTimer, isTinted) = (0, false);
+        paint();
+    }
+
+    public void setAlpha(float alpha)
+    {
+        if (this.alpha == alpha) return;
+        this.alpha = alpha;
+        paint();
+    }
+
+    void updateFlash()
+    {
+        if (flashTimer <= 0) return;
+        flashTimer -= deltaTime;
+        if (flashTimer <= 0) restoreColor();
+    }
+
+    void resetColor()
+    {
+        (alpha, flashTimer, isTinted) = (1, 0, false);
+        paint(Vector4.One);
+    }
+
+    void paint() => paint(isTinted ? color : originalColor);
+
+    void paint(Vector4 color)
+    {
+        color.W = alpha;
+        if (cachedSprite != null) cachedSprite.Color = color;
+        foreach (var sprite in LinkedSprites) sprite.Color = color;
+    }
+}

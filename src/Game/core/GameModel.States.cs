@@ -1,0 +1,100 @@
+using System.Runtime.CompilerServices;
+
+namespace app;
+
+/// <summary>What the model is doing.</summary>
+public abstract partial class GameModel
+{
+    public ModelState?[]? states { get; private set; }
+    public ModelState? currentState { get; private set; }
+
+    /// <summary>Above 0, no other state can be entered.</summary>
+    public int lockedState { get; set; }
+
+    public virtual bool isAttack => currentState?.attribute == StateAttribute.Attack;
+
+    /// <summary>Makes room for every state that the enumeration names.</summary>
+    public void createStateList<TEnum>(int count = -1) where TEnum : struct, Enum =>
+        states = new ModelState[count < 0 ? Enum.GetValues<TEnum>().Length : count];
+
+    public ModelState createState(int id, StateAttribute attribute = StateAttribute.None) =>
+        states![id] = new ModelState(this, attribute) { id = id };
+
+    public ModelState createState<TEnum>(TEnum id, StateAttribute attribute = StateAttribute.None) where TEnum : struct, Enum =>
+        createState(number(id), attribute);
+
+    public ModelState createAttack(int id) => createState(id, StateAttribute.Attack);
+    public ModelState createAttack<TEnum>(TEnum id) where TEnum : struct, Enum => createAttack(number(id));
+
+    /// <summary>Leaves the present state and enters another one at once. The present one is entered anew only by force.</summary>
+    public void setState(int id, bool force = false)
+    {
+        if (states == null || lockedState > 0 && id != lockedState) return;
+        if (currentState is { } old)
+        {
+            if (!force && old.id == id) return;
+            int before = life;
+            if (!old.isFinalized) old.finalize();
+            if (life != before || !this.Exists()) return; // leaving the state was the end of this life
+        }
+        onStateChanging();
+        currentState = id < states.Length ? states[id] : createExtraState(id);
+        if (currentState is { } next)
+        {
+            (next.id, next.name) = (id, getStateName(id));
+            next.start();
+            return;
+        }
+        Log.Info("Model", $"Invalid State[{id}]");
+        if (states[0] != null) setState(0);
+    }
+
+    public void setState<TEnum>(TEnum id, bool force = false) where TEnum : struct, Enum => setState(number(id), force);
+
+    public bool isState<TEnum>(TEnum id) where TEnum : struct, Enum => getCurrentStateID() == number(id);
+    public ModelState? getState(int id) => states?[id];
+    public int getCurrentStateID() => currentState?.id ?? -1;
+
+    /// <summary>In every frame while the present state is finished, twice: with the updates and with the late ones.</summary>
+    protected virtual void onStateFinished() { }
+
+    /// <summary>Between two states.</summary>
+    protected virtual void onStateChanging() { }
+
+    /// <summary>After a state was left.</summary>
+    protected internal virtual void onStateFinalized(ModelState state) { }
+
+    /// <summary>Gives a state for an id beyond the list.</summary>
+    protected virtual ModelState? createExtraState(int id) => null;
+
+    protected virtual string getStateName(int id) => "";
+
+    /// <summary>A new sequence, to be filled and added to a state.</summary>
+    public ActionSequence createSequence() => new();
+
+    void updateState()
+    {
+        currentState?.update();
+        if (currentState is { isFinished: true }) onStateFinished();
+    }
+
+    void lateUpdateState()
+    {
+        currentState?.lateUpdate();
+        if (currentState is { isFinished: true }) onStateFinished();
+    }
+
+    void leaveState()
+    {
+        if (currentState is { isFinalizing: false } state) state.finalize();
+        currentState = null;
+    }
+
+    void resetStates()
+    {
+        if (states == null) return;
+        foreach (var state in states) state?.resetFinished();
+    }
+
+    static int number<TEnum>(TEnum id) where TEnum : struct, Enum => Unsafe.BitCast<TEnum, int>(id);
+}

@@ -1,0 +1,77 @@
+namespace app;
+
+/// <summary>
+/// The base of everything that behaves: heroes, enemies, bullets, traps. Derive from it like this:
+/// <list type="bullet">
+/// <item>Build the states in <see cref="Component.OnCreate"/>, after the base; they are kept for all lives.</item>
+/// <item>Enter the first state in <see cref="onFirstUpdate"/>: it comes once in each life, when the maker has set the model up.</item>
+/// <item>Change states only through setState, and count time in <see cref="deltaTime"/>.</item>
+/// </list>
+/// </summary>
+public abstract partial class GameModel : PooledObject
+{
+    bool isFirstUpdate = true;
+
+    public SceneObject cachedTransform => Object;
+    public SpriteRenderer? cachedSprite { get; private set; }
+    public Animator? cachedAnimator { get; private set; }
+
+    /// <summary>What is shaken by blows and carries effects.</summary>
+    public SceneObject? BodyTransform { get; set; }
+
+    /// <summary>A factor on the speed of the animations alone.</summary>
+    public float motionSpeed { get; set; } = 1;
+
+    public virtual int level { get; set; } = 1;
+
+    protected override void OnCreate() => cacheComponents();
+
+    protected virtual void cacheComponents()
+    {
+        cachedSprite = Object.Get<SpriteRenderer>();
+        cachedAnimator = Object.Get<Animator>();
+    }
+
+    protected override void OnStart() => oldPosition = position;
+
+    public override void initialize()
+    {
+        base.initialize();
+        isFirstUpdate = true;
+        resetTime();
+        resetColor();
+        resetStates();
+    }
+
+    public override bool dispose()
+    {
+        leaveState();
+        return base.dispose();
+    }
+
+    protected override void OnUpdate()
+    {
+        if (isFirstUpdate)
+        {
+            onFirstUpdate();
+            isFirstUpdate = false;
+        }
+        preUpdate();
+        currentState?.invokeFrameEvent();
+        updateState();
+        if (cachedAnimator != null) cachedAnimator.Speed = motionSpeed * DeltaTimeController.getPlayRate(timeChannel) * localTimeScale;
+        updateFlash();
+    }
+
+    protected override void OnLateUpdate()
+    {
+        lateUpdateState();
+        updateTimeScale();
+    }
+
+    /// <summary>Before the first frame of each life.</summary>
+    protected virtual void onFirstUpdate() => timeChannel = category == ModelCategory.Player ? DeltaChannel.Player : DeltaChannel.Enemy;
+
+    /// <summary>In every frame, before the state.</summary>
+    protected virtual void preUpdate() { }
+}

@@ -1,0 +1,66 @@
+namespace app;
+
+/// <summary>
+/// The rows of the table "System": buttons, labels and names of kinds. Where a kind's first row is named so, the kind's number is added to it.
+/// </summary>
+public enum SystemText
+{
+    // Buttons
+    Upgrade = 0, OK = 1, Close = 2, Buy = 3, Sell = 4, Forge = 5, Discard = 6, Lock = 7, Eat = 8, Plant = 10, All = 11, UpgradeEffect = 12, Reset = 13,
+    Send = 14, AppendEffect = 17, SellAll = 18, Collect = 19, Melt = 20, Skip = 21, Start = 22, Continue = 23, Retry = 24, GoHome = 25, Depart = 26,
+    Rest = 27, ChangeName = 28, Yes = 201, No = 202, GetUp = 203,
+
+    // Effects of an accessory
+    EmptyEffect = 9, LockedEffect = 15, FreeEffect = 16,
+
+    // WeaponKind
+    BareHands = 30, Sword, Axe, Bow, Fists, FireRod, IceRod, ThunderRod, LightRod, ShadowRod, Bomb, Flail,
+
+    // Bag, storage and shops
+    Gear = 42, Foods, Materials, Bag, Storage, ToStorage, ToBag, Total,
+    Newest = 59, Strongest, Rarest, Status, HideHelm, ExperienceBoost, Letter, HairColour, EyeColour, HairBrightness, WriteHere,
+    Forged = 207, Sealed = 213, WeaponShop = 214, WeaponShopBranch = 216, RipeIn = 217, Fine = 233, Pure = 234,
+
+    // WeightClass, before the name of the slot
+    Bare = 50, Travel, Heavy, Light,
+
+    Defence = 55, Strength, Magic, Vitality,
+
+    // DamageType
+    Attack = 70, MagicAttack, SpiritAttack,
+
+    // ItemSlot
+    Weapon = 74, Armour, Helm, Boots, Ring, Charm,
+
+    // PlayerClass
+    Fighter = 81, Warrior, Wizard, Traveller,
+
+    // Skills of a class: how much, when, which kind, and their names
+    Effect = 90, Reach, Duration, WhenAlways, WhenDodging, WhenAwakened, Dodge, Awakening, Passive,
+    Sturdy = 100, Backdraft, StandFirm, Brawn = 108, Momentum, Rouse, Lore = 116, QuickWits, Clarity,
+
+    // Title and stored games
+    Settings = 120, PrivacyPolicy, Credits, News, StoreGame, RestoreGame, ThisGame, StoredGame, Language, Agree, Decline, ReadFirst,
+
+    // Settings
+    SmoothPicture = 132, HideButtons, LowResolution, FewerEffects, FixedStick, AimOff, ShowArrow, Music, Sounds, CameraShake, DamageNumbers, AutoAim,
+    AimAhead, AimNearest, DodgeButton, NoDodgeButton, DodgeButtonA, DodgeButtonB, Defaults, ButtonLayout, ButtonSize, HowToPlay, Community,
+
+    // Play
+    Paused = 155, AttackA, AttackB, SkillA, SkillB, Potion, FirstReward, FoundHere, Score, SendScore, Ranking,
+    Revived = 237,
+
+    // Places of rest, and what their menu offers
+    WarpAltar = 170, SmallAltar, SacredAltar, SoftBed, ShabbyBed, Bonfire, Meal, ToNextArea, ToSanctuary, NoFood, OreGreeting,
+
+    DefaultName = 183,
+
+    // AchievementId
+    Achievement = 185, DefeatM, DefeatL, Glinarz, Euroza, Flaymer, Wainzard, Mashly, Izara, Jedara, Drew,
+
+    // The world map and the portals
+    Floors = 205, Level = 215, FirstSteps = 219, WorldMap = 220, SlimeFever = 241,
+
+    // The hero's page
+    Name = 228, Class, PlayTime, Skill, Defeated,
+}

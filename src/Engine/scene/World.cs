@@ -35,6 +35,9 @@ public sealed partial class World
     public Devices Devices { get; } = new();
     public Screen Screen { get; } = new();
 
+    /// <summary>Everything outside of the game; its folder is the player's.</summary>
+    public Services Services { get; set; } = new(Path.Combine(Path.GetTempPath(), Path.GetRandomFileName()));
+
     public void Step(float seconds = Frame)
     {
         (Steps, Delta, Time) = (Steps + 1, seconds, Time + seconds);

@@ -1,0 +1,17 @@
+namespace Engine;
+
+public enum AdvertResult
+{
+    Skipped = 0, Completed = 1, Unknown = 2,
+    /// <summary>Nothing could be shown.</summary>
+    Failed = 3,
+}
+
+/// <summary>Shows a message of somebody else's in return for a reward. All answers come on the frame loop.</summary>
+public interface IAdverts
+{
+    bool IsInitialized { get; }
+    Task<bool> Initialize(string gameId);
+    Task<bool> Load(string placement);
+    Task<AdvertResult> Show(string placement);
+}

@@ -1,0 +1,28 @@
+namespace Engine;
+
+/// <summary>An object on the backend: a class, an id once it was saved, and values that are int, string or byte[].</summary>
+public sealed record BackendObject(string Class)
+{
+    public string? Id { get; set; }
+    public Dictionary<string, object> Values { get; init; } = [];
+}
+
+/// <summary>Keeps objects and files that players share. All answers come on the frame loop.</summary>
+public interface IBackend
+{
+    /// <summary>Creates the object, or replaces the one with its id. The object has its id afterwards, if all went well.</summary>
+    Task<bool> Save(BackendObject item);
+
+    /// <summary>The objects whose values equal all of these; null if the backend didn't answer.</summary>
+    Task<IReadOnlyList<BackendObject>?> Find(string kind, int limit, params (string Key, object Value)[] conditions);
+
+    Task<string?> SaveFile(string name, byte[] data);
+
+    /// <summary>The file's bytes, or the fault's code and message.</summary>
+    Task<(byte[]? Data, string? Code, string? Message)> FetchFile(string name);
+
+    string? CurrentUser { get; }
+    Task<string?> SignUp(string user, string password);
+    Task<string?> LogIn(string user, string password);
+    Task LogOut();
+}

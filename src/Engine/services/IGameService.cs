@@ -1,0 +1,22 @@
+namespace Engine;
+
+/// <summary>What a saved game on the service tells of itself.</summary>
+public sealed record CloudSave(string Name, TimeSpan PlayedTime, string Description);
+
+/// <summary>The player's account with the platform: saved games, achievements, scores. Null and false tell of a failure; all answers come on the frame loop.</summary>
+public interface IGameService
+{
+    bool IsSignedIn { get; }
+    Task<bool> SignIn();
+
+    /// <summary>The saved game of this name, also one that was never written; of two versions the longer played one.</summary>
+    Task<CloudSave?> Open(string name);
+    Task<byte[]?> Read(string name);
+    Task<bool> Commit(CloudSave save, byte[] data);
+
+    Task<bool> ReportAchievement(string id, double percent);
+    Task<bool> ReportScore(string board, long score);
+
+    /// <summary>The scores of a board, best first.</summary>
+    Task<IReadOnlyList<long>?> ReadScores(string board);
+}

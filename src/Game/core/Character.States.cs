@@ -10,6 +10,12 @@ public abstract partial class Character
     /// <summary>In which it runs toward a target that is far.</summary>
     public int runStateId { get; set; } = 3;
 
+    /// <summary>A state of pain: it marks the character as hurt, and its end puts it back on its feet.</summary>
+    public ModelState createDamage(int id) =>
+        createState(id).addAction(new TempStatusAction(CharacterStatus.Damage)).addExitEvent(onDamageEnd);
+
+    public ModelState createDamage<TEnum>(TEnum id) where TEnum : struct, Enum => createDamage(number(id));
+
     /// <summary>Enters the wait state, also anew.</summary>
     public virtual void gotoWait() => setState(waitStateId, true);
 }

@@ -28,6 +28,13 @@ public abstract partial class Character : GameModel
     /// <summary>Fixes what it drops; 0 leaves it to chance.</summary>
     public int seed { get; set; }
 
+    /// <summary>The rectangle that holds it, such as its room.</summary>
+    public (Vector2 corner, Vector2 size)? restricter { get; private set; }
+    public bool hasRestricter => restricter != null;
+    public void setResricter(Vector2 corner, Vector2 size) => restricter = (corner, size);
+
+    public virtual void applyStageLevel() => level = GameManager.Instance?.stageLevel_Layer ?? level;
+
     public virtual string detail => "";
     public virtual bool isFind => false;
     public virtual string getCharacterName() => "None";
@@ -47,6 +54,7 @@ public abstract partial class Character : GameModel
     protected override void OnUpdate()
     {
         rollStatus();
+        stage ??= GameManager.Instance?.stage;
         base.OnUpdate();
         recoverDurability();
         updateChase();

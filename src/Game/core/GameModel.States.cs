@@ -96,5 +96,5 @@ public abstract partial class GameModel
         foreach (var state in states) state?.resetFinished();
     }
 
-    static int number<TEnum>(TEnum id) where TEnum : struct, Enum => Unsafe.BitCast<TEnum, int>(id);
+    protected static int number<TEnum>(TEnum id) where TEnum : struct, Enum => Unsafe.BitCast<TEnum, int>(id);
 }

@@ -1,0 +1,36 @@
+namespace app;
+
+/// <summary>Following a way that the stage has found.</summary>
+public abstract partial class Character
+{
+    const float WayPointReach = GameConstants.cell;
+
+    public IStage? stage { get; private set; }
+
+    /// <summary>What its paths avoid.</summary>
+    public PathCellKind traceFilter { get; set; } = PathCellKind.Obstacle;
+
+    public List<Vector3> pathPoints { get; } = [];
+    public int pathIndex { get; private set; }
+    public Vector3 pathDestination { get; private set; }
+
+    /// <summary>Begins a new path, or goes straight for the target without one.</summary>
+    public void updatePathDestination()
+    {
+        pathDestination = pathPoints.Count > 0 ? pathPoints[0] : targetCOG;
+        updatePath();
+        updatePathDirection();
+        pathIndex = 0;
+    }
+
+    /// <summary>Heads for the next point when this one is reached.</summary>
+    public void updatePath()
+    {
+        if (pathPoints.Count < 2 || pathIndex >= pathPoints.Count - 1) return;
+        var way = pathPoints[pathIndex] - position;
+        if (way.X * way.X + way.Y * way.Y <= WayPointReach * WayPointReach) pathIndex++;
+        pathDestination = pathPoints[pathIndex];
+    }
+
+    public void updatePathDirection() => moveDirection = angle(pathDestination - position);
+}

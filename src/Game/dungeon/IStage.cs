@@ -1,0 +1,21 @@
+namespace app;
+
+/// <summary>What every playable map knows of its ground. Places are world positions; their depth doesn't count.</summary>
+public interface IStage
+{
+    Vector3 startPosition { get; }
+
+    /// <summary>Fills the list with a way around whatever the limit names. Without one the list stays as it was.</summary>
+    bool search(Vector3 start, Vector3 goal, List<(Vector3 position, PathCellKind kind)> path, PathCellKind limit);
+
+    bool isWall(Vector3 position);
+
+    /// <summary>None where there is no tile.</summary>
+    TileAttribute getTileAttribute(Vector3 position);
+
+    /// <summary>Tells one cell from another.</summary>
+    int getTileID(Vector3 position);
+
+    void setAstarStatus(Vector3 position, PathCellKind kind);
+    bool isNeighbor(Vector3 a, Vector3 b);
+}

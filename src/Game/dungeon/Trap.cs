@@ -1,0 +1,4 @@
+namespace app;
+
+/// <summary>The base of everything in the ground that hurts. Its own side is spared even by attacks that spare nobody.</summary>
+public abstract class Trap : GameModel;

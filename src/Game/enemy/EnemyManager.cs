@@ -1,0 +1,58 @@
+namespace app.manager;
+
+/// <summary>Everyone who fights on the enemies' side, and what lives only near the camera.</summary>
+[Runs(Phase.Managers)]
+public sealed class EnemyManager : Singleton<EnemyManager>
+{
+    const float WindowX = 480, WindowY = 384;
+    readonly List<Character> enemies = [];
+    readonly List<IActivateTarget> activateTargets = [];
+    bool hasRegistered;
+
+    public IReadOnlyList<Character> enemyWorks => enemies;
+
+    /// <summary>Those alive at the beginning of this frame.</summary>
+    public int enemyCount { get; private set; }
+
+    public void register(Character enemy)
+    {
+        enemies.Add(enemy);
+        hasRegistered = true;
+    }
+
+    public void unregister(Character enemy) => enemies.Remove(enemy);
+
+    public void register(IActivateTarget target) => activateTargets.Add(target);
+
+    public void unregister(IActivateTarget? target)
+    {
+        if (target != null) activateTargets.Remove(target);
+    }
+
+    /// <summary>False before the first enemy has come.</summary>
+    public bool isAllEnemyDead()
+    {
+        if (!hasRegistered) return false;
+        foreach (var enemy in enemies) if (isAlive(enemy)) return false;
+        return true;
+    }
+
+    protected override void OnUpdate()
+    {
+        enemyCount = 0;
+        foreach (var enemy in enemies) if (isAlive(enemy)) enemyCount++;
+        if (GameManager.Instance?.primaryPlayer is { } player) showNear(player.position);
+    }
+
+    void showNear(Vector3 centre)
+    {
+        foreach (var target in activateTargets)
+        {
+            if (!target.Object.Exists()) continue;
+            var way = Vector3.Abs(target.position - centre);
+            target.Object.Active = !target.isHidden && way.X <= WindowX && way.Y <= WindowY;
+        }
+    }
+
+    static bool isAlive(Character enemy) => enemy.Exists() && !enemy.isDead;
+}

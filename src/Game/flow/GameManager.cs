@@ -1,0 +1,40 @@
+namespace app.manager;
+
+/// <summary>Runs one scene: knows its mode, its stage and its party, and hands out whatever is pooled.</summary>
+[Runs(Phase.Managers)]
+public sealed partial class GameManager : Singleton<GameManager>
+{
+    public GameMode GameMode { get; init; }
+
+    /// <summary>What is made in play hangs below it, and pauses with it.</summary>
+    public required SceneObject ObjectParent { get; init; }
+    public SceneObject temp => ObjectParent;
+
+    /// <summary>The hero, then his companions.</summary>
+    public Player?[] players { get; } = new Player?[3];
+    public Player? primaryPlayer => players[0];
+
+    public IStage? stage { get; set; }
+    public int stageLevel { get; set; } = 1;
+    public int stageLevel_Layer => stageLevel + (SystemManager.Instance?.levelOffset ?? 0) / 2;
+
+    /// <summary>Carries characters and bullets along, in units a frame.</summary>
+    public Vector3 windVector { get; set; }
+
+    public bool isShop { get; set; }
+    public bool isLastBattle { get; set; }
+    public bool isClockTime => primaryPlayer is { isClockTime: true };
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        PooledObjects.createPools(ObjectParent);
+    }
+
+    protected override void OnUpdate()
+    {
+        if (isPause) return;
+        updateFinishMove();
+        updateStageDark();
+    }
+}

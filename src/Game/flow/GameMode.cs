@@ -1,0 +1,3 @@
+namespace app;
+
+public enum GameMode { Default, Sanctuary, Village, Boss, Dungeon, SlimeFever }

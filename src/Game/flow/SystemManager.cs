@@ -1,0 +1,32 @@
+namespace app.manager;
+
+/// <summary>Lives from the start of the game to its end and owns its records. A scene that is played alone runs on fresh ones.</summary>
+public sealed class SystemManager : Singleton<SystemManager>
+{
+    static readonly SystemManager alone = new();
+
+    public ConfigData configuration { get; init; } = defaultConfiguration();
+    public GameData game { get; set; } = new();
+
+    public static ConfigData config => (Instance ?? alone).configuration;
+    public static GameData gameData => (Instance ?? alone).game;
+
+    /// <summary>The game data is there.</summary>
+    public bool isReady { get; set; }
+
+    /// <summary>Another scene has been asked for.</summary>
+    public bool isAwaitAreaChange { get; set; }
+
+    public int originalWidth { get; set; } = 640;
+    public int originalHeight { get; set; } = 480;
+
+    /// <summary>How many levels the stages are above their own.</summary>
+    public int levelOffset { get; set; }
+
+    static ConfigData defaultConfiguration()
+    {
+        var made = new ConfigData();
+        made.setDefault();
+        return made;
+    }
+}

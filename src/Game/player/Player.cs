@@ -1,0 +1,26 @@
+namespace app;
+
+/// <summary>The hero, and allies who fight like him.</summary>
+public class Player : Character
+{
+    public override CharacterParameterResource characterParameter => Parameter;
+    public CharacterParameterResource Parameter { get; init; } = new();
+
+    /// <summary>What he is, and what he has in this run.</summary>
+    public CharacterData characterData { get; set; } = new();
+    public PlayerData data { get; set; } = new();
+
+    /// <summary>His ultimate skill holds the time of all others.</summary>
+    public bool isClockTime { get; set; }
+    public bool isUltEnabled => characterData.getSkillLevel(characterData.classId, (int)SkillKind.Ult) > 0 && data.special >= 100;
+
+    public override int hp => data.hp;
+    public override void setHP(int value) => data.hp = value;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        category = ModelCategory.Player;
+        deferDieEnd = true;
+    }
+}

@@ -1,21 +1,30 @@
-/// <summary>Clips as strips of frames on grass, put together from the sheet's figure. What its parts wear can be changed.</summary>
-public sealed class FilmStrip(ReadSheet sheet, Dictionary<string, string> dress)
+/// <summary>
+/// Clips as strips of frames on grass, put together from the sheet's figure. What its parts wear can be changed; a * in it stands for
+/// everything that fits, which is then shown side by side at the clip's first frame, or at the one after an @. A # changes a part's order.
+/// </summary>
+public sealed class FilmStrip(ReadSheet sheet, (string Part, string Sprite)[] dress, int zoom)
 {
-    const int Zoom = 3, Width = 1560, Most = 14, Foot = 14;
+    const int Width = 1560, Most = 14, Foot = 14;
 
     readonly RigPart[] parts = sheet.Facts.Rigs.FirstOrDefault()?.Parts ?? [new("", "", 0, 0)];
 
     public SKBitmap Draw(string[] names)
     {
-        var clips = names is ["all"] ? sheet.Facts.Clips : [.. names.Select(n => sheet.Facts.Clips.First(c => c.Name == n))];
         // Room for the largest sprite, and for figures that bend, jump and reach out.
         int reach = parts.Length > 1 ? 37 : sheet.Facts.Sprites.Max(s => (int)MathF.Max(-s.Left, s.Left + s.Width)) + 2;
-        int above = parts.Length > 1 ? 62 : sheet.Facts.Sprites.Max(s => (int)-s.Top) + 2, below = parts.Length > 1 ? 14 : 6;
-        int wide = reach * 2 * Zoom, high = (above + below) * Zoom + Foot, across = Width / wide;
-        var cells = new List<(Clip Clip, int Frame)?>();
-        foreach (var clip in clips)
+        int above = parts.Length > 1 ? 66 : sheet.Facts.Sprites.Max(s => (int)-s.Top) + 2, below = parts.Length > 1 ? 14 : 6;
+        int wide = reach * 2 * zoom, high = (above + below) * zoom + Foot, across = Width / wide;
+        var cells = new List<(Clip Clip, int Frame, string Star)?>();
+        foreach (string name in names is ["all"] ? sheet.Facts.Clips.Select(c => c.Name) : names)
         {
-            for (int frame = 0, step = 1 + clip.Length / Most; frame <= clip.Length; frame += step) cells.Add((clip, frame));
+            var clip = sheet.Facts.Clips.First(c => c.Name == name.Split('@')[0]);
+            int only = name.Contains('@') ? int.Parse(name.Split('@')[1]) : -1, step = 1 + clip.Length / Most;
+            foreach (string star in Stars())
+                for (int frame = Math.Max(only, 0); frame <= clip.Length; frame += step)
+                {
+                    cells.Add((clip, frame, star));
+                    if (only >= 0 || star != "") break;
+                }
             while (cells.Count % across > 0) cells.Add(null);
         }
 
@@ -26,20 +35,27 @@ public sealed class FilmStrip(ReadSheet sheet, Dictionary<string, string> dress)
         canvas.Clear(SKColor.Parse("#80ba50"));
         for (int i = 0; i < cells.Count; i++)
         {
-            if (cells[i] is not var (clip, frame)) continue;
+            if (cells[i] is not var (clip, frame, star)) continue;
             canvas.Save();
             canvas.Translate(i % across * wide, i / across * high);
-            canvas.DrawText(frame == 0 ? $"{clip.Name} ({clip.Length})" : $"{frame}", 4, high - 3, font, text);
-            canvas.Translate(reach * Zoom, above * Zoom);
-            canvas.Scale(Zoom);
+            canvas.DrawText(star != "" ? star : frame == 0 ? $"{clip.Name} ({clip.Length})" : $"{frame}", 4, high - 3, font, text);
+            canvas.Translate(reach * zoom, above * zoom);
+            canvas.Scale(zoom);
             canvas.DrawOval(0, 0, 14, 5, shadow);
-            DrawFigure(canvas, clip, frame);
+            DrawFigure(canvas, clip, frame, star);
             canvas.Restore();
         }
         return picture;
     }
 
-    void DrawFigure(SKCanvas canvas, Clip clip, float frame)
+    string[] Stars()
+    {
+        if (dress.FirstOrDefault(d => d.Sprite.Contains('*')).Sprite is not { } wanted) return [""];
+        string[] ends = wanted.Split('*');
+        return [.. sheet.Facts.Sprites.Select(s => s.Name).Where(n => n.Length > wanted.Length - 1 && n.StartsWith(ends[0]) && n.EndsWith(ends[1])).Select(n => n[ends[0].Length..^ends[1].Length])];
+    }
+
+    void DrawFigure(SKCanvas canvas, Clip clip, float frame, string star)
     {
         var placed = new Dictionary<string, SKMatrix> { [""] = SKMatrix.Identity };
         var seen = new List<(int Order, SKMatrix Place, string Sprite)>();
@@ -50,7 +66,8 @@ public sealed class FilmStrip(ReadSheet sheet, Dictionary<string, string> dress)
                 .PreConcat(SKMatrix.CreateRotationDegrees(-key.Turn)).PreConcat(SKMatrix.CreateScale(key.ScaleX, key.ScaleY));
             if (part.Name != "") place = placed[part.Parent].PreConcat(place);
             placed[part.Name] = place;
-            if ((dress.GetValueOrDefault(part.Name) ?? key.Sprite ?? part.Sprite) is { } sprite && !key.Hidden) seen.Add((part.Order, place, sprite));
+            string[]? worn = dress.FirstOrDefault(d => d.Part == part.Name).Sprite?.Replace("*", star).Split('#');
+            if ((worn?[0] ?? key.Sprite ?? part.Sprite) is { } sprite && !key.Hidden) seen.Add((worn is [_, var order] ? int.Parse(order) : part.Order, place, sprite));
         }
         foreach (var (_, place, sprite) in seen.OrderBy(s => s.Order))
         {

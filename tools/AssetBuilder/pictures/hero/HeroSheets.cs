@@ -1,5 +1,3 @@
-using static Materials;
-
 /// <summary>The sheets of the hero and of everyone else with a body like his.</summary>
 public static class HeroSheets
 {
@@ -8,9 +6,11 @@ public static class HeroSheets
     static void Draw(SheetMaker sheet)
     {
         sheet.Add(HeroRig.Empty, new SKBitmap(1, 1));
-        var bare = new Outfit(Weight.Bare, Blue, Gold, Linen);
-        sheet.Add("head0", Hero.Head(Skin)).Add("eye0", Hero.Eye(0)).Add("hair0", Hero.HairCut(0))
-            .Add("bare body", Hero.Body(bare)).Add("bare leg", Hero.Leg(bare)).Add("bare upper arm", Hero.UpperArm(bare)).Add("bare lower arm", Hero.LowerArm(bare, Skin));
+        for (int i = 0; i < Faces.Skins.Length; i++) sheet.Add($"head{i}", Faces.Head(Faces.Skins[i], false)).Add($"mouth{i}", Faces.Head(Faces.Skins[i], true));
+        for (int i = 0; i < Faces.Eyes.Length; i++) sheet.Add($"eye{i}", Faces.Eye(i));
+        for (int i = 0; i < HairCuts.Count; i++) sheet.Add($"hair{i}", HairCuts.Draw(i));
+        Undressed.AddTo(sheet);
+        foreach (var cut in new Cut[] { new Clothes(), new Jerkins(), new Plates(), new Robes() }) cut.AddTo(sheet);
         for (int rarity = 0; rarity < 4; rarity++) sheet.Add($"sword{rarity}", Arms.InHand(Arm.Sword, rarity));
         sheet.Add(HeroRig.Rig).Add(HeroMoves.All);
     }

@@ -1,0 +1,49 @@
+/// <summary>
+/// One way to dress: five pieces for each of the four rarities, which differ in shape and not in colour alone. Nothing shows skin, so that
+/// every piece fits every hero.
+/// </summary>
+public abstract class Cut(string name)
+{
+    /// <summary>The hip lies at (12, 16), the neck at (12, 7), the shoulders at (6, 8) and (17, 8).</summary>
+    protected abstract void Body(Sketch s, int rarity);
+
+    /// <summary>On the head's coordinates; see <see cref="Faces.Canvas"/>.</summary>
+    protected abstract void Helm(Sketch s, int rarity);
+
+    /// <summary>The hip lies at (7, 5), the sole 12 below it.</summary>
+    protected abstract void Leg(Sketch s, int rarity);
+
+    /// <summary>The shoulder lies at (7, 5), the elbow 5 below it.</summary>
+    protected abstract void UpperArm(Sketch s, int rarity);
+
+    /// <summary>The elbow lies at (7, 4), the grip of the hand 4.5 below it.</summary>
+    protected abstract void LowerArm(Sketch s, int rarity);
+
+    /// <summary>The clothes hang over the upper end of the front leg.</summary>
+    protected virtual bool CoversLeg(int rarity) => true;
+
+    /// <summary>The helm hides head, eyes and hair.</summary>
+    protected virtual bool CoversFace(int rarity) => false;
+
+    public void AddTo(SheetMaker sheet)
+    {
+        for (int rarity = 0; rarity < 4; rarity++)
+        {
+            string piece = name + rarity;
+            sheet.Add($"{piece} body", Draw(Body, rarity, 44, 44, 12, 16)).Add($"{piece} helm", Draw(Helm, rarity, 80, 96, 18, 29))
+                .Add($"{piece} leg", Draw(Leg, rarity, 28, 32, 7, 5)).Add($"{piece} upper arm", Draw(UpperArm, rarity, 28, 28, 7, 5))
+                .Add($"{piece} lower arm", Draw(LowerArm, rarity, 28, 28, 7, 4));
+            string[] options = [.. CoversLeg(rarity) ? ["OVERWRAP"] : Array.Empty<string>(), .. CoversFace(rarity) ? ["FULLFACE"] : Array.Empty<string>()];
+            sheet.Value(piece, options.Length > 0 ? string.Join(", ", options) : "NONE");
+        }
+    }
+
+    // The canvas leaves the same room on both sides of what the pieces' coordinates were made for.
+    static Piece Draw(Action<Sketch, int> draw, int rarity, int width, int height, float pivotX, float pivotY)
+    {
+        float left = width / 2 - pivotX, top = height / 2 - pivotY;
+        var s = new Sketch(width, height, originX: left, originY: top);
+        draw(s, rarity);
+        return new(s.Finish(), left + pivotX, top + pivotY);
+    }
+}

@@ -30,6 +30,7 @@ public abstract partial class GameModel : PooledObject
     {
         cachedSprite = Object.Get<SpriteRenderer>();
         cachedAnimator = Object.Get<Animator>();
+        cachedCollisionController = Object.Get<CollisionContoller>();
     }
 
     protected override void OnStart() => oldPosition = position;
@@ -41,6 +42,7 @@ public abstract partial class GameModel : PooledObject
         resetTime();
         resetColor();
         resetStates();
+        hitLink?.Clear();
     }
 
     public override bool dispose()
@@ -56,6 +58,7 @@ public abstract partial class GameModel : PooledObject
             onFirstUpdate();
             isFirstUpdate = false;
         }
+        if (pressBody != null) pressBody.isPushed = false;
         preUpdate();
         currentState?.invokeFrameEvent();
         updateState();

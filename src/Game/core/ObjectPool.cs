@@ -19,6 +19,7 @@ public sealed class ObjectPool(Template? template, SceneObject? parent)
         link(node);
 
         var made = node.Object;
+        made.life++;
         if (parent != null) made.Object.SetParent(parent);
         made.Object.Active = true;
         made.initialize();

@@ -15,7 +15,7 @@ public abstract class PooledObject : Component
     /// <summary>Told once, by the next <see cref="dispose"/>.</summary>
     public Action? onDisposed;
 
-    /// <summary>Goes up whenever a life ends.</summary>
+    /// <summary>Goes up whenever a life begins or ends.</summary>
     public int life { get; internal set; }
 
     public bool isPooled => work != null;

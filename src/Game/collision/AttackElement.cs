@@ -1,0 +1,3 @@
+namespace app;
+
+public enum AttackElement { None, Fire, Ice, Thunder, Light, Dark, Poison }

@@ -1,0 +1,110 @@
+namespace app;
+
+/// <summary>
+/// Gives a model the shapes with which it hits and can be hit. States ask for them frame by frame with <see cref="requestCollider"/>; hits
+/// are told to whoever has set the handlers. Handlers may clear shapes, move models and send them back to their pools.
+/// </summary>
+[Runs(Phase.Collision, Late.Collision)]
+public sealed partial class CollisionContoller : Component
+{
+    readonly List<int> attacks = [], damages = [];
+    readonly List<(float time, int index)> timerWorks = [];
+    int clearings;
+
+    public CollisionResource? Resource { get; set; }
+
+    /// <summary>1 is tested before all others.</summary>
+    public int Priority { get; set; }
+
+    /// <summary>Stretches the ends of attack shapes before they are turned.</summary>
+    public Vector2 scale { get; set; } = Vector2.One;
+
+    /// <summary>Places the shapes; the model on the same object unless <see cref="BaseModel"/> says otherwise.</summary>
+    public GameModel? model { get; private set; }
+    public GameModel? BaseModel { get; set; }
+
+    /// <summary>Places the shapes instead of the model, without turning them.</summary>
+    public SceneObject? BaseTransform { get; set; }
+
+    /// <summary>Decides the side when it is set: a bullet's shooter.</summary>
+    public GameModel? Owner { get; set; }
+
+    public ModelCategory category
+    {
+        get
+        {
+            if ((Owner ?? model) is { } decides) return decides.category;
+            Log.Error("Collision", "[Collision]オーナーが存在せずGameModelコンポーネントも使用されていません");
+            return ModelCategory.Enemy;
+        }
+    }
+
+    /// <summary>The attack that is being tested.</summary>
+    public CollisionData? requestedAttackCollision { get; private set; }
+
+    public int getDamageCount() => damages.Count;
+    public bool isDamageRegistered => damages.Count > 0;
+
+    /// <summary>Asks for a shape: for this frame, or for as long as it lasts by its own data.</summary>
+    public void requestCollider(int index)
+    {
+        if (Resource?.find(index) is not { } record) return;
+        if (record.Duration > 0) timerWorks.Add((record.Duration, index));
+        else add(record, index);
+    }
+
+    /// <summary>Drops all shapes, as for a new life.</summary>
+    public void clearWorks()
+    {
+        releaseFrameWorks();
+        timerWorks.Clear();
+        clearings++;
+    }
+
+    public void clearDamage() => damages.Clear();
+
+    void releaseFrameWorks()
+    {
+        attacks.Clear();
+        damages.Clear();
+    }
+
+    void add(CollisionData record, int index) => (record.Category == CollisionCategory.Damage ? damages : attacks).Add(index);
+
+    protected override void OnCreate() => model = Object.Get<GameModel>();
+
+    protected override void OnStart()
+    {
+        CollisionSystem.Instance?.addContoller(this);
+        if (BaseModel != null) model = BaseModel;
+    }
+
+    protected override void OnUpdate()
+    {
+        if (noHitTimer > 0) noHitTimer -= DeltaTimeController.global;
+        history.update(DeltaTimeController.getDeltaTime(DeltaChannel.Game));
+        releaseFrameWorks();
+    }
+
+    protected override void OnLateUpdate()
+    {
+        if (timerWorks.Count > 0) addTimedWorks();
+        testAttacks();
+    }
+
+    protected override void OnDestroy() => CollisionSystem.Instance?.removeController(this);
+
+    void addTimedWorks()
+    {
+        int kept = 0;
+        for (int i = 0; i < timerWorks.Count; i++)
+        {
+            var (time, index) = timerWorks[i];
+            time -= DeltaTimeController.global;
+            add(Resource!.find(index)!, index);
+            if (time > 0) timerWorks[kept++] = (time, index);
+        }
+        timerWorks.RemoveRange(kept, timerWorks.Count - kept);
+        CollisionSystem.Instance?.markBodiesChanged();
+    }
+}

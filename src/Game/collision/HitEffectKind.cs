@@ -1,0 +1,3 @@
+namespace app;
+
+public enum HitEffectKind { None, Slash, Energy, Blow }

@@ -1,0 +1,56 @@
+namespace app;
+
+/// <summary>
+/// Walks the edges of matching cells that face a free one, column by column. An edge runs on over its neighbours in the same wall, so that
+/// nobody sticks to a seam.
+/// </summary>
+public ref struct TerrainEdges(TerrainManager terrain, Vector2 low, Vector2 high, ColliderType mask)
+{
+    const float Cell = SceneObjectUtil.CellSize;
+
+    static readonly (int X, int Y)[] Sides = [(-1, 0), (0, 1), (1, 0), (0, -1)];
+
+    readonly int firstY = terrain.toCell(low.Y), lastX = terrain.toCell(high.X), lastY = terrain.toCell(high.Y);
+    int x = terrain.toCell(low.X), y = terrain.toCell(low.Y) - 1, side = 4;
+
+    /// <summary>The lower left end and the upper right one.</summary>
+    public Vector2 start { get; private set; }
+    public Vector2 end { get; private set; }
+    public readonly Vector2 normal => new(Sides[side].X, Sides[side].Y);
+    public readonly ColliderType type => terrain.getColliderType(x, y);
+
+    public bool next()
+    {
+        while (true)
+        {
+            if (++side >= 4 && !NextCell()) return false;
+            var (dx, dy) = Sides[side];
+            if (!terrain.isSolidCell(x + dx, y + dy, mask)) break;
+        }
+        Measure();
+        return true;
+    }
+
+    bool NextCell()
+    {
+        side = 0;
+        do
+        {
+            if (++y > lastY) (x, y) = (x + 1, firstY);
+            if (x > lastX) return false;
+        }
+        while (!terrain.isInside(x, y) || (terrain.getColliderType(x, y) & mask) == 0);
+        return true;
+    }
+
+    void Measure()
+    {
+        var (dx, dy) = Sides[side];
+        int alongX = Math.Abs(dy), alongY = Math.Abs(dx);
+        var along = new Vector2(alongX, alongY) * Cell;
+        start = terrain.toWorld(x + Math.Max(dx, 0), y + Math.Max(dy, 0));
+        end = start + along;
+        if (terrain.isSolidCell(x - alongX, y - alongY, mask)) start -= along;
+        if (terrain.isSolidCell(x + alongX, y + alongY, mask)) end += along;
+    }
+}

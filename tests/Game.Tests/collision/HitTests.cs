@@ -1,0 +1,184 @@
+public class HitTests
+{
+    const int Blow = 0, LongBlow = 1, Body = 2, SecondBody = 3, Look = 4, Brawl = 5;
+
+    static readonly CollisionResource Shapes = new(
+        Attack() with { NoHitTimer = 1 },
+        Attack() with { Duration = 3, NoHitTimer = 0 },
+        Attack() with { Category = CollisionCategory.Damage },
+        Attack() with { Category = CollisionCategory.Damage, Shapes = [new(new(4, 0), default, 10, true)] },
+        Attack() with { Attr = CollisionAttr.NotifyOnly },
+        Attack() with { Attr = CollisionAttr.FriendlyFire });
+
+    static CollisionData Attack() => new() { Shapes = [new(default, default, 10, true)] };
+
+    readonly Stage stage = new();
+
+    /// <summary>Asks for its shapes in every frame and writes down its hits.</summary>
+    class Fighter(Stage stage, ModelCategory side, params int[] shapes) : GameModel
+    {
+        public readonly List<string> told = [];
+        public readonly CollisionContoller body = new() { Resource = Shapes };
+        public int[] shapes = shapes;
+        public HitResult answer;
+
+        public Fighter at(float x)
+        {
+            category = side;
+            body.onAttackHit = (hit, _, _) => { told.Add($"hits {stage.world.Steps}"); hit.addResult(answer); };
+            body.onDamageHit = (hit, _, part) => { told.Add($"hurt {stage.world.Steps} {part}"); hit.addResult(answer); };
+            body.onAttackNofity = shape => told.Add($"sees {shape}");
+            body.onGuard = () => told.Add("guarded");
+            return stage.place(this, x, 0, body);
+        }
+
+        protected override void preUpdate()
+        {
+            foreach (int shape in shapes) requestCollider(shape);
+        }
+
+        public string Told()
+        {
+            string all = string.Join(", ", told);
+            told.Clear();
+            return all;
+        }
+    }
+
+    sealed class Spikes : Trap;
+
+    Fighter hero(params int[] shapes) => new(stage, ModelCategory.Player, shapes);
+    Fighter enemy(params int[] shapes) => new(stage, ModelCategory.Enemy, shapes);
+
+    [Fact]
+    public void A_shape_of_one_frame_hits_in_that_frame_and_the_victim_is_safe_for_three()
+    {
+        var (attacker, victim) = (hero(Blow).at(0), enemy(Body).at(20)); // touching
+        stage.step(7);
+        Assert.Equal("hurt 1 0, hurt 4 0, hurt 7 0", victim.Told());
+        attacker.shapes = [];
+        stage.step(7);
+        Assert.Equal("", victim.Told());
+    }
+
+    [Fact]
+    public void A_lasting_shape_is_tested_in_as_many_late_steps_as_it_has_frames()
+    {
+        var victim = enemy(Body).at(5);
+        var attacker = hero(LongBlow).at(0);
+        victim.body.onDamageNotify = (_, _, _) => victim.told.Add("" + stage.world.Steps);
+        stage.step();
+        attacker.shapes = [];
+        stage.step(5);
+        Assert.Equal("1, 2, 3", victim.Told());
+    }
+
+    [Fact]
+    public void Two_bodies_take_two_hits_unless_the_attacker_says_once()
+    {
+        var victim = enemy(Body, SecondBody).at(5);
+        var attacker = hero(Blow).at(0);
+        stage.step();
+        Assert.Equal("hurt 1 0, hurt 1 0", victim.Told());
+        stage.step(2);
+        attacker.answer = HitResult.Once;
+        stage.step();
+        Assert.Equal("hurt 4 0", victim.Told());
+        stage.step(2);
+        attacker.answer = HitResult.NoHit;
+        stage.step();
+        Assert.Equal("", victim.Told());
+    }
+
+    [Fact]
+    public void Guards_and_evasions_are_answered_to_the_attacker()
+    {
+        var victim = enemy(Body).at(5);
+        var attacker = hero(Blow).at(0);
+        victim.answer = HitResult.Guarded;
+        stage.step();
+        victim.answer = HitResult.Evaded | HitResult.Guarded;
+        stage.step(3);
+        Assert.Equal("hits 1, guarded, hits 4", attacker.Told());
+    }
+
+    [Fact]
+    public void Sides_decide_and_friendly_fire_spares_only_the_targets_of_traps()
+    {
+        var victim = enemy(Body).at(5);
+        enemy(Blow).at(0);
+        stage.step();
+        Assert.Equal("", victim.Told());
+        var shapes = new CollisionContoller { Resource = Shapes };
+        stage.place(new Spikes(), 0, 0, shapes);
+        shapes.requestCollider(Brawl);
+        stage.step();
+        shapes.requestCollider(Brawl);
+        Assert.Equal("", victim.Told());
+        enemy(Brawl).at(0);
+        stage.step();
+        Assert.StartsWith("hurt", victim.Told());
+    }
+
+    [Fact]
+    public void A_look_tells_only_who_looks()
+    {
+        var (attacker, victim) = (hero(Look).at(0), enemy(Body).at(5));
+        stage.step();
+        Assert.Equal("sees 4", attacker.Told());
+        Assert.Equal("", victim.Told());
+    }
+
+    [Fact]
+    public void A_part_passes_its_hits_on_to_the_body_and_both_remember()
+    {
+        var boss = enemy().at(500);
+        var part = enemy(Body).at(5);
+        (part.body.DamageListener, part.body.PartsID) = (boss.body, 2);
+        var attacker = hero(Blow).at(0);
+        stage.step();
+        Assert.Equal("hurt 1 2", boss.Told());
+        Assert.True(boss.body.isInHistory(attacker) && part.body.isInHistory(attacker));
+    }
+
+    [Fact]
+    public void Only_one_of_a_volley_hits()
+    {
+        var victim = enemy(Body).at(5);
+        Fighter first = hero(Blow).at(0), second = hero(Blow).at(1);
+        first.hitLink = second.hitLink = [first, second];
+        stage.step(3);
+        Assert.Equal("hurt 1 0", victim.Told());
+    }
+
+    [Fact]
+    public void A_bullet_that_lives_again_hits_again_at_once()
+    {
+        var victim = enemy(Body).at(5);
+        var pool = new ObjectPool(() =>
+        {
+            var made = new SceneObject("bullet");
+            var bullet = new Fighter(stage, ModelCategory.Player, Blow) { category = ModelCategory.Player };
+            bullet.body.onAttackHit = (_, _, _) => bullet.dispose();
+            made.Add(bullet.body);
+            made.Add(bullet);
+            return made;
+        }, null);
+        for (int i = 0; i < 3; i++)
+        {
+            pool.take();
+            stage.step();
+        }
+        Assert.Equal("hurt 1 0, hurt 2 0, hurt 3 0", victim.Told());
+    }
+
+    [Fact]
+    public void Who_is_moved_by_a_hit_is_met_where_it_is_now()
+    {
+        var victim = enemy(Body).at(5);
+        victim.body.onDamageHit += (_, _, _) => victim.warp(new(300, 0, 0));
+        Fighter near = hero(Blow).at(0), far = hero(Blow).at(300), late = hero(Blow).at(0);
+        stage.step();
+        Assert.Equal(("hits 1", "hits 1", ""), (near.Told(), far.Told(), late.Told()));
+    }
+}

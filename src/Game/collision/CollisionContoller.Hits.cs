@@ -136,5 +136,6 @@ public sealed partial class CollisionContoller
         if (!shape.isSphere || TerrainManager.Instance is not { } terrain) return;
         Broken.Clear();
         terrain.breakWall(new(shape.p0, 0), shape.radius, Broken);
+        if (Broken.Count > 0) GameManager.Instance?.eraseBreakable(Broken);
     }
 }

@@ -25,6 +25,12 @@ public sealed partial class GameManager : Singleton<GameManager>
     public bool isLastBattle { get; set; }
     public bool isClockTime => primaryPlayer is { isClockTime: true };
 
+    /// <summary>Opens the ways where walls were broken: the centres of their cells.</summary>
+    public void eraseBreakable(List<Vector3> cells)
+    {
+        foreach (var cell in cells) stage?.setAstarStatus(cell, PathCellKind.None);
+    }
+
     protected override void OnCreate()
     {
         base.OnCreate();

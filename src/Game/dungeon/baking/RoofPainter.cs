@@ -4,6 +4,7 @@ namespace app;
 readonly ref struct RoofPainter(RegionPaintings region, CellWindow cells)
 {
     const int Rows = 64, Columns = 43, Reach = 16; // pieces in an area, and how far one reaches into the next
+    const int Cell = FloorBaker.Cell, Hidden = 21; // how much of the lowest cells of a wall its front hides
     static readonly (int X, int Y)[] Around = [.. Enumerable.Range(0, 8).Select(i => ((int)(30 * MathF.Cos(i * MathF.PI / 4)), (int)(30 * MathF.Sin(i * MathF.PI / 4))))];
 
     public void paint(Span<uint> pixels)
@@ -18,10 +19,12 @@ readonly ref struct RoofPainter(RegionPaintings region, CellWindow cells)
                 if (x < -Reach || x > FloorBaker.Area + Reach || !isCovered(x, y)) continue;
                 region.clumps[(int)(chance >> 12) % 5 + 5 * darkness(x, y + 8)].lay(pixels, x, y);
             }
+        if (!region.isRoofLoose) trim(pixels);
     }
 
-    /// <summary>The lower part of a wall's cells is hidden behind its front.</summary>
-    bool isCovered(int x, int y) => cells.isWall(x, y) && cells.isWall(x, y + 21) && cells.isWall(x - 5, y) && cells.isWall(x + 5, y) && cells.isWall(x, y - 3);
+    /// <summary>The lower part of a wall's cells is hidden behind its front. Masonry is laid beyond the edges and trimmed.</summary>
+    bool isCovered(int x, int y) => !region.isRoofLoose ? cells.isWall(x - 8, y - 5) || cells.isWall(x + 8, y - 5) || cells.isWall(x - 8, y + 5) || cells.isWall(x + 8, y + 5)
+        : cells.isWall(x, y) && cells.isWall(x, y + Hidden) && cells.isWall(x - 3, y) && cells.isWall(x + 3, y) && cells.isWall(x, y - 3);
 
     int darkness(int x, int y)
     {
@@ -29,5 +32,27 @@ readonly ref struct RoofPainter(RegionPaintings region, CellWindow cells)
             foreach (var (right, down) in Around)
                 if (!cells.isWall(x + reach * right, y + reach * down)) return reach - 1;
         return 2;
+    }
+
+    /// <summary>Cuts masonry off at the edges of the walls and draws a line there.</summary>
+    void trim(Span<uint> pixels)
+    {
+        for (int row = 0; row < CellWindow.Cells; row++)
+            for (int x = 0; x < CellWindow.Cells; x++)
+            {
+                bool isWall = cells[x, row] == FloorKind.Wall;
+                int left = x * Cell, top = row * Cell, high = !isWall ? 0 : cells[x, row + 1] == FloorKind.Wall ? Cell : Cell - Hidden;
+                for (int y = top; y < top + Cell; y++)
+                {
+                    var line = pixels.Slice(y * FloorBaker.Area + left, Cell);
+                    if (y >= top + high) line.Clear();
+                    else if (y == top && cells[x, row - 1] != FloorKind.Wall) line.Fill(region.stoneLine);
+                    else
+                    {
+                        if (cells[x - 1, row] != FloorKind.Wall) line[0] = region.stoneLine;
+                        if (cells[x + 1, row] != FloorKind.Wall) line[^1] = region.stoneLine;
+                    }
+                }
+            }
     }
 }

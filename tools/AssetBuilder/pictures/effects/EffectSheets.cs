@@ -1,5 +1,51 @@
 /// <summary>The sheets of hits, blows, blasts and all other light and dust.</summary>
 public static class EffectSheets
 {
-    public static readonly Share[] All = [];
+    public static readonly Share[] All = [Share.Sheet("effects", "effects", Fill)];
+
+    static void Fill(SheetMaker sheet)
+    {
+        // White, to be tinted. The first three are the swings that fighters ask for by number; the third is drawn without turning.
+        Play("slash0", 7, 2, t => Hits.Slash(t, Effects.White), 92, 56);
+        Play("slash1", 6, 2, t => Hits.Punch(t, Effects.White), 36, 32);
+        Play("slash2", 8, 2, t => Hits.Round(t, Effects.White), 62, 42);
+        Play("slash3", 6, 2, t => Hits.Thrust(t, Effects.White), 52, 18);
+
+        (string Name, Ramp Ramp)[] elements = [("", Effects.White), ("Fire", Effects.Flame), ("Ice", Effects.Frost), ("Thunder", Effects.Thunder), ("Light", Effects.Holy), ("Dark", Effects.Shade)];
+        foreach (var (name, ramp) in elements) Play("hit" + name, 6, 2, t => Hits.Cut(t, ramp), 36, 24);
+        Play("spark", 6, 2, t => Hits.Star(t, Effects.White), 24, 24);
+
+        Play("blow", 7, 2, t => Hits.Blow(t, Effects.White), 40, 40);
+        Play("blowFire", 8, 2, Hits.FireBlow, 36, 36);
+        Play("blowIce", 8, 2, Hits.IceBlow, 40, 40);
+        Play("blowThunder", 7, 2, t => Hits.ThunderBlow(t, (int)(t * 20)), 40, 40);
+        Play("blowLight", 8, 2, Hits.LightBlow, 44, 44);
+        Play("blowDark", 8, 2, Hits.DarkBlow, 40, 40);
+
+        Play("explosion", 12, 3, Blasts.Explosion, 60, 60);
+        Play("dust", 6, 3, t => Blasts.Puff(t, Effects.Dust), 20, 30);
+        Play("step", 5, 3, t => Blasts.Step(t, Effects.Dust), 18, 15);
+        Play("land", 7, 3, t => Blasts.Wreath(t, Effects.Dust), 48, 32);
+        Play("die", 10, 3, Auras.Die, 40, 60);
+        Play("appear", 14, 4, Auras.Appear, 40, 74);
+        Play("warp", 12, 3, t => Auras.Warp(t, Effects.Frost), 32, 97);
+        Play("heal", 12, 4, Auras.Heal, 26, 61);
+        Play("levelUp", 16, 4, Auras.LevelUp, 40, 105);
+        Play("guard", 6, 2, Auras.Guard, 32, 36);
+        for (int i = 0; i < 3; i++) sheet.Add($"bolt{i}", Effects.Bolt(i + 5, Effects.Thunder), 24, 108);
+        Play("marker", 12, 5, t => Effects.Marker(t, 96, Ramp.Of("#e83c40")), 48, 48);
+        for (int i = 0; i < 2; i++) sheet.Add($"warning{i}", Effects.Warning(i), 64, 64);
+
+        Loop("flame", t => Effects.Fire(t, Effects.Flame), 16, 37);
+        Loop("flameBlue", t => Effects.Fire(t, Effects.Frost), 16, 37);
+        Loop("flameDark", t => Effects.Fire(t, Effects.Shade), 16, 37);
+        Loop("spell", Auras.Spell, 28, 20);
+        Loop("charge", Auras.Charge, 36, 36);
+        Particles.Fill(sheet);
+
+        void Play(string clip, int frames, int each, Func<float, SKBitmap> draw, float x, float y) =>
+            sheet.FlipBook(clip, each, false, Enumerable.Range(0, frames).Select(i => draw(i / (float)frames)), x, y);
+
+        void Loop(string clip, Func<float, SKBitmap> draw, float x, float y) => sheet.FlipBook(clip, 5, true, Enumerable.Range(0, 12).Select(i => draw(i / 12f)), x, y);
+    }
 }

@@ -21,6 +21,9 @@ public sealed class SheetMaker(string name)
     /// <summary>A painting that is cut up or repeated: it keeps its clear edges, and its pivot is its upper left corner.</summary>
     public SheetMaker AddWhole(string sprite, SKBitmap painted) => Add(sprite, painted, 0, 0, [0, 0, 0, 0]);
 
+    /// <summary>How many sprites so far begin with these letters.</summary>
+    public int Count(string start) => names.Count(n => n.StartsWith(start, StringComparison.Ordinal));
+
     public SheetMaker Add(string sprite, Piece piece) => Add(sprite, piece.Picture, piece.PivotX, piece.PivotY);
 
     /// <summary>Pictures shown one after the other: the sprites NAME_0, NAME_1 and so on, and the clip NAME. Each stays for some frames.</summary>

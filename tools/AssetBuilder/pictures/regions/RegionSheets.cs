@@ -16,6 +16,7 @@ public static class RegionSheets
         for (int i = 0; i < Region.Decorations; i++) sheet.Add($"decoration{i}", region.PaintDecoration(i));
         for (int i = 0; i < Region.Ripples; i++)
             sheet.FlipBook($"ripple{i}", 9, true, Enumerable.Range(0, Region.RippleFrames).Select(frame => region.PaintRipple(i, frame)), 16, 16);
+        RegionScenery.Fill(sheet, region);
         Colours(sheet, region);
     }
 

@@ -1,0 +1,59 @@
+/// <summary>Pictures made point by point, for light, smoke and magic that have no outline.</summary>
+public static class Glow
+{
+    /// <summary>Asks for the colour of every pixel; x and y count from the middle.</summary>
+    public static SKBitmap Paint(int width, int height, Func<float, float, SKColor> at)
+    {
+        var picture = new SKBitmap(width, height, SKColorType.Rgba8888, SKAlphaType.Unpremul);
+        for (int y = 0; y < height; y++)
+            for (int x = 0; x < width; x++)
+                if (at(x + 0.5f - width / 2f, y + 0.5f - height / 2f) is { Alpha: > 0 } colour) picture.SetPixel(x, y, colour);
+        return picture;
+    }
+
+    /// <summary>
+    /// Balls of fire, smoke or cloud that melt into each other. Heat runs from above 1, white, down to 0, the darkest tone; below 0 a ball
+    /// has cooled to smoke. What is worn away comes off in holes.
+    /// </summary>
+    public static SKBitmap Balls(int size, Ramp hot, Ramp? smoke, float wear, IReadOnlyList<(float X, float Y, float R, float Heat)> balls) => Paint(size, size, (x, y) =>
+    {
+        float best = 0, heat = 0;
+        foreach (var (bx, by, r, h) in balls)
+        {
+            float dx = x - bx, dy = y - by, near = 1 - MathF.Sqrt(dx * dx + dy * dy) / r;
+            if (near > best) (best, heat) = (near, h + near * 0.75f - (dx + dy) / r * 0.12f);
+        }
+        if (best <= 0 || best < wear * Noise(x / 5, y / 5)) return default;
+        if (heat < 0.15f && smoke != null) return smoke.Tones[Math.Clamp((int)((heat + 0.75f) * 4), 0, 4)];
+        return hot.Tones[Math.Clamp((int)(heat * 4), 0, 4)];
+    });
+
+    /// <summary>Smooth noise from 0 to 1.</summary>
+    static float Noise(float x, float y)
+    {
+        int i = (int)MathF.Floor(x), j = (int)MathF.Floor(y);
+        float u = x - i, v = y - j;
+        (u, v) = (u * u * (3 - 2 * u), v * v * (3 - 2 * v));
+        static float Knot(int a, int b) { uint n = (uint)(a * 374761393 + b * 668265263); n = (n ^ (n >> 13)) * 1274126177; return (n ^ (n >> 16)) % 1000 / 999f; }
+        return float.Lerp(float.Lerp(Knot(i, j), Knot(i + 1, j), u), float.Lerp(Knot(i, j + 1), Knot(i + 1, j + 1), u), v);
+    }
+
+    /// <summary>A ring that widens and thins out.</summary>
+    public static SKColor Ring(Ramp ramp, float x, float y, float radius, float thick)
+    {
+        float off = (radius - MathF.Sqrt(x * x + y * y)) / thick;
+        return off is < 0 or > 1 ? default : ramp.Tones[off < 0.25f ? 3 : off < 0.6f ? 4 : off < 0.8f ? 3 : 2];
+    }
+
+    /// <summary>Lays pictures of one size over each other.</summary>
+    public static SKBitmap Over(SKBitmap below, params SKBitmap[] above)
+    {
+        using var canvas = new SKCanvas(below);
+        foreach (var picture in above)
+        {
+            canvas.DrawBitmap(picture, (below.Width - picture.Width) / 2, (below.Height - picture.Height) / 2);
+            picture.Dispose();
+        }
+        return below;
+    }
+}

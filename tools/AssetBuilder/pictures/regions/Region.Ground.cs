@@ -1,0 +1,180 @@
+/// <summary>Open ground and paths: paintings that wrap round on all sides.</summary>
+public sealed partial record Region
+{
+    static Sketch Sheet(Ramp ramp, int tone) => new Sketch(Size, Size, true).Facet(ramp, tone, 0, 0, Size, 0, Size, Size, 0, Size).Inside();
+
+    static void Patches(Sketch s, Random random, Ramp ramp, int count, int least, int most, params int[] tones)
+    {
+        for (int i = 0; i < count; i++)
+        {
+            float x = random.Next(Size), y = random.Next(Size), r = random.Next(least, most);
+            var points = new float[18];
+            for (int k = 0; k < 9; k++)
+            {
+                var (sin, cos) = MathF.SinCos(k * MathF.Tau / 9);
+                float far = r * (0.65f + random.NextSingle() * 0.6f);
+                points[2 * k] = x + cos * far * 1.3f; points[2 * k + 1] = y + sin * far * 0.75f;
+            }
+            s.Patch(ramp, tones[i % tones.Length], points);
+        }
+    }
+
+    static void Marks(Sketch s, Random random, Ramp ramp, int count, params string[] marks)
+    {
+        for (int i = 0; i < count; i++) s.Stamp(ramp, random.Next(Size - 4), random.Next(Size - 4), marks[random.Next(marks.Length)]);
+    }
+
+    /// <summary>Open ground: wide quiet patches, then small marks of its own kind.</summary>
+    public SKBitmap PaintField()
+    {
+        var random = new Random(11);
+        var s = Sheet(Field, 2);
+        if (Soil is Soil.Slabs or Soil.Moss) Flagstones(s, random, Field);
+        else
+        {
+            Patches(s, random, Field, 14, 14, 34, 3, 1);
+            Patches(s, random, Field, 16, 6, 14, 2, 3, 1);
+        }
+        switch (Soil)
+        {
+            case Soil.Grass:
+                Marks(s, random, Field, 240, "+.+\n.+.", ".+\n+.", "-.-\n.-.", "-\n-", "+..\n.+.+\n..+");
+                Flowers(s, random);
+                break;
+            case Soil.Snow:
+                for (int i = 0; i < 9; i++) Drift(s, random);
+                Marks(s, random, Field, 70, "++", "-", ".++\n+", "--\n..-");
+                break;
+            case Soil.Sand:
+                for (int i = 0; i < 22; i++) Dune(s, random);
+                Marks(s, random, Field, 60, "+", "--", "-+");
+                break;
+            case Soil.Mud:
+                for (int i = 0; i < 5; i++) Rut(s, random);
+                Marks(s, random, Field, 170, "--\n..-", "-..\n.--", "++\n--", "0..\n.00", "+\n-");
+                break;
+            case Soil.Moss:
+                Patches(s, random, Leaf.Toward(Ramp.Hex(Field.Tones[2]), 0.6), 12, 5, 18, 2);
+                Marks(s, random, Field, 120, "+.+\n.+.", "-\n-", "-.-\n.-.", "+");
+                break;
+            case Soil.Slabs:
+                Marks(s, random, Field, 60, "--\n..-", "-", "+\n-");
+                break;
+            default:
+                for (int i = 0; i < 16; i++) Crack(s, random);
+                Marks(s, random, Field, 150, "--\n..-", "-..\n.--\n...-", "++\n--", "+\n-", "--.\n.--");
+                break;
+        }
+        return s.Finish(false);
+    }
+
+    /// <summary>Paths and paving: worn flagstones in trodden earth, or laid slabs where people built.</summary>
+    public SKBitmap PaintWay()
+    {
+        var random = new Random(5);
+        var s = Sheet(Way, 2);
+        if (Soil == Soil.Slabs)
+        {
+            Bricks(s, random, Way);
+            return s.Finish(false);
+        }
+        Patches(s, random, Way, 18, 10, 26, 3, 1);
+        for (int i = 0; i < 110; i++) s.Stamp(Way, random.Next(Size - 4), random.Next(Size - 4), i % 2 == 0 ? "++\n--" : "-..\n..-");
+        s.Flat(0.55f);
+        int bare = Soil switch { Soil.Mud or Soil.Rock or Soil.Sand => 80, Soil.Moss => 35, _ => 58 };
+        for (int y = 0; y < 16; y++)
+            for (int x = 0; x < 11; x++)
+            {
+                if (random.Next(100) < bare) continue;
+                float px = (x + y % 2 * 0.5f) * Size / 11f + random.Next(-2, 3), py = y * 16 + random.Next(-1, 2), w = 8 + random.Next(3), h = 5 + random.Next(2);
+                s.Layer(true).Blob(Way.Toward("#b8b4b8", 0.35), px - w, py - h * 0.5f, px - w * 0.4f, py - h, px + w * 0.6f, py - h * 0.9f, px + w,
+                    py - h * 0.2f, px + w * 0.8f, py + h * 0.8f, px - w * 0.2f, py + h, px - w * 0.9f, py + h * 0.6f);
+            }
+        return s.Finish(false);
+    }
+
+    void Flowers(Sketch s, Random random)
+    {
+        string[] petals = Name switch
+        {
+            "mystic forest" => ["#a8f0ff", "#e0a8ff", "#7ce4e0"],
+            "resting place" => ["#ffffff", "#ffd860", "#ff9cb4", "#b8a0f8"],
+            _ => ["#fff4c8", "#ffd860", "#f4a8c0"],
+        };
+        for (int i = 0; i < petals.Length * 4; i++)
+        {
+            int x = random.Next(Size - 12), y = random.Next(Size - 12);
+            for (int k = 0; k < 3; k++)
+                s.Stamp(Field, x + random.Next(9), y + random.Next(7), ".p.\npcp\n.p-", ('p', petals[i % petals.Length]), ('c', "#e08838"));
+        }
+    }
+
+    /// <summary>A ridge of snow: lit above, in shadow below.</summary>
+    void Drift(Sketch s, Random random)
+    {
+        float x = random.Next(Size), y = random.Next(Size), w = 12 + random.Next(16);
+        s.Patch(Field, 1, x - w, y + 2, x, y - 1, x + w, y + 2, x + w * 0.3f, y + 5, x - w * 0.4f, y + 5)
+            .Patch(Field, 4, x - w, y + 1, x, y - 4, x + w, y + 1, x + w * 0.3f, y + 1.5f, x - w * 0.4f, y + 1.5f);
+    }
+
+    /// <summary>Wind ripples in sand.</summary>
+    void Dune(Sketch s, Random random)
+    {
+        float x = random.Next(Size), y = random.Next(Size), w = 10 + random.Next(14);
+        for (int i = 0; i < 2 + random.Next(2); i++, y += 5, x += 3)
+        {
+            s.Lock(Field, 0.6f, 0.5f, x - w, y + 1, x - w * 0.4f, y - 1, x + w * 0.2f, y + 1, x + w, y - 1);
+            s.Lift(-1).Lock(Field, 0.6f, 0.5f, x - w, y + 2, x - w * 0.4f, y, x + w * 0.2f, y + 2, x + w, y).Lift(0);
+        }
+    }
+
+    /// <summary>The tracks of a cart.</summary>
+    void Rut(Sketch s, Random random)
+    {
+        float x = random.Next(Size), y = random.Next(Size), w = 26 + random.Next(20), slope = random.Next(-14, 15);
+        foreach (int beside in new[] { 0, 10 })
+            s.Lift(-2).Lock(Field, 1.3f, 0.6f, x - w, y + beside - slope, x, y + beside + 3, x + w, y + beside + slope)
+                .Lift(1).Lock(Field, 0.6f, 0.5f, x - w, y + beside - slope + 2, x, y + beside + 5, x + w, y + beside + slope + 2).Lift(0);
+    }
+
+    /// <summary>A crack in the rock, with embers or gems where the region has them.</summary>
+    void Crack(Sketch s, Random random)
+    {
+        float x = 12 + random.Next(Size - 40), y = 10 + random.Next(Size - 24), w = 7 + random.Next(9), bend = random.Next(-5, 6);
+        float[] line = [x, y, x + w * 0.5f, y + bend, x + w, y + bend * 0.4f, x + w * 1.7f, y + bend * 1.6f];
+        if (Soil == Soil.Ash && random.Next(2) == 0)
+            s.Patch(Way, 1, x - 2, y, x + w, y + bend * 0.5f - 3, x + w * 1.7f + 2, y + bend * 1.6f, x + w, y + bend * 0.5f + 3)
+                .Lift(-3).Lock(Effects.Flame, 1, 0.5f, line).Lift(0);
+        else s.Stroke(-1, line).Stroke(-1, x + w * 0.5f, y + bend, x + w * 0.4f, y + bend + 5);
+        if (Soil != Soil.Gems || random.Next(2) == 0) return;
+        var (light, dark) = random.Next(3) switch { 0 => ("#7cf0e0", "#3cb0c8"), 1 => ("#f0a0f0", "#a860d0"), _ => ("#a8d0ff", "#5c80e0") };
+        s.Stamp(Field, (int)x, (int)y + 6, ".a.\naab\n.b.", ('a', light), ('b', dark));
+    }
+
+    /// <summary>Large floor slabs in rows, some sunk, some worn.</summary>
+    static void Flagstones(Sketch s, Random random, Ramp ramp)
+    {
+        for (int row = 0; row < 8; row++)
+            for (int at = row % 2 * 16, end = at + Size; at < end;)
+            {
+                int wide = end - at < 56 ? end - at : 24 + 8 * random.Next(4), top = row * 32, tone = random.Next(6) switch { 0 => 1, 1 => 3, _ => 2 };
+                s.Facet(ramp, 1, at, top, at + wide, top, at + wide, top + 32, at, top + 32)
+                    .Facet(ramp, tone, at, top, at + wide - 1, top, at + wide - 1, top + 31, at, top + 31)
+                    .Facet(ramp, tone + 1, at, top, at + wide - 1, top, at + wide - 1, top + 1, at, top + 1);
+                at += wide;
+            }
+    }
+
+    /// <summary>Small paving stones, laid in courses.</summary>
+    static void Bricks(Sketch s, Random random, Ramp ramp)
+    {
+        for (int row = 0; row < 16; row++)
+            for (int x = 0; x < 8; x++)
+            {
+                int left = x * 32 + row % 2 * 16, top = row * 16, tone = random.Next(5) switch { 0 => 1, 1 => 3, _ => 2 };
+                s.Facet(ramp, 0, left, top, left + 32, top, left + 32, top + 16, left, top + 16)
+                    .Facet(ramp, tone, left, top, left + 31, top, left + 31, top + 15, left, top + 15)
+                    .Facet(ramp, tone + 1, left + 1, top, left + 30, top, left + 30, top + 1, left + 1, top + 1);
+            }
+    }
+}

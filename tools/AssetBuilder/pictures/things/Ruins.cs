@@ -1,0 +1,80 @@
+using static Materials;
+
+/// <summary>What people left behind or built: columns, banners, fences, signs, logs.</summary>
+public static class Ruins
+{
+    /// <summary>A fluted column; broken ones end in a ragged edge, with ivy if leaves are given.</summary>
+    public static SKBitmap Column(Ramp stone, bool broken, Ramp? ivy = null)
+    {
+        var s = new Sketch(40, 82).Flat(0.25f);
+        int top = broken ? 34 : 12;
+        s.Shape(stone, 5, 72, 35, 72, 37, 79, 3, 79).Layer(true).Shape(stone, 8, 66, 32, 66, 33, 72, 7, 72);
+        s.Layer(true);
+        if (broken) s.Shape(stone, 10, 41, 14, 36, 18, 40, 23, 34, 27, 39, 30, 37, 30, 67, 10, 67);
+        else s.Shape(stone, 10, top, 30, top, 30, 67, 10, 67);
+        foreach (int x in new[] { 14, 18, 22, 26 }) s.Stroke(-1, x, top + 8, x, 66);
+        s.Stroke(-2, 10, 52, 20, 53, 30, 52).Stroke(-2, 24, 44, 21, 49, 25, 55);
+        if (!broken) s.Layer(true).Shape(stone, 7, 7, 33, 7, 31, 13, 9, 13).Layer(true).Shape(stone, 5, 2, 35, 2, 35, 7, 5, 7);
+        if (ivy != null)
+        {
+            foreach (var (x, y, r) in new[] { (11f, 62f, 4.5f), (14f, 54f, 4f), (10f, 47f, 3.5f), (30f, 70f, 4.5f), (25f, 74f, 4f) })
+                s.Layer(true).Tuft(ivy, x, y, r, r * 0.9f, 5, 0.24f, x);
+        }
+        return s.Finish();
+    }
+
+    /// <summary>A pole with a cloth that has seen better days.</summary>
+    public static SKBitmap Banner(Ramp cloth, bool torn)
+    {
+        var s = new Sketch(36, 80).Flat(0.25f);
+        s.Facet(Wood, 2, 7, 6, 10, 6, 10, 77, 7, 77).Facet(Wood, 3, 7, 6, 8, 6, 8, 77, 7, 77).Layer().Facet(Wood, 2, 5, 9, 33, 9, 33, 12, 5, 12);
+        s.Layer();
+        if (torn) s.Shape(cloth, 11, 12, 31, 12, 30, 34, 27, 31, 25, 42, 21, 36, 18, 50, 15, 41, 12, 46);
+        else s.Shape(cloth, 11, 12, 31, 12, 31, 48, 21, 42, 11, 48);
+        s.Stroke(-1, 16, 13, 15, 38).Stroke(-1, 25, 13, 26, 34).Stroke(1, 13, 13, 13, 36);
+        s.Stamp(Gold, 18, 20, "..3..\n.343.\n34443\n.333.\n..2..");
+        return s.Layer().Ball(Gold, 8.5f, 5, 2.6f, 2.6f).Layer().Blob(Stone, 2, 75, 8, 72, 16, 75, 16, 78, 2, 78).Finish();
+    }
+
+    /// <summary>A piece of fence, 32 wide, that continues on both sides.</summary>
+    public static SKBitmap Fence()
+    {
+        var s = new Sketch(34, 26);
+        foreach (int y in new[] { 9, 16 }) s.Layer(true).Facet(Wood, 2, 1, y, 33, y, 33, y + 3, 1, y + 3).Facet(Wood, 3, 1, y, 33, y, 33, y + 1, 1, y + 1);
+        foreach (int x in new[] { 5, 21 })
+            s.Layer().Facet(Wood, 2, x, 6, x + 3, 3, x + 6, 6, x + 6, 24, x, 24).Facet(Wood, 3, x, 6, x + 3, 3, x + 3, 24, x, 24).Stroke(-1, x + 3, 12, x + 3, 17);
+        return s.Finish();
+    }
+
+    public static SKBitmap Sign()
+    {
+        var s = new Sketch(32, 36);
+        s.Facet(Wood, 1, 14, 14, 18, 14, 18, 34, 14, 34).Facet(Wood, 2, 14, 14, 16, 14, 16, 34, 14, 34);
+        s.Layer().Shape(Wood, 3, 5, 24, 4, 29, 11, 24, 18, 3, 18).Stroke(-1, 6, 8, 22, 8).Stroke(-1, 6, 11, 19, 11).Stroke(-1, 6, 14, 21, 14).Stroke(1, 4, 6, 23, 5);
+        return s.Finish();
+    }
+
+    public static SKBitmap Log()
+    {
+        var s = new Sketch(46, 26).Flat(0.1f);
+        s.Limb(Wood, 12, 15, 7.5f, 36, 15, 7.5f).Stroke(-1, 16, 11, 28, 10, 38, 11).Stroke(-1, 20, 16, 34, 17).Stroke(-1, 16, 20, 30, 21);
+        s.Layer().Ball(Linen, 10, 15, 6, 7.5f).Stroke(-1, 10, 10, 13, 14, 10, 19, 7, 15, 9, 12).Stroke(-1, 10, 14, 11, 16);
+        return s.Layer(true).Tuft(Ramp.Of("#6cac48"), 30, 9, 6, 3, 6).Finish();
+    }
+
+    public static SKBitmap Stump()
+    {
+        var s = new Sketch(34, 26).Flat(0.15f);
+        s.Lock(Wood, 3, 0.6f, 9, 20, 5, 22, 2, 22).Lock(Wood, 3, 0.6f, 25, 20, 29, 22, 32, 22).Shape(Wood, 7, 9, 27, 9, 28, 22, 6, 22).Stroke(-1, 12, 13, 11, 21).Stroke(-1, 20, 13, 21, 22);
+        return s.Layer(true).Ball(Linen, 17, 9, 10, 5).Stroke(-1, 11, 9, 17, 6, 23, 9, 17, 12, 12, 10).Stroke(-1, 15, 9, 19, 9).Finish();
+    }
+
+    /// <summary>A tuft of old bones.</summary>
+    public static SKBitmap Bones()
+    {
+        var s = new Sketch(34, 22).Flat(0.15f);
+        foreach (int x in new[] { 16, 21, 26 }) s.Layer().Lock(Linen, 1.3f, 0.6f, x, 19, x - 3, 11, x + 2, 5);
+        s.Layer().Blob(Linen, 3, 12, 8, 7, 14, 9, 15, 15, 12, 19, 6, 18).Stamp(Linen, 6, 12, "##..#\n##.##\n.....\n.#.#.");
+        return s.Finish();
+    }
+}

@@ -45,8 +45,9 @@ public sealed class CipherPair
 
     TripleDES Cipher()
     {
+        // The two-key form uses its first half again as the third key, which not every platform does by itself.
         var cipher = TripleDES.Create();
-        cipher.Key = key;
+        cipher.Key = [.. key, .. key.AsSpan(0, KeyLength / 2)];
         return cipher;
     }
 }

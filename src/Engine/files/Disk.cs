@@ -26,7 +26,7 @@ public partial class Disk
         FlushFolder(path);
     }
 
-    public void Copy(string from, string to) => Replace(to, Read(from) ?? throw new FileNotFoundException(null, from));
+    public void Copy(string from, string to) => Replace(to, Read(from) ?? throw new FileNotFoundException($"There is no {from}."));
 
     public virtual void Delete(string path) => File.Delete(path);
 

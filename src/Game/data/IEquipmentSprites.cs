@@ -3,13 +3,13 @@ namespace app;
 /// <summary>The authored pictures of equipment, as items and the item factory ask for them. Missing ones are null.</summary>
 public interface IEquipmentSprites
 {
-    SpriteId? getWeaponSprite(WeaponKind kind, int index);
-    SpriteId? getArmorSprite(WeightClass weight, ArmorPart part, int index);
-    SpriteId? getAccessorySpriteA(int index);
-    SpriteId? getAccessorySpriteB(int index);
+    Sprite? getWeaponSprite(WeaponKind kind, int index);
+    Sprite? getArmorSprite(WeightClass weight, ArmorPart part, int index);
+    Sprite? getAccessorySpriteA(int index);
+    Sprite? getAccessorySpriteB(int index);
 
     /// <summary>What hides an item that is still sealed.</summary>
-    SpriteId? getSealedSprite(int index);
+    Sprite? getSealedSprite(int index);
 
     /// <summary>Whether the armour's picture has all these options.</summary>
     bool isOption(int mask, WeightClass weight, int index);

@@ -10,7 +10,7 @@ partial class ItemData
 
     bool isSealed => hasFlag(ItemFlag.Sealed);
 
-    public SpriteId? getSprite() => slot switch
+    public Sprite? getSprite() => slot switch
     {
         ItemSlot.Weapon => isSealed ? sprites?.getSealedSprite(rarity == ItemRarity.Rare ? 0 : 2) : sprites?.getWeaponSprite((WeaponKind)kind, variant),
         ItemSlot.Armor => getArmorSprite(ArmorPart.Armor),
@@ -21,17 +21,17 @@ partial class ItemData
         _ => null,
     };
 
-    public SpriteId? getArmorSprite(ArmorPart part) =>
+    public Sprite? getArmorSprite(ArmorPart part) =>
         isSealed ? sprites?.getSealedSprite(rarity == ItemRarity.Rare ? 1 : 3) : sprites?.getArmorSprite((WeightClass)kind, part, variant);
 
-    public SpriteId? getSpriteUArm() => slot switch
+    public Sprite? getSpriteUArm() => slot switch
     {
         ItemSlot.Weapon => sprites?.getWeaponSprite((WeaponKind)kind, variant + HeldVariant),
         ItemSlot.Armor => sprites?.getArmorSprite((WeightClass)kind, ArmorPart.UArm, variant),
         _ => null,
     };
 
-    public SpriteId? getArmorSpriteLArm() => slot == ItemSlot.Armor ? sprites?.getArmorSprite((WeightClass)kind, ArmorPart.LArm, variant) : null;
+    public Sprite? getArmorSpriteLArm() => slot == ItemSlot.Armor ? sprites?.getArmorSprite((WeightClass)kind, ArmorPart.LArm, variant) : null;
 
     /// <summary>Whether a worn piece is drawn with these options, such as a helm that covers the whole face.</summary>
     public bool hasOptionPart(int options) => slot != ItemSlot.Weapon && sprites?.isOption(options, (WeightClass)kind, variant) == true;

@@ -2,10 +2,10 @@ namespace app;
 
 partial class ItemData
 {
-    public float attack => round1(ParameterMaster.getAttackValue(this, 0));
-    public float nextAttack => round1(ParameterMaster.getAttackValue(this, 1));
-    public float defence => round1(ParameterMaster.getDefenceValue(this, 0));
-    public float nextDefence => round1(ParameterMaster.getDefenceValue(this, 1));
+    public float attack => MathUtil.round1(ParameterMaster.getAttackValue(this, 0));
+    public float nextAttack => MathUtil.round1(ParameterMaster.getAttackValue(this, 1));
+    public float defence => MathUtil.round1(ParameterMaster.getDefenceValue(this, 0));
+    public float nextDefence => MathUtil.round1(ParameterMaster.getDefenceValue(this, 1));
 
     /// <summary>By which lists sort.</summary>
     public int powerKey => (int)(power * 100);

@@ -37,14 +37,15 @@ public sealed partial class ItemData : SaveRecord
     public void setupWeapon(WeaponKind kind, int variant, int level, ItemRarity rarity, float power)
     {
         slot = ItemSlot.Weapon;
-        (this.kind, this.variant, this.level, this.rarity, this.power) = ((int)kind, variant, level, rarity, round1(power));
+        (this.kind, this.variant, this.level, this.rarity, this.power) = ((int)kind, variant, level, rarity, MathUtil.round1(power));
     }
 
     public void setupArmor(
         ItemSlot slot, WeightClass kind, int variant, int level, ItemRarity rarity, float power, int vitality, float muscle, float intelligence)
     {
         (this.slot, this.kind, this.variant, this.level, this.rarity) = (slot, (int)kind, variant, level, rarity);
-        (this.power, this.vitality, this.muscle, this.intelligence) = (round1(power), vitality, round1(muscle), round1(intelligence));
+        (this.power, this.vitality) = (MathUtil.round1(power), vitality);
+        (this.muscle, this.intelligence) = (MathUtil.round1(muscle), MathUtil.round1(intelligence));
     }
 
     protected override void readBody(BinaryReader reader)
@@ -106,6 +107,4 @@ public sealed partial class ItemData : SaveRecord
         writer.Write(items.Count);
         foreach (var item in items) item.write(writer);
     }
-
-    static float round1(float value) => (float)Math.Round((double)value, 1, MidpointRounding.AwayFromZero);
 }

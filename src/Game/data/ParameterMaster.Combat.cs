@@ -47,7 +47,8 @@ partial class ParameterMaster
     }
 
     /// <summary>The damage an enemy takes; the third and fourth arguments have no say.</summary>
-    public static float getDamageToEnemy(float power, float baseDamage, float spareRate, int spareLevel, float scale) => Math.Max(power * baseDamage * scale, 1);
+    public static float getDamageToEnemy(float power, float baseDamage, float spareRate, int spareLevel, float scale) =>
+        Math.Max(power * baseDamage * scale, 1);
 
     /// <summary>The damage of an enemy's blow on a player.</summary>
     public static float getLevelDamageScale(float baseDamage, float defence, int defenderLevel, int attackerLevel)

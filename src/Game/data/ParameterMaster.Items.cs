@@ -15,7 +15,7 @@ partial class ParameterMaster
         for (int i = 0; i < count; i++)
         {
             double draw = own.NextDouble();
-            if (own.NextDouble() <= (lucky ? 0.2f : 0.1f))
+            if (RandomUtil.chance(own, lucky ? 0.2f : 0.1f))
                 items.Add(makeAccessory(getRarity(draw, (lucky ? accessoryRarityTableRich : accessoryRarityTable)[row]), seed, level));
             else
                 items.Add(makeGear(level, getRarity(draw, (lucky ? gearRarityTableRich : gearRarityTable)[row]), seed++, biome));
@@ -71,7 +71,10 @@ partial class ParameterMaster
     static readonly float[][] accessoryRarityTableRich = [[0.8f, 0.95f, 0.99f], [0.6f, 0.85f, 0.95f], [0.4f, 0.7f, 0.9f]];
 
     static ItemRarity getRarity(double draw, float[] thresholds) =>
-        draw <= thresholds[0] ? ItemRarity.Common : draw <= thresholds[1] ? ItemRarity.Uncommon : draw <= thresholds[2] ? ItemRarity.Rare : ItemRarity.Legendary;
+        draw <= thresholds[0] ? ItemRarity.Common
+        : draw <= thresholds[1] ? ItemRarity.Uncommon
+        : draw <= thresholds[2] ? ItemRarity.Rare
+        : ItemRarity.Legendary;
 
-    static float range(float min, float max) => min + (max - min) * (float)random.NextDouble();
+    static float range(float min, float max) => RandomUtil.range(random, min, max);
 }

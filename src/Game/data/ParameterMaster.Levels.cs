@@ -65,6 +65,9 @@ partial class ParameterMaster
     /// <summary>The gems for one more reinforcement.</summary>
     public static int getForgeCost(ItemData item) => (int)gemTable[row(item.level)] / 4 * (item.reinforceCount + 1);
 
+    /// <summary>Rounds up as often as the fraction says, so that small amounts come out right in the long run.</summary>
+    public static int roundRandom(float x) => (int)x + (RandomUtil.chance(RandomUtil.shared, x - (int)x) ? 1 : 0);
+
     // Rare gear and deep floors go past the tables' end.
     static int row(int level) => Math.Clamp(level, 0, MaxLevel);
 }

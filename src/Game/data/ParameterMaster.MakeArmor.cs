@@ -30,13 +30,18 @@ partial class ParameterMaster
             vitality = weight == WeightClass.Heavy ? range(1, 1.5f) : range(-1, 0.5f);
         }
 
-        if (rarity > ItemRarity.Common) power += rarity switch { ItemRarity.Uncommon => range(0.5f, 0.8f), ItemRarity.Rare => range(1, 1.3f), _ => range(1.5f, 1.8f) };
-        float quality = rarity switch { ItemRarity.Common => 1, ItemRarity.Uncommon => 1.5f, ItemRarity.Rare => 2.5f, _ => 3.5f };
+        var (bonus, quality) = rarity switch
+        {
+            ItemRarity.Common => (0, 1),
+            ItemRarity.Uncommon => (range(0.5f, 0.8f), 1.5f),
+            ItemRarity.Rare => (range(1, 1.3f), 2.5f),
+            _ => (range(1.5f, 1.8f), 3.5f),
+        };
         float growth = level <= 100 ? level / 200f + 0.5f : getPowerCurve(level + 1) - getPowerCurve(level);
         if (growth <= 0) growth = 1;
 
         return new(
-            power,
+            power + bonus,
             (int)(Math.Max(vitality * quality, 0) * getHPForLevel(level) * 0.05f * (1 / 3f)),
             growth * Math.Max(muscle * quality, 0),
             growth * Math.Max(intelligence * quality, 0));

@@ -1,0 +1,71 @@
+using System.Security.Cryptography;
+
+namespace app;
+
+partial class SaveFileStore
+{
+    // The cipher alone doesn't notice a flipped bit, so the buffer's last bytes, which no record reaches, hold a sum over the others.
+    const int SumLength = SHA256.HashSizeInBytes;
+
+    /// <summary>Reads the save file or, when it is damaged or gone, the best of the others, which then takes its place.</summary>
+    void readBest(SaveRecord record)
+    {
+        Exception? first = null;
+        foreach (string file in files)
+        {
+            // A file that is there but can't be reached now is no reason to go back to an older one.
+            if (folder.disk.Read(file) is not { } secret) continue;
+            try
+            {
+                byte[] plain = open(secret);
+                record.read(new BinaryReader(new MemoryStream(plain)));
+                readBuffer = plain;
+            }
+            catch (Exception fault)
+            {
+                first ??= fault;
+                continue;
+            }
+            if (file != path) replaceDamaged(file, secret);
+            return;
+        }
+        throw first ?? new FileNotFoundException($"There is no {path}.");
+    }
+
+    void replaceDamaged(string file, byte[] secret)
+    {
+        Log.Warn("Save", $"{path} is damaged or missing; {file} takes its place.");
+        if (File.Exists(path)) folder.disk.Copy(path, path + ".damaged");
+        folder.disk.Replace(path, secret);
+    }
+
+    byte[] open(byte[] secret)
+    {
+        Exception fault = folder.keys.missing();
+        foreach (var key in folder.keys.all)
+        {
+            try
+            {
+                byte[] plain = key.Decrypt(secret);
+                check(plain);
+                return plain;
+            }
+            catch (Exception e) when (e is CryptographicException or InvalidDataException) { fault = e; }
+        }
+        throw fault;
+    }
+
+    byte[] seal()
+    {
+        SHA256.HashData(writeBuffer.AsSpan(..^SumLength), writeBuffer.AsSpan(^SumLength..));
+        return folder.keys.getForWriting().Encrypt(writeBuffer);
+    }
+
+    void check(byte[] plain)
+    {
+        if (plain.Length != writeBuffer.Length) throw new InvalidDataException($"{plain.Length} bytes in place of {writeBuffer.Length}.");
+        var sum = plain.AsSpan(^SumLength..);
+        if (sum.ContainsAnyExcept((byte)0) && !sum.SequenceEqual(SHA256.HashData(plain.AsSpan(..^SumLength))))
+            throw new InvalidDataException("The check sum differs.");
+    }
+}

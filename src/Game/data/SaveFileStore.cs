@@ -1,0 +1,156 @@
+using System.Security.Cryptography;
+
+namespace app;
+
+/// <summary>
+/// One save file: a buffer of fixed size, encrypted as a whole. A save goes into the temporary file first and then over the save file;
+/// the temporary file stays and steps in when the save file is damaged. Any other fault is final until the game starts again.
+/// </summary>
+public sealed partial class SaveFileStore
+{
+    const string ReplacementFailed = "File replacement failed.Check the remaining storage capacity."
+        + "(ファイルの置き換えに失敗しました。ストレージの残量をご確認ください)";
+
+    readonly SaveFolder folder;
+    readonly string path, tempPath, backupPath;
+    bool busy, written;
+
+    internal SaveFileStore(SaveFolder folder, string name, int capacity, string extension)
+    {
+        this.folder = folder;
+        path = Path.Combine(folder.path, name + extension);
+        tempPath = Path.Combine(folder.path, name + ".tmp");
+        backupPath = path + ".bk";
+        readBuffer = new byte[capacity];
+        writeBuffer = new byte[capacity];
+    }
+
+    /// <summary>What the last fatal error of any store was; the fatal-error screen shows it.</summary>
+    public static string lastError { get; private set; } = "";
+
+    public bool failed { get; private set; }
+
+    /// <summary>The plain bytes of the last successful load.</summary>
+    public byte[] readBuffer { get; private set; }
+
+    /// <summary>The plain bytes of the last save. It is never cleared: reserved places keep what an earlier save left there.</summary>
+    public byte[] writeBuffer { get; private set; }
+
+    /// <summary>The save's plain bytes as the file now holds them.</summary>
+    public byte[] image => written ? writeBuffer : readBuffer;
+
+    public bool exists => File.Exists(path) || File.Exists(tempPath);
+
+    internal string[] files => [path, tempPath, backupPath];
+
+    /// <summary>False when there is nothing to load, or when nothing could be read, which has then been reported as fatal.</summary>
+    public bool load(SaveRecord record)
+    {
+        if (failed) return false;
+        if (!exists)
+        {
+            DebugLog.log("[Save]ロードするデータが存在しません\n" + path, DebugLogCategory.Save);
+            return false;
+        }
+        try
+        {
+            readBest(record);
+            return true;
+        }
+        catch (Exception fault) { return fail("ファイルの読み込み中にエラーが発生しました\n" + path, fault); }
+    }
+
+    /// <summary>True once the temporary file is complete. Whether it then took the save file's place is told by <see cref="failed"/>.</summary>
+    public bool save(SaveRecord record) =>
+        write("An error occurred while writing to the buffer.(一時ファイルの書き込み中にエラーが発生しました)", () =>
+            record.write(new BinaryWriter(new MemoryStream(writeBuffer, 0, writeBuffer.Length - SumLength))));
+
+    /// <summary>
+    /// Puts plain bytes from elsewhere, such as a save from the cloud, in the place of the save, which is kept as the backup.
+    /// Bytes that hold no whole record of the type change nothing.
+    /// </summary>
+    public bool saveLocked<T>(byte[] bytes) where T : SaveRecord, new()
+    {
+        try
+        {
+            check(bytes);
+            SaveRecord.fromBytes<T>(bytes);
+        }
+        catch (Exception fault)
+        {
+            Log.Error("Save", "The data to restore is damaged.", fault);
+            return false;
+        }
+        if (busy) DebugLog.log("[Save]ファイルがロックされています", DebugLogCategory.Save);
+        else DebugLog.log($"[Save]データの上書きを開始します.{tempPath}|{bytes.Length}", DebugLogCategory.Save);
+        return write("Synchronous saving of data failed.(データの同期保存に失敗しました)", () =>
+        {
+            if (File.Exists(path)) folder.disk.Copy(path, backupPath);
+            writeBuffer = [.. bytes];
+        });
+    }
+
+    public void delete()
+    {
+        DebugLog.log($"[Save]ファイルの削除を開始します\n{path}\n{tempPath}", DebugLogCategory.Save);
+        // The save file last: a temporary file that is left alone would be taken for the save.
+        if (tryDelete(tempPath)) tryDelete(path);
+    }
+
+    /// <summary>Puts the save aside, so that the next start is the first one.</summary>
+    public void backup()
+    {
+        folder.disk.Copy(path, backupPath);
+        delete();
+    }
+
+    public void restoreBackup() => folder.disk.Copy(backupPath, path);
+
+    bool write(string message, Action fillBuffer)
+    {
+        if (failed || busy) return false;
+        busy = true;
+        byte[] secret;
+        try
+        {
+            fillBuffer();
+            secret = seal();
+            folder.disk.Replace(tempPath, secret);
+            written = true;
+        }
+        catch (Exception fault)
+        {
+            // Without the key nothing here is known to be worthless.
+            if (fault is not CryptographicException) tryDelete(tempPath);
+            return fail(message, fault);
+        }
+        finally { busy = false; }
+
+        try { folder.disk.Replace(path, secret); }
+        catch (Exception fault) { fail(ReplacementFailed, fault); }
+        return true;
+    }
+
+    bool tryDelete(string file)
+    {
+        try
+        {
+            folder.disk.Delete(file);
+            return true;
+        }
+        catch (Exception fault)
+        {
+            Log.Warn("Save", "ファイル削除失敗", fault);
+            return false;
+        }
+    }
+
+    bool fail(string message, Exception fault)
+    {
+        failed = true;
+        lastError = $"{message}\n{fault.Message}";
+        Log.Error("Save", message, fault);
+        folder.onFatal?.Invoke();
+        return false;
+    }
+}

@@ -1,0 +1,194 @@
+using app;
+
+public class SaveFileStoreTests
+{
+    readonly string folder = Directory.CreateTempSubdirectory().FullName;
+
+    [Fact]
+    public void The_three_files_have_their_sizes_and_belong_to_their_owner()
+    {
+        var saves = new SaveFolder(folder);
+        Assert.True(saves.gameData.save(new GameData()) && saves.config.save(new ConfigData()) && saves.suspend.save(new SuspendData()));
+
+        Assert.Equal([12296, 12296, 65544, 65544, 32, 32, 136, 136], Directory.GetFiles(folder).Order(StringComparer.Ordinal).Select(f => new FileInfo(f).Length));
+        if (OperatingSystem.IsWindows()) return;
+        foreach (string file in Directory.GetFiles(folder)) Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(file));
+    }
+
+    public static TheoryData<string, Action<SaveFolder>> Changes => new()
+    {
+        { "save", saves => saves.gameData.save(Progress(2)) },
+        { "restore from the cloud", saves => saves.gameData.saveLocked<GameData>(Image(2)) },
+        { "save after the save file was cut", saves => saves.gameData.save(Progress(2)) },
+    };
+
+    [Theory, MemberData(nameof(Changes))]
+    public void A_game_killed_at_any_step_finds_the_new_or_the_old_progress(string name, Action<SaveFolder> change)
+    {
+        for (int steps = 0, last = 0; last != 2; steps++)
+        {
+            Directory.Delete(folder, true);
+            Directory.CreateDirectory(folder);
+            new SaveFolder(folder).gameData.save(Progress(1));
+            if (name.EndsWith("cut")) Cut(At("GameData0.dat"));
+
+            var disk = new BrokenDisk(steps, killed: true);
+            var saves = new SaveFolder(folder, disk);
+            if (saves.gameData.load(new GameData())) change(saves);
+
+            Assert.Contains(last = Load(), new[] { 1, 2 });
+            Assert.True(last == 2 || disk.Broke);
+        }
+    }
+
+    [Fact]
+    public void A_first_save_killed_at_any_step_leaves_a_game_that_can_start()
+    {
+        for (int steps = 0, last = 0; last != 2; steps++)
+        {
+            Directory.Delete(folder, true);
+            Directory.CreateDirectory(folder);
+            new SaveFolder(folder, new BrokenDisk(steps, killed: true)).gameData.save(Progress(2));
+
+            var again = new SaveFolder(folder);
+            var data = new GameData();
+            last = again.gameData.load(data) ? data.currentNodeId : 0;
+            Assert.True(last is 0 or 2 && !again.gameData.failed);
+            Assert.True(again.gameData.save(data) && !again.gameData.failed);
+        }
+    }
+
+    [Fact]
+    public void A_full_disk_is_told_and_costs_nothing()
+    {
+        new SaveFolder(folder).gameData.save(Progress(1));
+        for (int steps = 0; ; steps++)
+        {
+            int told = 0;
+            var disk = new BrokenDisk(steps, killed: false);
+            var saves = new SaveFolder(folder, disk) { onFatal = () => told++ };
+            Assert.True(saves.gameData.load(new GameData()));
+            saves.gameData.save(Progress(2));
+            if (!disk.Broke) break;
+
+            Assert.True(saves.gameData.failed);
+            Assert.Equal(1, told);
+            Assert.EndsWith("No space left on device", SaveFileStore.lastError);
+            Assert.False(saves.gameData.save(Progress(3)) || saves.gameData.load(new GameData()));
+            Assert.Contains(Load(), new[] { 1, 2 });
+        }
+    }
+
+    [Theory]
+    [InlineData("GameData0.dat cut", 2)]
+    [InlineData("GameData0.dat flipped", 2)]
+    [InlineData("GameData0.dat gone", 2)]
+    [InlineData("GameData0.dat cut, GameData0.tmp flipped", 1)]
+    [InlineData("GameData0.dat flipped, GameData0.tmp gone, GameData0.dat.bk cut", 0)]
+    [InlineData("Saves.key cut", 2)]
+    [InlineData("Saves.key foreign", 2)]
+    [InlineData("Saves.key.bk gone", 2)]
+    [InlineData("Saves.key gone, Saves.key.bk flipped", 0)]
+    [InlineData("Saves.key foreign, Saves.key.bk foreign", 0)]
+    public void Damaged_files_are_replaced_by_good_ones_or_left_alone(string damage, int progress)
+    {
+        var saves = new SaveFolder(folder);
+        saves.gameData.save(Progress(1));
+        saves.gameData.backup();
+        saves.gameData.save(Progress(2));
+        foreach (string[] what in damage.Split(", ").Select(d => d.Split(' ')))
+            switch (what[1])
+            {
+                case "cut": Cut(At(what[0])); break;
+                case "flipped": Flip(At(what[0])); break;
+                case "gone": File.Delete(At(what[0])); break;
+                case "foreign": File.WriteAllBytes(At(what[0]), CipherPair.Make().ToBytes()); break;
+            }
+        var before = Contents();
+
+        Assert.Equal(progress, Load());
+        if (progress > 0)
+        {
+            var next = new SaveFolder(folder);
+            Assert.True(next.gameData.load(new GameData()) && next.gameData.save(Progress(3)));
+            Assert.Equal(3, Load());
+            return;
+        }
+        var refused = new SaveFolder(folder);
+        Assert.False(refused.gameData.load(new GameData()) || refused.gameData.save(new GameData()) || refused.gameData.saveLocked<GameData>(Image(3)));
+        Assert.True(refused.gameData.failed);
+        Assert.Equal(before, Contents());
+    }
+
+    [Fact]
+    public void A_record_too_large_is_refused_and_the_old_save_stays()
+    {
+        var saves = new SaveFolder(folder);
+        saves.gameData.save(Progress(1));
+        var data = Progress(2);
+        for (int i = 0; i < 2000; i++) data.storage.items.Add(new ItemData());
+
+        Assert.False(saves.gameData.save(data));
+        Assert.StartsWith("An error occurred while writing to the buffer.", SaveFileStore.lastError);
+        Assert.False(File.Exists(At("GameData0.tmp")));
+        Assert.Equal(1, Load());
+    }
+
+    [Fact]
+    public void Only_a_whole_game_is_taken_from_the_cloud()
+    {
+        var saves = new SaveFolder(folder);
+        saves.gameData.save(Progress(1));
+        byte[] flipped = Image(2), garbage = new byte[65536];
+        flipped[300] ^= 1;
+        Array.Fill(garbage, (byte)7);
+
+        Assert.All([Image(2)[..^1], flipped, garbage, []], bytes => Assert.False(saves.gameData.saveLocked<GameData>(bytes)));
+        Assert.Equal(1, Load());
+        Assert.True(saves.gameData.saveLocked<GameData>(Image(2)));
+        Assert.Equal(2, Load());
+        saves.gameData.restoreBackup();
+        Assert.Equal(1, Load());
+    }
+
+    [Fact]
+    public void Without_a_save_nothing_is_loaded_and_a_deleted_one_stays_deleted()
+    {
+        var saves = new SaveFolder(folder);
+        Assert.False(saves.suspend.exists || saves.suspend.load(new SuspendData()) || saves.suspend.failed);
+        saves.suspend.save(new SuspendData());
+        Assert.True(saves.suspend.exists);
+        saves.suspend.delete();
+        Assert.False(saves.suspend.exists || new SaveFolder(folder).suspend.load(new SuspendData()));
+    }
+
+    static GameData Progress(int mark) => new() { currentNodeId = mark };
+
+    /// <summary>The plain bytes of a save, as the cloud keeps them.</summary>
+    static byte[] Image(int mark)
+    {
+        var saves = new SaveFolder(Directory.CreateTempSubdirectory().FullName);
+        saves.gameData.save(Progress(mark));
+        return [.. saves.gameData.image];
+    }
+
+    /// <summary>What the next start finds; 0 is the fatal error.</summary>
+    int Load()
+    {
+        var data = new GameData();
+        return new SaveFolder(folder).gameData.load(data) ? data.currentNodeId : 0;
+    }
+
+    string At(string name) => Path.Combine(folder, name);
+
+    static void Cut(string file) => File.WriteAllBytes(file, File.ReadAllBytes(file)[..^9]);
+
+    static void Flip(string file)
+    {
+        byte[] bytes = File.ReadAllBytes(file);
+        bytes[^20] ^= 4;
+        File.WriteAllBytes(file, bytes);
+    }
+
+    List<string> Contents() => [.. Directory.GetFiles(folder).Order().Select(f => f + Convert.ToHexString(File.ReadAllBytes(f)))];
+}

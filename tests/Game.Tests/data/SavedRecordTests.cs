@@ -1,0 +1,122 @@
+using app;
+
+public class SavedRecordTests
+{
+    [Fact]
+    public void The_game_data_keeps_its_places_in_the_file()
+    {
+        var data = new GameData { userId = Guid.Empty.ToString(), language = 3, selectedNodeId = 0x11223344 };
+        data.addOrbs(0x0102);
+        data.addPlayTime(2);
+        data.storage.items.Add(new ItemData());
+        byte[] bytes = data.toBytes();
+
+        Assert.Equal([0, 1, 0, 0, 0, 1, 0, 0, 0, 100, 0, 0, 0, 0, 0, 0, 0], bytes[..17]);
+        Assert.Equal(0x0102, BitConverter.ToUInt16(bytes, 652));
+        Assert.Equal(2, BitConverter.ToDouble(bytes, 658));
+        Assert.Equal(3, bytes[666]);
+        Assert.Equal(36, bytes[675]);
+        Assert.Equal(0x11223344, BitConverter.ToInt32(bytes, 712));
+        Assert.True(bytes.AsSpan(716, 1024 - 716).IndexOfAnyExcept((byte)0) < 0);
+        Assert.Equal("\0\0\u0004Hero"u8, bytes.AsSpan(10240, 7));
+        Assert.Equal([0, 1, 0, 0, 0], bytes[30720..30725]);
+    }
+
+    [Fact]
+    public void The_whole_progress_comes_back()
+    {
+        var data = new GameData { userId = "me", characterObjectId = "there", currentNodeId = 4, portalTime = 9, mineSeed = 8, oreShopTime = 7 };
+        data.addMoney(5);
+        data.purchaseUpgrade(30);
+        data.purchaseUpgrade(31);
+        data.setFlag(GameFlag.Class_Wizard);
+        data.setMessageFlag(186);
+        data.setVisited(7);
+        data.setCleared(5, false);
+        data.setPlanter((byte)FoodKind.Nectal, 99, 7);
+        data.setFoodBuff(FoodKind.HealSeed, 100);
+        data.achievements.addDefeat();
+        data.achievements.setHighScore(3000);
+        data.inventory.addFood(FoodKind.Meat);
+        data.inventory.addMaterial(MaterialId.DarkH, 12);
+        data.inventory.bag.Add(ParameterMaster.makeGear(30, ItemRarity.Legendary, 1, 0));
+        data.inventory.bag.Add(ParameterMaster.makeAccessory(ItemRarity.Rare, 2, 30));
+        var hero = data.inventory.hero;
+        hero.name = "灯";
+        hero.hairHue = 0.25f;
+        hero.raiseSkillLevel(0, 2);
+        hero.setEquipment(EquipSlot.AccC, ParameterMaster.makeArmor(3, ItemRarity.Rare, ItemSlot.Helm, 0, 0, WeightClass.Heavy));
+
+        var back = SaveRecord.fromBytes<GameData>(data.toBytes());
+
+        Assert.Equal(data.toBytes(), back.toBytes());
+        Assert.Equal((105ul, 22, 1), (back.money, back.bagCapacity, back.orbs));
+        Assert.True(back.isFlag(GameFlag.Class_Wizard) && back.isMessageFlag(186) && back.isVisited(7) && back.isCleared(5) && !back.isCleared(7));
+        Assert.Equal((99, (byte)FoodKind.Nectal), (back.getPlanterTime(7), back.getPlanterCrop(7)));
+        Assert.Equal((FoodKind.HealSeed, 0), (back.foodBuffKind, back.foodBuffTimer));
+        Assert.Equal((1, 3000), (back.achievements.defeatCount, back.achievements.highScore));
+        Assert.Equal([FoodKind.Meat], back.inventory.foods);
+        Assert.Equal(12, back.inventory.getMaterial(MaterialId.DarkH));
+        Assert.Equal(("灯", 0.25f, 1, 1), (back.inventory.hero.name, back.inventory.hero.hairHue, back.inventory.hero.getSkillLevel(0, 2), back.inventory.hero.getSkillLevel(7, 7)));
+        Assert.Equal(hero.getEquipment(EquipSlot.AccC)!.vitality, back.inventory.hero.getEquipment(EquipSlot.AccC)!.vitality);
+    }
+
+    [Fact]
+    public void Cut_or_foolish_bytes_are_refused_or_tamed()
+    {
+        byte[] whole = new GameData().toBytes();
+        for (int length = 0; length < whole.Length; length += 97) Assert.ThrowsAny<IOException>(() => SaveRecord.fromBytes<GameData>(whole[..length]));
+
+        byte[] endless = new StorageData().toBytes();
+        endless[4] = 0x7F;
+        Assert.Throws<InvalidDataException>(() => SaveRecord.fromBytes<StorageData>(endless));
+
+        byte[] stranger = new CharacterData { classId = 200, hairHue = float.NaN }.toBytes();
+        stranger[^9..].AsSpan().Fill(0);
+        var tamed = SaveRecord.fromBytes<CharacterData>(stranger);
+        Assert.Equal(((byte)PlayerClass.Traveller, 0f), (tamed.classId, tamed.hairHue));
+    }
+
+    [Fact]
+    public void A_suspended_run_remembers_its_floor_and_older_records_still_load()
+    {
+        var point = new SuspendData { seed = 5, nodeId = 2, flags = SuspendMode.Continue };
+        point.hp[0] = 70;
+        point.setFloor(3);
+        point.setPotions(2);
+        byte[] old = point.toBytes();
+        point.setRunSeed(-77);
+        byte[] bytes = point.toBytes();
+
+        Assert.Equal((38, 3, 3), (bytes.Length, bytes[29], bytes[31]));
+        var back = SaveRecord.fromBytes<SuspendData>(bytes);
+        Assert.Equal((70, 5, -77, 3, 2, false), (back.hp[0], back.seed, back.runSeed, back.floor, back.potions, back.hasCompanion));
+        Assert.Equal(5, SaveRecord.fromBytes<SuspendData>(old).runSeed);
+    }
+
+    [Fact]
+    public void Settings_come_back_and_tell_of_every_change()
+    {
+        var config = new ConfigData();
+        var told = new List<ConfigFlag>();
+        config.onFlagChanged += (_, flag) => told.Add(flag);
+        config.setDefault();
+        config.setDodgeButtonMode(2);
+        config.padPositions[6] = new(1, 2);
+
+        var back = SaveRecord.fromBytes<ConfigData>(config.toBytes());
+        Assert.Equal(107, config.toBytes().Length);
+        Assert.Equal((config.flags, 2, 1f, config.padPositions[6]), (back.flags, back.dodgeButtonMode, back.getValue(ConfigVolume.CameraShake), back.padPositions[6]));
+        Assert.Equal([ConfigFlag.FPS60, ConfigFlag.ShowArrow, ConfigFlag.DodgeButton, ConfigFlag.DodgeButtonB], told);
+    }
+
+    [Theory]
+    [InlineData("  Mira ", "Mira")]
+    [InlineData("<size=90>Mi\nra</size>", "Mira")]
+    [InlineData("a<b", "ab")]
+    [InlineData("<color=red>\t\u202E", "Hero")]
+    [InlineData("", "Hero")]
+    [InlineData("abcdefghijklmnopqrst", "abcdefghijklmnop")]
+    [InlineData("abcdefghijklmno🏮x", "abcdefghijklmno")]
+    public void A_heros_name_fits_into_every_text(string typed, string name) => Assert.Equal(name, new CharacterData { name = typed }.name);
+}

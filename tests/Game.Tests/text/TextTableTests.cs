@@ -28,8 +28,8 @@ public class TextTableTests
         {
             Assert.All(Enum.GetValues<ScenarioMessageId>().Except(free), id => Assert.DoesNotContain(TextTable.getMessage(id), failures));
             Assert.All(Enum.GetValues<SystemText>(), id => Assert.DoesNotContain(TextTable.getSystem(id), failures));
-            Assert.All(Enum.GetValues<ShopUpgradeKind>().Where(k => k < ShopUpgradeKind.Max), id => Assert.DoesNotContain(TextTable.getCommonItem(id, 1), failures));
-            Assert.All(Enum.GetValues<WeaponEffect>().Where(e => e < WeaponEffect.Max), id => Assert.DoesNotContain(TextTable.getWeaponSkill(id, 1), failures));
+            for (var id = ShopUpgradeKind.Potion; id < ShopUpgradeKind.Max; id++) Assert.DoesNotContain(TextTable.getCommonItem(id, 1), failures);
+            for (var id = WeaponEffect.Start; id < WeaponEffect.Max; id++) Assert.DoesNotContain(TextTable.getWeaponSkill(id, 1), failures);
         }
     }
 
@@ -52,7 +52,8 @@ public class TextTableTests
         Assert.Equal("Magic Shard[Pure]", TextTable.getMaterialName(MaterialId.IntelligenceH));
         Assert.Equal("Heartfruit", TextTable.getFood(FoodKind.HPSeedM, false));
         Assert.Equal("Everyone regains 60% HP. Tastes red.", TextTable.getFood(FoodKind.HPSeedM, true));
-        Assert.Equal(("Ricochet", "Guard"), (TextTable.getWeaponSkill(WeaponEffect.Ricochet, TextTable.name), TextTable.getPassiveSkill(PassiveKind.Damage, TextTable.name)));
+        Assert.Equal("Ricochet", TextTable.getWeaponSkill(WeaponEffect.Ricochet, TextTable.name));
+        Assert.Equal("Guard", TextTable.getPassiveSkill(PassiveKind.Damage, TextTable.name));
         Assert.Equal("No Name", TextTable.getNPCName(-1));
         Assert.Equal(("繁體中文", "Unknown", "Unknown"), (TextTable.getLanguageName(2), TextTable.getLanguageName(4), TextTable.getLanguageName(-1)));
     }

@@ -9,7 +9,8 @@ namespace Texts;
 public sealed record TextLanguage(string Mark, int CodePage, bool IsDense, bool IsFullWidth)
 {
     /// <summary>In the order of the game's columns.</summary>
-    public static readonly TextLanguage[] All = [new("ja", 932, true, true), new("en", 1252, false, false), new("zh", 950, true, true), new("ko", 949, true, false)];
+    public static readonly TextLanguage[] All =
+        [new("ja", 932, true, true), new("en", 1252, false, false), new("zh", 950, true, true), new("ko", 949, true, false)];
 
     readonly Encoding alphabet = Alphabet(CodePage);
 

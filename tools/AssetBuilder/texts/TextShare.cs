@@ -20,7 +20,8 @@ public static class TextShare
             var rows = new TextSource(table, report).Read(Path.Combine(root, table.Path));
             foreach (var row in rows) Check(row, table, report);
             var numbers = rows.SelectMany(r => Enumerable.Range(r.First, r.Last - r.First + 1)).ToList();
-            foreach (int twice in numbers.CountBy(n => n).Where(n => n.Value > 1).Select(n => n.Key)) report(1, $"{table.NameOf(twice)} stands here twice.");
+            foreach (var (row, times) in numbers.CountBy(n => n))
+                if (times > 1) report(1, $"{table.NameOf(row)} stands here {times} times.");
             foreach (int missing in table.Needed.Except(numbers)) report(1, $"{table.NameOf(missing)} is missing.");
             if (problems.Count == 0) File.WriteAllText(Path.Combine(folder, table.Name + ".txt"), Table(rows));
         }
@@ -29,21 +30,23 @@ public static class TextShare
 
     static void Check(TextRow row, TextTableSource table, Action<int, string> report)
     {
-        int columns = table.HasDescriptions ? 2 : 1;
-        string[][] tags = new string[columns][];
-        for (int i = 0; i < row.Texts.Length; i++)
+        bool isUnused = row.Kind == TextKind.Unused;
+        string[]? tags = null;
+        foreach (var (i, language) in TextLanguage.All.Index())
         {
-            var language = TextLanguage.All[i];
-            var texts = row.Texts[i];
-            if ((texts is null) != (row.Kind == TextKind.Unused)) report(row.Line, texts is null ? $"The row has no {language.Mark}." : "An unused row has no texts.");
-            if (texts is null) continue;
-            if (texts.Length != columns) report(row.Lines[i], "The description is missing.");
-            for (int k = 0; k < texts.Length; k++)
+            if (row.Texts[i] is not { } texts)
             {
-                foreach (string problem in TextRules.Check(texts[k], k == 0 ? row.Kind : TextKind.Description, language, table.Tags)) report(row.Lines[i], problem);
-                string[] here = TextRules.Tags(texts[k]);
-                if (!here.SequenceEqual(tags[k] ??= here)) report(row.Lines[i], $"Its tags are not those of {TextLanguage.All[0].Mark}.");
+                if (!isUnused) report(row.Line, $"The row has no {language.Mark}.");
+                continue;
             }
+            void wrong(string problem) => report(row.Lines[i], problem);
+
+            if (isUnused) wrong("An unused row has no texts.");
+            if (table.HasDescriptions && texts.Length == 1) wrong("The description is missing.");
+            for (int k = 0; k < texts.Length; k++)
+                foreach (string problem in TextRules.Check(texts[k], k == 0 ? row.Kind : TextKind.Description, language, table.Tags)) wrong(problem);
+            string[] here = TextRules.Tags(texts[^1]);
+            if (!here.SequenceEqual(tags ??= here)) wrong("Its tags are not those of the languages above.");
         }
     }
 

@@ -40,17 +40,20 @@ public sealed partial class TextSource(TextTableSource table, Action<int, string
     {
         EndText();
         var kind = table.Kind;
-        if (header.Groups["kind"] is { Success: true } word && !Enum.TryParse(word.Value, true, out kind)) report(line, $"There is no kind of text called {word.Value}.");
+        if (header.Groups["kind"] is { Success: true } word && !Enum.TryParse(word.Value, true, out kind))
+            report(line, $"There is no kind of text called {word.Value}.");
         string name = header.Groups["name"].Value;
-        int first = -1, last = -1;
-        if (table.Names is null)
-        {
-            string[] ends = name.Split('-');
-            if (!int.TryParse(ends[0], out first) || !int.TryParse(ends[^1], out last) || last < first) report(line, $"{name} is no row number.");
-        }
-        else if (Enum.TryParse(table.Names, name, out var value)) first = last = (int)value;
-        else report(line, $"{table.Names.Name} has no {name}.");
-        rows.Add(row = new(first, last, kind, line));
+        var numbers = RowsOf(name);
+        row = new(numbers?.First ?? 0, numbers?.Last ?? 0, kind, line);
+        if (numbers is not null) rows.Add(row);
+        else report(line, $"There is no row {name}.");
+    }
+
+    (int First, int Last)? RowsOf(string name)
+    {
+        if (table.Names is not null) return Enum.TryParse(table.Names, name, out var value) ? ((int)value, (int)value) : null;
+        string[] ends = name.Split('-');
+        return int.TryParse(ends[0], out int first) && int.TryParse(ends[^1], out int last) && first <= last ? (first, last) : null;
     }
 
     void Begin(int next, string start, int line)

@@ -25,8 +25,9 @@ public sealed record TextTableSource(string Name, TextKind Kind, string Tags, Ty
     public string Path => $"{Folder}/{Name}.txt";
 
     /// <summary>Every row that code or data may ask for.</summary>
-    public IEnumerable<int> Needed =>
-        Names is not null ? Enum.GetValuesAsUnderlyingType(Names).Cast<int>().Distinct() : Rows.SelectMany(r => Enumerable.Range(r.Start.Value, r.End.Value - r.Start.Value));
+    public IEnumerable<int> Needed => Names is null
+        ? Rows.SelectMany(r => Enumerable.Range(r.Start.Value, r.End.Value - r.Start.Value))
+        : Enum.GetValuesAsUnderlyingType(Names).Cast<int>();
 
     public string NameOf(int row) => (Names is null ? null : Enum.GetName(Names, row)) ?? row.ToString();
 }

@@ -26,6 +26,8 @@ public sealed class ActionSequence : ModelAction
     public ActionSequence addEveryFrame(Action callback, bool withPrevious = false) =>
         addAction(new EventAction { updateEvent = callback, isBackground = true }, withPrevious);
 
+    public ActionSequence addTween(Tween tween, bool withPrevious = false) => addAction(new TweenAction(tween), withPrevious);
+
     public override void start()
     {
         if (goesOn) isBackground = goesOn = false; // the last run ended in the background; this one holds its state again

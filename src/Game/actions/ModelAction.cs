@@ -18,7 +18,14 @@ public abstract class ModelAction
     public bool isFinished { get; protected set; }
     public GameModel model { get; internal set; } = null!;
 
-    public virtual void start() => isFinished = isInstant || isBackground;
+    protected Animator? animator { get; set; }
+
+    public virtual void start()
+    {
+        isFinished = isInstant || isBackground;
+        animator = model.cachedAnimator;
+    }
+
     public virtual void update() { }
     public virtual void lateUpdate() { }
 
@@ -30,4 +37,7 @@ public abstract class ModelAction
 
     /// <summary>The frames that pass for the model in this step.</summary>
     protected float getDeltaTime() => model.deltaTime;
+
+    /// <summary>The present animation has been played through; never without an animator.</summary>
+    protected bool isAnimationEnd => animator is { NormalizedTime: >= 1 };
 }

@@ -22,6 +22,11 @@ public sealed partial class ModelState
     /// <summary>Holds the state until another one is set.</summary>
     public ModelState addEmpty() => addAction(new EmptyAction());
 
+    /// <summary>Holds the state until the animation has been played to its end.</summary>
+    public ModelState addAnimation(int stateHash) => addAction(new AnimationAction(stateHash));
+
+    public ModelState addHide() => addAction(new VisibilityAction(true));
+
     public ModelState addEnterEvent(Action callback)
     {
         enterEvent += callback;

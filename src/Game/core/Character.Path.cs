@@ -17,10 +17,10 @@ public abstract partial class Character
     /// <summary>Begins a new path, or goes straight for the target without one.</summary>
     public void updatePathDestination()
     {
+        pathIndex = 0;
         pathDestination = pathPoints.Count > 0 ? pathPoints[0] : targetCOG;
         updatePath();
         updatePathDirection();
-        pathIndex = 0;
     }
 
     /// <summary>Heads for the next point when this one is reached.</summary>

@@ -9,14 +9,14 @@ if (Options.Read(args) is not { } options)
 
 var world = new World();
 GameRun.register(world);
-if (options.Run == null) return 0;
-
 try
 {
-    using var run = new Run(world, File.ReadLines(options.Run), options.Out, null);
+    using var window = options.Headless ? null : new GameWindow(world, "Lanternfall");
+    using var run = options.Run == null ? null : new Run(world, File.ReadLines(options.Run), options.Out, window == null ? null : window.Save);
     try
     {
-        while (run.step()) world.Step();
+        if (window == null) while (Step()) { }
+        else window.Run(Step);
         return 0;
     }
     catch (RunFault fault)
@@ -24,6 +24,18 @@ try
         Console.Error.WriteLine($"The run did not hold: {fault.Message}");
         return 1;
     }
+
+    bool Step()
+    {
+        if (run != null && !run.step()) return false;
+        world.Step();
+        return true;
+    }
+}
+catch (WindowFault fault)
+{
+    Console.Error.WriteLine(fault.Message);
+    return 3;
 }
 catch (Exception fault) when (fault is RunFault or IOException or UnauthorizedAccessException)
 {

@@ -1,6 +1,9 @@
 namespace Engine;
 
-/// <summary>What puts an object into the picture. Pictures sort by layer, then order, then from far to near.</summary>
+/// <summary>
+/// What puts an object into the picture. Pictures sort by layer, then order, then from far to near. Inside a <see cref="SortingGroup"/> only
+/// the order counts.
+/// </summary>
 public abstract class Renderer : Component
 {
     public SortingLayer Layer { get; set; } = SortingLayer.Character;
@@ -10,4 +13,14 @@ public abstract class Renderer : Component
     public Vector4 Color { get; set; } = Vector4.One;
 
     public float Alpha { get => Color.W; set => Color = Color with { W = value }; }
+
+    internal bool Listed;
+
+    /// <summary>Hands its quads over, back to front.</summary>
+    public abstract void Draw(Batch batch);
+
+    /// <summary>Saves drawing what would be outside of the picture anyway.</summary>
+    protected internal virtual bool IsInView(in View view) => true;
+
+    protected override void OnShow() => World.Renderers.Add(this);
 }

@@ -1,25 +1,45 @@
 namespace Engine;
 
 /// <summary>
-/// A part of a texture in texels, and where its upper left corner lies from the pivot: right and down, one unit a texel. Corners keep
-/// their size when a sliced sprite is stretched.
+/// A part of a texture in texels, and where its upper left corner lies from the pivot: right and down, one unit a texel. The outermost
+/// texels are clear, because edges fade over them. Corners keep their size when a sliced sprite is stretched.
 /// </summary>
 public sealed record Sprite(string Name, Texture Page, float U, float V, float Width, float Height, float Left, float Top)
 {
+    Sprite? wrapped;
+
     public (float Left, float Top, float Right, float Bottom) Slice { get; init; }
 
     /// <summary>What is shown for a picture that is missing: nobody overlooks it, nobody stumbles over it.</summary>
     public static readonly Sprite Missing = MakeMissing();
 
+    /// <summary>The same without its clear edge, on a texture where it meets itself on every side, so that repetitions show no seam.</summary>
+    internal Sprite Wrapped => wrapped ??= Wrap();
+
+    Sprite Wrap()
+    {
+        int width = (int)Width - 2, height = (int)Height - 2, across = width + 2;
+        var pixels = new byte[across * (height + 2) * 4];
+        for (int y = 0; y < height + 2; y++)
+            for (int x = 0; x < across; x++)
+            {
+                int fromX = (int)U + 1 + (x + width - 1) % width, fromY = (int)V + 1 + (y + height - 1) % height;
+                Page.Pixels.AsSpan((fromY * Page.Width + fromX) * 4, 4).CopyTo(pixels.AsSpan((y * across + x) * 4));
+            }
+        return new Sprite(Name, new Texture($"{Name} repeated", across, height + 2, pixels), 1, 1, width, height, 0, 0);
+    }
+
     static Sprite MakeMissing()
     {
-        const int size = 16;
+        const int inner = 16, size = inner + 2;
         var pixels = new byte[size * size * 4];
-        for (int i = 0; i < size * size; i++)
-        {
-            bool magenta = (i / 4 + i / (size * 4)) % 2 == 0;
-            (pixels[i * 4], pixels[i * 4 + 2], pixels[i * 4 + 3]) = (magenta ? (byte)255 : (byte)0, magenta ? (byte)255 : (byte)0, 255);
-        }
-        return new Sprite("missing", new Texture("missing", size, size, pixels), 0, 0, size, size, -size / 2, -size);
+        for (int y = 0; y < inner; y++)
+            for (int x = 0; x < inner; x++)
+            {
+                byte magenta = (x / 4 + y / 4) % 2 == 0 ? (byte)255 : (byte)0;
+                int at = ((y + 1) * size + x + 1) * 4;
+                (pixels[at], pixels[at + 2], pixels[at + 3]) = (magenta, magenta, 255);
+            }
+        return new Sprite("missing", new Texture("missing", size, size, pixels), 0, 0, size, size, -size / 2, 1 - size);
     }
 }

@@ -3,8 +3,8 @@ using SkiaSharp;
 namespace Engine;
 
 /// <summary>
-/// A page of pixels: RGBA with premultiplied alpha. The window brings it to the graphics card when it is first drawn, and again whatever
-/// was marked as changed since.
+/// Pixels to draw from: RGBA with premultiplied alpha, at most <see cref="TexturePages.Side"/> a side. They come to the graphics card when
+/// they are first drawn, and again whatever was marked as changed since.
 /// </summary>
 public sealed class Texture(string name, int width, int height, byte[] pixels)
 {
@@ -13,16 +13,25 @@ public sealed class Texture(string name, int width, int height, byte[] pixels)
     public int Height { get; } = height;
     public byte[] Pixels { get; } = pixels;
 
-    /// <summary>The rows that the graphics card doesn't know yet: from the first up to, not including, the end.</summary>
-    public (int First, int End) Changed { get; private set; } = (0, height);
+    /// <summary>Where it lies on the graphics card, and the last picture that used it.</summary>
+    internal TexturePages.Page? Page;
+    internal ushort X, Y;
+    internal long Drawn;
+    (int First, int End) changed;
 
-    /// <summary>The graphics card's number for it; belongs to the window.</summary>
-    public uint Handle { get; set; }
+    /// <summary>Rows from the first up to, not including, the end have new pixels.</summary>
+    public void MarkChanged(int first, int end)
+    {
+        changed = changed.First == changed.End ? (first, end) : (Math.Min(first, changed.First), Math.Max(end, changed.End));
+        Drawn = 0;
+    }
 
-    public void MarkChanged(int first, int end) =>
-        Changed = Changed.First == Changed.End ? (first, end) : (Math.Min(first, Changed.First), Math.Max(end, Changed.End));
-
-    public void MarkUploaded() => Changed = default;
+    internal (int First, int End) TakeChanges()
+    {
+        var taken = changed;
+        changed = default;
+        return taken;
+    }
 
     public static Texture Read(string file)
     {

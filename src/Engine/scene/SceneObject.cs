@@ -49,6 +49,9 @@ public sealed partial class SceneObject
 
     internal bool IsDestroyed { get; private set; }
 
+    /// <summary>Set where the pictures below sort as one.</summary>
+    internal SortingGroup? Group;
+
     /// <summary>Adds a component with its settings: <c>slime.Add(new Shadow { Size = 30 })</c>.</summary>
     public T Add<T>(T component) where T : Component
     {

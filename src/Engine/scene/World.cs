@@ -33,7 +33,6 @@ public sealed partial class World
     public FrameStreams Streams { get; } = new();
 
     public Devices Devices { get; } = new();
-    public Screen Screen { get; } = new();
 
     /// <summary>Everything outside of the game; its folder is the player's.</summary>
     public Services Services { get; set; } = new(Path.Combine(Path.GetTempPath(), Path.GetRandomFileName()));
@@ -167,6 +166,7 @@ public sealed partial class World
         nextScene = null;
         foreach (var root in Roots.ToArray()) if (!root.IsPersistent) root.Destroy();
         RemoveDestroyed();
+        Lighting.Reset();
         scene().Active = true;
     }
 }

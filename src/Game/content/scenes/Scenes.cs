@@ -6,6 +6,7 @@ public static class Scenes
     static readonly SortedDictionary<string, Template> scenes = new(StringComparer.Ordinal)
     {
         ["Empty"] = () => new SceneObject("Empty"),
+        ["Gallery"] = GalleryScene.build,
     };
 
     public static IEnumerable<string> names => scenes.Keys;

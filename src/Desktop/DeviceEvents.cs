@@ -1,0 +1,85 @@
+using SDL;
+using static SDL.SDL3;
+using static SDL.SDL_EventType;
+
+namespace Desktop;
+
+/// <summary>Tells the world's devices what keyboard, mouse, touch screen and gamepads do. Pads may come and go at any time.</summary>
+sealed unsafe class DeviceEvents(SDL_Window* window, World world)
+{
+    readonly Dictionary<SDL_JoystickID, (nint Pad, string Name)> pads = [];
+    readonly SDL_FingerID?[] fingers = new SDL_FingerID?[Devices.Slots];
+    Vector2 stick;
+
+    Devices Devices => world.Devices;
+
+    public void Take(in SDL_Event e)
+    {
+        switch (e.Type)
+        {
+            case SDL_EVENT_KEY_DOWN or SDL_EVENT_KEY_UP: Devices.Press(KeyMap.Of(e.key.scancode), e.key.down, e.key.repeat); break;
+            case SDL_EVENT_TEXT_INPUT: Devices.Text.Type(e.text.GetText() ?? ""); break;
+            case SDL_EVENT_TEXT_EDITING: Devices.Text.Compose(e.edit.GetText() ?? ""); break;
+            case SDL_EVENT_WINDOW_FOCUS_LOST: Devices.LetGo(); break;
+
+            case SDL_EVENT_MOUSE_MOTION: Devices.PointAt(Pixel(e.motion.x, e.motion.y)); break;
+            case SDL_EVENT_MOUSE_WHEEL: Devices.Turn(new(e.wheel.x, e.wheel.y)); break;
+            case SDL_EVENT_MOUSE_BUTTON_DOWN or SDL_EVENT_MOUSE_BUTTON_UP when e.button.Button == SDLButton.SDL_BUTTON_LEFT:
+                Devices.Touch(0, Pixel(e.button.x, e.button.y), e.button.down, DeviceKind.Mouse);
+                break;
+
+            case SDL_EVENT_FINGER_DOWN or SDL_EVENT_FINGER_MOTION or SDL_EVENT_FINGER_UP or SDL_EVENT_FINGER_CANCELED: Touch(e.Type, e.tfinger); break;
+
+            case SDL_EVENT_GAMEPAD_ADDED: PlugIn(e.gdevice.which); break;
+            case SDL_EVENT_GAMEPAD_REMOVED: PlugOut(e.gdevice.which); break;
+            case SDL_EVENT_GAMEPAD_BUTTON_DOWN or SDL_EVENT_GAMEPAD_BUTTON_UP: Devices.Press(KeyMap.Of((SDL_GamepadButton)e.gbutton.button), e.gbutton.down); break;
+            case SDL_EVENT_GAMEPAD_AXIS_MOTION: Tilt((SDL_GamepadAxis)e.gaxis.axis, e.gaxis.value / 32767f); break;
+        }
+    }
+
+    void Touch(SDL_EventType kind, in SDL_TouchFingerEvent touch)
+    {
+        int slot = Array.IndexOf(fingers, touch.fingerID);
+        if (slot < 0) slot = Array.IndexOf(fingers, null);
+        if (slot < 0) return;
+        bool down = kind is SDL_EVENT_FINGER_DOWN or SDL_EVENT_FINGER_MOTION;
+        fingers[slot] = down ? touch.fingerID : null;
+        Devices.Touch(slot, new(touch.x * world.Screen.Width, (1 - touch.y) * world.Screen.Height), down);
+    }
+
+    void PlugIn(SDL_JoystickID id)
+    {
+        var pad = SDL_OpenGamepad(id); // until then it sends nothing
+        if (pad == null || !pads.TryAdd(id, ((nint)pad, SDL_GetGamepadName(pad) ?? "gamepad"))) return;
+        Devices.PlugIn(pads[id].Name);
+    }
+
+    void PlugOut(SDL_JoystickID id)
+    {
+        if (!pads.Remove(id, out var gone)) return;
+        SDL_CloseGamepad((SDL_Gamepad*)gone.Pad);
+        stick = default;
+        Devices.PlugOut(gone.Name);
+    }
+
+    void Tilt(SDL_GamepadAxis axis, float value)
+    {
+        switch (axis)
+        {
+            case SDL_GamepadAxis.SDL_GAMEPAD_AXIS_LEFTX: Devices.Tilt(stick = stick with { X = value }); break;
+            case SDL_GamepadAxis.SDL_GAMEPAD_AXIS_LEFTY: Devices.Tilt(stick = stick with { Y = -value }); break;
+            case SDL_GamepadAxis.SDL_GAMEPAD_AXIS_LEFT_TRIGGER: Pull(PadButton.LeftTrigger, value); break;
+            case SDL_GamepadAxis.SDL_GAMEPAD_AXIS_RIGHT_TRIGGER: Pull(PadButton.RightTrigger, value); break;
+        }
+    }
+
+    /// <summary>A trigger reports every small movement, but is a button to the game.</summary>
+    void Pull(PadButton trigger, float value) => Devices.Press(trigger, value > 0.5f);
+
+    /// <summary>SDL counts from the upper left corner, in points that may be several pixels wide.</summary>
+    Vector2 Pixel(float x, float y)
+    {
+        float scale = SDL_GetWindowPixelDensity(window);
+        return new(x * scale, world.Screen.Height - y * scale);
+    }
+}

@@ -1,0 +1,62 @@
+using GL = Silk.NET.OpenGL.GL;
+using static Silk.NET.OpenGL.GLEnum;
+
+namespace Desktop;
+
+/// <summary>Lays the light map over the finished picture of the world and brings both onto the window.</summary>
+sealed class Filter
+{
+    const string Corners = """
+        out vec2 at;
+
+        void main()
+        {
+            at = vec2(gl_VertexID & 1, gl_VertexID >> 1);
+            gl_Position = vec4(at * 2.0 - 1.0, 0.0, 1.0);
+        }
+        """;
+
+    const string Pixels = """
+        in vec2 at;
+        uniform sampler2D picture, light;
+        out vec4 pixel;
+
+        void main()
+        {
+        #ifdef ENLARGED
+            vec2 place = at * vec2(textureSize(picture, 0)), cell = floor(place), off = place - cell - 0.5;
+            vec3 c = texture(picture, (cell + 0.5 + sign(off) * max(0.5 - (0.5 - abs(off)) / fwidth(place), 0.0)) / vec2(textureSize(picture, 0))).rgb;
+        #else
+            vec3 c = texelFetch(picture, ivec2(gl_FragCoord.xy), 0).rgb;
+        #endif
+            // The light map holds half strengths. What would burn out is bent back.
+            c *= texture(light, at).rgb * 2.0;
+            pixel = vec4(min(c, c * 0.4 + 0.53), 1.0);
+        }
+        """;
+
+    readonly GL gl;
+    readonly uint exact, enlarged;
+
+    public Filter(GL gl)
+    {
+        this.gl = gl;
+        (exact, enlarged) = (Shader.Build(gl, "EXACT", Corners, Pixels), Shader.Build(gl, "ENLARGED", Corners, Pixels));
+        foreach (uint program in new[] { exact, enlarged })
+        {
+            gl.UseProgram(program);
+            gl.Uniform1(gl.GetUniformLocation(program, "picture"), 1);
+            gl.Uniform1(gl.GetUniformLocation(program, "light"), 2);
+        }
+    }
+
+    /// <summary>Draws into whatever is bound to be drawn into.</summary>
+    public void Draw(Target picture, Target light, bool sameSize)
+    {
+        gl.Disable(Blend); // it covers everything, so nothing was cleared before
+        gl.UseProgram(sameSize ? exact : enlarged);
+        picture.Show(Texture1);
+        light.Show(Texture2);
+        gl.DrawArrays(TriangleStrip, 0, 4);
+    }
+}

@@ -1,0 +1,125 @@
+using SDL;
+using GL = Silk.NET.OpenGL.GL;
+using static SDL.SDL3;
+
+namespace Desktop;
+
+/// <summary>The game's window with OpenGL 3.3. Where SDL_VIDEODRIVER is "offscreen", the same without any display.</summary>
+sealed unsafe class GameWindow : IDisposable
+{
+    readonly World world;
+    readonly SDL_Window* window;
+    readonly DeviceEvents devices;
+    readonly Stage stage;
+    readonly Target copy;
+    readonly FramePacer pacer = new();
+    bool closes, takesText;
+
+    public GL GL { get; }
+
+    /// <exception cref="WindowFault">Says in one sentence what is missing.</exception>
+    public GameWindow(World world, string title, int width = 1280, int height = 720)
+    {
+        this.world = world;
+        SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0"u8);
+        if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) throw new WindowFault($"The game needs a display, and there is none: {SDL_GetError()}");
+        if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_GAMEPAD)) Log.Warn("Input", $"No gamepads: {SDL_GetError()}");
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, (int)SDL_GLProfile.SDL_GL_CONTEXT_PROFILE_CORE);
+        window = SDL_CreateWindow(title, width, height, SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
+        if (window == null || SDL_GL_CreateContext(window) == null) throw new WindowFault($"The game needs a graphics driver with OpenGL 3.3: {SDL_GetError()}");
+        SDL_GL_SetSwapInterval(1);
+        GL = GL.GetApi(name => SDL_GL_GetProcAddress(name));
+        (devices, stage, copy) = (new(window, world), new(GL), new(GL));
+        Measure();
+    }
+
+    /// <summary>Makes steps and pictures at the right times until a step answers false or the player closes the window.</summary>
+    public void Run(Func<bool> step)
+    {
+        while (true)
+        {
+            var (wait, steps) = pacer.Next((long)SDL_GetTicksNS(), RefreshRate, world.Screen.PicturesPerSecond);
+            if (wait > 0) SDL_DelayPrecise((ulong)wait);
+            TakeEvents();
+            while (steps-- > 0) if (closes || !step()) return;
+            if (IsHidden) continue;
+            stage.Draw(world);
+            SDL_GL_SwapWindow(window);
+        }
+    }
+
+    /// <summary>Writes the present picture to a PNG file.</summary>
+    public void Save(string file)
+    {
+        stage.Draw(world, copy); // without a display the window's own keeps its first size
+        copy.Save(file);
+    }
+
+    /// <summary>In real pixels, whatever the display's scale.</summary>
+    public void Resize(int width, int height)
+    {
+        float density = SDL_GetWindowPixelDensity(window);
+        SDL_SetWindowSize(window, (int)(width / density), (int)(height / density));
+        SDL_SyncWindow(window);
+        Measure();
+    }
+
+    public bool IsFullscreen
+    {
+        get => (SDL_GetWindowFlags(window) & SDL_WindowFlags.SDL_WINDOW_FULLSCREEN) != 0;
+        set => SDL_SetWindowFullscreen(window, value);
+    }
+
+    public void Dispose()
+    {
+        SDL_DestroyWindow(window);
+        SDL_Quit();
+    }
+
+    bool IsHidden => (SDL_GetWindowFlags(window) & (SDL_WindowFlags.SDL_WINDOW_MINIMIZED | SDL_WindowFlags.SDL_WINDOW_HIDDEN)) != 0;
+
+    float RefreshRate
+    {
+        get
+        {
+            var mode = IsHidden ? null : SDL_GetCurrentDisplayMode(SDL_GetDisplayForWindow(window));
+            return mode == null ? 0 : mode->refresh_rate;
+        }
+    }
+
+    void TakeEvents()
+    {
+        SDL_Event e;
+        while (SDL_PollEvent(&e))
+        {
+            if (e.Type == SDL_EventType.SDL_EVENT_QUIT) closes = true;
+            else devices.Take(e);
+        }
+        Measure();
+        TakeText();
+    }
+
+    void Measure()
+    {
+        int width, height;
+        SDL_GetWindowSizeInPixels(window, &width, &height);
+        (world.Screen.Width, world.Screen.Height) = (Math.Max(1, width), Math.Max(1, height));
+    }
+
+    /// <summary>Opens and closes the input method as text fields ask for it, and keeps its list beside the field.</summary>
+    void TakeText()
+    {
+        var field = world.Devices.Text.Field;
+        if (field is { } at)
+        {
+            float density = SDL_GetWindowPixelDensity(window);
+            var area = new SDL_Rect { x = (int)(at.X / density), y = (int)(at.Y / density), w = (int)(at.Width / density), h = (int)(at.Height / density) };
+            SDL_SetTextInputArea(window, &area, 0);
+        }
+        if (field.HasValue == takesText) return;
+        takesText = field.HasValue;
+        if (takesText) SDL_StartTextInput(window); else SDL_StopTextInput(window);
+    }
+}

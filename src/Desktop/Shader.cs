@@ -1,0 +1,24 @@
+using GL = Silk.NET.OpenGL.GL;
+using static Silk.NET.OpenGL.GLEnum;
+
+namespace Desktop;
+
+static class Shader
+{
+    /// <param name="build">A word that the text can test with #ifdef.</param>
+    public static uint Build(GL gl, string build, string corners, string pixels)
+    {
+        uint program = gl.CreateProgram();
+        foreach (var (type, text) in new[] { (VertexShader, corners), (FragmentShader, pixels) })
+        {
+            uint shader = gl.CreateShader(type);
+            gl.ShaderSource(shader, $"#version 330 core\n#define {build}\n{text}");
+            gl.CompileShader(shader);
+            if (gl.GetShader(shader, CompileStatus) == 0) throw new InvalidOperationException(gl.GetShaderInfoLog(shader));
+            gl.AttachShader(program, shader);
+            gl.DeleteShader(shader);
+        }
+        gl.LinkProgram(program);
+        return program;
+    }
+}

@@ -1,0 +1,72 @@
+using GL = Silk.NET.OpenGL.GL;
+using static Silk.NET.OpenGL.GLEnum;
+
+namespace Desktop;
+
+/// <summary>Draws one picture of a world: the light map, the floor, everything else, all laid together by the filter, and the interface on top.</summary>
+sealed class Stage
+{
+    readonly GL gl;
+    readonly Target light, picture;
+    readonly Brush sprites, floor;
+    readonly Filter filter;
+    readonly Batcher batcher;
+
+    public Stage(GL gl)
+    {
+        this.gl = gl;
+        (light, picture, batcher) = (new(gl), new(gl), new(gl));
+        (sprites, floor, filter) = (new(gl, true), new(gl, false), new(gl));
+        gl.BlendFunc(One, OneMinusSrcAlpha); // premultiplied alpha
+    }
+
+    /// <summary>Draws into the window, or into a target.</summary>
+    public void Draw(World world, Target? target = null)
+    {
+        var (width, height) = (world.Screen.Width, world.Screen.Height);
+        batcher.Batch.Begin();
+        bool isScene = world.Camera is { } camera && DrawScene(world, camera);
+
+        if (target != null) target.Use(width, height);
+        else
+        {
+            gl.BindFramebuffer(Framebuffer, 0);
+            gl.Viewport(0, 0, (uint)width, (uint)height);
+        }
+        if (isScene) filter.Draw(picture, light, picture.Size == (width, height));
+        else
+        {
+            gl.ClearColor(0, 0, 0, 1);
+            gl.Clear((uint)ColorBufferBit);
+        }
+        world.DrawOverlays(batcher.Batch);
+        sprites.Use(Matrix4x4.CreateOrthographicOffCenter(0, width, height, 0, -1, 1));
+        batcher.Flush(height);
+    }
+
+    bool DrawScene(World world, Camera camera)
+    {
+        var screen = world.Screen;
+        int width = screen.PictureWidth > 0 ? Math.Min(screen.PictureWidth, screen.Width) : screen.Width, height = Math.Max(1, screen.Height * width / screen.Width);
+        var (view, batch) = (camera.View, batcher.Batch);
+
+        world.Lighting.Draw(batch, view, (float)(world.Time % 3600));
+        light.Use(width / 4, height / 4);
+        light.Clear(world.Lighting.Ambient);
+        Flush(sprites);
+
+        picture.Use(width, height);
+        picture.Clear(camera.Background.AsVector3());
+        world.Renderers.DrawSolid(batch, view);
+        Flush(floor);
+        world.Renderers.Draw(batch, view);
+        Flush(sprites);
+        return true;
+
+        void Flush(Brush brush)
+        {
+            brush.Use(view.Matrix);
+            batcher.Flush(height);
+        }
+    }
+}

@@ -1,0 +1,82 @@
+using System.Runtime.InteropServices;
+
+namespace Engine;
+
+/// <summary>
+/// Collects quads in the order in which they are to be drawn. The window hands them to the graphics card in one go; without a window
+/// they are just numbers.
+/// </summary>
+public sealed class Batch
+{
+    /// <summary>A part of the window in pixels from its upper left corner: outside, nothing is drawn.</summary>
+    public readonly record struct Clip(int Left, int Top, int Right, int Bottom);
+
+    public readonly record struct Run(int First, Clip? Clip);
+
+    Corner[] corners = new Corner[4096 * 4];
+    readonly List<Run> runs = [new(0, null)];
+
+    public TexturePages Pages { get; } = new();
+
+    /// <summary>Quads so far.</summary>
+    public int Count { get; private set; }
+
+    public ReadOnlySpan<Corner> Corners => corners.AsSpan(0, Count * 4);
+
+    /// <summary>Quads from each First on share a clip.</summary>
+    public IReadOnlyList<Run> Runs => runs;
+
+    /// <summary>What is drawn next shows only there; null lifts the limit.</summary>
+    public void SetClip(Clip? clip)
+    {
+        if (runs[^1].Clip == clip) return;
+        if (runs[^1].First == Count) runs.RemoveAt(runs.Count - 1);
+        runs.Add(new Run(Count, clip));
+    }
+
+    /// <summary>Begins a picture, which may be made in several goes.</summary>
+    public void Begin()
+    {
+        Pages.Begin();
+        Clear();
+    }
+
+    /// <summary>Forgets the quads; textures stay where they are.</summary>
+    public void Clear()
+    {
+        Count = 0;
+        runs.Clear();
+        runs.Add(new Run(0, null));
+    }
+
+    public void Draw(Sprite sprite, in Place place, in Look look) =>
+        Draw(sprite.Page, sprite.U, sprite.V, sprite.Width, sprite.Height, place.Origin + place.Right * sprite.Left + place.Down * sprite.Top,
+            place.Right * sprite.Width, place.Down * sprite.Height, look);
+
+    /// <summary>Any part of a texture, from a corner of the quad along its upper and its left edge.</summary>
+    public void Draw(Texture texture, float u, float v, float width, float height, Vector3 corner, Vector3 right, Vector3 down, in Look look)
+    {
+        var quad = Add(texture, u, v, width, height, look);
+        quad[0].Place = corner;
+        quad[1].Place = corner + right;
+        quad[2].Place = corner + right + down;
+        quad[3].Place = corner + down;
+    }
+
+    /// <summary>A quad of four free corners, clockwise from the upper left one. Their places are for the caller to set.</summary>
+    public Span<Corner> Add(Texture texture, float u, float v, float width, float height, in Look look)
+    {
+        if (texture.Drawn != Pages.Picture) Pages.Use(texture);
+        if (Count * 4 == corners.Length) Array.Resize(ref corners, corners.Length * 2);
+        var quad = MemoryMarshal.CreateSpan(ref corners[Count++ * 4], 4);
+        ushort left = Texel(texture.X + u), top = Texel(texture.Y + v), right = Texel(texture.X + u + width), bottom = Texel(texture.Y + v + height);
+        ushort page = (ushort)texture.Page!.Number;
+        quad[0] = new Corner { U = left, V = top, Page = page, Look = look };
+        quad[1] = new Corner { U = right, V = top, Page = page, Look = look };
+        quad[2] = new Corner { U = right, V = bottom, Page = page, Look = look };
+        quad[3] = new Corner { U = left, V = bottom, Page = page, Look = look };
+        return quad;
+    }
+
+    static ushort Texel(float at) => (ushort)(at * Corner.TexelParts + 0.5f);
+}

@@ -1,0 +1,76 @@
+namespace Engine;
+
+/// <summary>
+/// Looks along its object's z axis. Over the play field it is turned by -30 degrees about x, as the upright sprites are, so they face it
+/// squarely. A scene's first camera draws the picture, also while it is switched off.
+/// </summary>
+public sealed class Camera : Component
+{
+    public const float FieldTilt = -30;
+
+    /// <summary>The one that draws the picture.</summary>
+    public static Camera? Main => World.Current.Camera;
+
+    /// <summary>From the lower to the upper edge, in degrees.</summary>
+    public float FieldOfView { get; set; } = 45;
+
+    /// <summary>Without perspective the picture shows this much above and below its middle, in units.</summary>
+    public float OrthographicSize { get; set; } = 256;
+    public bool IsOrthographic { get; set; }
+
+    /// <summary>Shows where nothing is drawn.</summary>
+    public Vector4 Background { get; set; } = new(0.04f, 0.07f, 0.14f, 1);
+
+    /// <summary>Which way things rise from the ground: towards the viewer over the play field, up over a map that lies in x and z.</summary>
+    public Vector3 Rise { get; set; } = -Vector3.UnitZ;
+
+    public float Aspect => World.Screen.Aspect;
+    Vector2 Size => new(World.Screen.Width, World.Screen.Height);
+
+    public View View
+    {
+        get
+        {
+            var place = Object.ToWorld;
+            Vector3 forward = Vector3.Normalize(Vector3.TransformNormal(Vector3.UnitZ, place)), up = Vector3.Normalize(Vector3.TransformNormal(Vector3.UnitY, place));
+            var lens = IsOrthographic
+                ? Matrix4x4.CreateOrthographicLeftHanded(OrthographicSize * 2 * Aspect, OrthographicSize * 2, 1, 4000)
+                : Matrix4x4.CreatePerspectiveFieldOfViewLeftHanded(FieldOfView * MathF.PI / 180, Aspect, 1, 4000);
+            return new View(Matrix4x4.CreateLookToLeftHanded(place.Translation, forward, up) * lens, place.Translation, forward, up, Rise);
+        }
+    }
+
+    /// <summary>Window pixels from the lower left corner, as touches count them.</summary>
+    public Vector2 ToScreen(Vector3 point)
+    {
+        var at = Vector4.Transform(point, View.Matrix);
+        return (new Vector2(at.X, at.Y) / at.W + Vector2.One) / 2 * Size;
+    }
+
+    /// <summary>The line of sight through a pixel, counted from the lower left corner.</summary>
+    public (Vector3 Origin, Vector3 Direction) Ray(Vector2 pixel)
+    {
+        Matrix4x4.Invert(View.Matrix, out var back);
+        var at = pixel / Size * 2 - Vector2.One;
+        Vector4 near = Vector4.Transform(new Vector3(at, 0), back), far = Vector4.Transform(new Vector3(at, 1), back);
+        Vector3 origin = near.AsVector3() / near.W;
+        return (origin, Vector3.Normalize(far.AsVector3() / far.W - origin));
+    }
+
+    /// <summary>Where the line of sight through a pixel meets a plane through the world's origin; the play field, if none is named.</summary>
+    public Vector3 OnGround(Vector2 pixel)
+    {
+        var (origin, direction) = Ray(pixel);
+        return origin - direction * (Vector3.Dot(origin, Rise) / Vector3.Dot(direction, Rise));
+    }
+
+    protected override void OnCreate()
+    {
+        if (!World.Camera.Exists()) World.Camera = this;
+    }
+
+    protected override void OnDestroy()
+    {
+        if (World.Camera == this) World.Camera = null;
+    }
+}

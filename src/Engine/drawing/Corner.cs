@@ -1,0 +1,14 @@
+using System.Runtime.InteropServices;
+
+namespace Engine;
+
+/// <summary>A corner of a quad as the shader reads it. Texels count in sixteenths on the texture's page.</summary>
+[StructLayout(LayoutKind.Sequential)]
+public struct Corner
+{
+    public const int TexelParts = 16;
+
+    public Vector3 Place;
+    public ushort U, V, Page, Unused;
+    public Look Look;
+}

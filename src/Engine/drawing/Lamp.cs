@@ -1,0 +1,23 @@
+namespace Engine;
+
+/// <summary>Throws light around its object.</summary>
+public sealed class Lamp : Component
+{
+    public float Radius { get; set; } = 100;
+
+    /// <summary>A little is much: 0.3 makes a torch at night.</summary>
+    public Vector3 Color { get; set; } = new(0.3f, 0.2f, 0.1f);
+
+    /// <summary>Burns like a flame.</summary>
+    public bool Flickers { get; set; }
+
+    internal float PowerAt(float time)
+    {
+        if (!Flickers) return 1;
+        float own = Object.Position.X;
+        return 1 + 0.06f * MathF.Sin(time * 11 + own) + 0.05f * MathF.Sin(time * 23 + 2 * own);
+    }
+
+    protected override void OnShow() => World.Lighting.Add(this);
+    protected override void OnHide() => World.Lighting.Remove(this);
+}

@@ -1,0 +1,78 @@
+namespace Engine;
+
+/// <summary>
+/// Finds room for textures on a few large pages of equal size, so that everything can be drawn in one go. When all are full, the page that
+/// has not been drawn from for the longest time is emptied; its textures come back by themselves when they are drawn again.
+/// </summary>
+public sealed class TexturePages(int count = 4)
+{
+    /// <summary>Four baked pieces of floor, each with a border.</summary>
+    public const int Side = 2064;
+
+    internal sealed class Page(int number)
+    {
+        public readonly int Number = number;
+        public readonly List<(int Top, int High, int Used)> Shelves = [];
+        public long Drawn;
+    }
+
+    /// <summary>Rows of a texture that belong at a place of a page.</summary>
+    public readonly record struct Upload(Texture Texture, int First, int End, int Page, int X, int Y);
+
+    static long lastPicture;
+
+    readonly List<Page> pages = [.. Enumerable.Range(0, count).Select(i => new Page(i))];
+
+    /// <summary>Grows only when a single picture needs more.</summary>
+    public int Count => pages.Count;
+
+    /// <summary>What the window must do before it draws: clear pages, then bring textures over. It empties both lists.</summary>
+    public List<int> Cleared { get; } = [.. Enumerable.Range(0, count)];
+    public List<Upload> Uploads { get; } = [];
+
+    internal long Picture { get; private set; } = Interlocked.Increment(ref lastPicture);
+
+    internal void Begin() => Picture = Interlocked.Increment(ref lastPicture);
+
+    /// <summary>The first time that a picture draws from a texture.</summary>
+    internal void Use(Texture texture)
+    {
+        if (texture.Page == null || !pages.Contains(texture.Page)) Place(texture);
+        texture.Page!.Drawn = texture.Drawn = Picture;
+        var (first, end) = texture.TakeChanges();
+        if (first < end) Uploads.Add(new Upload(texture, first, end, texture.Page.Number, texture.X, texture.Y + first));
+    }
+
+    void Place(Texture texture)
+    {
+        if (texture.Width > Side || texture.Height > Side) throw new InvalidDataException($"{texture.Name} is larger than {Side} pixels.");
+        texture.MarkChanged(0, texture.Height);
+        foreach (var page in pages) if (Fits(page, texture)) return;
+
+        var oldest = pages.MinBy(p => p.Drawn)!;
+        int number = oldest.Drawn < Picture ? oldest.Number : pages.Count;
+        var empty = new Page(number);
+        if (number < pages.Count) pages[number] = empty; else pages.Add(empty);
+        Cleared.Add(number);
+        Fits(empty, texture);
+    }
+
+    /// <summary>Textures stand in shelves of about their own height, one clear texel apart.</summary>
+    static bool Fits(Page page, Texture texture)
+    {
+        int width = Math.Min(texture.Width + 1, Side), height = Math.Min(texture.Height + 1, Side), top = 0;
+        for (int i = 0; i < page.Shelves.Count; i++)
+        {
+            var (shelfTop, high, used) = page.Shelves[i];
+            top = shelfTop + high;
+            if (high < height || high > height * 1.3f + 8 || used + width > Side) continue;
+            page.Shelves[i] = (shelfTop, high, used + width);
+            (texture.Page, texture.X, texture.Y) = (page, (ushort)used, (ushort)shelfTop);
+            return true;
+        }
+        if (top + height > Side) return false;
+        page.Shelves.Add((top, height, width));
+        (texture.Page, texture.X, texture.Y) = (page, 0, (ushort)top);
+        return true;
+    }
+}

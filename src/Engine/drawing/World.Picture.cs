@@ -1,0 +1,24 @@
+namespace Engine;
+
+/// <summary>What the world shows. The window draws it after the steps; without a window nobody asks.</summary>
+public sealed partial class World
+{
+    public Screen Screen { get; } = new();
+    public Lighting Lighting { get; } = new();
+    public RenderList Renderers { get; } = new();
+
+    /// <summary>The one whose view is drawn; null shows nothing but the interface.</summary>
+    public Camera? Camera { get; internal set; }
+
+    internal List<Overlay> Overlays { get; } = [];
+
+    /// <summary>Draws the interface, lowest order first; among equals those shown first.</summary>
+    public void DrawOverlays(Batch batch)
+    {
+        for (int i = 1; i < Overlays.Count; i++)
+            for (int at = i; at > 0 && Overlays[at].Order < Overlays[at - 1].Order; at--)
+                (Overlays[at], Overlays[at - 1]) = (Overlays[at - 1], Overlays[at]);
+        foreach (var overlay in Overlays) overlay.Draw(batch, Screen);
+        batch.SetClip(null);
+    }
+}

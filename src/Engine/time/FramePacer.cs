@@ -1,0 +1,47 @@
+namespace Engine;
+
+/// <summary>
+/// Decides how many steps of the game come before the next picture. A display of about 60 Hz keeps the time by itself: one picture is one
+/// step. Elsewhere the clock decides and the loop waits. A late picture is caught up, but not a long stop.
+/// </summary>
+public sealed class FramePacer
+{
+    public const long Step = 1_000_000_000 / 60;
+    const int MostSteps = 4, HastyPictures = 8;
+
+    long due;
+    int hasty;
+    float knownRate;
+
+    /// <param name="now">Nanoseconds of any steady clock, taken after the last picture was shown.</param>
+    /// <param name="refreshRate">What the display says of itself; 0 if it says nothing or the window is hidden.</param>
+    /// <param name="picturesPerSecond">60 or 30.</param>
+    /// <returns>Nanoseconds to wait, and the steps to make then.</returns>
+    public (long Wait, int Steps) Next(long now, float refreshRate, int picturesPerSecond)
+    {
+        int each = picturesPerSecond > 30 ? 1 : 2;
+        long late = now - due;
+        if (refreshRate != knownRate) (knownRate, hasty) = (refreshRate, 0);
+        if (each == 1 && refreshRate is >= 59 and <= 61 && DisplayWaits(late))
+        {
+            int missed = (int)Math.Clamp((late + Step / 2) / Step, 0, MostSteps - 1);
+            due = missed == 0 || late > MostSteps * Step ? now + Step : due + (missed + 1) * Step;
+            return (0, missed + 1);
+        }
+        if (late < 0 && late > -2 * each * Step)
+        {
+            due += each * Step;
+            return (-late, each);
+        }
+        int steps = (int)Math.Clamp(late / Step + 1, each, MostSteps);
+        due = Math.Abs(late) > MostSteps * Step ? now + each * Step : due + steps * Step;
+        return (0, steps);
+    }
+
+    /// <summary>Some drivers show a picture at once, whatever the display says.</summary>
+    bool DisplayWaits(long late)
+    {
+        if (hasty < HastyPictures) hasty = late < -Step / 4 ? hasty + 1 : 0;
+        return hasty < HastyPictures;
+    }
+}

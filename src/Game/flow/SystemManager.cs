@@ -6,10 +6,9 @@ public sealed class SystemManager : Singleton<SystemManager>
     static readonly SystemManager alone = new();
 
     public ConfigData configuration { get; init; } = defaultConfiguration();
-    public GameData game { get; set; } = new();
 
     public static ConfigData config => (Instance ?? alone).configuration;
-    public static GameData gameData => (Instance ?? alone).game;
+    public static GameData gameData => GameData.current;
 
     /// <summary>The game data is there.</summary>
     public bool isReady { get; set; }

@@ -18,7 +18,7 @@ public sealed class Devices
     public Bindings Bindings { get; } = new();
     public TextInput Text { get; } = new();
 
-    /// <summary>The device that was used last; its signs are shown, and its actions count.</summary>
+    /// <summary>The device that was used last: its signs are shown, and only its actions count.</summary>
     public DeviceKind LastUsed { get; private set; }
 
     /// <summary>The names of the gamepads that are plugged in.</summary>
@@ -46,8 +46,14 @@ public sealed class Devices
     {
         if (played.ContainsKey(action)) return true;
         var (boundKeys, boundButtons) = Bindings.Of(action);
-        foreach (var key in boundKeys) if (IsHeld(key)) return true;
-        foreach (var button in boundButtons) if (IsHeld(button)) return true;
+        if (LastUsed == DeviceKind.Gamepad)
+        {
+            foreach (var button in boundButtons) if (IsHeld(button)) return true;
+        }
+        else if (Text.Field == null) // whoever types does not play
+        {
+            foreach (var key in boundKeys) if (IsHeld(key)) return true;
+        }
         return false;
     }
 
@@ -131,15 +137,19 @@ public sealed class Devices
     Vector2 Direction()
     {
         if (playedStickFrames-- > 0) return playedStick;
-        float Held(KeyCode[] either, PadButton button)
-        {
-            foreach (var key in either) if (IsHeld(key)) return 1;
-            return IsHeld(button) ? 1 : 0;
-        }
-        var pushed = new Vector2(Held(Bindings.Right, PadButton.Right) - Held(Bindings.Left, PadButton.Left),
-            Held(Bindings.Up, PadButton.Up) - Held(Bindings.Down, PadButton.Down));
+        if (LastUsed != DeviceKind.Gamepad)
+            return Text.Field == null ? new(Held(Bindings.Right) - Held(Bindings.Left), Held(Bindings.Up) - Held(Bindings.Down)) : default;
+        var pushed = new Vector2(Held(PadButton.Right) - Held(PadButton.Left), Held(PadButton.Up) - Held(PadButton.Down));
         if (pushed != default) return pushed;
         return stick.LengthSquared() > 0.04f ? Vector2.Clamp(stick, -Vector2.One, Vector2.One) : default;
+    }
+
+    int Held(PadButton button) => IsHeld(button) ? 1 : 0;
+
+    int Held(KeyCode[] either)
+    {
+        foreach (var key in either) if (IsHeld(key)) return 1;
+        return 0;
     }
 
     struct Switch

@@ -27,5 +27,10 @@ public sealed partial class GameManager
     }
 
     public bool restrictInput { get; private set; }
-    public void setRestrict(bool on) => restrictInput = on;
+
+    public void setRestrict(bool on)
+    {
+        restrictInput = on;
+        AppInput.Instance?.setRestrictInput();
+    }
 }

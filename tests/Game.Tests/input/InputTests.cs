@@ -1,0 +1,137 @@
+public class InputTests
+{
+    readonly Stage stage = new();
+    readonly AppInput input = new();
+    readonly Devices devices;
+
+    public InputTests()
+    {
+        devices = stage.world.Devices;
+        stage.world.Spawn(() =>
+        {
+            var made = new SceneObject("input");
+            made.Add<TouchEventHandler>();
+            made.Add(input);
+            made.Add<Joystick>();
+            return made;
+        });
+    }
+
+    GameManager addGame()
+    {
+        var game = new GameManager { ObjectParent = new SceneObject("things") { Active = true } };
+        stage.world.Spawn(() =>
+        {
+            var made = new SceneObject("game");
+            made.Add(game);
+            return made;
+        });
+        return game;
+    }
+
+    (InputButton held, InputButton triggered) step()
+    {
+        stage.step();
+        var all = Enum.GetValues<InputButton>().Where(b => BitOperations.PopCount((uint)b) == 1);
+        return (all.Where(b => input.isOn(b)).Aggregate(InputButton.None, (a, b) => a | b), all.Where(b => input.isTrigger(b)).Aggregate(InputButton.None, (a, b) => a | b));
+    }
+
+    [Fact]
+    public void A_held_key_triggers_once_and_a_press_on_the_screen_lasts_one_frame_unless_renewed()
+    {
+        const InputButton attack = InputButton.AttackA | InputButton.Submit;
+        devices.Press(KeyCode.J, true);
+        Assert.Equal((attack, attack), step());
+        Assert.Equal((attack, InputButton.None), step());
+        devices.Press(KeyCode.J, false);
+        Assert.Equal((InputButton.None, InputButton.None), step());
+
+        input.setAttackA();
+        Assert.False(input.isAttackAOn);
+        Assert.Equal((attack, attack), step());
+        input.setAttackA();
+        Assert.Equal((attack, InputButton.None), step());
+        Assert.Equal((InputButton.None, InputButton.None), step());
+    }
+
+    [Fact]
+    public void In_menus_the_attacks_answer_and_nobody_moves()
+    {
+        var game = addGame();
+        game.setRestrict(true);
+        stage.step(11);
+        devices.Press(KeyCode.J, true);
+        devices.Press(KeyCode.D, true);
+        Assert.Equal((InputButton.Submit, InputButton.Submit), step());
+        Assert.True(input.isUIMoveInput && !input.isMoveInput);
+        devices.Press(KeyCode.J, false);
+        devices.Press(KeyCode.Escape, true);
+        Assert.Equal(InputButton.Cancel | InputButton.Pause, step().triggered);
+    }
+
+    [Fact]
+    public void A_mask_lasts_one_frame_and_leaves_moving_and_menus_alone()
+    {
+        devices.Press(KeyCode.J, true);
+        devices.Press(KeyCode.W, true);
+        devices.Press(KeyCode.Space, true);
+        for (int i = 0; i < 3; i++)
+        {
+            input.addMask(InputButton.All);
+            Assert.Equal(InputButton.Submit | InputButton.Up, step().held);
+        }
+        Assert.Equal(InputButton.Submit | InputButton.Up, step().held & ~InputButton.All);
+        Assert.True(input.isDodgeTrigger);
+    }
+
+    [Fact]
+    public void A_restriction_holds_everything_back_for_ten_frames()
+    {
+        devices.Press(KeyCode.D, true);
+        stage.step();
+        Assert.True(input.isMoveInput);
+        input.setRestrictInput();
+        input.setPause();
+        for (int i = 0; i < 10; i++)
+        {
+            Assert.Equal((InputButton.None, InputButton.None), step());
+            Assert.False(input.isMoveInput);
+        }
+        Assert.Equal(InputButton.Right, step().held);
+    }
+
+    [Fact]
+    public void The_device_used_last_counts()
+    {
+        devices.Press(PadButton.South, true);
+        Assert.True((step().held & InputButton.AttackA) != 0);
+        devices.Tilt(new(0, 1));
+        stage.step();
+        Assert.Equal(MathF.PI / 2, input.inputDirection, 1e-6f);
+        devices.Press(KeyCode.K, true);
+        Assert.Equal(InputButton.AttackB | InputButton.Cancel, step().held);
+        devices.Press(PadButton.West, true);
+        Assert.True(input.isAttackBOn && (step().held & (InputButton.ArtsA | InputButton.AttackB)) == InputButton.ArtsA);
+    }
+
+    [Fact]
+    public void A_finger_moves_the_stick_under_it()
+    {
+        // A drag begins on the left, and once begun the smallest tilt keeps the hero going.
+        devices.Touch(0, new(900, 100), true);
+        stage.step();
+        Assert.False(input.joyStick!.isDragging);
+        devices.Touch(0, new(200, 100), true);
+        stage.step();
+        devices.Touch(0, new(325, 100), true);
+        stage.step();
+        Assert.Equal(0.5f, input.joyStick.Position.X, 1e-4f);
+        Assert.True(input.isMoveInput && !input.isUIMoveInput);
+        devices.Touch(0, new(200, 101), true);
+        stage.step();
+        Assert.Equal((true, MathF.PI / 2), (input.isMoveInput, input.inputDirection));
+        devices.Touch(0, new(200, 600), true); // a leap ends it
+        stage.step();
+        Assert.Equal((false, default), (input.isMoveInput, input.joyStick.Position));
+    }
+}

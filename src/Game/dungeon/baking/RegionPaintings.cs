@@ -1,15 +1,12 @@
 using System.Globalization;
-using SkiaSharp;
+using System.Runtime.InteropServices;
 
 namespace app;
 
-/// <summary>
-/// The paintings and colours of one region, read from its sheet ("region-grassland" ...). It never changes once read, so any thread may
-/// use it.
-/// </summary>
+/// <summary>The paintings and colours of one region, taken from its sheet. They never change, so any thread may use them.</summary>
 public sealed class RegionPaintings
 {
-    readonly Dictionary<string, string> values;
+    readonly Sheet sheet;
 
     public readonly Painting field, way, slip, poison, liquid, front, fringe, cliff, spikes, bridge, bridgeUp;
     /// <summary>Pieces of wall top: kind + 5 * dark, where dark 0 lies at the edge of a room and 2 far inside.</summary>
@@ -21,53 +18,34 @@ public sealed class RegionPaintings
     public readonly uint ambient, sun;
     public readonly bool isPitFilled, isRoofLoose;
 
-    /// <param name="pages">The pixels of each page of the sheet, as they stand in its files.</param>
-    public RegionPaintings(SheetFile sheet, IReadOnlyList<SKPixmap> pages)
+    public RegionPaintings(Sheet sheet)
     {
-        values = sheet.Values ?? throw new InvalidDataException($"The sheet {sheet.Name} has no colours.");
-        var sprites = sheet.Sprites.ToDictionary(s => s.Name);
-
-        Painting paint(string name)
-        {
-            var facts = sprites[name];
-            var page = pages[facts.Page].GetPixelSpan<uint>();
-            int width = facts.Width - 2, height = facts.Height - 2, across = pages[facts.Page].RowBytes / 4;
-            var pixels = new uint[width * height];
-            for (int y = 0; y < height; y++)
-                page.Slice((facts.Y + 1 + y) * across + facts.X + 1, width).CopyTo(pixels.AsSpan(y * width));
-            return new(pixels, width, height, (int)facts.Left + 1, (int)facts.Top + 1);
-        }
-
+        this.sheet = sheet;
         (field, way, slip, poison, liquid) = (paint("field"), paint("way"), paint("slip"), paint("poison"), paint("liquid"));
         (front, fringe, cliff) = (paint("front"), paint("fringe"), paint("cliff"));
         (spikes, bridge, bridgeUp) = (paint("spikes1"), paint("bridge"), paint("bridgeUp"));
-        clumps = [.. Enumerable.Range(0, 15).Select(i => paint($"clump{i}"))];
-        decorations = [.. sheet.Sprites.Where(s => s.Name.StartsWith("decoration", StringComparison.Ordinal)).Select(s => paint(s.Name))];
-
+        (clumps, decorations) = (series("clump"), series("decoration"));
         (turf, soil, shore) = (colours("turf"), colours("soil"), colours("shore"));
         (soilLine, stoneLine, abyss, haze) = (colour("soilLine"), colour("stoneLine"), colour("abyss"), colour("haze"));
         (under, shadow, ambient, sun) = (colour("under"), colour("shadow"), colour("ambient"), colour("sun"));
-        (isPitFilled, isRoofLoose) = (values["pit"] == "filled", values["roof"] == "loose");
+        (isPitFilled, isRoofLoose) = (sheet.Values["pit"] == "filled", sheet.Values["roof"] == "loose");
     }
 
-    /// <summary>Reads a region from the folder of its sheet.</summary>
-    public static RegionPaintings read(string folder, string name)
+    Painting[] series(string name) => [.. Enumerable.Range(0, int.MaxValue).Select(i => $"{name}{i}").TakeWhile(sheet.Has).Select(paint)];
+
+    Painting paint(string name)
     {
-        using var file = File.OpenRead(Path.Combine(folder, name + ".json"));
-        var sheet = SheetFile.Read(file);
-        SKBitmap[] pages = [.. Enumerable.Range(0, sheet.Pages).Select(page => load(Path.Combine(folder, SheetFile.PageName(name, page))))];
-        try { return new(sheet, [.. pages.Select(p => p.PeekPixels())]); }
-        finally { foreach (var page in pages) page.Dispose(); }
-
-        static SKBitmap load(string path)
-        {
-            using var codec = SKCodec.Create(path) ?? throw new InvalidDataException($"{path} is no picture.");
-            return SKBitmap.Decode(codec, new SKImageInfo(codec.Info.Width, codec.Info.Height, SKColorType.Rgba8888, SKAlphaType.Unpremul));
-        }
+        var sprite = sheet.Find(name);
+        var page = MemoryMarshal.Cast<byte, uint>(sprite.Page.Pixels);
+        int width = (int)sprite.Width - 2, height = (int)sprite.Height - 2;
+        var pixels = new uint[width * height];
+        for (int y = 0; y < height; y++)
+            page.Slice(((int)sprite.V + 1 + y) * sprite.Page.Width + (int)sprite.U + 1, width).CopyTo(pixels.AsSpan(y * width));
+        return new(pixels, width, height, (int)sprite.Left + 1, (int)sprite.Top + 1);
     }
 
-    uint[] colours(string key) => [.. values[key].Split(' ').Select(parse)];
-    uint colour(string key) => parse(values[key]);
+    uint[] colours(string key) => [.. sheet.Values[key].Split(' ').Select(parse)];
+    uint colour(string key) => parse(sheet.Values[key]);
 
     static uint parse(string text)
     {

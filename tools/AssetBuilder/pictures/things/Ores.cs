@@ -48,7 +48,7 @@ public static class Ores
         s.Layer().Lock(Crimson, 5.8f, 5.4f, 5, 26, 10, 25).Stroke(-1, 9, 20, 10, 30);
     }
 
-    static void Feather(Sketch s)
+    public static void Feather(Sketch s)
     {
         s.Blob(Quill, 8, 24, 6, 14, 13, 5, 26, 2, 28, 10, 22, 20, 13, 26).Stroke(2, 5, 28, 14, 17, 26, 4).Stroke(-1, 9, 15, 13, 17).Stroke(-1, 13, 9, 17, 13).Stroke(-1, 17, 22, 15, 17).Stroke(-1, 23, 16, 20, 12);
         s.Layer(true).Lock(Linen, 1, 0.7f, 3, 30, 9, 23);
@@ -75,10 +75,10 @@ public static class Ores
         s.Layer().Lock(Jade, 2.4f, 0.5f, 16, 10, 15, 5, 10, 2).Layer().Lock(Jade, 2.4f, 0.5f, 17, 10, 20, 5, 25, 3);
     }
 
-    static void Fire(Sketch s) => s.Blob(Effects.Flame, 16, 30, 6, 26, 5, 17, 10, 11, 11, 16, 15, 2, 22, 10, 23, 14, 26, 12, 27, 22, 23, 28).Inside()
+    public static void Fire(Sketch s) => s.Blob(Effects.Flame, 16, 30, 6, 26, 5, 17, 10, 11, 11, 16, 15, 2, 22, 10, 23, 14, 26, 12, 27, 22, 23, 28).Inside()
         .Patch(Effects.Flame, 3, 16, 29, 9, 24, 10, 18, 14, 19, 16, 11, 20, 18, 23, 20, 21, 27).Patch(Effects.Flame, 4, 16, 28, 13, 25, 14, 21, 17, 19, 19, 24);
 
-    static void Ice(Sketch s)
+    public static void Ice(Sketch s)
     {
         for (int i = 0; i < 6; i++)
         {
@@ -93,10 +93,10 @@ public static class Ores
         s.Ball(Effects.Frost, 16, 16, 3.4f, 3.4f);
     }
 
-    static void Thunder(Sketch s) => s.Facet(Effects.Thunder, 2, 19, 1, 6, 18, 14, 18, 10, 31, 27, 12, 18, 12, 24, 1).Facet(Effects.Thunder, 3, 18, 3, 9, 16, 16, 17, 13, 26, 23, 13, 15, 13, 21, 3).Stroke(1, 18, 3, 10, 16);
+    public static void Thunder(Sketch s) => s.Facet(Effects.Thunder, 2, 19, 1, 6, 18, 14, 18, 10, 31, 27, 12, 18, 12, 24, 1).Facet(Effects.Thunder, 3, 18, 3, 9, 16, 16, 17, 13, 26, 23, 13, 15, 13, 21, 3).Stroke(1, 18, 3, 10, 16);
 
-    static void Light(Sketch s) => s.Facet(Effects.Holy, 1, 16, 1, 20, 12, 31, 16, 20, 20, 16, 31, 12, 20, 1, 16, 12, 12).Facet(Effects.Holy, 3, 16, 1, 16, 31, 12, 20, 1, 16, 12, 12)
+    public static void Light(Sketch s) => s.Facet(Effects.Holy, 1, 16, 1, 20, 12, 31, 16, 20, 20, 16, 31, 12, 20, 1, 16, 12, 12).Facet(Effects.Holy, 3, 16, 1, 16, 31, 12, 20, 1, 16, 12, 12)
         .Facet(Effects.Holy, 4, 16, 7, 18, 14, 25, 16, 18, 18, 16, 25, 14, 18, 7, 16, 14, 14);
 
-    static void Dark(Sketch s) => s.Ball(Effects.Shade, 16, 16, 13, 13).Hole(21.5f, 12, 9.2f, 9.2f).Layer().Stamp(Effects.Shade, 19, 9, "..3..\n.343.\n34443\n.343.\n..3..");
+    public static void Dark(Sketch s) => s.Ball(Effects.Shade, 16, 16, 13, 13).Hole(21.5f, 12, 9.2f, 9.2f).Layer().Stamp(Effects.Shade, 19, 9, "..3..\n.343.\n34443\n.343.\n..3..");
 }

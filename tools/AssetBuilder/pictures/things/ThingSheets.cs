@@ -15,7 +15,8 @@ public static class ThingSheets
             sheet.FlipBook("summon", 4, true, Loop(time => Places.Portal(Gems.Of(3), Ramp.Of("#8078a8"), time)));
             sheet.FlipBook("fountain", 5, true, Loop(Places.Fountain));
             sheet.FlipBook("bonfire", 5, true, Loop(Places.Bonfire));
-            sheet.Add("ring", Places.Ring(Stone)).Add("lamp", Scenery.Lamp(Stone)).Add("torch", Places.Torch()).Add("box", Scenery.Crate());
+            sheet.Add("ring", Places.Ring(Stone)).Add("lamp", Scenery.Lamp(Stone)).Add("torch", Places.Torch()).Add("box", Scenery.Crate())
+                .Add("altar", Village.Altar(Stone));
             sheet.Add("shadow", Lights.Disc(128, "#16123c", 0.6f), 64, 64).Add("glow", Lights.Disc(128, "#ffffff", 1), 64, 64);
         }),
         Share.Sheet("items", "things effects", sheet =>

@@ -1,0 +1,41 @@
+namespace app;
+
+/// <summary>Light, smoke and dust, mostly as short clips. White ones take the tint of whoever plays them.</summary>
+public static class EffectSprites
+{
+    static readonly SheetId effects = new("effects");
+
+    /// <summary>Swings of a weapon by kind, white: a crescent, a punch, a round swing that is never turned, a thrust. All point right.</summary>
+    public static readonly ClipId[] slashes = [clip("slash0"), clip("slash1"), clip("slash2"), clip("slash3")];
+
+    /// <summary>Where a blade hit, by element; the first is white.</summary>
+    public static readonly ClipId[] hits = elements("hit");
+    /// <summary>Blows and magic that hit, by element.</summary>
+    public static readonly ClipId[] blows = elements("blow");
+
+    public static readonly ClipId spark = clip("spark"), explosion = clip("explosion"), guard = clip("guard"), dust = clip("dust"), step = clip("step"),
+        land = clip("land"), die = clip("die"), appear = clip("appear"), warp = clip("warp"), heal = clip("heal"), levelUp = clip("levelUp"),
+        badStatus = clip("spell"), charge = clip("charge"), flame = clip("flame"), blueFlame = clip("flameBlue"), darkFlame = clip("flameDark");
+
+    /// <summary>A lightning bolt that falls on its pivot.</summary>
+    public static readonly SpriteId[] bolts = [sprite("bolt0"), sprite("bolt1"), sprite("bolt2")];
+
+    /// <summary>Marks on the floor where an attack will land: a disc, a target.</summary>
+    public static readonly SpriteId[] warnings = [sprite("warning0"), sprite("warning1")];
+    /// <summary>The same with a disc that fills up until the blow falls.</summary>
+    public static readonly ClipId marker = clip("marker");
+
+    /// <summary>White dots from small to large, and stars.</summary>
+    public static readonly SpriteId[] dots = [sprite("dot1"), sprite("dot2"), sprite("dot3"), sprite("dot4")],
+        twinkles = [sprite("twinkle0"), sprite("twinkle1"), sprite("twinkle2")], flakes = [sprite("flake0"), sprite("flake1")],
+        leaves = [sprite("leaf0"), sprite("leaf1"), sprite("leaf2")], splinters = [sprite("splinter0"), sprite("splinter1"), sprite("splinter2")],
+        pebbles = [sprite("pebble0"), sprite("pebble1")];
+
+    public static readonly SpriteId plus = sprite("plus"), streak = sprite("streak"), bubble = sprite("bubble"), petal = sprite("petal"),
+        feather = sprite("feather"), ember = sprite("ember"), coin = sprite("coin"), note = sprite("note"), smoke = sprite("smoke"), glow = sprite("glow"),
+        footprint = sprite("footprint"), hoofprint = sprite("hoofprint");
+
+    static ClipId clip(string name) => effects.Clip(name);
+    static SpriteId sprite(string name) => effects.Sprite(name);
+    static ClipId[] elements(string name) => [clip(name), clip(name + "Fire"), clip(name + "Ice"), clip(name + "Thunder"), clip(name + "Light"), clip(name + "Dark")];
+}

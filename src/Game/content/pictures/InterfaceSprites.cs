@@ -1,0 +1,65 @@
+namespace app;
+
+/// <summary>
+/// Windows, controls and small signs, drawn for 640 pixels across. Those that stretch carry their slices. Arrays are in the order of the
+/// number or enumeration that chooses from them.
+/// </summary>
+public static class InterfaceSprites
+{
+    static readonly SheetId sheet = new("interface");
+
+    public static readonly SpriteId panel = one("panel"), plainPanel = one("panelPlain"), well = one("well"), speech = one("speech"), ribbon = one("ribbon"),
+        row = one("row"), chosenRow = one("rowChosen");
+
+    /// <summary>Normal, highlighted, pressed, selected, disabled.</summary>
+    public static readonly SpriteId[] button = states("button"), yesButton = states("buttonYes"), noButton = states("buttonNo");
+
+    /// <summary>Off and on.</summary>
+    public static readonly SpriteId[] tab = [one("tab"), one("tabOn")], checkBox = [one("checkBox"), one("checkBoxOn")], toggle = [one("switch"), one("switchOn")],
+        textField = [one("textField"), one("textFieldActive")], handle = [one("handle"), one("handlePressed")], pad = [one("pad"), one("padPressed")];
+
+    public static readonly SpriteId check = one("check"), track = one("track"), scrollTrack = one("scrollTrack"), scrollHandle = one("scrollHandle"), dropDown = one("dropDown"),
+        stickBase = one("stickBase"), stickKnob = one("stickKnob"), gauge = one("gauge"), cursor = one("cursor"), targetCursor = one("cursorTarget"), pointer = one("pointer");
+
+    /// <summary>Right, down, left, up.</summary>
+    public static readonly SpriteId[] arrows = series("arrow", 4);
+
+    /// <summary>Backgrounds of item cells, badges and sealed items, by <see cref="ItemRarity"/>.</summary>
+    public static readonly SpriteId[] slots = series("slot", 4), rarities = series("rarity", 4), sealedItems = series("sealed", 4);
+    public static readonly SpriteId emptySlot = one("slotEmpty");
+
+    /// <summary>Frames of bars, and their fills, which lie two pixels inside.</summary>
+    public static readonly SpriteId bar = one("bar"), largeBar = one("barLarge"), redFill = one("fillRed"), blueFill = one("fillBlue"), greenFill = one("fillGreen"),
+        goldFill = one("fillGold"), whiteFill = one("fillWhite");
+
+    /// <summary>What the hero can do at a place, or why not: use, locked, potion, talk, first talk, bag full, not yet, no connection, potions full.</summary>
+    public static readonly SpriteId[] interactions = series("interaction", 9);
+
+    /// <summary>On the buttons of the pad: locked, no weapon A, no weapon B, no skill A, no skill B, the ultimate skill, interaction.</summary>
+    public static readonly SpriteId[] padSigns = series("pad", 7);
+    public static readonly SpriteId dodge = one("dodge"), potion = one("potion"), pause = one("pause"), bag = one("bag"), map = one("map"), settings = one("settings");
+
+    /// <summary>Over an enemy that attacks: with a weapon, by magic.</summary>
+    public static readonly SpriteId[] notices = series("notice", 2);
+    /// <summary>Over a figure: it holds a key, it is guarded.</summary>
+    public static readonly SpriteId[] miniIcons = series("mini", 2);
+
+    /// <summary>The floor map: rooms by their open sides, and what lies in them; the first entry of the markers is never drawn.</summary>
+    public static readonly SpriteId[] rooms = series("room", 6), markers = [default, .. series("place", 11)[1..]];
+
+    /// <summary>The letters over a place that nobody has seen yet.</summary>
+    public static readonly SpriteId[] newLetters = series("new", 3);
+    public static readonly SpriteId star = one("star"), gem = one("gem"), orb = one("orb"), hammer = one("hammer"), finger = one("finger");
+
+    /// <summary>Digits 0 to 9, then minus, comma, slash, times, plus and percent. All but the cream ones are white, to be tinted.</summary>
+    public static readonly SpriteId[] smallDigits = series("small", 16), digits = series("digit", 16), creamDigits = series("number", 16), largeDigits = series("large", 16);
+
+    /// <summary>Buttons of a gamepad by their place: below, right, left, above; then left and right.</summary>
+    public static readonly SpriteId[] faceButtons = series("face", 4), shoulders = series("shoulder", 2), triggers = series("trigger", 2), mouseButtons = series("mouse", 2);
+    /// <summary>The cap of a key; its letter is written on it.</summary>
+    public static readonly SpriteId key = one("key"), stick = one("stick"), cross = one("cross");
+
+    static SpriteId one(string name) => sheet.Sprite(name);
+    static SpriteId[] series(string name, int count) => [.. Enumerable.Range(0, count).Select(i => sheet.Sprite($"{name}{i}"))];
+    static SpriteId[] states(string name) => [one(name), one(name + "Highlighted"), one(name + "Pressed"), one(name + "Selected"), one(name + "Disabled")];
+}

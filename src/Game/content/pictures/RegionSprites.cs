@@ -1,0 +1,33 @@
+namespace app;
+
+/// <summary>
+/// The sheets of the regions. All hold the same names: what <see cref="RegionPaintings"/> reads, and the things below. Grass and trees are
+/// lists of their own length; those that sway have "_SW" in their names.
+/// </summary>
+public static class RegionSprites
+{
+    public static readonly SheetId
+        grassland = new("region-grassland"), snow = new("region-snow"), cave = new("region-cave"), volcano = new("region-volcano"),
+        wasteland = new("region-wasteland"), mysticForest = new("region-mystic-forest"), fort = new("region-fort"),
+        battlefield = new("region-battlefield"), gemMine = new("region-gem-mine"), ruin = new("region-ruin"), restingPlace = new("region-resting-place");
+
+    public static readonly SheetId[] all =
+        [grassland, snow, cave, volcano, wasteland, mysticForest, fort, battlefield, gemMine, ruin, restingPlace];
+
+    public const string sways = "_SW";
+
+    public static SpriteId[] grasses(Sheet region) => named(region, "grass");
+    public static SpriteId[] trees(Sheet region) => named(region, "tree");
+
+    public static SpriteId box(SheetId region) => region.Sprite("box");
+    public static SpriteId lamp(SheetId region) => region.Sprite("lamp");
+    /// <summary>A wall that breaks, drawn upright on its cell; kind 0 or 1.</summary>
+    public static SpriteId breakable(SheetId region, int kind) => region.Sprite($"breakable{kind}");
+    /// <summary>From poor, 0, to rich, 2.</summary>
+    public static SpriteId ore(SheetId region, int wealth) => region.Sprite($"ore{wealth}");
+    /// <summary>The moving gleams of a cell of water or lava, drawn flat over its middle; kind 0 to 2, mixed at random.</summary>
+    public static ClipId ripple(SheetId region, int kind) => region.Clip($"ripple{kind}");
+
+    static SpriteId[] named(Sheet region, string start) =>
+        [.. region.Sprites.Select(s => s.Name).Where(n => n.StartsWith(start, StringComparison.Ordinal)).Order(StringComparer.Ordinal).Select(n => new SpriteId(region.Name, n))];
+}

@@ -1,0 +1,31 @@
+namespace app;
+
+/// <summary>What stands or lies about in any region, and what can be picked up.</summary>
+public static class ThingSprites
+{
+    static readonly SheetId things = new("things"), items = new("items");
+
+    /// <summary>By rarity.</summary>
+    public static readonly SpriteId[] chests = series(things, "chest", 4), openChests = series(things, "chestOpen", 4);
+    /// <summary>The great chest of the village.</summary>
+    public static readonly SpriteId gift = things.Sprite("gift"), openGift = things.Sprite("giftOpen");
+
+    /// <summary>The still look of each place that is used: unlit portal, fountain, summoning ring, lit portal, bonfire.</summary>
+    public static readonly SpriteId[] portals =
+        [things.Sprite("ring"), things.Sprite("fountain_0"), things.Sprite("summon_0"), things.Sprite("portal_0"), things.Sprite("bonfire_0")];
+    public static readonly ClipId portal = things.Clip("portal"), summon = things.Clip("summon"), fountain = things.Clip("fountain"), bonfire = things.Clip("bonfire");
+    public static readonly SpriteId lamp = things.Sprite("lamp"), torch = things.Sprite("torch"), box = things.Sprite("box"), altar = things.Sprite("altar");
+
+    /// <summary>Soft discs, 128 across: a shadow lies flat and half as high as wide; a glow is white, to be tinted.</summary>
+    public static readonly SpriteId shadow = things.Sprite("shadow"), glow = things.Sprite("glow");
+
+    /// <summary>By tier of value.</summary>
+    public static readonly SpriteId[] gems = series(items, "gem", 5);
+    public static readonly SpriteId orb = items.Sprite("orb"), heart = items.Sprite("heart"), spark = items.Sprite("spark");
+    /// <summary>By <see cref="FoodKind"/>.</summary>
+    public static readonly SpriteId[] foods = series(items, "food", 7);
+    /// <summary>By <see cref="MaterialId"/>: eleven kinds in three grades.</summary>
+    public static readonly SpriteId[] materials = series(items, "material", 33);
+
+    static SpriteId[] series(SheetId sheet, string name, int count) => [.. Enumerable.Range(0, count).Select(i => sheet.Sprite($"{name}{i}"))];
+}

@@ -3,6 +3,8 @@ namespace app;
 /// <summary>Hit points, healing and death.</summary>
 public abstract partial class Character
 {
+    static readonly Vector4 healColor = new(0, 1, 0, 1);
+
     public virtual int hp { get; private set; } = 1;
     public virtual int maxHP { get; private set; } = 1;
 
@@ -44,6 +46,13 @@ public abstract partial class Character
         }
         fillHP();
         return (1 - missing / amount) * 100;
+    }
+
+    /// <summary>Heals a percentage, shows it, and gives back what was too much.</summary>
+    public float healHP(float percent)
+    {
+        GUIManager.Instance?.requestNumber(cog, (int)(percent * 0.01f * maxHP), healColor);
+        return addHPRate(percent);
     }
 
     public void die(GameModel? killer)

@@ -17,7 +17,7 @@ public abstract partial class Character
     public bool canChase => chaseFailedTimer <= 0;
     public void setChaseFailed() => chaseFailedTimer = 60;
 
-    public float calcMoveSpeed(float speed) => speed * (isElite ? 1.25f : 1);
+    public float calcMoveSpeed(float speed) => speed * (isBadStatus(BadStatus.Ice) ? 0.75f : 1) * (isElite ? 1.25f : 1);
 
     public void moveDeltaDirection(float angle)
     {
@@ -25,14 +25,14 @@ public abstract partial class Character
         moveDelta(moveSpeed * cos, moveSpeed * sin);
     }
 
-    public void faceTarget() => moveDirection = angle(targetCOG - cog);
+    public void faceTarget() => moveDirection = MathUtil.angle(targetCOG - cog);
 
     /// <summary>A short shove over the next frames, in cells; walls hold it.</summary>
     public void pushBack(float distance, float angle)
     {
         var (sin, cos) = MathF.SinCos(angle);
         knockBackTimer = PushBackFrames;
-        knockBackVector = new Vector3(cos, sin, 0) * distance * GameConstants.cell;
+        knockBackVector = new Vector3(cos, sin, 0) * distance * SceneObjectUtil.CellSize;
     }
 
     void updatePushBack()

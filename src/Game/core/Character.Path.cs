@@ -3,7 +3,7 @@ namespace app;
 /// <summary>Following a way that the stage has found.</summary>
 public abstract partial class Character
 {
-    const float WayPointReach = GameConstants.cell;
+    const float WayPointReach = SceneObjectUtil.CellSize;
 
     public IStage? stage { get; private set; }
 
@@ -27,10 +27,9 @@ public abstract partial class Character
     public void updatePath()
     {
         if (pathPoints.Count < 2 || pathIndex >= pathPoints.Count - 1) return;
-        var way = pathPoints[pathIndex] - position;
-        if (way.X * way.X + way.Y * way.Y <= WayPointReach * WayPointReach) pathIndex++;
+        if (VectorMath.distanceSQ(pathPoints[pathIndex], position) <= WayPointReach * WayPointReach) pathIndex++;
         pathDestination = pathPoints[pathIndex];
     }
 
-    public void updatePathDirection() => moveDirection = angle(pathDestination - position);
+    public void updatePathDirection() => moveDirection = MathUtil.angle(pathDestination - position);
 }

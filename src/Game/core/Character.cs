@@ -45,6 +45,20 @@ public abstract partial class Character : GameModel
         COGOffset = 16;
     }
 
+    protected override void OnStart()
+    {
+        base.OnStart();
+        listenToHits();
+        createPressBody();
+        if (isBoss) applyStageLevel();
+    }
+
+    protected override void OnDestroy()
+    {
+        base.OnDestroy();
+        if (pressBody != null) pressBody.isRemoved = true;
+    }
+
     protected override void onFirstUpdate()
     {
         base.onFirstUpdate();
@@ -56,7 +70,11 @@ public abstract partial class Character : GameModel
         rollStatus();
         stage ??= GameManager.Instance?.stage;
         base.OnUpdate();
+        drift();
+        updateWeight();
+        decayGauges();
         recoverDurability();
+        updateBadStatus();
         updateChase();
     }
 
@@ -64,6 +82,8 @@ public abstract partial class Character : GameModel
     {
         base.OnLateUpdate();
         updatePushBack();
+        if (!isNoTerrainHit) moveOnTerrain();
+        shakeBody();
     }
 
     public void setNoticeAttack() => noticeType = NoticeType.Attack;

@@ -2,9 +2,6 @@ namespace app;
 
 public static class GameConstants
 {
-    /// <summary>The side of a tile, in units.</summary>
-    public const float cell = 32;
-
     /// <summary>Upright pictures lean back by this, in degrees about the x axis, to face the camera.</summary>
     public const float viewTiltDegrees = -30;
 

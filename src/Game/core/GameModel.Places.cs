@@ -53,17 +53,10 @@ public abstract partial class GameModel
     /// <summary>The origin without a target.</summary>
     public Vector3 targetCOG => targetModel?.cog ?? default;
     public float targetDistance => MathF.Sqrt(targetDistanceSQ);
-    public float targetDistanceSQ
-    {
-        get
-        {
-            var way = targetCOG - cog;
-            return way.X * way.X + way.Y * way.Y;
-        }
-    }
+    public float targetDistanceSQ => VectorMath.distanceSQ(targetCOG, cog);
 
     /// <summary>From the position, not from the centre of gravity.</summary>
-    public float targetDirection => angle(targetCOG - position);
+    public float targetDirection => MathUtil.angle(targetCOG - position);
 
     public void setMoveDirection(int eighth)
     {
@@ -97,6 +90,4 @@ public abstract partial class GameModel
         >= Direction8.LeftDown and <= Direction8.RightDown => ((int)direction - 8) * MathF.PI / 4,
         _ => 0,
     };
-
-    protected static float angle(Vector3 way) => MathF.Atan2(way.Y, way.X);
 }

@@ -1,0 +1,28 @@
+using app.gui;
+
+namespace app.manager;
+
+/// <summary>The one way from the field to the screen.</summary>
+[Runs(Phase.Managers)]
+public sealed class GUIManager : Singleton<GUIManager>
+{
+    const int MostNumbers = 6;
+    const float Jitter = 4;
+    ObjectPool? numberPool;
+
+    public Template? NumberPrefab { get; init; }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        numberPool = new ObjectPool(NumberPrefab, Object);
+    }
+
+    /// <summary>Shows an amount near a place in the field. A steady one doesn't flash.</summary>
+    public void requestNumber(Vector3 position, int value, Vector4 color, float scale = 1, bool isSteady = false)
+    {
+        var jitter = new Vector3(RandomUtil.range(RandomUtil.shared, -Jitter, Jitter), RandomUtil.range(RandomUtil.shared, -Jitter, Jitter), 0);
+        float setting = Math.Clamp((SystemManager.config.damageSize + 1) / 2, 0, 1) + 0.5f;
+        numberPool?.get<NumberControl>(MostNumbers)?.set(value, color, scale * setting, position + jitter, isSteady);
+    }
+}

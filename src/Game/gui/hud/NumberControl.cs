@@ -1,0 +1,67 @@
+namespace app.gui;
+
+/// <summary>An amount of damage or healing: its digits hop up one after the other where it happened, then fade.</summary>
+[Runs(Phase.Effects)]
+public sealed class NumberControl : PooledObject
+{
+    public const int Places = 4;
+    const int Largest = 9999;
+    const float Pace = 0.03f, HopEnd = 1.1f, End = 1.5f, HopLength = 0.8f, Lag = 0.1f, HopHeight = 30, Scale = 0.75f;
+    static readonly Vector4 nothing = new(0, 0.5f, 1, 1);
+
+    float time, size;
+    bool isSteady, isWhite;
+    Vector4 color;
+
+    /// <summary>From the thousands to the ones.</summary>
+    public required SpriteRenderer[] Images { get; init; }
+    public required Sprite[] Sprites { get; init; }
+
+    /// <summary>A steady number doesn't flash.</summary>
+    public void set(int value, Vector4 color, float size, Vector3 position, bool isSteady)
+    {
+        (this.isSteady, this.size, time) = (isSteady, size, 0);
+        this.color = value == 0 ? nothing : color;
+        Object.LocalScale = new(size * Scale);
+        Object.Position = position;
+        showDigits(Math.Clamp(value, 0, Largest));
+        hop();
+    }
+
+    protected override void OnUpdate()
+    {
+        isWhite = !isWhite;
+        time += DeltaTimeController.global * Pace;
+        if (time < HopEnd) hop();
+        else if (time < End) fade();
+        else dispose();
+    }
+
+    void showDigits(int value)
+    {
+        for (int i = Places - 1; i >= 0; i--, value /= 10)
+        {
+            Images[i].Sprite = Sprites[value % 10];
+            Images[i].Object.Active = value > 0 || i == Places - 1;
+        }
+    }
+
+    void hop()
+    {
+        float start = 0;
+        foreach (var image in Images)
+        {
+            if (!image.Object.Active) continue;
+            float way = Math.Clamp((time - start) / HopLength, 0, 1);
+            image.Color = isSteady || !isWhite ? color : Vector4.One;
+            image.Object.LocalScale = new(1, MathUtil.ease(way, EaseMode.EaseOut), 1);
+            image.Object.LocalPosition = image.Object.LocalPosition with { Y = MathF.Sin(MathUtil.ease(way, EaseMode.EaseIn) * MathF.PI) * HopHeight * size };
+            start += Lag;
+        }
+    }
+
+    void fade()
+    {
+        foreach (var image in Images) image.Alpha = MathUtil.ease(1 - 2 * (time - 1), EaseMode.EaseOut);
+    }
+}

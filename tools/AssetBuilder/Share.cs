@@ -7,7 +7,10 @@ using System.Text;
 /// </summary>
 public sealed record Share(string Folder, string[] Sources, Action<string, string> Fill)
 {
-    const string Pictures = "tools/AssetBuilder/pictures/";
+    const string Pictures = "tools/AssetBuilder/pictures/", Formats = "src/Engine/assets";
+
+    /// <summary>A folder of this name beside the project, if there is one, serves all its working copies, so that each share is made once.</summary>
+    const string Common = "lanternfall-assets";
 
     /// <summary>A sheet of pictures, in a folder of its name. It depends on the drawing kit and on the named folders of drawing code.</summary>
     public static Share Sheet(string name, string drawnIn, Action<SheetMaker> draw) =>
@@ -26,15 +29,42 @@ public sealed record Share(string Folder, string[] Sources, Action<string, strin
         if (Directory.Exists(folder)) Directory.Delete(folder, true);
         Directory.CreateDirectory(folder);
         File.Delete(stamp);
-        Fill(root, folder);
+        string common = Path.Combine(root, "..", Common), kept = Path.Combine(common, now);
+        if (Directory.Exists(kept)) Copy(kept, folder);
+        else
+        {
+            Fill(root, folder);
+            if (Directory.Exists(common)) Keep(folder, kept);
+        }
         File.WriteAllText(stamp, now);
         Console.WriteLine($"assets: {Folder} made in {watch.Elapsed.TotalSeconds:0.0} s");
+    }
+
+    /// <summary>Appears whole or not at all, whoever makes the same at the same time.</summary>
+    static void Keep(string folder, string kept)
+    {
+        string coming = kept + Path.GetRandomFileName();
+        Copy(folder, coming);
+        try { Directory.Move(coming, kept); }
+        catch (IOException) { Directory.Delete(coming, true); }
+    }
+
+    static void Copy(string from, string to)
+    {
+        Directory.CreateDirectory(to);
+        foreach (string file in Directory.EnumerateFiles(from, "*", SearchOption.AllDirectories))
+        {
+            string copy = Path.Combine(to, Path.GetRelativePath(from, file));
+            Directory.CreateDirectory(Path.GetDirectoryName(copy)!);
+            File.Copy(file, copy);
+        }
     }
 
     string Fingerprint(string root)
     {
         using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
-        foreach (string file in Sources.Select(s => Path.Combine(root, s)).SelectMany(Files).Order(StringComparer.Ordinal))
+        hash.AppendData(Encoding.UTF8.GetBytes(Folder));
+        foreach (string file in Sources.Append(Formats).Select(s => Path.Combine(root, s)).SelectMany(Files).Order(StringComparer.Ordinal))
         {
             hash.AppendData(Encoding.UTF8.GetBytes(Path.GetRelativePath(root, file)));
             hash.AppendData(File.ReadAllBytes(file));

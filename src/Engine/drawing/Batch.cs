@@ -49,6 +49,12 @@ public sealed class Batch
         runs.Add(new Run(0, null));
     }
 
+    /// <summary>Has a texture brought to the graphics card before it is needed.</summary>
+    public void Bring(Texture texture)
+    {
+        if (texture.Drawn != Pages.Picture) Pages.Use(texture);
+    }
+
     public void Draw(Sprite sprite, in Place place, in Look look) =>
         Draw(sprite.Page, sprite.U, sprite.V, sprite.Width, sprite.Height, place.Origin + place.Right * sprite.Left + place.Down * sprite.Top,
             place.Right * sprite.Width, place.Down * sprite.Height, look);
@@ -66,7 +72,7 @@ public sealed class Batch
     /// <summary>A quad of four free corners, clockwise from the upper left one. Their places are for the caller to set.</summary>
     public Span<Corner> Add(Texture texture, float u, float v, float width, float height, in Look look)
     {
-        if (texture.Drawn != Pages.Picture) Pages.Use(texture);
+        Bring(texture);
         if (Count * 4 == corners.Length) Array.Resize(ref corners, corners.Length * 2);
         var quad = MemoryMarshal.CreateSpan(ref corners[Count++ * 4], 4);
         ushort left = Texel(texture.X + u), top = Texel(texture.Y + v), right = Texel(texture.X + u + width), bottom = Texel(texture.Y + v + height);

@@ -48,21 +48,10 @@ public sealed class Camera : Component
     }
 
     /// <summary>The line of sight through a pixel, counted from the lower left corner.</summary>
-    public (Vector3 Origin, Vector3 Direction) Ray(Vector2 pixel)
-    {
-        Matrix4x4.Invert(View.Matrix, out var back);
-        var at = pixel / Size * 2 - Vector2.One;
-        Vector4 near = Vector4.Transform(new Vector3(at, 0), back), far = Vector4.Transform(new Vector3(at, 1), back);
-        Vector3 origin = near.AsVector3() / near.W;
-        return (origin, Vector3.Normalize(far.AsVector3() / far.W - origin));
-    }
+    public (Vector3 Origin, Vector3 Direction) Ray(Vector2 pixel) => View.Ray(pixel / Size * 2 - Vector2.One);
 
-    /// <summary>Where the line of sight through a pixel meets a plane through the world's origin; the play field, if none is named.</summary>
-    public Vector3 OnGround(Vector2 pixel)
-    {
-        var (origin, direction) = Ray(pixel);
-        return origin - direction * (Vector3.Dot(origin, Rise) / Vector3.Dot(direction, Rise));
-    }
+    /// <summary>Where the line of sight through a pixel meets the ground: the play field, or a map that lies in x and z.</summary>
+    public Vector3 OnGround(Vector2 pixel) => View.OnGround(pixel / Size * 2 - Vector2.One);
 
     protected override void OnCreate()
     {

@@ -12,6 +12,22 @@ public readonly record struct View(Matrix4x4 Matrix, Vector3 Eye, Vector3 Forwar
         return Vector3.Dot(foot - Eye, Forward);
     }
 
+    /// <summary>The line of sight through a point of the picture, counted from -1 to 1, right and up.</summary>
+    public (Vector3 Origin, Vector3 Direction) Ray(Vector2 point)
+    {
+        Matrix4x4.Invert(Matrix, out var back);
+        Vector4 near = Vector4.Transform(new Vector3(point, 0), back), far = Vector4.Transform(new Vector3(point, 1), back);
+        Vector3 origin = near.AsVector3() / near.W;
+        return (origin, Vector3.Normalize(far.AsVector3() / far.W - origin));
+    }
+
+    /// <summary>Where that line meets the ground.</summary>
+    public Vector3 OnGround(Vector2 point)
+    {
+        var (origin, direction) = Ray(point);
+        return origin - direction * (Vector3.Dot(origin, Rise) / Vector3.Dot(direction, Rise));
+    }
+
     /// <summary>Whether anything within a reach around the point may be in the picture.</summary>
     public bool Sees(Vector3 point, float reach)
     {

@@ -1,14 +1,40 @@
 namespace app;
 
-/// <summary>Shows what the picture is made of, for those who work on it.</summary>
+/// <summary>One room with everything that a picture is made of, for those who work on it.</summary>
 public static class GalleryScene
 {
+    static readonly string[] map =
+    [
+        "############,,############",
+        "############,,############",
+        "############,,############",
+        "############,,############",
+        "######......,,.....#######",
+        "######......,,......######",
+        "#####.......,,,......#####",
+        "#####..##...,,,...##.#####",
+        "#####......,,,,......#####",
+        "#####......,,,,......#####",
+        "#####.ooooo.,,,,,....#####",
+        "#####.=====..,,,,...######",
+        "######.oooo...,,,...######",
+        "######.........,,..#######",
+        "#######.....#..,,.########",
+        "###############,,#########",
+        "###############,,#########",
+        "###############,,#########",
+    ];
+
     public static SceneObject build()
     {
         var scene = new SceneObject("Gallery");
-        new SceneObject("Camera", scene) { LocalPosition = new(0, -200, -350), LocalEuler = new(Camera.FieldTilt, 0, 0) }.Add<Camera>();
-        for (int i = 0; i < 3; i++) figure(HeroSprites.sheet, i * 60 - 60, 0, i switch { 0 => "Wait", 1 => "Run", _ => "Attack" }, HeroSprites.rig.Name);
-        figure(EnemySprites.slime, 20, -50, "Wait", null);
+        var region = RegionPaintings.read(Assets.PathOf("sheets/region-grassland"), "region-grassland");
+        new SceneObject("Floor", scene).Add(new BakedFloor { Painter = new AreaPainter(new FloorBaker(region, kindAt)), Areas = (0, 0, 2, 2) });
+        scene.Add(new Daylight { region = region });
+        new SceneObject("Camera", scene) { LocalPosition = new(408, 295 - 200, -350), LocalEuler = new(Camera.FieldTilt, 0, 0) }.Add<Camera>();
+
+        figure(HeroSprites.sheet, 403, 291, "Attack", HeroSprites.rig.Name);
+        figure(EnemySprites.slime, 301, 269, "Wait", null);
         return scene;
 
         void figure(SheetId id, float x, float y, string clip, string? rig)
@@ -20,5 +46,24 @@ public static class GalleryScene
             else figure.Add<SpriteRenderer>();
             figure.Add(new Animator { Clips = sheet.Clips }).Play(clip);
         }
+    }
+
+    static FloorKind kindAt(int x, int y)
+    {
+        int row = map.Length - 1 - y;
+        return row < 0 || row >= map.Length || x < 0 || x >= map[row].Length ? FloorKind.Wall : map[row][x] switch
+        {
+            '#' => FloorKind.Wall, ',' => FloorKind.Way, 'o' => FloorKind.Pit, '=' => FloorKind.Bridge, _ => FloorKind.Field,
+        };
+    }
+
+    /// <summary>Gives the scene its region's light.</summary>
+    sealed class Daylight : Component
+    {
+        public required RegionPaintings region;
+
+        protected override void OnCreate() => (World.Lighting.Ambient, World.Lighting.Sun) = (colour(region.ambient), colour(region.sun));
+
+        static Vector3 colour(uint rgba) => new Vector3(rgba & 255, rgba >> 8 & 255, rgba >> 16 & 255) / 255;
     }
 }

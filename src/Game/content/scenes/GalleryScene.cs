@@ -28,7 +28,7 @@ public static class GalleryScene
     public static SceneObject build()
     {
         var scene = new SceneObject("Gallery");
-        var region = RegionPaintings.read(Assets.PathOf("sheets/region-grassland"), "region-grassland");
+        var region = new RegionPaintings(Assets.Get(RegionSprites.grassland));
         new SceneObject("Floor", scene).Add(new BakedFloor { Painter = new AreaPainter(new FloorBaker(region, kindAt)), Areas = (0, 0, 2, 2) });
         scene.Add(new Daylight { region = region });
         new SceneObject("Camera", scene) { LocalPosition = new(408, 295 - 200, -350), LocalEuler = new(Camera.FieldTilt, 0, 0) }.Add<Camera>();

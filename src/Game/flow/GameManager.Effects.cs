@@ -3,5 +3,32 @@ namespace app.manager;
 /// <summary>Everything that comes from the scene's pools.</summary>
 public sealed partial class GameManager
 {
+    const int MostFlashes = 7;
+
     public PooledObjectContainer PooledObjects { get; init; } = new();
+
+    public Vector4 ShadowColor { get; init; } = new(0, 0, 0, 0.5f);
+
+    /// <summary>The works of hits and other small things, by kind and index.</summary>
+    public SpriteWork[][] SpriteAnimations { get; init; } = [];
+
+    public SpriteShadow? requestShadow() => PooledObjects.get<SpriteShadow>(PoolKind.Shadow);
+
+    /// <summary>A small animation at a place, turned by an angle in radians.</summary>
+    public SpriteAnimation? requestHitEffect(Vector3 position, float angle, int kind, int index)
+    {
+        if (kind >= SpriteAnimations.Length || PooledObjects.get<SpriteAnimation>(PoolKind.HitEffect, MostFlashes) is not { } effect) return null;
+        effect.Object.Position = position;
+        effect.Object.LocalEuler = new(0, 0, MathUtil.toDegrees(angle));
+        effect.defaultColor = Vector4.One;
+        effect.playOnce(SpriteAnimations[kind][index]);
+        return effect;
+    }
+
+    public SpriteAnimation? requestSlash(Vector4 color)
+    {
+        var slash = PooledObjects.get<SpriteAnimation>(PoolKind.Slash, MostFlashes);
+        if (slash != null) slash.defaultColor = color;
+        return slash;
+    }
 }

@@ -14,7 +14,13 @@ public sealed partial class GameManager : Singleton<GameManager>
     public Player?[] players { get; } = new Player?[3];
     public Player? primaryPlayer => players[0];
 
+    /// <summary>The camera tells by itself which one it is.</summary>
+    public GameCamera? gameCamera { get; set; }
+
     public IStage? stage { get; set; }
+
+    /// <summary>The light of the stage; none leaves the light as it is.</summary>
+    public ColorDef? currentColor { get; set; }
     public int stageLevel { get; set; } = 1;
     public int stageLevel_Layer => stageLevel + (SystemManager.Instance?.levelOffset ?? 0) / 2;
 

@@ -12,10 +12,10 @@ public class HitTests
 
     static CollisionData Attack() => new() { Shapes = [new(default, default, 10, true)] };
 
-    readonly Stage stage = new();
+    readonly PlayScene scene = new();
 
     /// <summary>Asks for its shapes in every frame and writes down its hits.</summary>
-    class Fighter(Stage stage, ModelCategory side, params int[] shapes) : GameModel
+    class Fighter(PlayScene scene, ModelCategory side, params int[] shapes) : GameModel
     {
         public readonly List<string> told = [];
         public readonly CollisionContoller body = new() { Resource = Shapes };
@@ -25,11 +25,11 @@ public class HitTests
         public Fighter at(float x)
         {
             category = side;
-            body.onAttackHit = (hit, _, _) => { told.Add($"hits {stage.world.Steps}"); hit.addResult(answer); };
-            body.onDamageHit = (hit, _, part) => { told.Add($"hurt {stage.world.Steps} {part}"); hit.addResult(answer); };
+            body.onAttackHit = (hit, _, _) => { told.Add($"hits {scene.world.Steps}"); hit.addResult(answer); };
+            body.onDamageHit = (hit, _, part) => { told.Add($"hurt {scene.world.Steps} {part}"); hit.addResult(answer); };
             body.onAttackNofity = shape => told.Add($"sees {shape}");
             body.onGuard = () => told.Add("guarded");
-            return stage.place(this, x, 0, body);
+            return scene.place(this, x, 0, body);
         }
 
         protected override void preUpdate()
@@ -47,17 +47,17 @@ public class HitTests
 
     sealed class Spikes : Trap;
 
-    Fighter hero(params int[] shapes) => new(stage, ModelCategory.Player, shapes);
-    Fighter enemy(params int[] shapes) => new(stage, ModelCategory.Enemy, shapes);
+    Fighter hero(params int[] shapes) => new(scene, ModelCategory.Player, shapes);
+    Fighter enemy(params int[] shapes) => new(scene, ModelCategory.Enemy, shapes);
 
     [Fact]
     public void A_shape_of_one_frame_hits_in_that_frame_and_the_victim_is_safe_for_three()
     {
         var (attacker, victim) = (hero(Blow).at(0), enemy(Body).at(20)); // touching
-        stage.step(7);
+        scene.steps(7);
         Assert.Equal("hurt 1 0, hurt 4 0, hurt 7 0", victim.Told());
         attacker.shapes = [];
-        stage.step(7);
+        scene.steps(7);
         Assert.Equal("", victim.Told());
     }
 
@@ -66,10 +66,10 @@ public class HitTests
     {
         var victim = enemy(Body).at(5);
         var attacker = hero(LongBlow).at(0);
-        victim.body.onDamageNotify = (_, _, _) => victim.told.Add("" + stage.world.Steps);
-        stage.step();
+        victim.body.onDamageNotify = (_, _, _) => victim.told.Add("" + scene.world.Steps);
+        scene.steps();
         attacker.shapes = [];
-        stage.step(5);
+        scene.steps(5);
         Assert.Equal("1, 2, 3", victim.Told());
     }
 
@@ -78,15 +78,15 @@ public class HitTests
     {
         var victim = enemy(Body, SecondBody).at(5);
         var attacker = hero(Blow).at(0);
-        stage.step();
+        scene.steps();
         Assert.Equal("hurt 1 0, hurt 1 0", victim.Told());
-        stage.step(2);
+        scene.steps(2);
         attacker.answer = HitResult.Once;
-        stage.step();
+        scene.steps();
         Assert.Equal("hurt 4 0", victim.Told());
-        stage.step(2);
+        scene.steps(2);
         attacker.answer = HitResult.NoHit;
-        stage.step();
+        scene.steps();
         Assert.Equal("", victim.Told());
     }
 
@@ -96,9 +96,9 @@ public class HitTests
         var victim = enemy(Body).at(5);
         var attacker = hero(Blow).at(0);
         victim.answer = HitResult.Guarded;
-        stage.step();
+        scene.steps();
         victim.answer = HitResult.Evaded | HitResult.Guarded;
-        stage.step(3);
+        scene.steps(3);
         Assert.Equal("hits 1, guarded, hits 4", attacker.Told());
     }
 
@@ -107,16 +107,16 @@ public class HitTests
     {
         var victim = enemy(Body).at(5);
         enemy(Blow).at(0);
-        stage.step();
+        scene.steps();
         Assert.Equal("", victim.Told());
         var shapes = new CollisionContoller { Resource = Shapes };
-        stage.place(new Spikes(), 0, 0, shapes);
+        scene.place(new Spikes(), 0, 0, shapes);
         shapes.requestCollider(Brawl);
-        stage.step();
+        scene.steps();
         shapes.requestCollider(Brawl);
         Assert.Equal("", victim.Told());
         enemy(Brawl).at(0);
-        stage.step();
+        scene.steps();
         Assert.StartsWith("hurt", victim.Told());
     }
 
@@ -124,7 +124,7 @@ public class HitTests
     public void A_look_tells_only_who_looks()
     {
         var (attacker, victim) = (hero(Look).at(0), enemy(Body).at(5));
-        stage.step();
+        scene.steps();
         Assert.Equal("sees 4", attacker.Told());
         Assert.Equal("", victim.Told());
     }
@@ -136,7 +136,7 @@ public class HitTests
         var part = enemy(Body).at(5);
         (part.body.DamageListener, part.body.PartsID) = (boss.body, 2);
         var attacker = hero(Blow).at(0);
-        stage.step();
+        scene.steps();
         Assert.Equal("hurt 1 2", boss.Told());
         Assert.True(boss.body.isInHistory(attacker) && part.body.isInHistory(attacker));
     }
@@ -147,7 +147,7 @@ public class HitTests
         var victim = enemy(Body).at(5);
         Fighter first = hero(Blow).at(0), second = hero(Blow).at(1);
         first.hitLink = second.hitLink = [first, second];
-        stage.step(3);
+        scene.steps(3);
         Assert.Equal("hurt 1 0", victim.Told());
     }
 
@@ -158,7 +158,7 @@ public class HitTests
         var pool = new ObjectPool(() =>
         {
             var made = new SceneObject("bullet");
-            var bullet = new Fighter(stage, ModelCategory.Player, Blow) { category = ModelCategory.Player };
+            var bullet = new Fighter(scene, ModelCategory.Player, Blow) { category = ModelCategory.Player };
             bullet.body.onAttackHit = (_, _, _) => bullet.dispose();
             made.Add(bullet.body);
             made.Add(bullet);
@@ -167,7 +167,7 @@ public class HitTests
         for (int i = 0; i < 3; i++)
         {
             pool.take();
-            stage.step();
+            scene.steps();
         }
         Assert.Equal("hurt 1 0, hurt 2 0, hurt 3 0", victim.Told());
     }
@@ -178,7 +178,7 @@ public class HitTests
         var victim = enemy(Body).at(5);
         victim.body.onDamageHit += (_, _, _) => victim.warp(new(300, 0, 0));
         Fighter near = hero(Blow).at(0), far = hero(Blow).at(300), late = hero(Blow).at(0);
-        stage.step();
+        scene.steps();
         Assert.Equal(("hits 1", "hits 1", ""), (near.Told(), far.Told(), late.Told()));
     }
 }

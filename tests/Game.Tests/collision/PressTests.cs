@@ -1,10 +1,10 @@
 public class PressTests
 {
-    readonly Stage stage = new();
+    readonly PlayScene scene = new();
 
     PressBody put(float x, float weight, int priority = 0, bool isFixed = false, int group = 0)
     {
-        var body = CollisionSystem.Instance!.add(10, stage.place(new ColliderRequester(), x, 0).Object, default, weight);
+        var body = CollisionSystem.Instance!.add(10, scene.place(new ColliderRequester(), x, 0).Object, default, weight);
         (body.priority, body.isFixed, body.group) = (priority, isFixed, group);
         return body;
     }
@@ -19,7 +19,7 @@ public class PressTests
     public void Bodies_are_pushed_apart_by_weight(float weight, float otherWeight, int priority, int otherPriority, bool isFixed, float x, float otherX)
     {
         PressBody a = put(0, weight, priority, isFixed), b = put(10, otherWeight, otherPriority);
-        stage.step();
+        scene.steps();
         Assert.Equal(x, a.position.X, 1e-3f);
         Assert.Equal(otherX, b.position.X, 1e-3f);
     }
@@ -29,10 +29,10 @@ public class PressTests
     {
         PressBody a = put(0, 1, group: 1), b = put(10, 1, group: 1);
         a.isGroupActive = true;
-        stage.step();
+        scene.steps();
         Assert.Equal((0, 10, false), (a.position.X, b.position.X, a.isPushed));
         a.isGroupActive = false;
-        stage.step();
+        scene.steps();
         Assert.True(a.isPushed && b.isPushed);
     }
 
@@ -40,14 +40,14 @@ public class PressTests
     public void A_crowd_in_one_place_spreads_and_who_is_gone_pushes_nobody()
     {
         var crowd = Enumerable.Range(0, 20).Select(_ => put(0, 1)).ToArray();
-        stage.step(200);
+        scene.steps(200);
         for (int i = 0; i < crowd.Length; i++)
             for (int k = 0; k < i; k++) Assert.True(Vector3.Distance(crowd[i].position, crowd[k].position) > 19);
 
         var last = put(500, 1);
         var gone = put(505, 1);
         gone.isRemoved = true;
-        stage.step();
+        scene.steps();
         Assert.Equal(500, last.position.X);
     }
 }

@@ -1,6 +1,6 @@
 public class TerrainTests
 {
-    readonly Stage stage = new();
+    readonly PlayScene scene = new();
     readonly TerrainManager terrain = TerrainManager.Instance!;
 
     public TerrainTests()
@@ -92,22 +92,22 @@ public class TerrainTests
     [Fact]
     public void Questions_are_answered_one_a_step_and_keep_their_first_wording()
     {
-        var asker = stage.place(new ColliderRequester(), 0, 50);
+        var asker = scene.place(new ColliderRequester(), 0, 50);
         MoveCheckRequest first = new(asker, ColliderType.Wall), second = new(asker, ColliderType.Wall);
         first.request(new(0, 50, 0), new(0, -50, 0));
         first.request(new(0, 50, 0), new(0, 60, 0));
         second.request(new(0, 50, 0), new(0, -50, 0));
-        stage.step();
+        scene.steps();
         Assert.Equal((true, MoveCheckState.Idle, MoveCheckState.Waiting), (first.result, first.state, second.state));
-        stage.step();
+        scene.steps();
         Assert.True(second.result);
     }
 
     [Fact]
     public void A_model_is_swept_from_where_it_was_and_forgets_its_mask()
     {
-        var model = stage.place(new ColliderRequester(), 0, 10);
-        stage.step();
+        var model = scene.place(new ColliderRequester(), 0, 10);
+        scene.steps();
         model.pendingTerrainMask = ColliderType.Fall;
         model.move(0, -5);
         model.moveOnTerrain();

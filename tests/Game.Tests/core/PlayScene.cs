@@ -8,6 +8,8 @@ sealed class PlayScene
     {
         var field = new SceneObject("field") { Active = true };
         add(new DeltaTimeController());
+        add(new CollisionSystem());
+        add(new TerrainManager());
         game = add(new GameManager { ObjectParent = field });
     }
 
@@ -16,6 +18,19 @@ sealed class PlayScene
     {
         world.Spawn(() => { var made = new SceneObject(typeof(T).Name); made.Add(component); return made; }, position);
         return component;
+    }
+
+    /// <summary>A model with its other components.</summary>
+    public T place<T>(T model, float x, float y, params Component[] others) where T : GameModel
+    {
+        world.Spawn(() =>
+        {
+            var made = new SceneObject(typeof(T).Name);
+            foreach (var other in others) made.Add(other);
+            made.Add(model);
+            return made;
+        }, new(x, y, 0));
+        return model;
     }
 
     public void steps(int count = 1, float seconds = World.Frame)

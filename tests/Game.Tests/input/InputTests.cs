@@ -1,13 +1,13 @@
 public class InputTests
 {
-    readonly Stage stage = new();
+    readonly PlayScene scene = new();
     readonly AppInput input = new();
     readonly Devices devices;
 
     public InputTests()
     {
-        devices = stage.world.Devices;
-        stage.world.Spawn(() =>
+        devices = scene.world.Devices;
+        scene.world.Spawn(() =>
         {
             var made = new SceneObject("input");
             made.Add<TouchEventHandler>();
@@ -17,21 +17,9 @@ public class InputTests
         });
     }
 
-    GameManager addGame()
-    {
-        var game = new GameManager { ObjectParent = new SceneObject("things") { Active = true } };
-        stage.world.Spawn(() =>
-        {
-            var made = new SceneObject("game");
-            made.Add(game);
-            return made;
-        });
-        return game;
-    }
-
     (InputButton held, InputButton triggered) step()
     {
-        stage.step();
+        scene.steps();
         var all = Enum.GetValues<InputButton>().Where(b => BitOperations.PopCount((uint)b) == 1);
         return (all.Where(b => input.isOn(b)).Aggregate(InputButton.None, (a, b) => a | b), all.Where(b => input.isTrigger(b)).Aggregate(InputButton.None, (a, b) => a | b));
     }
@@ -57,9 +45,8 @@ public class InputTests
     [Fact]
     public void In_menus_the_attacks_answer_and_nobody_moves()
     {
-        var game = addGame();
-        game.setRestrict(true);
-        stage.step(11);
+        scene.game.setRestrict(true);
+        scene.steps(11);
         devices.Press(KeyCode.J, true);
         devices.Press(KeyCode.D, true);
         Assert.Equal((InputButton.Submit, InputButton.Submit), step());
@@ -88,7 +75,7 @@ public class InputTests
     public void A_restriction_holds_everything_back_for_ten_frames()
     {
         devices.Press(KeyCode.D, true);
-        stage.step();
+        scene.steps();
         Assert.True(input.isMoveInput);
         input.setRestrictInput();
         input.setPause();
@@ -106,7 +93,7 @@ public class InputTests
         devices.Press(PadButton.South, true);
         Assert.True((step().held & InputButton.AttackA) != 0);
         devices.Tilt(new(0, 1));
-        stage.step();
+        scene.steps();
         Assert.Equal(MathF.PI / 2, input.inputDirection, 1e-6f);
         devices.Press(KeyCode.K, true);
         Assert.Equal(InputButton.AttackB | InputButton.Cancel, step().held);
@@ -119,19 +106,19 @@ public class InputTests
     {
         // A drag begins on the left, and once begun the smallest tilt keeps the hero going.
         devices.Touch(0, new(900, 100), true);
-        stage.step();
+        scene.steps();
         Assert.False(input.joyStick!.isDragging);
         devices.Touch(0, new(200, 100), true);
-        stage.step();
+        scene.steps();
         devices.Touch(0, new(325, 100), true);
-        stage.step();
+        scene.steps();
         Assert.Equal(0.5f, input.joyStick.Position.X, 1e-4f);
         Assert.True(input.isMoveInput && !input.isUIMoveInput);
         devices.Touch(0, new(200, 101), true);
-        stage.step();
+        scene.steps();
         Assert.Equal((true, MathF.PI / 2), (input.isMoveInput, input.inputDirection));
         devices.Touch(0, new(200, 600), true); // a leap ends it
-        stage.step();
+        scene.steps();
         Assert.Equal((false, default), (input.isMoveInput, input.joyStick.Position));
     }
 }

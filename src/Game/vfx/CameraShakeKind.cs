@@ -1,0 +1,3 @@
+namespace app.vfx;
+
+public enum CameraShakeKind { Random, Vertical }

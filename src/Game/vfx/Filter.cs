@@ -1,0 +1,26 @@
+namespace app.vfx;
+
+/// <summary>Brings the picture into the light of the stage, and into that of its own while the hero holds the time of all others.</summary>
+[Runs(Phase.Camera)]
+public sealed class Filter : Component
+{
+    const float GlideFrames = 10;
+
+    Vector3 ambientVelocity, sunVelocity;
+
+    /// <summary>The light of held time.</summary>
+    public ColorDef DefaultLighting { get; init; } = new(new(0.30f, 0.34f, 0.62f), new(0.05f, 0.08f, 0.16f));
+
+    /// <summary>Holds in this scene, whatever its stage says.</summary>
+    public ColorDef? Lighting { get; init; }
+
+    protected override void OnUpdate()
+    {
+        var game = GameManager.Instance;
+        if ((Lighting ?? game?.currentColor) is not { } light) return;
+        if (game is { isClockTime: true }) light = DefaultLighting;
+        var shown = World.Lighting;
+        shown.Ambient = SmoothDamp.step(shown.Ambient, light.ColorA, ref ambientVelocity, GlideFrames, DeltaTimeController.global);
+        shown.Sun = SmoothDamp.step(shown.Sun, light.ColorB, ref sunVelocity, GlideFrames, DeltaTimeController.global);
+    }
+}

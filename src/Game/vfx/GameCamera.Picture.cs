@@ -1,0 +1,40 @@
+namespace app.vfx;
+
+/// <summary>How the world comes into the window.</summary>
+public sealed partial class GameCamera
+{
+    const float Wide = 16 / 9f, Narrow = 4 / 3f, NarrowView = 1.2f;
+    const int LowResolution = 800;
+
+    float lastAspect;
+
+    /// <summary>From the lower to the upper edge of a wide window, in degrees.</summary>
+    public float FOV { get; set; } = 45;
+
+    /// <summary>Fades to another colour behind the world.</summary>
+    public void changeColor(Vector4 color, float time) => Run(async () =>
+    {
+        var before = cachedCamera.Background;
+        for (float timer = DeltaTimeController.global; timer < time; timer += DeltaTimeController.global)
+        {
+            cachedCamera.Background = Vector4.Lerp(before, color, timer / time);
+            await NextFrame();
+        }
+        cachedCamera.Background = color;
+    });
+
+    /// <summary>A narrow window sees more above and below, so that it does not see too little beside. A minimised one changes nothing.</summary>
+    void refreshAspect()
+    {
+        float aspect = World.Screen.Aspect;
+        if (aspect == lastAspect || !float.IsNormal(aspect)) return;
+        lastAspect = aspect;
+        float share = Math.Clamp((aspect - Wide) / (Narrow - Wide), 0, 1);
+        cachedCamera.FieldOfView = FOV * float.Lerp(1, NarrowView, share);
+    }
+
+    void applyResolution(ConfigData config, ConfigFlag flag)
+    {
+        if (flag == ConfigFlag.LowRes) World.Screen.PictureWidth = config.isFlag(flag) ? LowResolution : 0;
+    }
+}

@@ -1,0 +1,107 @@
+namespace app.vfx;
+
+/// <summary>
+/// Follows the hero with a soft lag, from behind and above. It comes closer for a moment on request, looks at the last enemy while a
+/// finishing blow lasts, and can be held inside an arena. A pause switches it off; the picture stays.
+/// </summary>
+[Runs(Phase.Camera)]
+public sealed partial class GameCamera : Component
+{
+    const float FollowFrames = 15;
+
+    static readonly Vector3 zoomOffset = new(0, -175, -300);
+
+    Vector3 cameraPosition, followVelocity;
+    float zoomTime;
+
+    public Camera cachedCamera { get; private set; } = null!;
+
+    /// <summary>Is followed instead of the player.</summary>
+    public SceneObject? TargetTransform { get; set; }
+    public Player? player { get; set; }
+
+    /// <summary>From what is followed to the camera.</summary>
+    public Vector3 Offset { get; set; } = new(0, -200, -350);
+
+    /// <summary>Holds the camera inside a rectangle.</summary>
+    public bool IsFixed { get; set; }
+    public float Xmin { get; set; }
+    public float Ymin { get; set; }
+    public float Xmax { get; set; }
+    public float Ymax { get; set; }
+
+    /// <summary>Where the last enemy has fallen.</summary>
+    public Vector3 lastEnemyPos { get; set; }
+
+    /// <summary>Comes closer for so many frames.</summary>
+    public void requestZoom(float frames) => zoomTime = frames;
+
+    /// <summary>Looks at this player from now on, at once.</summary>
+    public void reset(Player player)
+    {
+        this.player = player;
+        updateCameraPos(true);
+        shakeTime = 0;
+        followVelocity = default;
+    }
+
+    public void setPosition(Vector3 position) => Object.Position = cameraPosition = position;
+
+    public void updateCameraPos(bool snap)
+    {
+        var goal = findGoal();
+        if (snap)
+        {
+            setPosition(goal);
+            return;
+        }
+        cameraPosition = SmoothDamp.step(cameraPosition, goal, ref followVelocity, FollowFrames, DeltaTimeController.global);
+        Object.Position = cameraPosition + shake();
+    }
+
+    Vector3 findGoal()
+    {
+        Vector3 offset = Offset, seen = followed;
+        if (GameManager.Instance is { isFinishMove: true }) (seen, offset, zoomTime) = (lastEnemyPos, zoomOffset, 0);
+        else if (zoomTime > 0)
+        {
+            offset = zoomOffset;
+            zoomTime -= DeltaTimeController.global;
+        }
+        var goal = new Vector3(seen.X + offset.X, seen.Y + offset.Y, offset.Z);
+        return IsFixed ? goal with { X = MathUtil.clamp(goal.X, Xmin, Xmax), Y = MathUtil.clamp(goal.Y, Ymin, Ymax) } : goal;
+    }
+
+    Vector3 followed
+    {
+        get
+        {
+            if (TargetTransform.Exists()) return TargetTransform.Position;
+            if (!player.Exists()) player = GameManager.Instance?.primaryPlayer;
+            return player.Exists() ? player.position : default;
+        }
+    }
+
+    protected override void OnCreate()
+    {
+        cachedCamera = Object.Get<Camera>() ?? Object.Add<Camera>();
+        cameraPosition = Object.Position;
+        if (GameManager.Instance is { } game) game.gameCamera = this;
+    }
+
+    protected override void OnStart()
+    {
+        SystemManager.config.onFlagChanged += applyResolution;
+        applyResolution(SystemManager.config, ConfigFlag.LowRes);
+        refreshAspect();
+        updateCameraPos(true);
+    }
+
+    protected override void OnUpdate()
+    {
+        refreshAspect();
+        updateCameraPos(false);
+    }
+
+    protected override void OnDestroy() => SystemManager.config.onFlagChanged -= applyResolution;
+}

@@ -6,7 +6,7 @@ namespace app;
 /// </summary>
 public ref struct TerrainEdges(TerrainManager terrain, Vector2 low, Vector2 high, ColliderType mask)
 {
-    const float Cell = GameConstants.cell;
+    const float Cell = SceneObjectUtil.CellSize;
 
     static readonly (int X, int Y)[] Sides = [(-1, 0), (0, 1), (1, 0), (0, -1)];
 

@@ -6,7 +6,7 @@ namespace app.manager;
 [Runs(Phase.Managers, Late.Terrain)]
 public sealed partial class TerrainManager : Singleton<TerrainManager>
 {
-    const float CellsAUnit = 1 / GameConstants.cell;
+    const float CellsAUnit = 1 / SceneObjectUtil.CellSize;
 
     ColliderType[] cells = [];
     int originCells;
@@ -67,7 +67,7 @@ public sealed partial class TerrainManager : Singleton<TerrainManager>
             {
                 if (!isInside(x, y) || (getColliderType(x, y) & ColliderType.Wall_Breakable) == 0) continue;
                 cells[x + y * gridSize] = ColliderType.None;
-                broken.Add(new Vector3(toWorld(x, y) + new Vector2(GameConstants.cell / 2), 0));
+                broken.Add(new Vector3(toWorld(x, y) + new Vector2(SceneObjectUtil.CellSize / 2), 0));
             }
     }
 
@@ -83,10 +83,10 @@ public sealed partial class TerrainManager : Singleton<TerrainManager>
 
     internal bool isInside(int x, int y) => (uint)x < (uint)gridSize && (uint)y < (uint)gridSize;
     internal bool isSolidCell(int x, int y, ColliderType mask) => !isInside(x, y) || (cells[x + y * gridSize] & mask) != 0;
-    internal int toCell(float place) => (int)((place + originCells * GameConstants.cell) * CellsAUnit);
+    internal int toCell(float place) => (int)((place + originCells * SceneObjectUtil.CellSize) * CellsAUnit);
 
     /// <summary>The lower left corner of a cell.</summary>
-    internal Vector2 toWorld(int x, int y) => new Vector2(x - originCells, y - originCells) * GameConstants.cell;
+    internal Vector2 toWorld(int x, int y) => new Vector2(x - originCells, y - originCells) * SceneObjectUtil.CellSize;
 
     protected override void OnLateUpdate() => processMoveChecks();
 }

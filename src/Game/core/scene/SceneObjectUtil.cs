@@ -4,9 +4,12 @@ namespace app;
 
 public static class SceneObjectUtil
 {
-    public static float toPixel(float value) => value * GameConstants.cell;
-    public static float toPixel(float value, float scale) => value * GameConstants.cell * scale;
-    public static float toPixel(int value) => value * GameConstants.cell;
+    /// <summary>The side of a cell of the floor, in units.</summary>
+    public const float CellSize = 32;
+
+    public static float toPixel(float value) => value * CellSize;
+    public static float toPixel(float value, float scale) => value * CellSize * scale;
+    public static float toPixel(int value) => value * CellSize;
 
     /// <summary>The first child of this name, or a child's child; the order of the children decides.</summary>
     public static SceneObject? findChild(Component component, string name)

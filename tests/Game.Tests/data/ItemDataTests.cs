@@ -1,5 +1,3 @@
-using app;
-
 public class ItemDataTests
 {
     [Fact]
@@ -39,6 +37,23 @@ public class ItemDataTests
         Assert.Equal([(MaterialId.BaseM, 45), (MaterialId.FireM, 45)], costs);
         Assert.Equal((6u, 1050u), (rod.sellPrice, rod.forgePrice));
         Assert.Equal(1u, new ItemData().sellPrice);
+    }
+
+    [Fact]
+    public void Items_tell_what_they_are()
+    {
+        TextTable.initialize();
+        var rod = ParameterMaster.makeWeapon(1, ItemRarity.Uncommon, WeaponKind.IceRod);
+        rod.power = 10;
+        var boots = ParameterMaster.makeArmor(1, ItemRarity.Common, ItemSlot.Boots, 0, 0, WeightClass.Heavy);
+        boots.addEffect(ArmorEffect.Blessing);
+
+        Assert.Equal(TextTable.getSystem(SystemText.IceRod), rod.makeName());
+        Assert.Equal($"{TextTable.getSystem(SystemText.Heavy)} {TextTable.getSystem(SystemText.Boots)}+", boots.makeName());
+        Assert.Equal($"<color=cyan>★★ </color> {rod.name}▶10", rod.getDisplayName());
+        Assert.Contains("20", rod.getEffectText((int)WeaponEffect.Ice));
+        rod.setFlag(ItemFlag.Sealed);
+        Assert.EndsWith(TextTable.getSystem(SystemText.Sealed), rod.getDisplayName());
     }
 
     [Theory]

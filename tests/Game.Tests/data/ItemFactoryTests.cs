@@ -1,5 +1,3 @@
-using app;
-
 public class ItemFactoryTests
 {
     static readonly WeaponEffect[] elements = [WeaponEffect.Fire, WeaponEffect.Ice, WeaponEffect.Thunder, WeaponEffect.Light, WeaponEffect.Dark];

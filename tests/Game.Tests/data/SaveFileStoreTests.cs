@@ -1,5 +1,3 @@
-using app;
-
 public class SaveFileStoreTests
 {
     readonly string folder = Directory.CreateTempSubdirectory().FullName;

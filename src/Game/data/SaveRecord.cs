@@ -8,8 +8,12 @@ public abstract class SaveRecord
 {
     public byte version { get; private set; }
 
-    /// <summary>The key of the data files that ship with the game; the build makes it beside them.</summary>
-    public static CipherPair? recordCipher { get; set; }
+    /// <summary>Where the build puts the records that ship with the game, and the key that it made for them.</summary>
+    public const string ShippedFolder = "characters", ShippedKey = "characters.key";
+
+    static readonly Lazy<CipherPair> shippedKey = new(() =>
+        CipherPair.Read(File.ReadAllBytes(Assets.PathOf($"{ShippedFolder}/{ShippedKey}")))
+        ?? throw new InvalidDataException("The key of the shipped records is damaged."));
 
     protected abstract void readBody(BinaryReader reader);
 
@@ -47,9 +51,8 @@ public abstract class SaveRecord
     {
         var secret = new byte[source.Length];
         source.ReadExactly(secret);
-        var cipher = recordCipher ?? throw new InvalidOperationException("The key of the shipped data is not loaded.");
         var plain = new byte[secret.Length * 2];
-        cipher.Decrypt(secret).CopyTo(plain, 0);
+        shippedKey.Value.Decrypt(secret).CopyTo(plain, 0);
         return plain;
     }
 

@@ -46,8 +46,8 @@ public class BalanceTests
         rod.setupWeapon(WeaponKind.FireRod, 0, 1, ItemRarity.Common, 10);
         rod.addEffect(WeaponEffect.Fire);
         var ring = new ItemData { slot = ItemSlot.AccessoryA };
-        foreach (var effect in new[] { AccessoryEffect.All, AccessoryEffect.All, AccessoryEffect.Physics, AccessoryEffect.Magic, AccessoryEffect.Fire, AccessoryEffect.Ice })
-            ring.addEffect(effect);
+        AccessoryEffect[] effects = [AccessoryEffect.All, AccessoryEffect.All, AccessoryEffect.Physics, AccessoryEffect.Magic, AccessoryEffect.Fire, AccessoryEffect.Ice];
+        foreach (var effect in effects) ring.addEffect(effect);
 
         Assert.Equal(1 + 0.015 + 0.025 + 0.03, ParameterMaster.getAttackRate(rod, ring, false), 4);
         Assert.Equal((10 + 3) * 1.0, ParameterMaster.getWeaponAttack(rod, ring, 1, 3, false), 4);

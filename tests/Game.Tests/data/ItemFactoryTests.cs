@@ -1,3 +1,6 @@
+using System.Security.Cryptography;
+using System.Text;
+
 public class ItemFactoryTests
 {
     static readonly WeaponEffect[] elements = [WeaponEffect.Fire, WeaponEffect.Ice, WeaponEffect.Thunder, WeaponEffect.Light, WeaponEffect.Dark];
@@ -11,7 +14,7 @@ public class ItemFactoryTests
 
         ParameterMaster.makeWeapon(3, ItemRarity.Rare, WeaponKind.Sword);
         Assert.Equal(items[77], Describe(ParameterMaster.makeGear(25, ItemRarity.Uncommon, 77, 0)));
-        Assert.Equal("870AF3D718C78239", Convert.ToHexString(System.Security.Cryptography.SHA256.HashData(System.Text.Encoding.ASCII.GetBytes(string.Concat(items))))[..16]);
+        Assert.Equal("870AF3D718C78239", Convert.ToHexString(SHA256.HashData(Encoding.ASCII.GetBytes(string.Concat(items))))[..16]);
     }
 
     [Fact]

@@ -8,7 +8,8 @@ public class SaveFileStoreTests
         var saves = new SaveFolder(folder);
         Assert.True(saves.gameData.save(new GameData()) && saves.config.save(new ConfigData()) && saves.suspend.save(new SuspendData()));
 
-        Assert.Equal([12296, 12296, 65544, 65544, 32, 32, 136, 136], Directory.GetFiles(folder).Order(StringComparer.Ordinal).Select(f => new FileInfo(f).Length));
+        var sizes = Directory.GetFiles(folder).Order(StringComparer.Ordinal).Select(f => new FileInfo(f).Length);
+        Assert.Equal([12296, 12296, 65544, 65544, 32, 32, 136, 136], sizes);
         if (OperatingSystem.IsWindows()) return;
         foreach (string file in Directory.GetFiles(folder)) Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(file));
     }

@@ -55,8 +55,9 @@ public class SavedRecordTests
         Assert.Equal((1, 3000), (back.achievements.defeatCount, back.achievements.highScore));
         Assert.Equal([FoodKind.Meat], back.inventory.foods);
         Assert.Equal(12, back.inventory.getMaterial(MaterialId.DarkH));
-        Assert.Equal(("灯", 0.25f, 1, 1), (back.inventory.hero.name, back.inventory.hero.hairHue, back.inventory.hero.getSkillLevel(0, 2), back.inventory.hero.getSkillLevel(7, 7)));
-        Assert.Equal(hero.getEquipment(EquipSlot.AccC)!.vitality, back.inventory.hero.getEquipment(EquipSlot.AccC)!.vitality);
+        var again = back.inventory.hero;
+        Assert.Equal(("灯", 0.25f, 1, 1), (again.name, again.hairHue, again.getSkillLevel(0, 2), again.getSkillLevel(7, 7)));
+        Assert.Equal(hero.getEquipment(EquipSlot.AccC)!.vitality, again.getEquipment(EquipSlot.AccC)!.vitality);
     }
 
     [Fact]
@@ -93,6 +94,19 @@ public class SavedRecordTests
     }
 
     [Fact]
+    public void The_companion_ships_with_a_key_of_the_build()
+    {
+        using var file = File.OpenRead(Assets.PathOf("characters/npc00.dat"));
+        byte[] plain = SaveRecord.decryptStream(file);
+        var relic = SaveRecord.fromBytes<CharacterData>(plain);
+
+        Assert.Equal(file.Length * 2, plain.Length);
+        Assert.Equal("Relic", relic.name);
+        relic.setEquipmentLevel(30);
+        Assert.Equal(ParameterMaster.getItemPower(30), relic.getEquipment(EquipSlot.WeaponA)!.power);
+    }
+
+    [Fact]
     public void Settings_come_back_and_tell_of_every_change()
     {
         var config = new ConfigData();
@@ -104,7 +118,8 @@ public class SavedRecordTests
 
         var back = SaveRecord.fromBytes<ConfigData>(config.toBytes());
         Assert.Equal(107, config.toBytes().Length);
-        Assert.Equal((config.flags, 2, 1f, config.padPositions[6]), (back.flags, back.dodgeButtonMode, back.getValue(ConfigVolume.CameraShake), back.padPositions[6]));
+        Assert.Equal((config.flags, 2, config.padPositions[6]), (back.flags, back.dodgeButtonMode, back.padPositions[6]));
+        Assert.Equal(1, back.getValue(ConfigVolume.CameraShake));
         Assert.Equal([ConfigFlag.FPS60, ConfigFlag.ShowArrow, ConfigFlag.DodgeButton, ConfigFlag.DodgeButtonB], told);
     }
 

@@ -1,7 +1,7 @@
 /// <summary>The sheets of hits, blows, blasts and all other light and dust.</summary>
 public static class EffectSheets
 {
-    public static readonly Share[] All = [Share.Sheet("effects", "effects", Fill)];
+    public static readonly Share[] All = [Share.Sheet("effects", "effects", Fill), Share.Sheet("shots", "effects", FillShots)];
 
     static void Fill(SheetMaker sheet)
     {
@@ -47,5 +47,26 @@ public static class EffectSheets
             sheet.FlipBook(clip, each, false, Enumerable.Range(0, frames).Select(i => draw(i / (float)frames)), x, y);
 
         void Loop(string clip, Func<float, SKBitmap> draw, float x, float y) => sheet.FlipBook(clip, 5, true, Enumerable.Range(0, 12).Select(i => draw(i / 12f)), x, y);
+    }
+
+    static void FillShots(SheetMaker sheet)
+    {
+        foreach (var (name, ramp) in new[] { ("", Effects.White), ("Fire", Effects.Flame), ("Ice", Effects.Frost), ("Thunder", Effects.Thunder), ("Light", Effects.Holy), ("Dark", Effects.Shade) })
+            Loop("ball" + name, 6, t => Shots.Ball(t, ramp), 32, 13);
+        sheet.Add("icicle", Shots.Icicle(), 22, 9).Add("axe", Shots.Axe(), 22, 22).Add("boomerang", Shots.Boomerang(), 18, 18).Add("mace", Shots.Mace(30), 15, 15).Add("trapBall", Shots.Mace(20), 10, 10)
+            .Add("rock", Shots.Rock(Materials.Stone, 40), 20, 20).Add("stone", Shots.Rock(Materials.Stone, 20), 10, 10).Add("iceRock", Shots.Rock(Ramp.Of("#a0d0f0"), 40), 20, 20).Add("magma", Shots.Rock(Ramp.Of("#e06030"), 30), 15, 15)
+            .Add("seed", Shots.Rock(Ramp.Of("#78a848"), 14), 7, 7).Add("wave", Shots.Wave(), 17, 36);
+        Loop("bomb", 6, t => Shots.Bomb(t, false), 15, 36);
+        Loop("homingBomb", 6, t => Shots.Bomb(t, true), 15, 36);
+        Loop("cube", 6, Shots.Cube, 18, 19);
+        Loop("barrier", 10, Shots.Barrier, 42, 42);
+        Loop("cyclone", 8, t => Shots.Cyclone(t, Effects.White), 42, 81);
+        Loop("poison", 10, Shots.Poison, 42, 56);
+        foreach (var (name, high, ramp) in new[] { ("beamThunder", 28, Effects.Thunder), ("beamFrost", 16, Effects.Frost), ("beamDark", 24, Effects.Shade) })
+            for (int i = 0; i < 6; i++) sheet.Add($"{name}_{i}", Shots.Beam(i / 6f, high, ramp), 0, high / 2f, [1, 0, 1, 0]);
+        foreach (var (name, ramp) in new[] { ("thornsIce", Effects.Frost), ("thornsRock", Materials.Stone) })
+            sheet.FlipBook(name, 3, false, new[] { 0.4f, 0.9f, 1f, 1f, 1f, 0.95f, 0.7f, 0.35f }.Select(high => Shots.Thorns(ramp, high)), 30, 54);
+
+        void Loop(string clip, int frames, Func<float, SKBitmap> draw, float x, float y) => sheet.FlipBook(clip, 4, true, Enumerable.Range(0, frames).Select(i => draw(i / (float)frames)), x, y);
     }
 }

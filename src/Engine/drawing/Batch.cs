@@ -18,6 +18,9 @@ public sealed class Batch
 
     public TexturePages Pages { get; } = new();
 
+    /// <summary>The camera's, for what turns towards it.</summary>
+    public View View { get; internal set; }
+
     /// <summary>Quads so far.</summary>
     public int Count { get; private set; }
 

@@ -20,7 +20,7 @@ public sealed class RenderList
     public void Draw(Batch batch, in View view)
     {
         DropHidden();
-        count = 0;
+        (batch.View, count) = (view, 0);
         long picture = batch.Pages.Picture;
         foreach (var renderer in shown)
             if (renderer is not SortingGroup && renderer.IsInView(view)) Enter(renderer, picture, view);

@@ -1,0 +1,123 @@
+namespace Engine;
+
+public sealed partial class ParticleSystem
+{
+    /// <summary>Places and speeds are the world's if particles stay behind, else those of the object.</summary>
+    struct Particle
+    {
+        public Vector3 Place, Velocity;
+        public Vector4 Color;
+        public float Age, Life, Size, Turn, Spin;
+        public int Picture;
+    }
+
+    static readonly Sprite[] Plain = [Shapes.Dot];
+
+    Sprite[] sprites = Plain;
+
+    void FindSprites()
+    {
+        if (Settings.Sprites.Length > 0) sprites = [.. Settings.Sprites.Select(Assets.Get)];
+    }
+
+    void Make(int number)
+    {
+        var toWorld = Object.ToWorld;
+        for (; number > 0 && count < particles.Length; number--)
+        {
+            float angle = Any(0, MathF.Tau);
+            var (sin, cos) = MathF.SinCos(angle);
+            var away = new Vector3(cos, sin, 0);
+            var place = away * (Settings.Radius * MathF.Sqrt(Any(0, 1))) + Any(Settings.Reach);
+            var velocity = Settings.Velocity + Any(Settings.Scatter) + away * Any(Settings.Outward);
+            particles[count++] = new Particle
+            {
+                Place = Settings.StaysBehind ? Vector3.Transform(place, toWorld) : place,
+                Velocity = Settings.StaysBehind ? Vector3.TransformNormal(velocity, toWorld) : velocity,
+                Color = StartColor,
+                Life = Any(Settings.Life),
+                Size = Any(Settings.Size),
+                Turn = StartRotation * 180 / MathF.PI + Any(Settings.Turn),
+                Spin = Any(Settings.Spin),
+                Picture = (int)Any(0, sprites.Length),
+            };
+        }
+    }
+
+    void Move(float frames)
+    {
+        var push = Field.Exists() ? new Vector3(Field.DirectionX, Field.DirectionY, 0) * (Settings.Lightness / 3600 * frames) : default;
+        push.Z += Settings.Gravity * frames;
+        float kept = Settings.Drag > 0 ? MathF.Pow(1 - Settings.Drag, frames) : 1;
+        for (int i = 0; i < count; i++)
+        {
+            ref var p = ref particles[i];
+            p.Age += frames;
+            if (p.Age >= p.Life)
+            {
+                particles[i--] = particles[--count];
+                continue;
+            }
+            p.Velocity = (p.Velocity + push) * kept;
+            p.Place += p.Velocity * frames;
+            p.Turn += p.Spin * frames;
+            if (Settings.Bounce is not { } bounce || p.Place.Z <= 0 || p.Velocity.Z <= 0) continue;
+            p.Place.Z = 0;
+            p.Velocity *= new Vector3(0.6f, 0.6f, -bounce);
+        }
+    }
+
+    public override void Draw(Batch batch)
+    {
+        if (count == 0) return;
+        var toWorld = Object.ToWorld;
+        var plane = new Place(toWorld);
+        if (Settings.StaysBehind)
+            plane = Settings.Lies ? new(default, Vector3.UnitX, -Vector3.UnitY) : new(default, batch.View.Right, -batch.View.Up);
+        float unit = sprites == Plain ? 1 / (Shapes.Dot.Width - 2) : 1;
+        for (int i = 0; i < count; i++)
+        {
+            ref var p = ref particles[i];
+            float share = p.Age / p.Life, size = p.Size * Along(Settings.Sizes, share) * unit;
+            var colour = Along(Settings.Colors, share) * p.Color * Color;
+            var place = plane with { Origin = Settings.StaysBehind ? p.Place : Vector3.Transform(p.Place, toWorld) };
+            if (p.Turn != 0) place = place.Turn(-p.Turn);
+            var picture = sprites[Settings.Animates ? Math.Min((int)(share * sprites.Length), sprites.Length - 1) : p.Picture];
+            batch.Draw(picture, place.Scale(size, size), Settings.Shines ? Look.Shine(colour) : Look.Cover(colour));
+        }
+    }
+
+    static (int Step, float Way) Step(int length, float share)
+    {
+        float at = share * (length - 1);
+        int step = Math.Min((int)at, length - 2);
+        return (step, at - step);
+    }
+
+    static float Along(float[] course, float share)
+    {
+        if (course.Length == 1) return course[0];
+        var (step, way) = Step(course.Length, share);
+        return float.Lerp(course[step], course[step + 1], way);
+    }
+
+    static Vector4 Along(Vector4[] course, float share)
+    {
+        if (course.Length == 1) return course[0];
+        var (step, way) = Step(course.Length, share);
+        return Vector4.Lerp(course[step], course[step + 1], way);
+    }
+
+    /// <summary>A source of its own: what the eye alone sees must not touch the game's chances.</summary>
+    float Any(float low, float high)
+    {
+        chance ^= chance << 13;
+        chance ^= chance >> 17;
+        chance ^= chance << 5;
+        return low + (high - low) * ((chance >> 8) / 16777216f);
+    }
+
+    float Any(Spread spread) => Any(spread.Low, spread.High);
+
+    Vector3 Any(Vector3 reach) => reach == default ? default : new(Any(-reach.X, reach.X), Any(-reach.Y, reach.Y), Any(-reach.Z, reach.Z));
+}

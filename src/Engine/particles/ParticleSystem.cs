@@ -1,0 +1,103 @@
+namespace Engine;
+
+/// <summary>
+/// Sprays small pictures. It starts when its object is activated; play and stop reach the systems below it as well. Nothing is made inside
+/// a call, so colour and rotation can be set after it.
+/// </summary>
+[Runs(Phase.Effects, Late.Particles)]
+public sealed partial class ParticleSystem : Renderer
+{
+    Particle[] particles = [];
+    int count;
+    float elapsed, owed;
+    uint chance;
+
+    public required ParticleSettings Settings { get; init; }
+
+    public bool StartsByItself { get; init; } = true;
+
+    /// <summary>A factor on its time; 0 holds everything still.</summary>
+    public float SimulationSpeed { get; set; } = 1;
+
+    /// <summary>Given to particles when they are made.</summary>
+    public Vector4 StartColor { get; set; } = Vector4.One;
+
+    /// <summary>In radians, counter-clockwise.</summary>
+    public float StartRotation { get; set; }
+
+    public ForceField? Field { get; set; }
+
+    /// <summary>Whether more particles are to come.</summary>
+    public bool IsEmitting { get; private set; }
+
+    /// <summary>Whether any are left or to come, also while it is paused.</summary>
+    public bool IsAlive => IsEmitting || count > 0;
+
+    /// <summary>Alive and not paused.</summary>
+    public bool IsPlaying => IsAlive && !IsPaused;
+
+    public bool IsPaused { get; private set; }
+
+    /// <summary>Begins to spray, or goes on after a pause. One that sprays already is left alone.</summary>
+    public void Play() => Each(Object, static system =>
+    {
+        if (!system.Object.IsActiveInScene) return;
+        if (!system.IsPaused && !system.IsEmitting) (system.IsEmitting, system.elapsed, system.owed) = (true, 0, 0);
+        system.IsPaused = false;
+    });
+
+    /// <summary>No more are made; those that live run out.</summary>
+    public void Stop() => Each(Object, static system => system.IsEmitting = system.IsPaused = false);
+
+    /// <summary>Holds everything still until it is played again.</summary>
+    public void Pause() => Each(Object, static system => system.IsPaused = system.IsAlive);
+
+    /// <summary>Takes all particles away at once.</summary>
+    public void Clear() => Each(Object, static system => system.count = 0);
+
+    protected override void OnCreate()
+    {
+        particles = new Particle[Settings.Most];
+        chance = (uint)Age * 2654435761 | 1;
+        FindSprites();
+    }
+
+    protected override void OnShow()
+    {
+        base.OnShow();
+        if (StartsByItself && !IsAlive) (IsEmitting, elapsed, owed) = (true, 0, 0);
+    }
+
+    protected override void OnHide()
+    {
+        if (!Object.IsActiveInScene) (count, IsEmitting, IsPaused) = (0, false, false);
+    }
+
+    protected override void OnLateUpdate()
+    {
+        float frames = World.Delta * 60 * SimulationSpeed;
+        if (!IsPlaying || frames <= 0) return;
+        Move(frames);
+        if (IsEmitting) Emit(frames);
+    }
+
+    void Emit(float frames)
+    {
+        float before = elapsed;
+        elapsed += frames;
+        foreach (var (frame, number) in Settings.Bursts)
+            if (frame >= before && frame < elapsed) Make(number);
+        owed += Settings.Rate * MathF.Min(frames, Settings.Duration - before);
+        Make((int)owed);
+        owed -= (int)owed;
+        if (elapsed < Settings.Duration) return;
+        IsEmitting = Settings.Loops;
+        elapsed = 0;
+    }
+
+    static void Each(SceneObject from, Action<ParticleSystem> what)
+    {
+        foreach (var component in from.Components) if (component is ParticleSystem system) what(system);
+        foreach (var child in from.Children) Each(child, what);
+    }
+}

@@ -61,13 +61,13 @@ public abstract partial class Character
         if (isDead) die(category == ModelCategory.Enemy ? GameManager.Instance?.primaryPlayer : null);
     }
 
-    static Vector4 colorOf(BadStatus element) => element switch
+    protected static Vector4 colorOf(BadStatus element) => element switch
     {
         BadStatus.Fire => ColorResource.ElementColors.fire,
         BadStatus.Ice => ColorResource.ElementColors.ice,
         BadStatus.Thunder => ColorResource.ElementColors.thunder,
         BadStatus.Light => ColorResource.ElementColors.light,
         BadStatus.Dark => ColorResource.ElementColors.dark,
-        _ => Vector4.One,
+        _ => ColorResource.ElementColors.damageOverTime,
     };
 }

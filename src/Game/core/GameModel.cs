@@ -24,7 +24,11 @@ public abstract partial class GameModel : PooledObject
 
     public virtual int level { get; set; } = 1;
 
-    protected override void OnCreate() => cacheComponents();
+    protected override void OnCreate()
+    {
+        cacheComponents();
+        createBulletPools();
+    }
 
     protected virtual void cacheComponents()
     {

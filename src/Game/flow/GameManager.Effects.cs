@@ -31,4 +31,8 @@ public sealed partial class GameManager
         if (slash != null) slash.defaultColor = color;
         return slash;
     }
+
+    /// <summary>The trail behind those who are thrown through the air; it ends by itself.</summary>
+    public Template? DashEffect { get; init; }
+    public SceneObject? requestDash() => DashEffect == null ? null : World.Spawn(DashEffect, parent: temp);
 }

@@ -37,6 +37,9 @@ public sealed partial class GameManager : Singleton<GameManager>
         foreach (var cell in cells) stage?.setAstarStatus(cell, PathCellKind.None);
     }
 
+    /// <summary>Lets the enemies attack in turn.</summary>
+    public EnemyAttackCoordinator permission { get; } = new();
+
     protected override void OnCreate()
     {
         base.OnCreate();
@@ -48,5 +51,11 @@ public sealed partial class GameManager : Singleton<GameManager>
         if (isPause) return;
         updateFinishMove();
         updateStageDark();
+        permission.update(DeltaTimeController.getDeltaTime(DeltaChannel.Game));
+    }
+
+    protected override void OnLateUpdate()
+    {
+        if (!isPause) permission.grantSlots();
     }
 }

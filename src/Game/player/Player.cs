@@ -6,6 +6,9 @@ public class Player : Character
     public override CharacterParameterResource characterParameter => Parameter;
     public CharacterParameterResource Parameter { get; init; } = new();
 
+    /// <summary>His place in the party: 0 for the hero.</summary>
+    public int playerIndex { get; set; }
+
     /// <summary>What he is, and what he has in this run.</summary>
     public CharacterData characterData { get; set; } = new();
     public PlayerData data { get; set; } = new();

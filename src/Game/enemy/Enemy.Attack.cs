@@ -1,0 +1,76 @@
+namespace app;
+
+/// <summary>When it attacks: its own timer first, then the turn that the coordinator gives.</summary>
+public abstract partial class Enemy
+{
+    float attackTimer = 10;
+
+    /// <summary>Given by the coordinator for one frame.</summary>
+    public bool hasAttackPermission { get; set; }
+
+    /// <summary>The pause that the coordinator has left it; 0 for that of its kind.</summary>
+    public float timerSetting { get; set; }
+
+    public bool isAttackReady => attackTimer <= 0;
+
+    /// <summary>Each kind enters one of its attacks here.</summary>
+    protected virtual void selectAttack() { }
+
+    /// <summary>In every frame of waiting with a target in mind.</summary>
+    protected virtual void tryAttack()
+    {
+        if (isTargetFar && canChase) setState(runStateId);
+        else if ((canChase || Parameter.hasFlag(CharacterFlags.LongRange)) && acquireAttackSlot()) selectAttack();
+    }
+
+    protected bool acquireAttackSlot()
+    {
+        if (!isAttackReady) return false;
+        bool granted = hasAttackPermission;
+        hasAttackPermission = false;
+        if (!granted) GameManager.Instance?.permission.requestSlot(this);
+        return granted;
+    }
+
+    protected virtual void resetAttackTimer()
+    {
+        if (!isBoss) attackTimer = timerSetting > 0 ? timerSetting : Parameter.AttackTiming;
+    }
+
+    protected void tickAttackTimer() => attackTimer -= deltaTime * (isBadStatus(BadStatus.Ice) ? 0.75f : 1);
+
+    /// <summary>Aims at the target, or at a point so far on the way to it.</summary>
+    public void aimTargetPosition(float maxLength)
+    {
+        var way = targetCOG - cog;
+        float length = MathUtil.length(way);
+        targetPosition = cog + (length > maxLength ? way * (maxLength / length) : way);
+    }
+
+    protected void updateWait()
+    {
+        tickAttackTimer();
+        searchTarget();
+        if (isFind) tryAttack();
+    }
+
+    protected void updateChase()
+    {
+        if (isFind && isTargetFar && canChase) tickAttackTimer();
+        else gotoWait();
+    }
+
+    protected internal override void onStateFinalized(ModelState state)
+    {
+        base.onStateFinalized(state);
+        if (state.hasAttribute(StateAttribute.Attack)) resetAttackTimer();
+    }
+
+    public override void onDamageEnd()
+    {
+        base.onDamageEnd();
+        resetAttackTimer();
+    }
+
+    bool isTargetFar => targetDistance >= chaseRange || isTargetWall;
+}

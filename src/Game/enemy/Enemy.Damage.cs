@@ -1,0 +1,100 @@
+namespace app;
+
+/// <summary>What hits do to it, and its end.</summary>
+public abstract partial class Enemy
+{
+    const float CriticalChance = 0.05f, CriticalRate = 1.3f, DamageScale = 2.5f, HatePerHit = 5, FlashFrames = 10;
+
+    /// <summary>How much of its footing blows cost it.</summary>
+    public float durabilityDamageRate { get; set; } = 1;
+    public bool noKnockback { get; set; }
+
+    public override void receiveHit(HitInfo hit, GameModel attacker, int parts)
+    {
+        if (isDead || hit.data is not { } data) return;
+        if (data.hasAttr(CollisionAttr.Slow))
+        {
+            setDelta(0.1f, isBoss ? 30 : 60, 1);
+            setColor(new(0, 0, 1, 1), isBoss ? 3 : 6);
+            return;
+        }
+
+        bool isCritical = RandomUtil.chance(RandomUtil.shared, CriticalChance);
+        var player = attacker.topOwner as Player;
+        var attack = attacker.getAttack();
+        float damage = attack.powerRate;
+        if (player != null)
+        {
+            float scale = ParameterMaster.getPlayerDamageScale(damage, player.level, level);
+            damage = Math.Max(damage * attack.rate2 * data.BaseDamage * scale, 1) * attack.rate3 * (isCritical ? CriticalRate : 1);
+            addAggro(player.playerIndex, HatePerHit);
+            if (!isGuarding && !isTempStatusOld(CharacterStatus.NoDurabilityCalc | CharacterStatus.Damage))
+                durability -= data.DurabilityDamage * durabilityDamageRate * attack.rate3;
+        }
+        int value = Math.Max((int)(damage * DamageScale * RandomUtil.range(RandomUtil.shared, 0.9f, 1.1f)), 1);
+
+        if (isGuarding)
+        {
+            guard(value, hit, attacker);
+            return;
+        }
+        if (durability <= 0) enterDamageState(hit.directionAngle);
+        else applyKnockback(hit, attacker);
+        if (data.hasAttr(CollisionAttr.NoDamage)) return;
+
+        if (hit.element is >= AttackElement.Fire and <= AttackElement.Dark) addBadStatus((BadStatus)hit.element, 30 * data.BaseDamage);
+        var color = colorOf((BadStatus)hit.element);
+        setColor(color, FlashFrames);
+        GUIManager.Instance?.requestNumber(hit.hitPosition, value, color, isCritical ? 1.15f : 1.1f);
+        addHP(-value);
+        if (isDead)
+        {
+            moveDirection = hit.directionAngle;
+            die(player);
+        }
+        base.receiveHit(hit, attacker, parts);
+        if (searchState != SearchState.Find) notice();
+    }
+
+    void guard(int value, HitInfo hit, GameModel attacker)
+    {
+        setGuardPoint(guardPoint - value);
+        if (guardPoint < 1)
+        {
+            breakGuard();
+            enterDamageState(hit.directionAngle);
+            return;
+        }
+        applyKnockback(hit, attacker);
+        hit.addResult(HitResult.Guarded);
+    }
+
+    void enterDamageState(float angle)
+    {
+        var (sin, cos) = MathF.SinCos(angle);
+        knockBackVec = new Vector3(cos, sin, 0) * SceneObjectUtil.CellSize;
+        setState(damageStateId);
+        resetDurability();
+    }
+
+    void applyKnockback(HitInfo hit, GameModel attacker)
+    {
+        if (hit.data is not { Knockback: > 0 } data || noKnockback) return;
+        float angle = data.KnockBackDir switch
+        {
+            EffectDirectionMode.TopOwner => MathUtil.angle(cog - attacker.topOwner.cog),
+            EffectDirectionMode.MoveDirection => attacker.moveDirection,
+            _ => hit.directionAngle,
+        };
+        pushBack(data.Knockback * Parameter.KnockBackRate, angle);
+    }
+
+    protected override void onDefeated(GameModel? killer)
+    {
+        setState(dieStateId);
+        setDelta(0.3f, 12, 0);
+    }
+
+    /// <summary>When the leap of its death is over.</summary>
+    protected virtual void finishDeath() => kill();
+}

@@ -1,0 +1,75 @@
+namespace app;
+
+/// <summary>Whom it is after, and whether it has noticed him.</summary>
+public abstract partial class Enemy
+{
+    const float SightRange = 5 * 32, LoseRange = 7 * 32, AlertRange = 96, LostFrames = 300, NearBonus = 25, HateLimit = 100;
+
+    readonly float[] aggro = new float[3];
+    SearchState searchState;
+    float lostTimer;
+
+    /// <summary>Beyond it the enemy runs after its target.</summary>
+    public float chaseRange { get; set; }
+
+    /// <summary>Asks the terrain for walls between the enemy and its target; kinds that care create one.</summary>
+    public MoveCheckRequest? targetProbe { get; protected set; }
+    public bool isTargetWall => targetProbe is { result: true };
+
+    public override bool isFind => searchState != SearchState.Search;
+    public void forceFind() => searchState = SearchState.Find;
+
+    public void addAggro(int playerIndex, float amount) => aggro[playerIndex] = Math.Min(aggro[playerIndex] + amount, HateLimit);
+
+    /// <summary>The nearest of the party, unless another one has hurt it more.</summary>
+    public void searchTarget()
+    {
+        targetModel = null;
+        if (GameManager.Instance is not { } game) return;
+        float best = -1;
+        foreach (var player in game.players)
+        {
+            if (!player.Exists() || player.isDead) continue;
+            float score = aggro[player.playerIndex] + (1 - Math.Min(VectorMath.distance2D(cog, player.cog) / SightRange, 1)) * NearBonus;
+            if (score > best) (targetModel, best) = (player, score);
+        }
+    }
+
+    void updateSearch()
+    {
+        if (targetModel is not Character { isDead: false } current || !current.Exists()) searchTarget();
+        if (targetModel == null)
+        {
+            searchState = SearchState.Search;
+            return;
+        }
+        float distance = VectorMath.distance2D(targetCOG, position) / ParameterMaster.getRiskFactor();
+        switch (searchState)
+        {
+            case SearchState.Search when distance <= SightRange:
+                notice();
+                break;
+            case SearchState.Find:
+                lostTimer = 0;
+                if (distance >= LoseRange) searchState = SearchState.Lost;
+                break;
+            case SearchState.Lost when distance > LoseRange && (lostTimer += deltaTime) >= LostFrames:
+                (searchState, lostTimer) = (SearchState.Search, 0);
+                break;
+        }
+    }
+
+    /// <summary>Those nearby notice with it.</summary>
+    void notice()
+    {
+        searchState = SearchState.Find;
+        if (EnemyManager.Instance is not { } manager) return;
+        foreach (var other in manager.enemyWorks)
+            if (other is Enemy enemy && VectorMath.distanceSQ(enemy.position, position) <= AlertRange * AlertRange) enemy.searchState = SearchState.Find;
+    }
+
+    void probeTarget()
+    {
+        if (targetModel != null) targetProbe?.request(position + new Vector3(0, 13, 0), targetModel.position + new Vector3(0, 9, 0));
+    }
+}

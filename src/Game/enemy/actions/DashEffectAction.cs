@@ -1,0 +1,23 @@
+namespace app;
+
+/// <summary>Lets the body spin, with a trail behind it, as long as the state lasts.</summary>
+public sealed class DashEffectAction : CharacterAction
+{
+    const float Spin = 20;
+    float angle;
+
+    public DashEffectAction() => isBackground = true;
+
+    public override void start()
+    {
+        base.start();
+        angle = 0;
+        if (GameManager.Instance?.requestDash() is { } trail) trail.SetParent(model.cachedTransform, false);
+    }
+
+    public override void lateUpdate()
+    {
+        angle += getDeltaTime() * Spin;
+        if (model.BodyTransform is { } body) body.LocalEuler = new(0, 0, angle);
+    }
+}

@@ -1,0 +1,42 @@
+namespace app;
+
+/// <summary>Moves the model so far in so many frames, the way it faces when the state starts. Walls hold characters.</summary>
+public sealed class MoveAction(float distance, float duration) : ModelAction
+{
+    float timer, moved;
+    Vector2 direction;
+
+    /// <summary>Turns the move away from where the model faces; pi is straight back.</summary>
+    public float angleOffset { get; init; }
+
+    /// <summary>Starts or ends gently; evenly without.</summary>
+    public EaseMode? easeMode { get; init; }
+
+    public override void start()
+    {
+        base.start();
+        (timer, moved) = (0, 0);
+        var (sin, cos) = MathF.SinCos(model.moveDirection + angleOffset);
+        direction = new(cos, sin);
+    }
+
+    public override void update()
+    {
+        timer += getDeltaTime();
+        if (timer >= duration)
+        {
+            moveTo(distance);
+            isFinished = true;
+            return;
+        }
+        float share = timer / duration;
+        moveTo(distance * (easeMode is { } mode ? MathUtil.ease(share, mode) : share));
+    }
+
+    void moveTo(float length)
+    {
+        var way = direction * (length - moved);
+        model.move(way.X, way.Y);
+        moved = length;
+    }
+}

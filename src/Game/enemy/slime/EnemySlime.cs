@@ -1,0 +1,50 @@
+namespace app;
+
+/// <summary>Gathers itself for a second, then lunges with its whole body. The green one stays where it is and spits.</summary>
+public sealed class EnemySlime : Enemy
+{
+    /// <summary>The hit shape of the lunge, and the bullet.</summary>
+    const int Lunge = 1, Spit = 0;
+    const float SpitCells = 5;
+
+    /// <summary>Frames, and cells.</summary>
+    public float AttackNoticeDuration { get; init; } = 60;
+    public float AttackDistance { get; init; } = 1.5f;
+    public float AttackDuration { get; init; } = 20;
+
+    /// <summary>Aims anew when the lunge begins.</summary>
+    public bool isHoming { get; init; }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        createStateList<SlimeState>();
+        createWaitState();
+        createDamageState();
+        createJumpDieState();
+        createChaseState();
+
+        createAttack(SlimeState.AttackStart)
+            .addEnterEvent(faceTarget)
+            .addWait(AttackNoticeDuration)
+            .addEveryFrame(setNoticeAttack)
+            .addAnimation(AnimatorHashes.AttackStart)
+            .addFinishedEvent(() => setState(SlimeState.Attack));
+
+        if (EnemyID == EnemyId.Slime_Green)
+            createAttack(SlimeState.Attack)
+                .addCall(() => aimTargetPosition(SceneObjectUtil.toPixel(SpitCells)))
+                .addAnimation(AnimatorHashes.Attack)
+                .addAction(new BulletSpawnAction(Spit, bullet => bullet.rotationZ = 0))
+                .addFinishedEvent(gotoWait);
+        else
+            createAttack(SlimeState.Attack)
+                .addEnterEvent(() => { if (isHoming) faceTarget(); })
+                .addAction(new ColliderAction(Lunge) { isBackground = true })
+                .addAction(new MoveAction(SceneObjectUtil.toPixel(AttackDistance), AttackDuration))
+                .addAnimation(AnimatorHashes.Attack)
+                .addFinishedEvent(gotoWait);
+    }
+
+    protected override void selectAttack() => setState(SlimeState.AttackStart);
+}

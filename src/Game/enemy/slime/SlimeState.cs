@@ -1,0 +1,3 @@
+namespace app;
+
+public enum SlimeState { Wait, Damage, Die, Run, AttackStart, Attack }

@@ -33,6 +33,15 @@ sealed class PlayScene
         return model;
     }
 
+    /// <summary>The player's character, with a blow of his own.</summary>
+    public Hero addHero(float x, float y, CollisionData? blow = null)
+    {
+        var hero = place(new Hero { Parameter = new() { PressRadius = 0 } }, x, y, Hero.controller(blow));
+        game.players[0] = hero;
+        hero.initializeHP(100);
+        return hero;
+    }
+
     public void steps(int count = 1, float seconds = World.Frame)
     {
         for (int i = 0; i < count; i++) world.Step(seconds);

@@ -1,0 +1,18 @@
+/// <summary>A hero with a body, who strikes when his test says so.</summary>
+sealed class Hero : Player
+{
+    static readonly CollisionData body = new() { Category = CollisionCategory.Damage, Shapes = [new(default, default, 12, true)] };
+    int blows;
+
+    public static CollisionContoller controller(CollisionData? blow = null) => new() { Resource = new(body, blow) };
+
+    public void strike() => blows++;
+
+    protected override void preUpdate()
+    {
+        requestCollider(0);
+        if (blows <= 0) return;
+        requestCollider(1);
+        blows--;
+    }
+}

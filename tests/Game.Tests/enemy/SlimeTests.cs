@@ -7,7 +7,6 @@ public class SlimeTests
 
     public SlimeTests()
     {
-        scene.add(new CollisionSystem());
         scene.add(new EnemyManager());
         hero = scene.addHero(40, 0, new() { DurabilityDamage = 100, Shapes = [new(default, default, 100, true)] });
         hero.cachedCollisionController!.onDamageHit += (_, _, _) => hurt.Add(scene.world.Steps);

@@ -143,7 +143,7 @@ public sealed class Animator : Component
             ref var before = ref part.Before;
             now.Place = Vector2.Lerp(before.Place, now.Place, share);
             now.Scale = Vector2.Lerp(before.Scale, now.Scale, share);
-            now.Turn = float.Lerp(before.Turn, now.Turn, share);
+            now.Turn -= MathF.IEEERemainder(now.Turn - before.Turn, 360) * (1 - share); // the short way round, also out of a somersault
             now.Alpha = float.Lerp(before.Alpha, now.Alpha, share);
         }
         if (part.Renderer != null) part.Renderer.ClipAlpha = now.Alpha;

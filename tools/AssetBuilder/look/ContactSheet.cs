@@ -3,12 +3,12 @@ public static class ContactSheet
 {
     const int Across = 1560, Gap = 14, Label = 16;
 
-    public static SKBitmap Draw(ReadSheet sheet, int zoom)
+    public static SKBitmap Draw(ReadSheet sheet, string[] wanted, int zoom)
     {
         using var font = new SKFont(SKTypeface.Default, 12);
         var places = new List<(SpriteFacts Sprite, int X, int Y)>();
         int x = Gap, y = Gap, high = 0;
-        foreach (var sprite in sheet.Facts.Sprites)
+        foreach (var sprite in sheet.Facts.Sprites.Where(s => wanted.Length == 0 || wanted.Any(w => Look.Star(s.Name, w) != null)))
         {
             int wide = Math.Max(sprite.Width * zoom, (int)font.MeasureText(sprite.Name)) + Gap;
             if (x + wide > Across) (x, y, high) = (Gap, y + high, 0);

@@ -48,16 +48,13 @@ public sealed class FilmStrip(ReadSheet sheet, (string Part, string Sprite)[] dr
         return picture;
     }
 
-    string[] Stars()
-    {
-        if (dress.FirstOrDefault(d => d.Sprite.Contains('*')).Sprite is not { } wanted) return [""];
-        string[] ends = wanted.Split('*');
-        return [.. sheet.Facts.Sprites.Select(s => s.Name).Where(n => n.Length > wanted.Length - 1 && n.StartsWith(ends[0]) && n.EndsWith(ends[1])).Select(n => n[ends[0].Length..^ends[1].Length])];
-    }
+    string[] Stars() => dress.FirstOrDefault(d => d.Sprite.Contains('*')).Sprite is { } wanted
+        ? [.. sheet.Facts.Sprites.Select(s => Look.Star(s.Name, wanted.Split('#')[0])).OfType<string>()] : [""];
 
     void DrawFigure(SKCanvas canvas, Clip clip, float frame, string star)
     {
         var placed = new Dictionary<string, SKMatrix> { [""] = SKMatrix.Identity };
+        var hidden = new HashSet<string>();
         var seen = new List<(int Order, SKMatrix Place, string Sprite)>();
         foreach (var part in parts)
         {
@@ -66,8 +63,9 @@ public sealed class FilmStrip(ReadSheet sheet, (string Part, string Sprite)[] dr
                 .PreConcat(SKMatrix.CreateRotationDegrees(-key.Turn)).PreConcat(SKMatrix.CreateScale(key.ScaleX, key.ScaleY));
             if (part.Name != "") place = placed[part.Parent].PreConcat(place);
             placed[part.Name] = place;
+            if (key.Hidden || hidden.Contains(part.Parent)) hidden.Add(part.Name);
             string[]? worn = dress.FirstOrDefault(d => d.Part == part.Name).Sprite?.Replace("*", star).Split('#');
-            if ((worn?[0] ?? key.Sprite ?? part.Sprite) is { } sprite && !key.Hidden) seen.Add((worn is [_, var order] ? int.Parse(order) : part.Order, place, sprite));
+            if ((worn?[0] ?? key.Sprite ?? part.Sprite) is { } sprite && !hidden.Contains(part.Name)) seen.Add((worn is [_, var order] ? int.Parse(order) : part.Order, place, sprite));
         }
         foreach (var (_, place, sprite) in seen.OrderBy(s => s.Order))
         {

@@ -1,6 +1,6 @@
 /// <summary>
-/// Shows what a sheet holds, drawn afresh from the code: AssetBuilder look SHEET FILE.png [CLIP ...] [PART=SPRITE ...] [xZOOM].
-/// Without clips every sprite is shown enlarged, with its name and pivot; with clips (or "all") each is a strip of its frames.
+/// Shows what a sheet holds, drawn afresh from the code: AssetBuilder look SHEET FILE.png [NAME* ...] [xZOOM] shows its sprites, or those that fit,
+/// enlarged, with name and pivot; AssetBuilder look SHEET FILE.png CLIP ... [PART=SPRITE ...] [xZOOM] shows clips, or "all", as strips.
 /// </summary>
 public static class Look
 {
@@ -13,10 +13,18 @@ public static class Look
         Directory.Delete(folder, true);
 
         int zoom = args.Select(a => a is ['x', .. var number] && int.TryParse(number, out int times) ? times : 0).Max();
-        string[] clips = [.. args[2..].Where(a => !a.Contains('=') && a != $"x{zoom}")];
+        string[] names = [.. args[2..].Where(a => !a.Contains('=') && a != $"x{zoom}")];
         var dress = args[2..].Where(a => a.Contains('=')).Select(a => (a.Split('=')[0], a.Split('=')[1])).ToArray();
-        using var picture = clips.Length == 0 ? ContactSheet.Draw(sheet, zoom > 0 ? zoom : 4) : new FilmStrip(sheet, dress, zoom > 0 ? zoom : 3).Draw(clips);
+        using var picture = names.All(n => n.Contains('*')) ? ContactSheet.Draw(sheet, names, zoom > 0 ? zoom : 4) : new FilmStrip(sheet, dress, zoom > 0 ? zoom : 3).Draw(names);
         using var file = File.Create(args[1]);
         picture.Encode(file, SKEncodedImageFormat.Png, 100);
+    }
+
+    /// <summary>What stands in a name in the place of the pattern's star, or null if the name does not fit.</summary>
+    public static string? Star(string name, string pattern)
+    {
+        string[] ends = pattern.Split('*');
+        return name.Length >= pattern.Length - 1 && name.StartsWith(ends[0], StringComparison.Ordinal) && name.EndsWith(ends[1], StringComparison.Ordinal)
+            ? name[ends[0].Length..^ends[1].Length] : null;
     }
 }

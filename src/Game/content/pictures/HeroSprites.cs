@@ -2,13 +2,14 @@ namespace app;
 
 /// <summary>
 /// The pictures of the hero and of everyone with a body like his. Kinds, weight classes, variants and looks are the numbers that items and
-/// characters carry. The sheet's values tell for each armour, such as "heavy2", which ArmorOption it has.
+/// characters carry.
 /// </summary>
 public static class HeroSprites
 {
     public static readonly SheetId sheet = new("hero");
     public static readonly RigId rig = sheet.Rig("hero");
 
+    /// <summary>By a character's skin, eye and hair. A mouth is the head of the same number that speaks; the third eye is closed.</summary>
     public static readonly SpriteId[] heads = series("head", 4), mouths = series("mouth", 4), eyes = series("eye", 8), hair = series("hair", 16);
 
     /// <summary>What shows without armour and boots.</summary>
@@ -18,5 +19,36 @@ public static class HeroSprites
     /// <summary>A part that shows nothing, such as an empty hand.</summary>
     public static readonly SpriteId empty = sheet.Sprite("empty");
 
-    static SpriteId[] series(string name, int count) => [.. Enumerable.Range(0, count).Select(i => sheet.Sprite($"{name}{i}"))];
+    /// <summary>
+    /// By <see cref="WeaponKind"/> and rarity: what the hand holds. Fist weapons take the place of the lower arms; a flail is its ball.
+    /// </summary>
+    public static readonly SpriteId[][] weapons = byKind("");
+
+    /// <summary>By <see cref="WeaponKind"/> and rarity: the same drawn for the bag.</summary>
+    public static readonly SpriteId[][] weaponIcons = byKind(" icon");
+
+    /// <summary>By the rarity of the bow. They fly to the right.</summary>
+    public static readonly SpriteId[] arrows = series("arrow", 4);
+
+    public static readonly SpriteId[] shields = series("shield", 4);
+
+    /// <summary>Finds that are still sealed: rare weapon, rare armour, other weapon, other armour.</summary>
+    public static readonly SpriteId[] sealedItems = series("sealed", 4);
+
+    /// <summary>By <see cref="WeightClass"/> and variant: body, helm, leg, upper arm and lower arm, in this order.</summary>
+    public static readonly SpriteId[][][] armour =
+        [.. names<WeightClass>((int)WeightClass.Max).Select(weight => Enumerable.Range(0, 4).Select(variant => pieces(weight + variant)).ToArray())];
+
+    /// <summary>The sheet's value of this name tells the options of an armour, such as "OVERWRAP, FULLFACE".</summary>
+    public static string armourOptions(WeightClass weight, int variant) => $"{weight.ToString().ToLowerInvariant()}{variant}";
+
+    static SpriteId[] series(string name, int count, string end = "") => [.. Enumerable.Range(0, count).Select(i => sheet.Sprite($"{name}{i}{end}"))];
+
+    static SpriteId[] pieces(string name) => [.. new[] { "body", "helm", "leg", "upper arm", "lower arm" }.Select(piece => sheet.Sprite($"{name} {piece}"))];
+
+    // Bare hands have no picture of their own.
+    static SpriteId[][] byKind(string end) =>
+        [.. names<WeaponKind>((int)WeaponKind.Max).Select((name, kind) => kind == 0 ? [empty, empty, empty, empty] : series(name, 4, end))];
+
+    static IEnumerable<string> names<T>(int count) where T : struct, Enum => Enum.GetNames<T>().Take(count).Select(n => n.ToLowerInvariant());
 }

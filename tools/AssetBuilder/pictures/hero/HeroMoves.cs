@@ -1,31 +1,59 @@
-/// <summary>The clips of everyone with the hero's body. Blows gather, strike, hold and settle.</summary>
+using static HeroRig;
+
+/// <summary>What everyone with the hero's body does when no weapon is used.</summary>
 public static class HeroMoves
 {
-    static readonly Pose stand = new(ArmF: 18, ElbowF: -10, Weapon: -66, ArmB: -25, ElbowB: -30, LegF: 4, LegB: -6);
+    public static readonly Pose Stand = new(ArmF: 18, ElbowF: -10, Weapon: -66, ArmB: -25, ElbowB: -30, LegF: 4, LegB: -6);
+
+    static readonly Pose tucked = new(Lean: 34, Head: 50, ArmF: -50, ElbowF: -70, ArmB: -60, ElbowB: -50, LegF: -62, LegB: -78, Y: 7);
+    static readonly Pose lying = new(Lean: -4, Head: -6, ArmF: 40, ElbowF: 10, ArmB: -60, ElbowB: -20, LegF: 10, LegB: -14, X: -6, Y: 11, Spin: -90);
 
     public static readonly Clip[] All =
     [
-        HeroRig.Loop("Wait", 60, Breathe),
-        HeroRig.Loop("Run", 20, Run),
-        HeroRig.Move("Damage", (0, stand, Ease.Out), (3, new(-18, -10, 60, -40, -40, -60, -40, 12, -18, -3, 0), Ease.Smooth), (12, stand, Ease.Smooth)),
-        HeroRig.Move("Attack",
-            (0, stand, Ease.Out),
-            (5, new(-12, -6, 140, -30, -60, -60, -50, 16, -24, -2, 1), Ease.In),
-            (8, new(12, 4, -56, -18, 84, 30, -40, 28, -30, 5, 2), Ease.Out),
-            (11, new(20, 8, -34, -10, 128, 42, -40, 32, -36, 7, 4), Ease.Hold),
-            (20, new(20, 8, -34, -10, 128, 42, -40, 32, -36, 7, 4), Ease.Smooth),
-            (30, stand, Ease.Smooth)),
+        Loop("Wait", 60, t => Breathe(Stand, t)),
+        Loop("Run", 20, t => Step(t, 38, 10) with { ArmF = 30 + 25 * Sin(t), ElbowF = -40, ArmB = -20 - 45 * Sin(t), ElbowB = -50, Weapon = -50 }),
+        Loop("Walk", 36, t => Step(t, 22, 2) with { ArmF = 10 + 16 * Sin(t), ElbowF = -14, ArmB = -14 - 18 * Sin(t), ElbowB = -20, Weapon = -60 }),
+        Move("Dodge",
+            (0, tucked with { Spin = 20, X = -2 }, Ease.Linear), (6, tucked with { Spin = 130, Y = -2 }, Ease.Linear), (11, tucked with { Spin = 230, Y = 1 }, Ease.Linear),
+            (18, tucked with { Spin = 350, Y = 6 }, Ease.Out),
+            (20, Stand with { Lean = 16, Head = 10, LegF = 30, LegB = -34, Y = 4, Spin = 360 }, Ease.Smooth), (34, Stand with { Spin = 360 }, Ease.Hold)),
+        Move("Damage",
+            (0, new(Lean: -10, Head: -4, ArmF: 50, ElbowF: -30, Weapon: -40, ArmB: -50, ElbowB: -30, LegF: 8, LegB: -14, X: -1), Ease.Out),
+            (3, new(Lean: -20, Head: -14, ArmF: 70, ElbowF: -30, Weapon: -40, ArmB: -80, ElbowB: -20, LegF: 14, LegB: -24, X: -3, Hair: 4), Ease.Smooth),
+            (14, Stand, Ease.Smooth)),
+        Move("Die",
+            (0, new(Lean: -16, Head: -12, ArmF: 70, ElbowF: -30, ArmB: -80, ElbowB: -20, LegF: 12, LegB: -20, X: -1, Y: -2), Ease.Out),
+            (8, new(Lean: -20, Head: -20, ArmF: 100, ElbowF: -20, ArmB: -120, ElbowB: -20, LegF: -10, LegB: -34, X: -3, Y: -9, Spin: -30), Ease.In),
+            (20, lying, Ease.Out), (25, lying with { Y = 7, Spin = -84, LegF = -8, LegB = -30 }, Ease.In), (30, lying, Ease.Hold), (50, lying, Ease.Hold)),
+        Move("Fall",
+            (0, new(ArmF: 150, ElbowF: 10, ArmB: -150, ElbowB: -10, LegF: 20, LegB: -24, Y: -4), Ease.In),
+            (20, new(Lean: 10, Head: 20, ArmF: 170, ElbowF: 20, ArmB: -170, ElbowB: -20, LegF: -20, LegB: 24, Y: 24, Spin: 120, Size: 0.2f), Ease.Hold)),
+
+        // What villagers do all day.
+        Loop("WaitWork", 48, t => Breathe(Stand, 0) with
+        {
+            Lean = 10 + 8 * Blow(t), Head = 14 + 6 * Blow(t), ArmF = -150 + 100 * Blow(t), ElbowF = -30, Weapon = -30 + 110 * Blow(t), ArmB = -50, ElbowB = -30, Y = Blow(t),
+        }),
+        Loop("WaitSit", 90, t => Breathe(new(Lean: 4, Head: 6, ArmF: -20, ElbowF: -50, ArmB: -30, ElbowB: -40, LegF: -78, LegB: -86, Y: 8), t)),
+        Loop("WaitProud", 70, t => Breathe(new(Lean: -4, Head: -4, ArmF: 46, ElbowF: -100, ArmB: -46, ElbowB: 100, LegF: 8, LegB: -10), t)),
+        Loop("WaitWave", 40, t => Breathe(Stand, t) with { Head = 6 * Sin(t), ArmB = -150, ElbowB = -10 + 24 * Sin(t) }),
     ];
 
-    static Pose Breathe(float time)
+    public static float Sin(float time) => MathF.Sin(time * MathF.Tau);
+
+    public static Pose Breathe(Pose at, float time)
     {
         float breath = 0.5f - 0.5f * MathF.Cos(time * MathF.Tau);
-        return stand with { Y = breath, Head = 2 * breath, ArmF = stand.ArmF + 4 * breath, ArmB = stand.ArmB - 4 * breath, Weapon = stand.Weapon - 3 * breath };
+        return at with { Y = at.Y + breath, Head = at.Head + 2 * breath, ArmF = at.ArmF + 4 * breath, ArmB = at.ArmB - 4 * breath, Weapon = at.Weapon - 3 * breath, Hair = breath };
     }
 
-    static Pose Run(float time)
+    /// <summary>Two steps: the legs swing so far either way, and the body rises between them.</summary>
+    public static Pose Step(float time, float swing, float lean)
     {
-        float step = MathF.Sin(time * MathF.Tau), lift = MathF.Abs(MathF.Cos(time * MathF.Tau));
-        return new(10, 3, 30 + 25 * step, -40, -50 + 12 * step, -20 - 45 * step, -50, -38 * step, 38 * step, 0, -2.5f * lift);
+        float lift = MathF.Abs(MathF.Cos(time * MathF.Tau));
+        return new(Lean: lean, Head: lean * 0.3f, LegF: -swing * Sin(time), LegB: swing * Sin(time), Y: -lift * swing / 15, Hair: lift * 2 - 1 - lean * 0.2f);
     }
+
+    // A hammer: lifted slowly, down at once, a short rest.
+    static float Blow(float time) => time < 0.55f ? 1 - MathF.Pow(MathF.Sin(time / 0.55f * MathF.PI / 2), 2) : time < 0.7f ? MathF.Pow((time - 0.55f) / 0.15f, 2) : 1;
 }

@@ -1,9 +1,11 @@
 /// <summary>The hero's joints and the order of his parts, and how a pose moves them.</summary>
 public static class HeroRig
 {
+    static readonly Vector2 shoulderF = new(-5.5f, 8), shoulderB = new(5, 8.5f);
+
     /// <summary>
     /// The back arm and the shield lie behind the body, the weapon between the two halves of the front arm. The game itself puts the front leg
-    /// behind clothes that cover it. Worn things start out empty.
+    /// behind clothes that cover it. Worn things start out empty. Clips never move weapon and arrow themselves: their size belongs to the game.
     /// </summary>
     public static readonly Rig Rig = new("hero",
     [
@@ -17,32 +19,35 @@ public static class HeroRig
         new("Eye", "Neck", 0, 0, 3, "eye0"),
         new("Hair", "Neck", 0, 0, 4, "hair0"),
         new("Helm", "Neck", 0, 0, 5, Empty),
-        new("ArmFU", "Body", -5.5f, 8, 6, "undressed upper arm"),
-        new("ArmFD", "ArmFU", 0, -5, 8, "undressed lower arm"),
-        new("Weapon", "ArmFD", 0, -4.5f, 7, Empty),
-        new("Arrow", "Weapon", 0, 0, 7, Empty),
-        new("ArmBU", "Body", 5, 8.5f, -6, "undressed upper arm"),
+        new("ArmFU", "Body", shoulderF.X, shoulderF.Y, 6, "undressed upper arm"),
+        new("ArmFD", "ArmFU", 0, -5, 9, "undressed lower arm"),
+        new("Grip", "ArmFD", 0, -4.5f),
+        new("Weapon", "Grip", 0, 0, 7, Empty),
+        new("Nock", "Grip", 0, 0),
+        new("Arrow", "Nock", 0, 0, 8, Empty),
+        new("ArmBU", "Body", shoulderB.X, shoulderB.Y, -6, "undressed upper arm"),
         new("ArmBD", "ArmBU", 0, -5, -5, "undressed lower arm"),
-        new("Shield", "ArmBD", 1, -3, -3, Empty),
+        new("Guard", "ArmBD", 1, -3),
+        new("Shield", "Guard", 0, 0, -3, Empty),
     ]);
 
     public const string Empty = "empty";
 
-    // Every clip moves every joint, so that none keeps what the clip before it did.
-    static readonly (string Part, Func<Pose, (float X, float Y, float Turn)> Place)[] joints =
+    static readonly (string Part, Func<Pose, Key> Place)[] joints =
     [
-        ("Middle", p => (p.X, -p.Y, -p.Spin)),
-        ("Body", p => (0, 0, -p.Lean)),
-        ("Neck", p => (0, 0, p.Lean - p.Head)),
-        ("Hair", p => (0, 0, -p.Hair)),
-        ("LegF", p => (0, 0, -p.LegF)),
-        ("LegB", p => (0, 0, -p.LegB)),
-        ("ArmFU", p => (0, 0, p.Lean - p.ArmF)),
-        ("ArmFD", p => (0, 0, -p.ElbowF)),
-        ("Weapon", p => (p.WeaponX, -p.WeaponY, p.HandF - p.Weapon)),
-        ("ArmBU", p => (0, 0, p.Lean - p.ArmB)),
-        ("ArmBD", p => (0, 0, -p.ElbowB)),
-        ("Shield", p => (0, 0, p.HandB)),
+        ("Middle", p => new(0) { X = p.X, Y = -p.Y, Turn = -p.Spin, ScaleX = p.Size, ScaleY = p.Size }),
+        ("Body", p => new(0) { Turn = -p.Lean }),
+        ("Neck", p => new(0) { Turn = p.Lean - p.Head }),
+        ("Hair", p => new(0) { Turn = -p.Hair }),
+        ("LegF", p => new(0) { Turn = -p.LegF }),
+        ("LegB", p => new(0) { Turn = -p.LegB }),
+        ("ArmFU", p => new(0) { Turn = p.Lean - p.ArmF }),
+        ("ArmFD", p => new(0) { Turn = -p.ElbowF }),
+        ("Grip", Grip),
+        ("Nock", p => new(0) { Turn = p.InBackHand ? p.Weapon : 0, Hidden = p.Loosed }),
+        ("ArmBU", p => new(0) { Turn = p.Lean - p.ArmB }),
+        ("ArmBD", p => new(0) { Turn = -p.ElbowB }),
+        ("Guard", p => new(0) { Turn = p.HandB }),
     ];
 
     /// <summary>A movement through poses. The way from one to the next is gone as the first of them says.</summary>
@@ -55,16 +60,31 @@ public static class HeroRig
         return Make(name, true, [.. Enumerable.Range(0, steps + 1).Select(i => (length * i / steps, pose((float)i / steps), Ease.Linear))]);
     }
 
-    static Clip Make(string name, bool loops, (int Frame, Pose Pose, Ease Ease)[] keys) =>
-        new(name, keys[^1].Frame, loops, Array.ConvertAll(joints, joint =>
-        {
-            var track = Array.ConvertAll(keys, k =>
-            {
-                var (x, y, turn) = joint.Place(k.Pose);
-                return new Key(k.Frame) { X = Round(x), Y = Round(y), Turn = Round(turn), Ease = k.Ease };
-            });
-            return new Track(joint.Part, track.All(k => (k.X, k.Y, k.Turn) == (track[0].X, track[0].Y, track[0].Turn)) ? [track[0]] : track);
-        }));
+    static Clip Make(string name, bool loops, (int Frame, Pose Pose, Ease Ease)[] keys)
+    {
+        var tracks = joints.Select(joint => new Track(joint.Part, Array.ConvertAll(keys, k => Round(joint.Place(k.Pose)) with { Frame = k.Frame, Ease = k.Ease })));
+        // What stays at rest needs no track, what stays in one place only one key.
+        return new(name, keys[^1].Frame, loops, [.. tracks.Where(t => !t.Keys.All(k => Same(k, new(0)))).Select(t => t.Keys.All(k => Same(k, t.Keys[0])) ? t with { Keys = [t.Keys[0]] } : t)]);
+    }
 
-    static float Round(float value) => MathF.Round(value, 2) + 0f; // + 0 turns -0 into 0
+    static bool Same(Key a, Key b) => a with { Frame = 0, Ease = default } == b with { Frame = 0, Ease = default };
+
+    static Key Round(Key key)
+    {
+        static float R(float value) => MathF.Round(value, 2) + 0f; // + 0 turns -0 into 0
+        return key with { X = R(key.X), Y = R(key.Y), Turn = R(key.Turn) };
+    }
+
+    static Key Grip(Pose p)
+    {
+        var shift = new Vector2(p.WeaponX, -p.WeaponY);
+        if (p.InBackHand) shift += Hand(shoulderB, p.Lean, p.ArmB, p.HandB) - Hand(shoulderF, p.Lean, p.ArmF, p.HandF);
+        shift = Turned(shift, p.HandF);
+        return new(0) { X = shift.X, Y = shift.Y, Turn = p.HandF - p.Weapon };
+    }
+
+    static Vector2 Hand(Vector2 shoulder, float lean, float arm, float hand) =>
+        Turned(shoulder, -lean) + Turned(new(0, -5), -arm) + Turned(new(0, -4.5f), -hand);
+
+    static Vector2 Turned(Vector2 v, float degrees) => Vector2.Transform(v, Matrix3x2.CreateRotation(degrees * MathF.PI / 180));
 }

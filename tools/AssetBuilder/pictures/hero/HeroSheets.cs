@@ -11,7 +11,8 @@ public static class HeroSheets
         for (int i = 0; i < HairCuts.Count; i++) sheet.Add($"hair{i}", HairCuts.Draw(i));
         Undressed.AddTo(sheet);
         foreach (var cut in new Cut[] { new Clothes(), new Jerkins(), new Plates(), new Robes() }) cut.AddTo(sheet);
-        for (int rarity = 0; rarity < 4; rarity++) sheet.Add($"sword{rarity}", Arms.InHand(Arm.Sword, rarity));
-        sheet.Add(HeroRig.Rig).Add(HeroMoves.All);
+        Arms.AddTo(sheet);
+        Seals.AddTo(sheet);
+        sheet.Add(HeroRig.Rig).Add(HeroMoves.All).Add(BladeMoves.All).Add(FistMoves.All).Add(RangeMoves.All);
     }
 }

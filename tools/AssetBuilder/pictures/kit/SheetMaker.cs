@@ -85,7 +85,7 @@ public sealed class SheetMaker(string name)
         new SheetFile(name, pages, facts, [.. clips], [.. rigs], values.Count > 0 ? values : null).Save(folder);
     }
 
-    static SKRectI Trim(SKBitmap painted)
+    public static SKRectI Trim(SKBitmap painted)
     {
         int width = painted.Width, left = width, right = 0, top = painted.Height, bottom = 0;
         var pixels = painted.Pixels;

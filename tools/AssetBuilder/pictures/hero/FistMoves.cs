@@ -1,0 +1,40 @@
+using static HeroMoves;
+using static HeroRig;
+
+/// <summary>Blows with bare or armed fists. The comments name the frame on which the game strikes.</summary>
+public static class FistMoves
+{
+    static readonly Pose
+        guard = new(Lean: 6, Head: 3, ArmF: 26, ElbowF: -104, ArmB: -40, ElbowB: -54, LegF: 18, LegB: -20, Y: 2),
+        front = new(Lean: 18, Head: 4, ArmF: -68, ElbowF: -6, ArmB: 20, ElbowB: -100, LegF: 34, LegB: -32, X: 9, Y: 4, Hair: -4),
+        back = new(Lean: 14, Head: 4, ArmF: 60, ElbowF: -120, ArmB: -86, ElbowB: 0, LegF: -22, LegB: 30, X: 6, Y: 3, Hair: -4),
+        drawn = new(Lean: -10, Head: -2, ArmF: 84, ElbowF: -130, ArmB: -70, ElbowB: -50, LegF: 14, LegB: -22, X: -3, Y: 2, Hair: 2),
+        kick = new(Lean: -30, Head: -8, ArmF: 56, ElbowF: -50, ArmB: 50, ElbowB: -40, LegF: -98, LegB: 34, X: 7, Y: -9, Hair: -4),
+        // Low, one palm forward, the other fist at the hip.
+        still = new(Lean: -4, Head: 4, ArmF: 44, ElbowF: -112, ArmB: -96, ElbowB: -14, LegF: 34, LegB: -36, X: -2, Y: 5);
+
+    public static readonly Clip[] All =
+    [
+        Move("AttackFistA", (0, drawn, Ease.Smooth), (5, drawn with { Lean = -14, ArmF = 92 }, Ease.In), (8, front, Ease.Out), // 8
+            (11, front with { X = 10 }, Ease.Smooth), (18, front, Ease.Smooth), (28, guard, Ease.Smooth)),
+
+        Move("AttackFistB", (0, guard with { Lean = -8, ArmB = 40, ElbowB = -130 }, Ease.Smooth), (5, guard with { Lean = -12, ArmB = 50, ElbowB = -130, X = -2 }, Ease.In), (8, back, Ease.Out), // 8
+            (11, back with { X = 7 }, Ease.Smooth), (18, back, Ease.Smooth), (28, guard, Ease.Smooth)),
+
+        // A flying kick.
+        Move("AttackFistC", (0, guard with { Lean = 16, Y = 6 }, Ease.Smooth), (4, guard with { Lean = 22, Y = 8, X = -2 }, Ease.In), (8, kick, Ease.Out), // 8
+            (18, kick with { Lean = -34, Y = -12, X = 9 }, Ease.In), (26, guard with { Lean = 18, X = 6, Y = 6 }, Ease.Out), (38, guard, Ease.Smooth)),
+
+        // Springs back, gathers, and comes with both fists.
+        Move("AttackFistE", (0, guard with { Lean = -16, Y = -4, LegF = -20, LegB = -40 }, Ease.Out), (8, drawn with { Y = 5, Lean = 10 }, Ease.Smooth),
+            (22, drawn with { Y = 7, Lean = 14, X = -5, ArmB = 70, ElbowB = -130 }, Ease.In),
+            (28, front with { Lean = 32, ArmB = -76, ElbowB = 0, LegF = 54, LegB = -10, X = 8 }, Ease.Out), (32, front with { Lean = 34, ArmB = -78, ElbowB = 0, LegF = 56, LegB = -12, X = 9 }, Ease.Smooth), // 32
+            (42, front with { Lean = 26, ArmB = -76, ElbowB = 0 }, Ease.Smooth), (52, guard, Ease.Smooth)),
+
+        // Waits for the blow of another.
+        Move("AttackFistF", (0, guard, Ease.Out), (4, still, Ease.Smooth), (25, still with { Y = 6 }, Ease.Smooth), (46, still, Ease.Smooth), (58, Stand, Ease.Smooth)),
+
+        Move("AttackFistF_Counter", (0, drawn, Ease.In), (3, front with { Lean = 30, X = 9, LegF = 50 }, Ease.Out), (8, front with { Lean = 32, X = 10, LegF = 52 }, Ease.Smooth),
+            (20, front with { Lean = 24 }, Ease.Smooth), (30, guard, Ease.Smooth)),
+    ];
+}

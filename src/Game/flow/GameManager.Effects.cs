@@ -14,6 +14,8 @@ public sealed partial class GameManager
 
     public SpriteShadow? requestShadow() => PooledObjects.get<SpriteShadow>(PoolKind.Shadow);
 
+    public Icon? requestIcon() => PooledObjects.get<Icon>(PoolKind.Icon);
+
     /// <summary>A small animation at a place, turned by an angle in radians.</summary>
     public SpriteAnimation? requestHitEffect(Vector3 position, float angle, int kind, int index)
     {

@@ -10,6 +10,9 @@ public sealed class SystemManager : Singleton<SystemManager>
     public static ConfigData config => (Instance ?? alone).configuration;
     public static GameData gameData => GameData.current;
 
+    /// <summary>The region of the present stage.</summary>
+    public TilemapResource? tilemapResource { get; set; }
+
     /// <summary>The game data is there.</summary>
     public bool isReady { get; set; }
 

@@ -1,0 +1,13 @@
+namespace app.vfx;
+
+/// <summary>Shows its targets once the game's data are there.</summary>
+public sealed class DelayActivator : Component
+{
+    public List<SceneObject> Target { get; init; } = [];
+
+    protected override void OnUpdate()
+    {
+        if (SystemManager.Instance is { isReady: true }) foreach (var target in Target) target.Active = true;
+        Object.Active = false;
+    }
+}

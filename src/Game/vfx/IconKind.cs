@@ -1,0 +1,4 @@
+namespace app.vfx;
+
+/// <summary>What an icon over a thing says.</summary>
+public enum IconKind { Interact, Locked, Potion, Talk, TalkFirst, InventoryFull, Timer, NoConnection, PotionNG }

@@ -6,11 +6,11 @@ public static class Music
     public static readonly MusicId title = new("title");
     public static readonly MusicId grassland = new("grassland");
     public static readonly MusicId battle = new("battle");
-    [Planned] public static readonly MusicId resting = new("resting");
-    [Planned] public static readonly MusicId village = new("village");
-    [Planned] public static readonly MusicId boss = new("boss");
-    [Planned] public static readonly MusicId victory = new("victory");
-    [Planned] public static readonly MusicId worldMap = new("worldmap");
+    public static readonly MusicId resting = new("resting");
+    public static readonly MusicId village = new("village");
+    public static readonly MusicId boss = new("boss");
+    public static readonly MusicId victory = new("victory");
+    public static readonly MusicId worldMap = new("worldmap");
     [Planned] public static readonly MusicId snow = new("snow");
     [Planned] public static readonly MusicId cave = new("cave");
     [Planned] public static readonly MusicId volcano = new("volcano");

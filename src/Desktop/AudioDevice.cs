@@ -11,7 +11,7 @@ sealed unsafe class AudioDevice : IDisposable
     readonly Mixer mixer;
     readonly float[] buffer = GC.AllocateArray<float>(2048, pinned: true);
     readonly GCHandle self;
-    SDL_AudioStream* stream;
+    readonly SDL_AudioStream* stream;
 
     public AudioDevice(Mixer mixer)
     {
@@ -19,13 +19,8 @@ sealed unsafe class AudioDevice : IDisposable
         self = GCHandle.Alloc(this);
         var format = new SDL_AudioSpec { format = SDL_AUDIO_F32, channels = 2, freq = Mixer.Rate };
         if (SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO)) stream = SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &format, &Fill, GCHandle.ToIntPtr(self));
-        if (stream == null || !SDL_ResumeAudioStreamDevice(stream)) Log.Warn("Sound", $"No sound: {SDL_GetError()}");
-    }
-
-    /// <summary>Call this in every step of the game: where no card asks for sound, time passes all the same.</summary>
-    public void Step()
-    {
-        if (stream == null) mixer.Skip(Mixer.Rate / 60);
+        mixer.IsHeard = stream != null && SDL_ResumeAudioStreamDevice(stream);
+        if (!mixer.IsHeard) Log.Warn("Sound", $"No sound: {SDL_GetError()}");
     }
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
@@ -43,7 +38,6 @@ sealed unsafe class AudioDevice : IDisposable
     public void Dispose()
     {
         if (stream != null) SDL_DestroyAudioStream(stream);
-        stream = null;
-        if (self.IsAllocated) self.Free();
+        self.Free();
     }
 }

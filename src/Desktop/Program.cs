@@ -12,6 +12,7 @@ GameRun.register(world);
 try
 {
     using var window = options.Headless ? null : new GameWindow(world, "Lanternfall");
+    using var sound = window == null ? null : new AudioDevice(world.Mixer);
     using var run = options.Run == null ? null : new Run(world, File.ReadLines(options.Run), options.Out, window == null ? null : window.Save);
     try
     {

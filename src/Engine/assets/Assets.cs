@@ -6,7 +6,7 @@ namespace Engine;
 /// What the asset builder made, by address. Whoever needs a sheet holds it, as often as it likes, and lets go as often; the last one to
 /// let go frees it. Load ahead of play: whatever is asked for without being loaded is read at once, with a hitch.
 /// </summary>
-public static class Assets
+public static partial class Assets
 {
     static readonly ConcurrentDictionary<string, Lazy<Sheet>> sheets = new();
     static readonly Dictionary<string, int> holds = [];

@@ -2,7 +2,7 @@ namespace Engine;
 
 /// <summary>
 /// Sums all voices. The sound card's thread takes the sum with <see cref="Mix"/>; the game's thread starts and stops voices meanwhile.
-/// Without a card the game calls <see cref="Skip"/>, so that sounds end and music goes on in the same way.
+/// As long as nobody listens, the world's steps let its time pass, so that sounds end and music goes on in the same way.
 /// </summary>
 public sealed class Mixer
 {
@@ -16,6 +16,9 @@ public sealed class Mixer
     float[] ready = new float[Block * 2], next = new float[Block * 2];
     int taken = Block * 2;
     long clock;
+
+    /// <summary>Set by whoever takes the sum.</summary>
+    public bool IsHeard { get; set; }
 
     public AudioGroup Music { get; } = new();
     public AudioGroup Effects { get; } = new();
@@ -34,6 +37,11 @@ public sealed class Mixer
             taken += count;
             buffer = buffer[count..];
         }
+    }
+
+    internal void Step(float seconds)
+    {
+        if (!IsHeard) Skip((int)MathF.Round(seconds * Rate));
     }
 
     /// <summary>Lets time pass unheard.</summary>

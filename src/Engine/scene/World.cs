@@ -57,6 +57,7 @@ public sealed partial class World
 
         RemoveDestroyed();
         if (nextScene != null) ChangeScene();
+        Mixer.Step(seconds);
     }
 
     /// <summary>Makes an object, places it and activates it. Its start comes later, so its maker can set it up behind this call.</summary>

@@ -29,6 +29,9 @@ public sealed partial class GameManager : Singleton<GameManager>
 
     public bool isShop { get; set; }
     public bool isLastBattle { get; set; }
+
+    /// <summary>The floor is one to rest on.</summary>
+    public bool isSetupArea { get; set; }
     public bool isClockTime => primaryPlayer is { isClockTime: true };
 
     /// <summary>Opens the ways where walls were broken: the centres of their cells.</summary>

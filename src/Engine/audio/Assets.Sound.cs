@@ -1,0 +1,15 @@
+namespace Engine;
+
+public static partial class Assets
+{
+    static readonly Lazy<AudioLibrary> sounds = new(() => new AudioLibrary(Root));
+
+    /// <summary>A short sound; null, after a line in the log, where it is missing.</summary>
+    public static AudioClip? Get(SoundId sound) => sounds.Value[sound];
+
+    /// <summary>The part of a piece that repeats. To play music, take a <see cref="MusicPlayer"/>.</summary>
+    public static AudioClip? Get(MusicId piece) => sounds.Value[piece];
+
+    /// <summary>What is played once before the piece, if it has that.</summary>
+    public static AudioClip? GetIntro(MusicId piece) => sounds.Value.Intro(piece);
+}

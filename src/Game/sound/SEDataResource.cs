@@ -1,0 +1,20 @@
+namespace app;
+
+/// <summary>Sounds by list and entry: the game's common tables, or a model's own.</summary>
+public sealed class SEDataResource
+{
+    static readonly HashSet<(string, int, int)> reported = [];
+
+    public required SEWork?[][] Data { get; init; }
+
+    /// <summary>A model's only list.</summary>
+    public static SEDataResource of(params SEWork[] works) => new() { Data = [works] };
+
+    /// <summary>A missing entry is one line in the log that names the owner.</summary>
+    public static SEWork? find(SEDataResource? resource, SceneObject owner, int list, int index)
+    {
+        if (resource != null && (uint)list < resource.Data.Length && (uint)index < resource.Data[list].Length && resource.Data[list][index] is { } work) return work;
+        if (reported.Add((owner.Name, list, index))) Log.Error("Sound", $"{owner.Name}|{list}|{index}");
+        return null;
+    }
+}

@@ -1,0 +1,66 @@
+public class MusicTests
+{
+    readonly PlayScene scene = new();
+
+    BgmManager begin(bool isManual = false)
+    {
+        var manager = scene.add(new BgmManager { IsManualMode = isManual });
+        scene.steps();
+        return manager;
+    }
+
+    [Fact]
+    public void The_scene_chooses_its_track_and_the_old_one_goes_first()
+    {
+        var manager = begin();
+        var (field, battle) = (manager.BGMs[1], manager.BGMs[0]);
+        Assert.Equal((Music.grassland, true), (field.Piece!.Value, field.IsInIntro));
+        Assert.Equal(0.3f, field.Volume);
+
+        scene.game.isLastBattle = true;
+        scene.steps(16);
+        Assert.Equal(Music.battle, battle.Piece);
+        Assert.Equal(0.15f, field.Volume, 1e-3);
+        scene.game.isLastBattle = false;
+        scene.steps(100);
+
+        // Back again: the battle fades, and the field goes on without another beginning.
+        Assert.Equal(0, battle.Volume);
+        Assert.Equal(0.3f, field.Volume, 1e-3);
+    }
+
+    [Fact]
+    public void A_stage_brings_its_own_music_and_none_is_silence()
+    {
+        var manager = begin(true);
+        manager.requestBGM(BgmTrack.Field);
+        manager.setBGM(Music.grassland);
+        manager.requestBGM(BgmTrack.Field);
+        Assert.Null(manager.BGMs[0].Piece);
+        manager.setBGM(Music.boss);
+        manager.reset();
+        Assert.Equal(Music.boss, manager.BGMs[0].Piece);
+        manager.requestBGM(BgmTrack.None);
+        scene.steps(40);
+        Assert.All(manager.BGMs, source => Assert.Equal(0, source.Volume));
+    }
+
+    [Fact]
+    public void Music_ends_with_its_scene()
+    {
+        var manager = begin();
+        manager.Object.Destroy();
+        scene.steps(60);
+        scene.world.Mixer.IsHeard = true;
+        var buffer = new float[9600];
+        scene.world.Mixer.Mix(buffer);
+        Assert.All(buffer, sample => Assert.Equal(0, sample));
+    }
+
+    [Fact]
+    public void Every_piece_that_is_named_has_been_written()
+    {
+        var pieces = typeof(Music).GetFields().Where(field => !field.IsDefined(typeof(PlannedAttribute), false)).Select(field => (MusicId)field.GetValue(null)!);
+        Assert.All(pieces, piece => Assert.InRange(Assets.Get(piece)!.Seconds, 60, 100));
+    }
+}

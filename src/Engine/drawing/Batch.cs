@@ -78,7 +78,7 @@ public sealed class Batch
         Bring(texture);
         if (Count * 4 == corners.Length) Array.Resize(ref corners, corners.Length * 2);
         var quad = MemoryMarshal.CreateSpan(ref corners[Count++ * 4], 4);
-        ushort left = Texel(texture.X + u), top = Texel(texture.Y + v), right = Texel(texture.X + u + width), bottom = Texel(texture.Y + v + height);
+        ushort left = Corner.ToParts(texture.X + u), top = Corner.ToParts(texture.Y + v), right = Corner.ToParts(texture.X + u + width), bottom = Corner.ToParts(texture.Y + v + height);
         ushort page = (ushort)texture.Page!.Number;
         quad[0] = new Corner { U = left, V = top, Page = page, Look = look };
         quad[1] = new Corner { U = right, V = top, Page = page, Look = look };
@@ -86,6 +86,4 @@ public sealed class Batch
         quad[3] = new Corner { U = left, V = bottom, Page = page, Look = look };
         return quad;
     }
-
-    static ushort Texel(float at) => (ushort)(at * Corner.TexelParts + 0.5f);
 }

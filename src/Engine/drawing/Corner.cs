@@ -11,4 +11,9 @@ public struct Corner
     public Vector3 Place;
     public ushort U, V, Page, Unused;
     public Look Look;
+
+    /// <summary>Moves the corner to another texel of the same texture.</summary>
+    public void SetTexel(Texture texture, float u, float v) => (U, V) = (ToParts(texture.X + u), ToParts(texture.Y + v));
+
+    internal static ushort ToParts(float texel) => (ushort)(texel * TexelParts + 0.5f);
 }

@@ -6,11 +6,17 @@ namespace Engine;
 /// </summary>
 public abstract class Overlay : Component
 {
-    /// <summary>Higher ones lie on top.</summary>
+    /// <summary>Higher ones lie on top, and among equals those shown last. Counts from the moment it is shown.</summary>
     public int Order { get; set; }
 
     public abstract void Draw(Batch batch, Screen screen);
 
-    protected override void OnShow() => World.Overlays.Add(this);
+    protected override void OnShow()
+    {
+        int at = World.Overlays.Count;
+        while (at > 0 && World.Overlays[at - 1].Order > Order) at--;
+        World.Overlays.Insert(at, this);
+    }
+
     protected override void OnHide() => World.Overlays.Remove(this);
 }

@@ -12,12 +12,8 @@ public sealed partial class World
 
     internal List<Overlay> Overlays { get; } = [];
 
-    /// <summary>Draws the interface, lowest order first; among equals those shown first.</summary>
     public void DrawOverlays(Batch batch)
     {
-        for (int i = 1; i < Overlays.Count; i++)
-            for (int at = i; at > 0 && Overlays[at].Order < Overlays[at - 1].Order; at--)
-                (Overlays[at], Overlays[at - 1]) = (Overlays[at - 1], Overlays[at]);
         foreach (var overlay in Overlays) overlay.Draw(batch, Screen);
         batch.SetClip(null);
     }

@@ -43,7 +43,9 @@ public sealed partial class World
 
         Devices.Read();
         Start();
-        for (var phase = Phase.Time; phase <= Phase.Camera; phase++) updates[(int)phase].Run(Steps);
+        for (var phase = Phase.Time; phase <= Phase.Input; phase++) updates[(int)phase].Run(Steps);
+        Interface.Step();
+        for (var phase = Phase.Managers; phase <= Phase.Camera; phase++) updates[(int)phase].Run(Steps);
         Tweens.Step(seconds);
         Tasks.Step();
         Streams.Step();

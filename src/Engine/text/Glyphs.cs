@@ -1,0 +1,53 @@
+using SkiaSharp;
+
+namespace Engine;
+
+/// <summary>Pictures of letters, drawn when they are first needed, for the very size in pixels at which they are shown.</summary>
+static class Glyphs
+{
+    const int Most = 4000; // then all of them are forgotten; what is on screen comes back in the next picture
+    static readonly Dictionary<(SKTypeface, int, int, bool), Sprite?> known = [];
+
+    /// <summary>A white letter with its pivot at the left end of the line it stands on; with a dark rim, if wanted. Blanks have none.</summary>
+    public static Sprite? Get(SKTypeface face, int letter, float size, bool rim)
+    {
+        int quarters = Math.Max(4, (int)MathF.Round(size * 4));
+        var key = (face, letter, quarters, rim);
+        if (known.TryGetValue(key, out var sprite)) return sprite;
+        if (known.Count >= Most) known.Clear();
+        return known[key] = Paint(face, letter, quarters / 4f, rim);
+    }
+
+    static Sprite? Paint(SKTypeface face, int letter, float size, bool rim)
+    {
+        using var font = new SKFont(face, size) { Edging = SKFontEdging.Antialias, Hinting = SKFontHinting.Slight };
+        using var shape = font.GetGlyphPath(font.GetGlyph(letter));
+        if (shape == null || shape.IsEmpty) return null;
+
+        float edge = rim ? MathF.Max(1, size / 9) : 0;
+        var bounds = shape.TightBounds;
+        bounds.Inflate(edge + 1, edge + 1);
+        var box = SKRectI.Ceiling(bounds);
+        var facts = new SKImageInfo(box.Width + 2, box.Height + 2, SKColorType.Rgba8888, SKAlphaType.Premul);
+        var pixels = new byte[facts.BytesSize];
+        unsafe
+        {
+            fixed (byte* at = pixels)
+            {
+                using var surface = SKSurface.Create(facts, (nint)at);
+                surface.Canvas.Translate(1 - box.Left, 1 - box.Top);
+                using var paint = new SKPaint { IsAntialias = true };
+                if (rim)
+                {
+                    (paint.Style, paint.StrokeWidth, paint.StrokeJoin) = (SKPaintStyle.StrokeAndFill, edge * 2, SKStrokeJoin.Round);
+                    paint.Color = new SKColor(0x15, 0x12, 0x2c);
+                    surface.Canvas.DrawPath(shape, paint);
+                }
+                (paint.Style, paint.Color) = (SKPaintStyle.Fill, SKColors.White);
+                surface.Canvas.DrawPath(shape, paint);
+            }
+        }
+        var page = new Texture("letter", facts.Width, facts.Height, pixels);
+        return new Sprite("letter", page, 0, 0, facts.Width, facts.Height, box.Left - 1, box.Top - 1);
+    }
+}

@@ -1,0 +1,114 @@
+using System.Text;
+using SkiaSharp;
+
+namespace Engine;
+
+public enum TextAlign { Left, Center, Right }
+
+/// <summary>
+/// A text broken into lines and measured in layout units: the same with and without a window. Colour tags are taken out; a tag that is
+/// none stays text.
+/// </summary>
+public sealed class TextLayout
+{
+    public const float LineHeight = 1.3f;
+
+    /// <summary>A letter, how far its line has come where it begins, and where it stood in the text.</summary>
+    public readonly record struct Letter(int Code, float X, int Line, float Width, int Index, Vector4? Color)
+    {
+        internal SKTypeface Face { get; init; } = null!;
+    }
+
+    // These may not begin a line, or may not end one.
+    const string Closing = "、。，．・：；？！)）]］」』】〉》〕｝}…‥ー〜々ぁぃぅぇぉっゃゅょァィゥェォッャュョ,.!?:;%％”’";
+    const string Opening = "「『（【〈《〔｛([{“‘";
+
+    readonly List<Letter> letters = [];
+    readonly List<float> lines = [];
+    readonly Stack<Vector4> colors = new();
+
+    public IReadOnlyList<Letter> Letters => letters;
+
+    /// <summary>The width of each line, without blanks at its end.</summary>
+    public IReadOnlyList<float> Lines => lines;
+
+    public float Width { get; private set; }
+    public float Height => lines.Count * Size * LineHeight;
+    public float Size { get; private set; }
+
+    public void Set(string text, float size, float maxWidth = float.PositiveInfinity, bool isPlain = false)
+    {
+        letters.Clear();
+        lines.Clear();
+        colors.Clear();
+        Size = size;
+        float x = 0;
+        int breakAt = 0; // the first letter that may move to a new line
+
+        for (int i = 0; i < text.Length;)
+        {
+            if (!isPlain && text[i] == '<' && ReadTag(text, ref i)) continue;
+            Rune.DecodeFromUtf16(text.AsSpan(i), out var rune, out int length);
+            int code = rune.Value, index = i;
+            i += length;
+            if (code == '\r') continue;
+            if (code == '\n')
+            {
+                letters.Add(new Letter(code, x, lines.Count, 0, index, null));
+                EndLine(letters.Count);
+                (x, breakAt) = (0, letters.Count);
+                continue;
+            }
+
+            var face = Fonts.FaceOf(code);
+            float width = Fonts.WidthOf(face, code) * size;
+            if (MayBreakBefore(code)) breakAt = letters.Count;
+            letters.Add(new Letter(code, x, lines.Count, width, index, colors.Count > 0 ? colors.Peek() : null) { Face = face });
+            x += width;
+            if (x <= maxWidth || code == ' ') continue;
+            if (breakAt == 0 || letters[breakAt - 1].Line < lines.Count) breakAt = letters.Count - 1; // one word as long as the line: break inside
+            if (breakAt > 0 && letters[breakAt - 1].Line == lines.Count) x = MoveDown(breakAt);
+        }
+        EndLine(letters.Count);
+        Width = 0;
+        foreach (float line in lines) Width = MathF.Max(Width, line);
+    }
+
+    bool MayBreakBefore(int code)
+    {
+        if (letters.Count == 0 || letters[^1].Line < lines.Count) return true;
+        int before = letters[^1].Code;
+        if (before == ' ') return code != ' ';
+        if (code == ' ' || Closing.Contains((char)code) || Opening.Contains((char)before)) return false;
+        return before == '-' || IsFreelyBroken(code) || IsFreelyBroken(before);
+    }
+
+    /// <summary>Japanese and Chinese have no blanks; Korean has.</summary>
+    static bool IsFreelyBroken(int code) => code is >= 0x2e80 and < 0xa000 or >= 0xf900 and < 0xfb00 or >= 0xff00 and < 0xffa0 or >= 0x20000;
+
+    float MoveDown(int first)
+    {
+        EndLine(first);
+        float shift = letters[first].X;
+        for (int i = first; i < letters.Count; i++) letters[i] = letters[i] with { X = letters[i].X - shift, Line = lines.Count };
+        return letters[^1].X + letters[^1].Width;
+    }
+
+    void EndLine(int end)
+    {
+        while (end > 0 && letters[end - 1].Line == lines.Count && letters[end - 1].Code is ' ' or '\n') end--;
+        lines.Add(end > 0 && letters[end - 1].Line == lines.Count ? letters[end - 1].X + letters[end - 1].Width : 0);
+    }
+
+    bool ReadTag(string text, ref int at)
+    {
+        int end = text.IndexOf('>', at);
+        if (end < 0) return false;
+        var tag = text.AsSpan(at + 1, end - at - 1);
+        if (tag is "/color") colors.TryPop(out _);
+        else if (tag.StartsWith("color=") && TextColors.Find(tag["color=".Length..]) is { } color) colors.Push(color);
+        else return false;
+        at = end + 1;
+        return true;
+    }
+}

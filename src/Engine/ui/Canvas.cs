@@ -1,0 +1,70 @@
+namespace Engine;
+
+/// <summary>
+/// The top of an interface: a rectangle as large as the window and 512 units wide. Places of what lies below are pixels of the window,
+/// counted from its lower left corner. Canvases are drawn in their order, later ones on top.
+/// </summary>
+public sealed class Canvas : Overlay
+{
+    public const float Width = 512;
+
+    /// <summary>Pictures are drawn for 640 pixels across.</summary>
+    public const float UnitsAPixel = Width / 640;
+
+    /// <summary>Window pixels a unit.</summary>
+    public float Scale { get; private set; } = 1;
+
+    Rect rect = null!;
+    readonly Painter painter = new();
+
+    protected override void OnCreate()
+    {
+        rect = Object.Get<Rect>() ?? Object.Add(new Rect());
+        Fit();
+    }
+
+    public override void Draw(Batch batch, Screen screen)
+    {
+        Fit();
+        painter.Begin(batch, this);
+        Draw(Object, 1);
+    }
+
+    void Draw(SceneObject at, float alpha)
+    {
+        if (at.Get<CanvasGroup>() is { } group) alpha *= group.Alpha;
+        if (alpha <= 0) return;
+        foreach (var component in at.Components)
+            if (component is Graphic { IsShown: true } graphic)
+            {
+                painter.Enter(graphic, alpha);
+                graphic.Draw(painter);
+            }
+        bool clips = at.Get<ScrollView>() != null;
+        if (clips) painter.PushClip(at.Get<Rect>()!);
+        foreach (var child in at.Children) if (child.Active) Draw(child, alpha);
+        if (clips) painter.PopClip();
+    }
+
+    /// <summary>Follows the window's size.</summary>
+    internal void Fit()
+    {
+        var (width, height) = (Math.Max(1, World.Screen.Width), Math.Max(1, World.Screen.Height));
+        Scale = width / Width;
+        rect.SizeDelta = new Vector2(Width, height / Scale);
+        Object.LocalScale = new Vector3(Scale, Scale, 1);
+        Object.LocalPosition = new Vector3(width / 2f, height / 2f, 0);
+        Settle(Object);
+    }
+
+    static void Settle(SceneObject at)
+    {
+        at.Get<ListLayout>()?.Arrange();
+        foreach (var child in at.Children)
+        {
+            if (!child.Active) continue;
+            child.Get<Rect>()?.Settle();
+            Settle(child);
+        }
+    }
+}

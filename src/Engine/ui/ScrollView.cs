@@ -1,0 +1,60 @@
+namespace Engine;
+
+/// <summary>
+/// A window on a content that is larger than itself: dragged, turned by the wheel, or moved so that the selected element is seen. What lies
+/// outside is neither drawn nor hit.
+/// </summary>
+public sealed class ScrollView : Component, IPointerHandler
+{
+    const float WheelUnits = 30;
+
+    /// <summary>The rectangle that moves; hung into the upper left corner.</summary>
+    public required Rect Content { get; init; }
+
+    /// <summary>Shows the place and the share of what is seen.</summary>
+    public Rect? Bar { get; set; }
+
+    /// <summary>How far it has been scrolled, right and down.</summary>
+    public Vector2 Offset
+    {
+        get => Content.AnchoredPosition * new Vector2(-1, 1);
+        set
+        {
+            var most = Vector2.Max(Vector2.Zero, Content.Size - View.Size);
+            Content.AnchoredPosition = Vector2.Clamp(value, Vector2.Zero, most) * new Vector2(-1, 1);
+        }
+    }
+
+    Rect View => Object.Get<Rect>()!;
+
+    /// <summary>Scrolls just so far that all of this is seen.</summary>
+    public void Reveal(SceneObject element)
+    {
+        Span<Vector2> item = stackalloc Vector2[4], view = stackalloc Vector2[4];
+        element.Get<Rect>()!.GetCorners(item);
+        View.GetCorners(view);
+        float scale = (view[2].X - view[0].X) / View.Size.X;
+        if (scale <= 0) return;
+        float right = MathF.Max(0, item[2].X - view[2].X), left = MathF.Max(0, view[0].X - item[0].X);
+        float down = MathF.Max(0, view[0].Y - item[0].Y), up = MathF.Max(0, item[2].Y - view[2].Y);
+        Offset += new Vector2(right - left, down - up) / scale;
+    }
+
+    public bool OnPointer(in PointerEvent pointer)
+    {
+        float scale = Object.GetAbove<Canvas>()?.Scale ?? 1;
+        if (pointer.Act == PointerAct.Drag) Offset += pointer.Moved * new Vector2(-1, 1) / scale;
+        else if (pointer.Act == PointerAct.Wheel) Offset -= pointer.Moved * WheelUnits;
+        else return false;
+        return true;
+    }
+
+    protected override void OnLateUpdate()
+    {
+        Offset = Offset; // the content may have shrunk
+        if (Bar == null) return;
+        float share = MathF.Min(1, View.Size.Y / MathF.Max(1, Content.Size.Y)), from = Offset.Y / MathF.Max(1, Content.Size.Y);
+        (Bar.AnchorMin, Bar.AnchorMax) = (new(0, 1 - from - share), new(1, 1 - from));
+        Bar.Object.Active = share < 1;
+    }
+}

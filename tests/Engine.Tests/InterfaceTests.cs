@@ -1,0 +1,194 @@
+public class InterfaceTests
+{
+    readonly World world = new();
+    readonly SceneObject canvas;
+
+    public InterfaceTests()
+    {
+        Fonts.Language = "en";
+        canvas = new SceneObject("canvas");
+        canvas.Add(new Canvas());
+        canvas.Active = true;
+        Steps(1);
+    }
+
+    void Steps(int count) { for (int i = 0; i < count; i++) world.Step(); }
+
+    void Press(KeyCode key, int steps = 1)
+    {
+        world.Devices.Press(key, true);
+        Steps(steps);
+        world.Devices.Press(key, false);
+        Steps(1);
+    }
+
+    void Click(SceneObject element)
+    {
+        var at = element.Position.AsVector2();
+        world.Devices.Touch(0, at, true, DeviceKind.Mouse);
+        Steps(1);
+        world.Devices.Touch(0, at, false, DeviceKind.Mouse);
+        Steps(1);
+    }
+
+    SceneObject Element(string name, SceneObject parent, Rect rect, Component? control = null)
+    {
+        var made = new SceneObject(name, parent);
+        made.Add(rect);
+        made.Add(new Image());
+        if (control != null) made.Add(control);
+        return made;
+    }
+
+    static Rect Box(float x, float y, float width = 40, float height = 20) => Rect.At(new(0.5f), x, y, width, height);
+
+    [Fact]
+    public void Elements_lie_at_their_anchors_in_pixels_and_follow_the_window_and_whoever_moves_them()
+    {
+        var corner = Element("corner", canvas, Rect.At(new(1, 1), -10, -20, 100, 50));
+        var inner = Element("inner", corner, Rect.Fill(5));
+        Assert.Equal(new Vector3(1280 - 25, 720 - 50, 0), corner.Position);
+        Assert.Equal(new Vector2(90, 40), inner.Get<Rect>()!.Size);
+
+        world.Screen.Width = 640;
+        Steps(1);
+        Assert.Equal(640 - 12.5f, corner.Position.X, 3);
+        corner.Position = new Vector3(100, 50, 0);
+        Assert.Equal(new Vector2(-512 + 80, -576 + 40), corner.Get<Rect>()!.AnchoredPosition);
+        Steps(1);
+        Assert.Equal(100, corner.Position.X, 3);
+    }
+
+    [Fact]
+    public void Keys_walk_through_a_list_that_scrolls_along()
+    {
+        var view = Element("view", canvas, Box(0, 0, 100, 50));
+        var content = new SceneObject("content", view);
+        var rect = content.Add(Rect.At(new(0, 1), 0, 0, 100, 0));
+        content.Add(new ListLayout { Cell = new(100, 20), Spacing = new(0, 2) });
+        var scroll = view.Add(new ScrollView { Content = rect });
+        var clicked = new List<int>();
+        for (int i = 0; i < 10; i++)
+        {
+            int row = i;
+            var button = new Button();
+            button.Clicked += () => clicked.Add(row);
+            Element($"row{i}", content, new Rect(), button);
+        }
+        Steps(1);
+        Assert.Null(world.Interface.HitTest(content.Children[9].Position.AsVector2())); // outside of the view
+
+        Press(KeyCode.Down);
+        Assert.Equal("row0", world.Interface.Selected?.Name);
+        for (int i = 0; i < 6; i++) Press(KeyCode.Down);
+        Press(KeyCode.Enter);
+        Assert.Equal([6], clicked);
+        Assert.Equal(6 * 22 + 20 - 50, scroll.Offset.Y, 3);
+        Assert.Equal("row6", world.Interface.HitTest(content.Children[6].Position.AsVector2())?.Name);
+
+        content.Children[6].Active = false; // whoever is selected and goes leaves nothing selected
+        Steps(1);
+        Assert.Null(world.Interface.Selected);
+        world.Devices.Press(KeyCode.Down, true); // a held key repeats after a while
+        Steps(40);
+        Assert.Equal("row3", world.Interface.Selected?.Name);
+    }
+
+    [Fact]
+    public void A_group_stops_its_controls_and_the_topmost_element_takes_the_click()
+    {
+        var told = new List<string>();
+        SceneObject Make(string name, SceneObject parent)
+        {
+            var button = new Button();
+            button.Clicked += () => told.Add(name);
+            return Element(name, parent, Box(0, 0), button);
+        }
+        var below = Make("below", canvas);
+        var panel = new SceneObject("panel", canvas);
+        panel.Add(Rect.Fill());
+        var group = panel.Add(new CanvasGroup());
+        Make("above", panel);
+        Click(below);
+        group.Interactable = false;
+        Click(below);
+        group.CatchesPointer = false;
+        Click(below);
+        Assert.Equal(["above", "below"], told);
+    }
+
+    [Fact]
+    public void Values_tell_of_changes_only()
+    {
+        var told = new List<float>();
+        var slider = new Slider { Most = 10, WholeNumbers = true };
+        slider.Changed += told.Add;
+        var element = Element("slider", canvas, Box(0, 0, 100), slider);
+        slider.Value = 3;
+        slider.Value = 3.2f;
+        slider.Value = 99;
+        world.Interface.Select(element);
+        Press(KeyCode.Left);
+        Click(element);
+        Assert.Equal([3, 10, 9, 5], told);
+    }
+
+    [Fact]
+    public void A_text_field_takes_text_marks_deletes_and_keeps_its_limit()
+    {
+        var box = Element("field", canvas, Box(0, 0, 200));
+        var label = new SceneObject("label", box);
+        label.Add(Rect.Fill());
+        var caret = Element("caret", box, Box(0, 0, 1));
+        var field = box.Add(new TextField { Label = label.Add(new Label()), Caret = caret.Get<Image>()!, Limit = 6 });
+        string ended = "";
+        field.Ended += text => ended = text;
+        world.Interface.Select(box);
+        Press(KeyCode.Enter);
+        Assert.True(world.Interface.IsTyping);
+
+        world.Devices.Text.Type("灯<color=red>");
+        Steps(1);
+        Assert.Equal("灯<colo", field.Text);
+        Press(KeyCode.Backspace);
+        world.Devices.Press(KeyCode.LeftShift, true);
+        Press(KeyCode.Left);
+        Press(KeyCode.Left);
+        world.Devices.Press(KeyCode.LeftShift, false);
+        world.Devices.Text.Type("a\n🏮b");
+        Steps(1);
+        Assert.Equal("灯<ca🏮b", field.Text);
+        Press(KeyCode.Left);
+        Press(KeyCode.Backspace); // a letter of two halves goes whole
+        Press(KeyCode.Enter);
+        Assert.Equal(("灯<cab", false), (ended, field.IsEditing));
+    }
+
+    [Fact]
+    public void A_drop_down_opens_chooses_by_keys_and_closes()
+    {
+        var box = Element("box", canvas, Box(0, 0));
+        var list = new SceneObject("list", box);
+        list.Add(Rect.At(new(0, 0), 0, 0, 40, 0));
+        list.Add(new ListLayout { Cell = new(40, 20) });
+        var caption = new SceneObject("caption", box);
+        caption.Add(Rect.Fill());
+        var told = new List<int>();
+        var choice = new DropDown
+        {
+            Caption = caption.Add(new Label()), List = list,
+            Row = option => { var row = new SceneObject(option); row.Add(new Rect()); row.Add(new Image()); row.Add(new Button()); return row; },
+        };
+        choice.Changed += told.Add;
+        box.Add(choice);
+        choice.SetOptions(["ja", "en", "zh", "ko"]);
+        world.Interface.Select(box);
+        Press(KeyCode.Enter);
+        Assert.True(choice.IsOpen);
+        Press(KeyCode.Down);
+        Press(KeyCode.Down);
+        Press(KeyCode.Enter);
+        Assert.Equal(("zh", false, "box"), (choice.Caption.Text, choice.IsOpen, world.Interface.Selected?.Name));
+        Assert.Equal([2], told);
+    }
+}

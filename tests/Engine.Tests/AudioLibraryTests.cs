@@ -21,5 +21,6 @@ public class AudioLibraryTests
         Assert.Equal(0.05, library[new MusicId("march")]!.Seconds);
         Assert.Null(library.Intro(new MusicId("march")));
         Assert.Null(library[new MusicId("silence")]);
+        Assert.NotEmpty(LoggedErrors.Take());
     }
 }

@@ -84,6 +84,7 @@ public class SceneObjectTests
         world.Spawn(Make("b"));
         world.Step();
         Assert.EndsWith("a update, b update, a late, b late", Told());
+        Assert.Single(LoggedErrors.Take());
     }
 
     [Fact]

@@ -38,6 +38,7 @@ public class SaveFileStoreTests
             Assert.Contains(last = Load(), new[] { 1, 2 });
             Assert.True(last == 2 || disk.Broke);
         }
+        LoggedErrors.Take();
     }
 
     [Fact]
@@ -55,6 +56,7 @@ public class SaveFileStoreTests
             Assert.True(last is 0 or 2 && !again.gameData.failed);
             Assert.True(again.gameData.save(data) && !again.gameData.failed);
         }
+        LoggedErrors.Take();
     }
 
     [Fact]
@@ -72,6 +74,7 @@ public class SaveFileStoreTests
 
             Assert.True(saves.gameData.failed);
             Assert.Equal(1, told);
+            Assert.Single(LoggedErrors.Take());
             Assert.EndsWith("No space left on device", SaveFileStore.lastError);
             Assert.False(saves.gameData.save(Progress(3)) || saves.gameData.load(new GameData()));
             Assert.Contains(Load(), new[] { 1, 2 });
@@ -117,6 +120,7 @@ public class SaveFileStoreTests
         Assert.False(refused.gameData.load(new GameData()) || refused.gameData.save(new GameData()) || refused.gameData.saveLocked<GameData>(Image(3)));
         Assert.True(refused.gameData.failed);
         Assert.Equal(before, Contents());
+        Assert.Equal(2, LoggedErrors.Take().Length);
     }
 
     [Fact]
@@ -129,6 +133,7 @@ public class SaveFileStoreTests
 
         Assert.False(saves.gameData.save(data));
         Assert.StartsWith("An error occurred while writing to the buffer.", SaveFileStore.lastError);
+        Assert.Single(LoggedErrors.Take());
         Assert.False(File.Exists(At("GameData0.tmp")));
         Assert.Equal(1, Load());
     }
@@ -143,6 +148,7 @@ public class SaveFileStoreTests
         Array.Fill(garbage, (byte)7);
 
         Assert.All([Image(2)[..^1], flipped, garbage, []], bytes => Assert.False(saves.gameData.saveLocked<GameData>(bytes)));
+        Assert.Equal(4, LoggedErrors.Take().Length);
         Assert.Equal(1, Load());
         Assert.True(saves.gameData.saveLocked<GameData>(Image(2)));
         Assert.Equal(2, Load());

@@ -39,5 +39,6 @@ public class RunTests
         RunCommands.add("stumble", _ => _ => { Log.Error("Test", "stumbled"); return RunCommands.last(1); });
         Assert.Contains("stumbled", Play("stumble", "wait 1"));
         Assert.Equal("held", Play("allow stumbled", "stumble", "wait 1"));
+        Assert.Equal(2, LoggedErrors.Take().Length);
     }
 }

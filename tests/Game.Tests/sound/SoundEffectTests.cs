@@ -69,6 +69,21 @@ public class SoundEffectTests
     }
 
     [Fact]
+    public void A_requester_repeats_until_its_time_is_over()
+    {
+        scene.add(new SERequester { Sound = SE.gust, Timing = 30, Duration = 90 });
+        var heard = new List<int>();
+        for (int frame = 0, last = 0; frame < 200; frame++)
+        {
+            scene.steps();
+            int count = playing.Count();
+            if (count > last) heard.Add(frame);
+            last = count;
+        }
+        Assert.Equal([0, 29, 59], heard);
+    }
+
+    [Fact]
     public void Every_entry_has_its_clip() =>
         Assert.All(SoundTables.common.Data.SelectMany(table => table).OfType<SEWork>(), work => Assert.NotNull(Assets.Get(work.Resource)));
 }

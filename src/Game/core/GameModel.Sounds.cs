@@ -1,0 +1,24 @@
+namespace app;
+
+/// <summary>What the model says by itself.</summary>
+public abstract partial class GameModel
+{
+    const float NearDistance = 160, FarDistance = 384;
+
+    /// <summary>The model's own sounds.</summary>
+    public SEDataResource? SEData { get; set; }
+
+    /// <summary>Plays a sound of the model's own; a negative volume is the entry's.</summary>
+    public void requestSE(int list, int index, float volume = SEManager.OwnVolume)
+    {
+        if (SEDataResource.find(SEData, Object, list, index) is { } work) SEManager.Instance?.RequestSE(work, volume);
+    }
+
+    /// <summary>How loud something is for the hero: fully within five cells, not at all from twelve on.</summary>
+    public static float calcVolume(Vector3 position)
+    {
+        if (GameManager.Instance?.primaryPlayer is not { } hero) return 0;
+        float distance = new Vector2(position.X - hero.position.X, position.Y - hero.position.Y).Length();
+        return Math.Clamp((FarDistance - distance) / (FarDistance - NearDistance), 0, 1);
+    }
+}

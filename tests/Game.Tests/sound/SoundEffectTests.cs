@@ -66,6 +66,7 @@ public class SoundEffectTests
         manager.RequestSE(0, -1, 1);
         manager.RequestSE(SE.hit, 0);
         Assert.Equal(before, playing.Count());
+        Assert.NotEmpty(LoggedErrors.Take());
     }
 
     [Fact]

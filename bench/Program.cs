@@ -1,1 +1,2 @@
-Console.WriteLine("Lanternfall's bench");
+MixerBench.Run();
+CrowdBench.Run();

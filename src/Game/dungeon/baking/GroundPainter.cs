@@ -101,7 +101,7 @@ readonly ref struct GroundPainter(RegionPaintings region, GroundMap map, CellWin
         {
             uint chance = CellWindow.chance(cells.areaX * CellWindow.Cells + x, cells.areaY * CellWindow.Cells - row);
             if (chance % 5 == 0)
-                region.decorations[chance / 5 % region.decorations.Length].lay(pixels, left + 10 + (int)(chance >> 8) % 12, top + 10 + (int)(chance >> 16) % 12);
+                region.decorations[chance / 5 % region.decorations.Length].lay(pixels, left + 11 + (int)(chance >> 8 & 7), top + 16 + (int)(chance >> 16 & 7));
         }
     }
 

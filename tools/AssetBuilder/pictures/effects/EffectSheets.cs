@@ -61,7 +61,7 @@ public static class EffectSheets
         Loop("cube", 6, Shots.Cube, 18, 19);
         Loop("barrier", 10, Shots.Barrier, 42, 42);
         Loop("cyclone", 8, t => Shots.Cyclone(t, Effects.White), 42, 81);
-        Loop("poison", 10, Shots.Poison, 42, 56);
+        Loop("poison", 10, Shots.Poison, 46, 56);
         foreach (var (name, high, ramp) in new[] { ("beamThunder", 28, Effects.Thunder), ("beamFrost", 16, Effects.Frost), ("beamDark", 24, Effects.Shade) })
             for (int i = 0; i < 6; i++) sheet.Add($"{name}_{i}", Shots.Beam(i / 6f, high, ramp), 0, high / 2f, [1, 0, 1, 0]);
         foreach (var (name, ramp) in new[] { ("thornsIce", Effects.Frost), ("thornsRock", Materials.Stone) })

@@ -4,11 +4,9 @@ public static class Glow
     /// <summary>Asks for the colour of every pixel; x and y count from the middle.</summary>
     public static SKBitmap Paint(int width, int height, Func<float, float, SKColor> at)
     {
-        var picture = new SKBitmap(width, height, SKColorType.Rgba8888, SKAlphaType.Unpremul);
-        for (int y = 0; y < height; y++)
-            for (int x = 0; x < width; x++)
-                if (at(x + 0.5f - width / 2f, y + 0.5f - height / 2f) is { Alpha: > 0 } colour) picture.SetPixel(x, y, colour);
-        return picture;
+        var pixels = new SKColor[width * height];
+        for (int i = 0; i < pixels.Length; i++) pixels[i] = at(i % width + 0.5f - width / 2f, i / width + 0.5f - height / 2f);
+        return new SKBitmap(width, height, SKColorType.Rgba8888, SKAlphaType.Unpremul) { Pixels = pixels };
     }
 
     /// <summary>
@@ -23,20 +21,10 @@ public static class Glow
             float dx = x - bx, dy = y - by, near = 1 - MathF.Sqrt(dx * dx + dy * dy) / r;
             if (near > best) (best, heat) = (near, h + near * 0.75f - (dx + dy) / r * 0.12f);
         }
-        if (best <= 0 || best < wear * Noise(x / 5, y / 5)) return default;
+        if (best <= 0 || best < wear * (Noise.At(x / 5, y / 5) + 1) / 2) return default;
         if (heat < 0.15f && smoke != null) return smoke.Tones[Math.Clamp((int)((heat + 0.75f) * 4), 0, 4)];
         return hot.Tones[Math.Clamp((int)(heat * 4), 0, 4)];
     });
-
-    /// <summary>Smooth noise from 0 to 1.</summary>
-    static float Noise(float x, float y)
-    {
-        int i = (int)MathF.Floor(x), j = (int)MathF.Floor(y);
-        float u = x - i, v = y - j;
-        (u, v) = (u * u * (3 - 2 * u), v * v * (3 - 2 * v));
-        static float Knot(int a, int b) { uint n = (uint)(a * 374761393 + b * 668265263); n = (n ^ (n >> 13)) * 1274126177; return (n ^ (n >> 16)) % 1000 / 999f; }
-        return float.Lerp(float.Lerp(Knot(i, j), Knot(i + 1, j), u), float.Lerp(Knot(i, j + 1), Knot(i + 1, j + 1), u), v);
-    }
 
     /// <summary>A ring that widens and thins out.</summary>
     public static SKColor Ring(Ramp ramp, float x, float y, float radius, float thick)

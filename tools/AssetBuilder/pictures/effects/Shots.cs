@@ -118,19 +118,17 @@ public static class Shots
     public static SKBitmap Poison(float time)
     {
         Ramp fume = Ramp.Of("#9464c8", 0.8);
-        var s = new Sketch(84, 64).Form(42, 38, 40, 30, 0.8f);
+        var s = new Sketch(92, 64).Form(46, 38, 42, 30, 0.8f);
         for (int i = 0; i < 11; i++)
         {
             var (sin, cos) = MathF.SinCos(time * MathF.Tau + i * 1.9f);
             int row = i < 5 ? 0 : i < 9 ? 1 : 2, place = i - (row == 0 ? 0 : row == 1 ? 5 : 9);
-            s.Ball(fume, 42 + (place - (4 - row * 1.5f) / 2f) * 14 + sin * 2.5f, 48 - row * 13 + cos * 2, 12 + sin * 1.5f, 10.5f + cos);
+            s.Ball(fume, 46 + (place - (4 - row * 1.5f) / 2f) * 14 + sin * 2.5f, 48 - row * 13 + cos * 2, 12 + sin * 1.5f, 10.5f + cos);
         }
-        for (int i = 0; i < 5; i++) s.Lift(-1).Ball(fume, 18 + i * 12, 46 - i % 2 * 12 + 2 * MathF.Sin(time * MathF.Tau + i), 4, 2.6f).Lift(0);
-        for (int i = 0; i < 3; i++) s.Stamp(fume, 22 + i * 17, (int)(44 - (time + i * 0.37f) % 1 * 26), ".33.\n3443\n3433\n.33.");
+        for (int i = 0; i < 5; i++) s.Lift(-1).Ball(fume, 22 + i * 12, 46 - i % 2 * 12 + 2 * MathF.Sin(time * MathF.Tau + i), 4, 2.6f).Lift(0);
+        for (int i = 0; i < 3; i++) s.Stamp(fume, 26 + i * 17, (int)(44 - (time + i * 0.37f) % 1 * 26), ".33.\n3443\n3433\n.33.");
         var fog = s.Finish(false);
-        for (int y = 0; y < fog.Height; y++)
-            for (int x = 0; x < fog.Width; x++)
-                if (fog.GetPixel(x, y) is { Alpha: > 0 } k) fog.SetPixel(x, y, k.WithAlpha(210));
+        fog.Pixels = Array.ConvertAll(fog.Pixels, k => k.Alpha > 0 ? k.WithAlpha(210) : k);
         return fog;
     }
 

@@ -4,7 +4,7 @@ public sealed partial record Region
     /// <summary>One piece of what covers the walls; dark 0 lies at the edge of a room, 2 far inside.</summary>
     public SKBitmap PaintClump(int kind, int dark)
     {
-        var ramp = dark == 0 ? Roof : Roof.Toward("#14203c", dark == 1 ? 0.45 : 0.8);
+        var ramp = dark == 0 ? Roof : Roof.Toward(dark == 1 && Cover == Cover.Snow ? "#3c5ca0" : "#14203c", dark == 1 ? 0.45 : 0.8);
         var s = new Sketch(26, 22);
         float r = 9 + kind % 3;
         return (Cover switch

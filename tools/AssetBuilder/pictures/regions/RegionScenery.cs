@@ -37,12 +37,14 @@ public static class RegionScenery
                 break;
             case "volcano":
                 Grass(sheet, Sways, Plants.Tuft(Ramp.Of("#a05440", 0.8)), Plants.Reeds(Char, Effects.Flame));
-                Grass(sheet, "", Plants.Shards(Obsidian, 0), Plants.Shards(Obsidian, 1), Ruins.Bones());
+                Grass(sheet, "", Plants.Shards(Obsidian, 0), Plants.Shards(Obsidian, 1));
+                Litter(sheet, Ruins.Skull(), Ruins.Bone());
                 Trees(sheet, "", Plants.DeadTree(Char, 0, Effects.Flame), Plants.DeadTree(Char, 1, Effects.Flame), Plants.Pillar(Obsidian, stone, 0));
                 break;
             case "wasteland":
                 Grass(sheet, Sways, Plants.Tuft(blade), Plants.Reeds(blade, Amber), Plants.Tuft(Ramp.Of("#b89858", 0.8).Soft()));
-                Grass(sheet, "", Ruins.Bones(), Plants.Bush(Ramp.Of("#a8985c"), null));
+                Grass(sheet, "", Plants.Bush(Ramp.Of("#a8985c"), null));
+                Litter(sheet, Ruins.Skull(), Ruins.Bone());
                 Trees(sheet, "", Plants.Cactus(Ramp.Of("#6c9c58"), 0), Plants.Cactus(Ramp.Of("#6c9c58"), 1), Plants.DeadTree(Bleached, 0));
                 break;
             case "mystic forest":
@@ -53,23 +55,27 @@ public static class RegionScenery
                 break;
             case "fort":
                 Grass(sheet, Sways, Plants.Tuft(blade), Plants.Tuft(blade, "#fff6d8"));
-                Grass(sheet, "", Village.Jar(Rust), Plants.Bush(leaf, null));
+                Grass(sheet, "", Plants.Bush(leaf, null));
+                sheet.Add("jar", Village.Jar(Rust));
                 Trees(sheet, "", Ruins.Column(stone, false), Ruins.Column(stone, true));
                 Trees(sheet, Sways, Ruins.Banner(Crimson, false), Plants.Fir(leaf, null, 1));
                 break;
             case "battlefield":
-                Grass(sheet, Sways, Plants.Tuft(blade), Plants.Reeds(blade, Rust));
-                Grass(sheet, "", Ruins.Bones(), Ruins.Stump());
+                Grass(sheet, Sways, Plants.Tuft(blade), Plants.Reeds(blade, Rust), Plants.Tuft(Ramp.Of("#a08450", 0.8).Soft()), Plants.Tuft(blade, "#d85848", "#903438"));
+                sheet.Add("stump", Ruins.Stump());
+                Litter(sheet, Ruins.Skull(), Ruins.Bone(), Ruins.Shard(), Ruins.Shard());
                 Trees(sheet, "", Plants.DeadTree(Ramp.Of("#6c5448"), 0), Plants.DeadTree(Ramp.Of("#6c5448"), 1));
                 Trees(sheet, Sways, Ruins.Banner(Crimson, true), Ruins.Banner(Blue, true));
                 break;
             case "gem mine":
                 Grass(sheet, "", Plants.Shards(Gems.Of(1), 0), Plants.Shards(Gems.Of(3), 1), Plants.Shards(Gems.Of(4), 0), Plants.Mushrooms(Glowing, "#e0ffff"));
+                Litter(sheet, Ruins.Chip(Gems.Of(1)), Ruins.Chip(Gems.Of(3)), Ruins.Chip(Gems.Of(4)));
                 Trees(sheet, "", Plants.Pillar(Gems.Of(1), stone, 0), Plants.Pillar(Gems.Of(3), stone, 1), Plants.Pillar(Gems.Of(4), stone, 0));
                 break;
             case "ruin":
                 Grass(sheet, Sways, Plants.Fern(leaf), Plants.Tuft(blade), Plants.Tuft(blade, "#fff6d8"));
-                Grass(sheet, "", Village.Jar(stone), Plants.Bush(leaf, null));
+                Grass(sheet, "", Plants.Bush(leaf, null));
+                sheet.Add("jar", Village.Jar(stone));
                 Trees(sheet, "", Ruins.Column(stone, true, leaf), Ruins.Column(stone, false, leaf));
                 Trees(sheet, Sways, Plants.Tree(leaf, Wood, 1));
                 break;
@@ -108,6 +114,9 @@ public static class RegionScenery
 
     static void Grass(SheetMaker sheet, string sways, params SKBitmap[] kinds) => Number(sheet, "grass", sways, kinds);
     static void Trees(SheetMaker sheet, string sways, params SKBitmap[] kinds) => Number(sheet, "tree", sways, kinds);
+
+    /// <summary>Small things that the floor is baked with.</summary>
+    static void Litter(SheetMaker sheet, params SKBitmap[] kinds) => Number(sheet, "decoration", "", kinds);
 
     static void Number(SheetMaker sheet, string name, string sways, SKBitmap[] kinds)
     {

@@ -69,12 +69,14 @@ public static class Ruins
         return s.Layer(true).Ball(Linen, 17, 9, 10, 5).Stroke(-1, 11, 9, 17, 6, 23, 9, 17, 12, 12, 10).Stroke(-1, 15, 9, 19, 9).Finish();
     }
 
-    /// <summary>A tuft of old bones.</summary>
-    public static SKBitmap Bones()
-    {
-        var s = new Sketch(34, 22).Flat(0.15f);
-        foreach (int x in new[] { 16, 21, 26 }) s.Layer().Lock(Linen, 1.3f, 0.6f, x, 19, x - 3, 11, x + 2, 5);
-        s.Layer().Blob(Linen, 3, 12, 8, 7, 14, 9, 15, 15, 12, 19, 6, 18).Stamp(Linen, 6, 12, "##..#\n##.##\n.....\n.#.#.");
-        return s.Finish();
-    }
+    /// <summary>An old skull, small enough to lie about.</summary>
+    public static SKBitmap Skull() => new Sketch(16, 14).Flat(0.15f).Blob(Linen, 3, 6, 6, 2, 11, 3, 13, 7, 11, 12, 5, 12).Stamp(Linen, 4, 6, "##.##\n##.##\n.....\n.#.#.").Finish();
+
+    public static SKBitmap Bone() => new Sketch(20, 12).Limb(Linen, 5, 7.5f, 1.2f, 14, 4.5f, 1.2f).Ball(Linen, 4, 6, 1.8f, 1.8f).Ball(Linen, 4.8f, 9, 1.8f, 1.8f).Ball(Linen, 15, 3.5f, 1.8f, 1.8f).Ball(Linen, 16, 6, 1.8f, 1.8f).Finish();
+
+    /// <summary>What is left of a sword.</summary>
+    public static SKBitmap Shard() => new Sketch(20, 14).Facet(Steel, 3, 8, 7, 15, 2, 17, 5, 10, 9).Facet(Steel, 1, 9, 8, 16, 3.5f, 17, 5, 10, 9).Layer().Limb(Gold, 6, 5, 1, 10, 10, 1).Limb(Leather, 3, 11, 1, 7, 8, 1).Finish();
+
+    /// <summary>A chip of something precious.</summary>
+    public static SKBitmap Chip(Ramp gem) => new Sketch(12, 10).Facet(gem, 3, 2, 6, 5, 2, 10, 4, 9, 8, 4, 8).Facet(gem, 4, 2, 6, 5, 2, 6, 5).Facet(gem, 1, 6, 5, 10, 4, 9, 8, 6, 8).Finish();
 }

@@ -64,9 +64,10 @@ public class SoundEffectTests
         manager.RequestSE(0, 19, 1);
         manager.RequestSE(9, 0, 1);
         manager.RequestSE(0, -1, 1);
+        manager.RequestSE(9, 0, 1);
         manager.RequestSE(SE.hit, 0);
         Assert.Equal(before, playing.Count());
-        Assert.NotEmpty(LoggedErrors.Take());
+        Assert.Equal(3, LoggedErrors.Take().Length);
     }
 
     [Fact]

@@ -1,2 +1,2 @@
 MixerBench.Run();
-CrowdBench.Run();
+CoreBench.Run();

@@ -52,6 +52,9 @@ public sealed partial class ParticleSystem : Renderer
     /// <summary>Holds everything still until it is played again.</summary>
     public void Pause() => Each(Object, static system => system.IsPaused = system.IsAlive);
 
+    /// <summary>Lets go on what was paused, and starts nothing.</summary>
+    public void Resume() => Each(Object, static system => system.IsPaused = false);
+
     /// <summary>Takes all particles away at once.</summary>
     public void Clear() => Each(Object, static system => system.count = 0);
 

@@ -7,7 +7,7 @@ namespace app;
 [Runs(Phase.Collision, Late.Collision)]
 public sealed partial class CollisionContoller : Component
 {
-    readonly List<int> attacks = [], damages = [];
+    readonly List<int> attacks = new(4), damages = new(4);
     readonly List<(float time, int index)> timerWorks = [];
     int clearings;
 

@@ -10,6 +10,7 @@ public abstract partial class Character
 
     readonly float[] badStatusGauges = new float[(int)BadStatus.Max];
     BadStatus badStatusElement;
+    PoolRef<PooledEffect> badStatusEffect;
     float badStatusTimer, gaugeHoldTimer, burnTimer;
 
     public bool isBadStatus(BadStatus element) => badStatusTimer > 0 && badStatusElement == element;
@@ -26,6 +27,23 @@ public abstract partial class Character
     {
         Array.Clear(badStatusGauges);
         (badStatusElement, badStatusTimer, burnTimer) = (element, isBoss ? BossStatusFrames : StatusFrames, 0);
+        endBadStatusEffect();
+        if (GameManager.Instance?.requestEffect(PoolKind.BadStatus) is not { } effect) return;
+        effect.color = ColorResource.ElementColors.of(element);
+        effect.setConstrain(BodyTransform ?? Object);
+        badStatusEffect = effect;
+    }
+
+    void endBadStatusEffect()
+    {
+        badStatusEffect.value?.dispose();
+        badStatusEffect = default;
+    }
+
+    void resetBadStatus()
+    {
+        Array.Clear(badStatusGauges);
+        (badStatusElement, badStatusTimer, gaugeHoldTimer) = (BadStatus.None, 0, 0);
     }
 
     void decayGauges()
@@ -36,13 +54,15 @@ public abstract partial class Character
 
     void updateBadStatus()
     {
-        if (isDead || badStatusTimer <= 0) return;
-        setColor(colorOf(badStatusElement), TintFrames);
+        if (isDead || badStatusTimer <= 0)
+        {
+            endBadStatusEffect();
+            return;
+        }
+        setColor(ColorResource.ElementColors.of(badStatusElement), TintFrames);
         if (badStatusElement == BadStatus.Fire) burn();
         badStatusTimer -= deltaTime;
-        if (badStatusTimer > 0) return;
-        Array.Clear(badStatusGauges);
-        (gaugeHoldTimer, badStatusElement) = (0, BadStatus.None);
+        if (badStatusTimer <= 0) resetBadStatus();
     }
 
     /// <summary>Neither the hero nor those who must not die burn to death.</summary>
@@ -60,14 +80,4 @@ public abstract partial class Character
         GUIManager.Instance?.requestNumber(cog, damage, ColorResource.ElementColors.damageOverTime);
         if (isDead) die(category == ModelCategory.Enemy ? GameManager.Instance?.primaryPlayer : null);
     }
-
-    protected static Vector4 colorOf(BadStatus element) => element switch
-    {
-        BadStatus.Fire => ColorResource.ElementColors.fire,
-        BadStatus.Ice => ColorResource.ElementColors.ice,
-        BadStatus.Thunder => ColorResource.ElementColors.thunder,
-        BadStatus.Light => ColorResource.ElementColors.light,
-        BadStatus.Dark => ColorResource.ElementColors.dark,
-        _ => ColorResource.ElementColors.damageOverTime,
-    };
 }

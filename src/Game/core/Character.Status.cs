@@ -19,5 +19,7 @@ public abstract partial class Character
     public bool isCharge => isTempStatus(CharacterStatus.Charge) || isTempStatusOld(CharacterStatus.Charge);
     public bool isDeadEnd => isStatus(PersistentStatus.DieEnd);
 
+    void resetStatus() => (tempStatus, tempStatusOld, persistentStatus) = (CharacterStatus.None, CharacterStatus.None, PersistentStatus.None);
+
     void rollStatus() => (tempStatusOld, tempStatus) = (tempStatus, CharacterStatus.None);
 }

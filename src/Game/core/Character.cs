@@ -59,9 +59,25 @@ public abstract partial class Character : GameModel
         if (pressBody != null) pressBody.isRemoved = true;
     }
 
+    /// <summary>A new life knows nothing of the last one's end.</summary>
+    public override void initialize()
+    {
+        base.initialize();
+        resetStatus();
+        resetBadStatus();
+        isNoTerrainHit = false;
+    }
+
+    public override bool dispose()
+    {
+        endBadStatusEffect();
+        return base.dispose();
+    }
+
     protected override void onFirstUpdate()
     {
         base.onFirstUpdate();
+        castShadow();
         resetDurability();
     }
 

@@ -19,6 +19,11 @@ public abstract partial class GameModel : PooledObject
     /// <summary>What is shaken by blows and carries effects.</summary>
     public SceneObject? BodyTransform { get; set; }
 
+    PoolRef<SpriteShadow> heldShadow;
+
+    /// <summary>The shadow that follows the model; gone with its life.</summary>
+    public SpriteShadow? shadow { get => heldShadow.value; set => heldShadow = value; }
+
     /// <summary>A factor on the speed of the animations alone.</summary>
     public float motionSpeed { get; set; } = 1;
 

@@ -43,7 +43,7 @@ public abstract partial class Enemy
         if (data.hasAttr(CollisionAttr.NoDamage)) return;
 
         if (hit.element is >= AttackElement.Fire and <= AttackElement.Dark) addBadStatus((BadStatus)hit.element, 30 * data.BaseDamage);
-        var color = colorOf((BadStatus)hit.element);
+        var color = ColorResource.ElementColors.of((BadStatus)hit.element);
         setColor(color, FlashFrames);
         GUIManager.Instance?.requestNumber(hit.hitPosition, value, color, isCritical ? 1.15f : 1.1f);
         addHP(-value);

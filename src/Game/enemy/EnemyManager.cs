@@ -5,22 +5,22 @@ namespace app.manager;
 public sealed class EnemyManager : Singleton<EnemyManager>
 {
     const float WindowX = 480, WindowY = 384;
-    readonly List<Character> enemies = [];
     readonly List<IActivateTarget> activateTargets = [];
     bool hasRegistered;
 
-    public IReadOnlyList<Character> enemyWorks => enemies;
+    /// <summary>The list itself, so that walking it in play allocates nothing.</summary>
+    public List<Character> enemyWorks { get; } = [];
 
     /// <summary>Those alive at the beginning of this frame.</summary>
     public int enemyCount { get; private set; }
 
     public void register(Character enemy)
     {
-        enemies.Add(enemy);
+        enemyWorks.Add(enemy);
         hasRegistered = true;
     }
 
-    public void unregister(Character enemy) => enemies.Remove(enemy);
+    public void unregister(Character enemy) => enemyWorks.Remove(enemy);
 
     public void register(IActivateTarget target) => activateTargets.Add(target);
 
@@ -33,14 +33,14 @@ public sealed class EnemyManager : Singleton<EnemyManager>
     public bool isAllEnemyDead()
     {
         if (!hasRegistered) return false;
-        foreach (var enemy in enemies) if (isAlive(enemy)) return false;
+        foreach (var enemy in enemyWorks) if (isAlive(enemy)) return false;
         return true;
     }
 
     protected override void OnUpdate()
     {
         enemyCount = 0;
-        foreach (var enemy in enemies) if (isAlive(enemy)) enemyCount++;
+        foreach (var enemy in enemyWorks) if (isAlive(enemy)) enemyCount++;
         if (GameManager.Instance?.primaryPlayer is { } player) showNear(player.position);
     }
 

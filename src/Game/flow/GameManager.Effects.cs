@@ -1,3 +1,5 @@
+using app.gui;
+
 namespace app.manager;
 
 /// <summary>Everything that comes from the scene's pools.</summary>
@@ -11,6 +13,11 @@ public sealed partial class GameManager
 
     /// <summary>The works of hits and other small things, by kind and index.</summary>
     public SpriteWork[][] SpriteAnimations { get; init; } = [];
+
+    public PooledEffect? requestEffect(PoolKind kind) => PooledObjects.get<PooledEffect>(kind);
+
+    /// <summary>A mark on the ground; it ends by itself.</summary>
+    public GUIWarning? requestWarning() => PooledObjects.get<GUIWarning>(PoolKind.Warning);
 
     public SpriteShadow? requestShadow() => PooledObjects.get<SpriteShadow>(PoolKind.Shadow);
 

@@ -4,15 +4,19 @@ namespace app.manager;
 public sealed partial class GameManager
 {
     readonly List<Component> pausedBehaviours = [];
+    readonly List<ParticleSystem> pausedParticles = [];
 
     public bool isPause { get; private set; }
 
     public void requestPause()
     {
         if (isPause) return;
-        ObjectParent.GetAllBelow(pausedBehaviours);
-        pausedBehaviours.RemoveAll(static c => !c.Enabled || c is Renderer);
+        collectPausable(ObjectParent);
+        if (gameCamera.Exists()) collectPausable(gameCamera.Object);
+        pausedBehaviours.RemoveAll(static c => !c.Enabled || c is Renderer or Camera);
+        pausedParticles.RemoveAll(static p => !p.IsPlaying);
         foreach (var behaviour in pausedBehaviours) behaviour.Enabled = false;
+        foreach (var particles in pausedParticles) particles.Pause();
         isPause = true;
         setRestrict(true);
     }
@@ -21,9 +25,17 @@ public sealed partial class GameManager
     {
         if (!isPause) return;
         foreach (var behaviour in pausedBehaviours) if (behaviour.Exists()) behaviour.Enabled = true;
+        foreach (var particles in pausedParticles) if (particles.Exists()) particles.Resume();
         pausedBehaviours.Clear();
+        pausedParticles.Clear();
         isPause = false;
         setRestrict(false);
+    }
+
+    void collectPausable(SceneObject node)
+    {
+        node.GetAllBelow(pausedBehaviours);
+        node.GetAllBelow(pausedParticles);
     }
 
     public bool restrictInput { get; private set; }

@@ -30,6 +30,11 @@ public sealed class JumpToAction(float time, float height) : ModelAction
         }
         float share = timer / time, rise = MathF.Sin(MathF.PI * share);
         var ground = Vector3.Lerp(startPosition, endPosition, share);
+        if (model.shadow is { } shadow)
+        {
+            shadow.Object.Position = ground;
+            shadow.setSize(1 - rise / 2);
+        }
         model.position = ground + new Vector3(0, rise * height, 0);
     }
 }

@@ -1,0 +1,90 @@
+using System.Diagnostics;
+using app;
+using app.manager;
+
+/// <summary>What a step of a fight costs: slimes crowd around a hero in a walled room while 300 shots fly about and hit them.</summary>
+public static class CoreBench
+{
+    const int Shots = 300, Steps = 600, RoomCells = 30;
+
+    public static void Run()
+    {
+        foreach (int characters in new[] { 50, 100, 200, 400 })
+        {
+            var world = Build(characters);
+            Step(world, Steps);
+            long bytes = GC.GetAllocatedBytesForCurrentThread(), start = Stopwatch.GetTimestamp();
+            Step(world, Steps);
+            double time = Stopwatch.GetElapsedTime(start).TotalMilliseconds / Steps;
+            bytes = GC.GetAllocatedBytesForCurrentThread() - bytes;
+            Console.WriteLine($"play: {characters,3} characters and {Shots} shots take {time:0.00} ms a step ({time * 6:0} % of a frame), {bytes / Steps} bytes allocated");
+            world.Close();
+        }
+    }
+
+    static void Step(World world, int steps)
+    {
+        for (int i = 0; i < steps; i++) world.Step();
+    }
+
+    static World Build(int characters)
+    {
+        var world = new World();
+        var chance = new SeededRandom(1);
+        var field = new SceneObject("field") { Active = true };
+        var managers = new SceneObject("managers") { Active = true };
+        managers.Add<DeltaTimeController>();
+        managers.Add<CollisionSystem>();
+        managers.Add<EnemyManager>();
+        managers.Add<TerrainManager>().initialize(RoomCells + 2, RoomCells / 2 + 1);
+        var game = managers.Add(new GameManager { ObjectParent = field });
+        for (int i = 0; i < RoomCells + 2; i++)
+        {
+            float along = (i - RoomCells / 2) * 32 - 16, wall = RoomCells * 16 + 16;
+            foreach (var place in new Vector3[] { new(along, wall, 0), new(along, -wall, 0), new(wall, along, 0), new(-wall, along, 0) })
+                TerrainManager.Instance!.blockade(place);
+        }
+
+        game.players[0] = Add(new Player(), default);
+        game.players[0]!.initializeHP(int.MaxValue);
+        for (int i = 0; i < characters; i++) world.Spawn(Slimes.slime, Anywhere(), parent: field).Get<EnemySlime>()!.level = 1000;
+        for (int i = 0; i < Shots; i++) Add(new Shot { owner = game.players[0], moveDirection = i }, Anywhere());
+        return world;
+
+        Vector3 Anywhere() => new(chance.Next(-400, 400), chance.Next(-400, 400), 0);
+
+        T Add<T>(T model, Vector3 place) where T : GameModel
+        {
+            world.Spawn(() =>
+            {
+                var made = new SceneObject(typeof(T).Name);
+                made.Add(new CollisionContoller { Resource = Shot.Shapes });
+                made.Add(model);
+                return made;
+            }, place, parent: field);
+            return model;
+        }
+    }
+
+    /// <summary>Flies through everybody and turns at the walls.</summary>
+    sealed class Shot : Bullet
+    {
+        public static readonly CollisionResource Shapes = new(new CollisionData { Shapes = [new(default, new(8, 0), 6, false)], DurabilityDamage = 1 });
+
+        protected override void OnCreate()
+        {
+            base.OnCreate();
+            createStateList<BulletState>();
+            createState(BulletState.Fly).addEveryFrame(() => moveCurrentDirection(3)).addAction(new ColliderAction(0) { isBackground = true });
+        }
+
+        protected override void OnLateUpdate()
+        {
+            base.OnLateUpdate();
+            moveOnTerrain();
+            if (terrainHit) moveDirection += 2;
+        }
+    }
+
+    enum BulletState { Fly }
+}

@@ -1,0 +1,26 @@
+namespace app;
+
+/// <summary>
+/// The base of actions that ask for something once, in their first update. In the background and with an interval they ask again whenever so
+/// many frames have passed, until the state is left.
+/// </summary>
+public abstract class RepeatedAction : ModelAction
+{
+    protected float timer;
+
+    public float interval { get; init; }
+
+    public override void update()
+    {
+        isFinished = true;
+        if (interval > 0)
+        {
+            timer -= getDeltaTime();
+            if (timer > 0) return;
+            timer += interval;
+        }
+        request();
+    }
+
+    protected abstract void request();
+}

@@ -1,0 +1,36 @@
+using app.gui;
+
+namespace app;
+
+/// <summary>Marks the ground until the state ends: under the model, or where it aims. In cells, before the model's reach.</summary>
+public sealed class WarningMarkerAction : ModelAction
+{
+    const float Frames = 120;
+    readonly float size;
+    PoolRef<GUIWarning> marker;
+
+    public WarningMarkerAction(float size)
+    {
+        this.size = size;
+        isBackground = true;
+    }
+
+    public bool atTarget { get; init; }
+    public int image { get; init; }
+
+    public override void start()
+    {
+        base.start();
+        if (GameManager.Instance?.requestWarning() is not { } taken) return;
+        marker = taken;
+        taken.setImage(image);
+        taken.Object.Position = atTarget ? model.targetPosition : model.position;
+        taken.setSize(SceneObjectUtil.toPixel(size, model.attackRange), Frames);
+    }
+
+    public override void exit()
+    {
+        marker.value?.dispose();
+        marker = default;
+    }
+}

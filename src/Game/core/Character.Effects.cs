@@ -1,0 +1,36 @@
+namespace app;
+
+/// <summary>What is seen around the character.</summary>
+public abstract partial class Character
+{
+    const int LyingSlash = 2;
+    const float SlashHeight = 8;
+
+    /// <summary>Its own shadow, where it has one; others take one from the scene.</summary>
+    public SpriteShadow? Shadow { get; init; }
+
+    /// <summary>Shows the track of a blow in front of the character: one of the slash's animations, turned to where it faces.</summary>
+    public void playSlash(float scale, Vector4 color, int kind, float distance, float angleOffset = 0, bool flipY = false)
+    {
+        if (GameManager.Instance?.requestSlash(color) is not { } slash) return;
+        bool isLeft = getDirection2() == Direction2.Left, isLying = kind == LyingSlash;
+        slash.play(kind);
+        slash.flipX(isLeft);
+        slash.flipY(flipY);
+
+        float turn = isLying ? 0 : MathUtil.toDegrees(moveDirection) + (isLeft ? 180 : 0) + angleOffset;
+        slash.Object.SetWorldEuler(new(GameConstants.viewTiltDegrees, 0, turn));
+        var (sin, cos) = MathF.SinCos(moveDirection);
+        slash.Object.Position = cog + new Vector3(cos, sin, 0) * SceneObjectUtil.toPixel(distance, scale) + new Vector3(0, isLying ? 0 : SlashHeight, 0);
+        slash.Object.LocalScale = new(scale);
+    }
+
+    void castShadow()
+    {
+        var taken = Shadow ?? (characterParameter.hasFlag(CharacterFlags.NoShadow) ? null : GameManager.Instance?.requestShadow());
+        shadow = taken;
+        if (taken == null) return;
+        taken.setParent(this);
+        if (Shadow == null) taken.trace = true;
+    }
+}

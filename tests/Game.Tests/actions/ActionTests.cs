@@ -1,0 +1,87 @@
+using State = Puppet.State;
+
+public class ActionTests
+{
+    readonly PlayScene scene = new();
+
+    /// <summary>How many frames a state with this action takes.</summary>
+    int length(GameModel model, ModelAction action)
+    {
+        model.createStateList<State>();
+        model.createState(State.A).addAction(action);
+        model.setState(State.A, true);
+        int frames = 0;
+        while (!model.currentState!.isFinished && frames < 300)
+        {
+            scene.steps();
+            frames++;
+        }
+        return frames;
+    }
+
+    Puppet slimeLike()
+    {
+        var puppet = new Puppet();
+        scene.place(puppet, 0, 0, new SpriteRenderer(), new Animator { Clips = Assets.Get(EnemySprites.slime).Clips });
+        return puppet;
+    }
+
+    [Theory]
+    [InlineData("Wait", 4, 45)] // one round of a loop
+    [InlineData("Attack", 4, 35)]
+    [InlineData("Attack", 40, 48)] // the fade is waited for before the end is looked at
+    public void An_animation_holds_its_state_until_it_has_been_played(string clip, float fade, int frames)
+    {
+        var puppet = slimeLike();
+        int hash = AnimatorHashes.toHash(clip);
+        Assert.Equal(frames, length(puppet, new AnimationAction(hash, fade)));
+        puppet.moveDirection = MathF.PI;
+        Assert.Equal(frames, length(puppet, new AnimationAction(hash, fade))); // it is playing, and begins anew
+        Assert.True(puppet.isFlip);
+        Assert.Equal(1, length(puppet, new AnimationAction(hash, fade) { isBackground = true }));
+    }
+
+    [Fact]
+    public void Without_an_animator_the_state_never_ends() =>
+        Assert.Equal(300, length(scene.add(new Puppet()), new AnimationAction(AnimatorHashes.Wait)));
+
+    [Theory]
+    [InlineData(30, 1, 30)]
+    [InlineData(0, 1, 1)]
+    [InlineData(10, 0.5f, 20)]
+    public void Fades_keep_the_models_own_time_and_end_exactly(float frames, float speed, int taken)
+    {
+        var puppet = scene.add(new Puppet());
+        puppet.setDelta(speed, 100, 0);
+        Assert.Equal(taken, length(puppet, new FadeAction(frames)));
+        Assert.Equal(0, puppet.alpha);
+        Assert.Equal(taken, length(puppet, new ScaleToAction(frames, false, true, 2)));
+        Assert.Equal(new(1, 2, 1), puppet.cachedTransform.LocalScale);
+    }
+
+    [Fact]
+    public void A_tween_is_replayed_on_every_entry()
+    {
+        var puppet = scene.add(new Puppet());
+        var action = new TweenAction(puppet.Object.TweenLocalPosition(new(10, 0, 0), 30));
+        scene.steps(5);
+        Assert.Equal(0, puppet.position.X);
+        for (int i = 0; i < 2; i++) Assert.InRange(length(puppet, action), 30, 31);
+        Assert.Equal(10, puppet.position.X);
+    }
+
+    [Fact]
+    public void A_mark_that_has_gone_back_by_itself_is_left_to_its_next_user()
+    {
+        var puppet = scene.add(new Puppet());
+        puppet.createState(State.A).addAction(new WarningMarkerAction(1));
+        puppet.createState(State.B);
+        puppet.setState(State.A);
+        var mark = scene.game.PooledObjects.getPool(PoolKind.Warning).firstActive!.Object;
+        scene.steps(121);
+        Assert.True(mark.isDisposed);
+        Assert.Same(mark, scene.game.requestWarning());
+        puppet.setState(State.B);
+        Assert.False(mark.isDisposed);
+    }
+}

@@ -47,6 +47,8 @@ public abstract partial class Enemy
         setColor(color, FlashFrames);
         GUIManager.Instance?.requestNumber(hit.hitPosition, value, color, isCritical ? 1.15f : 1.1f);
         addHP(-value);
+        showHit(hit, data, attacker.isFlip);
+        SEManager.Instance?.RequestSE(isCritical ? SE.critical : data.Effect is HitEffectKind.Energy or HitEffectKind.Blow ? SE.energyHit : SE.hit);
         if (isDead)
         {
             moveDirection = hit.directionAngle;
@@ -54,6 +56,15 @@ public abstract partial class Enemy
         }
         base.receiveHit(hit, attacker, parts);
         if (searchState != SearchState.Find) notice();
+    }
+
+    /// <summary>Elements have hits of their own.</summary>
+    void showHit(HitInfo hit, CollisionData data, bool isFlipped)
+    {
+        if (GameManager.Instance is not { } game || data.Effect == HitEffectKind.None) return;
+        int element = (int)hit.element;
+        if (data.Effect != HitEffectKind.Slash) game.requestBlow(hit.hitPosition, hit.element);
+        else game.requestHitEffect(hit.hitPosition, hit.effectAngle + (isFlipped ? MathF.PI : 0), element is > 0 and <= 5 ? 2 : 0, element is > 0 and <= 5 ? element - 1 : 0);
     }
 
     void guard(int value, HitInfo hit, GameModel attacker)
@@ -96,5 +107,10 @@ public abstract partial class Enemy
     }
 
     /// <summary>When the leap of its death is over.</summary>
-    protected virtual void finishDeath() => kill();
+    protected virtual void finishDeath()
+    {
+        GameManager.Instance?.gameCamera?.RequestCameraShake(3, 12);
+        GameManager.Instance?.requestDieEffect(this);
+        kill();
+    }
 }

@@ -5,7 +5,7 @@ namespace app.manager;
 /// <summary>Everything that comes from the scene's pools.</summary>
 public sealed partial class GameManager
 {
-    const int MostFlashes = 7;
+    const int MostFlashes = 7, MostBlows = 5, MostDeaths = 3;
 
     public PooledObjectContainer PooledObjects { get; init; } = new();
 
@@ -15,6 +15,20 @@ public sealed partial class GameManager
     public SpriteWork[][] SpriteAnimations { get; init; } = [];
 
     public PooledEffect? requestEffect(PoolKind kind) => PooledObjects.get<PooledEffect>(kind);
+
+    public void requestDieEffect(Character dead) => place(PooledObjects.get<PooledEffect>(PoolKind.DieEffect, MostDeaths), dead.position);
+    public void requestAppear(Vector3 position) => place(requestEffect(PoolKind.EnemyAppear), position);
+
+    /// <summary>A blow or magic that has hit, in the colour of its element.</summary>
+    public void requestBlow(Vector3 position, AttackElement element)
+    {
+        if (element <= AttackElement.Dark) place(PooledObjects.get<PooledEffect>(PoolKind.Blow + (int)element, MostBlows), position);
+    }
+
+    static void place(PooledEffect? effect, Vector3 position)
+    {
+        if (effect != null) effect.Object.Position = position;
+    }
 
     /// <summary>A mark on the ground; it ends by itself.</summary>
     public GUIWarning? requestWarning() => PooledObjects.get<GUIWarning>(PoolKind.Warning);

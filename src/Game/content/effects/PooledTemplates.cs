@@ -1,0 +1,95 @@
+using app.gui;
+
+namespace app;
+
+/// <summary>What the pools of a play scene make, by <see cref="PoolKind"/>.</summary>
+public static class PooledTemplates
+{
+    public static Template?[] all()
+    {
+        var templates = new Template?[Enum.GetValues<PoolKind>().Length];
+        void set(PoolKind kind, Template template) => templates[(int)kind] = template;
+
+        set(PoolKind.Shadow, shadow);
+        set(PoolKind.HitEffect, () => animation("hit"));
+        set(PoolKind.Slash, () => animation("slash", EffectSprites.slashes));
+        set(PoolKind.Warning, warning);
+        set(PoolKind.DieEffect, () => flash("die", EffectSprites.die));
+        set(PoolKind.EnemyAppear, () => flash("appear", EffectSprites.appear));
+        set(PoolKind.BadStatus, badStatus);
+        for (int i = 0; i < EffectSprites.blows.Length; i++)
+        {
+            var clip = EffectSprites.blows[i];
+            set(PoolKind.Blow + i, () => flash("blow", clip));
+        }
+        return templates;
+    }
+
+    /// <summary>Hits by kind and index: the plain one, the elements', and the white spark that is tinted.</summary>
+    public static SpriteWork[][] hits() =>
+    [
+        [SpriteWork.of(EffectSprites.hits[0])], [],
+        [.. EffectSprites.hits.Skip(1).Select(SpriteWork.of)], [],
+        [SpriteWork.of(EffectSprites.spark)],
+    ];
+
+    public static SceneObject number()
+    {
+        const float width = 8;
+        var number = new SceneObject("number") { LocalEuler = new(GameConstants.viewTiltDegrees, 0, 0) };
+        var images = new SpriteRenderer[NumberControl.Places];
+        for (int i = 0; i < images.Length; i++)
+            images[i] = new SceneObject($"digit{i}", number) { LocalPosition = new((i - 1.5f) * width, 0, 0) }.Add(new SpriteRenderer { Layer = SortingLayer.UI });
+        number.Add(new NumberControl { Images = images, Sprites = [.. InterfaceSprites.digits.Take(10).Select(Assets.Get)] });
+        return number;
+    }
+
+    static SceneObject shadow()
+    {
+        var shadow = new SceneObject("shadow");
+        var picture = shadow.Add(new SpriteRenderer { Sprite = Assets.Get(ThingSprites.shadow), Layer = SortingLayer.Shadow });
+        shadow.Add(new SpriteShadow { Sprite = picture });
+        return shadow;
+    }
+
+    static SceneObject animation(string name, params ClipId[] works)
+    {
+        var effect = new SceneObject(name);
+        effect.Add(new SpriteRenderer { Layer = SortingLayer.Effect });
+        effect.Add(new SpriteAnimation { CustomWork = [.. works.Select(SpriteWork.of).Select(work => new SpriteAnimationWork(work.Sprites, work.Duration))] });
+        return effect;
+    }
+
+    static SceneObject warning()
+    {
+        var mark = new SceneObject("warning");
+        var picture = mark.Add(new SpriteRenderer { Layer = SortingLayer.Shadow });
+        mark.Add(new GUIWarning { Renderer = picture, Images = [.. EffectSprites.warnings.Select(Assets.Get)] });
+        return mark;
+    }
+
+    /// <summary>A clip that plays once where it was put.</summary>
+    static SceneObject flash(string name, ClipId clip)
+    {
+        var work = SpriteWork.of(clip);
+        return spray(name, new()
+        {
+            Bursts = [(0, 1)], Duration = 1, Most = 1, Life = work.Length, Animates = true,
+            Sprites = [.. work.Sprites.Select(sprite => new SpriteId(clip.Sheet, sprite.Name))],
+        });
+    }
+
+    static SceneObject badStatus() => spray("badStatus", new()
+    {
+        Loops = true, Rate = 0.25f, Life = (20, 40), Reach = new(10, 8, 0), Velocity = new(0, 0.4f, 0), Scatter = new(0.1f, 0.1f, 0),
+        Size = (0.5f, 1), Colors = [new(1, 1, 1, 0), Vector4.One, new(1, 1, 1, 0)], Sprites = EffectSprites.twinkles, Shines = true,
+    });
+
+    static SceneObject spray(string name, ParticleSettings settings)
+    {
+        var effect = new SceneObject(name);
+        var particles = effect.Add(new ParticleSystem { Settings = settings, Layer = SortingLayer.Effect });
+        effect.Add(new PooledEffect { Particle = particles });
+        return effect;
+    }
+}

@@ -9,6 +9,9 @@ public abstract partial class Character
     /// <summary>Its own shadow, where it has one; others take one from the scene.</summary>
     public SpriteShadow? Shadow { get; init; }
 
+    /// <summary>A light that fades with it.</summary>
+    public AlphaLinker? Light { get; set; }
+
     /// <summary>Shows the track of a blow in front of the character: one of the slash's animations, turned to where it faces.</summary>
     public void playSlash(float scale, Vector4 color, int kind, float distance, float angleOffset = 0, bool flipY = false)
     {

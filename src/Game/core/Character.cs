@@ -4,7 +4,7 @@ namespace app;
 /// Everything that has hit points. How a hit turns into damage is decided by its kinds, in <see cref="receiveHit"/>; what damage does to a
 /// character is here.
 /// </summary>
-public abstract partial class Character : GameModel
+public abstract partial class Character : GameModel, IAnimationEvents
 {
     /// <summary>The numbers of its kind.</summary>
     public abstract CharacterParameterResource characterParameter { get; }
@@ -92,6 +92,7 @@ public abstract partial class Character : GameModel
         recoverDurability();
         updateBadStatus();
         updateChase();
+        Light?.update();
     }
 
     protected override void OnLateUpdate()
@@ -105,7 +106,12 @@ public abstract partial class Character : GameModel
     public void setNoticeAttack() => noticeType = NoticeType.Attack;
     public void setNoticeMagic() => noticeType = NoticeType.Magic;
 
-    /// <summary>Called by clips.</summary>
+    /// <summary>Clips call by name.</summary>
+    public virtual void OnAnimationEvent(string name)
+    {
+        if (name == nameof(A_AnimationTrigger)) A_AnimationTrigger();
+    }
+
     public virtual void A_AnimationTrigger() { }
     public virtual void requestFootStep() { }
 

@@ -13,6 +13,8 @@ public static class Slimes
         new() { Name = "body", Category = CollisionCategory.Damage, Shapes = [new(default, default, 12, true)] },
         new() { Name = "lunge", Shapes = [new(new(4, 0), default, 12, true)], NoHitTimer = 60, Knockback = 0.5f, HitStop = 4, Effect = HitEffectKind.Blow });
 
+    static readonly SEDataResource sounds = SEDataResource.of(new SEWork(SE.slimeHop) { RandomPitch = true });
+
     public static SceneObject slime() => build(EnemyId.Slime);
 
     static SceneObject build(EnemyId kind)
@@ -22,7 +24,7 @@ public static class Slimes
         var picture = figure.Add(new SpriteRenderer());
         slime.Add(new Animator { Clips = Assets.Get(EnemySprites.slime).Clips, Figure = figure });
         slime.Add(new CollisionContoller { Resource = shapes });
-        slime.Add(new EnemySlime { EnemyID = kind, Parameter = body, BodyTransform = figure, LinkedSprites = [picture] });
+        slime.Add(new EnemySlime { EnemyID = kind, Parameter = body, BodyTransform = figure, LinkedSprites = [picture], SEData = sounds });
         return slime;
     }
 }

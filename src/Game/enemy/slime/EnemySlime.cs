@@ -47,4 +47,12 @@ public sealed class EnemySlime : Enemy
     }
 
     protected override void selectAttack() => setState(SlimeState.AttackStart);
+
+    public override void OnAnimationEvent(string name)
+    {
+        if (name == nameof(A_TriggerSE)) A_TriggerSE();
+        else base.OnAnimationEvent(name);
+    }
+
+    void A_TriggerSE() => requestSE(0, 0, calcVolume(position));
 }

@@ -7,6 +7,10 @@ if (Options.Read(args) is not { } options)
     return 2;
 }
 
+// A written run plays on files of its own unless it is told to use others.
+if (options.Run == null || options.Data != null) UserFolder.Open("Lanternfall", options.Data);
+Log.Open(UserFolder.Current);
+
 var world = new World();
 GameRun.register(world);
 try

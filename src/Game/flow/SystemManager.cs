@@ -10,6 +10,9 @@ public sealed class SystemManager : Singleton<SystemManager>
     public static ConfigData config => (Instance ?? alone).configuration;
     public static GameData gameData => GameData.current;
 
+    /// <summary>Where the game is saved. A scene that is played alone saves nothing.</summary>
+    public SaveFolder? saves { get; init; }
+
     /// <summary>The region of the present stage.</summary>
     public TilemapResource? tilemapResource { get; set; }
 
@@ -24,6 +27,10 @@ public sealed class SystemManager : Singleton<SystemManager>
 
     /// <summary>How many levels the stages are above their own.</summary>
     public int levelOffset { get; set; }
+
+    public void requestSave() => saves?.gameData.save(gameData);
+
+    protected override void OnStart() => Watch(() => TextTable.language, TextTable.setFonts);
 
     static ConfigData defaultConfiguration()
     {

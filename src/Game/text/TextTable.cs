@@ -10,7 +10,7 @@ public static class TextTable
     /// <summary>The two texts of foods, effects and upgrades.</summary>
     public const int name = 0, description = 1;
 
-    static readonly string[] languages = ["日本語", "English", "繁體中文", "한국어"];
+    static readonly string[] languages = ["日本語", "English", "繁體中文", "한국어"], fonts = ["ja", "en", "zh", "ko"];
 
     static TextList? message, system, words, materials, foods, commonItems, npc, ringSkills, enemyNames, stageNames;
 
@@ -36,6 +36,9 @@ public static class TextTable
 
     /// <summary>A language's own name for itself.</summary>
     public static string getLanguageName(int language) => (uint)language < languages.Length ? languages[language] : "Unknown";
+
+    /// <summary>Has letters drawn as this language draws them: the four share many, in shapes of their own.</summary>
+    public static void setFonts(int language) => Fonts.Language = (uint)language < fonts.Length ? fonts[language] : "en";
 
     public static string getMessage(int id) => find(message, id).Replace("[n]", GameData.current.inventory.hero.name);
     public static string getMessage(ScenarioMessageId id) => getMessage(ConvertUtil.toInt(id));

@@ -1,33 +1,93 @@
 using app;
 using app.gui;
+using app.manager;
 
 public class LanguageTests
 {
     readonly World world = new();
+    readonly SceneObject canvas = new("canvas");
 
     public LanguageTests()
     {
         GameData.current = new();
         TextTable.initialize();
+        canvas.Add(new Canvas());
+        canvas.Active = true;
+    }
+
+    void Steps(int count) { for (int i = 0; i < count; i++) world.Step(); }
+
+    void Speak(Language language)
+    {
+        TextTable.language = (int)language;
+        Steps(2);
+    }
+
+    Label Text(AppText? text = null)
+    {
+        var made = new SceneObject("text", canvas);
+        made.Add(new Rect());
+        if (text != null) made.Add(text);
+        return made.Add(new Label());
     }
 
     [Fact]
-    public void A_picture_with_writing_follows_the_language_and_falls_back_to_English()
+    public void Labels_follow_the_language_if_they_are_told_to()
     {
-        var frame = new SceneObject("frame");
-        SceneObject[] variants = [new("Japanese", frame), new("English", frame)];
-        frame.Add(new GUILanguageChanger { Data = variants });
-        frame.Active = true;
+        var sword = Text(AppText.of(SystemText.Sword));
+        var rests = Text(new AppText { TextMode = TextMode.System, ID = (int)SystemText.Sword, AddSpacing = true });
+        var says = Text(new AppText { MessageID = ScenarioMessageId.Tutorial_07, AutoUpdate = true });
+        var nobody = Text(new AppText { TextMode = TextMode.NPC, ID = -1 });
+        Steps(2);
+        Assert.Equal(["Sword", "\nSword\n", "Pick the sword.", "No Name"], [sword.Text, rests.Text, says.Text, nobody.Text]);
 
+        Speak(Language.Hantai);
+        Assert.Equal(["劍", "\nSword\n", "選那把劍。"], [sword.Text, rests.Text, says.Text]);
+
+        GameData.current = new();
+        Steps(2);
+        Assert.Equal("Sword", sword.Text);
+    }
+
+    [Fact]
+    public void A_picture_with_writing_falls_back_to_English()
+    {
+        SceneObject[] variants = [new("Japanese", canvas), new("English", canvas)];
+        canvas.Add(new GUILanguageChanger { Data = variants });
         string shown(Language language)
         {
-            TextTable.language = (int)language;
-            world.Step();
-            world.Step();
+            Speak(language);
             return Assert.Single(variants, v => v.Active).Name;
         }
         Assert.Equal("English", shown(Language.English));
         Assert.Equal("Japanese", shown(Language.Japanese));
         Assert.Equal("English", shown(Language.Korean));
+    }
+
+    [Fact]
+    public void A_chosen_language_is_saved_and_one_chosen_too_early_does_not_count()
+    {
+        string folder = Directory.CreateTempSubdirectory().FullName;
+        var system = new SceneObject("system").Add(new SystemManager { saves = new SaveFolder(folder) });
+        system.Object.Active = true;
+        var list = canvas.Add(new DropDown { Caption = Text(), List = new SceneObject("list", canvas), Row = name => new SceneObject(name) });
+        canvas.Add(new GUILanguageSelect { Target = list });
+        TextTable.language = (int)Language.Korean;
+        list.SetOptions(["日本語", "English"]);
+        list.Index = 1;
+        Steps(2);
+        list.SetOptions([]);
+        system.isReady = true;
+        Steps(2);
+        Assert.Equal("한국어", list.Caption.Text);
+        Assert.Equal("ko", Fonts.Language);
+        Assert.Empty(Directory.GetFiles(folder, "GameData0*"));
+
+        list.Index = (int)Language.Japanese;
+        Steps(2);
+        var stored = new GameData();
+        Assert.True(new SaveFolder(folder).gameData.load(stored));
+        Assert.Equal((int)Language.Japanese, stored.language);
+        Assert.Equal("ja", Fonts.Language);
     }
 }

@@ -1,0 +1,7 @@
+namespace app;
+
+/// <summary>The table that an <see cref="gui.AppText"/> reads.</summary>
+public enum TextMode
+{
+    Message, System, NPC,
+}

@@ -21,9 +21,11 @@ public static class Food
     static SKBitmap Seed(Ramp fruit, bool great)
     {
         var s = new Sketch(32, 32);
-        if (great) s.Layer().Ball(fruit, 9.5f, 16, 6, 6).Stamp(fruit, 6, 13, "44\n4").Layer().Ball(fruit, 22.5f, 17, 6, 6).Stamp(fruit, 19, 14, "44\n4");
+        if (!great) s.Turn(0, 16, 18, 0.8f, 0.8f);
+        if (great) s.Layer().Ball(fruit, 7.5f, 20, 5.6f, 6.2f).Stamp(fruit, 4, 17, ".4\n4").Layer().Ball(fruit, 24.5f, 20, 5.6f, 6.2f).Stamp(fruit, 21, 17, ".4\n4");
+        float half = great ? 7 : 10;
         s.Layer().Lock(Wood, 1, 0.9f, 16, 13, 17, 7, 20, 3);
-        s.Layer().Blob(fruit, 16, great ? 12 : 9, 24, great ? 14 : 11, great ? 24 : 26, 21, 16, 30, great ? 8 : 6, 21, 8, great ? 14 : 11).Stamp(fruit, 11, great ? 17 : 14, ".44\n44\n4");
+        s.Layer().Blob(fruit, 16, 10, 16 + half * 0.9f, 12, 16 + half, 21, 16, 30, 16 - half, 21, 16 - half * 0.9f, 12).Stamp(fruit, great ? 12 : 10, 14, ".44\n44\n4");
         s.Layer().Lock(Green, 3f, 0.5f, 17, 9, 23, 6, 29, 8).Stroke(-1, 18, 9, 27, 8).Layer().Lock(Green, 2.6f, 0.5f, 15, 9, 10, 5, 4, 7).Stroke(-1, 14, 8, 6, 7);
         return s.Finish();
     }

@@ -6,36 +6,33 @@ public sealed class FilmStrip(ReadSheet sheet, (string Part, string Sprite)[] dr
 {
     const int Width = 1560, Most = 14, Foot = 14;
 
-    readonly RigPart[] parts = sheet.Facts.Rigs.FirstOrDefault()?.Parts ?? [new("", "", 0, 0)];
+    readonly RigPart[] parts = [new("", "", 0, 0), .. sheet.Facts.Rigs.FirstOrDefault()?.Parts ?? []];
 
     public SKBitmap Draw(string[] names)
     {
         // Room for the largest sprite, and for figures that bend, jump and reach out.
-        int reach = parts.Length > 1 ? 37 : sheet.Facts.Sprites.Max(s => (int)MathF.Max(-s.Left, s.Left + s.Width)) + 2;
-        int above = parts.Length > 1 ? 66 : sheet.Facts.Sprites.Max(s => (int)-s.Top) + 2, below = parts.Length > 1 ? 14 : 6;
+        bool loose = !sheet.Facts.Clips.Any(c => c.Tracks.Any(t => t.Part == ""));
+        int reach = loose ? 37 : sheet.Facts.Sprites.Max(s => (int)MathF.Max(-s.Left, s.Left + s.Width)) + 2;
+        int above = loose ? 66 : sheet.Facts.Sprites.Max(s => (int)-s.Top) + 2, below = loose ? 14 : 6;
         int wide = reach * 2 * zoom, high = (above + below) * zoom + Foot, across = Width / wide;
-        var cells = new List<(Clip Clip, int Frame, string Star)?>();
+        var cells = new List<(Clip Clip, int Frame, string Star)>();
         foreach (string name in names is ["all"] ? sheet.Facts.Clips.Select(c => c.Name) : names)
         {
             var clip = sheet.Facts.Clips.First(c => c.Name == name.Split('@')[0]);
-            int only = name.Contains('@') ? int.Parse(name.Split('@')[1]) : -1, step = 1 + clip.Length / Most;
-            foreach (string star in Stars())
-                for (int frame = Math.Max(only, 0); frame <= clip.Length; frame += step)
-                {
-                    cells.Add((clip, frame, star));
-                    if (only >= 0 || star != "") break;
-                }
-            while (cells.Count % across > 0) cells.Add(null);
+            var drawings = clip.Tracks.FirstOrDefault(t => t.Part == "")?.Keys.Where(k => k.Sprite != null).Select(k => k.Frame);
+            int step = 1 + clip.Length / Most;
+            int[] frames = name.Contains('@') ? [int.Parse(name.Split('@')[1])] : [.. drawings ?? Enumerable.Range(0, clip.Length / step + 1).Select(i => i * step)];
+            foreach (string star in Stars()) cells.AddRange(frames.Take(star == "" ? frames.Length : 1).Select(frame => (clip, frame, star)));
         }
 
-        var picture = new SKBitmap(Width, cells.Count / across * high);
+        var picture = new SKBitmap(Width, (cells.Count + across - 1) / across * high);
         using var canvas = new SKCanvas(picture);
         using var font = new SKFont(SKTypeface.Default, 12);
         using SKPaint text = new() { Color = SKColors.White, IsAntialias = true }, shadow = new() { Color = SKColor.Parse("#16123c").WithAlpha(90) };
         canvas.Clear(SKColor.Parse("#80ba50"));
         for (int i = 0; i < cells.Count; i++)
         {
-            if (cells[i] is not var (clip, frame, star)) continue;
+            var (clip, frame, star) = cells[i];
             canvas.Save();
             canvas.Translate(i % across * wide, i / across * high);
             canvas.DrawText(star != "" ? star : frame == 0 ? $"{clip.Name} ({clip.Length})" : $"{frame}", 4, high - 3, font, text);

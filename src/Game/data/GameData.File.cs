@@ -16,12 +16,12 @@ partial class GameData
         purchasedUpgrades = reader.ReadUInt64();
         characterObjectId = reader.ReadString();
         reservedC = reader.ReadInt64();
-        fill(reader, foodBuffKinds);
+        for (int i = 0; i < foodBuffKinds.Length; i++) foodBuffKinds[i] = readFood(reader);
         fill(reader, messageFlags);
         flags = (GameFlag)reader.ReadUInt32();
         fill(reader, clearedNodes);
         fill(reader, visitedNodes);
-        for (int i = 0; i < Plots; i++) (planterTimes[i], planterCrops[i]) = (reader.ReadInt64(), reader.ReadByte());
+        for (int i = 0; i < Plots; i++) (planterTimes[i], planterCrops[i]) = (reader.ReadInt64(), readFood(reader));
         villageTreasureSeed = reader.ReadInt32();
         reservedD = reader.ReadInt32();
         mineSeed = reader.ReadInt32();
@@ -76,6 +76,8 @@ partial class GameData
         writeAt(writer, InventoryAt, inventory);
         writeAt(writer, StorageAt, storage);
     }
+
+    static byte readFood(BinaryReader reader) => reader.ReadByte() is < (byte)FoodKind.MaxFood and var kind ? kind : (byte)FoodKind.HPSeedS;
 
     static void fill(BinaryReader reader, byte[] bytes) => readBytes(reader, bytes.Length).CopyTo(bytes, 0);
 

@@ -5,7 +5,7 @@ namespace app;
 /// <summary>Every text that the game shows, by table and id, in the language of the game being played.</summary>
 public static class TextTable
 {
-    public const string Folder = "texts";
+    const string Folder = "texts";
 
     /// <summary>The two texts of foods, effects and upgrades.</summary>
     public const int name = 0, description = 1;

@@ -9,6 +9,7 @@ public sealed partial class AppInput
 
     protected override void OnUpdate()
     {
+        selectPending();
         var before = heldBits;
         bool wasMoving = isMoveInput;
         (heldBits, reservedBits, triggerBits) = (reservedBits, InputButton.None, InputButton.None);

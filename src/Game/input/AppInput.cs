@@ -45,5 +45,12 @@ public sealed partial class AppInput : Singleton<AppInput>
     {
         base.OnCreate();
         DefaultBindings.apply(World.Devices.Bindings);
+        if (Instance == this) World.Interface.Keys = interfaceKeys;
+    }
+
+    protected override void OnDestroy()
+    {
+        if (World.Interface.Keys?.Target == this) World.Interface.Keys = null;
+        base.OnDestroy();
     }
 }

@@ -2,40 +2,34 @@ namespace app;
 
 /// <summary>
 /// The stick on the screen. It appears under the finger, or stands in the corner if the player has fixed it there; then the knob is always
-/// pushed to its rim. Places are units of the interface, whose width is <see cref="CanvasWidth"/>, from the lower left corner.
+/// pushed to its rim.
 /// </summary>
 [Runs(Phase.Touch)]
 public sealed class Joystick : Component
 {
-    public const float CanvasWidth = 512;
+    static readonly Vector2 Corner = new(60);
 
-    static readonly Vector3 Corner = new(60, 60, 0);
-
+    Rect rect = null!;
     SceneObject stick = null!;
 
-    /// <summary>How far the knob reaches.</summary>
+    /// <summary>How far the knob reaches, in units of the interface.</summary>
     public float Radius { get; init; } = 100;
 
     /// <summary>What is to be seen of it.</summary>
-    public Component[] Images { get; init; } = [];
+    public Image[] Images { get; init; } = [];
 
     /// <summary>Where the knob is: 1 at the rim.</summary>
     public Vector2 Position { get; private set; }
     public bool isDragging { get; private set; }
     public bool isFixed { get; private set; }
 
-    Vector2 finger
-    {
-        get
-        {
-            var pixel = TouchEventHandler.Instance!.tapWorldPoint2D * (CanvasWidth / World.Screen.Width);
-            return pixel - new Vector2(Object.LocalPosition.X, Object.LocalPosition.Y);
-        }
-    }
+    Vector2 finger => rect.ToLocal(TouchEventHandler.Instance!.tapWorldPoint2D);
 
     protected override void OnCreate()
     {
+        rect = Object.Get<Rect>() ?? Object.Add<Rect>();
         stick = Object.Find("Stick") ?? new SceneObject("Stick", Object);
+        foreach (var image in Images) image.CatchesPointer = false;
         Object.LocalScale = Vector3.Zero;
         if (AppInput.Instance is { } input) input.joyStick = this;
     }
@@ -60,13 +54,14 @@ public sealed class Joystick : Component
         if (flag == ConfigFlag.HidePad) foreach (var image in Images) image.Enabled = !config.isFlag(flag);
         if (flag != ConfigFlag.FixPad) return;
         isFixed = config.isFlag(flag);
-        if (isFixed) (Object.LocalPosition, Object.LocalScale) = (Corner, Vector3.One);
+        rect.AnchorMin = rect.AnchorMax = new(isFixed ? 0 : 0.5f);
+        if (isFixed) (rect.AnchoredPosition, Object.LocalScale) = (Corner, Vector3.One);
     }
 
     void OnBeginPress()
     {
-        if (isFixed && finger.Length() > 5 * Radius) return;
         Object.LocalScale = Vector3.One;
+        if (isFixed && finger.Length() > 5 * Radius) return;
         if (!isFixed) Object.LocalPosition += new Vector3(finger, 0);
         place(default);
         isDragging = true;

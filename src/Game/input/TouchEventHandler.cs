@@ -44,6 +44,9 @@ public sealed class TouchEventHandler : Singleton<TouchEventHandler>
         return false;
     }
 
-    bool begins(Vector2 finger, Vector2 first) => finger.X < World.Screen.Width / 2 && first.Y < World.Screen.Height * 6 / 10;
+    /// <summary>Not on a button.</summary>
+    bool begins(Vector2 finger, Vector2 first) =>
+        finger.X < World.Screen.Width / 2 && first.Y < World.Screen.Height * 6 / 10 && !World.Interface.IsOver(finger);
+
     bool continues(Vector2 finger) => Vector2.Distance(finger, tapWorldPoint2D) <= World.Screen.Width / 3;
 }

@@ -8,6 +8,12 @@ public sealed partial class GameCamera
 
     float lastAspect;
 
+    /// <summary>Shows while the hero holds the time of all others.</summary>
+    public ParticleSystem? VfxClocktime { get; set; }
+
+    /// <summary>Show at all other times.</summary>
+    public List<ParticleSystem> AdditionalEffects { get; init; } = [];
+
     /// <summary>From the lower to the upper edge of a wide window, in degrees.</summary>
     public float FOV { get; set; } = 45;
 
@@ -22,6 +28,15 @@ public sealed partial class GameCamera
         }
         cachedCamera.Background = color;
     });
+
+    void setClockEffects(bool on)
+    {
+        if (on) VfxClocktime?.Play();
+        else VfxClocktime?.Stop();
+        foreach (var effect in AdditionalEffects)
+            if (on) effect.Stop();
+            else effect.Play();
+    }
 
     /// <summary>A narrow window sees more above and below, so that it does not see too little beside. A minimised one changes nothing.</summary>
     void refreshAspect()

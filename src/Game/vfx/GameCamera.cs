@@ -93,6 +93,8 @@ public sealed partial class GameCamera : Component
     {
         SystemManager.config.onFlagChanged += applyResolution;
         applyResolution(SystemManager.config, ConfigFlag.LowRes);
+        if (VfxClocktime != null) VfxClocktime.Object.LocalPosition = new(0, 0, -Object.Position.Z); // on the floor
+        Watch(() => GameManager.Instance is { isClockTime: true }, setClockEffects);
         refreshAspect();
         updateCameraPos(true);
     }

@@ -12,8 +12,14 @@ public class InputTests
             var made = new SceneObject("input");
             made.Add<TouchEventHandler>();
             made.Add(input);
-            made.Add<Joystick>();
             return made;
+        });
+        scene.world.Spawn(() =>
+        {
+            var canvas = new SceneObject("canvas");
+            canvas.Add<Canvas>();
+            new SceneObject("stick", canvas).Add<Joystick>();
+            return canvas;
         });
     }
 
@@ -102,6 +108,34 @@ public class InputTests
     }
 
     [Fact]
+    public void In_menus_the_keys_move_the_selection_and_in_play_the_hero_alone()
+    {
+        SceneObject canvas = new("canvas"), left = button(-50), right = button(50);
+        canvas.Add<Canvas>();
+        canvas.Active = true;
+        AppInput.select(left);
+        Assert.Null(AppInput.currentSelected);
+        scene.steps();
+        Assert.Same(left, AppInput.currentSelected);
+
+        devices.Press(KeyCode.D, true);
+        scene.steps();
+        Assert.Same(left, AppInput.currentSelected);
+        scene.game.setRestrict(true);
+        scene.steps(12);
+        Assert.Same(right, AppInput.currentSelected);
+
+        SceneObject button(float x)
+        {
+            var made = new SceneObject("button", canvas);
+            made.Add(Rect.At(new(0.5f), x, 0, 20, 20));
+            made.Add<Image>();
+            made.Add<Button>();
+            return made;
+        }
+    }
+
+    [Fact]
     public void A_finger_moves_the_stick_under_it()
     {
         // A drag begins on the left, and once begun the smallest tilt keeps the hero going.
@@ -116,7 +150,8 @@ public class InputTests
         Assert.True(input.isMoveInput && !input.isUIMoveInput);
         devices.Touch(0, new(200, 101), true);
         scene.steps();
-        Assert.Equal((true, MathF.PI / 2), (input.isMoveInput, input.inputDirection));
+        Assert.True(input.isMoveInput);
+        Assert.Equal(MathF.PI / 2, input.inputDirection, 1e-3f);
         devices.Touch(0, new(200, 600), true); // a leap ends it
         scene.steps();
         Assert.Equal((false, default), (input.isMoveInput, input.joyStick.Position));

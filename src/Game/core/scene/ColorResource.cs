@@ -7,8 +7,15 @@ public static class ColorResource
     public static readonly Vector4 nullwhite = new(1, 1, 1, 0);
     public static readonly Vector4 half_alpha = new(1, 1, 1, 0.5f);
 
-    public static readonly ColorBlock buttonNormal = new(Vector4.One, Vector4.One, new(0.7843f, 0.7843f, 0.7843f, 1), Vector4.One, Vector4.One);
-    public static readonly ColorBlock buttonDisabled = new(half_alpha, half_alpha, half_alpha, half_alpha, half_alpha);
+    public static readonly ControlColors buttonNormal = new()
+    {
+        Highlighted = Vector4.One, Pressed = new(0.7843f, 0.7843f, 0.7843f, 1), Selected = Vector4.One, Disabled = Vector4.One, FadeSeconds = 0,
+    };
+
+    public static readonly ControlColors buttonDisabled = new()
+    {
+        Normal = half_alpha, Highlighted = half_alpha, Pressed = half_alpha, Selected = half_alpha, Disabled = half_alpha, FadeSeconds = 0,
+    };
 
     public static class ElementColors
     {

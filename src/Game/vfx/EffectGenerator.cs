@@ -1,0 +1,28 @@
+namespace app.vfx;
+
+/// <summary>Runs all particles below its object in the time of a channel, and ends with the last of them.</summary>
+[Runs(Phase.Effects)]
+public sealed class EffectGenerator : Component
+{
+    readonly List<ParticleSystem> particles = [];
+
+    public DeltaChannel deltaType { get; set; } = DeltaChannel.Enemy;
+
+    public void StopAll()
+    {
+        foreach (var particle in particles) particle.Stop();
+    }
+
+    protected override void OnStart() => Object.GetAllBelow(particles);
+
+    protected override void OnUpdate()
+    {
+        bool isAlive = false;
+        foreach (var particle in particles)
+        {
+            particle.SimulationSpeed = DeltaTimeController.getPlayRate(deltaType);
+            isAlive |= particle.IsAlive;
+        }
+        if (!isAlive) Object.Destroy();
+    }
+}

@@ -150,17 +150,19 @@ public sealed class TextField : Control
         if (Marked != null) Marked.Object.Active = IsEditing && caret != anchor;
         if (!IsEditing) return;
         var at = PlaceOf(caret);
-        Caret.Object.LocalPosition = new Vector3(at, 0);
+        Caret.Object.Position = OnLabel(at);
         if (Marked != null)
         {
             var (from, to) = (PlaceOf(Math.Min(caret, anchor)), PlaceOf(Math.Max(caret, anchor)));
-            Marked.Object.LocalPosition = new Vector3(from, 0);
+            Marked.Object.Position = OnLabel(from);
             Marked.Rect.SizeDelta = new Vector2(MathF.Max(0, to.X - from.X), Label.Size * 1.2f);
         }
         Span<Vector2> corners = stackalloc Vector2[4];
         Caret.Rect.GetCorners(corners);
         World.Devices.Text.Field = (corners[1].X, World.Screen.Height - corners[1].Y, corners[2].X - corners[1].X, corners[1].Y - corners[0].Y);
     }
+
+    Vector3 OnLabel(Vector2 place) => Vector3.Transform(new Vector3(place, 0), Label.Object.ToWorld);
 
     int Shown(int place) => IsPassword ? Length(text[..place]) : place;
 

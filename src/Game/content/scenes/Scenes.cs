@@ -5,6 +5,7 @@ public static class Scenes
 {
     static readonly SortedDictionary<string, Template> scenes = new(StringComparer.Ordinal)
     {
+        ["Controls"] = ControlsScene.build,
         ["Empty"] = () => new SceneObject("Empty"),
         ["Gallery"] = GalleryScene.build,
     };

@@ -23,8 +23,8 @@ public static class RunCommands
         ["type"] = line => run => { run.world.Devices.Text.Type(line.rest); return last(1); },
         ["until"] = line =>
         {
-            var (name, wanted, most) = (value(line, 1), line.word(2), line.whole(3));
-            return run => until(line, () => RunState.holds(RunState.read(name), "==", wanted), most, () => $"{name} is {RunState.read(name)}");
+            var (name, wanted, most) = (line.word(1), line.word(2), line.whole(3));
+            return run => until(line, () => RunState.holds(read(line, name), "==", wanted), most, () => $"{name} is {read(line, name)}");
         },
         ["expect"] = expect,
         ["allow"] = line => run => { run.allow(line.rest); return last(0); },
@@ -79,15 +79,15 @@ public static class RunCommands
 
     static Flow expect(RunLine line)
     {
-        var (name, comparison, wanted) = (value(line, 1), line.word(2), line.word(3));
+        var (name, comparison, wanted) = (line.word(1), line.word(2), line.word(3));
         if (comparison is not ("==" or "!=" or "<" or ">" or "<=" or ">=")) throw line.fault($"'{comparison}' compares nothing");
         return _ =>
         {
-            string found = RunState.read(name);
+            string found = read(line, name);
             return RunState.holds(found, comparison, wanted) ? last(0) : throw line.fault($"{name} is {found}");
         };
     }
 
-    static string value(RunLine line, int index) =>
-        RunState.has(line.word(index)) ? line.word(index) : throw line.fault($"the game has no value named '{line.word(index)}'");
+    /// <summary>Scenes offer values of their own, so a name is looked up when it is needed.</summary>
+    static string read(RunLine line, string name) => RunState.has(name) ? RunState.read(name) : throw line.fault($"the game has no value named '{name}'");
 }

@@ -1,0 +1,52 @@
+using app.gui;
+
+namespace app;
+
+/// <summary>Every control of the interface, for those who work on it and for the runs that use them.</summary>
+public static class ControlsScene
+{
+    static readonly string[] samples =
+    [
+        "Left! It was <color=cyan>left</color> yesterday.", "左！……昨日は、<color=cyan>左</color>だったの。", "左邊！……昨天是<color=cyan>左邊</color>。", "왼쪽! ...어제는 <color=cyan>왼쪽</color>이었어.",
+    ];
+
+    public static SceneObject build()
+    {
+        var scene = Widgets.canvas("Controls");
+        scene.Add<manager.AppInput>();
+        var panel = Widgets.panel(scene, Rect.Fill(10));
+        var count = Widgets.label(panel, "0", corner(70, -14, 50, 20));
+        var button = Widgets.button(panel, "Light it", corner(12, -12, 50, 20));
+        button.Clicked += () => count.Text = (int.Parse(count.Text) + 1).ToString();
+        Widgets.button(panel, "はい", corner(12, -36, 50, 20), InterfaceSprites.yesButton);
+        Widgets.button(panel, "아니요", corner(66, -36, 50, 20), InterfaceSprites.noButton).Interactable = false;
+        Widgets.toggle(panel, "Thirty pictures", corner(12, -62, 110, 18), true);
+        var volume = Widgets.slider(panel, corner(12, -90, 104, 7), 0, 10, 4);
+        var field = Widgets.textField(panel, corner(12, -108, 104, 20), "Wick", 12);
+        var text = Widgets.label(panel, samples[0], corner(12, -162, 150, 80), 12);
+        text.Rise = 1;
+        var language = Widgets.dropDown(panel, corner(12, -134, 104, 18), ["English", "日本語", "繁體中文", "한국어"]);
+        language.Changed += index =>
+        {
+            Fonts.Language = new[] { "en", "ja", "zh", "ko" }[index];
+            text.Text = samples[index];
+        };
+
+        var (view, rows) = Widgets.list(panel, corner(180, -12, 120, 150), new(104, 22));
+        for (int i = 0; i < 20; i++) Widgets.button(rows, $"Row {i + 1}", new Rect());
+        for (int i = 0; i < 4; i++)
+        {
+            var slot = Widgets.picture(panel, InterfaceSprites.slots[i], corner(320 + i * 40, -12, 36, 36));
+            var gauge = Widgets.picture(slot.Object, InterfaceSprites.gauge, Rect.Fill(4));
+            (gauge.Fill, gauge.FillAmount, gauge.Color) = (FillKind.Clockwise, 0.3f + i * 0.2f, new(1, 1, 1, 0.6f));
+        }
+
+        debug.RunState.offer("clicks", () => count.Text);
+        debug.RunState.offer("volume", () => MathF.Round(volume.Value));
+        debug.RunState.offer("name", () => field.Text);
+        debug.RunState.offer("scrolled", () => view.Offset.Y);
+        return scene;
+    }
+
+    static Rect corner(float x, float y, float width, float height) => Rect.At(new(0, 1), x, y, width, height);
+}

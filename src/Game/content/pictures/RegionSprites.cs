@@ -25,8 +25,6 @@ public static class RegionSprites
     public static SpriteId breakable(SheetId region, int kind) => region.Sprite($"breakable{kind}");
     /// <summary>From poor, 0, to rich, 2.</summary>
     public static SpriteId ore(SheetId region, int wealth) => region.Sprite($"ore{wealth}");
-    /// <summary>The moving gleams of a cell of water or lava, drawn flat over its middle; kind 0 to 2, mixed at random.</summary>
-    public static ClipId ripple(SheetId region, int kind) => region.Clip($"ripple{kind}");
 
     static SpriteId[] named(Sheet region, string start) =>
         [.. region.Sprites.Select(s => s.Name).Where(n => n.StartsWith(start, StringComparison.Ordinal)).Order(StringComparer.Ordinal).Select(n => new SpriteId(region.Name, n))];

@@ -61,21 +61,24 @@ public sealed partial record Region
         return s.Finish(false);
     }
 
-    /// <summary>The moving part of a cell of liquid, 32 x 32 and mostly clear: gleams that drift, on lava bubbles that swell and burst.</summary>
+    /// <summary>
+    /// The moving part of a cell of liquid, 32 x 32 and mostly clear: gleams that drift, on lava bubbles that swell and burst. It keeps clear
+    /// of the banks beside the cell; kind 0 also of one above.
+    /// </summary>
     public SKBitmap PaintRipple(int kind, int frame)
     {
         var s = new Sketch(32, 32);
         float time = frame / (float)RippleFrames;
         if (Water == Effects.Flame)
         {
-            float x = 9 + kind * 7, y = 20 - kind * 4, r = 1 + 4 * time;
+            float x = kind == 0 ? 19 : 8 + kind * 5, y = kind == 0 ? 21 : 6 + kind * 6, r = 1 + 4 * time;
             if (time > 0.75f) s.Patch(Water, 4, x - 6, y, x, y - 3, x + 6, y, x, y + 3).Inside().Patch(Water, 2, x - 4, y, x, y - 2, x + 4, y, x, y + 2);
             else s.Patch(Water, 3, x - r - 1, y + 1, x, y - r, x + r + 1, y + 1, x, y + r * 0.7f).Patch(Water, 4, x - r, y, x - 1, y - r + 1, x + r * 0.3f, y - 1, x - 1, y);
             return s.Finish(false);
         }
         for (int i = 0; i < 2; i++)
         {
-            float t = (time + i * 0.5f + kind * 0.3f) % 1, half = 5.5f * MathF.Sin(t * MathF.PI), x = 10 + (kind * 5 + i * 9) % 13 + 3 * t, y = 9 + (kind * 7 + i * 12) % 19;
+            float t = (time + i * 0.5f + kind * 0.3f) % 1, half = 4.5f * MathF.Sin(t * MathF.PI), x = 12 + (kind * 5 + i * 7) % 9 + 2 * t, y = kind == 0 ? 18 + i * 5 : 5 + (kind * 4 + i * 11) % 18;
             if (half > 1) s.Facet(Water, 4, x - half, y, x + half, y, x + half, y + 1, x - half, y + 1)
                 .Facet(Water, 3, x - half * 0.5f, y + 1, x + half + 1, y + 1, x + half + 1, y + 2, x - half * 0.5f, y + 2);
         }

@@ -12,4 +12,7 @@ public static partial class Assets
 
     /// <summary>What is played once before the piece, if it has that.</summary>
     public static AudioClip? GetIntro(MusicId piece) => sounds.Value.Intro(piece);
+
+    public static bool Has(SoundId sound) => sounds.Value.Has(sound);
+    public static bool Has(MusicId piece) => sounds.Value.Has(piece);
 }

@@ -44,6 +44,9 @@ public sealed class AudioLibrary
         return intros[id] = File.Exists(Path.Combine(folder, file)) ? Open(id, file, WaveFile.Map) : null;
     }
 
+    public bool Has(SoundId id) => sounds.GetValueOrDefault(id) != null;
+    public bool Has(MusicId id) => File.Exists(Path.Combine(folder, FileOf(id, SoundFile.LoopName)));
+
     static string FileOf(MusicId id, string part) => Path.Combine(SoundFile.MusicFolder, id.Name, part);
 
     AudioClip? Open(IContentId id, string file, Func<string, ReadOnlyMemory<short>> read)

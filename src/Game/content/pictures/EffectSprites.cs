@@ -37,5 +37,6 @@ public static class EffectSprites
 
     static ClipId clip(string name) => effects.Clip(name);
     static SpriteId sprite(string name) => effects.Sprite(name);
-    static ClipId[] elements(string name) => [clip(name), clip(name + "Fire"), clip(name + "Ice"), clip(name + "Thunder"), clip(name + "Light"), clip(name + "Dark")];
+    static ClipId[] elements(string name) => [clip(name), clip(name + "Fire"), clip(name + "Ice"), clip(name + "Thunder"), clip(name + "Light"),
+        clip(name + "Dark")];
 }

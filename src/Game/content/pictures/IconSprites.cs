@@ -6,7 +6,8 @@ public static class IconSprites
     static readonly SheetId sheet = new("icons");
 
     public static readonly SpriteId[]
-        weaponEffects = series("weaponEffect", 19), armorEffects = series("armorEffect", 5), accessoryEffects = series("accessoryEffect", 14), passives = series("passive", 11),
+        weaponEffects = series("weaponEffect", 19), armorEffects = series("armorEffect", 5), accessoryEffects = series("accessoryEffect", 14),
+            passives = series("passive", 11),
         upgrades = series("upgrade", 9), classes = series("class", 4), sortKeys = series("sort", 7);
 
     /// <summary>By <see cref="PlayerClass"/> and <see cref="SkillKind"/>.</summary>

@@ -15,11 +15,14 @@ public static class InterfaceSprites
     public static readonly SpriteId[] button = states("button"), yesButton = states("buttonYes"), noButton = states("buttonNo");
 
     /// <summary>Off and on.</summary>
-    public static readonly SpriteId[] tab = [one("tab"), one("tabOn")], checkBox = [one("checkBox"), one("checkBoxOn")], toggle = [one("switch"), one("switchOn")],
+    public static readonly SpriteId[] tab = [one("tab"), one("tabOn")], checkBox = [one("checkBox"), one("checkBoxOn")],
+        toggle = [one("switch"), one("switchOn")],
         textField = [one("textField"), one("textFieldActive")], handle = [one("handle"), one("handlePressed")], pad = [one("pad"), one("padPressed")];
 
-    public static readonly SpriteId check = one("check"), track = one("track"), scrollTrack = one("scrollTrack"), scrollHandle = one("scrollHandle"), dropDown = one("dropDown"),
-        stickBase = one("stickBase"), stickKnob = one("stickKnob"), gauge = one("gauge"), cursor = one("cursor"), targetCursor = one("cursorTarget"), pointer = one("pointer");
+    public static readonly SpriteId check = one("check"), track = one("track"), scrollTrack = one("scrollTrack"), scrollHandle = one("scrollHandle"),
+        dropDown = one("dropDown"),
+        stickBase = one("stickBase"), stickKnob = one("stickKnob"), gauge = one("gauge"), cursor = one("cursor"), targetCursor = one("cursorTarget"),
+            pointer = one("pointer");
 
     /// <summary>Right, down, left, up.</summary>
     public static readonly SpriteId[] arrows = series("arrow", 4);
@@ -29,7 +32,8 @@ public static class InterfaceSprites
     public static readonly SpriteId emptySlot = one("slotEmpty");
 
     /// <summary>Frames of bars, and their fills, which lie two pixels inside.</summary>
-    public static readonly SpriteId bar = one("bar"), largeBar = one("barLarge"), redFill = one("fillRed"), blueFill = one("fillBlue"), greenFill = one("fillGreen"),
+    public static readonly SpriteId bar = one("bar"), largeBar = one("barLarge"), redFill = one("fillRed"), blueFill = one("fillBlue"),
+        greenFill = one("fillGreen"),
         goldFill = one("fillGold"), whiteFill = one("fillWhite");
 
     /// <summary>What the hero can do at a place, or why not: use, locked, potion, talk, first talk, bag full, not yet, no connection, potions full.</summary>
@@ -37,7 +41,8 @@ public static class InterfaceSprites
 
     /// <summary>On the buttons of the pad: locked, no weapon A, no weapon B, no skill A, no skill B, the ultimate skill, interaction.</summary>
     public static readonly SpriteId[] padSigns = series("pad", 7);
-    public static readonly SpriteId dodge = one("dodge"), potion = one("potion"), pause = one("pause"), bag = one("bag"), map = one("map"), settings = one("settings");
+    public static readonly SpriteId dodge = one("dodge"), potion = one("potion"), pause = one("pause"), bag = one("bag"), map = one("map"),
+        settings = one("settings");
 
     /// <summary>Over an enemy that attacks: with a weapon, by magic.</summary>
     public static readonly SpriteId[] notices = series("notice", 2);
@@ -52,10 +57,12 @@ public static class InterfaceSprites
     public static readonly SpriteId star = one("star"), gem = one("gem"), orb = one("orb"), hammer = one("hammer"), finger = one("finger");
 
     /// <summary>Digits 0 to 9, then minus, comma, slash, times, plus and percent. All but the cream ones are white, to be tinted.</summary>
-    public static readonly SpriteId[] smallDigits = series("small", 16), digits = series("digit", 16), creamDigits = series("number", 16), largeDigits = series("large", 16);
+    public static readonly SpriteId[] smallDigits = series("small", 16), digits = series("digit", 16), creamDigits = series("number", 16),
+        largeDigits = series("large", 16);
 
     /// <summary>Buttons of a gamepad by their place: below, right, left, above; then left and right.</summary>
-    public static readonly SpriteId[] faceButtons = series("face", 4), shoulders = series("shoulder", 2), triggers = series("trigger", 2), mouseButtons = series("mouse", 2);
+    public static readonly SpriteId[] faceButtons = series("face", 4), shoulders = series("shoulder", 2), triggers = series("trigger", 2),
+        mouseButtons = series("mouse", 2);
     /// <summary>The cap of a key; its letter is written on it.</summary>
     public static readonly SpriteId key = one("key"), stick = one("stick"), cross = one("cross");
 

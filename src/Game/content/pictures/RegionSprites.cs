@@ -27,5 +27,6 @@ public static class RegionSprites
     public static SpriteId ore(SheetId region, int wealth) => region.Sprite($"ore{wealth}");
 
     static SpriteId[] named(Sheet region, string start) =>
-        [.. region.Sprites.Select(s => s.Name).Where(n => n.StartsWith(start, StringComparison.Ordinal)).Order(StringComparer.Ordinal).Select(n => new SpriteId(region.Name, n))];
+        [.. region.Sprites.Select(s => s.Name).Where(n => n.StartsWith(start, StringComparison.Ordinal)).Order(StringComparer.Ordinal)
+            .Select(n => new SpriteId(region.Name, n))];
 }

@@ -12,8 +12,10 @@ public static class ShotSprites
     public static readonly ClipId bomb = shots.Clip("bomb"), homingBomb = shots.Clip("homingBomb"), cube = shots.Clip("cube"), barrier = shots.Clip("barrier"),
         cyclone = shots.Clip("cyclone"), poison = shots.Clip("poison"), iceThorns = shots.Clip("thornsIce"), rockThorns = shots.Clip("thornsRock");
 
-    public static readonly SpriteId icicle = shots.Sprite("icicle"), axe = shots.Sprite("axe"), boomerang = shots.Sprite("boomerang"), mace = shots.Sprite("mace"),
-        trapBall = shots.Sprite("trapBall"), rock = shots.Sprite("rock"), stone = shots.Sprite("stone"), iceRock = shots.Sprite("iceRock"), magma = shots.Sprite("magma"),
+    public static readonly SpriteId icicle = shots.Sprite("icicle"), axe = shots.Sprite("axe"), boomerang = shots.Sprite("boomerang"),
+        mace = shots.Sprite("mace"),
+        trapBall = shots.Sprite("trapBall"), rock = shots.Sprite("rock"), stone = shots.Sprite("stone"), iceRock = shots.Sprite("iceRock"),
+            magma = shots.Sprite("magma"),
         seed = shots.Sprite("seed"), wave = shots.Sprite("wave");
 
     /// <summary>Pieces of beams, 32 long, to be tiled from their left ends; six pictures that follow each other.</summary>

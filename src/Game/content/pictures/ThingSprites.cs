@@ -13,7 +13,8 @@ public static class ThingSprites
     /// <summary>The still look of each place that is used: unlit portal, fountain, summoning ring, lit portal, bonfire.</summary>
     public static readonly SpriteId[] portals =
         [things.Sprite("ring"), things.Sprite("fountain_0"), things.Sprite("summon_0"), things.Sprite("portal_0"), things.Sprite("bonfire_0")];
-    public static readonly ClipId portal = things.Clip("portal"), summon = things.Clip("summon"), fountain = things.Clip("fountain"), bonfire = things.Clip("bonfire");
+    public static readonly ClipId portal = things.Clip("portal"), summon = things.Clip("summon"), fountain = things.Clip("fountain"),
+        bonfire = things.Clip("bonfire");
     public static readonly SpriteId lamp = things.Sprite("lamp"), torch = things.Sprite("torch"), box = things.Sprite("box"), altar = things.Sprite("altar");
 
     /// <summary>Soft discs, 128 across: a shadow lies flat and half as high as wide; a glow is white, to be tinted.</summary>

@@ -35,14 +35,16 @@ readonly struct GroundMap
     void fillQuarter(CellWindow cells, int left, int top)
     {
         int x = left - 16 >> 5, y = top - 16 >> 5;
-        FloorKind own = ground(cells[left >> 5, top >> 5]), a = ground(cells[x, y]), b = ground(cells[x + 1, y]), c = ground(cells[x, y + 1]), d = ground(cells[x + 1, y + 1]);
+        FloorKind own = ground(cells[left >> 5, top >> 5]), a = ground(cells[x, y]), b = ground(cells[x + 1, y]), c = ground(cells[x, y + 1]),
+            d = ground(cells[x + 1, y + 1]);
         if (own == FloorKind.Wall || (a == b && b == c && c == d))
         {
             for (int row = 0; row < 16; row++) kinds.AsSpan((top + row + Above) * Wide + left + Left, 16).Fill((byte)own);
             return;
         }
         Vector4 share(FloorKind kind) => new(a == kind ? 1 : 0, b == kind ? 1 : 0, c == kind ? 1 : 0, d == kind ? 1 : 0);
-        Vector4 water = share(FloorKind.Water), hole = share(FloorKind.Pit) + water, slip = share(FloorKind.Slip), poison = share(FloorKind.Poison), way = share(FloorKind.Way);
+        Vector4 water = share(FloorKind.Water), hole = share(FloorKind.Pit) + water, slip = share(FloorKind.Slip), poison = share(FloorKind.Poison),
+            way = share(FloorKind.Way);
         var pit = water == Vector4.Zero ? FloorKind.Pit : FloorKind.Water;
         for (int row = 0; row < 16; row++)
             for (int column = 0; column < 16; column++)

@@ -21,7 +21,8 @@ public sealed class Ripples(FloorBaker baker, Sheet region) : Renderer
                 uint chance = CellWindow.chance(x, y);
                 // Under a bank only the lowest kind lies clear of it.
                 int kind = baker.isLiquid(x, y + 1) ? (int)(chance % Kinds) : 0, frame = (int)((World.Time * PerSecond + (chance >> 8)) % Pictures);
-                batch.Draw(sprites[kind * Pictures + frame], new Place(own + new Vector3((x + 0.5f) * Cell, (y + 0.5f) * Cell, 0), Vector3.UnitX, -Vector3.UnitY), look);
+                batch.Draw(sprites[kind * Pictures + frame], new Place(own + new Vector3((x + 0.5f) * Cell, (y + 0.5f) * Cell, 0), Vector3.UnitX,
+                    -Vector3.UnitY), look);
             }
     }
 }

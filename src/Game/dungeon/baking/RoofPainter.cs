@@ -5,7 +5,8 @@ readonly ref struct RoofPainter(RegionPaintings region, CellWindow cells)
 {
     const int Rows = 64, Columns = 43, Reach = 16; // pieces in an area, and how far one reaches into the next
     const int Cell = FloorBaker.Cell, Hidden = 21; // how much of the lowest cells of a wall its front hides
-    static readonly (int X, int Y)[] Around = [.. Enumerable.Range(0, 8).Select(i => ((int)(30 * MathF.Cos(i * MathF.PI / 4)), (int)(30 * MathF.Sin(i * MathF.PI / 4))))];
+    static readonly (int X, int Y)[] Around = [.. Enumerable.Range(0, 8)
+        .Select(i => ((int)(30 * MathF.Cos(i * MathF.PI / 4)), (int)(30 * MathF.Sin(i * MathF.PI / 4))))];
 
     public void paint(Span<uint> pixels)
     {
@@ -23,7 +24,8 @@ readonly ref struct RoofPainter(RegionPaintings region, CellWindow cells)
     }
 
     /// <summary>The lower part of a wall's cells is hidden behind its front. Masonry is laid beyond the edges and trimmed.</summary>
-    bool isCovered(int x, int y) => !region.isRoofLoose ? cells.isWall(x - 8, y - 5) || cells.isWall(x + 8, y - 5) || cells.isWall(x - 8, y + 5) || cells.isWall(x + 8, y + 5)
+    bool isCovered(int x, int y) => !region.isRoofLoose ? cells.isWall(x - 8, y - 5) || cells.isWall(x + 8, y - 5) || cells.isWall(x - 8, y + 5)
+        || cells.isWall(x + 8, y + 5)
         : cells.isWall(x, y) && cells.isWall(x, y + Hidden) && cells.isWall(x - 3, y) && cells.isWall(x + 3, y) && cells.isWall(x, y - 3);
 
     int darkness(int x, int y)

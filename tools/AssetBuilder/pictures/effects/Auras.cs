@@ -1,7 +1,8 @@
 /// <summary>Healing, growth, arrival and farewell. They stand on the middle of their lower edge. Time runs from 0 to 1.</summary>
 public static class Auras
 {
-    static readonly Ramp Life = new("#1c5c3c", "#2c9c5c", "#50d070", "#98f088", "#dcffc0", "#ffffff"), Ghost = new("#3c3468", "#6c5cb0", "#a090e0", "#d0c4ff", "#f0ecff", "#ffffff");
+    static readonly Ramp Life = new("#1c5c3c", "#2c9c5c", "#50d070", "#98f088", "#dcffc0", "#ffffff"),
+        Ghost = new("#3c3468", "#6c5cb0", "#a090e0", "#d0c4ff", "#f0ecff", "#ffffff");
 
     /// <summary>A column of light with a ring at its foot; open at the top, where it fades into streaks.</summary>
     static SKBitmap Column(int width, int height, Ramp ramp, float time, float wide, float high) => Glow.Paint(width, height, (x, y) =>
@@ -25,7 +26,8 @@ public static class Auras
             float t = time * 1.5f - i * 0.1f;
             if (t is <= 0 or >= 1) continue;
             int x = 6 + i * 17 % 37, y = (int)(54 - 42 * t - i % 3 * 4);
-            s.Stamp(Life, x, y, t > 0.8f ? ".3.\n343\n.3." : i % 2 == 0 ? "..222..\n..242..\n2224222\n2444442\n2224222\n..242..\n..222.." : ".222.\n22422\n24442\n22422\n.222.");
+            s.Stamp(Life, x, y, t > 0.8f ? ".3.\n343\n.3." : i % 2 == 0 ? "..222..\n..242..\n2224222\n2444442\n2224222\n..242..\n..222.."
+                : ".222.\n22422\n24442\n22422\n.222.");
             s.Stamp(Life, x + 7, y + 8, t < 0.6f ? "4\n3" : "2");
         }
         return time > 0.6f ? s.Finish(false) : Glow.Over(Glow.Paint(52, 68, (x, y) =>
@@ -88,7 +90,8 @@ public static class Auras
         for (int i = 0; i < 9; i++)
         {
             float a = i * 0.7f + 0.3f, far = 6 + (18 + i % 3 * 5) * MathF.Sqrt(time);
-            balls.Add((MathF.Cos(a) * far, 8 + MathF.Sin(a) * far * 0.8f - time * 14, (11 - i % 3 * 2) * (1 - time * 0.7f), 1.05f - time * 0.85f - i % 4 * 0.08f));
+            balls.Add((MathF.Cos(a) * far, 8 + MathF.Sin(a) * far * 0.8f - time * 14, (11 - i % 3 * 2) * (1 - time * 0.7f),
+                1.05f - time * 0.85f - i % 4 * 0.08f));
         }
         var cloud = Glow.Balls(80, Ghost, null, Math.Max(0, time * 1.35f - 0.4f), balls);
         var s = new Sketch(80, 80);
@@ -108,7 +111,8 @@ public static class Auras
         for (int i = 0; i < 6; i++)
         {
             var (sin, cos) = MathF.SinCos((time + i / 6f) * MathF.Tau);
-            s.Stamp(Effects.White, (int)(26 + cos * 23), (int)(19 + sin * 9 + 5 * MathF.Sin((time * 2 + i * 0.35f) * MathF.Tau)), sin > 0 ? ".44.\n4444\n4443\n.43." : "33\n32");
+            s.Stamp(Effects.White, (int)(26 + cos * 23), (int)(19 + sin * 9 + 5 * MathF.Sin((time * 2 + i * 0.35f) * MathF.Tau)), sin > 0
+                ? ".44.\n4444\n4443\n.43." : "33\n32");
         }
         return s.Finish(false);
     }

@@ -13,11 +13,14 @@ public static class Blasts
         float go = 1 - MathF.Pow(1 - time, 3);
         for (int i = 0; i < 13; i++)
         {
-            float a = i * 2.4f, far = (8 + random.Next(24)) * (0.35f + 0.65f * go), late = random.NextSingle() * 0.25f, t = Math.Clamp((time - late * 0.5f) / (1 - late * 0.5f), 0, 1);
-            balls.Add((MathF.Cos(a) * far, MathF.Sin(a) * far * 0.85f - 12 * time * time, (11 + random.Next(9)) * (0.6f + 0.5f * MathF.Sqrt(t)) * (1 - MathF.Max(0, t * 2 - 1.1f)), 0.85f - t * 1.75f - late));
+            float a = i * 2.4f, far = (8 + random.Next(24)) * (0.35f + 0.65f * go), late = random.NextSingle() * 0.25f,
+                t = Math.Clamp((time - late * 0.5f) / (1 - late * 0.5f), 0, 1);
+            balls.Add((MathF.Cos(a) * far, MathF.Sin(a) * far * 0.85f - 12 * time * time,
+                (11 + random.Next(9)) * (0.6f + 0.5f * MathF.Sqrt(t)) * (1 - MathF.Max(0, t * 2 - 1.1f)), 0.85f - t * 1.75f - late));
         }
         var blast = Glow.Balls(size, Effects.Flame, Soot, Math.Max(0, time * 0.9f - 0.3f), balls);
-        return time > 0.5f ? blast : Glow.Over(Glow.Paint(size, size, (x, y) => Glow.Ring(Effects.Flame, x, y * 1.3f, 20 + 70 * time, 10 * (1 - time * 2))), blast);
+        return time > 0.5f ? blast : Glow.Over(Glow.Paint(size, size, (x, y) => Glow.Ring(Effects.Flame, x, y * 1.3f, 20 + 70 * time, 10 * (1 - time * 2))),
+            blast);
     }
 
     /// <summary>A smaller burst in the colours of any element.</summary>
@@ -28,7 +31,8 @@ public static class Blasts
         for (int i = 0; i < count; i++)
         {
             float a = i * MathF.Tau / count + i % 2 * 0.3f, far = size * (0.06f + 0.26f * go) * (i % 2 == 0 ? 1 : 0.7f);
-            balls.Add((MathF.Cos(a) * far, MathF.Sin(a) * far - size * 0.1f * time, size * 0.21f * (1 - time * time * 0.75f), 0.62f - time * 0.55f - i % 3 * 0.08f));
+            balls.Add((MathF.Cos(a) * far, MathF.Sin(a) * far - size * 0.1f * time, size * 0.21f * (1 - time * time * 0.75f),
+                0.62f - time * 0.55f - i % 3 * 0.08f));
         }
         return Glow.Balls(size, ramp, null, Math.Max(0, time * 1.3f - 0.5f), balls);
     }

@@ -11,7 +11,8 @@ public static class EffectSheets
         Play("slash2", 8, 2, t => Hits.Round(t, Effects.White), 62, 42);
         Play("slash3", 6, 2, t => Hits.Thrust(t, Effects.White), 52, 18);
 
-        (string Name, Ramp Ramp)[] elements = [("", Effects.White), ("Fire", Effects.Flame), ("Ice", Effects.Frost), ("Thunder", Effects.Thunder), ("Light", Effects.Holy), ("Dark", Effects.Shade)];
+        (string Name, Ramp Ramp)[] elements = [("", Effects.White), ("Fire", Effects.Flame), ("Ice", Effects.Frost), ("Thunder", Effects.Thunder),
+            ("Light", Effects.Holy), ("Dark", Effects.Shade)];
         foreach (var (name, ramp) in elements) Play("hit" + name, 6, 2, t => Hits.Cut(t, ramp), 36, 24);
         Play("spark", 6, 2, t => Hits.Star(t, Effects.White), 24, 24);
 
@@ -46,15 +47,19 @@ public static class EffectSheets
         void Play(string clip, int frames, int each, Func<float, SKBitmap> draw, float x, float y) =>
             sheet.FlipBook(clip, each, false, Enumerable.Range(0, frames).Select(i => draw(i / (float)frames)), x, y);
 
-        void Loop(string clip, Func<float, SKBitmap> draw, float x, float y) => sheet.FlipBook(clip, 5, true, Enumerable.Range(0, 12).Select(i => draw(i / 12f)), x, y);
+        void Loop(string clip, Func<float, SKBitmap> draw, float x, float y) => sheet.FlipBook(clip, 5, true, Enumerable.Range(0, 12)
+            .Select(i => draw(i / 12f)), x, y);
     }
 
     static void FillShots(SheetMaker sheet)
     {
-        foreach (var (name, ramp) in new[] { ("", Effects.White), ("Fire", Effects.Flame), ("Ice", Effects.Frost), ("Thunder", Effects.Thunder), ("Light", Effects.Holy), ("Dark", Effects.Shade) })
+        foreach (var (name, ramp) in new[] { ("", Effects.White), ("Fire", Effects.Flame), ("Ice", Effects.Frost), ("Thunder", Effects.Thunder),
+            ("Light", Effects.Holy), ("Dark", Effects.Shade) })
             Loop("ball" + name, 6, t => Shots.Ball(t, ramp), 32, 13);
-        sheet.Add("icicle", Shots.Icicle(), 22, 9).Add("axe", Shots.Axe(), 22, 22).Add("boomerang", Shots.Boomerang(), 18, 18).Add("mace", Shots.Mace(30), 15, 15).Add("trapBall", Shots.Mace(20), 10, 10)
-            .Add("rock", Shots.Rock(Materials.Stone, 40), 20, 20).Add("stone", Shots.Rock(Materials.Stone, 20), 10, 10).Add("iceRock", Shots.Rock(Ramp.Of("#a0d0f0"), 40), 20, 20).Add("magma", Shots.Rock(Ramp.Of("#e06030"), 30), 15, 15)
+        sheet.Add("icicle", Shots.Icicle(), 22, 9).Add("axe", Shots.Axe(), 22, 22).Add("boomerang", Shots.Boomerang(), 18, 18)
+            .Add("mace", Shots.Mace(30), 15, 15).Add("trapBall", Shots.Mace(20), 10, 10)
+            .Add("rock", Shots.Rock(Materials.Stone, 40), 20, 20).Add("stone", Shots.Rock(Materials.Stone, 20), 10, 10)
+            .Add("iceRock", Shots.Rock(Ramp.Of("#a0d0f0"), 40), 20, 20).Add("magma", Shots.Rock(Ramp.Of("#e06030"), 30), 15, 15)
             .Add("seed", Shots.Rock(Ramp.Of("#78a848"), 14), 7, 7).Add("wave", Shots.Wave(), 17, 36);
         Loop("bomb", 6, t => Shots.Bomb(t, false), 15, 36);
         Loop("homingBomb", 6, t => Shots.Bomb(t, true), 15, 36);
@@ -67,6 +72,7 @@ public static class EffectSheets
         foreach (var (name, ramp) in new[] { ("thornsIce", Effects.Frost), ("thornsRock", Materials.Stone) })
             sheet.FlipBook(name, 3, false, new[] { 0.4f, 0.9f, 1f, 1f, 1f, 0.95f, 0.7f, 0.35f }.Select(high => Shots.Thorns(ramp, high)), 30, 54);
 
-        void Loop(string clip, int frames, Func<float, SKBitmap> draw, float x, float y) => sheet.FlipBook(clip, 4, true, Enumerable.Range(0, frames).Select(i => draw(i / (float)frames)), x, y);
+        void Loop(string clip, int frames, Func<float, SKBitmap> draw, float x, float y) => sheet.FlipBook(clip, 4, true, Enumerable.Range(0, frames)
+            .Select(i => draw(i / (float)frames)), x, y);
     }
 }

@@ -13,7 +13,8 @@ public static class Glow
     /// Balls of fire, smoke or cloud that melt into each other. Heat runs from above 1, white, down to 0, the darkest tone; below 0 a ball
     /// has cooled to smoke. What is worn away comes off in holes.
     /// </summary>
-    public static SKBitmap Balls(int size, Ramp hot, Ramp? smoke, float wear, IReadOnlyList<(float X, float Y, float R, float Heat)> balls) => Paint(size, size, (x, y) =>
+    public static SKBitmap Balls(int size, Ramp hot, Ramp? smoke, float wear, IReadOnlyList<(float X, float Y, float R, float Heat)> balls) =>
+        Paint(size, size, (x, y) =>
     {
         float best = 0, heat = 0;
         foreach (var (bx, by, r, h) in balls)

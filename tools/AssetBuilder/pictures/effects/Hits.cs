@@ -5,7 +5,8 @@ public static class Hits
     public static SKBitmap Slash(float time, Ramp ramp)
     {
         const float radius = 50;
-        float head = -105 + 205 * MathF.Min(1, time * 2.6f + 0.25f), tail = -105 + 205 * MathF.Max(0, time * 1.5f - 0.5f), thick = 25 * (1 - time * time * 0.8f);
+        float head = -105 + 205 * MathF.Min(1, time * 2.6f + 0.25f), tail = -105 + 205 * MathF.Max(0, time * 1.5f - 0.5f),
+            thick = 25 * (1 - time * time * 0.8f);
         return Glow.Paint(112, 112, (x, y) =>
         {
             float r = MathF.Sqrt(x * x + y * y), along = (MathF.Atan2(y, x) * 180 / MathF.PI - tail) / (head - tail);
@@ -25,7 +26,8 @@ public static class Hits
         float go = 1 - (1 - time) * (1 - time);
         for (int i = 0; i < 2; i++)
         {
-            float middle = -46 + 30 * go - i * 13, dx = x - middle, r = 36 - i * 8, d = MathF.Sqrt(dx * dx + y * y * 1.2f), slim = 1 - MathF.Abs(y) / (25 - i * 7);
+            float middle = -46 + 30 * go - i * 13, dx = x - middle, r = 36 - i * 8, d = MathF.Sqrt(dx * dx + y * y * 1.2f),
+                slim = 1 - MathF.Abs(y) / (25 - i * 7);
             float off = (r - d) / MathF.Max(0.5f, (9 - i * 2) * slim * (1 - time * 0.85f));
             if (slim > 0 && dx > 0 && off is >= 0 and <= 1) return ramp.Tones[off < 0.15f ? 2 : off < 0.6f ? 4 : off < 0.85f ? 3 : 1];
         }
@@ -67,7 +69,8 @@ public static class Hits
         {
             var (sin, cos) = MathF.SinCos(i * 0.785f + 0.35f + i % 3 * 0.2f);
             float d = 7 + (14 + i % 3 * 6) * MathF.Sqrt(time), size = (3.2f - i % 2) * (1 - time);
-            if (size > 0.7f) s.Facet(ramp, i % 2 + 3, 36 + cos * d - size, 24 + sin * d * 0.8f, 36 + cos * d, 24 + sin * d * 0.8f - size, 36 + cos * d + size, 24 + sin * d * 0.8f, 36 + cos * d,
+            if (size > 0.7f) s.Facet(ramp, i % 2 + 3, 36 + cos * d - size, 24 + sin * d * 0.8f, 36 + cos * d, 24 + sin * d * 0.8f - size,
+                36 + cos * d + size, 24 + sin * d * 0.8f, 36 + cos * d,
                     24 + sin * d * 0.8f + size);
         }
         return s.Finish(false);
@@ -81,10 +84,12 @@ public static class Hits
         for (int tone = 2; tone <= 4; tone++)
             for (int i = 0; i < 8; i++)
             {
-                float a = (i * 45 + 12) * MathF.PI / 180, far = (i % 2 == 0 ? 22 : 13) * scale * (0.55f + 0.45f * time) * (1 - (tone - 2) * 0.14f), near = far * time * 0.7f;
+                float a = (i * 45 + 12) * MathF.PI / 180, far = (i % 2 == 0 ? 22 : 13) * scale * (0.55f + 0.45f * time) * (1 - (tone - 2) * 0.14f),
+                    near = far * time * 0.7f;
                 float w = scale * (i % 2 == 0 ? 4.5f : 3.5f) * (1 - time) * (1 - (tone - 2) * 0.28f) + 0.4f;
                 float c = MathF.Cos(a), d = MathF.Sin(a), mid = near + (far - near) * 0.25f;
-                s.Facet(ramp, tone, m + c * near, m + d * near, m + c * mid - d * w, m + d * mid + c * w, m + c * far, m + d * far, m + c * mid + d * w, m + d * mid - c * w);
+                s.Facet(ramp, tone, m + c * near, m + d * near, m + c * mid - d * w, m + d * mid + c * w, m + c * far, m + d * far, m + c * mid + d * w,
+                    m + d * mid - c * w);
             }
         return s.Finish(false);
     }
@@ -118,7 +123,8 @@ public static class Hits
             float a = ray * MathF.Tau / 7 + random.NextSingle() * 0.5f, near = 26 * time * time, x = 40 + MathF.Cos(a) * near, y = 40 + MathF.Sin(a) * near;
             for (int k = 0; k < 3; k++)
             {
-                float turn = a + (random.NextSingle() - 0.5f) * 1.7f, step = (9 + random.Next(4)) * (1 - time * 0.4f), nx = x + MathF.Cos(turn) * step, ny = y + MathF.Sin(turn) * step, w = (2.4f - k * 0.6f) * (1 - time * 0.7f);
+                float turn = a + (random.NextSingle() - 0.5f) * 1.7f, step = (9 + random.Next(4)) * (1 - time * 0.4f), nx = x + MathF.Cos(turn) * step,
+                    ny = y + MathF.Sin(turn) * step, w = (2.4f - k * 0.6f) * (1 - time * 0.7f);
                 s.Lift(0).Limb(Effects.Thunder, x, y, w + 0.9f, nx, ny, w * 0.6f + 0.6f);
                 s.Facet(Effects.Thunder, 4, x - w * 0.5f, y, x, y - w * 0.5f - 0.4f, nx, ny - 0.4f, nx, ny + 0.4f, x, y + w * 0.5f + 0.4f);
                 (x, y) = (nx, ny);

@@ -15,18 +15,23 @@ public static class Shots
             for (int i = -1; i <= 1; i++)
             {
                 float wag = MathF.Sin((time + i * 0.33f) * MathF.Tau) * 2.5f * k;
-                s.Patch(ramp, tone, x, 13 + i * 3 * k - r * 0.62f, x - 12 * k, 13 + i * 4.5f * k - r * 0.4f + wag * 0.4f, x - (26 - MathF.Abs(i) * 7 + wag) * k, 13 + i * 6 * k + wag, x - 12 * k, 13 + i * 4.5f * k + r * 0.4f, x, 13 + i * 3 * k + r * 0.62f);
+                s.Patch(ramp, tone, x, 13 + i * 3 * k - r * 0.62f, x - 12 * k, 13 + i * 4.5f * k - r * 0.4f + wag * 0.4f,
+                    x - (26 - MathF.Abs(i) * 7 + wag) * k, 13 + i * 6 * k + wag, x - 12 * k, 13 + i * 4.5f * k + r * 0.4f, x, 13 + i * 3 * k + r * 0.62f);
             }
             s.Patch(ramp, tone, x + r, 13, x, 13 + r, x - r, 13, x, 13 - r);
         }
         return s.Finish(false);
     }
 
-    public static SKBitmap Icicle() => new Sketch(40, 18).Layer().Blade(Effects.Frost, 8, 9, 37, 9, 4.6f, 4).Layer().Blade(Effects.Frost, 12, 6, 2, 3, 2.4f, 3).Layer().Blade(Effects.Frost, 12, 12, 3, 15, 2.4f, 3).Finish();
+    public static SKBitmap Icicle() => new Sketch(40, 18).Layer().Blade(Effects.Frost, 8, 9, 37, 9, 4.6f, 4).Layer()
+        .Blade(Effects.Frost, 12, 6, 2, 3, 2.4f, 3).Layer().Blade(Effects.Frost, 12, 12, 3, 15, 2.4f, 3).Finish();
 
-    public static SKBitmap Axe() => new Sketch(44, 44).Limb(Wood, 8, 36, 1.9f, 34, 10, 1.9f).Layer().Blob(Steel, 22, 14, 18, 4, 27, 5, 33, 11, 39, 17, 40, 26, 30, 22, 27, 19).Stroke(2, 19, 4, 27, 5, 36, 13, 40, 25).Layer(true).Facet(Gold, 3, 24, 15, 29, 20, 26, 23, 21, 18).Finish();
+    public static SKBitmap Axe() => new Sketch(44, 44).Limb(Wood, 8, 36, 1.9f, 34, 10, 1.9f).Layer()
+        .Blob(Steel, 22, 14, 18, 4, 27, 5, 33, 11, 39, 17, 40, 26, 30, 22, 27, 19).Stroke(2, 19, 4, 27, 5, 36, 13, 40, 25).Layer(true)
+        .Facet(Gold, 3, 24, 15, 29, 20, 26, 23, 21, 18).Finish();
 
-    public static SKBitmap Boomerang() => new Sketch(36, 36).Lock(Wood, 3.4f, 4.2f, 6, 27, 11, 13, 20, 9).Lock(Wood, 4.2f, 3.4f, 20, 9, 28, 8, 31, 6).Stroke(2, 7, 22, 12, 11, 28, 5).Layer(true).Ball(Crimson, 17, 11, 3, 3).Finish();
+    public static SKBitmap Boomerang() => new Sketch(36, 36).Lock(Wood, 3.4f, 4.2f, 6, 27, 11, 13, 20, 9).Lock(Wood, 4.2f, 3.4f, 20, 9, 28, 8, 31, 6)
+        .Stroke(2, 7, 22, 12, 11, 28, 5).Layer(true).Ball(Crimson, 17, 11, 3, 3).Finish();
 
     /// <summary>A bomb whose fuse burns down; angry ones look for their victim.</summary>
     public static SKBitmap Bomb(float time, bool angry)
@@ -38,7 +43,8 @@ public static class Shots
         if (angry) s.Stamp(Effects.Flame, 10, 23, "4....4\n44..44\n444444\n.4..4.");
         s.Layer().Facet(Steel, 3, 11, 13, 20, 13, 20, 17, 11, 17);
         float r = 3.6f + 1.3f * MathF.Sin(time * MathF.Tau);
-        return s.Layer().Facet(Effects.Flame, 2, 25, 7 - r, 25 + r, 7, 25, 7 + r, 25 - r, 7).Facet(Effects.Flame, 4, 25, 7 - r / 2, 25 + r / 2, 7, 25, 7 + r / 2, 25 - r / 2, 7).Finish();
+        return s.Layer().Facet(Effects.Flame, 2, 25, 7 - r, 25 + r, 7, 25, 7 + r, 25 - r, 7)
+            .Facet(Effects.Flame, 4, 25, 7 - r / 2, 25 + r / 2, 7, 25, 7 + r / 2, 25 - r / 2, 7).Finish();
     }
 
     /// <summary>A cube of light that turns.</summary>
@@ -57,7 +63,8 @@ public static class Shots
             var (p, q) = (top[i], top[(i + 1) % 4]);
             if (p.X > q.X) s.Facet(Effects.Holy, p.X + q.X < 36 ? 3 : 1, p.X, p.Y, q.X, q.Y, q.X, q.Y + 17, p.X, p.Y + 17);
         }
-        return s.Facet(Effects.Holy, 4, top[0].X, top[0].Y, top[1].X, top[1].Y, top[2].X, top[2].Y, top[3].X, top[3].Y).Stamp(Effects.Holy, 17, 9, "2\n2\n2").Finish();
+        return s.Facet(Effects.Holy, 4, top[0].X, top[0].Y, top[1].X, top[1].Y, top[2].X, top[2].Y, top[3].X, top[3].Y).Stamp(Effects.Holy, 17, 9, "2\n2\n2")
+            .Finish();
     }
 
     /// <summary>A spiked iron ball: flails and traps.</summary>
@@ -68,7 +75,8 @@ public static class Shots
         for (int i = 0; i < 8; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.PI / 4 + 0.2f);
-            s.Layer(true).Facet(Steel, i is > 2 and < 6 ? 4 : 2, m + cos * m * 0.9f, m + sin * m * 0.9f, m + (cos * 0.5f - sin * 0.2f) * m, m + (sin * 0.5f + cos * 0.2f) * m, m + (cos * 0.5f + sin * 0.2f) * m, m + (sin * 0.5f - cos * 0.2f) * m);
+            s.Layer(true).Facet(Steel, i is > 2 and < 6 ? 4 : 2, m + cos * m * 0.9f, m + sin * m * 0.9f, m + (cos * 0.5f - sin * 0.2f) * m,
+                m + (sin * 0.5f + cos * 0.2f) * m, m + (cos * 0.5f + sin * 0.2f) * m, m + (sin * 0.5f - cos * 0.2f) * m);
         }
         return s.Layer().Ball(Iron, m, m, m * 0.64f, m * 0.64f).Stamp(Iron, (int)(m * 0.65f), (int)(m * 0.6f), ".4\n4").Finish();
     }
@@ -81,7 +89,8 @@ public static class Shots
         float gleam = MathF.Sin((x + y) * 0.09f + time * MathF.Tau), shine = (x + 17) * (x + 17) / 90 + (y + 20) * (y + 20) / 40;
         if (r > 0.94f) return Effects.Frost.Tones[4];
         if (r > 0.86f) return Effects.Frost.Tones[2].WithAlpha(200);
-        return shine < 1 ? SKColors.White.WithAlpha(220) : gleam > 0.75f ? Effects.Frost.Tones[4].WithAlpha(120) : Effects.Frost.Tones[r > 0.7f ? 2 : 3].WithAlpha((byte)(r > 0.7f ? 110 : 60));
+        return shine < 1 ? SKColors.White.WithAlpha(220) : gleam > 0.75f ? Effects.Frost.Tones[4].WithAlpha(120) : Effects.Frost.Tones[r > 0.7f ? 2 : 3]
+            .WithAlpha((byte)(r > 0.7f ? 110 : 60));
     });
 
     /// <summary>A whirlwind that stands on its point.</summary>
@@ -96,7 +105,8 @@ public static class Shots
     /// <summary>A piece of a beam that goes on at both ends, 32 long; kind 0 lightning, 1 ice, 2 dark.</summary>
     public static SKBitmap Beam(float time, int high, Ramp ramp) => Glow.Paint(32, high, (x, y) =>
     {
-        float turn = x / 32 * MathF.Tau + time * MathF.Tau, wave = MathF.Sin(turn) * 0.12f + MathF.Sin(turn * 2 + 1) * 0.08f, off = MathF.Abs(y / high * 2 + wave);
+        float turn = x / 32 * MathF.Tau + time * MathF.Tau, wave = MathF.Sin(turn) * 0.12f + MathF.Sin(turn * 2 + 1) * 0.08f,
+            off = MathF.Abs(y / high * 2 + wave);
         float rim = 0.86f + 0.12f * MathF.Sin(turn * 3 + y);
         return off > rim ? default : ramp.Tones[off < 0.3f ? 4 : off < 0.52f ? 3 : off < 0.74f ? 2 : 1];
     });
@@ -104,8 +114,10 @@ public static class Shots
     public static SKBitmap Rock(Ramp stone, int size)
     {
         float m = size / 2f, r = m - 1.5f;
-        return new Sketch(size, size).Blob(stone, m - r, m - r * 0.2f, m - r * 0.6f, m - r * 0.85f, m + r * 0.2f, m - r, m + r * 0.9f, m - r * 0.45f, m + r, m + r * 0.3f, m + r * 0.5f, m + r * 0.9f, m - r * 0.3f, m + r, m - r * 0.9f, m + r * 0.5f)
-            .Stroke(-2, m - r * 0.2f, m - r * 0.8f, m, m - r * 0.2f, m - r * 0.4f, m + r * 0.4f).Stroke(-2, m, m - r * 0.2f, m + r * 0.6f, m + r * 0.1f).Stroke(1, m - r * 0.7f, m - r * 0.4f, m - r * 0.3f, m - r * 0.7f).Finish();
+        return new Sketch(size, size).Blob(stone, m - r, m - r * 0.2f, m - r * 0.6f, m - r * 0.85f, m + r * 0.2f, m - r, m + r * 0.9f, m - r * 0.45f, m + r,
+            m + r * 0.3f, m + r * 0.5f, m + r * 0.9f, m - r * 0.3f, m + r, m - r * 0.9f, m + r * 0.5f)
+            .Stroke(-2, m - r * 0.2f, m - r * 0.8f, m, m - r * 0.2f, m - r * 0.4f, m + r * 0.4f).Stroke(-2, m, m - r * 0.2f, m + r * 0.6f, m + r * 0.1f)
+            .Stroke(1, m - r * 0.7f, m - r * 0.4f, m - r * 0.3f, m - r * 0.7f).Finish();
     }
 
     /// <summary>A wave of cut air, white to be tinted.</summary>

@@ -11,7 +11,8 @@ public static class InterfaceSheets
         Share.Sheet("worldmap", "interface regions things effects", sheet =>
         {
             foreach (var region in Region.All) sheet.Add(region.Name, Landmarks.Of(region), 28, 43);
-            sheet.Add("village", Landmarks.Village(), 28, 43).Add("sanctuary", Landmarks.Sanctuary(), 28, 43).Add("lair", Landmarks.Lair(), 28, 43).Add("arena", Landmarks.Arena(), 28, 43)
+            sheet.Add("village", Landmarks.Village(), 28, 43).Add("sanctuary", Landmarks.Sanctuary(), 28, 43).Add("lair", Landmarks.Lair(), 28, 43)
+                .Add("arena", Landmarks.Arena(), 28, 43)
                 .AddWhole("road", Landmarks.Road()).Add("halo", Landmarks.Halo(), 38, 22);
         }),
     ];
@@ -37,15 +38,22 @@ public static class InterfaceSheets
         foreach (bool on in new[] { false, true })
         {
             string name = on ? "On" : "";
-            sheet.Add("tab" + name, Interface.Tab(on), slice: [6, 7, 6, 3]).Add("checkBox" + name, Interface.CheckBox(on)).Add("switch" + name, Interface.Switch(on))
-                .Add("handle" + (on ? "Pressed" : ""), Interface.Handle(on)).Add("textField" + (on ? "Active" : ""), Interface.TextField(on), slice: [4, 4, 4, 4])
+            sheet.Add("tab" + name, Interface.Tab(on), slice: [6, 7, 6, 3]).Add("checkBox" + name, Interface.CheckBox(on))
+                .Add("switch" + name, Interface.Switch(on))
+                .Add("handle" + (on ? "Pressed" : ""), Interface.Handle(on))
+                .Add("textField" + (on ? "Active" : ""), Interface.TextField(on), slice: [4, 4, 4, 4])
                 .Add("pad" + (on ? "Pressed" : ""), Interface.Pad(48, on), 24, 24);
         }
-        sheet.Add("check", Interface.Check()).Add("track", Interface.Track(), slice: [3, 3, 3, 3]).Add("scrollTrack", Interface.ScrollTrack(), slice: [4, 4, 4, 4]).Add("scrollHandle", Interface.ScrollHandle(), slice: [4, 4, 4, 4])
-            .Add("dropDown", Interface.DropDown(), slice: [4, 4, 4, 4]).Add("stickBase", Interface.Pad(96, false), 48, 48).Add("stickKnob", Interface.Pad(40, true), 20, 20).Add("gauge", Interface.Gauge(48), 24, 24)
-            .Add("cursor", Interface.Cursor(Gold), slice: [10, 10, 10, 10]).Add("cursorTarget", Interface.Cursor(Crimson), slice: [10, 10, 10, 10]).Add("pointer", Marks.Pointer(), 2, 2).Add("key", Interface.Key(), slice: [5, 5, 5, 6]);
-        for (int i = 0; i < 4; i++) sheet.Add($"arrow{i}", Marks.Arrow(i)).Add($"face{i}", Marks.Face(i)).Add($"slot{i}", Interface.Slot(i)).Add($"rarity{i}", Icons.Badge(i)).Add($"sealed{i}", Icons.Sealed(i));
-        for (int i = 0; i < 2; i++) sheet.Add($"shoulder{i}", Marks.Shoulder(i, false)).Add($"trigger{i}", Marks.Shoulder(i, true)).Add($"mouse{i}", Marks.Mouse(i));
+        sheet.Add("check", Interface.Check()).Add("track", Interface.Track(), slice: [3, 3, 3, 3])
+            .Add("scrollTrack", Interface.ScrollTrack(), slice: [4, 4, 4, 4]).Add("scrollHandle", Interface.ScrollHandle(), slice: [4, 4, 4, 4])
+            .Add("dropDown", Interface.DropDown(), slice: [4, 4, 4, 4]).Add("stickBase", Interface.Pad(96, false), 48, 48)
+            .Add("stickKnob", Interface.Pad(40, true), 20, 20).Add("gauge", Interface.Gauge(48), 24, 24)
+            .Add("cursor", Interface.Cursor(Gold), slice: [10, 10, 10, 10]).Add("cursorTarget", Interface.Cursor(Crimson), slice: [10, 10, 10, 10])
+            .Add("pointer", Marks.Pointer(), 2, 2).Add("key", Interface.Key(), slice: [5, 5, 5, 6]);
+        for (int i = 0; i < 4; i++) sheet.Add($"arrow{i}", Marks.Arrow(i)).Add($"face{i}", Marks.Face(i)).Add($"slot{i}", Interface.Slot(i))
+            .Add($"rarity{i}", Icons.Badge(i)).Add($"sealed{i}", Icons.Sealed(i));
+        for (int i = 0; i < 2; i++) sheet.Add($"shoulder{i}", Marks.Shoulder(i, false)).Add($"trigger{i}", Marks.Shoulder(i, true))
+            .Add($"mouse{i}", Marks.Mouse(i));
         sheet.Add("slotEmpty", Interface.EmptySlot()).Add("stick", Marks.Stick(false)).Add("cross", Marks.Stick(true));
 
         sheet.Add("bar", Interface.BarFrame(), slice: [4, 3, 4, 3]).Add("barLarge", Interface.BarFrame(11), slice: [4, 3, 4, 3]);
@@ -60,9 +68,12 @@ public static class InterfaceSheets
         for (int i = 0; i < interactions.Length; i++) sheet.Add($"interaction{i}", Icons.Balloon(interactions[i], barred[i]));
 
         // Locked, no weapon A and B, no skill A and B, ultimate, interaction.
-        sheet.Add("pad0", Icons.Full(Glyphs.Lock)).Add("pad1", Icons.Ghost(Sword)).Add("pad2", Icons.Ghost(Rod)).Add("pad3", Icons.Ghost(Swords)).Add("pad4", Icons.Ghost(Burst)).Add("pad5", Icons.Full(Burst)).Add("pad6", Icons.Full(Glyphs.Hand));
-        sheet.Add("dodge", Icons.Full(Dash)).Add("potion", Icons.Full(Flask)).Add("pause", Icons.Full(Glyphs.Pause)).Add("bag", Icons.Full(Bag)).Add("map", Icons.Full(Map)).Add("settings", Icons.Full(Gear));
-        sheet.Add("notice0", Icons.Small(Sword, 22)).Add("notice1", Icons.Small(Rod, 22)).Add("mini0", Icons.Small(Key, 20)).Add("mini1", Icons.Small(Shield, 20)).Add("hammer", Icons.Full(Hammer), 5, 28).Add("finger", Icons.Full(Glyphs.Hand), 12, 3)
+        sheet.Add("pad0", Icons.Full(Glyphs.Lock)).Add("pad1", Icons.Ghost(Sword)).Add("pad2", Icons.Ghost(Rod)).Add("pad3", Icons.Ghost(Swords))
+            .Add("pad4", Icons.Ghost(Burst)).Add("pad5", Icons.Full(Burst)).Add("pad6", Icons.Full(Glyphs.Hand));
+        sheet.Add("dodge", Icons.Full(Dash)).Add("potion", Icons.Full(Flask)).Add("pause", Icons.Full(Glyphs.Pause)).Add("bag", Icons.Full(Bag))
+            .Add("map", Icons.Full(Map)).Add("settings", Icons.Full(Gear));
+        sheet.Add("notice0", Icons.Small(Sword, 22)).Add("notice1", Icons.Small(Rod, 22)).Add("mini0", Icons.Small(Key, 20))
+            .Add("mini1", Icons.Small(Shield, 20)).Add("hammer", Icons.Full(Hammer), 5, 28).Add("finger", Icons.Full(Glyphs.Hand), 12, 3)
             .Add("star", Icons.Small(Star, 22)).Add("gem", Icons.Small(Glyphs.Gem, 16)).Add("orb", Loot.Orb());
         for (int i = 0; i < 6; i++) sheet.Add($"room{i}", Marks.Room(i), 8, 8);
         for (int i = 1; i < 11; i++) sheet.Add($"place{i}", Marks.Place(i), 4.5f, 4.5f);
@@ -71,13 +82,15 @@ public static class InterfaceSheets
 
     static void Numbers(SheetMaker sheet)
     {
-        foreach (var (name, size, ramp) in new[] { ("small", 0, Digits.White), ("digit", 1, Digits.White), ("number", 1, Digits.Cream), ("large", 2, Digits.White) })
+        foreach (var (name, size, ramp) in new[] { ("small", 0, Digits.White), ("digit", 1, Digits.White), ("number", 1, Digits.Cream),
+            ("large", 2, Digits.White) })
             for (int i = 0; i < Digits.Count; i++) sheet.Add($"{name}{i}", Digits.Paint(i, size, ramp));
     }
 
     static void FillIcons(SheetMaker sheet)
     {
-        List("weaponEffect", Sword, Ores.Fire, Ores.Ice, Ores.Thunder, Ores.Light, Ores.Dark, Bomb, Claws, Grow, Burst, Heart, Glyphs.Gem, Pierce, Bounce, Target, Ores.Feather, Scroll, Spiral, Blessing);
+        List("weaponEffect", Sword, Ores.Fire, Ores.Ice, Ores.Thunder, Ores.Light, Ores.Dark, Bomb, Claws, Grow, Burst, Heart, Glyphs.Gem, Pierce, Bounce,
+            Target, Ores.Feather, Scroll, Spiral, Blessing);
         List("armorEffect", Shield, Fist, Book, Heart, Blessing);
         List("accessoryEffect", Star, Fist, Rod, Eye, Ores.Fire, Ores.Ice, Ores.Thunder, Ores.Light, Ores.Dark, Swords, Bones, Burst, GreatHeart, Curse);
         List("passive", Armor, Wing, Spikes, Flask, Dash, Hourglass, Arrows, Shield, Meat, Heart, Ores.Thunder);

@@ -12,29 +12,37 @@ public static class Landmarks
         switch (region.Name)
         {
             case "grassland": Tree(s, leaf, 18, 40, 10); Tree(s, leaf, 38, 41, 9); Tree(s, leaf, 28, 46, 11); break;
-            case "snow": Peak(s, Ramp.Of("#7c94c0"), 17, 42, 12, 22); Peak(s, Ramp.Of("#7c94c0"), 40, 42, 11, 19); Peak(s, Ramp.Of("#8ca4cc"), 28, 45, 15, 34); break;
+            case "snow": Peak(s, Ramp.Of("#7c94c0"), 17, 42, 12, 22); Peak(s, Ramp.Of("#7c94c0"), 40, 42, 11, 19); Peak(s, Ramp.Of("#8ca4cc"), 28, 45, 15,
+                34); break;
             case "cave": Mound(s, Ramp.Of("#8c8088")); break;
             case "volcano":
-                s.Layer(true).Tuft(Ramp.Of("#8c7c88"), 30, 8, 8, 5, 5).Layer().Shape(Ramp.Of("#74585c"), 23, 16, 33, 16, 48, 45, 8, 45).Stroke(-1, 34, 22, 40, 42)
+                s.Layer(true).Tuft(Ramp.Of("#8c7c88"), 30, 8, 8, 5, 5).Layer().Shape(Ramp.Of("#74585c"), 23, 16, 33, 16, 48, 45, 8, 45)
+                    .Stroke(-1, 34, 22, 40, 42)
                     .Layer(true).Blob(Effects.Flame, 23, 16, 28, 13.5f, 33, 16, 32, 22, 34, 31, 31, 26, 28, 38, 27, 24, 24, 28);
                 break;
             case "wasteland":
                 s.Layer().Shape(Ramp.Of("#c07848"), 12, 24, 33, 22, 37, 44, 8, 45).Stroke(-1, 11, 31, 35, 30).Stroke(-1, 10, 37, 36, 37);
                 s.Layer().Limb(Jade, 43, 29, 2.6f, 43, 44, 2.8f).Limb(Jade, 38, 33, 1.8f, 38, 36, 1.8f).Limb(Jade, 38, 37, 1.8f, 43, 38, 1.8f);
                 break;
-            case "mystic forest": Tree(s, leaf, 18, 41, 11); Tree(s, Ramp.Of("#8c70d0"), 38, 42, 10); s.Layer().Limb(Linen, 28, 41, 2, 28, 47, 2.2f).Layer().Blob(Ramp.Of("#a070e0"), 21, 41, 23, 35, 28, 33, 33, 35, 35, 41); break;
+            case "mystic forest": Tree(s, leaf, 18, 41, 11); Tree(s, Ramp.Of("#8c70d0"), 38, 42, 10); s.Layer().Limb(Linen, 28, 41, 2, 28, 47, 2.2f).Layer()
+                .Blob(Ramp.Of("#a070e0"), 21, 41, 23, 35, 28, 33, 33, 35, 35, 41); break;
             case "fort": Castle(s, stone, Crimson); break;
             case "battlefield":
-                s.Layer().Blob(Ramp.Of("#80684c"), 10, 45, 18, 38, 38, 38, 46, 45).Layer().Blade(Steel, 20, 40, 36, 12, 3, 4).Layer().Limb(Gold, 16, 37, 1.4f, 25, 42, 1.4f).Layer().Blade(Steel, 36, 40, 18, 12, 3, 3).Layer().Limb(Gold, 31, 42, 1.4f, 40, 37, 1.4f);
+                s.Layer().Blob(Ramp.Of("#80684c"), 10, 45, 18, 38, 38, 38, 46, 45).Layer().Blade(Steel, 20, 40, 36, 12, 3, 4).Layer()
+                    .Limb(Gold, 16, 37, 1.4f, 25, 42, 1.4f).Layer().Blade(Steel, 36, 40, 18, 12, 3, 3).Layer().Limb(Gold, 31, 42, 1.4f, 40, 37, 1.4f);
                 break;
-            case "gem mine": Mound(s, Ramp.Of("#6c6c98")); s.Layer().Blade(Gems.Of(1), 12, 46, 7, 32, 3.4f, 3).Layer().Blade(Gems.Of(3), 45, 46, 49, 30, 3.4f, 3).Layer().Blade(Gems.Of(4), 40, 48, 41, 38, 2.8f, 3); break;
+            case "gem mine": Mound(s, Ramp.Of("#6c6c98")); s.Layer().Blade(Gems.Of(1), 12, 46, 7, 32, 3.4f, 3).Layer()
+                .Blade(Gems.Of(3), 45, 46, 49, 30, 3.4f, 3).Layer().Blade(Gems.Of(4), 40, 48, 41, 38, 2.8f, 3); break;
             case "ruin":
-                foreach (var (x, top) in new[] { (14, 22), (25, 14), (40, 28) }) s.Layer().Shape(stone, x, top, x + 6, top + (x == 25 ? 0 : 3), x + 6, 45, x, 45).Stroke(-1, x + 3, top + 4, x + 3, 44);
+                foreach (var (x, top) in new[] { (14, 22), (25, 14), (40, 28) }) s.Layer()
+                    .Shape(stone, x, top, x + 6, top + (x == 25 ? 0 : 3), x + 6, 45, x, 45).Stroke(-1, x + 3, top + 4, x + 3, 44);
                 s.Layer().Shape(stone, 10, 17, 34, 11, 35, 15, 11, 21).Layer(true).Tuft(leaf, 17, 45, 6, 3.6f, 5).Layer(true).Tuft(leaf, 38, 46, 6, 3.6f, 5);
                 break;
             default:
-                s.Layer().Shape(Linen, 12, 45, 27, 18, 42, 45).Inside().Facet(Crimson, 3, 27, 16, 17, 46, 24, 46).Facet(Crimson, 2, 27, 16, 31, 46, 38, 46).Layer(true).Facet(Black, 2, 27, 30, 32, 45, 23, 45);
-                s.Layer().Limb(Wood, 39, 47, 1.6f, 49, 45, 1.6f).Layer(true).Blob(Effects.Flame, 40, 45, 40, 39, 44, 33, 48, 39, 48, 45).Facet(Effects.Flame, 4, 42, 45, 44, 38, 46, 45);
+                s.Layer().Shape(Linen, 12, 45, 27, 18, 42, 45).Inside().Facet(Crimson, 3, 27, 16, 17, 46, 24, 46).Facet(Crimson, 2, 27, 16, 31, 46, 38, 46)
+                    .Layer(true).Facet(Black, 2, 27, 30, 32, 45, 23, 45);
+                s.Layer().Limb(Wood, 39, 47, 1.6f, 49, 45, 1.6f).Layer(true).Blob(Effects.Flame, 40, 45, 40, 39, 44, 33, 48, 39, 48, 45)
+                    .Facet(Effects.Flame, 4, 42, 45, 44, 38, 46, 45);
                 break;
         }
         return s.Finish();
@@ -45,7 +53,8 @@ public static class Landmarks
     {
         var s = Ground(Ramp.Of("#98c468", 0.4));
         foreach (var (x, foot, roof) in new[] { (18, 38, Ramp.Of("#4c78b8")), (38, 40, Ramp.Of("#5c9058")), (27, 47, Ramp.Of("#c8543c")) })
-            s.Layer().Facet(Paper, 3, x - 7, foot - 10, x + 7, foot - 10, x + 7, foot, x - 7, foot).Facet(Wood, 1, x - 2, foot - 7, x + 2, foot - 7, x + 2, foot, x - 2, foot)
+            s.Layer().Facet(Paper, 3, x - 7, foot - 10, x + 7, foot - 10, x + 7, foot, x - 7, foot)
+                .Facet(Wood, 1, x - 2, foot - 7, x + 2, foot - 7, x + 2, foot, x - 2, foot)
                 .Layer().Shape(roof, x - 10, foot - 9, x, foot - 21, x + 10, foot - 9).Stroke(-1, x - 6, foot - 12, x + 6, foot - 12);
         return s.Finish();
     }
@@ -53,20 +62,27 @@ public static class Landmarks
     /// <summary>The hub between runs: a domed shrine.</summary>
     public static SKBitmap Sanctuary()
     {
-        var s = Ground(Ramp.Of("#98c468", 0.4)).Layer().Shape(Stone, 7, 43, 49, 43, 51, 48, 5, 48).Layer().Facet(Black, 1, 13, 25, 43, 25, 43, 43, 13, 43).Inside().Patch(Effects.Holy, 3, 28, 27, 33, 35, 32, 43, 24, 43, 23, 35);
-        foreach (int x in new[] { 11, 19, 33, 41 }) s.Layer().Facet(Linen, 3, x, 25, x + 4, 25, x + 4, 43, x, 43).Facet(Linen, 2, x + 2, 25, x + 4, 25, x + 4, 43, x + 2, 43);
-        return s.Layer().Blob(Blue, 11, 21, 15, 11, 28, 6, 41, 11, 45, 21).Layer().Facet(Gold, 3, 8, 20, 48, 20, 48, 25, 8, 25).Layer().Facet(Gold, 4, 28, 0.9f, 30.5f, 5, 28, 9, 25.5f, 5).Finish();
+        var s = Ground(Ramp.Of("#98c468", 0.4)).Layer().Shape(Stone, 7, 43, 49, 43, 51, 48, 5, 48).Layer().Facet(Black, 1, 13, 25, 43, 25, 43, 43, 13, 43)
+            .Inside().Patch(Effects.Holy, 3, 28, 27, 33, 35, 32, 43, 24, 43, 23, 35);
+        foreach (int x in new[] { 11, 19, 33, 41 }) s.Layer().Facet(Linen, 3, x, 25, x + 4, 25, x + 4, 43, x, 43)
+            .Facet(Linen, 2, x + 2, 25, x + 4, 25, x + 4, 43, x + 2, 43);
+        return s.Layer().Blob(Blue, 11, 21, 15, 11, 28, 6, 41, 11, 45, 21).Layer().Facet(Gold, 3, 8, 20, 48, 20, 48, 25, 8, 25).Layer()
+            .Facet(Gold, 4, 28, 0.9f, 30.5f, 5, 28, 9, 25.5f, 5).Finish();
     }
 
     /// <summary>A boss waits behind this gate.</summary>
-    public static SKBitmap Lair() => Ground(Ramp.Of("#5c4c60", 0.5)).Layer().Shape(Ramp.Of("#6c5c74"), 7, 46, 10, 14, 18, 8, 38, 8, 46, 14, 49, 46).Layer().Blob(Black, 16, 47, 16, 27, 28, 19, 40, 27, 40, 47)
-        .Inside().Patch(Crimson, 2, 20, 47, 22, 33, 28, 28, 34, 33, 36, 47).Layer().Blob(Linen, 20, 9, 28, 4, 36, 9, 35, 17, 31, 21, 25, 21, 21, 17).Stamp(Linen, 23, 10, "##...##\n##...##\n.......\n...#...\n.#.#.#.")
+    public static SKBitmap Lair() => Ground(Ramp.Of("#5c4c60", 0.5)).Layer().Shape(Ramp.Of("#6c5c74"), 7, 46, 10, 14, 18, 8, 38, 8, 46, 14, 49, 46).Layer()
+        .Blob(Black, 16, 47, 16, 27, 28, 19, 40, 27, 40, 47)
+        .Inside().Patch(Crimson, 2, 20, 47, 22, 33, 28, 28, 34, 33, 36, 47).Layer().Blob(Linen, 20, 9, 28, 4, 36, 9, 35, 17, 31, 21, 25, 21, 21, 17)
+        .Stamp(Linen, 23, 10, "##...##\n##...##\n.......\n...#...\n.#.#.#.")
         .Layer().Lock(Linen, 2.4f, 0.6f, 20, 12, 13, 9, 12, 2).Layer().Lock(Linen, 2.4f, 0.6f, 36, 12, 43, 9, 44, 2).Finish();
 
     /// <summary>Where the strong are tested.</summary>
-    public static SKBitmap Arena() => Ground(Ramp.Of("#d0a468", 0.5)).Layer().Ball(Stone, 28, 33, 23, 11).Inside().Lift(-1).Ball(Ramp.Of("#d8b070"), 28, 33, 16, 6.5f)
+    public static SKBitmap Arena() => Ground(Ramp.Of("#d0a468", 0.5)).Layer().Ball(Stone, 28, 33, 23, 11).Inside().Lift(-1)
+        .Ball(Ramp.Of("#d8b070"), 28, 33, 16, 6.5f)
         .Layer().Shape(Stone, 5, 34, 12, 41, 28, 44, 44, 41, 51, 34, 50, 43, 42, 48, 14, 48, 6, 43).Layer(true).Facet(Black, 1, 24, 40, 32, 40, 32, 49, 24, 49)
-        .Layer().Shape(Gold, 20, 6, 36, 6, 35, 15, 31, 20, 25, 20, 21, 15).Layer().Facet(Gold, 2, 26, 20, 30, 20, 30, 25, 26, 25).Layer().Facet(Gold, 3, 22, 25, 34, 25, 35, 29, 21, 29).Finish();
+        .Layer().Shape(Gold, 20, 6, 36, 6, 35, 15, 31, 20, 25, 20, 21, 15).Layer().Facet(Gold, 2, 26, 20, 30, 20, 30, 25, 26, 25).Layer()
+        .Facet(Gold, 3, 22, 25, 34, 25, 35, 29, 21, 29).Finish();
 
     /// <summary>A piece of road that goes on at both ends.</summary>
     public static SKBitmap Road()
@@ -77,18 +93,22 @@ public static class Landmarks
     }
 
     /// <summary>The ring around the chosen place, white to be tinted.</summary>
-    public static SKBitmap Halo() => Glow.Paint(76, 44, (x, y) => MathF.Sqrt(x * x + y * y * 3) / 37 is > 0.8f and < 1 and var r ? SKColors.White.WithAlpha((byte)(r > 0.9f ? 255 : 150)) : default);
+    public static SKBitmap Halo() => Glow.Paint(76, 44, (x, y) => MathF.Sqrt(x * x + y * y * 3) / 37 is > 0.8f and < 1 and var r
+        ? SKColors.White.WithAlpha((byte)(r > 0.9f ? 255 : 150)) : default);
 
     static Sketch Ground(Ramp ground) => new Sketch(56, 52).Flat(0.4f).Ball(ground, 28, 43, 26, 7.5f).Flat(0);
 
-    static void Tree(Sketch s, Ramp leaf, float x, float foot, float r) => s.Layer().Limb(Wood, x, foot - r, 1.8f, x, foot, 2).Layer().Tuft(leaf, x, foot - r * 1.6f, r, r * 1.05f, 7, 0.16f, x)
+    static void Tree(Sketch s, Ramp leaf, float x, float foot, float r) => s.Layer().Limb(Wood, x, foot - r, 1.8f, x, foot, 2).Layer()
+        .Tuft(leaf, x, foot - r * 1.6f, r, r * 1.05f, 7, 0.16f, x)
         .Stamp(leaf, (int)(x - r * 0.5f), (int)(foot - r * 2), ".++\n++.").Stamp(leaf, (int)x, (int)(foot - r * 1.2f), "--.\n.--");
 
-    static void Peak(Sketch s, Ramp rock, float x, float foot, float half, float high) => s.Layer().Facet(rock, 3, x - half, foot, x, foot - high, x + 1, foot).Facet(rock, 1, x, foot, x, foot - high, x + half, foot)
+    static void Peak(Sketch s, Ramp rock, float x, float foot, float half, float high) => s.Layer()
+        .Facet(rock, 3, x - half, foot, x, foot - high, x + 1, foot).Facet(rock, 1, x, foot, x, foot - high, x + half, foot)
         .Facet(Ramp.Of("#f0f6fc", 0.7), 3, x, foot - high, x - half * 0.42f, foot - high * 0.58f, x - half * 0.15f, foot - high * 0.66f, x, foot - high * 0.5f)
         .Facet(Ramp.Of("#f0f6fc", 0.7), 1, x, foot - high, x, foot - high * 0.5f, x + half * 0.2f, foot - high * 0.66f, x + half * 0.42f, foot - high * 0.58f);
 
-    static void Mound(Sketch s, Ramp rock) => s.Layer().Blob(rock, 7, 46, 10, 29, 20, 18, 33, 15, 45, 27, 49, 46).Stroke(-1, 14, 30, 20, 24, 19, 19).Stroke(-1, 42, 30, 38, 22).Layer().Blob(Black, 19, 47, 19, 36, 28, 29, 37, 36, 37, 47)
+    static void Mound(Sketch s, Ramp rock) => s.Layer().Blob(rock, 7, 46, 10, 29, 20, 18, 33, 15, 45, 27, 49, 46).Stroke(-1, 14, 30, 20, 24, 19, 19)
+        .Stroke(-1, 42, 30, 38, 22).Layer().Blob(Black, 19, 47, 19, 36, 28, 29, 37, 36, 37, 47)
         .Layer().Facet(Wood, 2, 16, 32, 40, 32, 40, 35, 16, 35).Facet(Wood, 2, 17, 33, 20, 33, 20, 47, 17, 47).Facet(Wood, 2, 36, 33, 39, 33, 39, 47, 36, 47);
 
     static void Castle(Sketch s, Ramp stone, Ramp flag)
@@ -96,7 +116,8 @@ public static class Landmarks
         s.Layer().Facet(stone, 2, 13, 25, 43, 25, 43, 46, 13, 46).Stroke(-1, 14, 32, 42, 32).Stroke(-1, 14, 39, 42, 39);
         foreach (int x in new[] { 7, 38 })
         {
-            s.Layer().Facet(stone, 3, x, 17, x + 11, 17, x + 11, 47, x, 47).Facet(stone, 1, x + 7, 17, x + 11, 17, x + 11, 47, x + 7, 47).Facet(Black, 1, x + 4, 25, x + 6, 25, x + 6, 31, x + 4, 31);
+            s.Layer().Facet(stone, 3, x, 17, x + 11, 17, x + 11, 47, x, 47).Facet(stone, 1, x + 7, 17, x + 11, 17, x + 11, 47, x + 7, 47)
+                .Facet(Black, 1, x + 4, 25, x + 6, 25, x + 6, 31, x + 4, 31);
             for (int i = 0; i < 3; i++) s.Layer(true).Facet(stone, 3, x - 1 + i * 5, 13, x + 2 + i * 5, 13, x + 2 + i * 5, 18, x - 1 + i * 5, 18);
             s.Layer().Facet(Wood, 3, x + 5, 3, x + 6.5f, 3, x + 6.5f, 13, x + 5, 13).Layer().Facet(flag, 3, x + 6.5f, 3, x + 13, 5.5f, x + 6.5f, 8);
         }

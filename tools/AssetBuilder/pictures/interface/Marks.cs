@@ -19,9 +19,12 @@ public static class Marks
 
     static readonly string[] Places =
     [
-        "1", "..333..\n.34443.\n342224.\n3424243\n342224.\n.34443.\n..333..", "..333..\n.34443.\n344444.\n3444443\n344444.\n.34443.\n..333..", "3333333\n3222223\n3334333\n3224223\n3222223\n3333333",
-        ".33333.\n.3...3.\n3333333\n3224223\n3224223\n3333333", "...3...\n..33...\n..343..\n.34433.\n.34443.\n..343..\n2.222.2", "..333..\n...3...\n..343..\n.34443.\n.34443.\n.34443.\n..333..",
-        "..333..\n.34443.\n3443443\n3434343\n3443443\n.34443.\n..333..", ".333.\n34443\n34443\n.333.\n.343.\n34443\n34443", "...4...\n..444..\n.44444.\n4444444\n.44444.\n..444..\n...4...", "..4..\n..4..\n44444\n..4..\n..4..",
+        "1", "..333..\n.34443.\n342224.\n3424243\n342224.\n.34443.\n..333..", "..333..\n.34443.\n344444.\n3444443\n344444.\n.34443.\n..333..",
+            "3333333\n3222223\n3334333\n3224223\n3222223\n3333333",
+        ".33333.\n.3...3.\n3333333\n3224223\n3224223\n3333333", "...3...\n..33...\n..343..\n.34433.\n.34443.\n..343..\n2.222.2",
+            "..333..\n...3...\n..343..\n.34443.\n.34443.\n.34443.\n..333..",
+        "..333..\n.34443.\n3443443\n3434343\n3443443\n.34443.\n..333..", ".333.\n34443\n34443\n.333.\n.343.\n34443\n34443",
+            "...4...\n..444..\n.44444.\n4444444\n.44444.\n..444..\n...4...", "..4..\n..4..\n44444\n..4..\n..4..",
     ];
 
     /// <summary>What lies in a room: 1 portal, 2 summoning, 3 chest, 4 sealed chest, 5 rest, 6 potion, 7 shop, 8 person, 9 the hero, 10 item.</summary>
@@ -31,10 +34,12 @@ public static class Marks
         return new Sketch(9, 9).Stamp(colours[kind], 1, 1, Places[kind]).Finish();
     }
 
-    public static SKBitmap Pointer() => new Sketch(18, 22).Facet(Linen, 3, 2, 2, 14, 13, 9, 13.5f, 12, 19, 9, 20, 6.5f, 14.5f, 2, 18).Facet(Linen, 1, 9, 13.5f, 12, 19, 9, 20, 7.5f, 16).Finish();
+    public static SKBitmap Pointer() => new Sketch(18, 22).Facet(Linen, 3, 2, 2, 14, 13, 9, 13.5f, 12, 19, 9, 20, 6.5f, 14.5f, 2, 18)
+        .Facet(Linen, 1, 9, 13.5f, 12, 19, 9, 20, 7.5f, 16).Finish();
 
     /// <summary>Turned by quarters: 0 right, 1 down, 2 left, 3 up.</summary>
-    public static SKBitmap Arrow(int quarter) => new Sketch(14, 14).Turn(quarter * 90, 7, 7).Facet(Gold, 3, 4, 2, 11.5f, 7, 4, 12).Facet(Gold, quarter is 0 or 1 ? 4 : 2, 4, 2, 11.5f, 7, 4, 7).Finish();
+    public static SKBitmap Arrow(int quarter) => new Sketch(14, 14).Turn(quarter * 90, 7, 7).Facet(Gold, 3, 4, 2, 11.5f, 7, 4, 12)
+        .Facet(Gold, quarter is 0 or 1 ? 4 : 2, 4, 2, 11.5f, 7, 4, 7).Finish();
 
     /// <summary>One of the four face buttons of a gamepad, told by its place: 0 below, 1 right, 2 left, 3 above.</summary>
     public static SKBitmap Face(int button)
@@ -42,7 +47,8 @@ public static class Marks
         Ramp[] lit = [Jade, Crimson, Blue, Gold];
         var s = new Sketch(26, 26);
         (int X, int Y)[] places = [(13, 20), (20, 13), (6, 13), (13, 6)];
-        for (int i = 0; i < 4; i++) s.Layer().Ball(i == button ? lit[i] : Ramp.Of("#4c4c74", 0.6), places[i].X, places[i].Y, i == button ? 4.8f : 3.4f, i == button ? 4.8f : 3.4f);
+        for (int i = 0; i < 4; i++) s.Layer().Ball(i == button ? lit[i] : Ramp.Of("#4c4c74", 0.6), places[i].X, places[i].Y, i == button ? 4.8f : 3.4f,
+            i == button ? 4.8f : 3.4f);
         return s.Finish();
     }
 
@@ -57,7 +63,8 @@ public static class Marks
     public static SKBitmap Stick(bool cross)
     {
         var s = new Sketch(26, 26);
-        if (cross) return s.Facet(Linen, 3, 9, 2, 17, 2, 17, 9, 24, 9, 24, 17, 17, 17, 17, 24, 9, 24, 9, 17, 2, 17, 2, 9, 9, 9).Stroke(-2, 13, 4, 13, 6).Stroke(-2, 13, 20, 13, 22).Stroke(-2, 4, 13, 6, 13).Stroke(-2, 20, 13, 22, 13).Finish();
+        if (cross) return s.Facet(Linen, 3, 9, 2, 17, 2, 17, 9, 24, 9, 24, 17, 17, 17, 17, 24, 9, 24, 9, 17, 2, 17, 2, 9, 9, 9).Stroke(-2, 13, 4, 13, 6)
+            .Stroke(-2, 13, 20, 13, 22).Stroke(-2, 4, 13, 6, 13).Stroke(-2, 20, 13, 22, 13).Finish();
         return s.Ball(Ramp.Of("#4c4c74", 0.6), 13, 13, 11, 11).Layer().Ball(Linen, 13, 12, 7, 7).Layer(true).Ball(Linen, 13, 12, 4.5f, 4.5f).Finish();
     }
 
@@ -71,7 +78,8 @@ public static class Marks
     /// <summary>N, E and W for places that nobody has seen yet.</summary>
     public static SKBitmap Letter(int letter)
     {
-        string[] maps = ["44...44\n444..44\n4444.44\n44.4444\n33..333\n33...33\n33...33", "444444\n44....\n44....\n44444.\n33....\n33....\n333333", "44...44\n44...44\n44...44\n44.4.44\n3333333\n333.333\n33...33"];
+        string[] maps = ["44...44\n444..44\n4444.44\n44.4444\n33..333\n33...33\n33...33", "444444\n44....\n44....\n44444.\n33....\n33....\n333333",
+            "44...44\n44...44\n44...44\n44.4.44\n3333333\n333.333\n33...33"];
         Ramp[] inks = [Crimson, Gold, Gems.Of(1)];
         return new Sketch(9, 9).Stamp(inks[letter], 1, 1, maps[letter]).Finish();
     }

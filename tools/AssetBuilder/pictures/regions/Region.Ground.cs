@@ -6,7 +6,8 @@ public sealed partial record Region
     /// <summary>Wide quiet patches, flat as all that lies on the ground.</summary>
     static Sketch Patches(Sketch s, int size, float light, float dark) => s.Shade((x, y) =>
     {
-        float high = Noise.At(x * 8f / size, y * 13f / size, 8, 13) * 0.7f + Noise.At(x * 17f / size + 3, y * 27f / size, 17, 27) * 0.3f + Noise.At(x / 2f, y / 2f, size / 2, size / 2) * 0.025f;
+        float high = Noise.At(x * 8f / size, y * 13f / size, 8, 13) * 0.7f + Noise.At(x * 17f / size + 3, y * 27f / size, 17, 27) * 0.3f + Noise.At(x / 2f,
+            y / 2f, size / 2, size / 2) * 0.025f;
         return high > light ? 1 : high < -dark ? -1 : 0;
     });
 
@@ -73,7 +74,8 @@ public sealed partial record Region
             for (int x = 0; x < 11; x++)
             {
                 if (random.Next(100) < bare) continue;
-                float px = (x + y % 2 * 0.5f) * Size / 11f + random.Next(-2, 3), py = y * 16 + random.Next(-1, 2), w = 8 + random.Next(3), h = 5 + random.Next(2);
+                float px = (x + y % 2 * 0.5f) * Size / 11f + random.Next(-2, 3), py = y * 16 + random.Next(-1, 2), w = 8 + random.Next(3),
+                    h = 5 + random.Next(2);
                 s.Layer(true).Blob(Way.Toward("#b8b4b8", 0.35), px - w, py - h * 0.5f, px - w * 0.4f, py - h, px + w * 0.6f, py - h * 0.9f, px + w,
                     py - h * 0.2f, px + w * 0.8f, py + h * 0.8f, px - w * 0.2f, py + h, px - w * 0.9f, py + h * 0.6f);
             }

@@ -27,7 +27,8 @@ public sealed partial record Region
         for (int i = 0; i < 14; i++)
         {
             int x = random.Next(Small), y = random.Next(Small), length = 4 + random.Next(9);
-            for (int wide = 0; wide < 1 + i % 2; wide++) s.Facet(ice, 4, x + wide * 4, y, x + 1.6f + wide * 4, y, x + 1.6f + wide * 4 - length, y + length, x + wide * 4 - length, y + length);
+            for (int wide = 0; wide < 1 + i % 2; wide++) s.Facet(ice, 4, x + wide * 4, y, x + 1.6f + wide * 4, y, x + 1.6f + wide * 4 - length, y + length,
+                x + wide * 4 - length, y + length);
         }
         return s.Finish(false);
     }
@@ -39,7 +40,8 @@ public sealed partial record Region
         var s = Pool(Bog, 2);
         for (int i = 0; i < 12; i++) Band(s, random, Bog, i % 3 == 0 ? 3 : 1, 8 + random.Next(12), 3 + random.Next(3));
         for (int i = 0; i < 16; i++)
-            s.Stamp(Bog, random.Next(Small - 6), random.Next(Small - 6), i % 3 == 0 ? ".333.\n34223\n32221\n32211\n.111." : i % 3 == 1 ? ".33.\n3421\n3211\n.11." : "43\n31");
+            s.Stamp(Bog, random.Next(Small - 6), random.Next(Small - 6), i % 3 == 0 ? ".333.\n34223\n32221\n32211\n.111." : i % 3 == 1
+                ? ".33.\n3421\n3211\n.11." : "43\n31");
         return s.Finish(false);
     }
 
@@ -73,12 +75,14 @@ public sealed partial record Region
         {
             float x = kind == 0 ? 19 : 8 + kind * 5, y = kind == 0 ? 21 : 6 + kind * 6, r = 1 + 4 * time;
             if (time > 0.75f) s.Patch(Water, 4, x - 6, y, x, y - 3, x + 6, y, x, y + 3).Inside().Patch(Water, 2, x - 4, y, x, y - 2, x + 4, y, x, y + 2);
-            else s.Patch(Water, 3, x - r - 1, y + 1, x, y - r, x + r + 1, y + 1, x, y + r * 0.7f).Patch(Water, 4, x - r, y, x - 1, y - r + 1, x + r * 0.3f, y - 1, x - 1, y);
+            else s.Patch(Water, 3, x - r - 1, y + 1, x, y - r, x + r + 1, y + 1, x, y + r * 0.7f)
+                .Patch(Water, 4, x - r, y, x - 1, y - r + 1, x + r * 0.3f, y - 1, x - 1, y);
             return s.Finish(false);
         }
         for (int i = 0; i < 2; i++)
         {
-            float t = (time + i * 0.5f + kind * 0.3f) % 1, half = 4.5f * MathF.Sin(t * MathF.PI), x = 12 + (kind * 5 + i * 7) % 9 + 2 * t, y = kind == 0 ? 18 + i * 5 : 5 + (kind * 4 + i * 11) % 18;
+            float t = (time + i * 0.5f + kind * 0.3f) % 1, half = 4.5f * MathF.Sin(t * MathF.PI), x = 12 + (kind * 5 + i * 7) % 9 + 2 * t, y = kind == 0
+                ? 18 + i * 5 : 5 + (kind * 4 + i * 11) % 18;
             if (half > 1) s.Facet(Water, 4, x - half, y, x + half, y, x + half, y + 1, x - half, y + 1)
                 .Facet(Water, 3, x - half * 0.5f, y + 1, x + half + 1, y + 1, x + half + 1, y + 2, x - half * 0.5f, y + 2);
         }
@@ -95,7 +99,8 @@ public sealed partial record Region
         if (kind == 2 && Cover is Cover.Rock or Cover.Slabs && kind == 2)
             return s.Stamp(Field, 2, 3, "0......0\n.0...00.\n..0000..\n....0...\n....00..\n......0.").Finish(false);
         if (Cover == Cover.Snow && kind < 5) return s.Ball(Field.Toward("#ffffff", 0.5), 9, 8, 4 + kind, 2.4f).Finish(false);
-        if (kind < 4) return s.Lock(plant, 1.2f, 0.3f, 6, 11, 5, 8, 2, 6).Lock(plant, 1.2f, 0.3f, 9, 11, 9, 7, 10, 3 + kind % 2).Lock(plant, 1.2f, 0.3f, 12, 11, 13, 8, 16, 7).Finish();
+        if (kind < 4) return s.Lock(plant, 1.2f, 0.3f, 6, 11, 5, 8, 2, 6).Lock(plant, 1.2f, 0.3f, 9, 11, 9, 7, 10, 3 + kind % 2)
+            .Lock(plant, 1.2f, 0.3f, 12, 11, 13, 8, 16, 7).Finish();
         return s.Ball(stone, 5, 6, 1.8f, 1.4f).Ball(stone, 10, 9, 2.2f, 1.6f).Ball(stone, 14, 6, 1.4f, 1.2f).Finish();
     }
 }

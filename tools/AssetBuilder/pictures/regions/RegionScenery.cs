@@ -8,7 +8,8 @@ public static class RegionScenery
 {
     const string Sways = "_SW";
     static readonly Ramp Frost = Ramp.Of("#b4d8f4", 0.9), Snow = Ramp.Of("#e4eefa", 0.7), Char = Ramp.Of("#4c3c48", 0.8), Bleached = Ramp.Of("#b09078", 0.8),
-        Obsidian = Ramp.Of("#50406c"), Pink = Ramp.Of("#f09cb8", 0.9), Amber = Ramp.Of("#d89c40"), Glowing = Ramp.Of("#58c8e8"), Violet = Ramp.Of("#a070e0"), Rust = Ramp.Of("#b05c3c");
+        Obsidian = Ramp.Of("#50406c"), Pink = Ramp.Of("#f09cb8", 0.9), Amber = Ramp.Of("#d89c40"), Glowing = Ramp.Of("#58c8e8"), Violet = Ramp.Of("#a070e0"),
+            Rust = Ramp.Of("#b05c3c");
 
     public static void Fill(SheetMaker sheet, Region region)
     {
@@ -17,7 +18,8 @@ public static class RegionScenery
         switch (region.Name)
         {
             case "grassland":
-                Grass(sheet, Sways, Plants.Tuft(blade), Plants.Tuft(blade), Plants.Tuft(blade, "#fff6d8"), Plants.Tuft(blade, "#ffb4c4", "#e07a98"), Plants.Reeds(blade, Amber));
+                Grass(sheet, Sways, Plants.Tuft(blade), Plants.Tuft(blade), Plants.Tuft(blade, "#fff6d8"), Plants.Tuft(blade, "#ffb4c4", "#e07a98"),
+                    Plants.Reeds(blade, Amber));
                 Grass(sheet, "", Plants.Bush(leaf, Crimson), Plants.Mushrooms(Crimson, "#fff0d8"));
                 Trees(sheet, Sways, Plants.Tree(leaf, Wood), Plants.Tree(leaf, Wood, 1));
                 sheet.Add("log", Ruins.Log()).Add("stump", Ruins.Stump()).Add("fence", Ruins.Fence()).Add("sign", Ruins.Sign());
@@ -48,7 +50,8 @@ public static class RegionScenery
                 Trees(sheet, "", Plants.Cactus(Ramp.Of("#6c9c58"), 0), Plants.Cactus(Ramp.Of("#6c9c58"), 1), Plants.DeadTree(Bleached, 0));
                 break;
             case "mystic forest":
-                Grass(sheet, Sways, Plants.Tuft(blade), Plants.Tuft(blade, "#a8f0ff", "#60b0e0"), Plants.Tuft(blade, "#e0a8ff", "#a070d0"), Plants.Fern(Glowing));
+                Grass(sheet, Sways, Plants.Tuft(blade), Plants.Tuft(blade, "#a8f0ff", "#60b0e0"), Plants.Tuft(blade, "#e0a8ff", "#a070d0"),
+                    Plants.Fern(Glowing));
                 Grass(sheet, "", Plants.Mushrooms(Violet, "#f0d8ff"), Plants.Mushrooms(Glowing, "#e0ffff"));
                 Trees(sheet, Sways, Plants.Tree(leaf, Ramp.Of("#6c5478")), Plants.Tree(Ramp.Of("#8c70d0"), Ramp.Of("#6c5478"), 1, "#e4c8ff"));
                 Trees(sheet, "", Plants.Mushroom(Violet, 46, "#f0d8ff"));
@@ -61,14 +64,16 @@ public static class RegionScenery
                 Trees(sheet, Sways, Ruins.Banner(Crimson, false), Plants.Fir(leaf, null, 1));
                 break;
             case "battlefield":
-                Grass(sheet, Sways, Plants.Tuft(blade), Plants.Reeds(blade, Rust), Plants.Tuft(Ramp.Of("#a08450", 0.8).Soft()), Plants.Tuft(blade, "#d85848", "#903438"));
+                Grass(sheet, Sways, Plants.Tuft(blade), Plants.Reeds(blade, Rust), Plants.Tuft(Ramp.Of("#a08450", 0.8).Soft()),
+                    Plants.Tuft(blade, "#d85848", "#903438"));
                 sheet.Add("stump", Ruins.Stump());
                 Litter(sheet, Ruins.Skull(), Ruins.Bone(), Ruins.Shard(), Ruins.Shard());
                 Trees(sheet, "", Plants.DeadTree(Ramp.Of("#6c5448"), 0), Plants.DeadTree(Ramp.Of("#6c5448"), 1));
                 Trees(sheet, Sways, Ruins.Banner(Crimson, true), Ruins.Banner(Blue, true));
                 break;
             case "gem mine":
-                Grass(sheet, "", Plants.Shards(Gems.Of(1), 0), Plants.Shards(Gems.Of(3), 1), Plants.Shards(Gems.Of(4), 0), Plants.Mushrooms(Glowing, "#e0ffff"));
+                Grass(sheet, "", Plants.Shards(Gems.Of(1), 0), Plants.Shards(Gems.Of(3), 1), Plants.Shards(Gems.Of(4), 0),
+                    Plants.Mushrooms(Glowing, "#e0ffff"));
                 Litter(sheet, Ruins.Chip(Gems.Of(1)), Ruins.Chip(Gems.Of(3)), Ruins.Chip(Gems.Of(4)));
                 Trees(sheet, "", Plants.Pillar(Gems.Of(1), stone, 0), Plants.Pillar(Gems.Of(3), stone, 1), Plants.Pillar(Gems.Of(4), stone, 0));
                 break;
@@ -80,7 +85,8 @@ public static class RegionScenery
                 Trees(sheet, Sways, Plants.Tree(leaf, Wood, 1));
                 break;
             default:
-                Grass(sheet, Sways, Plants.Tuft(blade), Plants.Tuft(blade, "#ffffff", "#d0d8f0"), Plants.Tuft(blade, "#ffd860", "#e0a040"), Plants.Tuft(blade, "#ff9cb4", "#d8688c"), Plants.Tuft(blade, "#b8a0f8", "#8870d0"));
+                Grass(sheet, Sways, Plants.Tuft(blade), Plants.Tuft(blade, "#ffffff", "#d0d8f0"), Plants.Tuft(blade, "#ffd860", "#e0a040"),
+                    Plants.Tuft(blade, "#ff9cb4", "#d8688c"), Plants.Tuft(blade, "#b8a0f8", "#8870d0"));
                 Grass(sheet, "", Plants.Bush(leaf, Pink));
                 Trees(sheet, Sways, Plants.Tree(leaf, Wood), Plants.Tree(Pink, Wood, 1, "#fff0f4"));
                 Homes(sheet);
@@ -91,13 +97,16 @@ public static class RegionScenery
         SKBitmap Weather(SKBitmap thing) => winter ? global::Snow.Cap(thing) : thing;
         sheet.Add("box", Weather(Scenery.Crate())).Add("lamp", Weather(Scenery.Lamp(stone)));
         for (int i = 0; i < 2; i++) sheet.Add($"breakable{i}", Weather(Scenery.Rubble(stone, i)));
-        for (int i = 0; i < 3; i++) sheet.Add($"ore{i}", Scenery.Ore(Gems.Of(region.Name switch { "volcano" => 2, "mystic forest" or "battlefield" => 3, "ruin" or "grassland" => 0, _ => 1 }), stone, i));
+        for (int i = 0; i < 3; i++) sheet.Add($"ore{i}",
+            Scenery.Ore(Gems.Of(region.Name switch { "volcano" => 2, "mystic forest" or "battlefield" => 3, "ruin" or "grassland" => 0, _ => 1 }), stone, i));
     }
 
     /// <summary>What only the resting place has: the village around the sanctuary.</summary>
     static void Homes(SheetMaker sheet) => sheet
-        .Add("houseRed", Village.House(Ramp.Of("#c8543c"), true)).Add("houseBlue", Village.House(Ramp.Of("#4c78b8"), false)).Add("houseGreen", Village.House(Ramp.Of("#5c9058"), true))
-        .Add("stallFood", Village.Stall(Crimson, "#e85040", "#f0b040", "#80b848", "#e87838")).Add("stallArms", Village.Stall(Blue, "#90a0b8", "#b8c4d4", "#c89850"))
+        .Add("houseRed", Village.House(Ramp.Of("#c8543c"), true)).Add("houseBlue", Village.House(Ramp.Of("#4c78b8"), false))
+        .Add("houseGreen", Village.House(Ramp.Of("#5c9058"), true))
+        .Add("stallFood", Village.Stall(Crimson, "#e85040", "#f0b040", "#80b848", "#e87838"))
+        .Add("stallArms", Village.Stall(Blue, "#90a0b8", "#b8c4d4", "#c89850"))
         .Add("stallRings", Village.Stall(Violet, "#f0c848", "#58c8e8", "#e878a8", "#70d090"))
         .Add("well", Village.Well()).Add("bench", Village.Bench()).Add("barrel", Village.Barrel()).Add("jar", Village.Jar(Rust))
         .Add("planter", Village.Planter(false)).Add("planterSprouting", Village.Planter(true)).Add("anvil", Village.Anvil()).Add("tent", Village.Tent(Crimson))
@@ -106,10 +115,12 @@ public static class RegionScenery
     static SKBitmap Snowman()
     {
         var s = new Sketch(36, 50).Ball(Snow, 18, 36, 13, 11.5f).Layer(true).Ball(Snow, 18, 19, 9, 8.5f)
-            .Stamp(Char, 14, 16, "#...#\n#...#").Stamp(Amber, 18, 19, "343\n.2.").Stamp(Char, 14, 23, "#...#\n.###.").Stamp(Char, 17, 33, "##\n##\n..\n..\n##\n##");
+            .Stamp(Char, 14, 16, "#...#\n#...#").Stamp(Amber, 18, 19, "343\n.2.").Stamp(Char, 14, 23, "#...#\n.###.")
+            .Stamp(Char, 17, 33, "##\n##\n..\n..\n##\n##");
         s.Layer().Lock(Crimson, 2, 1.6f, 9, 26, 18, 28, 27, 26).Lock(Crimson, 2, 1.4f, 24, 27, 27, 31, 26, 36);
         s.Layer().Lock(Wood, 1, 0.5f, 6, 33, 2, 26).Lock(Wood, 1, 0.5f, 30, 33, 34, 25);
-        return s.Layer().Shape(Char, 12, 3, 24, 3, 25, 11, 11, 11).Layer().Limb(Char, 9, 11.5f, 1.4f, 27, 11.5f, 1.4f).Stamp(Crimson, 12, 8, "222222222222\n111111111111").Finish();
+        return s.Layer().Shape(Char, 12, 3, 24, 3, 25, 11, 11, 11).Layer().Limb(Char, 9, 11.5f, 1.4f, 27, 11.5f, 1.4f)
+            .Stamp(Crimson, 12, 8, "222222222222\n111111111111").Finish();
     }
 
     static void Grass(SheetMaker sheet, string sways, params SKBitmap[] kinds) => Number(sheet, "grass", sways, kinds);

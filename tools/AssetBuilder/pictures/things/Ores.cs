@@ -5,7 +5,8 @@ public static class Ores
 {
     public const int Kinds = 11, Grades = 3;
 
-    static readonly Ramp Iron = Ramp.Of("#9098a8"), Silver = Ramp.Of("#c0d4e4"), Horn = Ramp.Of("#d8b888"), Quill = Ramp.Of("#5890e0"), Amber = Ramp.Of("#f0902c"), Scale = Ramp.Of("#4cb08c"),
+    static readonly Ramp Iron = Ramp.Of("#9098a8"), Silver = Ramp.Of("#c0d4e4"), Horn = Ramp.Of("#d8b888"), Quill = Ramp.Of("#5890e0"),
+        Amber = Ramp.Of("#f0902c"), Scale = Ramp.Of("#4cb08c"),
         Root = Ramp.Of("#e0707c");
 
     public static SKBitmap Of(int kind, int grade)
@@ -36,7 +37,8 @@ public static class Ores
     static void Ingots(Sketch s, int grade)
     {
         var metal = grade == 0 ? Iron : grade == 1 ? Silver : Gold;
-        void Bar(float x, float y) => s.Layer().Facet(metal, 2, x, y + 4, x + 14, y + 4, x + 16, y + 11, x - 2, y + 11).Facet(metal, 4, x + 1, y, x + 13, y, x + 14, y + 4, x, y + 4).Facet(metal, 1, x + 12, y + 4, x + 14, y + 4, x + 16, y + 11, x + 13, y + 11);
+        void Bar(float x, float y) => s.Layer().Facet(metal, 2, x, y + 4, x + 14, y + 4, x + 16, y + 11, x - 2, y + 11)
+            .Facet(metal, 4, x + 1, y, x + 13, y, x + 14, y + 4, x, y + 4).Facet(metal, 1, x + 12, y + 4, x + 14, y + 4, x + 16, y + 11, x + 13, y + 11);
         if (grade == 2) { Bar(2, 18); Bar(16, 18); Bar(9, 6); }
         else if (grade == 1) { Bar(4, 17); Bar(13, 8); }
         else Bar(9, 12);
@@ -50,7 +52,8 @@ public static class Ores
 
     public static void Feather(Sketch s)
     {
-        s.Blob(Quill, 8, 24, 6, 14, 13, 5, 26, 2, 28, 10, 22, 20, 13, 26).Stroke(2, 5, 28, 14, 17, 26, 4).Stroke(-1, 9, 15, 13, 17).Stroke(-1, 13, 9, 17, 13).Stroke(-1, 17, 22, 15, 17).Stroke(-1, 23, 16, 20, 12);
+        s.Blob(Quill, 8, 24, 6, 14, 13, 5, 26, 2, 28, 10, 22, 20, 13, 26).Stroke(2, 5, 28, 14, 17, 26, 4).Stroke(-1, 9, 15, 13, 17).Stroke(-1, 13, 9, 17, 13)
+            .Stroke(-1, 17, 22, 15, 17).Stroke(-1, 23, 16, 20, 12);
         s.Layer(true).Lock(Linen, 1, 0.7f, 3, 30, 9, 23);
     }
 
@@ -65,13 +68,15 @@ public static class Ores
     static void Plates(Sketch s)
     {
         foreach (var (x, y) in new[] { (16f, 8f), (10f, 16f), (22f, 16f), (16f, 23f) })
-            s.Layer().Blob(Scale, x - 6, y - 5, x, y - 6.5f, x + 6, y - 5, x + 5.5f, y + 2, x, y + 7, x - 5.5f, y + 2).Stroke(1, x - 3, y - 4, x - 3, y + 1).Stroke(-1, x + 1, y - 3, x + 1, y + 4);
+            s.Layer().Blob(Scale, x - 6, y - 5, x, y - 6.5f, x + 6, y - 5, x + 5.5f, y + 2, x, y + 7, x - 5.5f, y + 2).Stroke(1, x - 3, y - 4, x - 3, y + 1)
+                .Stroke(-1, x + 1, y - 3, x + 1, y + 4);
     }
 
     static void Mandrake(Sketch s)
     {
         s.Lock(Root, 2.6f, 0.6f, 12, 22, 7, 26, 4, 30).Lock(Root, 2.6f, 0.6f, 19, 22, 23, 26, 28, 28);
-        s.Blob(Root, 16, 9, 25, 11, 26, 19, 20, 25, 15, 26, 7, 21, 6, 13).Stroke(-1, 8, 17, 13, 19).Stroke(-1, 20, 13, 24, 14).Stamp(Root, 10, 12, ".44\n44").Stamp(Root, 12, 17, "#..#\n....\n.##.");
+        s.Blob(Root, 16, 9, 25, 11, 26, 19, 20, 25, 15, 26, 7, 21, 6, 13).Stroke(-1, 8, 17, 13, 19).Stroke(-1, 20, 13, 24, 14).Stamp(Root, 10, 12, ".44\n44")
+            .Stamp(Root, 12, 17, "#..#\n....\n.##.");
         s.Layer().Lock(Jade, 2.4f, 0.5f, 16, 10, 15, 5, 10, 2).Layer().Lock(Jade, 2.4f, 0.5f, 17, 10, 20, 5, 25, 3);
     }
 
@@ -93,10 +98,13 @@ public static class Ores
         s.Ball(Effects.Frost, 16, 16, 3.4f, 3.4f);
     }
 
-    public static void Thunder(Sketch s) => s.Facet(Effects.Thunder, 2, 19, 1, 6, 18, 14, 18, 10, 31, 27, 12, 18, 12, 24, 1).Facet(Effects.Thunder, 3, 18, 3, 9, 16, 16, 17, 13, 26, 23, 13, 15, 13, 21, 3).Stroke(1, 18, 3, 10, 16);
+    public static void Thunder(Sketch s) => s.Facet(Effects.Thunder, 2, 19, 1, 6, 18, 14, 18, 10, 31, 27, 12, 18, 12, 24, 1)
+        .Facet(Effects.Thunder, 3, 18, 3, 9, 16, 16, 17, 13, 26, 23, 13, 15, 13, 21, 3).Stroke(1, 18, 3, 10, 16);
 
-    public static void Light(Sketch s) => s.Facet(Effects.Holy, 1, 16, 1, 20, 12, 31, 16, 20, 20, 16, 31, 12, 20, 1, 16, 12, 12).Facet(Effects.Holy, 3, 16, 1, 16, 31, 12, 20, 1, 16, 12, 12)
+    public static void Light(Sketch s) => s.Facet(Effects.Holy, 1, 16, 1, 20, 12, 31, 16, 20, 20, 16, 31, 12, 20, 1, 16, 12, 12)
+        .Facet(Effects.Holy, 3, 16, 1, 16, 31, 12, 20, 1, 16, 12, 12)
         .Facet(Effects.Holy, 4, 16, 7, 18, 14, 25, 16, 18, 18, 16, 25, 14, 18, 7, 16, 14, 14);
 
-    public static void Dark(Sketch s) => s.Ball(Effects.Shade, 16, 16, 13, 13).Hole(21.5f, 12, 9.2f, 9.2f).Layer().Stamp(Effects.Shade, 19, 9, "..3..\n.343.\n34443\n.343.\n..3..");
+    public static void Dark(Sketch s) => s.Ball(Effects.Shade, 16, 16, 13, 13).Hole(21.5f, 12, 9.2f, 9.2f).Layer()
+        .Stamp(Effects.Shade, 19, 9, "..3..\n.343.\n34443\n.343.\n..3..");
 }

@@ -45,14 +45,16 @@ public static class Places
     {
         Ramp water = Ramp.Of("#58b8ec", 0.9), stone = Stone;
         var s = new Sketch(64, 62).Flat(0.25f);
-        s.Layer().Ball(stone, 32, 45, 28, 10).Inside().Lift(-3).Ball(stone, 32, 45, 24, 7.6f).Lift(0).Facet(water, 2, 0, 43, 64, 43, 64, 60, 0, 60).Lift(-3).Facet(stone, 1, 0, 38, 64, 38, 64, 42, 0, 42).Lift(0);
+        s.Layer().Ball(stone, 32, 45, 28, 10).Inside().Lift(-3).Ball(stone, 32, 45, 24, 7.6f).Lift(0).Facet(water, 2, 0, 43, 64, 43, 64, 60, 0, 60).Lift(-3)
+            .Facet(stone, 1, 0, 38, 64, 38, 64, 42, 0, 42).Lift(0);
         for (int i = 0; i < 3; i++)
         {
             float t = (time + i / 3f) % 1, r = 6 + 16 * t;
             if (t < 0.85f) s.Facet(water, 4, 32 - r, 46 + t * 3, 32 - r * 0.4f, 46 + t * 4, 32 - r * 0.4f, 47 + t * 4, 32 - r, 47 + t * 3)
                 .Facet(water, 3, 32 + r * 0.5f, 47 + t * 3, 32 + r, 46 + t * 2, 32 + r, 47 + t * 2, 32 + r * 0.5f, 48 + t * 3);
         }
-        s.Layer().Shape(stone, 4, 46, 14, 53, 32, 55, 50, 53, 60, 46, 57, 57, 46, 60, 18, 60, 7, 57).Stroke(-1, 14, 53, 15, 59).Stroke(-1, 26, 55, 26, 60).Stroke(-1, 39, 55, 39, 60).Stroke(-1, 50, 53, 49, 59)
+        s.Layer().Shape(stone, 4, 46, 14, 53, 32, 55, 50, 53, 60, 46, 57, 57, 46, 60, 18, 60, 7, 57).Stroke(-1, 14, 53, 15, 59).Stroke(-1, 26, 55, 26, 60)
+            .Stroke(-1, 39, 55, 39, 60).Stroke(-1, 50, 53, 49, 59)
             .Stroke(1, 8, 51, 20, 55, 32, 56);
         s.Layer().Shape(stone, 28, 26, 36, 26, 38, 48, 26, 48).Stroke(-1, 34, 28, 35, 47);
         for (int side = -1; side <= 1; side += 2)
@@ -69,9 +71,11 @@ public static class Places
                 }
             }
         }
-        s.Layer().Ball(stone, 32, 20, 16, 6).Inside().Lift(-3).Ball(stone, 32, 19, 12, 3.8f).Lift(0).Facet(water, 3, 0, 18.5f, 64, 18.5f, 64, 30, 0, 30).Ball(stone, 32, 60, 1, 1);
+        s.Layer().Ball(stone, 32, 20, 16, 6).Inside().Lift(-3).Ball(stone, 32, 19, 12, 3.8f).Lift(0).Facet(water, 3, 0, 18.5f, 64, 18.5f, 64, 30, 0, 30)
+            .Ball(stone, 32, 60, 1, 1);
         s.Layer(true).Lock(water, 2.2f, 0.8f, 32, 20, 32, 12, 32, 5 + 1.5f * MathF.Sin(time * MathF.Tau))
-            .Stamp(water, 29, (int)(6 + time * 6), "4").Stamp(water, 35, (int)(5 + (time + 0.5f) % 1 * 7), "4").Stamp(water, 27, (int)(9 + (time + 0.3f) % 1 * 7), "3").Stamp(water, 37, (int)(10 + (time + 0.8f) % 1 * 6), "3");
+            .Stamp(water, 29, (int)(6 + time * 6), "4").Stamp(water, 35, (int)(5 + (time + 0.5f) % 1 * 7), "4")
+            .Stamp(water, 27, (int)(9 + (time + 0.3f) % 1 * 7), "3").Stamp(water, 37, (int)(10 + (time + 0.8f) % 1 * 6), "3");
         return s.Finish();
     }
 
@@ -99,6 +103,7 @@ public static class Places
         var s = new Sketch(22, 46).Flat(0.2f);
         s.Layer().Limb(Wood, 11, 14, 1.8f, 11, 42, 1.8f).Stroke(-1, 12, 16, 12, 42);
         s.Layer().Lock(Steel, 1.4f, 0.8f, 11, 38, 6, 41, 4, 44).Lock(Steel, 1.4f, 0.8f, 11, 38, 16, 41, 18, 44);
-        return s.Layer().Shape(Steel, 4, 7, 18, 7, 15, 15, 7, 15).Stroke(1, 5, 8, 17, 8).Layer(true).Ball(Leather, 11, 6.5f, 6, 2).Inside().Patch(Effects.Flame, 2, 6, 6, 11, 5, 16, 6, 11, 8).Finish();
+        return s.Layer().Shape(Steel, 4, 7, 18, 7, 15, 15, 7, 15).Stroke(1, 5, 8, 17, 8).Layer(true).Ball(Leather, 11, 6.5f, 6, 2).Inside()
+            .Patch(Effects.Flame, 2, 6, 6, 11, 5, 16, 6, 11, 8).Finish();
     }
 }

@@ -19,7 +19,8 @@ public static class Plants
             s.Layer(true).Tuft(leaf, x, y, r, r * 0.9f, (int)r, 0.2f, x);
             s.Stamp(leaf, (int)(x - r * 0.45f), (int)(y - r * 0.3f), "..+..\n.+++.\n+...+").Stamp(leaf, (int)(x + r * 0.1f), (int)(y + r * 0.15f), ".-.\n---")
                 .Stamp(leaf, (int)(x - r * 0.5f), (int)(y + r * 0.35f), ".--.\n-..-");
-            if (blossom != null) s.Stamp(leaf, (int)(x - r * 0.2f), (int)(y - r * 0.5f), ".p.\nppp\n.p.", ('p', blossom)).Stamp(leaf, (int)(x + r * 0.4f), (int)(y + r * 0.2f), "pp", ('p', blossom));
+            if (blossom != null) s.Stamp(leaf, (int)(x - r * 0.2f), (int)(y - r * 0.5f), ".p.\nppp\n.p.", ('p', blossom))
+                .Stamp(leaf, (int)(x + r * 0.4f), (int)(y + r * 0.2f), "pp", ('p', blossom));
         }
         return s.Finish();
     }
@@ -38,7 +39,8 @@ public static class Plants
             for (int k = 0; k <= 8; k++) rim.AddRange([32 + half - half * k / 4, foot + (k % 2 == 0 ? -4 : 2) - MathF.Abs(k - 4) * 1.6f]);
             s.Layer(i == 0).Shape(leaf, [.. rim]);
             s.Stamp(leaf, (int)(32 + half * 0.25f), (int)foot - 10, "-..\n--.\n.--").Stamp(leaf, (int)(32 - half * 0.5f), (int)foot - 9, "..+\n.++\n+..");
-            if (snow != null) s.Patch(snow, 3, 32, top - 1, 32 + half * 0.38f, foot - 15, 32 + half * 0.2f, foot - 13, 32 + half * 0.05f, foot - 17, 32 - half * 0.2f, foot - 10, 32 - half * 0.4f,
+            if (snow != null) s.Patch(snow, 3, 32, top - 1, 32 + half * 0.38f, foot - 15, 32 + half * 0.2f, foot - 13, 32 + half * 0.05f, foot - 17,
+                32 - half * 0.2f, foot - 10, 32 - half * 0.4f,
                 foot - 13, 32 - half * 0.72f, foot - 6, 32 - half * 0.62f, foot - 12)
                 .Patch(snow, 4, 31, top, 32 - half * 0.1f, foot - 18, 32 - half * 0.5f, foot - 12, 32 - half * 0.4f, foot - 16);
         }
@@ -147,7 +149,8 @@ public static class Plants
     public static SKBitmap Shards(Ramp gem, int kind)
     {
         var s = new Sketch(28, 26);
-        s.Layer().Blade(gem, 10, 22, 4, 11, 2.6f, 3).Layer().Blade(gem, 18, 22, 24, 12 - kind * 2, 2.6f, 3).Layer().Blade(gem, 14, 23, 13 + kind * 2, 3 + kind * 2, 3.6f, 3);
+        s.Layer().Blade(gem, 10, 22, 4, 11, 2.6f, 3).Layer().Blade(gem, 18, 22, 24, 12 - kind * 2, 2.6f, 3).Layer()
+            .Blade(gem, 14, 23, 13 + kind * 2, 3 + kind * 2, 3.6f, 3);
         return s.Finish();
     }
 
@@ -155,7 +158,8 @@ public static class Plants
     public static SKBitmap Pillar(Ramp gem, Ramp stone, int kind)
     {
         var s = new Sketch(56, 84).Flat(0.1f);
-        void Crystal(float x, float y, float tx, float ty, float w, int tone = 3) => s.Layer().Blade(gem, x, y, tx, ty, w, tone).Stroke(1, x - w * 0.6f, y - 8, tx - w * 0.5f, ty + w * 3.4f);
+        void Crystal(float x, float y, float tx, float ty, float w, int tone = 3) => s.Layer().Blade(gem, x, y, tx, ty, w, tone)
+            .Stroke(1, x - w * 0.6f, y - 8, tx - w * 0.5f, ty + w * 3.4f);
         if (kind == 0) { Crystal(20, 76, 8, 34, 6.5f); Crystal(38, 76, 48, 42, 6); Crystal(28, 78, 30, 4, 9); }
         else { Crystal(34, 76, 46, 24, 7); Crystal(16, 76, 10, 46, 5.5f); Crystal(25, 78, 20, 12, 8.5f); }
         s.Layer().Blob(stone, 13, 66, 21, 70, 22, 79, 11, 81, 4, 78, 5, 71).Layer().Blob(stone, 42, 67, 51, 71, 52, 79, 42, 81, 33, 79, 34, 71)

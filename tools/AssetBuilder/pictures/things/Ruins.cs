@@ -42,7 +42,8 @@ public static class Ruins
         var s = new Sketch(34, 26);
         foreach (int y in new[] { 9, 16 }) s.Layer(true).Facet(Wood, 2, 1, y, 33, y, 33, y + 3, 1, y + 3).Facet(Wood, 3, 1, y, 33, y, 33, y + 1, 1, y + 1);
         foreach (int x in new[] { 5, 21 })
-            s.Layer().Facet(Wood, 2, x, 6, x + 3, 3, x + 6, 6, x + 6, 24, x, 24).Facet(Wood, 3, x, 6, x + 3, 3, x + 3, 24, x, 24).Stroke(-1, x + 3, 12, x + 3, 17);
+            s.Layer().Facet(Wood, 2, x, 6, x + 3, 3, x + 6, 6, x + 6, 24, x, 24).Facet(Wood, 3, x, 6, x + 3, 3, x + 3, 24, x, 24)
+                .Stroke(-1, x + 3, 12, x + 3, 17);
         return s.Finish();
     }
 
@@ -50,7 +51,8 @@ public static class Ruins
     {
         var s = new Sketch(32, 36);
         s.Facet(Wood, 1, 14, 14, 18, 14, 18, 34, 14, 34).Facet(Wood, 2, 14, 14, 16, 14, 16, 34, 14, 34);
-        s.Layer().Shape(Wood, 3, 5, 24, 4, 29, 11, 24, 18, 3, 18).Stroke(-1, 6, 8, 22, 8).Stroke(-1, 6, 11, 19, 11).Stroke(-1, 6, 14, 21, 14).Stroke(1, 4, 6, 23, 5);
+        s.Layer().Shape(Wood, 3, 5, 24, 4, 29, 11, 24, 18, 3, 18).Stroke(-1, 6, 8, 22, 8).Stroke(-1, 6, 11, 19, 11).Stroke(-1, 6, 14, 21, 14)
+            .Stroke(1, 4, 6, 23, 5);
         return s.Finish();
     }
 
@@ -65,18 +67,23 @@ public static class Ruins
     public static SKBitmap Stump()
     {
         var s = new Sketch(34, 26).Flat(0.15f);
-        s.Lock(Wood, 3, 0.6f, 9, 20, 5, 22, 2, 22).Lock(Wood, 3, 0.6f, 25, 20, 29, 22, 32, 22).Shape(Wood, 7, 9, 27, 9, 28, 22, 6, 22).Stroke(-1, 12, 13, 11, 21).Stroke(-1, 20, 13, 21, 22);
+        s.Lock(Wood, 3, 0.6f, 9, 20, 5, 22, 2, 22).Lock(Wood, 3, 0.6f, 25, 20, 29, 22, 32, 22).Shape(Wood, 7, 9, 27, 9, 28, 22, 6, 22)
+            .Stroke(-1, 12, 13, 11, 21).Stroke(-1, 20, 13, 21, 22);
         return s.Layer(true).Ball(Linen, 17, 9, 10, 5).Stroke(-1, 11, 9, 17, 6, 23, 9, 17, 12, 12, 10).Stroke(-1, 15, 9, 19, 9).Finish();
     }
 
     /// <summary>An old skull, small enough to lie about.</summary>
-    public static SKBitmap Skull() => new Sketch(16, 14).Flat(0.15f).Blob(Linen, 3, 6, 6, 2, 11, 3, 13, 7, 11, 12, 5, 12).Stamp(Linen, 4, 6, "##.##\n##.##\n.....\n.#.#.").Finish();
+    public static SKBitmap Skull() => new Sketch(16, 14).Flat(0.15f).Blob(Linen, 3, 6, 6, 2, 11, 3, 13, 7, 11, 12, 5, 12)
+        .Stamp(Linen, 4, 6, "##.##\n##.##\n.....\n.#.#.").Finish();
 
-    public static SKBitmap Bone() => new Sketch(20, 12).Limb(Linen, 5, 7.5f, 1.2f, 14, 4.5f, 1.2f).Ball(Linen, 4, 6, 1.8f, 1.8f).Ball(Linen, 4.8f, 9, 1.8f, 1.8f).Ball(Linen, 15, 3.5f, 1.8f, 1.8f).Ball(Linen, 16, 6, 1.8f, 1.8f).Finish();
+    public static SKBitmap Bone() => new Sketch(20, 12).Limb(Linen, 5, 7.5f, 1.2f, 14, 4.5f, 1.2f).Ball(Linen, 4, 6, 1.8f, 1.8f)
+        .Ball(Linen, 4.8f, 9, 1.8f, 1.8f).Ball(Linen, 15, 3.5f, 1.8f, 1.8f).Ball(Linen, 16, 6, 1.8f, 1.8f).Finish();
 
     /// <summary>What is left of a sword.</summary>
-    public static SKBitmap Shard() => new Sketch(20, 14).Facet(Steel, 3, 8, 7, 15, 2, 17, 5, 10, 9).Facet(Steel, 1, 9, 8, 16, 3.5f, 17, 5, 10, 9).Layer().Limb(Gold, 6, 5, 1, 10, 10, 1).Limb(Leather, 3, 11, 1, 7, 8, 1).Finish();
+    public static SKBitmap Shard() => new Sketch(20, 14).Facet(Steel, 3, 8, 7, 15, 2, 17, 5, 10, 9).Facet(Steel, 1, 9, 8, 16, 3.5f, 17, 5, 10, 9).Layer()
+        .Limb(Gold, 6, 5, 1, 10, 10, 1).Limb(Leather, 3, 11, 1, 7, 8, 1).Finish();
 
     /// <summary>A chip of something precious.</summary>
-    public static SKBitmap Chip(Ramp gem) => new Sketch(12, 10).Facet(gem, 3, 2, 6, 5, 2, 10, 4, 9, 8, 4, 8).Facet(gem, 4, 2, 6, 5, 2, 6, 5).Facet(gem, 1, 6, 5, 10, 4, 9, 8, 6, 8).Finish();
+    public static SKBitmap Chip(Ramp gem) => new Sketch(12, 10).Facet(gem, 3, 2, 6, 5, 2, 10, 4, 9, 8, 4, 8).Facet(gem, 4, 2, 6, 5, 2, 6, 5)
+        .Facet(gem, 1, 6, 5, 10, 4, 9, 8, 6, 8).Finish();
 }

@@ -9,7 +9,8 @@ public static class ThingSheets
     [
         Share.Sheet("things", "things effects", sheet =>
         {
-            for (int rarity = 0; rarity < 4; rarity++) sheet.Add($"chest{rarity}", Chests.Chest(rarity, false)).Add($"chestOpen{rarity}", Chests.Chest(rarity, true));
+            for (int rarity = 0; rarity < 4; rarity++) sheet.Add($"chest{rarity}", Chests.Chest(rarity, false))
+                .Add($"chestOpen{rarity}", Chests.Chest(rarity, true));
             sheet.Add("gift", Chests.Gift(false)).Add("giftOpen", Chests.Gift(true));
             sheet.FlipBook("portal", 4, true, Loop(time => Places.Portal(Effects.Frost, Stone, time)));
             sheet.FlipBook("summon", 4, true, Loop(time => Places.Portal(Gems.Of(3), Ramp.Of("#8078a8"), time)));

@@ -9,19 +9,24 @@ public static class Village
     public static SKBitmap House(Ramp roof, bool chimney)
     {
         var s = new Sketch(126, 124).Flat(0.5f);
-        if (chimney) s.Layer().Facet(Stone, 2, 88, 6, 102, 6, 102, 40, 88, 40).Facet(Stone, 1, 97, 6, 102, 6, 102, 40, 97, 40).Stroke(-1, 88, 16, 102, 16).Stroke(-1, 88, 26, 102, 26)
-                .Layer().Facet(Stone, 3, 86, 4, 104, 4, 104, 9, 86, 9);
+        if (chimney) s.Layer().Facet(Stone, 2, 88, 6, 102, 6, 102, 40, 88, 40).Facet(Stone, 1, 97, 6, 102, 6, 102, 40, 97, 40).Stroke(-1, 88, 16, 102, 16)
+            .Stroke(-1, 88, 26, 102, 26)
+            .Layer().Facet(Stone, 3, 86, 4, 104, 4, 104, 9, 86, 9);
         // walls on a plinth, framed with beams
-        s.Layer().Facet(Plaster, 2, 14, 62, 112, 62, 112, 116, 14, 116).Facet(Plaster, 3, 14, 62, 60, 62, 46, 116, 14, 116).Facet(Plaster, 1, 14, 62, 112, 62, 112, 70, 14, 70);
-        for (int x = 14; x < 112; x += 14) s.Layer(true).Facet(Stone, x / 14 % 3 == 0 ? 1 : 2, x, 112, x + 13, 112, x + 13, 121, x, 121).Facet(Stone, 3, x, 112, x + 13, 112, x + 13, 113, x, 113);
-        foreach (int x in new[] { 12, 44, 77, 109 }) s.Layer().Facet(Wood, 2, x, 60, x + 5, 60, x + 5, 121, x, 121).Facet(Wood, 3, x, 60, x + 2, 60, x + 2, 121, x, 121);
+        s.Layer().Facet(Plaster, 2, 14, 62, 112, 62, 112, 116, 14, 116).Facet(Plaster, 3, 14, 62, 60, 62, 46, 116, 14, 116)
+            .Facet(Plaster, 1, 14, 62, 112, 62, 112, 70, 14, 70);
+        for (int x = 14; x < 112; x += 14) s.Layer(true).Facet(Stone, x / 14 % 3 == 0 ? 1 : 2, x, 112, x + 13, 112, x + 13, 121, x, 121)
+            .Facet(Stone, 3, x, 112, x + 13, 112, x + 13, 113, x, 113);
+        foreach (int x in new[] { 12, 44, 77, 109 }) s.Layer().Facet(Wood, 2, x, 60, x + 5, 60, x + 5, 121, x, 121)
+            .Facet(Wood, 3, x, 60, x + 2, 60, x + 2, 121, x, 121);
         // door
         s.Layer().Blob(Wood, 51, 121, 51, 92, 56, 85, 63, 83, 70, 85, 75, 92, 75, 121, 63, 122).Inside().Facet(Wood, 1, 51, 80, 75, 80, 75, 122, 51, 122);
         foreach (int x in new[] { 53, 59, 65, 71 }) s.Facet(Wood, 2, x, 80, x + 4, 80, x + 4, 122, x, 122);
         s.Facet(Steel, 1, 51, 94, 75, 94, 75, 96, 51, 96).Facet(Steel, 1, 51, 112, 75, 112, 75, 114, 51, 114).Stamp(Gold, 70, 103, "34\n23");
         foreach (int x in new[] { 23, 88 })
         {
-            s.Layer().Facet(Wood, 2, x, 82, x + 16, 82, x + 16, 101, x, 101).Inside().Facet(Glow, 2, x + 2, 84, x + 14, 84, x + 14, 99, x + 2, 99).Facet(Glow, 3, x + 2, 84, x + 14, 84, x + 2, 97)
+            s.Layer().Facet(Wood, 2, x, 82, x + 16, 82, x + 16, 101, x, 101).Inside().Facet(Glow, 2, x + 2, 84, x + 14, 84, x + 14, 99, x + 2, 99)
+                .Facet(Glow, 3, x + 2, 84, x + 14, 84, x + 2, 97)
                 .Facet(Wood, 1, x + 7, 84, x + 9, 84, x + 9, 99, x + 7, 99).Facet(Wood, 1, x + 2, 90, x + 14, 90, x + 14, 92, x + 2, 92);
             s.Layer().Facet(Wood, 3, x - 2, 101, x + 18, 101, x + 18, 104, x - 2, 104).Layer(true);
             foreach (int i in new[] { 0, 5, 10, 15 }) s.Stamp(Jade, x + i - 1, 98, ".p.\nppp\n343", ('p', i % 10 == 0 ? "#f47c8c" : "#ffe080"));
@@ -36,7 +41,8 @@ public static class Village
                 float x = 6 + i * 12 + row % 2 * 6, left = Math.Max(x, 24 - slope), right = Math.Min(x + 12, 102 + slope);
                 if (right - left < 2) continue;
                 int tone = (i * 7 + row * 5) % 6 == 0 ? 3 : (i * 3 + row) % 5 == 0 ? 1 : 2;
-                s.Facet(roof, tone, left, y - 9, right - 1, y - 9, right - 1, y - 1, right - 3, y + 1, left + 2, y + 1, left, y - 1).Facet(roof, tone - 1, right - 1, y - 9, right, y - 9, right, y, right - 1, y);
+                s.Facet(roof, tone, left, y - 9, right - 1, y - 9, right - 1, y - 1, right - 3, y + 1, left + 2, y + 1, left, y - 1)
+                    .Facet(roof, tone - 1, right - 1, y - 9, right, y - 9, right, y, right - 1, y);
             }
         }
         s.Layer().Facet(roof, 3, 22, 2, 104, 2, 105, 8, 21, 8).Facet(roof, 4, 22, 2, 104, 2, 104, 4, 22, 4);
@@ -50,7 +56,8 @@ public static class Village
         foreach (int x in new[] { 8, 68 }) s.Layer().Facet(Wood, 2, x, 20, x + 4, 20, x + 4, 73, x, 73).Facet(Wood, 3, x, 20, x + 2, 20, x + 2, 73, x, 73);
         s.Layer().Facet(Wood, 0, 12, 26, 68, 26, 68, 50, 12, 50);
         s.Layer().Facet(Wood, 2, 5, 52, 75, 52, 75, 73, 5, 73);
-        for (int x = 5; x < 75; x += 10) s.Facet(Wood, x / 10 % 3 == 0 ? 1 : 2, x, 54, x + 9, 54, x + 9, 73, x, 73).Facet(Wood, 3, x, 54, x + 1, 54, x + 1, 73, x, 73);
+        for (int x = 5; x < 75; x += 10) s.Facet(Wood, x / 10 % 3 == 0 ? 1 : 2, x, 54, x + 9, 54, x + 9, 73, x, 73)
+            .Facet(Wood, 3, x, 54, x + 1, 54, x + 1, 73, x, 73);
         s.Layer().Facet(Wood, 3, 3, 47, 77, 47, 77, 53, 3, 53).Facet(Wood, 4, 3, 47, 77, 47, 77, 48, 3, 48);
         for (int i = 0; i < goods.Length; i++) s.Layer().Ball(Ramp.Of(goods[i]), 14 + i * 52f / Math.Max(1, goods.Length - 1), 43 + i % 2, 5, 4.6f);
         s.Layer();
@@ -58,7 +65,8 @@ public static class Village
         {
             float x = 5 + i * 10;
             var ramp = i % 2 == 0 ? cloth : Linen;
-            s.Layer(true).Blob(ramp, x + 0.5f, 24, x + 5, 31, x + 9.5f, 24, x + 9, 20, x + 1, 20).Facet(ramp, 3, x + 4 - i * 0.5f + 1.5f, 4, x + 14 - i * 1.5f + 0.5f, 4, x + 10, 24, x, 24);
+            s.Layer(true).Blob(ramp, x + 0.5f, 24, x + 5, 31, x + 9.5f, 24, x + 9, 20, x + 1, 20)
+                .Facet(ramp, 3, x + 4 - i * 0.5f + 1.5f, 4, x + 14 - i * 1.5f + 0.5f, 4, x + 10, 24, x, 24);
             s.Facet(ramp, 2, x, 20, x + 10, 20, x + 10, 25, x, 25);
         }
         return s.Layer().Facet(Wood, 3, 7, 2, 73, 2, 73, 6, 7, 6).Finish();
@@ -72,7 +80,8 @@ public static class Village
         for (int row = 0; row < 2; row++) for (int i = 0; i < 5; i++) s.Stroke(-1, 10 + i * 9 + row * 4, 50 + row * 6, 10 + i * 9 + row * 4, 55 + row * 6);
         s.Stroke(-1, 8, 55, 28, 58, 48, 55);
         foreach (int x in new[] { 9, 43 }) s.Layer().Facet(Wood, 2, x, 14, x + 4, 14, x + 4, 46, x, 46).Facet(Wood, 3, x, 14, x + 2, 14, x + 2, 46, x, 46);
-        s.Layer().Limb(Wood, 12, 25, 1.8f, 44, 25, 1.8f).Layer().Facet(Linen, 2, 27, 26, 29, 26, 29, 34, 27, 34).Layer().Shape(Wood, 23, 33, 33, 33, 32, 41, 24, 41).Stroke(-1, 23, 36, 33, 36);
+        s.Layer().Limb(Wood, 12, 25, 1.8f, 44, 25, 1.8f).Layer().Facet(Linen, 2, 27, 26, 29, 26, 29, 34, 27, 34).Layer()
+            .Shape(Wood, 23, 33, 33, 33, 32, 41, 24, 41).Stroke(-1, 23, 36, 33, 36);
         s.Layer().Shape(Crimson, 28, 2, 54, 17, 51, 20, 5, 20, 2, 17).Stroke(-1, 10, 15, 46, 15).Stroke(-1, 17, 10, 39, 10);
         return s.Finish();
     }
@@ -87,7 +96,8 @@ public static class Village
     {
         var s = new Sketch(28, 34).Blob(Wood, 4, 8, 2.5f, 19, 5, 31, 14, 32, 23, 31, 25.5f, 19, 24, 8, 14, 6);
         foreach (int x in new[] { 9, 14, 19 }) s.Stroke(-1, x, 8, x, 32);
-        s.Inside().Facet(Steel, 1, 0, 12, 28, 12, 28, 14, 0, 14).Facet(Steel, 1, 0, 25, 28, 25, 28, 27, 0, 27).Facet(Steel, 2, 4, 12, 10, 12, 10, 14, 4, 14).Facet(Steel, 2, 4, 25, 10, 25, 10, 27, 4, 27);
+        s.Inside().Facet(Steel, 1, 0, 12, 28, 12, 28, 14, 0, 14).Facet(Steel, 1, 0, 25, 28, 25, 28, 27, 0, 27).Facet(Steel, 2, 4, 12, 10, 12, 10, 14, 4, 14)
+            .Facet(Steel, 2, 4, 25, 10, 25, 10, 27, 4, 27);
         return s.Layer().Ball(Wood, 14, 7, 10, 4).Stroke(-1, 7, 7, 21, 7).Finish();
     }
 
@@ -100,11 +110,14 @@ public static class Village
     public static SKBitmap Planter(bool sprouting)
     {
         var s = new Sketch(46, 34).Flat(0.3f);
-        s.Facet(Wood, 3, 4, 12, 42, 12, 42, 22, 4, 22).Inside().Patch(Soil, 2, 6, 14, 23, 12, 40, 14, 40, 21, 23, 22, 6, 21).Patch(Soil, 1, 10, 17, 23, 15, 36, 17, 23, 19);
+        s.Facet(Wood, 3, 4, 12, 42, 12, 42, 22, 4, 22).Inside().Patch(Soil, 2, 6, 14, 23, 12, 40, 14, 40, 21, 23, 22, 6, 21)
+            .Patch(Soil, 1, 10, 17, 23, 15, 36, 17, 23, 19);
         if (sprouting)
-            foreach (int x in new[] { 12, 23, 34 }) s.Layer(true).Lock(Jade, 0.9f, 0.7f, x, 18, x, 12).Lock(Jade, 1.8f, 0.4f, x, 12, x - 4, 9).Lock(Jade, 1.8f, 0.4f, x, 12, x + 4, 8);
+            foreach (int x in new[] { 12, 23, 34 }) s.Layer(true).Lock(Jade, 0.9f, 0.7f, x, 18, x, 12).Lock(Jade, 1.8f, 0.4f, x, 12, x - 4, 9)
+                .Lock(Jade, 1.8f, 0.4f, x, 12, x + 4, 8);
         s.Layer().Facet(Wood, 2, 3, 21, 43, 21, 43, 31, 3, 31).Facet(Wood, 3, 3, 21, 43, 21, 43, 23, 3, 23).Stroke(-1, 4, 27, 42, 27);
-        foreach (int x in new[] { 2, 40 }) s.Layer().Facet(Wood, 3, x, 10, x + 4, 10, x + 4, 32, x, 32).Facet(Wood, 2, x + 2, 10, x + 4, 10, x + 4, 32, x + 2, 32);
+        foreach (int x in new[] { 2, 40 }) s.Layer().Facet(Wood, 3, x, 10, x + 4, 10, x + 4, 32, x, 32)
+            .Facet(Wood, 2, x + 2, 10, x + 4, 10, x + 4, 32, x + 2, 32);
         return s.Finish();
     }
 
@@ -112,7 +125,8 @@ public static class Village
     {
         var s = new Sketch(36, 34).Flat(0.2f);
         s.Shape(Wood, 9, 20, 27, 20, 28, 32, 8, 32).Stroke(-1, 14, 22, 14, 31).Stroke(-1, 21, 22, 22, 31);
-        return s.Layer().Shape(Steel, 12, 14, 24, 14, 26, 20, 10, 20).Layer().Shape(Steel, 2, 7, 10, 5, 31, 5, 33, 7, 33, 11, 27, 14, 11, 14, 6, 11).Stroke(1, 9, 6, 31, 6).Finish();
+        return s.Layer().Shape(Steel, 12, 14, 24, 14, 26, 20, 10, 20).Layer().Shape(Steel, 2, 7, 10, 5, 31, 5, 33, 7, 33, 11, 27, 14, 11, 14, 6, 11)
+            .Stroke(1, 9, 6, 31, 6).Finish();
     }
 
     /// <summary>A round tent of travellers.</summary>

@@ -55,15 +55,15 @@ public abstract partial class Character
         return addHPRate(percent);
     }
 
-    public void die(GameModel? killer)
+    public void die(GameModel? killer, ItemData? weapon = null)
     {
         addTempStatus(CharacterStatus.DieTriggered);
         addStatus(deferDieEnd ? PersistentStatus.Die : PersistentStatus.Die | PersistentStatus.DieEnd);
-        onDefeated(killer);
+        onDefeated(killer, weapon);
     }
 
     /// <summary>Its end has come.</summary>
-    protected virtual void onDefeated(GameModel? killer) { }
+    protected virtual void onDefeated(GameModel? killer, ItemData? weapon) { }
 
     /// <summary>Goes back to its pool, or for good.</summary>
     public virtual void kill()

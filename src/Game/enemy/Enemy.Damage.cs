@@ -52,7 +52,7 @@ public abstract partial class Enemy
         if (isDead)
         {
             moveDirection = hit.directionAngle;
-            die(player);
+            die(player, attack.weaponItem);
         }
         base.receiveHit(hit, attacker, parts);
         if (searchState != SearchState.Find) notice();
@@ -100,7 +100,7 @@ public abstract partial class Enemy
         pushBack(data.Knockback * Parameter.KnockBackRate, angle);
     }
 
-    protected override void onDefeated(GameModel? killer)
+    protected override void onDefeated(GameModel? killer, ItemData? weapon)
     {
         setState(dieStateId);
         setDelta(0.3f, 12, 0);

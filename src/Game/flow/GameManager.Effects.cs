@@ -9,7 +9,7 @@ public sealed partial class GameManager
 
     public PooledObjectContainer PooledObjects { get; init; } = new();
 
-    public Vector4 ShadowColor { get; init; } = new(0, 0, 0, 0.5f);
+    public Vector4 ShadowColor { get; init; } = new(0.06f, 0.05f, 0.18f, 0.9f);
 
     /// <summary>The works of hits and other small things, by kind and index.</summary>
     public SpriteWork[][] SpriteAnimations { get; init; } = [];

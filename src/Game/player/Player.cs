@@ -1,7 +1,7 @@
 namespace app;
 
 /// <summary>The hero, and allies who fight like him.</summary>
-public class Player : Character
+public partial class Player : Character
 {
     public override CharacterParameterResource characterParameter => Parameter;
     public CharacterParameterResource Parameter { get; init; } = new();
@@ -25,5 +25,19 @@ public class Player : Character
         base.OnCreate();
         category = ModelCategory.Player;
         deferDieEnd = true;
+        createStates();
+    }
+
+    protected override void onFirstUpdate()
+    {
+        base.onFirstUpdate();
+        setState(PlayerStateId.Wait);
+        activatePressGroup(true);
+    }
+
+    protected override void OnUpdate()
+    {
+        base.OnUpdate();
+        updateNoDamage();
     }
 }

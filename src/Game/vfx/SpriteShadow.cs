@@ -51,6 +51,7 @@ public sealed class SpriteShadow : PooledObject
         base.initialize();
         leaveParent();
         (baseSize, trace, hasColor) = (32, false, false);
+        setSize(1);
         hide(false);
     }
 

@@ -5,5 +5,5 @@ sealed class Fighter : Character
     public override CharacterParameterResource characterParameter => Parameter;
     public readonly List<string> told = [];
 
-    protected override void onDefeated(GameModel? killer) => told.Add("defeated");
+    protected override void onDefeated(GameModel? killer, ItemData? weapon) => told.Add("defeated");
 }

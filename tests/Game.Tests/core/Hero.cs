@@ -1,4 +1,4 @@
-/// <summary>A hero with a body, who strikes when his test says so.</summary>
+/// <summary>A hero who strikes when his test says so.</summary>
 sealed class Hero : Player
 {
     static readonly CollisionData body = new() { Category = CollisionCategory.Damage, Shapes = [new(default, default, 12, true)] };
@@ -10,7 +10,6 @@ sealed class Hero : Player
 
     protected override void preUpdate()
     {
-        requestCollider(0);
         if (blows <= 0) return;
         requestCollider(1);
         blows--;

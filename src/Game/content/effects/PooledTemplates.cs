@@ -35,12 +35,11 @@ public static class PooledTemplates
 
     public static SceneObject number()
     {
-        const float width = 8;
         var number = new SceneObject("number") { LocalEuler = new(GameConstants.viewTiltDegrees, 0, 0) };
         var images = new SpriteRenderer[NumberControl.Places];
         for (int i = 0; i < images.Length; i++)
-            images[i] = new SceneObject($"digit{i}", number) { LocalPosition = new((i - 1.5f) * width, 0, 0) }.Add(new SpriteRenderer { Layer = SortingLayer.UI });
-        number.Add(new NumberControl { Images = images, Sprites = [.. InterfaceSprites.digits.Take(10).Select(Assets.Get)] });
+            images[i] = new SceneObject($"digit{i}", number).Add(new SpriteRenderer { Layer = SortingLayer.UI });
+        number.Add(new NumberControl { Images = images, Sprites = [.. InterfaceSprites.largeDigits.Take(10).Select(Assets.Get)] });
         return number;
     }
 

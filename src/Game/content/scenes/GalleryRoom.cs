@@ -1,7 +1,7 @@
 namespace app;
 
 /// <summary>The gallery's floor and walls, one character a cell.</summary>
-static class GalleryRoom
+public static class GalleryRoom
 {
     static readonly string[] map =
     [
@@ -24,6 +24,9 @@ static class GalleryRoom
         "###############,,#########",
         "###############,,#########",
     ];
+
+    public static int width => map[0].Length;
+    public static int height => map.Length;
 
     /// <summary>The point of the floor at a column and a row of the map.</summary>
     public static Vector3 at(float column, float row) => new(column * BakedFloor.Cell, (map.Length - row) * BakedFloor.Cell, 0);

@@ -6,6 +6,7 @@ public static class Scenes
     static readonly SortedDictionary<string, Template> scenes = new(StringComparer.Ordinal)
     {
         ["Controls"] = ControlsScene.build,
+        ["Duel"] = DuelScene.build,
         ["Empty"] = () => new SceneObject("Empty"),
         ["Gallery"] = GalleryScene.build,
     };

@@ -9,6 +9,12 @@ public static class GameRun
     {
         RunState.offer("frame", () => world.Steps);
         RunState.offer("scene", () => scene);
+        offerHero("hp", hero => hero.hp);
+        offerHero("maxHp", hero => hero.maxHP);
+        offerHero("x", hero => hero.position.X);
+        offerHero("y", hero => hero.position.Y);
+        RunState.offer("paused", () => GameManager.Instance is { isPause: true });
+        RunState.offer("enemies", () => EnemyManager.Instance?.enemyCount ?? 0);
         RunCommands.add("scene", line =>
         {
             string name = line.word(1);
@@ -21,4 +27,7 @@ public static class GameRun
             };
         });
     }
+
+    static void offerHero(string name, Func<Player, object> value) =>
+        RunState.offer(name, () => GameManager.Instance?.primaryPlayer is { } hero ? value(hero) : null);
 }

@@ -6,7 +6,7 @@ public sealed class NumberControl : PooledObject
 {
     public const int Places = 4;
     const int Largest = 9999;
-    const float Pace = 0.03f, HopEnd = 1.1f, End = 1.5f, HopLength = 0.8f, Lag = 0.1f, HopHeight = 30, Scale = 0.75f;
+    const float Pace = 0.03f, HopEnd = 1.1f, End = 1.5f, HopLength = 0.8f, Lag = 0.1f, HopHeight = 30, Scale = 0.75f, DigitWidth = 10;
     static readonly Vector4 nothing = new(0, 0.5f, 1, 1);
 
     float time, size;
@@ -37,12 +37,15 @@ public sealed class NumberControl : PooledObject
         else dispose();
     }
 
+    /// <summary>Without leading zeros, and in the middle.</summary>
     void showDigits(int value)
     {
+        int shown = value > 999 ? 4 : value > 99 ? 3 : value > 9 ? 2 : 1;
         for (int i = Places - 1; i >= 0; i--, value /= 10)
         {
             Images[i].Sprite = Sprites[value % 10];
-            Images[i].Object.Active = value > 0 || i == Places - 1;
+            Images[i].Object.Active = i >= Places - shown;
+            Images[i].Object.LocalPosition = new((i - Places + (shown + 1) / 2f) * DigitWidth, 0, 0);
         }
     }
 

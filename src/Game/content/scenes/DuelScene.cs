@@ -1,0 +1,57 @@
+namespace app;
+
+/// <summary>The gallery's room with the hero and two slimes in it: the smallest scene that can be played.</summary>
+public static class DuelScene
+{
+    public static SceneObject build()
+    {
+        var scene = new SceneObject("Duel");
+        var field = new SceneObject("Field", scene);
+        var camera = new SceneObject("Camera", scene) { LocalEuler = new(Camera.FieldTilt, 0, 0) };
+        var (hero, paintings) = (Heroes.hero(), new RegionPaintings(Assets.Get(RegionSprites.grassland)));
+
+        scene.Add(new Daylight { region = paintings });
+        scene.Add<DeltaTimeController>();
+        scene.Add<AppInput>();
+        scene.Add<SEManager>();
+        scene.Add<CollisionSystem>();
+        scene.Add<TerrainManager>();
+        scene.Add<EnemyManager>();
+        scene.Add(new GUIManager { NumberPrefab = PooledTemplates.number });
+        var game = scene.Add(new GameManager
+        {
+            ObjectParent = field,
+            PooledObjects = new() { templates = PooledTemplates.all() },
+            SpriteAnimations = PooledTemplates.hits(),
+        });
+        scene.Add<RoomGround>();
+        scene.Add<Start>();
+
+        camera.Add<Camera>();
+        game.gameCamera = camera.Add<GameCamera>();
+        game.players[0] = hero.Get<Player>();
+        new SceneObject("Floor", scene).Add(new BakedFloor { Painter = new AreaPainter(new FloorBaker(paintings, GalleryRoom.kindAt)), Areas = (0, 0, 2, 2) });
+
+        place(hero, 13, 9);
+        place(Slimes.slime(), 16.5f, 8);
+        place(Slimes.slime(), 9, 13.5f);
+        return scene;
+
+        void place(SceneObject thing, float column, float row)
+        {
+            thing.SetParent(field);
+            thing.LocalPosition = GalleryRoom.at(column, row);
+            thing.Active = true;
+        }
+    }
+
+    sealed class Start : Component
+    {
+        protected override void OnStart()
+        {
+            var game = GameManager.Instance!;
+            game.primaryPlayer!.initializeHP(ParameterMaster.getHPForLevel(1));
+            game.gameCamera!.reset(game.primaryPlayer);
+        }
+    }
+}

@@ -11,10 +11,10 @@ public static class Music
     public static readonly MusicId boss = new("boss");
     public static readonly MusicId victory = new("victory");
     public static readonly MusicId worldMap = new("worldmap");
-    [Planned] public static readonly MusicId snow = new("snow");
-    [Planned] public static readonly MusicId cave = new("cave");
-    [Planned] public static readonly MusicId volcano = new("volcano");
-    [Planned] public static readonly MusicId wasteland = new("wasteland");
-    [Planned] public static readonly MusicId forest = new("forest");
-    [Planned] public static readonly MusicId fort = new("fort");
+    public static readonly MusicId snow = new("snow");
+    public static readonly MusicId cave = new("cave");
+    public static readonly MusicId volcano = new("volcano");
+    public static readonly MusicId wasteland = new("wasteland");
+    public static readonly MusicId forest = new("forest");
+    public static readonly MusicId fort = new("fort");
 }

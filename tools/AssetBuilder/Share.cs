@@ -64,7 +64,8 @@ public sealed record Share(string Folder, string[] Sources, Action<string, strin
     {
         using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
         hash.AppendData(Encoding.UTF8.GetBytes(Folder));
-        foreach (string file in Sources.Append(Formats).Select(s => Path.Combine(root, s)).SelectMany(Files).Order(StringComparer.Ordinal))
+        var formats = Directory.EnumerateFiles(Path.Combine(root, Formats), "*File.cs");
+        foreach (string file in Sources.Select(s => Path.Combine(root, s)).SelectMany(Files).Concat(formats).Order(StringComparer.Ordinal))
         {
             hash.AppendData(Encoding.UTF8.GetBytes(Path.GetRelativePath(root, file)));
             hash.AppendData(File.ReadAllBytes(file));

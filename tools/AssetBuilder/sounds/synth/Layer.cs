@@ -83,14 +83,14 @@ public sealed class Layer
             {
                 double x = wave switch
                 {
-                    Wave.Sine => Math.Sin(Math.Tau * phase + fm * Math.Sin(Math.Tau * turn)),
-                    Wave.Tri => 1 - 4 * Math.Abs((phase + 0.25) % 1 - 0.5),
+                    Wave.Sine => Math.Sin(Math.Tau * phase + (fm > 0 ? fm * Math.Sin(Math.Tau * turn) : 0)),
+                    Wave.Tri => 1 - 4 * Math.Abs(Part(phase + 0.25) - 0.5),
                     Wave.Saw => 1 - 2 * phase + Edge(phase, step),
-                    Wave.Pulse => (phase < w ? 2 - 2 * w : -2 * w) + Edge(phase, step) - Edge((phase - w + 1) % 1, step),
+                    Wave.Pulse => (phase < w ? 2 - 2 * w : -2 * w) + Edge(phase, step) - Edge(Part(phase - w + 1), step),
                     _ => dice.Swing(),
                 };
                 phase += step; if (phase >= 1) phase--;
-                turn = (turn + step * ratio) % 1;
+                turn = Part(turn + step * ratio);
                 if (band != null) x = bands.Band(x);
                 if (high != null) x = highs.High(x);
                 if (low != null) x = lows.Low(x);
@@ -102,6 +102,8 @@ public sealed class Layer
             amp = next;
         }
     }
+
+    static double Part(double x) => x - Math.Floor(x);
 
     double Envelope(double t, double gate)
     {

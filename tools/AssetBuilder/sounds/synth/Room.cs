@@ -13,6 +13,8 @@ public static class Room
         var echoes = Array.ConvertAll(Echoes, n => new double[n]);
         double[] keep = Array.ConvertAll(Echoes, n => Math.Pow(10, -3.0 * n / Clip.Rate / seconds)), dull = new double[8], heard = new double[8];
         double rumble = 0;
+        var smeared = new int[Smears.Length]; // places in the rings: a remainder for each would take most of the time
+        var echoed = new int[Echoes.Length];
         const int late = 720; // 15 ms, so that the source stays near
         for (int i = late; i < wet.Length; i++)
         {
@@ -22,7 +24,8 @@ public static class Room
             x -= rumble;
             for (int s = 0; s < smears.Length; s++)
             {
-                ref double held = ref smears[s][i % Smears[s]];
+                ref double held = ref smears[s][smeared[s]];
+                if (++smeared[s] == Smears[s]) smeared[s] = 0;
                 double old = held;
                 held = x + old * 0.6;
                 x = old - held * 0.6;
@@ -30,10 +33,14 @@ public static class Room
             double sum = 0;
             for (int e = 0; e < 8; e++)
             {
-                dull[e] += (echoes[e][i % Echoes[e]] * keep[e] - dull[e]) * 0.55;
+                dull[e] += (echoes[e][echoed[e]] * keep[e] - dull[e]) * 0.55;
                 sum += heard[e] = dull[e];
             }
-            for (int e = 0; e < 8; e++) echoes[e][i % Echoes[e]] = heard[e] - sum * 0.25 + x + (e % 2 == 0 ? side : -side);
+            for (int e = 0; e < 8; e++)
+            {
+                echoes[e][echoed[e]] = heard[e] - sum * 0.25 + x + (e % 2 == 0 ? side : -side);
+                if (++echoed[e] == Echoes[e]) echoed[e] = 0;
+            }
             wet.Left[i] = (float)((heard[0] + heard[2] - heard[4] + heard[6]) * 0.55);
             wet.Right[i] = (float)((heard[1] - heard[3] + heard[5] + heard[7]) * 0.55);
         }

@@ -27,8 +27,8 @@ public static class InterfaceSprites
     /// <summary>Right, down, left, up.</summary>
     public static readonly SpriteId[] arrows = series("arrow", 4);
 
-    /// <summary>Backgrounds of item cells, badges and sealed items, by <see cref="ItemRarity"/>.</summary>
-    public static readonly SpriteId[] slots = series("slot", 4), rarities = series("rarity", 4), sealedItems = series("sealed", 4);
+    /// <summary>Backgrounds of item cells and badges, by <see cref="ItemRarity"/>.</summary>
+    public static readonly SpriteId[] slots = series("slot", 4), rarities = series("rarity", 4);
     public static readonly SpriteId emptySlot = one("slotEmpty");
 
     /// <summary>Frames of bars, and their fills, which lie two pixels inside.</summary>
@@ -54,7 +54,7 @@ public static class InterfaceSprites
 
     /// <summary>The letters over a place that nobody has seen yet.</summary>
     public static readonly SpriteId[] newLetters = series("new", 3);
-    public static readonly SpriteId star = one("star"), gem = one("gem"), orb = one("orb"), hammer = one("hammer"), finger = one("finger");
+    public static readonly SpriteId star = one("star"), gem = one("gem"), orb = one("orb"), hammer = one("hammer"), finger = one("finger"), logo = one("logo");
 
     /// <summary>Digits 0 to 9, then minus, comma, slash, times, plus and percent. All but the cream ones are white, to be tinted.</summary>
     public static readonly SpriteId[] smallDigits = series("small", 16), digits = series("digit", 16), creamDigits = series("number", 16),

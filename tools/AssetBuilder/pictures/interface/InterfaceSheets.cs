@@ -51,7 +51,7 @@ public static class InterfaceSheets
             .Add("cursor", Interface.Cursor(Gold), slice: [10, 10, 10, 10]).Add("cursorTarget", Interface.Cursor(Crimson), slice: [10, 10, 10, 10])
             .Add("pointer", Marks.Pointer(), 2, 2).Add("key", Interface.Key(), slice: [5, 5, 5, 6]);
         for (int i = 0; i < 4; i++) sheet.Add($"arrow{i}", Marks.Arrow(i)).Add($"face{i}", Marks.Face(i)).Add($"slot{i}", Interface.Slot(i))
-            .Add($"rarity{i}", Icons.Badge(i)).Add($"sealed{i}", Icons.Sealed(i));
+            .Add($"rarity{i}", Icons.Badge(i));
         for (int i = 0; i < 2; i++) sheet.Add($"shoulder{i}", Marks.Shoulder(i, false)).Add($"trigger{i}", Marks.Shoulder(i, true))
             .Add($"mouse{i}", Marks.Mouse(i));
         sheet.Add("slotEmpty", Interface.EmptySlot()).Add("stick", Marks.Stick(false)).Add("cross", Marks.Stick(true));
@@ -71,7 +71,7 @@ public static class InterfaceSheets
         sheet.Add("pad0", Icons.Full(Glyphs.Lock)).Add("pad1", Icons.Ghost(Sword)).Add("pad2", Icons.Ghost(Rod)).Add("pad3", Icons.Ghost(Swords))
             .Add("pad4", Icons.Ghost(Burst)).Add("pad5", Icons.Full(Burst)).Add("pad6", Icons.Full(Glyphs.Hand));
         sheet.Add("dodge", Icons.Full(Dash)).Add("potion", Icons.Full(Flask)).Add("pause", Icons.Full(Glyphs.Pause)).Add("bag", Icons.Full(Bag))
-            .Add("map", Icons.Full(Map)).Add("settings", Icons.Full(Gear));
+            .Add("map", Icons.Full(Map)).Add("logo", Logo.Draw()).Add("settings", Icons.Full(Gear));
         sheet.Add("notice0", Icons.Small(Sword, 22)).Add("notice1", Icons.Small(Rod, 22)).Add("mini0", Icons.Small(Key, 20))
             .Add("mini1", Icons.Small(Shield, 20)).Add("hammer", Icons.Full(Hammer), 5, 28).Add("finger", Icons.Full(Glyphs.Hand), 12, 3)
             .Add("star", Icons.Small(Star, 22)).Add("gem", Icons.Small(Glyphs.Gem, 16)).Add("orb", Loot.Orb());

@@ -5,7 +5,7 @@ public static class Blades
 {
     public static void Sword(Sketch s, int rarity)
     {
-        Ramp metal = Arms.Metal[rarity], trim = Arms.Trim[rarity], gem = Interface.Rarity[rarity];
+        Ramp metal = Arms.Metal[rarity], trim = Arms.Trim[rarity], gem = Rarities[rarity];
         switch (rarity)
         {
             case 0: // short and notched, with a plain bar
@@ -34,7 +34,7 @@ public static class Blades
 
     public static void Axe(Sketch s, int rarity)
     {
-        Ramp metal = Arms.Metal[rarity], trim = Arms.Trim[rarity], gem = Interface.Rarity[rarity];
+        Ramp metal = Arms.Metal[rarity], trim = Arms.Trim[rarity], gem = Rarities[rarity];
         s.Limb(rarity > 1 ? trim : Wood, 0, 6, 1.3f, 0, -24, 1.3f).Layer();
         switch (rarity)
         {

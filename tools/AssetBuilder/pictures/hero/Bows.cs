@@ -32,7 +32,7 @@ public static class Bows
 
     public static void Arrow(Sketch s, int rarity)
     {
-        Ramp metal = Arms.Metal[rarity], feather = rarity switch { 0 => Linen, 1 => Interface.Rarity[1], 2 => Interface.Rarity[2], _ => Crimson };
+        Ramp metal = Arms.Metal[rarity], feather = rarity switch { 0 => Linen, 1 => Rarities[1], 2 => Rarities[2], _ => Crimson };
         s.Limb(rarity > 1 ? metal : Wood, -9, 0, 0.7f, 9, 0, 0.7f);
         s.Facet(feather, 3, -12, -2.6f - rarity * 0.4f, -8, -2.6f - rarity * 0.4f, -5, 0, -10, 0).Facet(feather, 2, -12, 2.6f + rarity * 0.4f, -8, 2.6f + rarity * 0.4f, -5, 0, -10, 0).Layer();
         switch (rarity)

@@ -37,7 +37,7 @@ public sealed class Jerkins() : Cut("normal")
                 s.Blob(main, 12, 4, 17, 5, 18, 11, 20.5f, 21.5f, 15, 21, 13.5f, 18, 10, 22, 5, 20.5f, 6, 11, 7, 5)
                     .Inside().Facet(below, 3, 11.5f, 2, 17, 2, 15, 18, 13, 18).Facet(edge, 3, 10, 4, 12, 4, 13.5f, 22, 11.5f, 22).Facet(edge, 2, 16, 4, 17.5f, 4, 16.5f, 22, 15, 22)
                     .Facet(Blue, 3, 0, 13, 24, 13, 24, 16, 0, 16);
-                s.Layer().Ball(edge, 14, 14.5f, 2.2f, 2.2f).Stamp(Interface.Rarity[3], 13, 14, "43\n32");
+                s.Layer().Ball(edge, 14, 14.5f, 2.2f, 2.2f).Stamp(Rarities[3], 13, 14, "43\n32");
                 break;
         }
     }
@@ -67,7 +67,7 @@ public sealed class Jerkins() : Cut("normal")
                 s.Blob(main, 2, 18, -1, 9, 7, 6, 14, -1, 24, -1, 31, 4, 40, 4, 37, 12, 30, 13.5f, 18, 14.5f, 9, 17)
                     .Stroke(-1, 10, 7, 18, 11).Stroke(-1, 30, 5, 24, 10);
                 s.Layer(true).Lock(edge, 1.3f, 1.2f, 1, 17, -0.5f, 10, 8, 8, 15, 1, 24, 1, 31, 6, 38.5f, 5.5f).Stroke(1, 8, 8, 15, 1, 23, 1);
-                s.Layer().Ball(edge, 20, 8.5f, 3, 3).Stamp(Interface.Rarity[3], 19, 8, "43\n32");
+                s.Layer().Ball(edge, 20, 8.5f, 3, 3).Stamp(Rarities[3], 19, 8, "43\n32");
                 break;
         }
     }

@@ -12,7 +12,7 @@ public static class Seals
 
     static SKBitmap Draw(bool armour, int rarity)
     {
-        Ramp wax = Interface.Rarity[rarity], cloth = Ramp.Of(rarity == 3 ? "#b89070" : "#9088a8");
+        Ramp wax = Rarities[rarity], cloth = Ramp.Of(rarity == 3 ? "#b89070" : "#9088a8");
         var s = new Sketch(32, 32).Flat(0.2f);
         if (armour)
             s.Blob(cloth, 16, 5, 20, 7, 26, 3, 30, 9, 26, 14, 24.5f, 20, 25, 28, 16, 30, 7, 28, 7.5f, 20, 6, 14, 2, 9, 6, 3, 12, 7)

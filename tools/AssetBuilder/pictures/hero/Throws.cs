@@ -21,7 +21,7 @@ public static class Throws
                     var (sin, cos) = MathF.SinCos(0.45f + i * 0.898f);
                     s.Limb(Steel, 6 * sin, -6 * cos, 2, 9.6f * sin, -9.6f * cos, 1.3f);
                 }
-                s.Layer().Ball(shell, 0, 0, 7.8f, 7.8f).Stamp(shell, -5, -5, "..44\n.44\n44").Stamp(Interface.Rarity[2], -1, 0, ".4.\n444\n.4.");
+                s.Layer().Ball(shell, 0, 0, 7.8f, 7.8f).Stamp(shell, -5, -5, "..44\n.44\n44").Stamp(Rarities[2], -1, 0, ".4.\n444\n.4.");
                 break;
             default: // a grinning skull
                 s.Layer().Blob(shell, 0, -9.5f, 7, -7, 9, -1, 6, 4, 5, 8, -5, 8, -6, 4, -9, -1, -7, -7).Stroke(1, -3, -8, -7, -3);
@@ -45,7 +45,7 @@ public static class Throws
         }
         s.Layer(true).Ball(metal, 0, 0, body, body);
         if (rarity == 0) s.Stamp(Steel, -3, -2, "4..4\n....\n.4..");
-        if (rarity == 2) s.Stamp(Interface.Rarity[2], -2, -2, ".43\n4332\n3322\n.22");
+        if (rarity == 2) s.Stamp(Rarities[2], -2, -2, ".43\n4332\n3322\n.22");
         if (rarity == 3) s.Stamp(Crimson, -3, -1, "#..##..#\n##.##.##\n........\n.######.");
     }
 
@@ -59,7 +59,7 @@ public static class Throws
 
     public static void Shield(Sketch s, int rarity)
     {
-        Ramp metal = Arms.Metal[rarity], trim = Arms.Trim[rarity], field = rarity == 0 ? Wood : rarity == 3 ? Crimson : Interface.Rarity[rarity];
+        Ramp metal = Arms.Metal[rarity], trim = Arms.Trim[rarity], field = rarity == 0 ? Wood : rarity == 3 ? Crimson : Rarities[rarity];
         switch (rarity)
         {
             case 0: // a round of planks

@@ -52,7 +52,7 @@ public sealed class FilmStrip(ReadSheet sheet, (string Part, string Sprite)[] dr
     {
         var placed = new Dictionary<string, SKMatrix> { [""] = SKMatrix.Identity };
         var hidden = new HashSet<string>();
-        var seen = new List<(int Order, SKMatrix Place, string Sprite)>();
+        var seen = new List<(int Order, SKMatrix Place, string Sprite, float Alpha)>();
         foreach (var part in parts)
         {
             var key = At(clip.Tracks.FirstOrDefault(t => t.Part == part.Name)?.Keys, frame);
@@ -62,13 +62,13 @@ public sealed class FilmStrip(ReadSheet sheet, (string Part, string Sprite)[] dr
             placed[part.Name] = place;
             if (key.Hidden || hidden.Contains(part.Parent)) hidden.Add(part.Name);
             string[]? worn = dress.FirstOrDefault(d => d.Part == part.Name).Sprite?.Replace("*", star).Split('#');
-            if ((worn?[0] ?? key.Sprite ?? part.Sprite) is { } sprite && !hidden.Contains(part.Name)) seen.Add((worn is [_, var order] ? int.Parse(order) : part.Order, place, sprite));
+            if ((worn?[0] ?? key.Sprite ?? part.Sprite) is { } sprite && !hidden.Contains(part.Name)) seen.Add((worn is [_, var order] ? int.Parse(order) : part.Order, place, sprite, key.Alpha));
         }
-        foreach (var (_, place, sprite) in seen.OrderBy(s => s.Order))
+        foreach (var (_, place, sprite, alpha) in seen.OrderBy(s => s.Order))
         {
             canvas.Save();
             canvas.Concat(place);
-            sheet.Draw(canvas, sprite);
+            sheet.Draw(canvas, sprite, alpha);
             canvas.Restore();
         }
     }
@@ -88,6 +88,6 @@ public sealed class FilmStrip(ReadSheet sheet, (string Part, string Sprite)[] dr
             _ => t,
         };
         float Mix(float p, float q) => p + (q - p) * t;
-        return a with { X = Mix(a.X, b.X), Y = Mix(a.Y, b.Y), Turn = Mix(a.Turn, b.Turn), ScaleX = Mix(a.ScaleX, b.ScaleX), ScaleY = Mix(a.ScaleY, b.ScaleY) };
+        return a with { X = Mix(a.X, b.X), Y = Mix(a.Y, b.Y), Turn = Mix(a.Turn, b.Turn), ScaleX = Mix(a.ScaleX, b.ScaleX), ScaleY = Mix(a.ScaleY, b.ScaleY), Alpha = Mix(a.Alpha, b.Alpha) };
     }
 }

@@ -15,10 +15,11 @@ public sealed class ReadSheet : IDisposable
     }
 
     /// <summary>Draws a sprite with its pivot at the canvas' origin.</summary>
-    public void Draw(SKCanvas canvas, string sprite)
+    public void Draw(SKCanvas canvas, string sprite, float alpha = 1)
     {
         var s = sprites.GetValueOrDefault(sprite) ?? throw new ArgumentException($"{Facts.Name} has no sprite {sprite}.");
-        canvas.DrawImage(pages[s.Page], SKRect.Create(s.X, s.Y, s.Width, s.Height), SKRect.Create(s.Left, s.Top, s.Width, s.Height), new SKSamplingOptions(SKFilterMode.Nearest));
+        using var paint = new SKPaint { ColorF = new(1, 1, 1, alpha) };
+        canvas.DrawImage(pages[s.Page], SKRect.Create(s.X, s.Y, s.Width, s.Height), SKRect.Create(s.Left, s.Top, s.Width, s.Height), new SKSamplingOptions(SKFilterMode.Nearest), paint);
     }
 
     public void Dispose() => Array.ForEach(pages, p => p.Dispose());

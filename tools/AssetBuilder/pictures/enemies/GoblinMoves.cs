@@ -11,7 +11,7 @@ public static class GoblinMoves
 
     public static void AddTo(SheetMaker sheet, Goblin goblin, Action<FlipBook<GoblinPose>> attacks, bool shield = false)
     {
-        (string, Func<GoblinPose, Vector2>)[] parts = shield ? [("Shield", p => Goblin.ShieldPlace(p) * goblin.Size)] : [];
+        (string, Func<GoblinPose, Key>)[] parts = shield ? [("Shield", goblin.ShieldPlace)] : [];
         var book = new FlipBook<GoblinPose>(sheet, Goblin.FeetX, Goblin.FeetY, goblin.Draw, parts)
             .Add("Wait", true, (stand, 14), (stand with { Y = 0.6f, Arm = 3, Head = 2 }, 10), (stand with { Y = 1, Arm = 6, Head = 4, Far = -4 }, 14), (stand with { Y = 0.6f, Arm = 3, Head = 2 }, 10))
             .Add("Run", true, Steps(new(Lean: 12, Head: -6, Arm: 12, Far: 10)))

@@ -21,6 +21,7 @@ public static class SE
     public static readonly SoundId lowLife = new(0, 21);
     public static readonly SoundId levelUp = new(0, 23);
     public static readonly SoundId lastMoment = new(0, 28);
+    public static readonly SoundId impulse = new(0, 29);
     public static readonly SoundId arrow = new(0, 35);
     public static readonly SoundId bowDrawn = new(0, 36);
     public static readonly SoundId energyHit = new(0, 38);

@@ -31,11 +31,11 @@ public sealed class Joystick : Component
         stick = Object.Find("Stick") ?? new SceneObject("Stick", Object);
         foreach (var image in Images) image.CatchesPointer = false;
         Object.LocalScale = Vector3.Zero;
-        if (AppInput.Instance is { } input) input.joyStick = this;
     }
 
     protected override void OnStart()
     {
+        if (AppInput.Instance is { } input) input.joyStick = this;
         if (TouchEventHandler.Instance is { } touch)
         {
             touch.onBeginDrag += OnBeginPress;

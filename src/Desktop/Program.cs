@@ -7,11 +7,20 @@ if (Options.Read(args) is not { } options)
     return 2;
 }
 
-// A written run plays on files of its own unless it is told to use others.
-if (options.Run == null || options.Data != null) UserFolder.Open("Lanternfall", options.Data);
+try
+{
+    // A written run plays on files of its own unless it is told to use others.
+    if (options.Run == null || options.Data != null) UserFolder.Open("Lanternfall", options.Data);
+}
+catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+{
+    Console.Error.WriteLine($"The folder for saves and settings can't be used: {fault.Message}");
+    return 4;
+}
 Log.Open(UserFolder.Current);
 
-var world = new World();
+if (options.Seed is { } seed) app.RandomUtil.shared.Reseed(seed);
+var world = new World { Services = new Services(UserFolder.Current) };
 GameRun.register(world);
 try
 {

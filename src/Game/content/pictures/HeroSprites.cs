@@ -39,6 +39,12 @@ public static class HeroSprites
     public static readonly SpriteId[][][] armour =
         [.. names<WeightClass>((int)WeightClass.Max).Select(weight => Enumerable.Range(0, 4).Select(variant => pieces(weight + variant)).ToArray())];
 
+    /// <summary>By <see cref="WeightClass"/> and variant: body, helm and boots drawn for the bag.</summary>
+    public static readonly SpriteId[][][] armourIcons = [.. armour.Select(weight => weight.Select(pieces => pieces.Take(3).Select(piece => sheet.Sprite(piece.Name + " icon")).ToArray()).ToArray())];
+
+    /// <summary>Accessories by rarity: rings, and charms for the second set.</summary>
+    public static readonly SpriteId[] rings = series("ring", 4), charms = series("charm", 4);
+
     /// <summary>The sheet's value of this name tells the options of an armour, such as "OVERWRAP, FULLFACE".</summary>
     public static string armourOptions(WeightClass weight, int variant) => $"{weight.ToString().ToLowerInvariant()}{variant}";
 

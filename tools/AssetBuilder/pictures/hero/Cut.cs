@@ -27,15 +27,33 @@ public abstract class Cut(string name)
 
     public void AddTo(SheetMaker sheet)
     {
-        for (int rarity = 0; rarity < 4; rarity++)
+        for (int i = 0; i < 4; i++)
         {
+            int rarity = i;
             string piece = name + rarity;
             sheet.Add($"{piece} body", Draw(Body, rarity, 44, 44, 12, 16)).Add($"{piece} helm", Draw(Helm, rarity, 80, 96, 18, 29))
                 .Add($"{piece} leg", Draw(Leg, rarity, 28, 32, 7, 5)).Add($"{piece} upper arm", Draw(UpperArm, rarity, 28, 28, 7, 5))
                 .Add($"{piece} lower arm", Draw(LowerArm, rarity, 28, 28, 7, 4));
+            BagIcon.Add(sheet, $"{piece} body icon", s => Whole(s, rarity));
+            BagIcon.Add(sheet, $"{piece} helm icon", s => Helm(s, rarity));
+            BagIcon.Add(sheet, $"{piece} leg icon", s => Pair(s, rarity));
             string[] options = [.. CoversLeg(rarity) ? ["OVERWRAP"] : Array.Empty<string>(), .. CoversFace(rarity) ? ["FULLFACE"] : Array.Empty<string>()];
             sheet.Value(piece, options.Length > 0 ? string.Join(", ", options) : "NONE");
         }
+    }
+
+    // With its sleeves spread, as on a stand.
+    void Whole(Sketch s, int rarity)
+    {
+        UpperArm(s.Move(12.5f, 3).Turn(-24, 7, 5), rarity);
+        UpperArm(s.Layer().Turn(24, 7, 5).Move(-15, 0).Turn(24, 7, 5), rarity);
+        Body(s.Layer().Turn(-24, 7, 5).Move(2.5f, -3), rarity);
+    }
+
+    void Pair(Sketch s, int rarity)
+    {
+        Leg(s.Move(7, -1.5f), rarity);
+        Leg(s.Layer().Move(-7, 1.5f), rarity);
     }
 
     // The canvas leaves the same room on both sides of what the pieces' coordinates were made for.

@@ -12,6 +12,7 @@ public static class HeroSheets
         Undressed.AddTo(sheet);
         foreach (var cut in new Cut[] { new Clothes(), new Jerkins(), new Plates(), new Robes() }) cut.AddTo(sheet);
         Arms.AddTo(sheet);
+        Jewels.AddTo(sheet);
         Seals.AddTo(sheet);
         sheet.Add(HeroRig.Rig).Add(HeroMoves.All).Add(BladeMoves.All).Add(FistMoves.All).Add(RangeMoves.All);
     }

@@ -4,7 +4,7 @@ namespace app.manager;
 [Runs(Phase.Managers)]
 public sealed class BgmManager : Singleton<BgmManager>
 {
-    const float FullVolume = 0.3f, FadeStep = 0.01f, LeaveSeconds = 0.5f;
+    const float FadeStep = 0.01f, LeaveSeconds = 0.5f;
 
     public MusicPlayer[] BGMs => field ??= [new(World.Mixer) { Volume = 0 }, new(World.Mixer) { Volume = 0 }];
     BgmTrack currentTrack = BgmTrack.None;
@@ -26,7 +26,7 @@ public sealed class BgmManager : Singleton<BgmManager>
         var source = BGMs[activeSource];
         if (source.Piece == Audio[(int)track]) return;
         source.Play(Audio[(int)track]);
-        source.Volume = source.IsInIntro ? FullVolume : 0; // an intro needs no fade
+        source.Volume = source.IsInIntro ? MusicPlayer.FullVolume : 0; // an intro needs no fade
     }
 
     public void reset() => requestBGM(BgmTrack.Field);
@@ -62,7 +62,7 @@ public sealed class BgmManager : Singleton<BgmManager>
             BGMs[i].Volume -= step;
             isFading = true;
         }
-        if (!isFading && currentTrack != BgmTrack.None) BGMs[activeSource].Volume = Math.Min(BGMs[activeSource].Volume + step, FullVolume);
+        if (!isFading && currentTrack != BgmTrack.None) BGMs[activeSource].Volume = Math.Min(BGMs[activeSource].Volume + step, MusicPlayer.FullVolume);
         return isFading;
     }
 

@@ -14,6 +14,7 @@ public static class DuelScene
         scene.Add<DeltaTimeController>();
         scene.Add<AppInput>();
         scene.Add<SEManager>();
+        scene.Add<BgmManager>();
         scene.Add<CollisionSystem>();
         scene.Add<TerrainManager>();
         scene.Add<EnemyManager>();

@@ -27,11 +27,12 @@ public class ActionTests
     }
 
     [Theory]
-    [InlineData("Wait", 4, 45)] // one round of a loop
-    [InlineData("Attack", 4, 35)]
-    [InlineData("Attack", 40, 48)] // the fade is waited for before the end is looked at
-    public void An_animation_holds_its_state_until_it_has_been_played(string clip, float fade, int frames)
+    [InlineData("Wait", 4)] // one round of a loop
+    [InlineData("Attack", 4)]
+    [InlineData("Attack", 80)] // the fade is waited for before the end is looked at
+    public void An_animation_holds_its_state_until_it_has_been_played(string clip, float fade)
     {
+        int frames = Math.Max(Assets.Get(EnemySprites.slime).Clips.Find(clip)!.Length + 1, (int)fade + 8);
         var puppet = slimeLike();
         int hash = AnimatorHashes.toHash(clip);
         Assert.Equal(frames, length(puppet, new AnimationAction(hash, fade)));

@@ -77,7 +77,11 @@ public class StateTests
         pooled.setState(State.B);
         Assert.Null(pooled.currentState);
         Assert.Equal("A enter, A exit", pooled.tell());
-        Assert.Equal(0, pool.count);
+
+        Assert.Same(pooled, pool.get<Puppet>());
+        pooled.setState(State.A);
+        pooled.dispose(); // its exit event does it again
+        Assert.Equal(("A enter, A exit", 0), (pooled.tell(), pool.count));
     }
 
     [Fact]

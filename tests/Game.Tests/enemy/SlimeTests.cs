@@ -26,7 +26,8 @@ public class SlimeTests
     {
         long warning = enters(SlimeState.AttackStart), lunge = enters(SlimeState.Attack), end = enters(SlimeState.Wait);
         Assert.InRange(lunge - warning, 60, 62);
-        Assert.InRange(end - lunge, 34, 36);
+        int clip = Assets.Get(EnemySprites.slime).Clips.Find("Attack")!.Length;
+        Assert.InRange(end - lunge, clip, clip + 2);
         Assert.Equal(48, slime.position.X, 0.01);
         Assert.InRange(Assert.Single(hurt), lunge, end);
     }

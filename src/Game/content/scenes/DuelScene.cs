@@ -8,9 +8,8 @@ public static class DuelScene
         var scene = new SceneObject("Duel");
         var field = new SceneObject("Field", scene);
         var camera = new SceneObject("Camera", scene) { LocalEuler = new(Camera.FieldTilt, 0, 0) };
-        var (hero, paintings) = (Heroes.hero(), new RegionPaintings(Assets.Get(RegionSprites.grassland)));
+        var hero = Heroes.hero();
 
-        scene.Add(new Daylight { region = paintings });
         scene.Add<DeltaTimeController>();
         scene.Add<AppInput>();
         scene.Add<SEManager>();
@@ -25,13 +24,12 @@ public static class DuelScene
             PooledObjects = new() { templates = PooledTemplates.all() },
             SpriteAnimations = PooledTemplates.hits(),
         });
-        scene.Add<RoomGround>();
+        scene.Add(new RoomGround { solid = GalleryFurniture.place(scene) });
         scene.Add<Start>();
 
         camera.Add<Camera>();
         game.gameCamera = camera.Add<GameCamera>();
         game.players[0] = hero.Get<Player>();
-        new SceneObject("Floor", scene).Add(new BakedFloor { Painter = new AreaPainter(new FloorBaker(paintings, GalleryRoom.kindAt)), Areas = (0, 0, 2, 2) });
 
         place(hero, 13, 9);
         place(Slimes.slime(), 16.5f, 8);

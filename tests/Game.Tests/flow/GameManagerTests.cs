@@ -1,0 +1,59 @@
+public class GameManagerTests
+{
+    readonly PlayScene scene = new();
+
+    [Fact]
+    public void A_pause_holds_what_lives_in_the_field_but_not_tweens_and_lets_go_only_of_what_it_held()
+    {
+        var (puppet, off) = (scene.add(new Puppet()), scene.add(new Puppet()));
+        int frames = 0;
+        puppet.createState(Puppet.State.A).addEveryFrame(() => frames++);
+        puppet.setState(Puppet.State.A);
+        foreach (var model in new[] { puppet, off }) model.Object.SetParent(scene.game.temp);
+        off.Enabled = false;
+        var tween = puppet.Object.TweenLocalPosition(new(10, 0, 0), 10);
+        scene.steps();
+
+        scene.game.requestPause();
+        scene.game.requestPause();
+        scene.steps(20);
+        Assert.Equal((1, false, true), (frames, tween.IsActive, scene.game.isPause));
+        scene.game.resume();
+        scene.steps();
+        Assert.Equal((2, true, false), (frames, puppet.Enabled, off.Enabled));
+    }
+
+    [Fact]
+    public void Darkness_falls_and_lifts_over_twenty_frames_and_gives_way_only_to_what_matters_as_much()
+    {
+        var picture = scene.add(new SpriteRenderer { Color = new(1, 0.5f, 1, 1) });
+        scene.game.addStageSprite(new ColorController(picture));
+        scene.game.setStageDark(new(0, 0, 0, 1), 2);
+        scene.game.setStageDark(new(1, 0, 0, 1), 1);
+        scene.steps(10);
+        Assert.Equal(0.5f, picture.Color.X, 3);
+        Assert.Equal(0.25f, picture.Color.Y, 3);
+        scene.steps(10);
+        Assert.Equal(0, picture.Color.X, 3);
+        scene.steps(10);
+        Assert.Equal(0.5f, picture.Color.X, 3);
+        scene.steps(11);
+        Assert.Equal(new(1, 0.5f, 1, 1), picture.Color);
+        scene.game.setStageDark(new(0.5f, 0.5f, 0.5f, 1), 1);
+        scene.steps();
+        Assert.True(picture.Color.X < 1);
+    }
+
+    [Fact]
+    public void A_finishing_blow_slows_the_game_and_its_pictures_for_forty_frames()
+    {
+        var puppet = scene.place(new Puppet(), 0, 0, new Animator { Clips = Assets.Get(EnemySprites.slime).Clips });
+        scene.game.setFinishMove();
+        scene.steps(2);
+        Assert.Equal((1f, 0.15f, 0.15f), (DeltaTimeController.global, DeltaTimeController.enemy, puppet.cachedAnimator!.Speed));
+        scene.steps(38);
+        Assert.False(scene.game.isFinishMove);
+        scene.steps(2);
+        Assert.Equal((1f, 1f), (DeltaTimeController.enemy, puppet.cachedAnimator.Speed));
+    }
+}

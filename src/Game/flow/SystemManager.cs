@@ -30,7 +30,15 @@ public sealed class SystemManager : Singleton<SystemManager>
 
     public void requestSave() => saves?.gameData.save(gameData);
 
-    protected override void OnStart() => Watch(() => TextTable.language, TextTable.setFonts);
+    protected override void OnStart()
+    {
+        Watch(() => TextTable.language, TextTable.setFonts);
+        Watch(() => configuration.getValue(ConfigVolume.BGM), volume => World.Mixer.Music.Decibels = decibels(volume));
+        Watch(() => configuration.getValue(ConfigVolume.SE), volume => World.Mixer.Effects.Decibels = decibels(volume));
+    }
+
+    /// <summary>0 leaves all as it was mixed; upwards there is a little more, downwards soon silence.</summary>
+    static float decibels(float volume) => Math.Clamp(volume * (volume < 0 ? 80 : 8), -80, 8);
 
     static ConfigData defaultConfiguration()
     {

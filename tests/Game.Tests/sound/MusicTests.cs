@@ -57,6 +57,22 @@ public class MusicTests
         Assert.All(buffer, sample => Assert.Equal(0, sample));
     }
 
+    [Theory]
+    [InlineData(0, 0)]
+    [InlineData(1, 8)]
+    [InlineData(-0.5f, -40)]
+    [InlineData(-2, -80)]
+    public void The_players_settings_move_the_faders(float setting, float decibels)
+    {
+        var system = scene.add(new SystemManager());
+        scene.steps();
+        system.configuration.setValue(ConfigVolume.BGM, setting);
+        system.configuration.setValue(ConfigVolume.SE, -setting);
+        scene.steps(2);
+        Assert.Equal(decibels, scene.world.Mixer.Music.Decibels);
+        Assert.Equal(Math.Sign(-setting), Math.Sign(scene.world.Mixer.Effects.Decibels));
+    }
+
     [Fact]
     public void Every_piece_that_is_named_has_been_written()
     {

@@ -13,34 +13,26 @@ sealed unsafe class Brush
         layout(location = 3) in vec4 flash;
         layout(location = 4) in vec4 shift;
         uniform mat4 view;
-        out vec2 at;
-        flat out int page;
+        out vec3 at;
         out vec4 colour;
-        flat out mat3 turn;
+        flat out vec4 turn;
         flat out vec3 blink;
 
         void main()
         {
             gl_Position = vec4(place, 1.0) * view;
-            at = texel.xy / 16.0;
-            page = int(texel.z);
+            gl_Position.xy *= 0.5; // the view is twice as large as the picture
+            at = vec3(texel.xy / 16.0, texel.z);
             colour = tint;
-            blink = flash.rgb * flash.a;
-
-            // Turns a colour about the grey axis, then sets saturation and brightness: all of it is one matrix.
-            float angle = shift.x * 6.2831853, c = cos(angle), t = (1.0 - c) / 3.0, q = sin(angle) * 0.57735027;
-            mat3 hue = mat3(c + t, t + q, t - q, t - q, c + t, t + q, t + q, t - q, c + t);
-            vec3 grey = vec3(0.3, 0.59, 0.11) * hue;
-            vec2 strength = shift.yz * (255.0 / 128.0);
-            turn = (hue * strength.x + mat3(grey.xxx, grey.yyy, grey.zzz) * (1.0 - strength.x)) * strength.y * (1.0 - flash.a);
+            turn = shift * (255.0 / 64.0) - 1.0;
+            blink = flash.rgb;
         }
         """;
 
     const string Pixels = """
-        in vec2 at;
-        flat in int page;
+        in vec3 at;
         in vec4 colour;
-        flat in mat3 turn;
+        flat in vec4 turn;
         flat in vec3 blink;
         uniform sampler2DArray pages;
         out vec4 pixel;
@@ -48,12 +40,16 @@ sealed unsafe class Brush
         void main()
         {
             // A texel is one flat square. Only where a screen pixel lies over its border, the neighbour beyond mixes in.
-            vec2 cell = floor(at), off = at - cell - 0.5, share = max(0.5 - (0.5 - abs(off)) / fwidth(at), 0.0);
+            vec2 cell = floor(at.xy), off = at.xy - cell - 0.5, share = max(0.5 - (0.5 - abs(off)) / fwidth(at.xy), 0.0);
+            int page = int(at.z + 0.5);
             ivec2 here = ivec2(cell), next = here + ivec2(sign(off));
             pixel = texelFetch(pages, ivec3(here, page), 0) * (1.0 - share.x - share.y)
                 + texelFetch(pages, ivec3(next.x, here.y, page), 0) * share.x + texelFetch(pages, ivec3(here.x, next.y, page), 0) * share.y;
         #ifdef SPRITE
-            pixel = vec4(turn * pixel.rgb * colour.rgb + blink * pixel.a, pixel.a * colour.a);
+            // Three numbers turn a colour about the grey axis and set its brightness; the last is its saturation.
+            vec3 turned = turn.x * pixel.rgb + turn.y * pixel.gbr + turn.z * pixel.brg;
+            float grey = dot(turned, vec3(0.3, 0.59, 0.11));
+            pixel = vec4(mix(vec3(grey), turned, turn.w) * colour.rgb + blink * pixel.a, pixel.a * colour.a);
         #endif
         }
         """;

@@ -12,7 +12,7 @@ sealed class Filter
         void main()
         {
             at = vec2(gl_VertexID & 1, gl_VertexID >> 1);
-            gl_Position = vec4(at * 2.0 - 1.0, 0.0, 1.0);
+            gl_Position = vec4(at - 0.5, 0.0, 1.0); // the view is twice as large as the picture
         }
         """;
 

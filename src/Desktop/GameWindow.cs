@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using SDL;
 using GL = Silk.NET.OpenGL.GL;
 using static SDL.SDL3;
@@ -9,6 +10,7 @@ sealed unsafe class GameWindow : IDisposable
 {
     readonly World world;
     readonly SDL_Window* window;
+    readonly SDL_GLContextState* context;
     readonly DeviceEvents devices;
     readonly Stage stage;
     readonly Target copy;
@@ -21,6 +23,7 @@ sealed unsafe class GameWindow : IDisposable
     public GameWindow(World world, string title, int width = 1280, int height = 720)
     {
         this.world = world;
+        KeepMemory();
         SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0"u8);
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) throw new WindowFault($"The game needs a display, and there is none: {SDL_GetError()}");
         if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_GAMEPAD)) Log.Warn("Input", $"No gamepads: {SDL_GetError()}");
@@ -28,7 +31,8 @@ sealed unsafe class GameWindow : IDisposable
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, (int)SDL_GLProfile.SDL_GL_CONTEXT_PROFILE_CORE);
         window = SDL_CreateWindow(title, width, height, SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
-        if (window == null || SDL_GL_CreateContext(window) == null) throw new WindowFault($"The game needs a graphics driver with OpenGL 3.3: {SDL_GetError()}");
+        context = window == null ? null : SDL_GL_CreateContext(window);
+        if (context == null) throw new WindowFault($"The game needs a graphics driver with OpenGL 3.3: {SDL_GetError()}");
         SDL_GL_SetSwapInterval(1);
         GL = GL.GetApi(name => SDL_GL_GetProcAddress(name));
         (devices, stage, copy) = (new(window, world), new(GL), new(GL));
@@ -44,10 +48,17 @@ sealed unsafe class GameWindow : IDisposable
             if (wait > 0) SDL_DelayPrecise((ulong)wait);
             TakeEvents();
             while (steps-- > 0) if (closes || !step()) return;
-            if (IsHidden) continue;
-            stage.Draw(world);
-            SDL_GL_SwapWindow(window);
+            if (!IsHidden) Draw();
         }
+    }
+
+    /// <summary>Has OpenGL draw here again after another window.</summary>
+    public void Select() => SDL_GL_MakeCurrent(window, context);
+
+    public void Draw()
+    {
+        stage.Draw(world);
+        SDL_GL_SwapWindow(window);
     }
 
     /// <summary>Writes the present picture to a PNG file.</summary>
@@ -76,6 +87,16 @@ sealed unsafe class GameWindow : IDisposable
     {
         SDL_DestroyWindow(window);
         SDL_Quit();
+    }
+
+    /// <summary>A software driver gives its memory back after each picture, only to ask for it again; that can take longer than to draw.</summary>
+    static void KeepMemory()
+    {
+        const int trimThreshold = -1, mapThreshold = -3;
+        if (!OperatingSystem.IsLinux() || !NativeLibrary.TryLoad("libc.so.6", out nint library) || !NativeLibrary.TryGetExport(library, "mallopt", out nint set)) return;
+        var setOption = (delegate* unmanaged<int, int, int>)set;
+        setOption(trimThreshold, 128 << 20);
+        setOption(mapThreshold, 32 << 20);
     }
 
     bool IsHidden => (SDL_GetWindowFlags(window) & (SDL_WindowFlags.SDL_WINDOW_MINIMIZED | SDL_WindowFlags.SDL_WINDOW_HIDDEN)) != 0;

@@ -5,6 +5,9 @@ namespace Desktop;
 
 static class Shader
 {
+    /// <summary>Half a picture on every side belongs to the view, too: software drawing is slow wherever the view's edge cuts a quad.</summary>
+    public static void SetView(GL gl, int width, int height) => gl.Viewport(-width / 2, -height / 2, (uint)width * 2, (uint)height * 2);
+
     /// <param name="build">A word that the text can test with #ifdef.</param>
     public static uint Build(GL gl, string build, string corners, string pixels)
     {

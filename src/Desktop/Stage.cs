@@ -31,7 +31,7 @@ sealed class Stage
         else
         {
             gl.BindFramebuffer(Framebuffer, 0);
-            gl.Viewport(0, 0, (uint)width, (uint)height);
+            Shader.SetView(gl, width, height);
         }
         if (isScene) filter.Draw(picture, light, picture.Size == (width, height));
         else

@@ -16,7 +16,7 @@ sealed unsafe class Target(GL gl)
     {
         (width, height) = (Math.Max(1, width), Math.Max(1, height));
         gl.BindFramebuffer(Framebuffer, frame);
-        gl.Viewport(0, 0, (uint)width, (uint)height);
+        Shader.SetView(gl, width, height);
         if (Size == (width, height)) return;
         Size = (width, height);
         gl.ActiveTexture(Texture1);

@@ -1,9 +1,12 @@
 namespace Engine;
 
-/// <summary>How a picture is coloured, in bytes: tint times opacity; a colour laid over it, and its share; hue, saturation and brightness.</summary>
-public readonly record struct Look(uint Tint, uint Flash, uint Shift)
+/// <summary>
+/// How a picture is coloured, in bytes: tint times opacity; a colour to add; and what turns, brightens and saturates the picture's own
+/// colour, each from -1 to 2.98.
+/// </summary>
+public readonly record struct Look(uint Tint, uint Flash, uint Turn)
 {
-    public static readonly Look Plain = new(0xFFFFFFFF, 0, 0x00808000);
+    public static readonly Look Plain = new(0xFFFFFFFF, 0, 0x80404080);
 
     /// <summary>Multiplies the picture's own colour and covers what lies behind.</summary>
     public static Look Cover(Vector4 colour) => Plain with { Tint = Bytes(new Vector4(colour.AsVector3() * colour.W, colour.W)) };
@@ -11,11 +14,18 @@ public readonly record struct Look(uint Tint, uint Flash, uint Shift)
     /// <summary>Alpha is premultiplied, so a tint without any adds its light to what lies behind, in the same batch.</summary>
     public static Look Shine(Vector4 colour) => Plain with { Tint = Bytes(new Vector4(colour.AsVector3() * colour.W, 0)) };
 
-    public Look WithFlash(Vector4 colour) => this with { Flash = Bytes(colour) };
-
-    /// <summary>The hue counts once round the colour circle; saturation and brightness reach from 0 to 2.</summary>
-    public Look WithShift(float hue, float saturation, float brightness) =>
-        this with { Shift = Bytes(new Vector4(hue - MathF.Floor(hue), saturation * 128 / 255, brightness * 128 / 255, 0)) };
+    /// <summary>
+    /// Turns red into the colour at a share of the colour circle, sets saturation and brightness, then lays a colour over all of it, as
+    /// much as its alpha says.
+    /// </summary>
+    public Look With(float hue, float saturation, float brightness, Vector4 flash)
+    {
+        // What turns a colour about the grey axis are three numbers, in turn for each of red, green and blue.
+        var (sin, cos) = MathF.SinCos(hue * MathF.Tau);
+        float third = (1 - cos) / 3, slant = sin * 0.57735027f;
+        var turn = new Vector3(cos + third, third - slant, third + slant) * (brightness * (1 - flash.W));
+        return this with { Turn = Bytes((new Vector4(turn, saturation) + Vector4.One) * (64f / 255)), Flash = Bytes(flash * flash.W) };
+    }
 
     static uint Bytes(Vector4 colour)
     {

@@ -18,7 +18,7 @@ public readonly record struct Look(uint Tint, uint Flash, uint Turn)
     /// Turns red into the colour at a share of the colour circle, sets saturation and brightness, then lays a colour over all of it, as
     /// much as its alpha says.
     /// </summary>
-    public Look With(float hue, float saturation, float brightness, Vector4 flash)
+    public Look With(float hue, float saturation, float brightness, Vector4 flash = default)
     {
         // What turns a colour about the grey axis are three numbers, in turn for each of red, green and blue.
         var (sin, cos) = MathF.SinCos(hue * MathF.Tau);

@@ -28,7 +28,7 @@ public sealed class Image : Graphic
         var rect = Rect;
         Vector2 size = rect.Size, corner = new(-rect.Pivot.X * size.X, (1 - rect.Pivot.Y) * size.Y);
         var look = painter.Look();
-        if (Hue != 0 || Saturation != 1 || Brightness != 1) look = look.WithShift(Hue, Saturation, Brightness);
+        if (Hue != 0 || Saturation != 1 || Brightness != 1) look = look.With(Hue, Saturation, Brightness);
         var sprite = Sprite ?? White;
 
         if (KeepsShape && Sprite != null)

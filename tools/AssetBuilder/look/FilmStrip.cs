@@ -21,7 +21,8 @@ public sealed class FilmStrip(ReadSheet sheet, (string Part, string Sprite)[] dr
             var clip = sheet.Facts.Clips.First(c => c.Name == name.Split('@')[0]);
             var drawings = clip.Tracks.FirstOrDefault(t => t.Part == "")?.Keys.Where(k => k.Sprite != null).Select(k => k.Frame);
             int step = 1 + clip.Length / Most;
-            int[] frames = name.Contains('@') ? [int.Parse(name.Split('@')[1])] : [.. drawings ?? Enumerable.Range(0, clip.Length / step + 1).Select(i => i * step)];
+            int[] frames = name.Contains('@') ? [int.Parse(name.Split('@')[1])] : [.. drawings ?? Enumerable.Range(0, clip.Length / step + 1)
+                .Select(i => i * step)];
             foreach (string star in Stars()) cells.AddRange(frames.Take(star == "" ? frames.Length : 1).Select(frame => (clip, frame, star)));
         }
 
@@ -62,7 +63,8 @@ public sealed class FilmStrip(ReadSheet sheet, (string Part, string Sprite)[] dr
             placed[part.Name] = place;
             if (key.Hidden || hidden.Contains(part.Parent)) hidden.Add(part.Name);
             string[]? worn = dress.FirstOrDefault(d => d.Part == part.Name).Sprite?.Replace("*", star).Split('#');
-            if ((worn?[0] ?? key.Sprite ?? part.Sprite) is { } sprite && !hidden.Contains(part.Name)) seen.Add((worn is [_, var order] ? int.Parse(order) : part.Order, place, sprite, key.Alpha));
+            if ((worn?[0] ?? key.Sprite ?? part.Sprite) is { } sprite && !hidden.Contains(part.Name)) seen.Add((worn is [_, var order] ? int.Parse(order)
+                : part.Order, place, sprite, key.Alpha));
         }
         foreach (var (_, place, sprite, alpha) in seen.OrderBy(s => s.Order))
         {
@@ -88,6 +90,7 @@ public sealed class FilmStrip(ReadSheet sheet, (string Part, string Sprite)[] dr
             _ => t,
         };
         float Mix(float p, float q) => p + (q - p) * t;
-        return a with { X = Mix(a.X, b.X), Y = Mix(a.Y, b.Y), Turn = Mix(a.Turn, b.Turn), ScaleX = Mix(a.ScaleX, b.ScaleX), ScaleY = Mix(a.ScaleY, b.ScaleY), Alpha = Mix(a.Alpha, b.Alpha) };
+        return a with { X = Mix(a.X, b.X), Y = Mix(a.Y, b.Y), Turn = Mix(a.Turn, b.Turn), ScaleX = Mix(a.ScaleX, b.ScaleX), ScaleY = Mix(a.ScaleY, b.ScaleY),
+            Alpha = Mix(a.Alpha, b.Alpha) };
     }
 }

@@ -15,7 +15,8 @@ public static class Look
         int zoom = args.Select(a => a is ['x', .. var number] && int.TryParse(number, out int times) ? times : 0).Max();
         string[] names = [.. args[2..].Where(a => !a.Contains('=') && a != $"x{zoom}")];
         var dress = args[2..].Where(a => a.Contains('=')).Select(a => (a.Split('=')[0], a.Split('=')[1])).ToArray();
-        using var picture = names.All(n => n.Contains('*')) ? ContactSheet.Draw(sheet, names, zoom > 0 ? zoom : 4) : new FilmStrip(sheet, dress, zoom > 0 ? zoom : 3).Draw(names);
+        using var picture = names.All(n => n.Contains('*')) ? ContactSheet.Draw(sheet, names, zoom > 0 ? zoom : 4)
+            : new FilmStrip(sheet, dress, zoom > 0 ? zoom : 3).Draw(names);
         using var file = File.Create(args[1]);
         picture.Encode(file, SKEncodedImageFormat.Png, 100);
     }

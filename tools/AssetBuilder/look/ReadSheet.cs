@@ -19,7 +19,8 @@ public sealed class ReadSheet : IDisposable
     {
         var s = sprites.GetValueOrDefault(sprite) ?? throw new ArgumentException($"{Facts.Name} has no sprite {sprite}.");
         using var paint = new SKPaint { ColorF = new(1, 1, 1, alpha) };
-        canvas.DrawImage(pages[s.Page], SKRect.Create(s.X, s.Y, s.Width, s.Height), SKRect.Create(s.Left, s.Top, s.Width, s.Height), new SKSamplingOptions(SKFilterMode.Nearest), paint);
+        canvas.DrawImage(pages[s.Page], SKRect.Create(s.X, s.Y, s.Width, s.Height), SKRect.Create(s.Left, s.Top, s.Width, s.Height),
+            new SKSamplingOptions(SKFilterMode.Nearest), paint);
     }
 
     public void Dispose() => Array.ForEach(pages, p => p.Dispose());

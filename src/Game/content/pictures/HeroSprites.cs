@@ -40,7 +40,8 @@ public static class HeroSprites
         [.. names<WeightClass>((int)WeightClass.Max).Select(weight => Enumerable.Range(0, 4).Select(variant => pieces(weight + variant)).ToArray())];
 
     /// <summary>By <see cref="WeightClass"/> and variant: body, helm and boots drawn for the bag.</summary>
-    public static readonly SpriteId[][][] armourIcons = [.. armour.Select(weight => weight.Select(pieces => pieces.Take(3).Select(piece => sheet.Sprite(piece.Name + " icon")).ToArray()).ToArray())];
+    public static readonly SpriteId[][][] armourIcons = [.. armour.Select(weight =>
+        weight.Select(pieces => pieces.Take(3).Select(piece => sheet.Sprite(piece.Name + " icon")).ToArray()).ToArray())];
 
     /// <summary>Accessories by rarity: rings, and charms for the second set.</summary>
     public static readonly SpriteId[] rings = series("ring", 4), charms = series("charm", 4);

@@ -1,7 +1,8 @@
 using static Materials;
 
 /// <summary>How a spirit hovers: a moment of its flicker, leaning, its two hands lifted, the near one reaching forward, its glow swelling.</summary>
-public readonly record struct SpiritPose(float Time, float Lean = 0, float Near = 0, float Far = 0, float Reach = 0, float X = 0, float Air = 6, float Swell = 0, Mood Mood = Mood.Calm);
+public readonly record struct SpiritPose(float Time, float Lean = 0, float Near = 0, float Far = 0, float Reach = 0, float X = 0, float Air = 6,
+    float Swell = 0, Mood Mood = Mood.Calm);
 
 /// <summary>A body of fire, or of light within rings and wings.</summary>
 public sealed record Elemental(Ramp Glow, Ramp Core, bool Holy)
@@ -18,7 +19,8 @@ public sealed record Elemental(Ramp Glow, Ramp Core, bool Holy)
         {
             Whole();
             foreach (int side in new[] { -1, 1 })
-                for (int i = 0; i < 3; i++) s.Layer(true).Lock(Linen, 4.4f - i, 0.5f, side * 6, -26 + i * 5, side * (20 - i * 3), -36 + i * 7 + MathF.Sin(a) * 3, side * (32 - i * 5), -34 + i * 9 + MathF.Sin(a) * 6 - p.Swell * 8);
+                for (int i = 0; i < 3; i++) s.Layer(true).Lock(Linen, 4.4f - i, 0.5f, side * 6, -26 + i * 5, side * (20 - i * 3),
+                    -36 + i * 7 + MathF.Sin(a) * 3, side * (32 - i * 5), -34 + i * 9 + MathF.Sin(a) * 6 - p.Swell * 8);
         }
         Hand(Whole().Turn(p.Far, 8, -28), 17, -24);
         // The flame runs out downwards and licks up behind the head.
@@ -27,7 +29,8 @@ public sealed record Elemental(Ramp Glow, Ramp Core, bool Holy)
         if (Holy) s.Blob(Glow, 0, -42, 11, -36, 13, -25, 8, -14, 3, -6, w1 * 0.7f, 0, -3, -7, -8, -14, -13, -25, -11, -36);
         else
         {
-            s.Lock(Glow, 6, 0.5f, -7, -34, -12 + w1 * 0.5f, -42, -11 + w1, -52).Lock(Glow, 7, 0.5f, 1, -36, -1 + w2 * 0.6f, -47, 2 + w2, -60).Lock(Glow, 5.4f, 0.5f, 8, -34, 12 + w3 * 0.5f, -41, 10 + w3, -50)
+            s.Lock(Glow, 6, 0.5f, -7, -34, -12 + w1 * 0.5f, -42, -11 + w1, -52).Lock(Glow, 7, 0.5f, 1, -36, -1 + w2 * 0.6f, -47, 2 + w2, -60)
+                .Lock(Glow, 5.4f, 0.5f, 8, -34, 12 + w3 * 0.5f, -41, 10 + w3, -50)
                 .Blob(Glow, 0, -44, 12, -37, 15, -26, 10, -14, 4, -6, w1, 1, -4, -6, -10, -13, -15, -26, -12, -37);
             s.Inside().Lift(1).Blob(Glow, 0, -40, 9, -34, 11, -25, 6, -14, 1, -7, -4, -12, -11, -25, -9, -34).Lift(0);
         }
@@ -50,22 +53,30 @@ public sealed record Elemental(Ramp Glow, Ramp Core, bool Holy)
 
     void Hand(Sketch s, float x, float y)
     {
-        if (Holy) s.Ball(Core, x, y, 4.4f, 4.4f).Lock(Core, 1.7f, 0.6f, x + 1, y, x + 5, y + 1, x + 7, y - 2).Lock(Core, 1.7f, 0.6f, x - 1, y, x - 4, y + 3, x - 4, y + 6);
-        else s.Ball(Glow, x, y, 5, 5).Blade(Core, x + 1, y - 2, x + 9, y - 5, 1.7f, 4).Blade(Core, x + 2, y, x + 10.5f, y + 1, 1.7f, 4).Blade(Core, x + 1, y + 2, x + 8, y + 6, 1.7f, 4);
+        if (Holy) s.Ball(Core, x, y, 4.4f, 4.4f).Lock(Core, 1.7f, 0.6f, x + 1, y, x + 5, y + 1, x + 7, y - 2)
+            .Lock(Core, 1.7f, 0.6f, x - 1, y, x - 4, y + 3, x - 4, y + 6);
+        else s.Ball(Glow, x, y, 5, 5).Blade(Core, x + 1, y - 2, x + 9, y - 5, 1.7f, 4).Blade(Core, x + 2, y, x + 10.5f, y + 1, 1.7f, 4)
+            .Blade(Core, x + 1, y + 2, x + 8, y + 6, 1.7f, 4);
     }
 
     public void AddTo(SheetMaker sheet)
     {
         SpiritPose raised = new(0.2f, -12, 80, -20, -2, -2, 8, 0.4f, Mood.Angry), struck = new(0.6f, 20, 0, 40, 40, 6, 4, 0.2f, Mood.Angry);
         var book = new FlipBook<SpiritPose>(sheet, feetX, feetY, Draw)
-            .Add("Wait", true, [.. Enumerable.Range(0, 6).Select(i => (new SpiritPose(i / 6f, 0, 4 * MathF.Round(MathF.Sin(i * 1.047f), 1), 0, 0, 0, 6 + MathF.Round(1.6f * MathF.Sin(i * 1.047f), 1)), 7))])
+            .Add("Wait", true, [.. Enumerable.Range(0, 6).Select(i =>
+            (new SpiritPose(i / 6f, 0, 4 * MathF.Round(MathF.Sin(i * 1.047f), 1), 0, 0, 0, 6 + MathF.Round(1.6f * MathF.Sin(i * 1.047f), 1)), 7))])
             .Add("Run", true, [.. Enumerable.Range(0, 6).Select(i => (new SpiritPose(i / 6f, 18, 24, 16, -3, 2, 6 + i % 2), 4))])
-            .Add("Damage", false, (new(0.1f, -20, 30, -50, -4, -3, 7, -0.6f, Mood.Hurt), 8), (new(0.5f, -28, 40, -70, -4, -4, 8, -0.8f, Mood.Hurt), 12), (new(0.8f, -8, Mood: Mood.Hurt), 8))
-            .Add("Die", false, (new(0.1f, -20, 30, -50, -4, -3, 7, 0, Mood.Hurt), 8), (new(0.4f, -10, 60, -80, 0, 0, 9, -1.4f, Mood.Hurt), 10), (new(0.7f, 0, 80, -90, 4, 0, 10, -2.6f, Mood.Hurt), 12), (new(0.9f, 0, 90, -90, 8, 0, 12, -3.8f, Mood.Hurt), 30))
-            .Add("Attack", false, (new(0, -4, 40), 6), (raised, 10), (raised with { Time = 0.5f, Air = 10 }, 10), (raised with { Time = 0.8f, Lean = -16, Near = 92 }, 8), // 34
+            .Add("Damage", false, (new(0.1f, -20, 30, -50, -4, -3, 7, -0.6f, Mood.Hurt), 8), (new(0.5f, -28, 40, -70, -4, -4, 8, -0.8f, Mood.Hurt), 12),
+            (new(0.8f, -8, Mood: Mood.Hurt), 8))
+            .Add("Die", false, (new(0.1f, -20, 30, -50, -4, -3, 7, 0, Mood.Hurt), 8), (new(0.4f, -10, 60, -80, 0, 0, 9, -1.4f, Mood.Hurt), 10),
+            (new(0.7f, 0, 80, -90, 4, 0, 10, -2.6f, Mood.Hurt), 12), (new(0.9f, 0, 90, -90, 8, 0, 12, -3.8f, Mood.Hurt), 30))
+            // Strikes on frame 34.
+            .Add("Attack", false, (new(0, -4, 40), 6), (raised, 10), (raised with { Time = 0.5f, Air = 10 }, 10),
+            (raised with { Time = 0.8f, Lean = -16, Near = 92 }, 8),
                 (struck, 5), (struck with { Time = 0.8f, Lean = 24, Near = 8 }, 12), (new(0.2f, 8, Reach: 10), 6), (new(0.5f), 5));
         if (!Holy) return;
         SpiritPose bless = new(0, 0, 60, -60, 0, 0, 10, 1);
-        book.Add("AttackB", false, [(bless with { Swell = 0.4f, Near = 30, Far = -30 }, 10), .. Enumerable.Range(0, 16).Select(i => (bless with { Time = i % 4 / 4f, Swell = i % 4 == 2 ? 1.4f : 1, Air = 10 + i % 2 }, 10)), (new(0.5f), 10)]);
+        book.Add("AttackB", false, [(bless with { Swell = 0.4f, Near = 30, Far = -30 }, 10), .. Enumerable.Range(0, 16)
+            .Select(i => (bless with { Time = i % 4 / 4f, Swell = i % 4 == 2 ? 1.4f : 1, Air = 10 + i % 2 }, 10)), (new(0.5f), 10)]);
     }
 }

@@ -17,11 +17,13 @@ public static class Flower
     static SKBitmap Leaves()
     {
         var s = new Sketch(48, 28);
-        foreach (var (x, y) in new[] { (4f, 14f), (44f, 13f), (10f, 22f), (38f, 22f) }) s.Layer(true).Lock(leaf, 4, 0.4f, 24, 20, (24 + x) / 2, Math.Min(y, 14) - 4, x, y).Stroke(-1, 24, 20, (24 + x) / 2, Math.Min(y, 14) - 3, x, y);
+        foreach (var (x, y) in new[] { (4f, 14f), (44f, 13f), (10f, 22f), (38f, 22f) }) s.Layer(true)
+            .Lock(leaf, 4, 0.4f, 24, 20, (24 + x) / 2, Math.Min(y, 14) - 4, x, y).Stroke(-1, 24, 20, (24 + x) / 2, Math.Min(y, 14) - 3, x, y);
         return s.Layer(true).Ball(stem, 24, 19, 6, 4).Finish();
     }
 
-    static SKBitmap Stalk() => new Sketch(20, 20).Ball(stem, 10, 10, 4.6f, 5.2f).Stroke(-1, 6, 12, 10, 13.5f, 14, 12).Layer().Blade(Linen, 13, 10, 18, 6, 1.4f, 4).Finish();
+    static SKBitmap Stalk() => new Sketch(20, 20).Ball(stem, 10, 10, 4.6f, 5.2f).Stroke(-1, 6, 12, 10, 13.5f, 14, 12).Layer()
+        .Blade(Linen, 13, 10, 18, 6, 1.4f, 4).Finish();
 
     static SKBitmap Head(Ramp petal, Ramp spots, float open, bool poisonous)
     {
@@ -30,16 +32,20 @@ public static class Flower
         for (int i = 0; i < 5; i++) s.Layer(true).Lock(leaf, 3.4f, 0.5f, 38, 32, 46, 20 + i * 6, 52 + (i == 2 ? 3 : 0), 12 + i * 10);
         s.Layer().Blob(Ramp.Of("#7c2440"), 16, 31, 30, 24, 44, 28, 44, 38, 30, 42, 16, 34);
         // The lower jaw, then the upper one, each with its teeth.
-        s.Layer().Turn(-gape * 0.8f, 44, 34).Facet(Linen, 4, 10, 33, 13, 27, 16, 33).Facet(Linen, 4, 19, 34, 22, 28, 25, 34).Facet(Linen, 4, 28, 34, 31, 29, 34, 34)
+        s.Layer().Turn(-gape * 0.8f, 44, 34).Facet(Linen, 4, 10, 33, 13, 27, 16, 33).Facet(Linen, 4, 19, 34, 22, 28, 25, 34)
+            .Facet(Linen, 4, 28, 34, 31, 29, 34, 34)
             .Layer().Blob(petal, 7, 33, 24, 34, 45, 31, 47, 39, 36, 46, 20, 45, 9, 39).Stroke(1, 12, 37, 24, 38);
-        s.Still().Layer().Turn(gape, 44, 30).Facet(Linen, 4, 8, 30, 11, 37, 14, 30).Facet(Linen, 4, 17, 30, 20, 37, 23, 30).Facet(Linen, 4, 26, 30, 29, 36, 32, 30)
-            .Layer().Blob(petal, 5, 31, 9, 20, 22, 11, 38, 13, 48, 23, 46, 33, 24, 32).Layer(true).Ball(spots, 20, 19, 3, 2.6f).Layer(true).Ball(spots, 31, 17, 3.4f, 3).Layer(true).Ball(spots, 39, 25, 2.6f, 2.6f);
+        s.Still().Layer().Turn(gape, 44, 30).Facet(Linen, 4, 8, 30, 11, 37, 14, 30).Facet(Linen, 4, 17, 30, 20, 37, 23, 30)
+            .Facet(Linen, 4, 26, 30, 29, 36, 32, 30)
+            .Layer().Blob(petal, 5, 31, 9, 20, 22, 11, 38, 13, 48, 23, 46, 33, 24, 32).Layer(true).Ball(spots, 20, 19, 3, 2.6f).Layer(true)
+            .Ball(spots, 31, 17, 3.4f, 3).Layer(true).Ball(spots, 39, 25, 2.6f, 2.6f);
         if (poisonous) s.Layer().Lock(petal, 2, 0.6f, 26, 13, 24, 7, 28, 4).Lock(petal, 2, 0.6f, 36, 14, 38, 8, 43, 7);
         return s.Finish();
     }
 
     public static void AddGem(SheetMaker sheet) => new FlipBook<float>(sheet, 32, 58, Gem)
-        .Add("Wait", true, (0, 16), (0.15f, 10), (0.3f, 16), (0.15f, 10)).Add("Attack", false, (0.5f, 8), (1, 90), (0.5f, 10), (0, 12)).Add("Die", false, (0.5f, 10), (0, 20));
+        .Add("Wait", true, (0, 16), (0.15f, 10), (0.3f, 16), (0.15f, 10)).Add("Attack", false, (0.5f, 8), (1, 90), (0.5f, 10), (0, 12))
+        .Add("Die", false, (0.5f, 10), (0, 20));
 
     // Crystal petals around a white heart, closed (0) to open (1).
     static SKBitmap Gem(float open)

@@ -4,7 +4,8 @@ using static Materials;
 /// How a goblin stands: clockwise degrees for the legs, the body, the head and both arms; where what he holds points, 0 for up; a shift of the
 /// whole (right and down). The mouth opens in anger and pain.
 /// </summary>
-public readonly record struct GoblinPose(float Step = 0, float Lean = 0, float Head = 0, float Arm = 0, float Weapon = Goblin.AtRest, float Far = 0, float X = 0, float Y = 0, bool Open = false, bool Hurt = false, bool Thrown = false);
+public readonly record struct GoblinPose(float Step = 0, float Lean = 0, float Head = 0, float Arm = 0, float Weapon = Goblin.AtRest, float Far = 0,
+    float X = 0, float Y = 0, bool Open = false, bool Hurt = false, bool Thrown = false);
 
 public enum Hat { Cap, Hood, Horns, Fur, Lamp, Mask, Goggles }
 public enum Hand { Club, Staff, Axe, Bomb, Pickaxe, Dagger, Cannon }
@@ -32,7 +33,8 @@ public sealed record Goblin(Ramp Skin, Ramp Cloth, Hat Hat, Hand Hand, Ramp? Glo
 
         Sketch Head() => Upper().Turn(p.Head, 0, -17);
         float ear = p.Hurt ? 24 : p.Open ? -8 : 0;
-        Head().Turn(ear, -10, -26).Lock(Skin, 5, 0.4f, -10, -26, -18, -28, -27, -35).Inside().Lift(-2).Lock(Skin, 2.2f, 0.3f, -12, -25.5f, -18, -27.5f, -24, -32);
+        Head().Turn(ear, -10, -26).Lock(Skin, 5, 0.4f, -10, -26, -18, -28, -27, -35).Inside().Lift(-2)
+            .Lock(Skin, 2.2f, 0.3f, -12, -25.5f, -18, -27.5f, -24, -32);
         Head().Turn(-ear, 9, -28).Lock(Skin, 4, 0.4f, 9, -28, 16, -31, 22, -38);
         Head().Flat(0.5f).Blob(Skin, 0, -37, 8, -34, 11.5f, -28, 10, -21, 4, -16, -4, -17, -11, -22, -11, -32);
         s.Stamp(Skin, -7, -28, p.Hurt ? """
@@ -84,7 +86,8 @@ public sealed record Goblin(Ramp Skin, Ramp Cloth, Hat Hat, Hand Hand, Ramp? Glo
                 break;
             case Hat.Hood:
                 head().Blob(Cloth, -17, -53, -7, -49, 4, -44, 12, -33, 6, -32, -1, -31, -9, -28, -12, -21, -15, -28, -13, -40, -16, -46)
-                    .Stroke(-1, -13, -49, -6, -42, -1, -33).Stroke(1, -10, -48, -1, -44).Inside().Facet(Gold, 2, -10, -28, -1, -32, 15, -34.5f, 15, -30, -7, -24);
+                    .Stroke(-1, -13, -49, -6, -42, -1, -33).Stroke(1, -10, -48, -1, -44).Inside()
+                    .Facet(Gold, 2, -10, -28, -1, -32, 15, -34.5f, 15, -30, -7, -24);
                 break;
             case Hat.Horns:
                 head().Lock(Linen, 3.2f, 0.4f, -8, -39, -15, -43, -15, -52).Lock(Linen, 3.2f, 0.4f, 7, -41, 13, -45, 12, -54).Stroke(-1, -13, -43, -15, -48);
@@ -101,13 +104,15 @@ public sealed record Goblin(Ramp Skin, Ramp Cloth, Hat Hat, Hand Hand, Ramp? Glo
                 head().Ball(Steel, 6, -37, 3.2f, 3.2f).Ball(Effects.Thunder, 6.5f, -37, 2, 2);
                 break;
             case Hat.Mask:
-                head().Blob(Cloth, -2, -44, 7, -41, 12, -33, 6, -31, -1, -30, -9, -27, -11, -19, -15, -26, -13, -38).Lock(Cloth, 2.4f, 0.5f, -12, -28, -19, -27, -25, -22)
+                head().Blob(Cloth, -2, -44, 7, -41, 12, -33, 6, -31, -1, -30, -9, -27, -11, -19, -15, -26, -13, -38)
+                    .Lock(Cloth, 2.4f, 0.5f, -12, -28, -19, -27, -25, -22)
                     .Stroke(-1, -3, -43, -9, -32).Stroke(1, -1, -42, 5, -39);
                 head().Blob(Cloth, -9, -22, 0, -22.5f, 10, -24, 9, -19, 3, -15.5f, -5, -16.5f);
                 break;
             case Hat.Goggles:
                 head().Blob(Leather, -1, -42, 6, -40, 11, -33, 6, -32, -1, -31, -11, -28, -12, -34, -8, -39).Stroke(-1, -1, -41, -2, -33);
-                head().Ball(Steel, 0, -34.5f, 3.8f, 3.6f).Ball(Steel, 8, -35.5f, 3.2f, 3.4f).Layer(true).Ball(Effects.Frost, 0, -34.5f, 2.4f, 2.2f).Ball(Effects.Frost, 8, -35.5f, 1.9f, 2);
+                head().Ball(Steel, 0, -34.5f, 3.8f, 3.6f).Ball(Steel, 8, -35.5f, 3.2f, 3.4f).Layer(true).Ball(Effects.Frost, 0, -34.5f, 2.4f, 2.2f)
+                    .Ball(Effects.Frost, 8, -35.5f, 1.9f, 2);
                 break;
         }
     }
@@ -118,10 +123,12 @@ public sealed record Goblin(Ramp Skin, Ramp Cloth, Hat Hat, Hand Hand, Ramp? Glo
         switch (Hand)
         {
             case Hand.Club:
-                s.Lock(Wood, 1.3f, 4f, -12, -7, -18, -15, -22, -21).Stamp(Steel, -24, -22, "4\n2").Stamp(Steel, -20, -23, "4\n2").Stamp(Steel, -20, -18, "4\n2");
+                s.Lock(Wood, 1.3f, 4f, -12, -7, -18, -15, -22, -21).Stamp(Steel, -24, -22, "4\n2").Stamp(Steel, -20, -23, "4\n2")
+                    .Stamp(Steel, -20, -18, "4\n2");
                 break;
             case Hand.Staff:
-                s.Limb(Wood, -11, -3, 1.3f, -19, -25, 1.3f).Layer().Lock(Gold, 1.4f, 0.8f, -17, -24, -24, -26, -25, -33).Lock(Gold, 1.4f, 0.8f, -18, -24, -14, -28, -16, -34).Layer()
+                s.Limb(Wood, -11, -3, 1.3f, -19, -25, 1.3f).Layer().Lock(Gold, 1.4f, 0.8f, -17, -24, -24, -26, -25, -33)
+                    .Lock(Gold, 1.4f, 0.8f, -18, -24, -14, -28, -16, -34).Layer()
                     .Ball(Glow ?? Effects.Flame, -20, -30, 4.4f, 4.4f).Stamp(Glow ?? Effects.Flame, -22, -33, ".44\n44.\n4");
                 break;
             case Hand.Axe:
@@ -129,16 +136,19 @@ public sealed record Goblin(Ramp Skin, Ramp Cloth, Hat Hat, Hand Hand, Ramp? Glo
                     .Facet(Steel, 4, -27, -31, -31, -25, -31, -18, -27, -12, -28, -18, -28, -25);
                 break;
             case Hand.Bomb:
-                s.Lock(Linen, 0.8f, 0.8f, -17, -19, -19, -22, -17, -25).Ball(Ramp.Of("#4c5078"), -15, -13, 6.2f, 6.2f).Stamp(Ramp.Of("#4c5078"), -19, -17, ".44\n44.\n4").Stamp(Effects.Flame, -18, -28, ".3.\n343\n.3.");
+                s.Lock(Linen, 0.8f, 0.8f, -17, -19, -19, -22, -17, -25).Ball(Ramp.Of("#4c5078"), -15, -13, 6.2f, 6.2f)
+                    .Stamp(Ramp.Of("#4c5078"), -19, -17, ".44\n44.\n4").Stamp(Effects.Flame, -18, -28, ".3.\n343\n.3.");
                 break;
             case Hand.Pickaxe:
-                s.Limb(Wood, -10, -3, 1.4f, -21, -26, 1.4f).Layer().Lock(Steel, 2.4f, 0.4f, -21, -26, -28, -24, -33, -16).Lock(Steel, 2.4f, 0.4f, -21, -26, -14, -31, -6, -31).Stroke(1, -23, -26, -30, -21);
+                s.Limb(Wood, -10, -3, 1.4f, -21, -26, 1.4f).Layer().Lock(Steel, 2.4f, 0.4f, -21, -26, -28, -24, -33, -16)
+                    .Lock(Steel, 2.4f, 0.4f, -21, -26, -14, -31, -6, -31).Stroke(1, -23, -26, -30, -21);
                 break;
             case Hand.Dagger:
                 s.Blade(Steel, -14, -11, -22, -28, 2.4f).Layer().Limb(Gold, -17.5f, -12, 1.2f, -11.5f, -14.5f, 1.2f);
                 break;
             case Hand.Cannon:
-                s.Limb(Ramp.Of("#5c5a78"), -14, -6, 3.4f, -19, -22, 4.4f).Layer().Limb(Gold, -23, -20.5f, 1.4f, -15, -23, 1.4f).Layer().Ball(Ramp.Of("#3c3a50"), -20, -25, 3.2f, 2.4f, -15)
+                s.Limb(Ramp.Of("#5c5a78"), -14, -6, 3.4f, -19, -22, 4.4f).Layer().Limb(Gold, -23, -20.5f, 1.4f, -15, -23, 1.4f).Layer()
+                    .Ball(Ramp.Of("#3c3a50"), -20, -25, 3.2f, 2.4f, -15)
                     .Layer().Limb(Gold, -17, -9, 1.2f, -11, -11, 1.2f);
                 break;
         }
@@ -146,5 +156,6 @@ public sealed record Goblin(Ramp Skin, Ramp Cloth, Hat Hat, Hand Hand, Ramp? Glo
 
     /// <summary>A round shield on an object of its own, for whoever carries one.</summary>
     public static SKBitmap Shield() => new Sketch(32, 36).Flat(0.15f).Ball(Wood, 16, 18, 10.5f, 13).Stroke(-1, 12, 6, 12, 30).Stroke(-1, 19, 6, 19, 30)
-        .Layer(true).Lock(Steel, 1.5f, 1.5f, 16, 5.5f, 24.5f, 10, 26, 18, 24.5f, 26, 16, 30.5f, 7.5f, 26, 6, 18, 7.5f, 10, 16, 5.5f).Layer().Ball(Steel, 16, 18, 3.6f, 4.2f).Finish();
+        .Layer(true).Lock(Steel, 1.5f, 1.5f, 16, 5.5f, 24.5f, 10, 26, 18, 24.5f, 26, 16, 30.5f, 7.5f, 26, 6, 18, 7.5f, 10, 16, 5.5f).Layer()
+        .Ball(Steel, 16, 18, 3.6f, 4.2f).Finish();
 }

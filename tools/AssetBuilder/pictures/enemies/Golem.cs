@@ -1,7 +1,8 @@
 using static Materials;
 
 /// <summary>How a golem stands: clockwise degrees of the body and of both arms, squashed, shifted, off the ground.</summary>
-public readonly record struct GolemPose(float Lean = 0, float Near = 0, float Far = 0, float Squash = 0, float X = 0, float Air = 0, float Step = 0, bool Lit = false);
+public readonly record struct GolemPose(float Lean = 0, float Near = 0, float Far = 0, float Squash = 0, float X = 0, float Air = 0, float Step = 0,
+    bool Lit = false);
 
 /// <summary>A heap of boulders around a crystal heart: ice or gem by its ramps.</summary>
 public sealed record Golem(Ramp Rock, Ramp Heart, Ramp? Second = null)
@@ -14,8 +15,10 @@ public sealed record Golem(Ramp Rock, Ramp Heart, Ramp? Second = null)
         Sketch Whole() => s.Still().Move(p.X, -p.Air).Turn(0, 0, 0, 1 + p.Squash * 0.08f, 1 - p.Squash * 0.12f);
         Sketch Upper() => Whole().Turn(p.Lean, 0, -20);
         void Boulder(float x, float y, float rx, float ry, float turn = 0) => s.Layer().Turn(turn, x, y)
-            .Shape(Rock, x - rx, y - ry * 0.3f, x - rx * 0.55f, y - ry, x + rx * 0.5f, y - ry * 0.95f, x + rx, y - ry * 0.2f, x + rx * 0.8f, y + ry * 0.7f, x + rx * 0.1f, y + ry, x - rx * 0.75f, y + ry * 0.75f)
-            .Inside().Lift(1).Shape(Rock, x - rx * 0.8f, y - ry * 0.4f, x - rx * 0.45f, y - ry * 0.9f, x + rx * 0.35f, y - ry * 0.8f, x + rx * 0.1f, y - ry * 0.1f, x - rx * 0.5f, y + ry * 0.1f).Lift(0).Turn(-turn, x, y);
+            .Shape(Rock, x - rx, y - ry * 0.3f, x - rx * 0.55f, y - ry, x + rx * 0.5f, y - ry * 0.95f, x + rx, y - ry * 0.2f, x + rx * 0.8f, y + ry * 0.7f,
+            x + rx * 0.1f, y + ry, x - rx * 0.75f, y + ry * 0.75f)
+            .Inside().Lift(1).Shape(Rock, x - rx * 0.8f, y - ry * 0.4f, x - rx * 0.45f, y - ry * 0.9f, x + rx * 0.35f, y - ry * 0.8f, x + rx * 0.1f,
+            y - ry * 0.1f, x - rx * 0.5f, y + ry * 0.1f).Lift(0).Turn(-turn, x, y);
 
         Upper().Turn(p.Far, 26, -50); Boulder(29, -48, 10, 10); Boulder(35, -29, 12, 13, 8);
         Upper();
@@ -38,16 +41,21 @@ public sealed record Golem(Ramp Rock, Ramp Heart, Ramp? Second = null)
             .Add("Run", true, [.. Enumerable.Range(0, 6).Select(i =>
             {
                 var (sin, cos) = MathF.SinCos(i * MathF.Tau / 6);
-                return (new GolemPose(6 + MathF.Round(4 * sin), MathF.Round(16 * sin), MathF.Round(14 * sin), Air: MathF.Round(2 * cos * cos, 1), Step: MathF.Round(18 * sin)), 8);
+                return (new GolemPose(6 + MathF.Round(4 * sin), MathF.Round(16 * sin), MathF.Round(14 * sin), Air: MathF.Round(2 * cos * cos, 1),
+                    Step: MathF.Round(18 * sin)), 8);
             })])
             .Add("Damage", false, (new(-14, 30, -30, X: -3, Step: -6), 8), (new(-18, 40, -40, 0.3f, -4, Step: -8), 14), (new(-6), 8))
             .Add("Die", false, (new(-14, 30, -30, X: -3), 10), (new(8, -10, 10, 2.2f, 2, Step: 24), 14), (new(14, -16, 20, 3.4f, 3, Step: 34), 60))
             .Add("AttackStart", false, (new(-6, 30, -20, 0.5f), 10), (raised with { Near = 80 }, 10), (raised, 18), (raised with { Lean = -17 }, 8));
         if (ice) // runs head down until something stops it
-            book.Add("Attack", false, [.. Enumerable.Range(0, 10).Select(i => (new GolemPose(30 + i % 2 * 3, 70 + i % 2 * 12, 60 - i % 2 * 12, 0.2f, 4, i % 2 * 2, i % 2 == 0 ? 24 : -24, true), 6))])
-                .Add("Fall", false, (new(-30, 60, -70, -0.3f, -6, 4, -20), 8), (new(-40, 70, -80, 1.4f, -8, 0, -40), 8), (new(-38, 66, -76, 1.8f, -8, 0, -40), 70), (new(-16, 30, -30, 1, -4, 0, -16), 16), (new(0), 10));
-        else // one fist after the other
-            book.Add("Attack", false, (raised with { Step = -14 }, 12), (raised with { Lean = -18, Air = 4 }, 16), (slam, 6), (slam with { Squash = 1.5f, Lean = 35 }, 10)) // 31
-                .Add("AttackB", false, (new(-8, -10, -120, -0.2f, 0, 2, -16, true), 12), (new(-14, 0, -150, -0.4f, -2, 4, -18, true), 16), (new(24, 10, -52, 1.3f, 7, 0, 22, true), 6), (new(26, 12, -46, 1.6f, 7, 0, 22, true), 20), (new(6), 10)); // 31
+            book.Add("Attack", false, [.. Enumerable.Range(0, 10).Select(i =>
+                (new GolemPose(30 + i % 2 * 3, 70 + i % 2 * 12, 60 - i % 2 * 12, 0.2f, 4, i % 2 * 2, i % 2 == 0 ? 24 : -24, true), 6))])
+                .Add("Fall", false, (new(-30, 60, -70, -0.3f, -6, 4, -20), 8), (new(-40, 70, -80, 1.4f, -8, 0, -40), 8),
+                (new(-38, 66, -76, 1.8f, -8, 0, -40), 70), (new(-16, 30, -30, 1, -4, 0, -16), 16), (new(0), 10));
+        else // one fist after the other, each on frame 31
+            book.Add("Attack", false, (raised with { Step = -14 }, 12), (raised with { Lean = -18, Air = 4 }, 16), (slam, 6),
+                (slam with { Squash = 1.5f, Lean = 35 }, 10))
+                .Add("AttackB", false, (new(-8, -10, -120, -0.2f, 0, 2, -16, true), 12), (new(-14, 0, -150, -0.4f, -2, 4, -18, true), 16),
+                (new(24, 10, -52, 1.3f, 7, 0, 22, true), 6), (new(26, 12, -46, 1.6f, 7, 0, 22, true), 20), (new(6), 10));
     }
 }

@@ -1,7 +1,8 @@
 using static Materials;
 
 /// <summary>How an imp hangs in the air: wings up (1) or down (-1), clockwise degrees, a shift (right) and the height over the ground.</summary>
-public readonly record struct ImpPose(float Flap, float Air = 6, float Lean = 0, float Arm = 0, float Weapon = -24, float Tail = 0, float X = 0, Mood Mood = Mood.Calm);
+public readonly record struct ImpPose(float Flap, float Air = 6, float Lean = 0, float Arm = 0, float Weapon = -24, float Tail = 0, float X = 0,
+    Mood Mood = Mood.Calm);
 
 /// <summary>A small devil with a fork. It looks to the right; the ground is at (0, 0).</summary>
 public static class Imp
@@ -35,15 +36,18 @@ public static class Imp
 
         Sketch Near() => Whole().Turn(p.Arm, -5, -15);
         Near().Turn(p.Weapon + 24 - p.Arm - p.Lean, -10, -10);
-        s.Limb(Wood, -7, -2, 1.1f, -19, -28, 1.1f).Layer().Lock(steel, 1.4f, 0.5f, -18, -26, -23, -26, -25, -35).Lock(steel, 1.4f, 0.5f, -18, -26, -14, -29, -17, -38).Blade(steel, -18.5f, -27, -22.5f, -39, 1.5f);
+        s.Limb(Wood, -7, -2, 1.1f, -19, -28, 1.1f).Layer().Lock(steel, 1.4f, 0.5f, -18, -26, -23, -26, -25, -35)
+            .Lock(steel, 1.4f, 0.5f, -18, -26, -14, -29, -17, -38).Blade(steel, -18.5f, -27, -22.5f, -39, 1.5f);
         Near().Limb(skin, -5, -15, 2.1f, -9.5f, -11, 1.9f).Ball(skin, -10, -10, 2.5f, 2.5f);
         return s.Finish();
     }
 
     // Skin between three fingers; the lower edge is scalloped.
     static void Wing(Sketch s, float x, float side, float flap) => s.Turn(-side * flap * 30, x, -20)
-        .Facet(wing, 2, x, -18, x + side * 6, -33, x + side * 24, -41, x + side * 21, -32, x + side * 26, -26, x + side * 18, -25, x + side * 16, -18, x + side * 9, -21)
-        .Facet(wing, 3, x, -18, x + side * 6, -33, x + side * 24, -41, x + side * 9, -31).Facet(wing, 1, x, -18, x + side * 9, -21, x + side * 16, -18, x + side * 11, -24)
+        .Facet(wing, 2, x, -18, x + side * 6, -33, x + side * 24, -41, x + side * 21, -32, x + side * 26, -26, x + side * 18, -25, x + side * 16, -18,
+        x + side * 9, -21)
+        .Facet(wing, 3, x, -18, x + side * 6, -33, x + side * 24, -41, x + side * 9, -31)
+        .Facet(wing, 1, x, -18, x + side * 9, -21, x + side * 16, -18, x + side * 11, -24)
         .Stroke(2, x + side * 2, -22, x + side * 26, -27).Stroke(2, x + side * 2, -21, x + side * 16, -19);
 
     public static void AddTo(SheetMaker sheet)
@@ -51,10 +55,14 @@ public static class Imp
         ImpPose still = new(0), raised = new(0.6f, 9, -14, 84, -54, 14, -2), struck = new(-0.9f, 4, 22, -120, 96, -24, 7, Mood.Angry);
         new FlipBook<ImpPose>(sheet, feetX, feetY, Draw)
             .Add("Wait", true, (new(1, 5, Tail: -6), 7), (new(0.2f, 6.5f), 6), (new(-0.8f, 8, Tail: 8), 7), (new(-0.2f, 7, Tail: 4), 6))
-            .Add("Run", true, (new(1, 5, 16, 10, Tail: 10), 5), (new(0, 7, 18, 14, Tail: 16), 4), (new(-1, 9, 20, 10, Tail: 20), 5), (new(-0.2f, 7, 18, 6, Tail: 14), 4))
-            .Add("Damage", false, (new(1, 8, -22, 40, -80, -20, -2, Mood.Hurt), 6), (new(0.7f, 7, -34, 60, -110, -30, -3, Mood.Hurt), 14), (new(-0.4f, 6, -8, Mood: Mood.Hurt), 6))
+            .Add("Run", true, (new(1, 5, 16, 10, Tail: 10), 5), (new(0, 7, 18, 14, Tail: 16), 4), (new(-1, 9, 20, 10, Tail: 20), 5),
+            (new(-0.2f, 7, 18, 6, Tail: 14), 4))
+            .Add("Damage", false, (new(1, 8, -22, 40, -80, -20, -2, Mood.Hurt), 6), (new(0.7f, 7, -34, 60, -110, -30, -3, Mood.Hurt), 14),
+            (new(-0.4f, 6, -8, Mood: Mood.Hurt), 6))
             .Add("Die", false, (new(1, 8, -34, 60, -110, -30, -3, Mood.Hurt), 8), (new(0.9f, 8, -70, 80, -150, -40, -4, Mood.Hurt), 24))
-            .Add("Attack", false, (still with { Air = 7, Lean = -4, Arm = 40 }, 6), (raised, 8), (raised with { Flap = -0.4f, Air = 11 }, 8), (raised with { Air = 10, Weapon = -60, Mood = Mood.Angry }, 12), // 34
+            // Strikes on frame 34.
+            .Add("Attack", false, (still with { Air = 7, Lean = -4, Arm = 40 }, 6), (raised, 8), (raised with { Flap = -0.4f, Air = 11 }, 8),
+            (raised with { Air = 10, Weapon = -60, Mood = Mood.Angry }, 12),
                 (struck, 5), (struck with { Flap = 0.3f, Lean = 26, Weapon = 118, X = 8 }, 12), (still with { Lean = 6, Flap = -0.6f }, 6), (still, 5));
     }
 }

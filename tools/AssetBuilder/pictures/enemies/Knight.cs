@@ -4,7 +4,8 @@ using static Materials;
 /// How a knight stands: clockwise degrees for legs, body, both arms and the weapon (0 points up); squashed or stretched; a shift (right) and the
 /// height over the ground. The cape flies back by Wind.
 /// </summary>
-public readonly record struct KnightPose(float Step = 0, float Lean = 0, float Arm = 0, float Weapon = -28, float Far = 0, float Squash = 0, float X = 0, float Air = 0, float Wind = 0, bool Bare = false);
+public readonly record struct KnightPose(float Step = 0, float Lean = 0, float Arm = 0, float Weapon = -28, float Far = 0, float Squash = 0, float X = 0,
+    float Air = 0, float Wind = 0, bool Bare = false);
 
 public enum KnightArm { Sword, Hammer, Gauntlet }
 
@@ -42,35 +43,41 @@ public sealed record Knight(Ramp Plate, Ramp Cloth, Ramp Metal, string Eyes, Kni
         return s.Finish();
     }
 
-    void Leg(Sketch s, float x, float r) => s.Limb(Plate, x, -14, r, x - 0.5f, -7, r - 0.7f).Limb(Plate, x - 0.5f, -2.6f, r - 0.9f, x + 4.5f, -2, r - 1.4f).Layer().Ball(Plate, x, -8.5f, r - 0.9f, r - 1.2f);
+    void Leg(Sketch s, float x, float r) => s.Limb(Plate, x, -14, r, x - 0.5f, -7, r - 0.7f).Limb(Plate, x - 0.5f, -2.6f, r - 0.9f, x + 4.5f, -2, r - 1.4f)
+        .Layer().Ball(Plate, x, -8.5f, r - 0.9f, r - 1.2f);
 
     void Cape(Sketch s, KnightPose p) => s
-        .Blob(Cloth, -4, -32, -14 - p.Wind * 0.2f, -24, -20 - p.Wind * 0.7f, -9 - p.Wind * 0.3f, -18 - p.Wind, -2 - p.Wind * 0.6f, -11 - p.Wind * 0.6f, -4 - p.Wind * 0.5f, -6 - p.Wind * 0.4f, -2 - p.Wind * 0.3f, 3, -5, 7, -20)
+        .Blob(Cloth, -4, -32, -14 - p.Wind * 0.2f, -24, -20 - p.Wind * 0.7f, -9 - p.Wind * 0.3f, -18 - p.Wind, -2 - p.Wind * 0.6f, -11 - p.Wind * 0.6f,
+        -4 - p.Wind * 0.5f, -6 - p.Wind * 0.4f, -2 - p.Wind * 0.3f, 3, -5, 7, -20)
         .Stroke(-1, -10, -24, -14 - p.Wind * 0.8f, -4 - p.Wind * 0.4f).Stroke(-1, -5, -24, -6 - p.Wind * 0.3f, -4);
 
     // In place of legs: torn cloth that thins out above the ground.
     void Rags(Sketch s, KnightPose p)
     {
-        for (int i = 0; i < 4; i++) s.Layer(true).Lock(Cloth, 4.6f, 0.4f, -6 + i * 4, -13, -7 + i * 4 - p.Wind * 0.3f, -7, -9 + i * 4.5f - p.Wind * 0.6f, -1 - i % 2 * 3);
+        for (int i = 0; i < 4; i++) s.Layer(true).Lock(Cloth, 4.6f, 0.4f, -6 + i * 4, -13, -7 + i * 4 - p.Wind * 0.3f, -7, -9 + i * 4.5f - p.Wind * 0.6f,
+            -1 - i % 2 * 3);
     }
 
     void Head(Sketch s, KnightPose p)
     {
         float blow = p.Wind * 0.5f;
         if (Ghost)
-            s.Blob(Cloth, -4, -57, 8, -54, 13, -45, 11, -37, 0, -32, -12, -34, -13, -45, -11, -53).Lock(Cloth, 4, 0.5f, -6, -53, -13 - blow, -56, -19 - blow, -52).Stroke(-1, -2, -56, -7, -46, -6, -35)
+            s.Blob(Cloth, -4, -57, 8, -54, 13, -45, 11, -37, 0, -32, -12, -34, -13, -45, -11, -53)
+                .Lock(Cloth, 4, 0.5f, -6, -53, -13 - blow, -56, -19 - blow, -52).Stroke(-1, -2, -56, -7, -46, -6, -35)
                 .Inside().Patch(Plate, 0, -2, -45, 6, -49, 12, -44, 11, -36, 3, -33, -2, -37).Stamp(Gold, 1, -43, "ccc.ccc\n.cc.cc.", ('c', Eyes));
         else
         {
             s.Lock(Cloth, 3.4f, 0.5f, 1, -53, -7 - blow, -58.5f, -18 - blow, -54, -23 - blow, -43).Stroke(1, -4, -56, -12, -56, -18, -51).Layer();
             s.Blob(Plate, 0, -54, 8, -51, 12, -43, 10, -35, 4, -30.5f, -5, -32, -10, -39, -9, -49)
-                .Inside().Patch(Plate, 0, 0, -43, 6, -44.5f, 13, -43.5f, 12, -39, 7, -39, 6, -34, 4, -34, 4, -39, 0, -39.5f).Stamp(Gold, 2, -42, "ccc..cc\n.cc..c.", ('c', Eyes));
+                .Inside().Patch(Plate, 0, 0, -43, 6, -44.5f, 13, -43.5f, 12, -39, 7, -39, 6, -34, 4, -34, 4, -39, 0, -39.5f)
+                .Stamp(Gold, 2, -42, "ccc..cc\n.cc..c.", ('c', Eyes));
             s.Layer(true).Lock(Gold, 1.5f, 1, -1, -55, 5, -51, 7, -45);
         }
     }
 
     void Shield(Sketch s) => s.Blob(Metal, 16, -29, 24, -27, 24, -18, 21, -11, 16, -7, 11, -11, 8, -18, 8, -27)
-        .Layer(true).Blob(Cloth, 16, -26, 21, -24.5f, 21, -18, 19, -14, 16, -11, 13, -14, 11, -18, 11, -24.5f).Stamp(Gold, 14, -23, "..3..\n.343.\n33433\n.343.\n..3..\n..2..\n..2..");
+        .Layer(true).Blob(Cloth, 16, -26, 21, -24.5f, 21, -18, 19, -14, 16, -11, 13, -14, 11, -18, 11, -24.5f)
+        .Stamp(Gold, 14, -23, "..3..\n.343.\n33433\n.343.\n..3..\n..2..\n..2..");
 
     // The hand is at (-13.5, -15); what it holds stands upright.
     void Hold(Sketch s)
@@ -79,10 +86,12 @@ public sealed record Knight(Ramp Plate, Ramp Cloth, Ramp Metal, string Eyes, Kni
         switch (Held)
         {
             case KnightArm.Sword:
-                s.Blade(Metal, x, y - 3, x, y - 37, 3.6f).Stroke(-1, x - 0.5f, y - 6, x - 0.5f, y - 24).Layer().Limb(Gold, x - 6, y - 3.5f, 1.7f, x + 6, y - 3.5f, 1.7f).Limb(Leather, x, y - 1, 1.4f, x, y + 5, 1.4f).Ball(Gold, x, y + 6.5f, 2, 2);
+                s.Blade(Metal, x, y - 3, x, y - 37, 3.6f).Stroke(-1, x - 0.5f, y - 6, x - 0.5f, y - 24).Layer()
+                    .Limb(Gold, x - 6, y - 3.5f, 1.7f, x + 6, y - 3.5f, 1.7f).Limb(Leather, x, y - 1, 1.4f, x, y + 5, 1.4f).Ball(Gold, x, y + 6.5f, 2, 2);
                 break;
             case KnightArm.Hammer:
-                s.Limb(Leather, x, y + 9, 1.6f, x, y - 27, 1.6f).Layer().Shape(Metal, x - 11, y - 36, x + 10, y - 36, x + 12, y - 33, x + 12, y - 26, x + 10, y - 23, x - 11, y - 23).Inside()
+                s.Limb(Leather, x, y + 9, 1.6f, x, y - 27, 1.6f).Layer().Shape(Metal, x - 11, y - 36, x + 10, y - 36, x + 12, y - 33, x + 12, y - 26, x + 10,
+                    y - 23, x - 11, y - 23).Inside()
                     .Facet(Gold, 3, x - 12, y - 32, x + 14, y - 32, x + 14, y - 27, x - 12, y - 27).Layer().Blade(Metal, x, y - 35, x, y - 44, 2.6f);
                 break;
         }

@@ -12,21 +12,28 @@ public static class KnightMoves
         float air = knight.Ghost ? 5 : 0;
         KnightPose Up(KnightPose p, float more = 0) => p with { Air = air + more };
         return new FlipBook<KnightPose>(sheet, Knight.FeetX, Knight.FeetY, knight.Draw, parts)
-            .Add("Wait", true, (Up(stand), 18), (Up(stand with { Squash = 0.15f, Arm = 2, Wind = 1 }, 0.5f), 12), (Up(breathed, 1), 18), (Up(stand with { Squash = 0.15f, Arm = 2, Wind = -1 }, 0.5f), 12))
+            .Add("Wait", true, (Up(stand), 18), (Up(stand with { Squash = 0.15f, Arm = 2, Wind = 1 }, 0.5f), 12), (Up(breathed, 1), 18),
+            (Up(stand with { Squash = 0.15f, Arm = 2, Wind = -1 }, 0.5f), 12))
             .Add("Run", true, [.. Enumerable.Range(0, 6).Select(i =>
             {
                 var (sin, cos) = MathF.SinCos(i * MathF.Tau / 6);
-                return (Up(new(MathF.Round(30 * sin), 10, MathF.Round(10 * sin), -40, MathF.Round(20 * sin), Wind: 8 + MathF.Round(3 * cos)), MathF.Round(2 * cos * cos, 1)), 6);
+                return (Up(new(MathF.Round(30 * sin), 10, MathF.Round(10 * sin), -40, MathF.Round(20 * sin), Wind: 8 + MathF.Round(3 * cos)),
+                    MathF.Round(2 * cos * cos, 1)), 6);
             })])
-            .Add("Damage", false, (Up(hurt), 6), (Up(hurt with { Lean = -26, Arm = 56, Weapon = -90, Far = -70, X = -5 }), 14), (Up(stand with { Lean = -6 }), 8))
-            .Add("Die", false, (Up(hurt), 8), (Up(hurt with { Lean = -26, Squash = 1, Weapon = -110 }), 12), (Up(new(-20, 34, 20, -160, 30, 2.4f, 2, Wind: 2, Bare: true)), 40));
+            .Add("Damage", false, (Up(hurt), 6), (Up(hurt with { Lean = -26, Arm = 56, Weapon = -90, Far = -70, X = -5 }), 14),
+            (Up(stand with { Lean = -6 }), 8))
+            .Add("Die", false, (Up(hurt), 8), (Up(hurt with { Lean = -26, Squash = 1, Weapon = -110 }), 12),
+            (Up(new(-20, 34, 20, -160, 30, 2.4f, 2, Wind: 2, Bare: true)), 40));
     }
 
     /// <summary>Crouches, leaps, and comes down weapon first.</summary>
     public static void AddHeavy(SheetMaker sheet, Knight knight) => Common(sheet, knight)
-        .Add("AttackStart", false, (new(8, 6, 30, -50, Squash: 0.8f), 8), (new(14, 14, 60, -80, -20, 1.8f, -1, Wind: 2), 16), (new(14, 16, 64, -84, -20, 2, -2, Wind: 1), 10), (new(14, 14, 60, -80, -20, 1.7f, -1, Wind: 2), 6))
-        .Add("Attack", false, (new(-20, -6, 120, -30, -40, -1, Wind: -8), 8), (new(-34, -10, 140, -50, -60, -0.6f, Wind: -2), 12), (new(-30, 8, 130, -20, -40, -0.4f, Wind: 14), 10))
-        .Add("AttackEnd", false, (new(34, 30, -84, 112, 40, 1.6f, 6, Wind: 16), 8), (new(34, 32, -80, 122, 44, 2, 6, Wind: 8), 22), (new(16, 14, -40, 90, 20, 0.8f, 3, Wind: 3), 8), (stand, 6));
+        .Add("AttackStart", false, (new(8, 6, 30, -50, Squash: 0.8f), 8), (new(14, 14, 60, -80, -20, 1.8f, -1, Wind: 2), 16),
+        (new(14, 16, 64, -84, -20, 2, -2, Wind: 1), 10), (new(14, 14, 60, -80, -20, 1.7f, -1, Wind: 2), 6))
+        .Add("Attack", false, (new(-20, -6, 120, -30, -40, -1, Wind: -8), 8), (new(-34, -10, 140, -50, -60, -0.6f, Wind: -2), 12),
+        (new(-30, 8, 130, -20, -40, -0.4f, Wind: 14), 10))
+        .Add("AttackEnd", false, (new(34, 30, -84, 112, 40, 1.6f, 6, Wind: 16), 8), (new(34, 32, -80, 122, 44, 2, 6, Wind: 8), 22),
+        (new(16, 14, -40, 90, 20, 0.8f, 3, Wind: 3), 8), (stand, 6));
 
     /// <summary>Sends the hand out with its sword; it sweeps before him and comes back. The dark knight also strikes himself.</summary>
     public static void AddGhost(SheetMaker sheet, Knight knight, bool strikes)
@@ -34,17 +41,23 @@ public static class KnightMoves
         sheet.Add("hand", knight.Gauntlet(), 30, 28).Add(new Rig("knight", [new("Hand", "", 0, 0, 1, "hand")]));
         KnightPose call = new(0, -8, 100, -20, -30, Air: 7, Wind: -3, Bare: true), send = new(0, 14, -96, 40, 30, X: 4, Air: 6, Wind: 10, Bare: true);
         var book = Common(sheet, knight, ("Hand", _ => new(0) { Alpha = 0 }));
-        book.Add("Attack", false, [HandTrack()], [], (call with { Arm = 50 }, 8), (call, 14), (call with { Arm = 108, Air = 9 }, 14), (send, 30), (send with { Lean = 10, Wind = 6 }, 30), (call with { Arm = 40, Lean = 0 }, 12), (new(0, Air: 5), 4)); // 36 to 102
+        // Hurts from frame 36 to 102.
+        book.Add("Attack", false, [HandTrack()], [], (call with { Arm = 50 }, 8), (call, 14), (call with { Arm = 108, Air = 9 }, 14), (send, 30),
+            (send with { Lean = 10, Wind = 6 }, 30), (call with { Arm = 40, Lean = 0 }, 12), (new(0, Air: 5), 4));
         if (strikes)
-            book.Add("AttackC", false, (high with { Air = 5, Arm = 60, Lean = -6 }, 10), (high with { Air = 6 }, 22), (high with { Air = 6, Lean = -20, Weapon = -76 }, 6), // 38
+            // Strikes on frame 38.
+            book.Add("AttackC", false, (high with { Air = 5, Arm = 60, Lean = -6 }, 10), (high with { Air = 6 }, 22),
+                (high with { Air = 6, Lean = -20, Weapon = -76 }, 6),
                 (struck with { Air = 4 }, 5), (through with { Air = 4 }, 16), (stand with { Air = 5, Lean = 4 }, 8));
     }
 
     // Out to four tiles, down and up in a wide sweep, and home.
     static Track HandTrack() => new("Hand",
     [
-        new(0) { X = -14, Y = 20, Alpha = 0, ScaleX = 0.4f, ScaleY = 0.4f }, new(20) { X = -10, Y = 40, Turn = 40, Ease = Ease.In }, new(36) { X = 40, Y = 24, Turn = 10, Ease = Ease.Out },
-        new(48) { X = 128, Y = 44, Turn = 50, Ease = Ease.In }, new(62) { X = 140, Y = -8, Turn = -60, Ease = Ease.Smooth }, new(76) { X = 120, Y = 50, Turn = 60, Ease = Ease.In },
+        new(0) { X = -14, Y = 20, Alpha = 0, ScaleX = 0.4f, ScaleY = 0.4f }, new(20) { X = -10, Y = 40, Turn = 40, Ease = Ease.In },
+            new(36) { X = 40, Y = 24, Turn = 10, Ease = Ease.Out },
+        new(48) { X = 128, Y = 44, Turn = 50, Ease = Ease.In }, new(62) { X = 140, Y = -8, Turn = -60, Ease = Ease.Smooth },
+            new(76) { X = 120, Y = 50, Turn = 60, Ease = Ease.In },
         new(90) { X = 96, Y = 10, Turn = -30, Ease = Ease.Smooth }, new(104) { X = 0, Y = 24, Alpha = 0, ScaleX = 0.4f, ScaleY = 0.4f }, new(112) { Alpha = 0 },
     ]);
 }

@@ -1,7 +1,8 @@
 using static Materials;
 
 /// <summary>How the ogre stands: clockwise degrees of legs, body, head, both arms and the club (0 points up), squashed, shifted, his mouth open.</summary>
-public readonly record struct OgrePose(float Step = 0, float Lean = 0, float Head = 0, float Arm = 0, float Weapon = -30, float Far = 0, float Squash = 0, float X = 0, float Air = 0, Mood Mood = Mood.Calm);
+public readonly record struct OgrePose(float Step = 0, float Lean = 0, float Head = 0, float Arm = 0, float Weapon = -30, float Far = 0, float Squash = 0,
+    float X = 0, float Air = 0, Mood Mood = Mood.Calm);
 
 /// <summary>A glutton as high as two men, with a bone for a club and a napkin round his neck.</summary>
 public static class Ogre
@@ -16,15 +17,19 @@ public static class Ogre
         Sketch Whole() => s.Still().Move(p.X, -p.Air).Turn(0, 0, 0, 1 + p.Squash * 0.06f, 1 - p.Squash * 0.1f).Layer();
         Sketch Upper() => Whole().Turn(p.Lean, 0, -18);
 
-        Upper().Turn(p.Far, 22, -56).Limb(skin, 22, -56, 8, 33, -42, 7).Limb(skin, 33, -42, 6.5f, 36, -29, 7).Layer().Ball(skin, 36.5f, -26, 8, 7.4f).Stroke(-1, 34, -22, 35, -27).Stroke(-1, 39, -21, 39, -26);
+        Upper().Turn(p.Far, 22, -56).Limb(skin, 22, -56, 8, 33, -42, 7).Limb(skin, 33, -42, 6.5f, 36, -29, 7).Layer().Ball(skin, 36.5f, -26, 8, 7.4f)
+            .Stroke(-1, 34, -22, 35, -27).Stroke(-1, 39, -21, 39, -26);
         Leg(Whole().Turn(-p.Step, 11, -20), 11);
         Leg(Whole().Turn(p.Step, -11, -20), -12);
 
         // A belly that spills over the loincloth.
-        Upper().Blob(cloth, -24, -26, 0, -20, 25, -26, 22, -13, 12, -9, 4, -13, -4, -8, -14, -12, -23, -11).Stroke(-1, -10, -22, -12, -11).Stroke(-1, 9, -21, 11, -11);
-        Upper().Blob(skin, 0, -66, 18, -62, 27, -48, 29, -32, 17, -20, 0, -17, -18, -20, -29, -33, -27, -49, -18, -62).Stroke(-2, 2, -28, 3, -25).Stroke(-1, -20, -30, -8, -22, 8, -21, 20, -27);
+        Upper().Blob(cloth, -24, -26, 0, -20, 25, -26, 22, -13, 12, -9, 4, -13, -4, -8, -14, -12, -23, -11).Stroke(-1, -10, -22, -12, -11)
+            .Stroke(-1, 9, -21, 11, -11);
+        Upper().Blob(skin, 0, -66, 18, -62, 27, -48, 29, -32, 17, -20, 0, -17, -18, -20, -29, -33, -27, -49, -18, -62).Stroke(-2, 2, -28, 3, -25)
+            .Stroke(-1, -20, -30, -8, -22, 8, -21, 20, -27);
         s.Inside().Patch(skin, 4, -16, -50, -6, -56, 4, -52, 0, -42, -10, -40);
-        Upper().Blob(bone, -12, -62, 4, -58, 19, -62, 16, -48, 8, -38, 2, -40, -6, -46).Stroke(-1, 2, -57, 6, -41).Stamp(Crimson, 6, -50, "33.\n333\n.3.").Stamp(Crimson, 0, -53, "3\n3");
+        Upper().Blob(bone, -12, -62, 4, -58, 19, -62, 16, -48, 8, -38, 2, -40, -6, -46).Stroke(-1, 2, -57, 6, -41).Stamp(Crimson, 6, -50, "33.\n333\n.3.")
+            .Stamp(Crimson, 0, -53, "3\n3");
 
         Sketch Head() => Upper().Turn(p.Head - p.Lean * 0.5f, 3, -62);
         Head().Lock(skin, 5, 1.2f, -12, -74, -19, -78, -23, -86).Layer().Lock(skin, 4.4f, 1, 18, -76, 25, -80, 27, -88);
@@ -33,9 +38,11 @@ public static class Ogre
         Head().Lock(dark, 3.2f, 0.6f, 3, -94, -2, -101, -9, -101, -13, -94).Stroke(1, 1, -97, -6, -100).Layer().Ball(Gold, 2.5f, -96, 3, 2.4f);
 
         Sketch Near() => Upper().Turn(p.Arm, -23, -56);
-        Near().Turn(p.Weapon - p.Arm - p.Lean, -35, -24).Limb(bone, -35, -18, 3, -35, -52, 4.4f).Ball(bone, -40, -56, 6, 5.4f).Ball(bone, -30, -56.5f, 6, 5.4f).Stroke(-1, -33, -22, -33, -48);
+        Near().Turn(p.Weapon - p.Arm - p.Lean, -35, -24).Limb(bone, -35, -18, 3, -35, -52, 4.4f).Ball(bone, -40, -56, 6, 5.4f).Ball(bone, -30, -56.5f, 6, 5.4f)
+            .Stroke(-1, -33, -22, -33, -48);
         for (int i = 0; i < 3; i++) s.Layer().Limb(Leather, -38.5f, -27 - i * 3.4f, 1.3f, -31.5f, -29 - i * 3.4f, 1.3f);
-        Near().Limb(skin, -23, -56, 8.6f, -33, -40, 7.4f).Limb(skin, -33, -40, 7, -35, -28, 7).Layer().Ball(skin, -35, -24, 8.4f, 7.8f).Stroke(-1, -38, -20, -38, -25).Stroke(-1, -33, -19, -33, -24);
+        Near().Limb(skin, -23, -56, 8.6f, -33, -40, 7.4f).Limb(skin, -33, -40, 7, -35, -28, 7).Layer().Ball(skin, -35, -24, 8.4f, 7.8f)
+            .Stroke(-1, -38, -20, -38, -25).Stroke(-1, -33, -19, -33, -24);
         Upper().Turn(p.Arm * 0.4f, -23, -56).Ball(Leather, -24, -58, 10, 7.6f, -24).Stamp(Steel, -30, -60, "4....4....4\n2....2....2");
         return s.Finish();
     }
@@ -48,7 +55,8 @@ public static class Ogre
         float gape = open ? 8 : 2.5f;
         s.Inside().Patch(dark, 0, -4, -70, 7, -71, 19, -70, 17, -65 + gape * 0.5f, 7, -66 + gape, -2, -65 + gape * 0.5f);
         if (open) s.Patch(Crimson, 3, 1, -65 + gape * 0.6f, 7, -67 + gape * 0.5f, 14, -65 + gape * 0.6f, 7, -66 + gape * 0.9f);
-        s.Facet(bone, 4, -2, -65 + gape * 0.3f, 0, -75, 3, -66 + gape * 0.4f).Facet(bone, 4, 12, -66 + gape * 0.4f, 15, -75, 17, -65 + gape * 0.3f).Facet(bone, 4, 4, -71, 6, -68, 8, -71);
+        s.Facet(bone, 4, -2, -65 + gape * 0.3f, 0, -75, 3, -66 + gape * 0.4f).Facet(bone, 4, 12, -66 + gape * 0.4f, 15, -75, 17, -65 + gape * 0.3f)
+            .Facet(bone, 4, 4, -71, 6, -68, 8, -71);
         s.Stamp(skin, -3, -84, mood switch
         {
             Mood.Hurt => "##............##\n..##........##..\n##............##",
@@ -62,21 +70,30 @@ public static class Ogre
     {
         // The ground shakes under his feet.
         var step = new ClipEvent(0, "A_AnimationTrigger");
-        OgrePose stand = new(0), high = new(12, -14, 6, 122, -50, -30, -0.2f, -3, Mood: Mood.Angry), hit = new(22, 22, -4, -84, 104, 30, 0.6f, 8, Mood: Mood.Angry),
+        OgrePose stand = new(0), high = new(12, -14, 6, 122, -50, -30, -0.2f, -3, Mood: Mood.Angry),
+            hit = new(22, 22, -4, -84, 104, 30, 0.6f, 8, Mood: Mood.Angry),
             back = new(-12, 10, -4, -70, 210, 60, 0.4f, 2, Mood: Mood.Angry), both = new(10, -20, 8, 136, -30, -150, -0.5f, -4, Mood: Mood.Angry);
         new FlipBook<OgrePose>(sheet, feetX, feetY, Draw)
-            .Add("Wait", true, (stand, 20), (new(Arm: 2, Far: -2, Squash: 0.3f), 14), (new(Arm: 4, Far: -4, Squash: 0.6f, Head: 2), 20), (new(Arm: 2, Far: -2, Squash: 0.3f), 14))
+            .Add("Wait", true, (stand, 20), (new(Arm: 2, Far: -2, Squash: 0.3f), 14), (new(Arm: 4, Far: -4, Squash: 0.6f, Head: 2), 20),
+            (new(Arm: 2, Far: -2, Squash: 0.3f), 14))
             .Add("Run", true, [step with { Frame = 10 }, step with { Frame = 30 }], [.. Enumerable.Range(0, 8).Select(i =>
             {
                 var (sin, cos) = MathF.SinCos(i * MathF.Tau / 8);
-                return (new OgrePose(MathF.Round(24 * sin), 6 + MathF.Round(3 * cos), 0, MathF.Round(12 * sin), -34, MathF.Round(18 * sin), 0.4f * MathF.Round(MathF.Abs(sin), 1), Air: MathF.Round(2 * cos * cos, 1)), 5);
+                return (new OgrePose(MathF.Round(24 * sin), 6 + MathF.Round(3 * cos), 0, MathF.Round(12 * sin), -34, MathF.Round(18 * sin),
+                    0.4f * MathF.Round(MathF.Abs(sin), 1), Air: MathF.Round(2 * cos * cos, 1)), 5);
             })])
-            .Add("Damage", false, [step with { Frame = 28 }], (new(-8, -14, -6, 24, -60, -40, 0, -4, Mood: Mood.Hurt), 8), (new(-10, -20, -10, 40, -90, -60, 0.3f, -6, Mood: Mood.Hurt), 20), (new(6, 16, 10, -20, -30, 20, 1.4f, 0, Mood: Mood.Hurt), 30), (stand, 8))
+            .Add("Damage", false, [step with { Frame = 28 }], (new(-8, -14, -6, 24, -60, -40, 0, -4, Mood: Mood.Hurt), 8),
+            (new(-10, -20, -10, 40, -90, -60, 0.3f, -6, Mood: Mood.Hurt), 20), (new(6, 16, 10, -20, -30, 20, 1.4f, 0, Mood: Mood.Hurt), 30), (stand, 8))
             .Add("AttackA_S", false, (new(6, -6, 2, 50, -40, -16), 8), (high, 22), (high with { Lean = -17, Weapon = -62 }, 8))
             .Add("AttackA_00", false, (hit, 6), (hit with { Weapon = 124, Lean = 26 }, 12), (back, 14))
-            .Add("AttackA_01", false, (new(26, 16, -4, -120, 60, 40, 0.2f, 10, Mood: Mood.Angry), 6), (new(26, 6, -4, -136, 34, 44, 0, 10, Mood: Mood.Angry), 16), (new(8, 4, 0, -30, 0, 10, 0.2f, 4), 8), (stand, 6))
-            .Add("Dash", false, (new(30, 24, -14, 60, -110, 50, 0.3f, 4, 3, Mood.Angry), 5), (new(-30, 26, -14, 66, -116, 30, 0.3f, 5, 0, Mood.Angry), 5), (new(30, 24, -14, 60, -110, 50, 0.3f, 4, 3, Mood.Angry), 5), (new(-26, 20, -10, 50, -90, 20, 0.3f, 4, 0, Mood.Angry), 7))
-            .Add("AttackC_S", false, (high with { Arm = 70, Lean = -6 }, 12), (both with { Far = -90 }, 16), (both, 20), (both with { Lean = -24, Air = 8, Squash = -0.8f }, 14), (both with { Lean = -10, Air = 12, Squash = -0.8f }, 4), // 66
-                (hit with { Lean = 30, Far = -66, Squash = 1.8f, Weapon = 118 }, 8), (hit with { Lean = 32, Far = -62, Squash = 2, Weapon = 122 }, 22), (new(8, 8, 0, -20, -20, 10, 0.6f, 3), 10));
+            .Add("AttackA_01", false, (new(26, 16, -4, -120, 60, 40, 0.2f, 10, Mood: Mood.Angry), 6),
+            (new(26, 6, -4, -136, 34, 44, 0, 10, Mood: Mood.Angry), 16), (new(8, 4, 0, -30, 0, 10, 0.2f, 4), 8), (stand, 6))
+            .Add("Dash", false, (new(30, 24, -14, 60, -110, 50, 0.3f, 4, 3, Mood.Angry), 5), (new(-30, 26, -14, 66, -116, 30, 0.3f, 5, 0, Mood.Angry), 5),
+            (new(30, 24, -14, 60, -110, 50, 0.3f, 4, 3, Mood.Angry), 5), (new(-26, 20, -10, 50, -90, 20, 0.3f, 4, 0, Mood.Angry), 7))
+            // Strikes on frame 66.
+            .Add("AttackC_S", false, (high with { Arm = 70, Lean = -6 }, 12), (both with { Far = -90 }, 16), (both, 20),
+            (both with { Lean = -24, Air = 8, Squash = -0.8f }, 14), (both with { Lean = -10, Air = 12, Squash = -0.8f }, 4),
+                (hit with { Lean = 30, Far = -66, Squash = 1.8f, Weapon = 118 }, 8), (hit with { Lean = 32, Far = -62, Squash = 2, Weapon = 122 }, 22),
+                (new(8, 8, 0, -20, -20, 10, 0.6f, 3), 10));
     }
 }

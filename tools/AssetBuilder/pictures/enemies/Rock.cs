@@ -1,7 +1,8 @@
 using static Materials;
 
 /// <summary>How a rock lies: turned as it rolls, or awake with a face; squashed; its fists lifted.</summary>
-public readonly record struct RockPose(float Roll = 0, bool Awake = true, float Squash = 0, float Fists = 0, float X = 0, float Air = 0, float Glow = 0, Mood Mood = Mood.Calm);
+public readonly record struct RockPose(float Roll = 0, bool Awake = true, float Squash = 0, float Fists = 0, float X = 0, float Air = 0, float Glow = 0,
+    Mood Mood = Mood.Calm);
 
 /// <summary>A boulder with fire in its cracks. It rolls when it hurries and spits embers when it is angry.</summary>
 public sealed record Rock(Ramp Stone, Ramp Fire)
@@ -18,8 +19,10 @@ public sealed record Rock(Ramp Stone, Ramp Fire)
         if (p.Awake) Fist(Whole().Layer(), 15, -12 - p.Fists * 12, 5);
         if (p.Awake) Whole().Layer().Ball(Stone, -7, -2.5f, 5, 3.2f).Ball(Stone, 7, -2.5f, 5, 3.2f);
         Whole().Layer().Turn(p.Roll, 0, -18).Shape(Stone, -9, -35, 5, -37, 14, -30, 18, -19, 15, -7, 6, -1.5f, -6, -1, -15, -7, -18, -18, -16, -29);
-        s.Inside().Lift(1).Shape(Stone, -14, -27, -8, -33, 3, -35, 6, -25, -4, -19, -12, -20).Lift(-1).Shape(Stone, 4, -12, 12, -20, 17, -18, 13, -7, 5, -3).Lift(0);
-        s.Lock(heart, 1.2f, 0.8f, -16, -14, -9, -12, -5, -5, 1, -3).Lock(heart, 1.3f, 0.7f, 5, -36, 7, -28, 12, -24, 17, -24).Lock(heart, 1, 0.6f, -5, -5, -9, -1).Lock(heart, 1, 0.6f, 7, -28, 2, -25);
+        s.Inside().Lift(1).Shape(Stone, -14, -27, -8, -33, 3, -35, 6, -25, -4, -19, -12, -20).Lift(-1).Shape(Stone, 4, -12, 12, -20, 17, -18, 13, -7, 5, -3)
+            .Lift(0);
+        s.Lock(heart, 1.2f, 0.8f, -16, -14, -9, -12, -5, -5, 1, -3).Lock(heart, 1.3f, 0.7f, 5, -36, 7, -28, 12, -24, 17, -24)
+            .Lock(heart, 1, 0.6f, -5, -5, -9, -1).Lock(heart, 1, 0.6f, 7, -28, 2, -25);
         if (p.Awake)
         {
             // The eyes are holes into the fire, the mouth a crack.
@@ -34,19 +37,23 @@ public sealed record Rock(Ramp Stone, Ramp Fire)
         return s.Finish();
     }
 
-    void Fist(Sketch s, float x, float y, float r) => s.Shape(Stone, x - r, y - r * 0.3f, x - r * 0.5f, y - r, x + r * 0.6f, y - r * 0.9f, x + r, y, x + r * 0.6f, y + r * 0.9f, x - r * 0.6f, y + r * 0.8f)
+    void Fist(Sketch s, float x, float y, float r) => s.Shape(Stone, x - r, y - r * 0.3f, x - r * 0.5f, y - r, x + r * 0.6f, y - r * 0.9f, x + r, y,
+        x + r * 0.6f, y + r * 0.9f, x - r * 0.6f, y + r * 0.8f)
         .Lock(Fire, 0.8f, 0.6f, x - r * 0.5f, y, x + r * 0.3f, y + 1);
 
     public void AddTo(SheetMaker sheet)
     {
         RockPose angry = new(Fists: 1, Glow: 1, Mood: Mood.Angry, Squash: -0.5f), spit = new(Fists: -0.2f, Glow: 1, Mood: Mood.Angry, Squash: 0.9f, X: -2);
         new FlipBook<RockPose>(sheet, feetX, feetY, Draw)
-            .Add("Wait", true, (new(0), 18), (new(Squash: 0.25f, Fists: 0.06f), 12), (new(Squash: 0.5f, Fists: 0.1f), 18), (new(Squash: 0.25f, Fists: 0.06f), 12))
+            .Add("Wait", true, (new(0), 18), (new(Squash: 0.25f, Fists: 0.06f), 12), (new(Squash: 0.5f, Fists: 0.1f), 18),
+            (new(Squash: 0.25f, Fists: 0.06f), 12))
             .Add("Run", true, [.. Enumerable.Range(0, 8).Select(i => (new RockPose(i * 45, false, Air: i % 4 == 2 ? 2 : i % 2), 3))])
-            .Add("Damage", false, (new(Squash: 0.8f, Fists: 0.4f, X: -2, Mood: Mood.Hurt), 8), (new(Squash: -0.4f, Fists: 0.7f, X: -3, Mood: Mood.Hurt), 12), (new(Mood: Mood.Hurt), 8))
+            .Add("Damage", false, (new(Squash: 0.8f, Fists: 0.4f, X: -2, Mood: Mood.Hurt), 8), (new(Squash: -0.4f, Fists: 0.7f, X: -3, Mood: Mood.Hurt), 12),
+            (new(Mood: Mood.Hurt), 8))
             .Add("Die", false, (new(Squash: 0.8f, Fists: 0.6f, Mood: Mood.Hurt), 8), (new(Squash: -0.6f, Fists: 1, Mood: Mood.Hurt), 24))
-            // Heats up, then spits three times.
-            .Add("Attack", false, (new(Squash: 0.6f, Glow: 1, Mood: Mood.Angry), 12), (angry, 10), (angry with { Squash = -0.7f, X = 1 }, 6), (angry with { X = -1 }, 6), // 34
+            // Heats up, then spits three times. Strikes on frame 34.
+            .Add("Attack", false, (new(Squash: 0.6f, Glow: 1, Mood: Mood.Angry), 12), (angry, 10), (angry with { Squash = -0.7f, X = 1 }, 6),
+            (angry with { X = -1 }, 6),
                 (spit, 8), (angry, 12), (spit, 8), (angry, 12), (spit, 8), (angry with { Squash = 0 }, 8), (new(0), 6));
     }
 }

@@ -6,7 +6,7 @@ using static Materials;
 public readonly record struct SlimePose(float Squash = 0, float Lean = 0, float Air = 0, Mood Mood = Mood.Calm, float Time = 0);
 
 public enum Mood { Calm, Blink, Angry, Hurt, Mouth }
-public enum SlimeKind { Sprout, Skull, Bubble, Gems, Fork }
+public enum SlimeKind { Sprout, Toadstool, Feelers, Gems, King }
 
 /// <summary>One kind of slime. It looks to the right and stands at (0, 0).</summary>
 public sealed record Slime(Ramp Jelly, SlimeKind Kind, float Size = 1)
@@ -26,16 +26,19 @@ public sealed record Slime(Ramp Jelly, SlimeKind Kind, float Size = 1)
         if (Kind == SlimeKind.Sprout)
         {
             float sway = -p.Lean * 0.4f;
-            s.Lock(sprout, 1, 0.6f, X(1), top + 1, X(1) + 1 + sway * 0.3f, top - 3).Lock(sprout, 0.5f, 2.2f, X(1) + 1 + sway * 0.3f, top - 3, X(1) + 4 + sway, top - 5, X(1) + 6 + sway, top - 4 - sway * 0.4f)
+            s.Lock(sprout, 1, 0.6f, X(1), top + 1, X(1) + 1 + sway * 0.3f, top - 3)
+                .Lock(sprout, 0.5f, 2.2f, X(1) + 1 + sway * 0.3f, top - 3, X(1) + 4 + sway, top - 5, X(1) + 6 + sway, top - 4 - sway * 0.4f)
                 .Lock(sprout, 0.5f, 1.8f, X(1) + 1 + sway * 0.3f, top - 3, X(1) - 2 + sway, top - 5, X(1) - 4 + sway, top - 3 + sway * 0.4f).Layer();
         }
-        s.Blob(Jelly, X(1), top, X(0.7f) + w * 0.6f, top + h * 0.3f, X(0.4f) + w * 0.92f, -h * 0.75f, w, -2, w * 0.6f, 0, 0, -0.6f, -w * 0.6f, 0, -w, -2, X(0.4f) - w * 0.92f, -h * 0.75f, X(0.7f) - w * 0.6f, top + h * 0.3f);
+        s.Blob(Jelly, X(1), top, X(0.7f) + w * 0.6f, top + h * 0.3f, X(0.4f) + w * 0.92f, -h * 0.75f, w, -2, w * 0.6f, 0, 0, -0.6f, -w * 0.6f, 0, -w, -2,
+            X(0.4f) - w * 0.92f, -h * 0.75f, X(0.7f) - w * 0.6f, top + h * 0.3f);
         s.Inside();
         // Light falls through the jelly and glows on the far side.
         s.Patch(Jelly, 3, w * 0.1f, -2, w * 0.55f, -3.4f, w * 0.82f, -h * 0.7f, w * 0.86f, -2.2f, w * 0.5f, -1);
         Inside(s, w, h, p.Time);
-        s.Patch(Jelly, 4, X(0.8f) - w * 0.62f, top + h * 0.75f, X(0.9f) - w * 0.36f, top + h * 0.3f, X(0.9f) - w * 0.12f, top + h * 0.3f, X(0.8f) - w * 0.42f, top + h * 0.8f, X(0.6f) - w * 0.6f, top + h * 1.05f);
-        if (Kind == SlimeKind.Fork) Maw(s, X(0.45f) + w * 0.12f, w, h, p.Mood);
+        s.Patch(Jelly, 4, X(0.8f) - w * 0.62f, top + h * 0.75f, X(0.9f) - w * 0.36f, top + h * 0.3f, X(0.9f) - w * 0.12f, top + h * 0.3f, X(0.8f) - w * 0.42f,
+            top + h * 0.8f, X(0.6f) - w * 0.6f, top + h * 1.05f);
+        if (Kind == SlimeKind.King) Maw(s, X(0.45f) + w * 0.12f, w, h, p.Mood);
         else Face(s, X(0.45f) + w * 0.18f, -h * 0.78f, p.Mood);
         Wear(s, X(1), top, w, h, p);
         return s.Finish();
@@ -47,14 +50,16 @@ public sealed record Slime(Ramp Jelly, SlimeKind Kind, float Size = 1)
         {
             float rise = (time + i * 0.37f) % 1, x = (i - 1) * w * 0.42f - w * 0.1f;
             float y = -2 - rise * h * 1.2f;
-            if (Kind == SlimeKind.Bubble) s.Ball(Jelly, x, y, 1.7f + i % 2 * 0.6f, 1.7f + i % 2 * 0.6f).Stamp(Jelly, (int)x - 1, (int)y - 1, "4");
+            if (Kind == SlimeKind.Feelers) s.Ball(Jelly, x, y, 1.7f + i % 2 * 0.6f, 1.7f + i % 2 * 0.6f).Stamp(Jelly, (int)x - 1, (int)y - 1, "4");
             else if (Kind != SlimeKind.Gems) s.Stamp(Jelly, (int)x, (int)y, "3");
         }
-        if (Kind == SlimeKind.Skull) // what it ate last
+        if (Kind == SlimeKind.Toadstool) // what it ate last
             s.Stamp(Linen, (int)(-w * 0.62f), (int)(-h * 0.62f), ".222.\n22222\n2#2#2\n.222.\n.2.2.");
         if (Kind == SlimeKind.Gems)
-            foreach (var (x, y, colour) in new[] { (-0.6f, -0.5f, "#f05078"), (-0.25f, -1.25f, "#58d070"), (0.62f, -0.6f, "#f8c83c"), (0.25f, -1.5f, "#50a8f8") })
-                s.Facet(Ramp.Of(colour), 3, w * x, h * y - 3, w * x + 3, h * y, w * x, h * y + 3).Facet(Ramp.Of(colour), 4, w * x, h * y - 3, w * x - 3, h * y, w * x, h * y + 3);
+            foreach (var (x, y, colour) in new[] { (-0.6f, -0.5f, "#f05078"), (-0.25f, -1.25f, "#58d070"), (0.62f, -0.6f, "#f8c83c"),
+                (0.25f, -1.5f, "#50a8f8") })
+                s.Facet(Ramp.Of(colour), 3, w * x, h * y - 3, w * x + 3, h * y, w * x, h * y + 3)
+                    .Facet(Ramp.Of(colour), 4, w * x, h * y - 3, w * x - 3, h * y, w * x, h * y + 3);
     }
 
     void Face(Sketch s, float x, float y, Mood mood)
@@ -77,11 +82,13 @@ public sealed record Slime(Ramp Jelly, SlimeKind Kind, float Size = 1)
         var dark = Ramp.Of("#7c2440");
         s.Patch(dark, 1, x - wide, y - 1.5f, x, y - open * 0.35f, x + wide, y - 1.5f, x + wide * 0.6f, y + open, x, y + open * 1.3f, x - wide * 0.6f, y + open)
             .Patch(Crimson, 3, x - wide * 0.4f, y + open * 0.8f, x, y + open * 0.4f, x + wide * 0.45f, y + open * 0.8f, x, y + open * 1.15f);
-        for (int i = -2; i <= 2; i++) s.Facet(Linen, 4, x + i * wide * 0.34f - 2.2f, y - 1.4f - open * 0.12f, x + i * wide * 0.34f + 2.2f, y - 1.4f - open * 0.12f, x + i * wide * 0.34f, y + 3);
+        for (int i = -2; i <= 2; i++) s.Facet(Linen, 4, x + i * wide * 0.34f - 2.2f, y - 1.4f - open * 0.12f, x + i * wide * 0.34f + 2.2f,
+            y - 1.4f - open * 0.12f, x + i * wide * 0.34f, y + 3);
         foreach (int side in new[] { -1, 1 })
         {
             float ex = x + side * w * 0.3f, ey = y - h * 0.42f;
-            if (mood is Mood.Blink or Mood.Hurt) s.Stamp(dark, (int)ex - 3, (int)ey, mood == Mood.Blink ? "######" : side < 0 ? "##....\n..###.\n##...." : "....##\n.###..\n....##");
+            if (mood is Mood.Blink or Mood.Hurt) s.Stamp(dark, (int)ex - 3, (int)ey, mood == Mood.Blink ? "######" : side < 0 ? "##....\n..###.\n##...."
+                : "....##\n.###..\n....##");
             else s.Patch(Linen, 4, ex - 3, ey, ex, ey - 3.4f, ex + 3, ey, ex, ey + 3.4f).Stamp(dark, (int)ex, (int)ey - 1, "##\n##\n##");
             if (mood == Mood.Angry) s.Stamp(dark, (int)ex - 4, (int)ey - 5, side < 0 ? "###.....\n..####..\n....####" : ".....###\n..####..\n####....");
         }
@@ -91,21 +98,27 @@ public sealed record Slime(Ramp Jelly, SlimeKind Kind, float Size = 1)
     {
         switch (Kind)
         {
-            case SlimeKind.Skull: // a cap like a toadstool
+            case SlimeKind.Toadstool: // a cap like a toadstool
                 var cap = Ramp.Of("#c44c9c");
-                s.Layer().Blob(cap, x, top - 5, x + w * 0.5f, top - 2.5f, x + w * 0.82f, top + h * 0.42f, x, top + h * 0.3f, x - w * 0.82f, top + h * 0.42f, x - w * 0.5f, top - 2.5f)
-                    .Stamp(Linen, (int)x - 5, (int)top - 1, ".33\n333\n.33").Stamp(Linen, (int)x + 2, (int)top - 3, "33\n33").Stamp(Linen, (int)x + 6, (int)top + 1, "33\n.3");
+                s.Layer().Blob(cap, x, top - 5, x + w * 0.5f, top - 2.5f, x + w * 0.82f, top + h * 0.42f, x, top + h * 0.3f, x - w * 0.82f, top + h * 0.42f,
+                    x - w * 0.5f, top - 2.5f)
+                    .Stamp(Linen, (int)x - 5, (int)top - 1, ".33\n333\n.33").Stamp(Linen, (int)x + 2, (int)top - 3, "33\n33")
+                    .Stamp(Linen, (int)x + 6, (int)top + 1, "33\n.3");
                 break;
             case SlimeKind.Gems:
-                s.Layer().Blade(Effects.Frost, x - 3, top + 3, x - 7 - p.Lean * 0.3f, top - 5, 2.6f).Blade(Ramp.Of("#f07cc0"), x + 3, top + 3, x + 7 - p.Lean * 0.3f, top - 4, 2.4f).Layer()
+                s.Layer().Blade(Effects.Frost, x - 3, top + 3, x - 7 - p.Lean * 0.3f, top - 5, 2.6f)
+                    .Blade(Ramp.Of("#f07cc0"), x + 3, top + 3, x + 7 - p.Lean * 0.3f, top - 4, 2.4f).Layer()
                     .Blade(Ramp.Of("#f8c83c"), x, top + 3, x - p.Lean * 0.3f, top - 8, 3);
                 break;
-            case SlimeKind.Bubble: // two feelers
-                s.Layer().Lock(Jelly, 1.3f, 0.8f, x - 3, top + 2, x - 5, top - 3, x - 7 - p.Lean * 0.5f, top - 5).Ball(Jelly, x - 7 - p.Lean * 0.5f, top - 5.5f, 2, 2)
-                    .Lock(Jelly, 1.3f, 0.8f, x + 3, top + 2, x + 5, top - 3, x + 7 - p.Lean * 0.5f, top - 5).Ball(Jelly, x + 7 - p.Lean * 0.5f, top - 5.5f, 2, 2);
+            case SlimeKind.Feelers: // two feelers
+                s.Layer().Lock(Jelly, 1.3f, 0.8f, x - 3, top + 2, x - 5, top - 3, x - 7 - p.Lean * 0.5f, top - 5)
+                    .Ball(Jelly, x - 7 - p.Lean * 0.5f, top - 5.5f, 2, 2)
+                    .Lock(Jelly, 1.3f, 0.8f, x + 3, top + 2, x + 5, top - 3, x + 7 - p.Lean * 0.5f, top - 5)
+                    .Ball(Jelly, x + 7 - p.Lean * 0.5f, top - 5.5f, 2, 2);
                 break;
-            case SlimeKind.Fork:
-                s.Layer().Blob(Gold, x - 6, top + 4, x - 8, top - 5, x - 3, top, x, top - 7, x + 3, top, x + 8, top - 5, x + 6, top + 4).Stamp(Crimson, (int)x - 1, (int)top + 1, "43\n32");
+            case SlimeKind.King:
+                s.Layer().Blob(Gold, x - 6, top + 4, x - 8, top - 5, x - 3, top, x, top - 7, x + 3, top, x + 8, top - 5, x + 6, top + 4)
+                    .Stamp(Crimson, (int)x - 1, (int)top + 1, "43\n32");
                 break;
         }
     }

@@ -1,7 +1,7 @@
 using static HeroMoves;
 using static HeroRig;
 
-/// <summary>Blows with swords and axes: gather, strike, hold, settle. The comments name the frame on which the game strikes.</summary>
+/// <summary>Blows with swords and axes: gather, strike, hold, settle.</summary>
 public static class BladeMoves
 {
     static readonly Pose
@@ -20,33 +20,72 @@ public static class BladeMoves
 
     public static readonly Clip[] All =
     [
-        Move("Attack", (0, raised, Ease.Smooth), (5, raised with { Weapon = -62, Lean = -18 }, Ease.In), (8, struck, Ease.Out), // 8
-            (12, through, Ease.Smooth), (20, through with { Weapon = 138 }, Ease.Smooth), (30, lowered, Ease.Smooth)),
+        Move("Attack",
+            new(0, raised),
+            new(5, raised with { Weapon = -62, Lean = -18 }, Ease.In),
+            new(8, struck, Ease.Out), // the blow
+            new(12, through),
+            new(20, through with { Weapon = 138 }),
+            new(30, lowered)),
 
-        Move("AttackSwordB", (0, low, Ease.Smooth), (5, low with { Weapon = 234, Lean = 22 }, Ease.In), (8, risen, Ease.Out), // 8
-            (12, over, Ease.Smooth), (22, over with { Weapon = 50 }, Ease.Smooth), (34, lowered, Ease.Smooth)),
+        Move("AttackSwordB",
+            new(0, low),
+            new(5, low with { Weapon = 234, Lean = 22 }, Ease.In),
+            new(8, risen, Ease.Out), // the blow
+            new(12, over),
+            new(22, over with { Weapon = 50 }),
+            new(34, lowered)),
 
-        Move("AttackSwordC", (0, low with { Y = 5 }, Ease.Smooth), (6, raised with { Y = 6, Weapon = -80 }, Ease.Out),
-            (13, both with { Y = -15, LegF = -30, LegB = -60 }, Ease.In), (18, crushed, Ease.Out), // 18
-            (22, crushed with { Weapon = 130, Y = 7 }, Ease.Smooth), (32, crushed with { Weapon = 130, Y = 6 }, Ease.Smooth), (44, lowered, Ease.Smooth)),
+        Move("AttackSwordC",
+            new(0, low with { Y = 5 }),
+            new(6, raised with { Y = 6, Weapon = -80 }, Ease.Out),
+            new(13, both with { Y = -15, LegF = -30, LegB = -60 }, Ease.In),
+            new(18, crushed, Ease.Out), // the blow
+            new(22, crushed with { Weapon = 130, Y = 7 }),
+            new(32, crushed with { Weapon = 130, Y = 6 }),
+            new(44, lowered)),
 
         // Down with both hands, then a wide sweep back up.
-        Move("SwordSkill", (0, raised, Ease.Smooth), (10, both with { Weapon = -64, Y = -3 }, Ease.In), (16, crushed, Ease.Hold), (19, low with { X = 4 }, Ease.In), // 16, 18
-            (24, risen with { X = 8 }, Ease.Out), (28, over with { X = 8 }, Ease.Smooth), (38, over with { X = 7 }, Ease.Smooth), (48, lowered, Ease.Smooth)), // 24
+        Move("SwordSkill",
+            new(0, raised),
+            new(10, both with { Weapon = -64, Y = -3 }, Ease.In),
+            new(16, crushed, Ease.Hold), // the blow
+            new(19, low with { X = 4 }, Ease.In),
+            new(24, risen with { X = 8 }, Ease.Out), // the blow
+            new(28, over with { X = 8 }),
+            new(38, over with { X = 7 }),
+            new(48, lowered)),
 
         // Rushes with the point first and tears it up at the end.
-        Move("SwordSkill2", (0, low, Ease.Smooth), (8, low with { ArmF = 64, Weapon = 100, Y = 6, X = -4 }, Ease.In), // 8
-            (12, new(Lean: 40, Head: 18, ArmF: -56, ElbowF: 0, Weapon: 92, ArmB: 74, ElbowB: -10, LegF: 50, LegB: -20, X: 8, Y: 5, Hair: -6), Ease.Linear),
-            (28, new(Lean: 42, Head: 20, ArmF: -58, ElbowF: 0, Weapon: 90, ArmB: 80, ElbowB: -10, LegF: 54, LegB: -16, X: 9, Y: 4, Hair: -5), Ease.Smooth),
-            (31, low with { X = 8, Weapon = 170, ArmF = 10 }, Ease.In), (34, risen with { X = 9 }, Ease.Out), (38, over with { X = 8 }, Ease.Smooth), (50, lowered, Ease.Smooth)), // 34
+        Move("SwordSkill2",
+            new(0, low),
+            new(8, low with { ArmF = 64, Weapon = 100, Y = 6, X = -4 }, Ease.In), // the blow
+            new(12, new(Lean: 40, Head: 18, ArmF: -56, ElbowF: 0, Weapon: 92, ArmB: 74, ElbowB: -10, LegF: 50, LegB: -20, X: 8, Y: 5, Hair: -6), Ease.Linear),
+            new(28, new(Lean: 42, Head: 20, ArmF: -58, ElbowF: 0, Weapon: 90, ArmB: 80, ElbowB: -10, LegF: 54, LegB: -16, X: 9, Y: 4, Hair: -5)),
+            new(31, low with { X = 8, Weapon = 170, ArmF = 10 }, Ease.In),
+            new(34, risen with { X = 9 }, Ease.Out), // the blow
+            new(38, over with { X = 8 }),
+            new(50, lowered)),
 
         // Heaved up, let down with all weight.
-        Move("AttackAxeB", (0, low, Ease.Smooth), (8, low with { Weapon = 240, Y = 6 }, Ease.Smooth), (19, both with { Y = -1, Weapon = -70 }, Ease.In), (24, crushed, Ease.Out), // 24
-            (28, crushed with { Weapon = 128, Y = 7 }, Ease.Smooth), (36, crushed with { Weapon = 128 }, Ease.Smooth), (47, lowered, Ease.Smooth)),
+        Move("AttackAxeB",
+            new(0, low),
+            new(8, low with { Weapon = 240, Y = 6 }),
+            new(19, both with { Y = -1, Weapon = -70 }, Ease.In),
+            new(24, crushed, Ease.Out), // the blow
+            new(28, crushed with { Weapon = 128, Y = 7 }),
+            new(36, crushed with { Weapon = 128 }),
+            new(47, lowered)),
 
         // A leap, head over heels, that ends in the ground.
-        Move("AxeSkill", (0, low, Ease.Smooth), (12, low with { Y = 9, Weapon = 236, Lean = 26 }, Ease.Out), (22, both with { Y = -24, LegF = -40, LegB = -60, Spin = 40 }, Ease.Linear),
-            (34, both with { Y = -26, LegF = -50, LegB = -70, Spin = 360, Weapon = -50 }, Ease.In), (40, crushed with { Y = 8, Spin = 360 }, Ease.Out), // 40
-            (45, crushed with { Y = 7, Weapon = 128, Spin = 360 }, Ease.Smooth), (56, crushed with { Weapon = 128, Spin = 360 }, Ease.Smooth), (70, lowered with { Spin = 360 }, Ease.Smooth)),
+        Move("AxeSkill",
+            new(0, low),
+            new(12, low with { Y = 9, Weapon = 236, Lean = 26 }, Ease.Out),
+            new(22, both with { Y = -24, LegF = -40, LegB = -60, Spin = 40 }, Ease.Linear),
+            new(34, both with { Y = -26, LegF = -50, LegB = -70, Spin = 360, Weapon = -50 }, Ease.In),
+            new(40, crushed with { Y = 8, Spin = 360 }, Ease.Out), // the blow
+            new(45, crushed with { Y = 7, Weapon = 128, Spin = 360 }),
+            new(56, crushed with { Weapon = 128, Spin = 360 }),
+            new(70, lowered with { Spin = 360 })),
     ];
 }

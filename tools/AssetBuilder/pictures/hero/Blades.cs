@@ -9,7 +9,8 @@ public static class Blades
         switch (rarity)
         {
             case 0: // short and notched, with a plain bar
-                s.Facet(metal, 3, -2.4f, -3, -2.4f, -20, 0, -23.5f, 0, -3).Facet(metal, 2, 0, -3, 0, -23.5f, 2.4f, -20, 2.4f, -15, 1, -14, 2.4f, -12.5f, 2.4f, -3);
+                s.Facet(metal, 3, -2.4f, -3, -2.4f, -20, 0, -23.5f, 0, -3).Facet(metal, 2, 0, -3, 0, -23.5f, 2.4f, -20, 2.4f, -15, 1, -14, 2.4f, -12.5f, 2.4f,
+                    -3);
                 s.Layer().Limb(trim, -4, -3, 1.4f, 4, -3, 1.4f);
                 break;
             case 1: // a knight's sword
@@ -18,14 +19,16 @@ public static class Blades
                 break;
             case 2: // a curved crystal blade with a barb, wings at the guard
                 s.Facet(metal, 3, -3, -3, -3.6f, -14, -1.5f, -24, 5, -34, 3.4f, -22, 3, -3)
-                    .Facet(metal, 2, 0.6f, -3, 0.4f, -14, 1.5f, -24, 5, -34, 7, -24, 4.5f, -18, 8, -13, 3.6f, -10, 3, -3).Stroke(1, -2, -6, -2.4f, -15, -0.5f, -23);
+                    .Facet(metal, 2, 0.6f, -3, 0.4f, -14, 1.5f, -24, 5, -34, 7, -24, 4.5f, -18, 8, -13, 3.6f, -10, 3, -3)
+                    .Stroke(1, -2, -6, -2.4f, -15, -0.5f, -23);
                 s.Layer().Lock(trim, 2.2f, 0.5f, -1, -4, -6, -4, -9, -9).Lock(trim, 2.2f, 0.5f, 1, -4, 6, -3, 10, 1).Layer().Ball(gem, 0, -4, 2.2f, 2.2f);
                 break;
             default: // broad, flared at the point, with golden wings
                 s.Facet(metal, 4, -3.6f, -4, -3, -24, -6, -29, 0, -38, 0, -4).Facet(metal, 3, 0, -4, 0, -38, 6, -29, 3, -24, 3.6f, -4)
                     .Inside().Facet(Linen, 4, -1, -6, -1, -29, 0, -31, 1, -29, 1, -6).Facet(Crimson, 3, -0.5f, -12, -0.5f, -26, 0.5f, -26, 0.5f, -12);
                 for (int side = -1; side <= 1; side += 2)
-                    s.Layer(side > 0).Lock(trim, 2.4f, 0.4f, side, -4, side * 7, -5, side * 12, -13).Lock(trim, 1.8f, 0.4f, side * 2, -3, side * 8, -2, side * 12, -6);
+                    s.Layer(side > 0).Lock(trim, 2.4f, 0.4f, side, -4, side * 7, -5, side * 12, -13)
+                        .Lock(trim, 1.8f, 0.4f, side * 2, -3, side * 8, -2, side * 12, -6);
                 s.Layer().Ball(Gold, 0, -4.5f, 3.2f, 3.2f).Stamp(Blue, -1, -6, "43\n32");
                 break;
         }
@@ -54,7 +57,8 @@ public static class Blades
                 break;
             default: // two flaming edges under a spike
                 for (int side = -1; side <= 1; side += 2)
-                    s.Facet(metal, side < 0 ? 3 : 2, 0, -24, side * 5, -29, side * 13, -35, side * 11, -27, side * 15, -23, side * 12, -18, side * 14, -11, side * 8, -12, side * 5, -6, 0, -15)
+                    s.Facet(metal, side < 0 ? 3 : 2, 0, -24, side * 5, -29, side * 13, -35, side * 11, -27, side * 15, -23, side * 12, -18, side * 14, -11,
+                        side * 8, -12, side * 5, -6, 0, -15)
                         .Facet(Crimson, side < 0 ? 3 : 2, side * 2, -22, side * 7, -26, side * 6, -19, side * 8, -15, side * 4, -13, side * 2, -16);
                 s.Layer().Blade(metal, 0, -25, 0, -39, 2.4f, 4).Layer().Ball(Gold, 0, -19, 3.6f, 4.6f).Stamp(Blue, -1, -21, "443\n432\n321");
                 break;

@@ -1,7 +1,7 @@
 using static HeroMoves;
 using static HeroRig;
 
-/// <summary>Blows with bare or armed fists. The comments name the frame on which the game strikes.</summary>
+/// <summary>Blows with bare or armed fists.</summary>
 public static class FistMoves
 {
     static readonly Pose
@@ -15,26 +15,54 @@ public static class FistMoves
 
     public static readonly Clip[] All =
     [
-        Move("AttackFistA", (0, drawn, Ease.Smooth), (5, drawn with { Lean = -14, ArmF = 92 }, Ease.In), (8, front, Ease.Out), // 8
-            (11, front with { X = 10 }, Ease.Smooth), (18, front, Ease.Smooth), (28, guard, Ease.Smooth)),
+        Move("AttackFistA",
+            new(0, drawn),
+            new(5, drawn with { Lean = -14, ArmF = 92 }, Ease.In),
+            new(8, front, Ease.Out), // the blow
+            new(11, front with { X = 10 }),
+            new(18, front),
+            new(28, guard)),
 
-        Move("AttackFistB", (0, guard with { Lean = -8, ArmB = 40, ElbowB = -130 }, Ease.Smooth), (5, guard with { Lean = -12, ArmB = 50, ElbowB = -130, X = -2 }, Ease.In), (8, back, Ease.Out), // 8
-            (11, back with { X = 7 }, Ease.Smooth), (18, back, Ease.Smooth), (28, guard, Ease.Smooth)),
+        Move("AttackFistB",
+            new(0, guard with { Lean = -8, ArmB = 40, ElbowB = -130 }),
+            new(5, guard with { Lean = -12, ArmB = 50, ElbowB = -130, X = -2 }, Ease.In),
+            new(8, back, Ease.Out), // the blow
+            new(11, back with { X = 7 }),
+            new(18, back),
+            new(28, guard)),
 
         // A flying kick.
-        Move("AttackFistC", (0, guard with { Lean = 16, Y = 6 }, Ease.Smooth), (4, guard with { Lean = 22, Y = 8, X = -2 }, Ease.In), (8, kick, Ease.Out), // 8
-            (18, kick with { Lean = -34, Y = -12, X = 9 }, Ease.In), (26, guard with { Lean = 18, X = 6, Y = 6 }, Ease.Out), (38, guard, Ease.Smooth)),
+        Move("AttackFistC",
+            new(0, guard with { Lean = 16, Y = 6 }),
+            new(4, guard with { Lean = 22, Y = 8, X = -2 }, Ease.In),
+            new(8, kick, Ease.Out), // the blow
+            new(18, kick with { Lean = -34, Y = -12, X = 9 }, Ease.In),
+            new(26, guard with { Lean = 18, X = 6, Y = 6 }, Ease.Out),
+            new(38, guard)),
 
         // Springs back, gathers, and comes with both fists.
-        Move("AttackFistE", (0, guard with { Lean = -16, Y = -4, LegF = -20, LegB = -40 }, Ease.Out), (8, drawn with { Y = 5, Lean = 10 }, Ease.Smooth),
-            (22, drawn with { Y = 7, Lean = 14, X = -5, ArmB = 70, ElbowB = -130 }, Ease.In),
-            (28, front with { Lean = 32, ArmB = -76, ElbowB = 0, LegF = 54, LegB = -10, X = 8 }, Ease.Out), (32, front with { Lean = 34, ArmB = -78, ElbowB = 0, LegF = 56, LegB = -12, X = 9 }, Ease.Smooth), // 32
-            (42, front with { Lean = 26, ArmB = -76, ElbowB = 0 }, Ease.Smooth), (52, guard, Ease.Smooth)),
+        Move("AttackFistE",
+            new(0, guard with { Lean = -16, Y = -4, LegF = -20, LegB = -40 }, Ease.Out),
+            new(8, drawn with { Y = 5, Lean = 10 }),
+            new(22, drawn with { Y = 7, Lean = 14, X = -5, ArmB = 70, ElbowB = -130 }, Ease.In),
+            new(28, front with { Lean = 32, ArmB = -76, ElbowB = 0, LegF = 54, LegB = -10, X = 8 }, Ease.Out),
+            new(32, front with { Lean = 34, ArmB = -78, ElbowB = 0, LegF = 56, LegB = -12, X = 9 }), // the blow
+            new(42, front with { Lean = 26, ArmB = -76, ElbowB = 0 }),
+            new(52, guard)),
 
         // Waits for the blow of another.
-        Move("AttackFistF", (0, guard, Ease.Out), (4, still, Ease.Smooth), (25, still with { Y = 6 }, Ease.Smooth), (46, still, Ease.Smooth), (58, Stand, Ease.Smooth)),
+        Move("AttackFistF",
+            new(0, guard, Ease.Out),
+            new(4, still),
+            new(25, still with { Y = 6 }),
+            new(46, still),
+            new(58, Stand)),
 
-        Move("AttackFistF_Counter", (0, drawn, Ease.In), (3, front with { Lean = 30, X = 9, LegF = 50 }, Ease.Out), (8, front with { Lean = 32, X = 10, LegF = 52 }, Ease.Smooth),
-            (20, front with { Lean = 24 }, Ease.Smooth), (30, guard, Ease.Smooth)),
+        Move("AttackFistF_Counter",
+            new(0, drawn, Ease.In),
+            new(3, front with { Lean = 30, X = 9, LegF = 50 }, Ease.Out),
+            new(8, front with { Lean = 32, X = 10, LegF = 52 }),
+            new(20, front with { Lean = 24 }),
+            new(30, guard)),
     ];
 }

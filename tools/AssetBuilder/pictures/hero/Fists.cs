@@ -13,7 +13,8 @@ public static class Fists
                 s.Ball(Linen, 0, 4.8f, 3.6f, 3.6f).Stroke(-1, -3, 3, 3, 5).Stroke(-1, -3, 5.5f, 3, 7).Stroke(-2, -2, 2, 2, 2);
                 break;
             case 1: // an iron glove with knuckles
-                s.Ball(metal, 0, 5, 4.4f, 4.2f).Layer(true).Ball(metal, -2.2f, 8, 1.5f, 1.5f).Ball(metal, 1.2f, 8.4f, 1.5f, 1.5f).Ball(metal, 4, 6.8f, 1.4f, 1.4f);
+                s.Ball(metal, 0, 5, 4.4f, 4.2f).Layer(true).Ball(metal, -2.2f, 8, 1.5f, 1.5f).Ball(metal, 1.2f, 8.4f, 1.5f, 1.5f)
+                    .Ball(metal, 4, 6.8f, 1.4f, 1.4f);
                 s.Layer().Shape(trim, -4, -1, 4, -1, 3.4f, 2, -3.4f, 2);
                 break;
             case 2: // three claws
@@ -24,7 +25,8 @@ public static class Fists
                 for (int side = -1; side <= 1; side += 2)
                     s.Lock(Linen, 2, 0.4f, side * 3, 2, side * 7, -1, side * 9, -7).Lock(Linen, 1.7f, 0.4f, side * 3, 3, side * 8, 2, side * 11, -2);
                 s.Layer().Blade(Linen, -3.4f, 8, -5, 15, 1.6f, 4).Blade(Linen, 0, 8, 0, 16.5f, 1.6f, 4).Blade(Linen, 3.4f, 8, 5, 15, 1.6f, 4);
-                s.Layer().Ball(metal, 0, 5.5f, 5.8f, 5.2f).Layer().Shape(trim, -4.6f, -2.5f, 4.6f, -2.5f, 3.8f, 1.4f, -3.8f, 1.4f).Layer().Ball(Blue, 0, 5, 2.5f, 2.5f);
+                s.Layer().Ball(metal, 0, 5.5f, 5.8f, 5.2f).Layer().Shape(trim, -4.6f, -2.5f, 4.6f, -2.5f, 3.8f, 1.4f, -3.8f, 1.4f).Layer()
+                    .Ball(Blue, 0, 5, 2.5f, 2.5f);
                 break;
         }
     }

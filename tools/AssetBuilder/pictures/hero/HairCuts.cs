@@ -96,7 +96,8 @@ public static class HairCuts
 
     // Straight to the waist, cut blunt over the eyes.
     static void Straight(Sketch s) => s
-        .Shape(Hair, 8, 12, 14, 10, 15, 38, 2, 38, 3, 24).Lock(Hair, 2.2f, 0.5f, 4, 37, 4, 41).Lock(Hair, 2.4f, 0.5f, 8, 37, 8, 43).Lock(Hair, 2.4f, 0.5f, 12.5f, 37, 12.5f, 42).Stroke(-1, 7, 16, 5, 40).Stroke(-1, 11, 16, 10, 40).Stroke(1, 8, 18, 7, 30)
+        .Shape(Hair, 8, 12, 14, 10, 15, 38, 2, 38, 3, 24).Lock(Hair, 2.2f, 0.5f, 4, 37, 4, 41).Lock(Hair, 2.4f, 0.5f, 8, 37, 8, 43)
+        .Lock(Hair, 2.4f, 0.5f, 12.5f, 37, 12.5f, 42).Stroke(-1, 7, 16, 5, 40).Stroke(-1, 11, 16, 10, 40).Stroke(1, 8, 18, 7, 30)
         .Blob(Hair, 19, 5, 27, 7, 32, 14, 32, 20, 31, 25, 29.5f, 25, 29, 17, 20, 16.5f, 14, 17.5f, 13, 24, 6, 24, 5, 14, 11, 7)
         .Layer(true).Shape(Hair, 13, 10, 19, 8, 28, 9, 29, 17, 14, 18).Stroke(-1, 18, 11, 18, 17).Stroke(-1, 23, 10, 24, 16)
         .Layer(true).Limb(Hair, 13, 15, 1.6f, 12.5f, 27, 1.4f);
@@ -113,7 +114,8 @@ public static class HairCuts
         .Stroke(-1, 12, 13, 5, 12).Stroke(-1, 16, 11, 11, 5).Stroke(-1, 21, 11, 20, 3);
 
     static void Waves(Sketch s) => s
-        .Blob(Hair, 19, 5, 27, 6, 32, 13, 31, 17, 33, 22, 31, 27, 28.5f, 24, 29, 18, 25, 13, 20, 14, 15, 18, 15, 24, 16, 29, 11, 33, 5, 31, 2, 26, 5, 21, 4, 15, 10, 7)
+        .Blob(Hair, 19, 5, 27, 6, 32, 13, 31, 17, 33, 22, 31, 27, 28.5f, 24, 29, 18, 25, 13, 20, 14, 15, 18, 15, 24, 16, 29, 11, 33, 5, 31, 2, 26, 5, 21, 4,
+        15, 10, 7)
         .Stroke(-1, 10, 12, 8, 19, 10, 25, 8, 31).Stroke(-1, 14, 14, 12, 21, 13, 28).Stroke(1, 8, 13, 6, 20, 7, 26)
         .Layer(true).Lock(Hair, 4.4f, 0.5f, 24, 7, 18, 10, 15, 16, 14, 23).Layer(true).Lock(Hair, 3.8f, 0.5f, 25, 8, 30, 12, 30, 20);
 }

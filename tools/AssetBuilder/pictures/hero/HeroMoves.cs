@@ -14,25 +14,32 @@ public static class HeroMoves
         Loop("Run", 20, t => Step(t, 38, 10) with { ArmF = 30 + 25 * Sin(t), ElbowF = -40, ArmB = -20 - 45 * Sin(t), ElbowB = -50, Weapon = -50 }),
         Loop("Walk", 36, t => Step(t, 22, 2) with { ArmF = 10 + 16 * Sin(t), ElbowF = -14, ArmB = -14 - 18 * Sin(t), ElbowB = -20, Weapon = -60 }),
         Move("Dodge",
-            (0, tucked with { Spin = 20, X = -2 }, Ease.Linear), (6, tucked with { Spin = 130, Y = -2 }, Ease.Linear), (11, tucked with { Spin = 230, Y = 1 }, Ease.Linear),
-            (18, tucked with { Spin = 350, Y = 6 }, Ease.Out),
-            (20, Stand with { Lean = 16, Head = 10, LegF = 30, LegB = -34, Y = 4, Spin = 360 }, Ease.Smooth), (34, Stand with { Spin = 360 }, Ease.Hold)),
+            new(0, tucked with { Spin = 20, X = -2 }, Ease.Linear),
+            new(6, tucked with { Spin = 130, Y = -2 }, Ease.Linear),
+            new(11, tucked with { Spin = 230, Y = 1 }, Ease.Linear),
+            new(18, tucked with { Spin = 350, Y = 6 }, Ease.Out),
+            new(20, Stand with { Lean = 16, Head = 10, LegF = 30, LegB = -34, Y = 4, Spin = 360 }),
+            new(34, Stand with { Spin = 360 }, Ease.Hold)),
         Move("Damage",
-            (0, new(Lean: -10, Head: -4, ArmF: 50, ElbowF: -30, Weapon: -40, ArmB: -50, ElbowB: -30, LegF: 8, LegB: -14, X: -1), Ease.Out),
-            (3, new(Lean: -20, Head: -14, ArmF: 70, ElbowF: -30, Weapon: -40, ArmB: -80, ElbowB: -20, LegF: 14, LegB: -24, X: -3, Hair: 4), Ease.Smooth),
-            (14, Stand, Ease.Smooth)),
+            new(0, new(Lean: -10, Head: -4, ArmF: 50, ElbowF: -30, Weapon: -40, ArmB: -50, ElbowB: -30, LegF: 8, LegB: -14, X: -1), Ease.Out),
+            new(3, new(Lean: -20, Head: -14, ArmF: 70, ElbowF: -30, Weapon: -40, ArmB: -80, ElbowB: -20, LegF: 14, LegB: -24, X: -3, Hair: 4)),
+            new(14, Stand)),
         Move("Die",
-            (0, new(Lean: -16, Head: -12, ArmF: 70, ElbowF: -30, ArmB: -80, ElbowB: -20, LegF: 12, LegB: -20, X: -1, Y: -2), Ease.Out),
-            (8, new(Lean: -20, Head: -20, ArmF: 100, ElbowF: -20, ArmB: -120, ElbowB: -20, LegF: -10, LegB: -34, X: -3, Y: -9, Spin: -30), Ease.In),
-            (20, lying, Ease.Out), (25, lying with { Y = 7, Spin = -84, LegF = -8, LegB = -30 }, Ease.In), (30, lying, Ease.Hold), (50, lying, Ease.Hold)),
+            new(0, new(Lean: -16, Head: -12, ArmF: 70, ElbowF: -30, ArmB: -80, ElbowB: -20, LegF: 12, LegB: -20, X: -1, Y: -2), Ease.Out),
+            new(8, new(Lean: -20, Head: -20, ArmF: 100, ElbowF: -20, ArmB: -120, ElbowB: -20, LegF: -10, LegB: -34, X: -3, Y: -9, Spin: -30), Ease.In),
+            new(20, lying, Ease.Out),
+            new(25, lying with { Y = 7, Spin = -84, LegF = -8, LegB = -30 }, Ease.In),
+            new(30, lying, Ease.Hold),
+            new(50, lying, Ease.Hold)),
         Move("Fall",
-            (0, new(ArmF: 150, ElbowF: 10, ArmB: -150, ElbowB: -10, LegF: 20, LegB: -24, Y: -4), Ease.In),
-            (20, new(Lean: 10, Head: 20, ArmF: 170, ElbowF: 20, ArmB: -170, ElbowB: -20, LegF: -20, LegB: 24, Y: 24, Spin: 120, Size: 0.2f), Ease.Hold)),
+            new(0, new(ArmF: 150, ElbowF: 10, ArmB: -150, ElbowB: -10, LegF: 20, LegB: -24, Y: -4), Ease.In),
+            new(20, new(Lean: 10, Head: 20, ArmF: 170, ElbowF: 20, ArmB: -170, ElbowB: -20, LegF: -20, LegB: 24, Y: 24, Spin: 120, Size: 0.2f), Ease.Hold)),
 
         // What villagers do all day.
         Loop("WaitWork", 48, t => Breathe(Stand, 0) with
         {
-            Lean = 10 + 8 * Blow(t), Head = 14 + 6 * Blow(t), ArmF = -150 + 100 * Blow(t), ElbowF = -30, Weapon = -30 + 110 * Blow(t), ArmB = -50, ElbowB = -30, Y = Blow(t),
+            Lean = 10 + 8 * Blow(t), Head = 14 + 6 * Blow(t), ArmF = -150 + 100 * Blow(t), ElbowF = -30, Weapon = -30 + 110 * Blow(t), ArmB = -50,
+                ElbowB = -30, Y = Blow(t),
         }),
         Loop("WaitSit", 90, t => Breathe(new(Lean: 4, Head: 6, ArmF: -20, ElbowF: -50, ArmB: -30, ElbowB: -40, LegF: -78, LegB: -86, Y: 8), t)),
         Loop("WaitProud", 70, t => Breathe(new(Lean: -4, Head: -4, ArmF: 46, ElbowF: -100, ArmB: -46, ElbowB: 100, LegF: 8, LegB: -10), t)),
@@ -44,7 +51,8 @@ public static class HeroMoves
     public static Pose Breathe(Pose at, float time)
     {
         float breath = 0.5f - 0.5f * MathF.Cos(time * MathF.Tau);
-        return at with { Y = at.Y + breath, Head = at.Head + 2 * breath, ArmF = at.ArmF + 4 * breath, ArmB = at.ArmB - 4 * breath, Weapon = at.Weapon - 3 * breath, Hair = breath };
+        return at with { Y = at.Y + breath, Head = at.Head + 2 * breath, ArmF = at.ArmF + 4 * breath, ArmB = at.ArmB - 4 * breath,
+            Weapon = at.Weapon - 3 * breath, Hair = breath };
     }
 
     /// <summary>Two steps: the legs swing so far either way, and the body rises between them.</summary>
@@ -55,5 +63,6 @@ public static class HeroMoves
     }
 
     // A hammer: lifted slowly, down at once, a short rest.
-    static float Blow(float time) => time < 0.55f ? 1 - MathF.Pow(MathF.Sin(time / 0.55f * MathF.PI / 2), 2) : time < 0.7f ? MathF.Pow((time - 0.55f) / 0.15f, 2) : 1;
+    static float Blow(float time) => time < 0.55f ? 1 - MathF.Pow(MathF.Sin(time / 0.55f * MathF.PI / 2), 2) : time < 0.7f
+        ? MathF.Pow((time - 0.55f) / 0.15f, 2) : 1;
 }

@@ -51,20 +51,22 @@ public static class HeroRig
     ];
 
     /// <summary>A movement through poses. The way from one to the next is gone as the first of them says.</summary>
-    public static Clip Move(string name, params (int Frame, Pose Pose, Ease Ease)[] keys) => Make(name, false, keys);
+    public static Clip Move(string name, params Beat[] beats) => Make(name, false, beats);
 
     /// <summary>An endless movement; time runs from 0 to 1.</summary>
     public static Clip Loop(string name, int length, Func<float, Pose> pose)
     {
         const int steps = 12;
-        return Make(name, true, [.. Enumerable.Range(0, steps + 1).Select(i => (length * i / steps, pose((float)i / steps), Ease.Linear))]);
+        return Make(name, true, [.. Enumerable.Range(0, steps + 1).Select(i => new Beat(length * i / steps, pose((float)i / steps), Ease.Linear))]);
     }
 
-    static Clip Make(string name, bool loops, (int Frame, Pose Pose, Ease Ease)[] keys)
+    static Clip Make(string name, bool loops, Beat[] beats)
     {
-        var tracks = joints.Select(joint => new Track(joint.Part, Array.ConvertAll(keys, k => Round(joint.Place(k.Pose)) with { Frame = k.Frame, Ease = k.Ease })));
+        var tracks = joints.Select(joint => new Track(joint.Part, Array.ConvertAll(beats, k =>
+            Round(joint.Place(k.Pose)) with { Frame = k.Frame, Ease = k.Ease })));
         // What stays at rest needs no track, what stays in one place only one key.
-        return new(name, keys[^1].Frame, loops, [.. tracks.Where(t => !t.Keys.All(k => Same(k, new(0)))).Select(t => t.Keys.All(k => Same(k, t.Keys[0])) ? t with { Keys = [t.Keys[0]] } : t)]);
+        return new(name, beats[^1].Frame, loops, [.. tracks.Where(t => !t.Keys.All(k => Same(k, new(0))))
+            .Select(t => t.Keys.All(k => Same(k, t.Keys[0])) ? t with { Keys = [t.Keys[0]] } : t)]);
     }
 
     static bool Same(Key a, Key b) => a with { Frame = 0, Ease = default } == b with { Frame = 0, Ease = default };

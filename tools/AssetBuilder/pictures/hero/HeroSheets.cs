@@ -6,7 +6,8 @@ public static class HeroSheets
     static void Draw(SheetMaker sheet)
     {
         sheet.Add(HeroRig.Empty, new SKBitmap(1, 1));
-        for (int i = 0; i < Faces.Skins.Length; i++) sheet.Add($"head{i}", Faces.Head(Faces.Skins[i], false)).Add($"mouth{i}", Faces.Head(Faces.Skins[i], true));
+        for (int i = 0; i < Faces.Skins.Length; i++) sheet.Add($"head{i}", Faces.Head(Faces.Skins[i], false))
+            .Add($"mouth{i}", Faces.Head(Faces.Skins[i], true));
         for (int i = 0; i < Faces.Eyes.Length; i++) sheet.Add($"eye{i}", Faces.Eye(i));
         for (int i = 0; i < HairCuts.Count; i++) sheet.Add($"hair{i}", HairCuts.Draw(i));
         Undressed.AddTo(sheet);

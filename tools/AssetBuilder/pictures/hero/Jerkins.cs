@@ -29,13 +29,16 @@ public sealed class Jerkins() : Cut("normal")
             case 2: // a coat with a high collar, a baldric and two tails
                 s.Lock(main, 4.5f, 0.8f, 8, 14, 4, 19, 1, 24).Layer().Lock(main, 4.5f, 0.8f, 15, 14, 18, 19, 21, 23).Layer();
                 s.Blob(main, 12, 4, 17, 5, 18, 11, 17.5f, 17.5f, 12, 19, 6.5f, 17.5f, 6, 11, 7, 5)
-                    .Inside().Facet(below, 2, 11, 2, 17, 2, 14.5f, 19, 13, 19).Facet(edge, 2, 0, 13, 24, 13, 24, 15, 0, 15).Facet(Crimson, 3, 6, 5, 8, 4, 19, 13, 17, 14);
+                    .Inside().Facet(below, 2, 11, 2, 17, 2, 14.5f, 19, 13, 19).Facet(edge, 2, 0, 13, 24, 13, 24, 15, 0, 15)
+                    .Facet(Crimson, 3, 6, 5, 8, 4, 19, 13, 17, 14);
                 s.Layer().Blob(main, 5, 3, 8, 6, 12, 8.5f, 16.5f, 6, 19.5f, 3, 18.5f, 9, 13, 11.5f, 6.5f, 9.5f).Stamp(edge, 12, 8, "43\n32");
                 break;
             default: // a captain's coat: gold facings, sash, and a cape on the back
-                s.Blob(Crimson, 6, 6, 3, 11, -2, 21, 1, 24.5f, 5, 23.5f, 9, 24, 11, 12).Stroke(-1, 5, 11, 2, 23).Inside().Facet(Gold, 3, -6, 21.5f, 12, 22.5f, 12, 26, -6, 26).Layer();
+                s.Blob(Crimson, 6, 6, 3, 11, -2, 21, 1, 24.5f, 5, 23.5f, 9, 24, 11, 12).Stroke(-1, 5, 11, 2, 23).Inside()
+                    .Facet(Gold, 3, -6, 21.5f, 12, 22.5f, 12, 26, -6, 26).Layer();
                 s.Blob(main, 12, 4, 17, 5, 18, 11, 20.5f, 21.5f, 15, 21, 13.5f, 18, 10, 22, 5, 20.5f, 6, 11, 7, 5)
-                    .Inside().Facet(below, 3, 11.5f, 2, 17, 2, 15, 18, 13, 18).Facet(edge, 3, 10, 4, 12, 4, 13.5f, 22, 11.5f, 22).Facet(edge, 2, 16, 4, 17.5f, 4, 16.5f, 22, 15, 22)
+                    .Inside().Facet(below, 3, 11.5f, 2, 17, 2, 15, 18, 13, 18).Facet(edge, 3, 10, 4, 12, 4, 13.5f, 22, 11.5f, 22)
+                    .Facet(edge, 2, 16, 4, 17.5f, 4, 16.5f, 22, 15, 22)
                     .Facet(Blue, 3, 0, 13, 24, 13, 24, 16, 0, 16);
                 s.Layer().Ball(edge, 14, 14.5f, 2.2f, 2.2f).Stamp(Rarities[3], 13, 14, "43\n32");
                 break;

@@ -22,14 +22,17 @@ public sealed class Plates() : Cut("heavy")
         switch (rarity)
         {
             case 0: // mail under a broad strap
-                s.Stamp(main, 8, 7, "-.-.-.-.-\n.-.-.-.-.\n-.-.-.-.-\n.-.-.-.-.\n-.-.-.-.-\n.-.-.-.-.\n-.-.-.-.-").Inside().Facet(edge, 2, 4, 4, 7, 3, 19, 13, 17, 15);
+                s.Stamp(main, 8, 7, "-.-.-.-.-\n.-.-.-.-.\n-.-.-.-.-\n.-.-.-.-.\n-.-.-.-.-\n.-.-.-.-.\n-.-.-.-.-").Inside()
+                    .Facet(edge, 2, 4, 4, 7, 3, 19, 13, 17, 15);
                 break;
             case 1: s.Stroke(1, 13, 4, 14, 14).Stroke(-1, 14, 4, 15, 14).Stroke(-1, 7, 11, 17, 11); break;
             case 2: // a ridge that ends in a point, and a stone
-                s.Stroke(1, 13, 5, 13, 14).Stroke(-1, 14, 5, 14, 14).Inside().Facet(edge, 2, 5, 12, 13.5f, 15, 19, 12, 19, 13.5f, 13.5f, 17, 5, 13.5f).Stamp(edge, 12, 7, ".3.\n343\n.2.");
+                s.Stroke(1, 13, 5, 13, 14).Stroke(-1, 14, 5, 14, 14).Inside().Facet(edge, 2, 5, 12, 13.5f, 15, 19, 12, 19, 13.5f, 13.5f, 17, 5, 13.5f)
+                    .Stamp(edge, 12, 7, ".3.\n343\n.2.");
                 break;
             default: // a sun on the breast
-                s.Inside().Facet(edge, 2, 0, 11.5f, 24, 11.5f, 24, 13, 0, 13).Layer(true).Ball(edge, 13.5f, 8.5f, 3, 3).Stamp(edge, 12, 7, ".4.\n444\n.4.").Stamp(below, 13, 8, "4");
+                s.Inside().Facet(edge, 2, 0, 11.5f, 24, 11.5f, 24, 13, 0, 13).Layer(true).Ball(edge, 13.5f, 8.5f, 3, 3).Stamp(edge, 12, 7, ".4.\n444\n.4.")
+                    .Stamp(below, 13, 8, "4");
                 break;
         }
         s.Inside().Facet(rarity == 0 ? Leather : edge, rarity == 0 ? 2 : 3, 0, 13.5f, 24, 13.5f, 24, 16, 0, 16);
@@ -99,9 +102,11 @@ public sealed class Plates() : Cut("heavy")
         {
             case 0: s.Ball(edge, 7, 5, 3.9f, 3.2f).Stamp(main, 5, 4, "4.4"); break;
             case 1: s.Ball(main, 7, 5, 4.4f, 3.8f).Inside().Facet(edge, 3, 0, 7.2f, 14, 7.2f, 14, 12, 0, 12); break;
-            case 2: s.Lock(Linen, 1.7f, 0.4f, 4, 4, 0, 3, -3, 0).Layer().Ball(main, 7, 5, 4.8f, 4).Inside().Facet(edge, 2, 0, 7.4f, 14, 7.4f, 14, 12, 0, 12); break;
+            case 2: s.Lock(Linen, 1.7f, 0.4f, 4, 4, 0, 3, -3, 0).Layer().Ball(main, 7, 5, 4.8f, 4).Inside()
+                .Facet(edge, 2, 0, 7.4f, 14, 7.4f, 14, 12, 0, 12); break;
             default:
-                s.Ball(main, 7, 7.5f, 4.2f, 3.2f).Layer().Ball(main, 7, 4.5f, 5.6f, 4).Inside().Facet(edge, 3, 0, 6.6f, 14, 6.6f, 14, 12, 0, 12).Stamp(edge, 6, 3, "43\n32");
+                s.Ball(main, 7, 7.5f, 4.2f, 3.2f).Layer().Ball(main, 7, 4.5f, 5.6f, 4).Inside().Facet(edge, 3, 0, 6.6f, 14, 6.6f, 14, 12, 0, 12)
+                    .Stamp(edge, 6, 3, "43\n32");
                 break;
         }
     }

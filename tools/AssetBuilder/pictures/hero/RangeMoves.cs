@@ -1,7 +1,7 @@
 using static HeroMoves;
 using static HeroRig;
 
-/// <summary>Bow, rods, bombs and flail. The comments name the frame on which something leaves the hand.</summary>
+/// <summary>Bow, rods, bombs and flail.</summary>
 public static class RangeMoves
 {
     static readonly Pose
@@ -16,30 +16,53 @@ public static class RangeMoves
     [
         Loop("RunBow", 28, t => Step(t, 28, 2) with
         {
-            Lean = aimed.Lean, Head = aimed.Head, ArmF = aimed.ArmF, ElbowF = aimed.ElbowF, ArmB = aimed.ArmB, ElbowB = aimed.ElbowB, InBackHand = true, WeaponX = 2, Weapon = aimed.Weapon + 2 * Sin(t),
+            Lean = aimed.Lean, Head = aimed.Head, ArmF = aimed.ArmF, ElbowF = aimed.ElbowF, ArmB = aimed.ArmB, ElbowB = aimed.ElbowB, InBackHand = true,
+                WeaponX = 2, Weapon = aimed.Weapon + 2 * Sin(t),
         }),
-        Move("AttackBow", (0, aimed with { Loosed = true }, Ease.Out), (3, aimed with { ArmF = 100, ElbowF = -120, Lean = -10, X = -2, Weapon = 4, Loosed = true, Hair = 2 }, Ease.Smooth), // 0
-            (16, aimed with { ArmF = 90, ElbowF = -130, Loosed = true }, Ease.Smooth), (30, Stand with { ArmB = -60, Weapon = 44, InBackHand = true, Loosed = true }, Ease.Smooth)),
+        Move("AttackBow",
+            new(0, aimed with { Loosed = true }, Ease.Out), // the shot
+            new(3, aimed with { ArmF = 100, ElbowF = -120, Lean = -10, X = -2, Weapon = 4, Loosed = true, Hair = 2 }),
+            new(16, aimed with { ArmF = 90, ElbowF = -130, Loosed = true }),
+            new(30, Stand with { ArmB = -60, Weapon = 44, InBackHand = true, Loosed = true })),
 
-        Move("AttackMagic", (0, cast with { Lean = -8, ArmF = -186, Weapon = 4, X = -1 }, Ease.In), (6, cast, Ease.Out), // 0, its light is there at 8
-            (9, cast with { X = 4, Weapon = 58 }, Ease.Smooth), (22, cast with { Weapon = 56 }, Ease.Smooth), (36, Stand with { Weapon = Stand.Weapon + 360 }, Ease.Smooth)),
-        Loop("AttackChant", 24, t => new(Lean: -6, Head: -4, ArmF: -190 + 3 * Sin(t), ElbowF: 0, Weapon: 2 + 3 * Sin(t), ArmB: -96 + 5 * Sin(t + 0.3f), ElbowB: 0, LegF: 20, LegB: -24,
+        Move("AttackMagic",
+            new(0, cast with { Lean = -8, ArmF = -186, Weapon = 4, X = -1 }, Ease.In), // the shot
+            new(6, cast, Ease.Out),
+            new(9, cast with { X = 4, Weapon = 58 }),
+            new(22, cast with { Weapon = 56 }),
+            new(36, Stand with { Weapon = Stand.Weapon + 360 })),
+        Loop("AttackChant", 24, t => new(Lean: -6, Head: -4, ArmF: -190 + 3 * Sin(t), ElbowF: 0, Weapon: 2 + 3 * Sin(t), ArmB: -96 + 5 * Sin(t + 0.3f),
+            ElbowB: 0, LegF: 20, LegB: -24,
             X: 0.6f * Sin(2 * t), Y: 2, Hair: 3 * Sin(t + 0.2f))),
 
         Loop("WaitBomb", 40, t => lifted with { Y = 1 + 0.8f * Sin(t), Lean = -4 + 2 * Sin(t), WeaponY = -19 + 0.5f * Sin(t + 0.25f) }),
-        Move("AttackBomb", (0, lifted, Ease.Smooth), (11, lifted with { Lean = -20, Head = -10, X = -3, Y = 3, ArmF = -206, ArmB = 156, Hair = 3 }, Ease.In), (16, thrown, Ease.Out), // 16
-            (20, thrown with { ArmF = -50, ArmB = -44, Lean = 28 }, Ease.Smooth), (26, thrown with { ArmF = -50, ArmB = -44 }, Ease.Smooth), (36, Stand, Ease.Smooth)),
-        Move("AttackBombEx", (0, lifted with { WeaponY = -28, Y = 4 }, Ease.Smooth), (8, lifted with { WeaponY = -29, Y = 6, Lean = -10 }, Ease.Smooth),
-            (12, lifted with { WeaponY = -28, Lean = -24, X = -4, Y = 3, ArmF = -206, ArmB = 156 }, Ease.In), (16, thrown with { Y = 6, WeaponX = 14, WeaponY = -6 }, Ease.Out), // 16
-            (21, thrown with { ArmF = -40, ArmB = -34, Lean = 36, Y = 7 }, Ease.Smooth), (28, thrown with { ArmF = -40, ArmB = -34, Lean = 32 }, Ease.Smooth), (40, Stand, Ease.Smooth)),
+        Move("AttackBomb",
+            new(0, lifted),
+            new(11, lifted with { Lean = -20, Head = -10, X = -3, Y = 3, ArmF = -206, ArmB = 156, Hair = 3 }, Ease.In),
+            new(16, thrown, Ease.Out), // the shot
+            new(20, thrown with { ArmF = -50, ArmB = -44, Lean = 28 }),
+            new(26, thrown with { ArmF = -50, ArmB = -44 }),
+            new(36, Stand)),
+        Move("AttackBombEx",
+            new(0, lifted with { WeaponY = -28, Y = 4 }),
+            new(8, lifted with { WeaponY = -29, Y = 6, Lean = -10 }),
+            new(12, lifted with { WeaponY = -28, Lean = -24, X = -4, Y = 3, ArmF = -206, ArmB = 156 }, Ease.In),
+            new(16, thrown with { Y = 6, WeaponX = 14, WeaponY = -6 }, Ease.Out), // the shot
+            new(21, thrown with { ArmF = -40, ArmB = -34, Lean = 36, Y = 7 }),
+            new(28, thrown with { ArmF = -40, ArmB = -34, Lean = 32 }),
+            new(40, Stand)),
 
         Loop("WaitFlail", 40, t => Whirl(whirling, t)),
         Loop("WalkFlail", 40, t => Whirl(Step(t, 22, 2) with { ArmF = whirling.ArmF, ArmB = whirling.ArmB, ElbowB = whirling.ElbowB }, t)),
-        Move("AttackFlail", (0, whirling with { Lean = -12, ArmF = -200, X = -2 }, Ease.In), (7, whirling with { Lean = 10, ArmF = -120, X = 3, Y = 3 }, Ease.Linear),
-            (13, whirling with { Lean = 20, Head = 8, ArmF = -60, X = 5, Y = 4, LegF = 30, LegB = -32, Hair = -4 }, Ease.Out), (20, whirling with { Lean = 12, ArmF = 10, ArmB = -20, X = 3, Y = 3 }, Ease.Smooth),
-            (31, Stand, Ease.Smooth)),
+        Move("AttackFlail",
+            new(0, whirling with { Lean = -12, ArmF = -200, X = -2 }, Ease.In),
+            new(7, whirling with { Lean = 10, ArmF = -120, X = 3, Y = 3 }, Ease.Linear),
+            new(13, whirling with { Lean = 20, Head = 8, ArmF = -60, X = 5, Y = 4, LegF = 30, LegB = -32, Hair = -4 }, Ease.Out),
+            new(20, whirling with { Lean = 12, ArmF = 10, ArmB = -20, X = 3, Y = 3 }),
+            new(31, Stand)),
     ];
 
     // The hand draws a small circle over the head.
-    static Pose Whirl(Pose at, float time) => at with { ArmF = at.ArmF + 16 * Sin(time), ElbowF = 14 * Sin(time + 0.25f), Lean = at.Lean + 3 * Sin(time), X = at.X + 0.8f * Sin(time + 0.25f) };
+    static Pose Whirl(Pose at, float time) => at with { ArmF = at.ArmF + 16 * Sin(time), ElbowF = 14 * Sin(time + 0.25f), Lean = at.Lean + 3 * Sin(time),
+        X = at.X + 0.8f * Sin(time + 0.25f) };
 }

@@ -10,7 +10,8 @@ public static class Throws
         switch (rarity)
         {
             case 0: // a clay pot
-                s.Layer().Shape(Leather, -3.5f, -9, 4, -9, 3.4f, -6, -3, -6).Layer(true).Blob(shell, 0, -7, 6, -4.5f, 7, 1, 4.5f, 6.5f, -4.5f, 6.5f, -7, 1, -6, -4.5f).Stroke(-1, -6, 0, 0, 1.5f, 6, 0);
+                s.Layer().Shape(Leather, -3.5f, -9, 4, -9, 3.4f, -6, -3, -6).Layer(true)
+                    .Blob(shell, 0, -7, 6, -4.5f, 7, 1, 4.5f, 6.5f, -4.5f, 6.5f, -7, 1, -6, -4.5f).Stroke(-1, -6, 0, 0, 1.5f, 6, 0);
                 break;
             case 1: // an iron ball
                 s.Layer().Limb(Steel, -1, -7.5f, 2.2f, 1, -8, 2.2f).Layer(true).Ball(shell, 0, 0, 7.8f, 7.8f).Stamp(shell, -5, -5, "..44\n.44\n44\n4");
@@ -66,17 +67,21 @@ public static class Throws
                 s.Ball(field, 0, 0, 9, 9.5f).Stroke(-1, -4, -8, -4, 8).Stroke(-1, 1, -9, 1, 9).Stroke(-1, 5, -8, 5, 8).Layer().Ball(metal, 0, 0, 3, 3);
                 break;
             case 1:
-                s.Blob(metal, 0, -10, 8, -8, 8, 1, 5, 8, 0, 12, -5, 8, -8, 1, -8, -8).Layer().Blob(field, 0, -7, 5, -5.5f, 5, 1, 3, 5, 0, 8, -3, 5, -5, 1, -5, -5.5f)
+                s.Blob(metal, 0, -10, 8, -8, 8, 1, 5, 8, 0, 12, -5, 8, -8, 1, -8, -8).Layer()
+                    .Blob(field, 0, -7, 5, -5.5f, 5, 1, 3, 5, 0, 8, -3, 5, -5, 1, -5, -5.5f)
                     .Stamp(trim, -2, -3, "..3..\n.343.\n33433\n.343.\n..2..");
                 break;
             case 2: // long, with teeth at its sides
-                s.Shape(metal, 0, -14, 5, -10, 10, -11, 8, -4, 10, 1, 6, 4, 0, 15, -6, 4, -10, 1, -8, -4, -10, -11, -5, -10).Layer(true).Blob(field, 0, -9, 4.5f, -6, 4.5f, 0, 0, 9, -4.5f, 0, -4.5f, -6)
+                s.Shape(metal, 0, -14, 5, -10, 10, -11, 8, -4, 10, 1, 6, 4, 0, 15, -6, 4, -10, 1, -8, -4, -10, -11, -5, -10).Layer(true)
+                    .Blob(field, 0, -9, 4.5f, -6, 4.5f, 0, 0, 9, -4.5f, 0, -4.5f, -6)
                     .Layer().Ball(trim, 0, -2.5f, 2.6f, 3.2f).Stamp(trim, -1, -4, "4");
                 break;
             default: // between two wings
                 for (int side = -1; side <= 1; side += 2)
-                    for (int i = 0; i < 3; i++) s.Layer(true).Lock(Linen, 2.6f, 0.5f, side * 3, 2 - i * 3, side * 11, -2 - i * 3, side * (15 - i * 2), -8 - i * 4);
-                s.Layer().Blob(Gold, 0, -12, 8, -10, 9, 0, 6, 8, 0, 14, -6, 8, -9, 0, -8, -10).Layer(true).Blob(field, 0, -8, 5, -7, 5.5f, 0, 3, 6, 0, 10, -3, 6, -5.5f, 0, -5, -7)
+                    for (int i = 0; i < 3; i++) s.Layer(true).Lock(Linen, 2.6f, 0.5f, side * 3, 2 - i * 3, side * 11, -2 - i * 3, side * (15 - i * 2),
+                        -8 - i * 4);
+                s.Layer().Blob(Gold, 0, -12, 8, -10, 9, 0, 6, 8, 0, 14, -6, 8, -9, 0, -8, -10).Layer(true)
+                    .Blob(field, 0, -8, 5, -7, 5.5f, 0, 3, 6, 0, 10, -3, 6, -5.5f, 0, -5, -7)
                     .Stamp(Gold, -3, -4, "...4...\n.4.4.4.\n..444..\n4444444\n..444..\n.4.4.4.\n...4...");
                 break;
         }

@@ -14,6 +14,7 @@ public sealed partial class World
     readonly List<SceneObject> removed = [];
     readonly List<Component> removedComponents = [];
     Template? nextScene;
+    bool endsHere;
 
     public World() => Current = this;
 
@@ -74,7 +75,17 @@ public sealed partial class World
     }
 
     /// <summary>Asks for another scene. The change happens after this step's work; of several wishes the last counts.</summary>
-    public void Load(Template scene) => nextScene = scene;
+    public void Load(Template scene)
+    {
+        if (!endsHere) nextScene = scene;
+    }
+
+    /// <summary>Asks for the scene in which the program ends: no later wish takes its place.</summary>
+    public void LoadLast(Template scene)
+    {
+        Load(scene);
+        endsHere = true;
+    }
 
     /// <summary>The first component of this kind in the active scene; for managers keep their own instance.</summary>
     public T? Find<T>() where T : class

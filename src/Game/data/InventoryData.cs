@@ -43,7 +43,7 @@ public sealed class InventoryData : SaveRecord
     }
 
     public int getMaterial(MaterialId id) => materials[(int)id];
-    public void addMaterial(MaterialId id, int n) => materials[(int)id] = (ushort)Math.Min(materials[(int)id] + (long)n, ushort.MaxValue);
+    public void addMaterial(MaterialId id, int n) => materials[(int)id] = (ushort)Math.Clamp(materials[(int)id] + (long)n, 0, ushort.MaxValue);
     public void incrementMaterial(MaterialId id) => addMaterial(id, 1);
 
     public void subMaterial(MaterialId id, int n)

@@ -47,6 +47,8 @@ partial class ParameterMaster
     public static int getTreasureGems(int level, ItemRarity rarity) =>
         Math.Max((int)(gemTable[row(level)] * 0.75f * 0.75f * 0.05f * 0.5f * treasureGemFactor[(int)rarity]), 1);
 
+    public static void addGemReward(int amount, List<TreasureContent> rewards) => rewards.Add(new TreasureValueContent(amount));
+
     public static int getVillageTreasureGems(int level) => (int)(gemTable[row(level)] * 0.25f * 0.7f);
     public static int getSummonPrice(int level) => (int)(gemTable[row(level)] * 0.2f);
 

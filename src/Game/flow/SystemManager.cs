@@ -11,7 +11,15 @@ public sealed class SystemManager : Singleton<SystemManager>
     public static GameData gameData => GameData.current;
 
     /// <summary>Where the game is saved. A scene that is played alone saves nothing.</summary>
-    public SaveFolder? saves { get; init; }
+    public SaveFolder? saves
+    {
+        get;
+        init
+        {
+            field = value;
+            if (value != null) value.onFatal = loadFatalError;
+        }
+    }
 
     /// <summary>The region of the present stage.</summary>
     public TilemapResource? tilemapResource { get; set; }
@@ -29,6 +37,9 @@ public sealed class SystemManager : Singleton<SystemManager>
     public int levelOffset { get; set; }
 
     public void requestSave() => saves?.gameData.save(gameData);
+
+    /// <summary>Shows why the progress can't be read or written. Whatever was played behind that would be lost, so nothing follows.</summary>
+    public void loadFatalError() => World.LoadLast(FatalErrorScene.build);
 
     protected override void OnStart()
     {

@@ -81,6 +81,28 @@ public class SaveFileStoreTests
         }
     }
 
+    [Fact]
+    public void Nothing_is_played_on_behind_a_failed_save()
+    {
+        new SaveFolder(folder).gameData.save(Progress(1));
+        var world = new World();
+        var system = new SceneObject("system").Add(new SystemManager { saves = new SaveFolder(folder, new BrokenDisk(0, killed: false)) });
+        system.Object.IsPersistent = true;
+        GameData.current = Progress(2);
+        system.requestSave();
+        world.Load(() => new SceneObject("Loading"));
+        world.Step();
+        world.Load(() => new SceneObject("Title"));
+        world.Step();
+
+        var screen = Assert.Single(world.Roots, root => root != system.Object);
+        Assert.Equal("FatalError", screen.Name);
+        Assert.Equal(SaveFileStore.lastError, screen.GetBelow<Label>()!.Text);
+        Assert.Single(LoggedErrors.Take());
+        Assert.Equal((true, 1), (system.saves!.gameData.failed, Load()));
+        GameData.current = new();
+    }
+
     [Theory]
     [InlineData("GameData0.dat cut", 2)]
     [InlineData("GameData0.dat flipped", 2)]

@@ -6,6 +6,7 @@ public class SavedRecordTests
         var data = new GameData { userId = Guid.Empty.ToString(), language = 3, selectedNodeId = 0x11223344 };
         data.addOrbs(0x0102);
         data.addPlayTime(2);
+        data.addDefeat();
         data.storage.items.Add(new ItemData());
         byte[] bytes = data.toBytes();
 
@@ -16,6 +17,7 @@ public class SavedRecordTests
         Assert.Equal(36, bytes[675]);
         Assert.Equal(0x11223344, BitConverter.ToInt32(bytes, 712));
         Assert.True(bytes.AsSpan(716, 1024 - 716).IndexOfAnyExcept((byte)0) < 0);
+        Assert.Equal([0, 0, 0, 0, 0, 1], bytes[1024..1030]);
         Assert.Equal("\0\0\u0004Hero"u8, bytes.AsSpan(10240, 7));
         Assert.Equal([0, 1, 0, 0, 0], bytes[30720..30725]);
     }

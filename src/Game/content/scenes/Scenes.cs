@@ -8,6 +8,7 @@ public static class Scenes
         ["Controls"] = ControlsScene.build,
         ["Duel"] = DuelScene.build,
         ["Empty"] = () => new SceneObject("Empty"),
+        ["FatalError"] = FatalErrorScene.build,
         ["Gallery"] = GalleryScene.build,
     };
 

@@ -12,7 +12,7 @@ public static class CoreBench
         foreach (int characters in new[] { 50, 100, 200, 400 })
         {
             var world = Build(characters);
-            Step(world, Steps);
+            Step(world, Steps * 2); // lists grow to their size
             long bytes = GC.GetAllocatedBytesForCurrentThread(), start = Stopwatch.GetTimestamp();
             Step(world, Steps);
             double time = Stopwatch.GetElapsedTime(start).TotalMilliseconds / Steps;
@@ -45,35 +45,32 @@ public static class CoreBench
                 TerrainManager.Instance!.blockade(place);
         }
 
-        game.players[0] = Add(new Player(), default);
-        game.players[0]!.initializeHP(int.MaxValue);
+        var hero = game.players[0] = world.Spawn(Heroes.hero, parent: field).Get<Player>()!;
+        hero.initializeHP(int.MaxValue);
         for (int i = 0; i < characters; i++) world.Spawn(Slimes.slime, Anywhere(), parent: field).Get<EnemySlime>()!.level = 1000;
-        for (int i = 0; i < Shots; i++) Add(new Shot { owner = game.players[0], moveDirection = i }, Anywhere());
+        for (int i = 0; i < Shots; i++) world.Spawn(Shot.Make, Anywhere(), parent: field).Get<Shot>()!.owner = hero;
         return world;
 
         Vector3 Anywhere() => new(chance.Next(-400, 400), chance.Next(-400, 400), 0);
-
-        T Add<T>(T model, Vector3 place) where T : GameModel
-        {
-            world.Spawn(() =>
-            {
-                var made = new SceneObject(typeof(T).Name);
-                made.Add(new CollisionContoller { Resource = Shot.Shapes });
-                made.Add(model);
-                return made;
-            }, place, parent: field);
-            return model;
-        }
     }
 
     /// <summary>Flies through everybody and turns at the walls.</summary>
     sealed class Shot : Bullet
     {
-        public static readonly CollisionResource Shapes = new(new CollisionData { Shapes = [new(default, new(8, 0), 6, false)], DurabilityDamage = 1 });
+        static readonly CollisionResource shapes = new(new CollisionData { Shapes = [new(default, new(8, 0), 6, false)], DurabilityDamage = 1 });
+
+        public static SceneObject Make()
+        {
+            var shot = new SceneObject("shot");
+            shot.Add(new CollisionContoller { Resource = shapes });
+            shot.Add(new Shot());
+            return shot;
+        }
 
         protected override void OnCreate()
         {
             base.OnCreate();
+            moveDirection = RandomUtil.range(RandomUtil.shared, -3f, 3);
             createStateList<BulletState>();
             createState(BulletState.Fly).addEveryFrame(() => moveCurrentDirection(3)).addAction(new ColliderAction(0) { isBackground = true });
         }

@@ -14,7 +14,7 @@ sealed class HitHistory
         public float time;
     }
 
-    readonly List<Entry> entries = new(5);
+    readonly List<Entry> entries = new(16);
 
     public void add(GameModel model, float time)
     {

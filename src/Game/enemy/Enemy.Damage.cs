@@ -62,9 +62,14 @@ public abstract partial class Enemy
     void showHit(HitInfo hit, CollisionData data, bool isFlipped)
     {
         if (GameManager.Instance is not { } game || data.Effect == HitEffectKind.None) return;
-        int element = (int)hit.element;
-        if (data.Effect != HitEffectKind.Slash) game.requestBlow(hit.hitPosition, hit.element);
-        else game.requestHitEffect(hit.hitPosition, hit.effectAngle + (isFlipped ? MathF.PI : 0), element is > 0 and <= 5 ? 2 : 0, element is > 0 and <= 5 ? element - 1 : 0);
+        if (data.Effect != HitEffectKind.Slash)
+        {
+            game.requestBlow(hit.hitPosition, hit.element);
+            return;
+        }
+        float angle = hit.effectAngle + (isFlipped ? MathF.PI : 0);
+        if (hit.element is > AttackElement.None and <= AttackElement.Dark) game.requestHitEffect(hit.hitPosition, angle, 2, (int)hit.element - 1);
+        else game.requestHitEffect(hit.hitPosition, angle, 0, 0);
     }
 
     void guard(int value, HitInfo hit, GameModel attacker)

@@ -13,13 +13,15 @@ public static class GalleryScene
     {
         var scene = new SceneObject("Gallery");
         GalleryFurniture.place(scene);
-        new SceneObject("Camera", scene) { LocalPosition = GalleryRoom.at(12.9f, 8.8f) + new Vector3(0, -200, -350), LocalEuler = new(Camera.FieldTilt, 0, 0) }.Add<Camera>();
+        var eye = GalleryRoom.at(12.9f, 8.8f) + new Vector3(0, -200, -350);
+        new SceneObject("Camera", scene) { LocalPosition = eye, LocalEuler = new(Camera.FieldTilt, 0, 0) }.Add<Camera>();
 
         figure(HeroSprites.sheet, 12.6f, 8.9f, "Attack", HeroSprites.rig.Name);
         figure(EnemySprites.slime, 9.4f, 9.6f, "Wait", null);
         var sparkling = new SceneObject("Sparks", scene) { LocalPosition = GalleryRoom.at(15.7f, 9) + new Vector3(0, 0, -20) };
         sparkling.Add(new ParticleSystem { Settings = sparks, Layer = SortingLayer.Effect });
-        new SceneObject("Comet", scene).Add<Circling>().Object.Add(new TrailRenderer { Color = new(0.4f, 0.8f, 1, 1), Shines = true, Life = 30, Width = 8, Layer = SortingLayer.Effect });
+        new SceneObject("Comet", scene).Add<Circling>().Object
+            .Add(new TrailRenderer { Color = new(0.4f, 0.8f, 1, 1), Shines = true, Life = 30, Width = 8, Layer = SortingLayer.Effect });
         return scene;
 
         void figure(SheetId id, float x, float row, string clip, string? rig)

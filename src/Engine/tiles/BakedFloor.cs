@@ -17,14 +17,26 @@ public sealed class BakedFloor : Renderer, ISolid
     readonly HashSet<(int X, int Y)> painting = [], outdated = [];
     readonly ConcurrentQueue<FloorPiece> painted = [];
     FloorPiece? coming;
+    int floor;
     (int Left, int Bottom, int Right, int Top) near;
 
     public BakedFloor() => Layer = SortingLayer.Wall;
 
     public required IFloorPainter Painter { get; init; }
 
-    /// <summary>The first area and the one behind the last; outside, nothing is painted.</summary>
-    public required (int Left, int Bottom, int Right, int Top) Areas { get; init; }
+    /// <summary>The first area and the one behind the last; outside, nothing is painted. To set it begins another floor.</summary>
+    public (int Left, int Bottom, int Right, int Top) Areas
+    {
+        get;
+        set
+        {
+            field = value;
+            floor++;
+            spare.AddRange(shown);
+            shown.Clear();
+            outdated.Clear();
+        }
+    }
 
     /// <summary>How far the wall tops lie above the floor.</summary>
     public float RoofHeight { get; init; } = 12;
@@ -125,7 +137,7 @@ public sealed class BakedFloor : Renderer, ISolid
     {
         var piece = spare.Count > 0 ? spare[^1] : new FloorPiece();
         spare.Remove(piece);
-        (piece.X, piece.Y, piece.Brought) = (x, y, 0);
+        (piece.X, piece.Y, piece.Floor, piece.Brought) = (x, y, floor, 0);
         painting.Add((x, y));
         Task.Run(() =>
         {
@@ -139,6 +151,13 @@ public sealed class BakedFloor : Renderer, ISolid
     void Bring(Batch batch)
     {
         if (coming == null && !painted.TryDequeue(out coming)) return;
+        if (coming.Floor != floor)
+        {
+            painting.Remove((coming.X, coming.Y));
+            spare.Add(coming);
+            coming = null;
+            return;
+        }
         do
         {
             var next = coming.Pictures[coming.Brought++];

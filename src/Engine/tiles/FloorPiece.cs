@@ -12,7 +12,7 @@ sealed class FloorPiece
 
     public readonly Texture[] Pictures = [.. Enum.GetNames<FloorPart>().Select(part => new Texture($"floor {part}", Edge, Edge, new byte[Edge * Edge * 4]))];
     public readonly List<Patch> Ground = [], Fronts = [], Roof = [], RoofEdge = [];
-    public int X, Y;
+    public int X, Y, Floor;
 
     /// <summary>How many of the pictures are on the graphics card.</summary>
     public int Brought;

@@ -1,7 +1,58 @@
 namespace app;
 
-/// <summary>The look and sound of a region.</summary>
-public sealed partial class TilemapResource
+/// <summary>The look and sound of a region: the tiles of its floors, what grows and stands there, its light and its music.</summary>
+public sealed class TilemapResource
 {
+    RegionPaintings? painted;
+
+    /// <summary>The first one lies in doorways and where walls were broken.</summary>
+    public CustomTile[] GroundTiles { get; init; } = [];
+    public CustomTile[] PavementTiles { get; init; } = [];
+    public CustomTile[] WallTiles { get; init; } = [];
+
+    /// <summary>The rims of pits by their firm sides, and what lies between them.</summary>
+    public CustomTile[] Fall { get; init; } = [];
+    public CustomTile[] FallCenter { get; init; } = [];
+
+    public CustomTile Spike { get; init; } = new() { Attribute = TileAttribute.Spike };
+    public CustomTile Slip { get; init; } = new() { Attribute = TileAttribute.Slip };
+    public CustomTile Breakable { get; init; } = new() { Attribute = TileAttribute.Breakable };
+    public CustomTile? BlockTile { get; init; }
+
+    public SpriteId[] Grasses { get; init; } = [];
+    public SpriteId[] Trees { get; init; } = [];
+
+    /// <summary>What stands on walls that break.</summary>
+    public Template[] Rubble { get; init; } = [];
+    public Template? Lighting { get; init; }
+
+    /// <summary>Stand once on each floor. The first one is also the region's trap.</summary>
+    public Template[] SubObjects { get; init; } = [];
+    public Template[] BackGrounds { get; init; } = [];
+
+    /// <summary>Follow the camera.</summary>
+    public Template[] SubParticles { get; init; } = [];
+    public ColorDef? LightingDef { get; init; }
+
+    /// <summary>By a stage's variation, instead of the three above.</summary>
+    public SubData[] SubDataList { get; init; } = [];
+
+    public MusicId BGM { get; init; } = Music.grassland;
     public TilemapAttribute Attribute { get; init; }
+
+    public int PondCount { get; init; } = 5;
+
+    /// <summary>The longest side of a pond, as a share of the floor's.</summary>
+    public float PondRate { get; init; } = 0.5f;
+
+    /// <summary>What floors are painted from.</summary>
+    public SheetId region { get; init; } = RegionSprites.grassland;
+    public RegionPaintings paintings => painted ??= new(Assets.Get(region));
+
+    public ColorDef? getLighting(int variation) => SubDataList.Length > 0 ? SubDataList[variation].Lighting : LightingDef;
+    public Template[] getBackgrounds(int variation) => SubDataList.Length > 0 ? SubDataList[variation].Backgrounds : BackGrounds;
+    public Template[] getSubParticles(int variation) => SubDataList.Length > 0 ? SubDataList[variation].SubParticles : SubParticles;
+
+    /// <summary>One variation of a region.</summary>
+    public sealed record SubData(Template[] Backgrounds, Template[] SubParticles, ColorDef Lighting);
 }

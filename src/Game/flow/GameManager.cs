@@ -8,7 +8,7 @@ public sealed partial class GameManager : Singleton<GameManager>
 
     /// <summary>What is made in play hangs below it, and pauses with it.</summary>
     public required SceneObject ObjectParent { get; init; }
-    public SceneObject temp => ObjectParent;
+    public SceneObject temp => Dungeon?.objectParent ?? ObjectParent;
 
     /// <summary>The hero, then his companions.</summary>
     public Player?[] players { get; } = new Player?[3];
@@ -17,12 +17,8 @@ public sealed partial class GameManager : Singleton<GameManager>
     /// <summary>The camera tells by itself which one it is.</summary>
     public GameCamera? gameCamera { get; set; }
 
-    public IStage? stage { get; set; }
-
     /// <summary>The light of the stage; none leaves the light as it is.</summary>
     public ColorDef? currentColor { get; set; }
-    public int stageLevel { get; set; } = 1;
-    public int stageLevel_Layer => stageLevel + (SystemManager.Instance?.levelOffset ?? 0) / 2;
 
     /// <summary>Carries characters and bullets along, in units a frame.</summary>
     public Vector3 windVector { get; set; }
@@ -31,13 +27,13 @@ public sealed partial class GameManager : Singleton<GameManager>
     public bool isLastBattle { get; set; }
 
     /// <summary>The floor is one to rest on.</summary>
-    public bool isSetupArea { get; set; }
+    public bool isSetupArea => Dungeon is { isSetupArea: true };
     public bool isClockTime => primaryPlayer is { isClockTime: true };
 
     /// <summary>Opens the ways where walls were broken: the centres of their cells.</summary>
     public void eraseBreakable(List<Vector3> cells)
     {
-        foreach (var cell in cells) stage?.setAstarStatus(cell, PathCellKind.None);
+        if (cells.Count > 0) Dungeon?.setAstar(cells);
     }
 
     /// <summary>Lets the enemies attack in turn.</summary>

@@ -5,9 +5,12 @@ public sealed class SystemManager : Singleton<SystemManager>
 {
     static readonly SystemManager alone = new();
 
+    /// <summary>The one that the scene runs on.</summary>
+    public static SystemManager current => Instance ?? alone;
+
     public ConfigData configuration { get; init; } = defaultConfiguration();
 
-    public static ConfigData config => (Instance ?? alone).configuration;
+    public static ConfigData config => current.configuration;
     public static GameData gameData => GameData.current;
 
     /// <summary>Where the game is saved. A scene that is played alone saves nothing.</summary>
@@ -21,8 +24,20 @@ public sealed class SystemManager : Singleton<SystemManager>
         }
     }
 
+    /// <summary>All drawn rooms.</summary>
+    public LevelDataReader dungeon { get; } = new();
+
+    /// <summary>The place of the world map that is being played; none outside of stages.</summary>
+    public WMData? stageData { get; set; }
+
+    /// <summary>The floor of the present run; it begins on 0.</summary>
+    public int layer { get; set; }
+
     /// <summary>The region of the present stage.</summary>
     public TilemapResource? tilemapResource { get; set; }
+
+    /// <summary>A run that goes on where it was left. The scene that it begins in takes it.</summary>
+    public SuspendData? suspendDataRead { get; set; }
 
     /// <summary>The game data is there.</summary>
     public bool isReady { get; set; }
@@ -32,9 +47,6 @@ public sealed class SystemManager : Singleton<SystemManager>
 
     public int originalWidth { get; set; } = 640;
     public int originalHeight { get; set; } = 480;
-
-    /// <summary>How many levels the stages are above their own.</summary>
-    public int levelOffset { get; set; }
 
     public void requestSave() => saves?.gameData.save(gameData);
 

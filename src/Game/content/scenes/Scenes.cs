@@ -7,6 +7,7 @@ public static class Scenes
     {
         ["Controls"] = ControlsScene.build,
         ["Duel"] = DuelScene.build,
+        ["DungeonTest"] = DungeonScene.build,
         ["Empty"] = () => new SceneObject("Empty"),
         ["FatalError"] = FatalErrorScene.build,
         ["Gallery"] = GalleryScene.build,

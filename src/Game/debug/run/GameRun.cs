@@ -15,12 +15,15 @@ public static class GameRun
         offerHero("y", hero => hero.position.Y);
         RunState.offer("paused", () => GameManager.Instance is { isPause: true });
         RunState.offer("enemies", () => EnemyManager.Instance?.enemyCount ?? 0);
+        StageRun.register();
         RunCommands.add("scene", line =>
         {
             string name = line.word(1);
             var template = Scenes.find(name) ?? throw line.fault($"no scene is named '{name}'");
+            var prepare = line.count > 1 ? StageRun.enter(line, line.whole(2), line.whole(3, 1)) : null;
             return run =>
             {
+                prepare?.Invoke();
                 run.world.Load(template);
                 scene = name;
                 return RunCommands.last(1);

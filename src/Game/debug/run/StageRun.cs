@@ -1,0 +1,57 @@
+using Steps = System.Collections.Generic.IEnumerable<int>;
+
+namespace app.debug;
+
+/// <summary>Goes straight onto a floor, and walks there by the game's own path search.</summary>
+public static class StageRun
+{
+    const float Reached = 6;
+
+    static DungeonGenerator? dungeon => GameManager.Instance?.Dungeon;
+
+    public static void register()
+    {
+        RunState.offer("floor", () => SystemManager.current.layer);
+        RunState.offer("seed", () => GameManager.Instance?.dungeonSeed);
+        RunState.offer("ready", () => dungeon?.picture is null or { isReady: true });
+        RunCommands.add("go", go);
+    }
+
+    /// <summary>Gets a place of the world map ready to be played on one of its floors.</summary>
+    public static Action enter(RunLine line, int node, int floor)
+    {
+        if (!ResourceLoader.worldmapDictionary.TryGetValue(node, out var place)) throw line.fault($"the world map has no place {node}");
+        if (floor < 0 || floor > place.Depth) throw line.fault($"the place has no floor {floor}, its last one is {place.Depth}");
+        return () =>
+        {
+            var system = SystemManager.current;
+            (system.stageData, system.layer, system.tilemapResource) = (place, floor, Regions.of(place));
+            if (system.dungeon.sets[0] == null) system.dungeon.load(File.OpenRead(Assets.PathOf(LevelDataReader.File)));
+        };
+    }
+
+    static RunCommands.Flow go(RunLine line)
+    {
+        if (line.word(1) == "goal")
+        {
+            int most = line.whole(2);
+            return _ => walk(line, () => dungeon!.getGoalPosition(), most);
+        }
+        var place = new Vector3(line.value(1), line.value(2), 0);
+        int frames = line.whole(3);
+        return _ => walk(line, () => place, frames);
+    }
+
+    static Steps walk(RunLine line, Func<Vector3> where, int most)
+    {
+        if (GameManager.Instance is not { stage: not null, primaryPlayer: { } hero }) throw line.fault("nobody is here to walk");
+        var (goal, guide) = (where(), new RunGuide(hero));
+        for (int i = 0; Vector2.Distance(hero.position.AsVector2(), goal.AsVector2()) > Reached; i++)
+        {
+            if (i >= most) throw line.fault($"did not arrive in {most} frames but stands at {hero.position.X:0} {hero.position.Y:0}");
+            if (guide.direct(goal) is not { } direction) throw line.fault($"no way leads there from {hero.position.X:0} {hero.position.Y:0}");
+            hero.World.Devices.PlayMove(direction, 1);
+            yield return i;
+        }
+    }
+}

@@ -1,0 +1,51 @@
+namespace app;
+
+/// <summary>The ground of a stage that was made by hand. It has one path grid, made of the tiles as they lie at the start.</summary>
+[Runs(Phase.Managers)]
+public sealed class DefaultStage : Component, IStage
+{
+    const float Cell = SceneObjectUtil.CellSize;
+    // What the camera sees of the surroundings.
+    const float NearX = 480, NearY = 384;
+
+    readonly List<(int x, int y, PathCellKind kind)> way = [];
+    AStarSearch? grid;
+    int originX, originY;
+
+    public required Tilemap Tile { get; init; }
+    public Tilemap tile => Tile;
+
+    public Vector3 startPosition => default;
+
+    protected override void OnStart()
+    {
+        var (left, bottom, right, top) = Tile.cellBounds;
+        (originX, originY) = (left, bottom);
+        grid = new AStarSearch(right - left + 1, top - bottom + 1, PathCellKind.Wall);
+        for (int x = left; x < right; x++)
+            for (int y = bottom; y < top; y++)
+                if (Tile.getTile(x, y) is { isWalkable: true }) grid.setCell(x - left, y - bottom, PathCellKind.None);
+    }
+
+    public bool search(Vector3 start, Vector3 goal, List<(Vector3 position, PathCellKind kind)> path, PathCellKind limit)
+    {
+        if (grid?.search(way, toGrid(start.X, originX), toGrid(start.Y, originY), toGrid(goal.X, originX), toGrid(goal.Y, originY), limit) != true) return false;
+        path.Clear();
+        foreach (var (x, y, kind) in way) path.Add((Tile.toWorld(x + originX, y + originY), kind));
+        return true;
+    }
+
+    static int toGrid(float place, int origin) => (int)(place / Cell - origin);
+
+    public TileAttribute getTileAttribute(Vector3 position) => Tile.getTile(position)?.Attribute ?? TileAttribute.None;
+    public bool isWall(Vector3 position) => getTileAttribute(position) == TileAttribute.Wall;
+    public int getTileID(Vector3 position) => 0;
+
+    public void setAstarStatus(Vector3 position, PathCellKind kind)
+    {
+        var (x, y) = Tile.toCell(position);
+        if (grid?.isInside(x - originX, y - originY) == true) grid.setCell(x - originX, y - originY, kind);
+    }
+
+    public bool isNeighbor(Vector3 a, Vector3 b) => Math.Abs(a.X - b.X) < NearX && Math.Abs(a.Y - b.Y) < NearY;
+}

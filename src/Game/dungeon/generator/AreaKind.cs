@@ -1,0 +1,7 @@
+namespace app;
+
+public enum AreaKind
+{
+    None, Start, Goal, Enemy, Boss, Treasure, Wall, LastGoal, Rest, LastBattle, Shop, BonFire, ChallengeElite, ChallengeHorde, Empty, Potion, Setup,
+    SetupBoss, Blessing,
+}

@@ -1,0 +1,69 @@
+namespace app;
+
+/// <summary>One place on the world map.</summary>
+public sealed record WMData
+{
+    const int FirstBoss = 100, LastBoss = 199;
+
+    /// <summary>0 to 1023; saved games know the place by it.</summary>
+    public int ID { get; init; }
+    public BiomeId Biome { get; init; } = BiomeId.Forest;
+
+    /// <summary>The last floor is guarded by a boss instead of by waves of enemies.</summary>
+    public bool IsDungeon { get; init; }
+
+    /// <summary>Of its enemies and finds; -1 follows the player through the world.</summary>
+    public int Level { get; init; } = 1;
+
+    /// <summary>The number of the last floor.</summary>
+    public int Depth { get; init; } = 3;
+
+    /// <summary>The places to be cleared first, -1 for none. The second one joins the others, or stands in for both.</summary>
+    public int Condition0 { get; init; }
+    public int Condition1 { get; init; } = -1;
+    public int Condition2 { get; init; } = -1;
+    public bool IsOR { get; init; }
+
+    /// <summary>The hand-made stage that it leads to.</summary>
+    public UniqueStageId Uniq { get; init; }
+
+    /// <summary>The boss behind the last floor but one.</summary>
+    public BiomeId Battle { get; init; }
+    public StageDifficulty Difficulty { get; init; }
+
+    /// <summary>The boss's row among the names of enemies.</summary>
+    public int BossID { get; init; }
+    public int VariationID { get; init; }
+    public bool IsHidden { get; init; }
+
+    /// <summary>Who waits on the floor before the first; -1 is anybody.</summary>
+    public int SetupNPCID { get; init; } = -1;
+    public int SetupNPC_NO { get; init; }
+
+    /// <summary>At most 31 kinds.</summary>
+    public EnemyWork[] Works { get; init; } = [];
+
+    /// <summary>The materials that drop here, of the first class.</summary>
+    public MaterialId[]? materials { get; init; }
+
+    public bool isUniq => Uniq != UniqueStageId.None;
+    public bool isBattle => Battle != BiomeId.Default;
+    public bool isBoss => (int)Biome is >= FirstBoss and <= LastBoss;
+    public string name => TextTable.getStageName((int)Biome);
+    public string bossName => TextTable.getEnemyName(BossID);
+    public bool isCleared => GameData.current.isCleared(ID);
+
+    /// <summary>What the world map says of it.</summary>
+    public override string ToString() => $"{TextTable.getSystem(SystemText.Level)}▶{Level}\n{TextTable.getSystem(SystemText.Floors)}▶{Depth}";
+
+    /// <summary>Whether the world map shows it, and the places to which roads are drawn from it.</summary>
+    public (bool isVisible, int roadA, int roadB) unlock()
+    {
+        if (IsHidden) return (false, -1, -1);
+        bool a = isMet(Condition0) && isMet(Condition2), b = isMet(Condition1);
+        bool isOpen = IsOR ? a || b : a && b;
+        return (isOpen || isCleared || ID == 0, (IsOR ? a : isOpen) ? Condition0 : -1, IsOR && b ? Condition1 : -1);
+    }
+
+    static bool isMet(int node) => node < 0 || GameData.current.isCleared(node);
+}

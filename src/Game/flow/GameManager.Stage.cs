@@ -1,0 +1,85 @@
+namespace app.manager;
+
+/// <summary>How a scene begins: its party, its seed and its ground.</summary>
+public sealed partial class GameManager
+{
+    const int GridSize = 128;
+
+    public Template? PlayerPrefab { get; init; }
+    public Vector3 StartPosition { get; init; }
+
+    /// <summary>The floors of a dungeon, or the ground of a stage that was made by hand.</summary>
+    public DungeonGenerator? Dungeon { get; init; }
+    public DefaultStage? CustomStage { get; init; }
+    public IStage? stage => (IStage?)Dungeon ?? CustomStage;
+
+    public static WMData? stageData => SystemManager.current.stageData;
+
+    public int stageLevel => stageData is not { } node ? 1 : node.Level < 0 ? getWorldLevel() : node.Level;
+    public int stageLevel_Layer => stageLevel + SystemManager.current.layer / 2;
+
+    /// <summary>Of the present floor.</summary>
+    public int dungeonSeed { get; private set; }
+    public SeededRandom dungeonRandom { get; private set; } = new();
+
+    /// <summary>The highest level of the places where the player has been.</summary>
+    public static int getWorldLevel()
+    {
+        int level = 1;
+        var progress = SystemManager.gameData;
+        foreach (var (id, node) in ResourceLoader.worldmapDictionary)
+            if (progress.isCleared(id) || progress.isVisited(id)) level = Math.Max(level, node.Level);
+        return level;
+    }
+
+    protected override void OnStart()
+    {
+        if (PlayerPrefab != null) spawnPlayers(PlayerPrefab);
+        var system = SystemManager.current;
+        var suspended = system.suspendDataRead;
+        system.suspendDataRead = null;
+        dungeonSeed = suspended?.seed ?? RandomUtil.shared.Next();
+        dungeonRandom = new SeededRandom(dungeonSeed);
+        if (Dungeon != null) enterDungeon(Dungeon, suspended?.runSeed ?? dungeonSeed);
+        if (CustomStage != null)
+        {
+            TerrainManager.Instance?.initialize(GridSize, GridSize / 2);
+            TerrainManager.Instance?.register(CustomStage.tile);
+        }
+    }
+
+    void enterDungeon(DungeonGenerator dungeon, int runSeed)
+    {
+        var system = SystemManager.current;
+        if (system is not { stageData: { } node, tilemapResource: { } region })
+        {
+            Log.Error("Tilemap", "A dungeon begins without a place on the world map.");
+            return;
+        }
+        currentColor = region.getLighting(node.VariationID);
+        dungeon.setup(runSeed);
+        if (system.layer == 0) dungeon.setupRestLayer(region, node, dungeonSeed);
+        else dungeon.generate(region, node, system.layer, floorLevel(node), dungeonSeed);
+        addStageSprite(new ColorController(dungeon.picture!.renderer));
+        warpPlayers(dungeon.startPosition, resetCamera: true);
+    }
+
+    /// <summary>The gem mine is never harder than the hero.</summary>
+    int floorLevel(WMData node) => node.Biome == BiomeId.Gem && primaryPlayer is { } hero ? Math.Min(hero.level, stageLevel) : stageLevel;
+
+    void spawnPlayers(Template template)
+    {
+        var hero = World.Spawn(template, StartPosition, new(GameConstants.viewTiltDegrees, 0, 0), temp).Get<Player>()!;
+        players[0] = hero;
+        hero.characterData = SystemManager.gameData.inventory.hero;
+        hero.initializeHP(ParameterMaster.getHPForLevel(hero.level));
+    }
+
+    /// <summary>Moves the party, or all but the hero, to a place.</summary>
+    public void warpPlayers(Vector3 place, bool skipPrimary = false, bool resetCamera = false)
+    {
+        foreach (var player in players) if (player.Exists() && !(skipPrimary && player == primaryPlayer)) player.warp(place);
+        if (resetCamera && gameCamera.Exists() && primaryPlayer is { } hero) gameCamera.reset(hero);
+        requestAppear(place);
+    }
+}

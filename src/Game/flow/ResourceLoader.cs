@@ -1,0 +1,12 @@
+namespace app;
+
+/// <summary>The authored tables that every scene may need.</summary>
+public static class ResourceLoader
+{
+    /// <summary>By <see cref="WMData.ID"/>.</summary>
+    public static IReadOnlyDictionary<int, WMData> worldmapDictionary { get; } = WorldmapResource.Data.ToDictionary(node => node.ID);
+
+    public static CommonPrefabs prefabs { get; } = StandingThings.prefabs;
+
+    public static WMData getWorldmapData(int id) => worldmapDictionary[id];
+}

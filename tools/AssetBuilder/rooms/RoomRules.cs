@@ -1,0 +1,65 @@
+using Kind = app.EditTileKind;
+
+namespace Rooms;
+
+/// <summary>What makes a room playable: doors that open, and ways to everything that is walked to.</summary>
+static class RoomRules
+{
+    const int Side = Room.Side, Door = Side / 2 - 1;
+
+    /// <summary>The cells behind each door, by column and row from below.</summary>
+    static readonly (int X, int Y)[] below = [(Door, 0), (Door + 1, 0)], above = [(Door, Side - 1), (Door + 1, Side - 1)],
+        left = [(0, Door), (0, Door + 1)], right = [(Side - 1, Door), (Side - 1, Door + 1)];
+
+    /// <summary>Where the rooms of many uses have people, portals and chests: across the middle, above it, and where a run begins.</summary>
+    static readonly (int X, int Y)[] used =
+        [.. new[] { 3, 4, 5, 6, 7, 9, 10, 11, 12 }.SelectMany(x => new[] { (x, 6), (x, 7) }), (6, 11), (7, 11), (6, 12), (7, 12), (7, 1), (7, 2)];
+
+    public static void Check(Room room, string list, Action<int, string> wrong)
+    {
+        var doors = list[(list.IndexOf('-') + 1)..] switch
+        {
+            "one-door" => [below], "corner" => [right, below], "straight" => [above, below], "three-doors" => [right, above, below], _ => new[] { left, right, above, below },
+        };
+        foreach (var (x, y) in doors.SelectMany(door => door)) if (!IsOpen(room, x, y)) Wrong(y, $"Column {x + 1} is closed behind a door.");
+        if (list == "special")
+            foreach (var (x, y) in used) if (!IsOpen(room, x, y)) Wrong(y, $"Column {x + 1} must stay open: people, portals or chests stand there.");
+
+        var (startX, startY) = doors[^1][0];
+        var reached = Walk(room, startX, startY);
+        for (int y = 0; y < Side; y++)
+        {
+            int[] lost = [.. Enumerable.Range(0, Side).Where(x => !reached[x, y] && (IsOpen(room, x, y) || NeedsWay(room.Things[y * Side + x])))];
+            if (lost.Length > 0) Wrong(y, $"No way leads to column {string.Join(", ", lost.Select(x => x + 1))}.");
+        }
+        if (list.StartsWith("treasure", StringComparison.Ordinal) || list is "elite" or "horde") Need(Kind.TBox, 1);
+        if (list.StartsWith("enemy", StringComparison.Ordinal) || list is "boss" or "last-battle" or "elite") Need(Kind.Enemy, 1);
+        if (list == "horde") Need(Kind.Enemy, 4);
+
+        void Wrong(int y, string problem) => wrong(Side - 1 - y, problem);
+
+        void Need(Kind thing, int least)
+        {
+            int found = room.Things.Count(t => t == (byte)thing || thing == Kind.Enemy && t is (byte)Kind.EnemyLongRange or (byte)Kind.EnemyFlyer);
+            if (found < least) wrong(0, $"The room needs at least {least} of {thing}, not {found}.");
+        }
+    }
+
+    /// <summary>Breakable walls open for those who fight; nothing must depend on it, so only the rooms behind them may.</summary>
+    static bool[,] Walk(Room room, int x, int y)
+    {
+        var reached = new bool[Side, Side];
+        var next = new Stack<(int X, int Y)>([(x, y)]);
+        while (next.TryPop(out var at))
+        {
+            if ((uint)at.X >= Side || (uint)at.Y >= Side || reached[at.X, at.Y] || !IsOpen(room, at.X, at.Y) && room.GroundAt(at.X, at.Y) != Kind.Breakable) continue;
+            reached[at.X, at.Y] = true;
+            foreach (var (dx, dy) in new[] { (1, 0), (-1, 0), (0, 1), (0, -1) }) next.Push((at.X + dx, at.Y + dy));
+        }
+        return reached;
+    }
+
+    static bool NeedsWay(byte thing) => (Kind)thing is not (Kind.Ground or Kind.EnemyFlyer);
+
+    static bool IsOpen(Room room, int x, int y) => room.GroundAt(x, y) is Kind.Ground or Kind.Pavement or Kind.Spike or Kind.Slip;
+}

@@ -14,6 +14,9 @@ public sealed class TilemapResource
     public CustomTile[] Fall { get; init; } = [];
     public CustomTile[] FallCenter { get; init; } = [];
 
+    /// <summary>What ponds show in place of the tile of the same number above.</summary>
+    public CustomTile[] PondTiles { get => field ?? FallCenter; init; }
+
     public CustomTile Spike { get; init; } = new() { Attribute = TileAttribute.Spike };
     public CustomTile Slip { get; init; } = new() { Attribute = TileAttribute.Slip };
     public CustomTile Breakable { get; init; } = new() { Attribute = TileAttribute.Breakable };

@@ -39,6 +39,15 @@ public sealed partial class DungeonArea
 
     public bool contains(Vector3 place) => place.X >= low.X && place.Y >= low.Y && place.X < high.X && place.Y < high.Y;
 
+    /// <summary>Whether only those walk here who want to leave by a door, and the area lacks that door.</summary>
+    public bool isBlindPath(int x, int y)
+    {
+        const int reach = 4, aside = 2;
+        bool isLevel = y is >= Door - aside + 1 and <= Door + aside, isUpright = x is >= Door - aside + 1 and <= Door + aside;
+        return isLevel && (x <= reach && !doors.HasFlag(AreaDirection.Left) || x >= Last - reach && !doors.HasFlag(AreaDirection.Right))
+            || isUpright && (y <= reach && !doors.HasFlag(AreaDirection.Down) || y >= Last - reach && !doors.HasFlag(AreaDirection.Up));
+    }
+
     /// <summary>The cell of the area that a place of the world lies in; it may be outside.</summary>
     public (int x, int y) toCell(Vector3 place) => ((int)((place.X - areaX * Size * Cell) / Cell), (int)((place.Y - areaY * Size * Cell) / Cell));
     public Vector3 toWorld(int x, int y) => new((areaX * Size + x + 0.5f) * Cell, (areaY * Size + y + 0.5f) * Cell, 0);

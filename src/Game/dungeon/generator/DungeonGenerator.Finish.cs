@@ -7,7 +7,7 @@ public sealed partial class DungeonGenerator
 
     void finish()
     {
-        (picture ??= new FloorPicture(BaseMap.Object)).show(BaseMap, tilemap, width, height);
+        (picture ??= new FloorPicture(BaseMap.Object)).show(BaseMap, tilemap, look);
         layRims();
         if (TerrainManager.Instance is { } terrain)
         {
@@ -17,6 +17,21 @@ public sealed partial class DungeonGenerator
         pileRubble();
         if (!SystemManager.config.isFlag(ConfigFlag.LiteMode)) decorate();
     }
+
+    /// <summary>Many feet have passed through the doors. Where there is none, the room's path ends before the wall.</summary>
+    FloorKind look(int x, int y, FloorKind kind)
+    {
+        var area = chunkList[x / AREA_SIZE + y / AREA_SIZE * width];
+        (x, y) = (x % AREA_SIZE, y % AREA_SIZE);
+        bool isDoorway = x is 0 or AREA_SIZE - 1 || y is 0 or AREA_SIZE - 1;
+        if (isDoorway) return kind == FloorKind.Field ? FloorKind.Way : kind;
+        if (kind == FloorKind.Way && area.isBlindPath(x, y)) return FloorKind.Field;
+        return kind == FloorKind.Field && isTrodden(x + area.areaX * AREA_SIZE, y + area.areaY * AREA_SIZE) ? FloorKind.Way : kind;
+    }
+
+    /// <summary>Paths are no straight bands: here and there somebody has walked beside them.</summary>
+    bool isTrodden(int x, int y) => CellWindow.chance(x, y) % 5 < 2 && (isPaved(x - 1, y) || isPaved(x + 1, y) || isPaved(x, y - 1) || isPaved(x, y + 1));
+    bool isPaved(int x, int y) => BaseMap.getTile(x, y)?.Floor == FloorKind.Way && !chunkList[x / AREA_SIZE + y / AREA_SIZE * width].isBlindPath(x % AREA_SIZE, y % AREA_SIZE);
 
     void decorate()
     {

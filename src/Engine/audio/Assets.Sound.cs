@@ -4,6 +4,9 @@ public static partial class Assets
 {
     static readonly Lazy<AudioLibrary> sounds = new(() => new AudioLibrary(Root));
 
+    /// <summary>Reads in all short sounds, so that the first one in play comes without a hitch.</summary>
+    public static void LoadSounds() => _ = sounds.Value;
+
     /// <summary>A short sound; null, after a line in the log, where it is missing.</summary>
     public static AudioClip? Get(SoundId sound) => sounds.Value[sound];
 

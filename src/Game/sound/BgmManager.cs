@@ -6,9 +6,11 @@ public sealed class BgmManager : Singleton<BgmManager>
 {
     const float FadeStep = 0.01f, LeaveSeconds = 0.5f;
 
-    public MusicPlayer[] BGMs => field ??= [new(World.Mixer) { Volume = 0 }, new(World.Mixer) { Volume = 0 }];
     BgmTrack currentTrack = BgmTrack.None;
     int activeSource;
+
+    /// <summary>Between these two the music fades.</summary>
+    public MusicPlayer[] BGMs => field ??= [new(World.Mixer) { Volume = 0 }, new(World.Mixer) { Volume = 0 }];
 
     /// <summary>The piece of each track, from Field to Battle.</summary>
     public MusicId[] Audio { get; init; } = [Music.grassland, Music.resting, Music.village, Music.battle];

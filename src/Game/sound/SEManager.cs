@@ -41,13 +41,16 @@ public sealed class SEManager : Singleton<SEManager>
         else if ((source = findLess(work.SEPriority)) == null) return;
         if (work.RandomPitch) pitch += RandomUtil.range(random, -PitchSpread, PitchSpread);
 
-        source.Clip = Assets.Get(work.Resource);
+        (source.Clip, source.Priority, source.Pitch, source.Volume) = (Assets.Get(work.Resource), (int)work.SEPriority, pitch, loudness);
         source.Play();
-        (source.Priority, source.Pitch, source.Volume) = ((int)work.SEPriority, pitch, loudness);
         playing.Add((work.Resource, work.Time));
     }
 
-    protected override void OnStart() => sources = [.. Enumerable.Range(0, SourceCount).Select(_ => new Voice(World.Mixer, World.Mixer.Effects))];
+    protected override void OnStart()
+    {
+        Assets.LoadSounds();
+        sources = [.. Enumerable.Range(0, SourceCount).Select(_ => new Voice(World.Mixer, World.Mixer.Effects))];
+    }
 
     protected override void OnUpdate()
     {

@@ -38,12 +38,12 @@ public static class HeroMoves
         // What villagers do all day.
         Loop("WaitWork", 48, t => Breathe(Stand, 0) with
         {
-            Lean = 10 + 8 * Blow(t), Head = 14 + 6 * Blow(t), ArmF = -150 + 100 * Blow(t), ElbowF = -30, Weapon = -30 + 110 * Blow(t), ArmB = -50,
-                ElbowB = -30, Y = Blow(t),
+            Lean = 6 + 12 * Blow(t), Head = 12 + 6 * Blow(t), ArmF = 40 - 84 * Blow(t), ElbowF = -136 + 120 * Blow(t), Weapon = -24 + 110 * Blow(t),
+            ArmB = -50, ElbowB = -30, Y = Blow(t),
         }),
         Loop("WaitSit", 90, t => Breathe(new(Lean: 4, Head: 6, ArmF: -20, ElbowF: -50, ArmB: -30, ElbowB: -40, LegF: -78, LegB: -86, Y: 8), t)),
         Loop("WaitProud", 70, t => Breathe(new(Lean: -4, Head: -4, ArmF: 46, ElbowF: -100, ArmB: -46, ElbowB: 100, LegF: 8, LegB: -10), t)),
-        Loop("WaitWave", 40, t => Breathe(Stand, t) with { Head = 6 * Sin(t), ArmB = -150, ElbowB = -10 + 24 * Sin(t) }),
+        Loop("WaitWave", 40, t => Breathe(Stand, t) with { Head = 6 * Sin(t), ArmF = -204, ElbowF = 14 + 22 * Sin(t) }),
     ];
 
     public static float Sin(float time) => MathF.Sin(time * MathF.Tau);
@@ -58,8 +58,9 @@ public static class HeroMoves
     /// <summary>Two steps: the legs swing so far either way, and the body rises between them.</summary>
     public static Pose Step(float time, float swing, float lean)
     {
-        float lift = MathF.Abs(MathF.Cos(time * MathF.Tau));
-        return new(Lean: lean, Head: lean * 0.3f, LegF: -swing * Sin(time), LegB: swing * Sin(time), Y: -lift * swing / 15, Hair: lift * 2 - 1 - lean * 0.2f);
+        // When the front leg is ahead the legs cross, and must reach further to be seen.
+        float lift = MathF.Abs(MathF.Cos(time * MathF.Tau)), legs = swing * Sin(time) * (Sin(time) > 0 ? 1.5f : 0.95f);
+        return new(Lean: lean, Head: lean * 0.3f, LegF: -legs, LegB: legs, Y: -lift * swing / 15, Hair: lift * 2 - 1 - lean * 0.2f);
     }
 
     // A hammer: lifted slowly, down at once, a short rest.

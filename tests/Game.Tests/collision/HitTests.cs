@@ -45,7 +45,10 @@ public class HitTests
         }
     }
 
-    sealed class Spikes : Trap;
+    sealed class Spikes : Trap
+    {
+        protected override void preUpdate() => requestCollider(Brawl);
+    }
 
     Fighter hero(params int[] shapes) => new(scene, ModelCategory.Player, shapes);
     Fighter enemy(params int[] shapes) => new(scene, ModelCategory.Enemy, shapes);
@@ -109,11 +112,8 @@ public class HitTests
         enemy(Blow).at(0);
         scene.steps();
         Assert.Equal("", victim.Told());
-        var shapes = new CollisionContoller { Resource = Shapes };
-        scene.place(new Spikes(), 0, 0, shapes);
-        shapes.requestCollider(Brawl);
+        scene.place(new Spikes(), 0, 0, new CollisionContoller { Resource = Shapes });
         scene.steps();
-        shapes.requestCollider(Brawl);
         Assert.Equal("", victim.Told());
         enemy(Brawl).at(0);
         scene.steps();

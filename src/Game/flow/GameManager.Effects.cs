@@ -11,8 +11,8 @@ public sealed partial class GameManager
 
     public Vector4 ShadowColor { get; init; } = new(0.06f, 0.05f, 0.18f, 0.9f);
 
-    /// <summary>The works of hits and other small things, by kind and index.</summary>
-    public SpriteWork[][] SpriteAnimations { get; init; } = [];
+    /// <summary>Hits and other small things, by kind and index.</summary>
+    public SpriteAnimationResource SpriteAnimations { get; init; } = new();
 
     public PooledEffect? requestEffect(PoolKind kind) => PooledObjects.get<PooledEffect>(kind);
 
@@ -40,11 +40,12 @@ public sealed partial class GameManager
     /// <summary>A small animation at a place, turned by an angle in radians.</summary>
     public SpriteAnimation? requestHitEffect(Vector3 position, float angle, int kind, int index)
     {
-        if (kind >= SpriteAnimations.Length || PooledObjects.get<SpriteAnimation>(PoolKind.HitEffect, MostFlashes) is not { } effect) return null;
+        if (SpriteAnimations.getWork(kind, index) is not { } work) return null;
+        if (PooledObjects.get<SpriteAnimation>(PoolKind.HitEffect, MostFlashes) is not { } effect) return null;
         effect.Object.Position = position;
         effect.Object.LocalEuler = new(0, 0, MathUtil.toDegrees(angle));
         effect.defaultColor = Vector4.One;
-        effect.playOnce(SpriteAnimations[kind][index]);
+        effect.playOnce(work);
         return effect;
     }
 

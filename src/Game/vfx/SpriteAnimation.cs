@@ -81,6 +81,12 @@ public sealed class SpriteAnimation : PooledObject
     public override void initialize()
     {
         base.initialize();
+        reset();
+    }
+
+    /// <summary>As it was made: dark and unturned, or playing if it begins by itself.</summary>
+    public void reset()
+    {
         stop();
         defaultColor = color;
         (Object.Rotation, Object.LocalScale) = (Quaternion.Identity, Vector3.One);

@@ -26,12 +26,10 @@ public static class PooledTemplates
     }
 
     /// <summary>Hits by kind and index: the plain one, the elements', and the white spark that is tinted.</summary>
-    public static SpriteWork[][] hits() =>
-    [
+    public static SpriteAnimationResource hits() => new(
         [SpriteWork.of(EffectSprites.hits[0])], [],
         [.. EffectSprites.hits.Skip(1).Select(SpriteWork.of)], [],
-        [SpriteWork.of(EffectSprites.spark)],
-    ];
+        [SpriteWork.of(EffectSprites.spark)]);
 
     public static SceneObject number()
     {

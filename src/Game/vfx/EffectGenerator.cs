@@ -7,6 +7,11 @@ public sealed class EffectGenerator : Component
     readonly List<ParticleSystem> particles = [];
 
     public DeltaChannel deltaType { get; set; } = DeltaChannel.Enemy;
+    public float deltaTime => DeltaTimeController.getDeltaTime(deltaType);
+
+    /// <summary>Who wears the effects, and on which part.</summary>
+    public Character? parent { get; set; }
+    public SceneObject? transformRoot { get; set; }
 
     public void StopAll()
     {

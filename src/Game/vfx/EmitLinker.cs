@@ -5,39 +5,53 @@ public sealed class EmitLinker
 {
     const float FadeStep = 0.01f;
 
-    Func<bool>? condition;
-    Vector4 color;
-    float alpha;
-
     // Of several the first one counts, in this order.
     public TrailRenderer? Trail { get; init; }
     public ParticleSystem? Particle { get; init; }
     public SpriteRenderer? Sprite { get; init; }
 
+    public bool isTrail => Trail != null;
+    public bool isParticle => Particle != null;
+    public bool isSprite => Sprite != null;
+
+    public Func<bool>? condition { get; set; }
+
+    /// <summary>The picture's own colour, and how much of it is there: 0 to 1.</summary>
+    public Vector4 color { get; set; }
+    public float alpha { get; set; }
+
     /// <summary>Shows the present state at once.</summary>
     public void bind(Func<bool> condition)
     {
         this.condition = condition;
-        alpha = condition() ? 1 : 0;
         if (Sprite != null) color = Sprite.Color;
-        update(0);
-        if (Trail == null && Particle == null && Sprite != null) Sprite.Alpha = alpha * color.W;
+        bool isOn = condition();
+        alpha = isOn ? 1 : 0;
+        if (isTrail || isParticle) turn(isOn);
+        else paint();
     }
 
     public void update(float delta)
     {
         if (condition == null) return;
         bool isOn = condition();
-        if (Trail != null) Trail.IsEmitting = isOn;
-        else if (Particle != null)
-        {
-            if (isOn && !Particle.IsPlaying) Particle.Play();
-            else if (!isOn && Particle.IsEmitting) Particle.Stop();
-        }
-        else if (Sprite != null && alpha != (isOn ? 1 : 0))
+        if (isTrail || isParticle) turn(isOn);
+        else if (alpha != (isOn ? 1 : 0))
         {
             alpha = Math.Clamp(alpha + (isOn ? delta : -delta) * FadeStep, 0, 1);
-            Sprite.Color = color with { W = alpha * color.W };
+            paint();
         }
+    }
+
+    void turn(bool isOn)
+    {
+        if (Trail != null) Trail.IsEmitting = isOn;
+        else if (isOn && !Particle!.IsPlaying) Particle.Play();
+        else if (!isOn && Particle!.IsEmitting) Particle.Stop();
+    }
+
+    void paint()
+    {
+        if (Sprite != null) Sprite.Color = color with { W = alpha * color.W };
     }
 }

@@ -16,12 +16,18 @@ public sealed partial class GameCamera : Component
 
     public Camera cachedCamera { get; private set; } = null!;
 
+    /// <summary>The one through which the player looks, and points.</summary>
+    public static Camera? uiCamera => Camera.Main;
+
     /// <summary>Is followed instead of the player.</summary>
     public SceneObject? TargetTransform { get; set; }
     public Player? player { get; set; }
 
     /// <summary>From what is followed to the camera.</summary>
     public Vector3 Offset { get; set; } = new(0, -200, -350);
+
+    /// <summary>Moves the picture away from what is followed, at once and for as long as it is set.</summary>
+    public Vector3 targetOffset { get; set; }
 
     /// <summary>Holds the camera inside a rectangle.</summary>
     public bool IsFixed { get; set; }
@@ -45,18 +51,20 @@ public sealed partial class GameCamera : Component
         followVelocity = default;
     }
 
+    /// <summary>Stands where the view begins, without regard to close-ups and arenas.</summary>
+    public void initialize()
+    {
+        cameraPosition = seenFrom(followed, Offset);
+        Object.Position = cameraPosition + targetOffset;
+    }
+
     public void setPosition(Vector3 position) => Object.Position = cameraPosition = position;
 
     public void updateCameraPos(bool snap)
     {
         var goal = findGoal();
-        if (snap)
-        {
-            setPosition(goal);
-            return;
-        }
-        cameraPosition = SmoothDamp.step(cameraPosition, goal, ref followVelocity, FollowFrames, DeltaTimeController.global);
-        Object.Position = cameraPosition + shake();
+        cameraPosition = snap ? goal : SmoothDamp.step(cameraPosition, goal, ref followVelocity, FollowFrames, DeltaTimeController.global);
+        Object.Position = cameraPosition + targetOffset + (snap ? default : shake());
     }
 
     Vector3 findGoal()
@@ -68,9 +76,11 @@ public sealed partial class GameCamera : Component
             offset = zoomOffset;
             zoomTime -= DeltaTimeController.global;
         }
-        var goal = new Vector3(seen.X + offset.X, seen.Y + offset.Y, offset.Z);
+        var goal = seenFrom(seen, offset);
         return IsFixed ? goal with { X = MathUtil.clamp(goal.X, Xmin, Xmax), Y = MathUtil.clamp(goal.Y, Ymin, Ymax) } : goal;
     }
+
+    static Vector3 seenFrom(Vector3 place, Vector3 offset) => new(place.X + offset.X, place.Y + offset.Y, offset.Z);
 
     Vector3 followed
     {
@@ -93,6 +103,7 @@ public sealed partial class GameCamera : Component
     {
         SystemManager.config.onFlagChanged += applyResolution;
         applyResolution(SystemManager.config, ConfigFlag.LowRes);
+        initialize();
         if (VfxClocktime != null) VfxClocktime.Object.LocalPosition = new(0, 0, -Object.Position.Z); // on the floor
         Watch(() => GameManager.Instance is { isClockTime: true }, setClockEffects);
         refreshAspect();

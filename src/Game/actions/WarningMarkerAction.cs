@@ -24,7 +24,7 @@ public sealed class WarningMarkerAction : ModelAction
         if (GameManager.Instance?.requestWarning() is not { } taken) return;
         marker = taken;
         taken.setImage(image);
-        taken.Object.Position = atTarget ? model.targetPosition : model.position;
+        taken.Object.Position = atTarget ? model.targetPosition : model.cachedTransform.Position;
         taken.setSize(SceneObjectUtil.toPixel(size, model.attackRange), Frames);
     }
 

@@ -14,7 +14,7 @@ public abstract partial class Character
     public ModelState createDamage(int id) =>
         createState(id).addAction(new TempStatusAction(CharacterStatus.Damage)).addExitEvent(onDamageEnd);
 
-    public ModelState createDamage<TEnum>(TEnum id) where TEnum : struct, Enum => createDamage(number(id));
+    public ModelState createDamage<TEnum>(TEnum id) where TEnum : struct, Enum => createDamage(ConvertUtil.toInt(id));
 
     /// <summary>Enters the wait state, also anew.</summary>
     public virtual void gotoWait() => setState(waitStateId, true);

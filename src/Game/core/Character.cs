@@ -65,7 +65,6 @@ public abstract partial class Character : GameModel, IAnimationEvents
         base.initialize();
         resetStatus();
         resetBadStatus();
-        isNoTerrainHit = false;
     }
 
     public override bool dispose()

@@ -50,8 +50,11 @@ public abstract partial class GameModel
     public GameModel? targetModel { get; set; }
     public Vector3 targetPosition { get; set; }
 
+    /// <summary>Beyond it an enemy runs after its target, in units.</summary>
+    public float chaseRange { get; set; } = 96;
+
     /// <summary>The origin without a target.</summary>
-    public Vector3 targetCOG => targetModel?.cog ?? default;
+    public Vector3 targetCOG => targetModel.Exists() ? targetModel.cog : default;
     public float targetDistance => MathF.Sqrt(targetDistanceSQ);
     public float targetDistanceSQ => VectorMath.distanceSQ(targetCOG, cog);
 

@@ -1,5 +1,3 @@
-using System.Runtime.CompilerServices;
-
 namespace app;
 
 /// <summary>What the model is doing.</summary>
@@ -21,10 +19,10 @@ public abstract partial class GameModel
         states![id] = new ModelState(this, attribute) { id = id };
 
     public ModelState createState<TEnum>(TEnum id, StateAttribute attribute = StateAttribute.None) where TEnum : struct, Enum =>
-        createState(number(id), attribute);
+        createState(ConvertUtil.toInt(id), attribute);
 
     public ModelState createAttack(int id) => createState(id, StateAttribute.Attack);
-    public ModelState createAttack<TEnum>(TEnum id) where TEnum : struct, Enum => createAttack(number(id));
+    public ModelState createAttack<TEnum>(TEnum id) where TEnum : struct, Enum => createAttack(ConvertUtil.toInt(id));
 
     /// <summary>Leaves the present state and enters another one at once. The present one is entered anew only by force.</summary>
     public void setState(int id, bool force = false)
@@ -49,9 +47,9 @@ public abstract partial class GameModel
         if (states[0] != null) setState(0);
     }
 
-    public void setState<TEnum>(TEnum id, bool force = false) where TEnum : struct, Enum => setState(number(id), force);
+    public void setState<TEnum>(TEnum id, bool force = false) where TEnum : struct, Enum => setState(ConvertUtil.toInt(id), force);
 
-    public bool isState<TEnum>(TEnum id) where TEnum : struct, Enum => getCurrentStateID() == number(id);
+    public bool isState<TEnum>(TEnum id) where TEnum : struct, Enum => getCurrentStateID() == ConvertUtil.toInt(id);
     public ModelState? getState(int id) => states?[id];
     public int getCurrentStateID() => currentState?.id ?? -1;
 
@@ -95,6 +93,4 @@ public abstract partial class GameModel
         if (states == null) return;
         foreach (var state in states) state?.resetFinished();
     }
-
-    protected static int number<TEnum>(TEnum id) where TEnum : struct, Enum => Unsafe.BitCast<TEnum, int>(id);
 }

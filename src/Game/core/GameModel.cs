@@ -10,7 +10,8 @@ namespace app;
 /// </summary>
 public abstract partial class GameModel : PooledObject
 {
-    bool isFirstUpdate = true;
+    /// <summary>The first frame of this life is still to come.</summary>
+    protected bool isFirstUpdate { get; private set; } = true;
 
     public SceneObject cachedTransform => Object;
     public SpriteRenderer? cachedSprite { get; private set; }

@@ -9,9 +9,6 @@ public abstract partial class Enemy
     SearchState searchState;
     float lostTimer;
 
-    /// <summary>Beyond it the enemy runs after its target.</summary>
-    public float chaseRange { get; set; }
-
     /// <summary>Asks the terrain for walls between the enemy and its target; kinds that care create one.</summary>
     public MoveCheckRequest? targetProbe { get; protected set; }
     public bool isTargetWall => targetProbe is { result: true };

@@ -24,6 +24,7 @@ public abstract partial class Enemy
     /// <summary>Is thrown through the air and bursts.</summary>
     protected ModelState createJumpDieState(int id = 2, string animation = "Die") => createState(id)
         .addEnterEvent(() => isNoTerrainHit = true)
+        .addExitEvent(() => isNoTerrainHit = false)
         .addCall(aimDeathLeap)
         .addAction(new AnimationAction(AnimatorHashes.toHash(animation)) { isBackground = true })
         .addAction(new JumpToAction(30, 64))

@@ -17,11 +17,11 @@ public struct Capsule2D(Vector2 p0, Vector2 p1, float radius, bool isSphere)
     public void flipX() => (p0.X, p1.X) = (-p0.X, -p1.X);
 
     /// <summary>The other one counts as the circle around its first point. Touching is enough.</summary>
-    public readonly bool intersects(in Capsule2D other) => Touches(other.p0, other.radius);
+    public readonly bool intersects(in Capsule2D other) => touches(other.p0, other.radius);
 
-    public readonly bool intersectsCircle(Vector3 point, float r) => Touches(new(point.X, point.Y), r);
+    public readonly bool intersectsCircle(Vector3 point, float r) => touches(new(point.X, point.Y), r);
 
-    readonly bool Touches(Vector2 point, float r)
+    readonly bool touches(Vector2 point, float r)
     {
         float distance = isSphere ? Vector2.DistanceSquared(point, p0) : GeometryUtil.pointSegmentDistanceSQ(point, p0, p1);
         return distance <= (radius + r) * (radius + r);

@@ -9,59 +9,59 @@ public static class Easing
 
     public static float ease(EaseCurve curve, EaseMode mode, float t, float b, float c, float d) => curve switch
     {
-        EaseCurve.Quad => b + c * Power(2, mode, t, d),
-        EaseCurve.Cubic => b + c * Power(3, mode, t, d),
-        EaseCurve.Quint => b + c * Power(5, mode, t, d),
-        EaseCurve.Expo => b + c * Expo(mode, t, d),
-        EaseCurve.Circ => b + c * Circ(mode, t / d),
-        EaseCurve.Back => b + c * Back(mode, t / d),
-        EaseCurve.Elastic => b + c * Elastic(mode, t / d, d),
-        EaseCurve.Bounce => b + c * Bounce(mode, t / d),
-        _ => b + c * Sine(mode, t / d),
+        EaseCurve.Quad => b + c * power(2, mode, t, d),
+        EaseCurve.Cubic => b + c * power(3, mode, t, d),
+        EaseCurve.Quint => b + c * power(5, mode, t, d),
+        EaseCurve.Expo => b + c * expo(mode, t, d),
+        EaseCurve.Circ => b + c * circ(mode, t / d),
+        EaseCurve.Back => b + c * back(mode, t / d),
+        EaseCurve.Elastic => b + c * elastic(mode, t / d, d),
+        EaseCurve.Bounce => b + c * bounce(mode, t / d),
+        _ => b + c * sine(mode, t / d),
     };
 
-    static float Sine(EaseMode mode, float u) => mode switch
+    static float sine(EaseMode mode, float u) => mode switch
     {
-        EaseMode.EaseInOut => (1 - Wave(u * Math.PI)) / 2,
+        EaseMode.EaseInOut => (1 - wave(u * Math.PI)) / 2,
         EaseMode.EaseOut => (float)Math.Sin(u * Math.PI / 2),
-        _ => 1 - Wave(u * Math.PI / 2),
+        _ => 1 - wave(u * Math.PI / 2),
     };
 
-    static float Wave(double angle) => (float)Math.Cos(angle);
+    static float wave(double angle) => (float)Math.Cos(angle);
 
-    static float Power(int power, EaseMode mode, float t, float d)
+    static float power(int power, EaseMode mode, float t, float d)
     {
         float u = t / d, v = u * 2;
         return mode switch
         {
-            EaseMode.EaseInOut when v < 1 => Raise(v, power) / 2,
-            EaseMode.EaseInOut => Mirrored(v - 2, power) / 2 + 0.5f,
-            EaseMode.EaseOut => Mirrored(u - 1, power),
-            _ => Raise(u, power),
+            EaseMode.EaseInOut when v < 1 => raise(v, power) / 2,
+            EaseMode.EaseInOut => mirrored(v - 2, power) / 2 + 0.5f,
+            EaseMode.EaseOut => mirrored(u - 1, power),
+            _ => raise(u, power),
         };
     }
 
-    static float Raise(float x, int power) => power switch { 2 => x * x, 3 => x * x * x, _ => x * x * x * x * x };
+    static float raise(float x, int power) => power switch { 2 => x * x, 3 => x * x * x, _ => x * x * x * x * x };
 
-    static float Mirrored(float w, int power) => power == 2 ? 1 - w * w : 1 + Raise(w, power);
+    static float mirrored(float w, int power) => power == 2 ? 1 - w * w : 1 + raise(w, power);
 
-    static float Expo(EaseMode mode, float t, float d)
+    static float expo(EaseMode mode, float t, float d)
     {
         float u = t / d, v = u * 2;
         if (mode != EaseMode.EaseOut && t == 0) return 0;
         if (mode is EaseMode.EaseOut or EaseMode.EaseInOut && t == d) return 1;
         return mode switch
         {
-            EaseMode.EaseInOut when v < 1 => Two(10 * (v - 1)) / 2,
-            EaseMode.EaseInOut => 1 - Two(-10 * (v - 1)) / 2,
-            EaseMode.EaseOut => 1 - Two(-10 * u),
-            _ => Two(10 * (u - 1)),
+            EaseMode.EaseInOut when v < 1 => two(10 * (v - 1)) / 2,
+            EaseMode.EaseInOut => 1 - two(-10 * (v - 1)) / 2,
+            EaseMode.EaseOut => 1 - two(-10 * u),
+            _ => two(10 * (u - 1)),
         };
     }
 
-    static float Two(float power) => (float)Math.Pow(2, power);
+    static float two(float power) => (float)Math.Pow(2, power);
 
-    static float Circ(EaseMode mode, float u)
+    static float circ(EaseMode mode, float u)
     {
         float v = u * 2;
         return mode switch
@@ -73,45 +73,45 @@ public static class Easing
         };
     }
 
-    static float Back(EaseMode mode, float u)
+    static float back(EaseMode mode, float u)
     {
         float v = u * 2;
         return mode switch
         {
-            EaseMode.EaseInOut when v < 1 => Overshoot(v, -WideSwing) / 2,
-            EaseMode.EaseInOut => 1 + Overshoot(v - 2, WideSwing) / 2,
-            EaseMode.EaseOut => 1 + Overshoot(u - 1, Swing),
-            _ => Overshoot(u, -Swing),
+            EaseMode.EaseInOut when v < 1 => overshoot(v, -WideSwing) / 2,
+            EaseMode.EaseInOut => 1 + overshoot(v - 2, WideSwing) / 2,
+            EaseMode.EaseOut => 1 + overshoot(u - 1, Swing),
+            _ => overshoot(u, -Swing),
         };
     }
 
-    static float Overshoot(float x, float swing) => x * x * ((Abs(swing) + 1) * x + swing);
+    static float overshoot(float x, float swing) => x * x * ((Abs(swing) + 1) * x + swing);
 
-    static float Elastic(EaseMode mode, float u, float d)
+    static float elastic(EaseMode mode, float u, float d)
     {
         float v = u * 2;
         if (u == 0) return 0;
         if (u == 1) return 1;
         float period = (mode == EaseMode.EaseInOut ? 0.45000002f : 0.3f) * d;
-        float Ring(float at) => (float)Math.Sin((at * d - period / 4) * Math.Tau / period);
+        float ring(float at) => (float)Math.Sin((at * d - period / 4) * Math.Tau / period);
         return mode switch
         {
-            EaseMode.EaseInOut when v < 1 => -Two(10 * (v - 1)) * Ring(v - 1) / 2,
-            EaseMode.EaseInOut => 1 + Two(-10 * (v - 1)) * Ring(v - 1) / 2,
-            EaseMode.EaseOut => 1 + Two(-10 * u) * Ring(u),
-            _ => -Two(10 * (u - 1)) * Ring(u - 1),
+            EaseMode.EaseInOut when v < 1 => -two(10 * (v - 1)) * ring(v - 1) / 2,
+            EaseMode.EaseInOut => 1 + two(-10 * (v - 1)) * ring(v - 1) / 2,
+            EaseMode.EaseOut => 1 + two(-10 * u) * ring(u),
+            _ => -two(10 * (u - 1)) * ring(u - 1),
         };
     }
 
-    static float Bounce(EaseMode mode, float u) => mode switch
+    static float bounce(EaseMode mode, float u) => mode switch
     {
-        EaseMode.EaseInOut when u < 0.5f => (1 - Fall(1 - 2 * u)) / 2,
-        EaseMode.EaseInOut => (1 + Fall(2 * u - 1)) / 2,
-        EaseMode.EaseOut => Fall(u),
-        _ => 1 - Fall(1 - u),
+        EaseMode.EaseInOut when u < 0.5f => (1 - fall(1 - 2 * u)) / 2,
+        EaseMode.EaseInOut => (1 + fall(2 * u - 1)) / 2,
+        EaseMode.EaseOut => fall(u),
+        _ => 1 - fall(1 - u),
     };
 
-    static float Fall(float u) => u switch
+    static float fall(float u) => u switch
     {
         < 4 / 11f => 7.5625f * u * u,
         < 8 / 11f => 7.5625f * (u - 6 / 11f) * (u - 6 / 11f) + 0.75f,

@@ -16,11 +16,13 @@ public static class SceneObjectUtil
     {
         foreach (var child in component.Object.Children)
         {
-            if (child.Name == name) return child;
+            if (child.Exists() && child.Name == name) return child;
             if (child.Find(name) is { } below) return below;
         }
         return null;
     }
+
+    public static void setStartColor(ParticleSystem particles, Vector4 color) => particles.StartColor = color;
 
     public static StringBuilder beginColor(StringBuilder text, string color) => text.Append("<color=").Append(color).Append('>');
     public static StringBuilder endColor(StringBuilder text) => text.Append("</color>");

@@ -11,7 +11,16 @@ public sealed partial class CollisionContoller : Component
     readonly List<(float time, int index)> timerWorks = [];
     int clearings;
 
-    public CollisionResource? Resource { get; set; }
+    /// <summary>Its shapes. Those asked for by the numbers of another list are dropped.</summary>
+    public CollisionResource? Resource
+    {
+        get;
+        set
+        {
+            field = value;
+            clearWorks();
+        }
+    }
 
     /// <summary>1 is tested before all others.</summary>
     public int Priority { get; set; }
@@ -34,7 +43,7 @@ public sealed partial class CollisionContoller : Component
         get
         {
             if ((Owner ?? model) is { } decides) return decides.category;
-            Log.Error("Collision", "[Collision]オーナーが存在せずGameModelコンポーネントも使用されていません");
+            Log.Error("Collision", "オーナーが存在せずGameModelコンポーネントも使用されていません");
             return ModelCategory.Enemy;
         }
     }
@@ -44,6 +53,7 @@ public sealed partial class CollisionContoller : Component
 
     public int getDamageCount() => damages.Count;
     public bool isDamageRegistered => damages.Count > 0;
+    public bool hasDamageCapsure(int i) => (uint)i < (uint)damages.Count;
 
     /// <summary>Asks for a shape: for this frame, or for as long as it lasts by its own data.</summary>
     public void requestCollider(int index)
@@ -63,7 +73,8 @@ public sealed partial class CollisionContoller : Component
 
     public void clearDamage() => damages.Clear();
 
-    void releaseFrameWorks()
+    /// <summary>Drops the shapes of this frame alone.</summary>
+    public void releaseFrameWorks()
     {
         attacks.Clear();
         damages.Clear();

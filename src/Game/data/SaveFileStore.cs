@@ -49,7 +49,7 @@ public sealed partial class SaveFileStore
         if (failed) return false;
         if (!exists)
         {
-            DebugLog.log("[Save]ロードするデータが存在しません\n" + path, DebugLogCategory.Save);
+            DebugLog.log("ロードするデータが存在しません\n" + path, DebugLogCategory.Save);
             return false;
         }
         try
@@ -81,8 +81,8 @@ public sealed partial class SaveFileStore
             Log.Error("Save", "The data to restore is damaged.", fault);
             return false;
         }
-        if (busy) DebugLog.log("[Save]ファイルがロックされています", DebugLogCategory.Save);
-        else DebugLog.log($"[Save]データの上書きを開始します.{tempPath}|{bytes.Length}", DebugLogCategory.Save);
+        if (busy) DebugLog.log("ファイルがロックされています", DebugLogCategory.Save);
+        else DebugLog.log($"データの上書きを開始します.{tempPath}|{bytes.Length}", DebugLogCategory.Save);
         return write("Synchronous saving of data failed.(データの同期保存に失敗しました)", () =>
         {
             if (File.Exists(path)) folder.disk.Copy(path, backupPath);
@@ -92,7 +92,7 @@ public sealed partial class SaveFileStore
 
     public void delete()
     {
-        DebugLog.log($"[Save]ファイルの削除を開始します\n{path}\n{tempPath}", DebugLogCategory.Save);
+        DebugLog.log($"ファイルの削除を開始します\n{path}\n{tempPath}", DebugLogCategory.Save);
         // The save file last: a temporary file that is left alone would be taken for the save.
         if (tryDelete(tempPath)) tryDelete(path);
     }

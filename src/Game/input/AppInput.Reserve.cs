@@ -9,7 +9,7 @@ public sealed partial class AppInput
     float restrictTimer;
 
     /// <summary>Buttons that are out of action until the next frame; renew it in every frame.</summary>
-    public InputButton mask { get; private set; }
+    public InputButton mask { get; set; }
 
     public void addMask(InputButton bits)
     {

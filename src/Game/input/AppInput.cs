@@ -33,6 +33,11 @@ public sealed partial class AppInput : Singleton<AppInput>
     public bool isAttackBTrigger => isTrigger(InputButton.AttackB);
     public bool isSkillATrigger => isTrigger(InputButton.ArtsA);
     public bool isSkillBTrigger => isTrigger(InputButton.ArtsB);
+
+    // Triggers, in spite of their names.
+    public bool isArtsAOn => isSkillATrigger;
+    public bool isArtsBOn => isSkillBTrigger;
+
     public bool isDodgeTrigger => isTrigger(InputButton.Dodge);
     public bool isPotionTrigger => isTrigger(InputButton.Potion);
     public bool isSpecialTrigger => isTrigger(InputButton.Special);

@@ -10,13 +10,14 @@ public sealed class Joystick : Component
     static readonly Vector2 Corner = new(60);
 
     Rect rect = null!;
-    SceneObject stick = null!;
+    SceneObject? stick;
 
     /// <summary>How far the knob reaches, in units of the interface.</summary>
     public float Radius { get; init; } = 100;
 
-    /// <summary>What is to be seen of it.</summary>
-    public Image[] Images { get; init; } = [];
+    /// <summary>What is to be seen of it, unless the player hides it.</summary>
+    public Image? StickImg0 { get; init; }
+    public Image? StickImg1 { get; init; }
 
     /// <summary>Where the knob is: 1 at the rim.</summary>
     public Vector2 Position { get; private set; }
@@ -28,9 +29,24 @@ public sealed class Joystick : Component
     protected override void OnCreate()
     {
         rect = Object.Get<Rect>() ?? Object.Add<Rect>();
-        stick = Object.Find("Stick") ?? new SceneObject("Stick", Object);
-        foreach (var image in Images) image.CatchesPointer = false;
+        InitIfNeeded();
         Object.LocalScale = Vector3.Zero;
+    }
+
+    public bool IsInitialized => stick != null;
+
+    /// <summary>Takes the child of that name as its knob, or makes one.</summary>
+    public void InitIfNeeded()
+    {
+        if (IsInitialized) return;
+        stick = Object.Find("Stick");
+        if (stick == null)
+        {
+            stick = new SceneObject("Stick", Object);
+            stick.Add(Rect.At(new(0.5f), 0, 0, Radius, Radius));
+            stick.Add<Image>();
+        }
+        if (stick.Get<Image>() is { } knob) knob.CatchesPointer = false;
     }
 
     protected override void OnStart()
@@ -51,7 +67,8 @@ public sealed class Joystick : Component
 
     void applyFlag(ConfigData config, ConfigFlag flag)
     {
-        if (flag == ConfigFlag.HidePad) foreach (var image in Images) image.Enabled = !config.isFlag(flag);
+        if (flag == ConfigFlag.HidePad)
+            foreach (var image in (ReadOnlySpan<Image?>)[StickImg0, StickImg1]) if (image != null) image.Enabled = !config.isFlag(flag);
         if (flag != ConfigFlag.FixPad) return;
         isFixed = config.isFlag(flag);
         rect.AnchorMin = rect.AnchorMax = new(isFixed ? 0 : 0.5f);
@@ -89,7 +106,7 @@ public sealed class Joystick : Component
 
     void place(Vector2 knob)
     {
-        stick.LocalPosition = new(knob, 0);
+        stick!.LocalPosition = new(knob, 0);
         Position = knob / Radius;
     }
 }

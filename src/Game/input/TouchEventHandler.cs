@@ -33,8 +33,8 @@ public sealed class TouchEventHandler : Singleton<TouchEventHandler>
 
     bool findFinger()
     {
-        if (GameManager.Instance is { isPause: true }) return false;
         var fingers = World.Devices.Touches;
+        if (GameManager.Instance is { isPause: true } || isPalm(fingers)) return false;
         foreach (var finger in fingers)
         {
             if (!finger.IsPressed || !(IsDragging ? continues(finger.Position) : begins(finger.Position, fingers[0].Position))) continue;
@@ -42,6 +42,12 @@ public sealed class TouchEventHandler : Singleton<TouchEventHandler>
             return true;
         }
         return false;
+    }
+
+    static bool isPalm(ReadOnlySpan<TouchSlot> fingers)
+    {
+        foreach (var finger in fingers) if (!finger.IsPressed) return false;
+        return true;
     }
 
     /// <summary>Not on a button.</summary>

@@ -28,7 +28,7 @@ public sealed class BgmManager : Singleton<BgmManager>
         var source = BGMs[activeSource];
         if (source.Piece == Audio[(int)track]) return;
         source.Play(Audio[(int)track]);
-        source.Volume = source.IsInIntro ? MusicPlayer.FullVolume : 0; // an intro needs no fade
+        if (source.IsInIntro) source.Volume = MusicPlayer.FullVolume; // an intro needs no fade
     }
 
     public void reset() => requestBGM(BgmTrack.Field);

@@ -32,14 +32,13 @@ public sealed class SEManager : Singleton<SEManager>
     public void RequestSE(SEWork work, float volume)
     {
         if (volume == 0 || playing.Count == MaxWindows || isInWindow(work.Resource)) return;
-        float pitch = work.Pitch, loudness = work.Volume;
+        float pitch = work.Pitch + (work.RandomPitch ? RandomUtil.range(random, -PitchSpread, PitchSpread) : 0), loudness = work.Volume;
         if (findFree() is { } source)
         {
             if (work.Resource == SE.gem) pitch = climb();
             if (volume > 0) loudness *= volume;
         }
         else if ((source = findLess(work.SEPriority)) == null) return;
-        if (work.RandomPitch) pitch += RandomUtil.range(random, -PitchSpread, PitchSpread);
 
         (source.Clip, source.Priority, source.Pitch, source.Volume) = (Assets.Get(work.Resource), (int)work.SEPriority, pitch, loudness);
         source.Play();

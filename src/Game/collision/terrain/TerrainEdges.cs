@@ -23,15 +23,15 @@ public ref struct TerrainEdges(TerrainManager terrain, Vector2 low, Vector2 high
     {
         while (true)
         {
-            if (++side >= 4 && !NextCell()) return false;
+            if (++side >= 4 && !nextCell()) return false;
             var (dx, dy) = Sides[side];
             if (!terrain.isSolidCell(x + dx, y + dy, mask)) break;
         }
-        Measure();
+        measure();
         return true;
     }
 
-    bool NextCell()
+    bool nextCell()
     {
         side = 0;
         do
@@ -43,7 +43,7 @@ public ref struct TerrainEdges(TerrainManager terrain, Vector2 low, Vector2 high
         return true;
     }
 
-    void Measure()
+    void measure()
     {
         var (dx, dy) = Sides[side];
         int alongX = Math.Abs(dy), alongY = Math.Abs(dx);

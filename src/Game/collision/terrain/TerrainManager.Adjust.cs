@@ -15,7 +15,7 @@ public sealed partial class TerrainManager
     {
         if (closest(from, radius, mask, out contact))
         {
-            point = LeaveWall(radius, mask, ref contact) with { Z = to.Z };
+            point = leaveWall(radius, mask, ref contact) with { Z = to.Z };
             return true;
         }
         point = to;
@@ -23,7 +23,7 @@ public sealed partial class TerrainManager
         for (int i = 1; i < Tries; i++)
         {
             var free = contact.point + contact.normal * (radius + 1);
-            point = (noSlide ? free : free + Slide(from, point, free, contact.normal)) with { Z = to.Z };
+            point = (noSlide ? free : free + slide(from, point, free, contact.normal)) with { Z = to.Z };
             if (!closest(from, point, radius, mask, out var next)) return true;
             contact = next;
         }
@@ -31,7 +31,7 @@ public sealed partial class TerrainManager
         return true;
     }
 
-    Vector3 LeaveWall(float radius, ColliderType mask, ref TerrainContact contact)
+    Vector3 leaveWall(float radius, ColliderType mask, ref TerrainContact contact)
     {
         for (int i = 1; ; i++)
         {
@@ -42,7 +42,7 @@ public sealed partial class TerrainManager
     }
 
     /// <summary>What is left of the move goes on along the wall: all of it at a grazing touch, nothing head on.</summary>
-    static Vector3 Slide(Vector3 from, Vector3 to, Vector3 free, Vector3 normal)
+    static Vector3 slide(Vector3 from, Vector3 to, Vector3 free, Vector3 normal)
     {
         Vector2 way = new(to.X - from.X, to.Y - from.Y);
         float length = way.Length();

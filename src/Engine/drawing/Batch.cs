@@ -72,14 +72,6 @@ public sealed class Batch
         quad[3].Place = corner + down;
     }
 
-    /// <summary>Quads that were made before, from textures that are still in their places.</summary>
-    public void Add(ReadOnlySpan<Corner> quads)
-    {
-        while (Count * 4 + quads.Length > corners.Length) Array.Resize(ref corners, corners.Length * 2);
-        quads.CopyTo(corners.AsSpan(Count * 4));
-        Count += quads.Length / 4;
-    }
-
     /// <summary>A quad of four free corners, clockwise from the upper left one. Their places are for the caller to set.</summary>
     public Span<Corner> Add(Texture texture, float u, float v, float width, float height, in Look look)
     {

@@ -16,15 +16,15 @@ public readonly record struct Look(uint Tint, uint Flash, uint Turn)
 
     /// <summary>
     /// Turns red into the colour at a share of the colour circle, sets saturation and brightness, then lays a colour over all of it, as
-    /// much as its alpha says.
+    /// much as its alpha says; it needs to know how much of the picture shows.
     /// </summary>
-    public Look With(float hue, float saturation, float brightness, Vector4 flash = default)
+    public Look With(float hue, float saturation, float brightness, Vector4 flash = default, float opacity = 1)
     {
         // What turns a colour about the grey axis are three numbers, in turn for each of red, green and blue.
         var (sin, cos) = MathF.SinCos(hue * MathF.Tau);
         float third = (1 - cos) / 3, slant = sin * 0.57735027f;
         var turn = new Vector3(cos + third, third - slant, third + slant) * (brightness * (1 - flash.W));
-        return this with { Turn = Bytes((new Vector4(turn, saturation) + Vector4.One) * (64f / 255)), Flash = Bytes(flash * flash.W) };
+        return this with { Turn = Bytes((new Vector4(turn, saturation) + Vector4.One) * (64f / 255)), Flash = Bytes(flash * (flash.W * opacity)) };
     }
 
     static uint Bytes(Vector4 colour)

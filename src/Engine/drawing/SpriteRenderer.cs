@@ -69,7 +69,7 @@ public sealed class SpriteRenderer : Renderer
     {
         var colour = Color with { W = Color.W * ClipAlpha };
         var look = Shines ? Look.Shine(colour) : Look.Cover(colour);
-        return Flash.W > 0 || Hue != 0 || Saturation != 1 || Brightness != 1 ? look.With(Hue, Saturation, Brightness, Flash) : look;
+        return Flash.W > 0 || Hue != 0 || Saturation != 1 || Brightness != 1 ? look.With(Hue, Saturation, Brightness, Flash, colour.W) : look;
     }
 
     void DrawSwaying(Batch batch, Sprite sprite, in Place place, in Look look)

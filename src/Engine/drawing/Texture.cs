@@ -17,9 +17,6 @@ public sealed class Texture(string name, int width, int height, byte[] pixels)
     internal TexturePages.Page? Page;
     internal ushort X, Y;
     internal long Drawn;
-
-    /// <summary>How often it was given a place there; quads made before the last time are void.</summary>
-    internal long Placings;
     (int First, int End) changed;
 
     /// <summary>Rows from the first up to, not including, the end have new pixels.</summary>

@@ -47,7 +47,6 @@ public sealed class TexturePages(int count = 4)
     {
         if (texture.Width > Side || texture.Height > Side) throw new InvalidDataException($"{texture.Name} is larger than {Side} pixels.");
         texture.MarkChanged(0, texture.Height);
-        texture.Placings++;
         foreach (var page in pages) if (Fits(page, texture)) return;
 
         var oldest = pages.MinBy(p => p.Drawn)!;

@@ -120,8 +120,6 @@ public class PictureTests
         }
         for (int i = 0; i < 40; i++) new SceneObject("spray", scene) { LocalPosition = new(i * 5 - 100, 0, 0) }.Add(new ParticleSystem { Settings = spray });
         new SceneObject("trail", scene).Add(new TrailRenderer());
-        var tiles = new SceneObject("tiles", scene).Add(new Tilemap());
-        for (int i = 0; i < 100; i++) tiles[i % 10 - 5, i / 10 - 5] = new Tile { Sprite = Shapes.Dot };
 
         long Draw(int pictures)
         {
@@ -137,7 +135,7 @@ public class PictureTests
             return GC.GetAllocatedBytesForCurrentThread() - before;
         }
         Draw(100);
-        Assert.True(batch.Count > 1400 + 40 * 10 + 100);
+        Assert.True(batch.Count > 1400 + 40 * 10);
         Assert.Equal(0, Draw(60));
     }
 

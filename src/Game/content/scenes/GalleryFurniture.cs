@@ -25,7 +25,7 @@ static class GalleryFurniture
         var paintings = new RegionPaintings(region);
         scene.Add(new Daylight { region = paintings });
         new SceneObject("Floor", scene)
-            .Add(new BakedFloor { Painter = new AreaPainter(new FloorBaker(paintings, GalleryRoom.kindAt)), Areas = (0, 0, 2, 2) });
+            .Add(new BakedFloor { Painter = new AreaPainter(new FloorBaker(paintings, GalleryRoom.kindAt)), Areas = (-1, -1, 3, 3) });
         new SceneObject("Pollen", scene) { LocalPosition = GalleryRoom.at(12.8f, 8) + new Vector3(0, 0, -30) }
             .Add(new ParticleSystem { Settings = pollen, Layer = SortingLayer.Effect });
 

@@ -40,7 +40,7 @@ public sealed class FloorPicture : IFloorPainter
         painter = new AreaPainter(baker);
         ripples?.Destroy();
         ripples = owner.Add(new Ripples(baker, Assets.Get(region.region)));
-        floor.Areas = (areaOf(left), areaOf(bottom), areaOf(right - 1) + 1, areaOf(top - 1) + 1);
+        floor.Areas = (areaOf(left) - 1, areaOf(bottom) - 1, areaOf(right - 1) + 2, areaOf(top - 1) + 2); // with the walls around
     }
 
     /// <summary>A cell has changed; its picture reaches a little into its neighbours'.</summary>

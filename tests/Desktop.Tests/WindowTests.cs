@@ -1,0 +1,154 @@
+using Desktop;
+using SDL;
+using SkiaSharp;
+using static SDL.SDL3;
+
+/// <summary>A real window in SDL's offscreen driver: real pictures and real events, no display.</summary>
+public sealed unsafe class WindowTests : IDisposable
+{
+    static WindowTests() => Environment.SetEnvironmentVariable("SDL_VIDEODRIVER", "offscreen");
+
+    readonly World world = new();
+    readonly GameWindow window;
+    readonly string folder = Directory.CreateTempSubdirectory().FullName;
+
+    public WindowTests()
+    {
+        SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen");
+        window = new GameWindow(world, "test", 320, 180);
+    }
+
+    public void Dispose()
+    {
+        window.Dispose();
+        Directory.Delete(folder, true);
+    }
+
+    SKBitmap Picture()
+    {
+        string file = Path.Combine(folder, "picture.png");
+        window.Save(file);
+        return SKBitmap.Decode(file);
+    }
+
+    /// <summary>One step of the game with all that the window has heard.</summary>
+    void Step()
+    {
+        int left = 1;
+        window.Run(() =>
+        {
+            if (left-- == 0) return false;
+            world.Step();
+            return true;
+        });
+    }
+
+    SceneObject Scene()
+    {
+        var scene = new SceneObject("scene") { Active = true };
+        new SceneObject("camera", scene) { LocalPosition = new(0, 0, -500) }.Add(new Camera { IsOrthographic = true, OrthographicSize = 90, Background = new(0, 0, 0, 1) });
+        (world.Lighting.Ambient, world.Lighting.Sun, world.Lighting.Beams) = (new(0.5f), default, 0); // half strengths: full light
+        return scene;
+    }
+
+    static void IsNear(SKColor wanted, SKColor found) =>
+        Assert.True(Math.Abs(wanted.Red - found.Red) + Math.Abs(wanted.Green - found.Green) + Math.Abs(wanted.Blue - found.Blue) < 16, $"{found}, not {wanted}");
+
+    sealed class Corner : Overlay
+    {
+        public override void Draw(Batch batch, Screen screen)
+        {
+            batch.SetClip(new(0, 0, 10, 20));
+            batch.DrawBox(Place.OnWindow(0, 0), 20, 20, Look.Cover(new(1, 1, 0, 1)));
+        }
+    }
+
+    [Fact]
+    public void The_window_shows_colours_light_flashes_and_what_lies_over_them_at_any_size()
+    {
+        var scene = Scene();
+        SpriteRenderer Put(float x, Vector4 colour) =>
+            new SceneObject("dot", scene) { LocalPosition = new(x, 0, 0), LocalScale = new(4, 4, 1) }.Add(new SpriteRenderer { Sprite = Shapes.Dot, Color = colour });
+        Put(-60, new(0.8f, 0, 0, 1));
+        Put(0, new(0.8f, 0, 0, 1)).Hue = 1 / 3f;
+        Put(60, new(0.8f, 0, 0, 0.5f)).Flash = new(0, 0, 0.8f, 1);
+        scene.Add<Corner>();
+
+        foreach (var (width, height, inner) in new[] { (320, 180, 0), (640, 360, 0), (640, 360, 320), (333, 187, 0) })
+        {
+            window.Resize(width, height);
+            world.Screen.PictureWidth = inner;
+            using var picture = Picture();
+            Assert.Equal((width, height), (picture.Width, picture.Height));
+            float unit = height / 180f;
+            SKColor At(float x, float y) => picture.GetPixel((int)(width / 2f + x * unit), (int)(height / 2f + y * unit));
+            IsNear(new SKColor(204, 0, 0), At(-60, 0));
+            IsNear(new SKColor(0, 0, 0), At(-30, 0));
+            IsNear(new SKColor(0, 0, 102), At(60, 0));
+            IsNear(new SKColor(255, 255, 0), picture.GetPixel(9, 19));
+            IsNear(new SKColor(0, 0, 0), picture.GetPixel(11, 5));
+        }
+
+        window.Resize(1, 1);
+        Picture().Dispose();
+        Step();
+    }
+
+    [Fact]
+    public void Keys_mouse_fingers_and_typed_text_reach_the_devices()
+    {
+        void Push(SDL_EventType type, Action<nint>? fill = null)
+        {
+            SDL_Event e = default;
+            e.type = (uint)type;
+            fill?.Invoke((nint)(&e));
+            SDL_PushEvent(&e);
+        }
+        void Key(bool down) => Push(down ? SDL_EventType.SDL_EVENT_KEY_DOWN : SDL_EventType.SDL_EVENT_KEY_UP, e => (((SDL_Event*)e)->key.scancode, ((SDL_Event*)e)->key.down) = (SDL_Scancode.SDL_SCANCODE_J, down));
+        Key(true);
+        Key(false);
+        Push(SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN, e => (((SDL_Event*)e)->button.button, ((SDL_Event*)e)->button.x, ((SDL_Event*)e)->button.y, ((SDL_Event*)e)->button.down) = (1, 30, 20, true));
+        fixed (byte* text = "字\0"u8)
+        {
+            byte* typed = text;
+            Push(SDL_EventType.SDL_EVENT_TEXT_INPUT, e => ((SDL_Event*)e)->text.text = typed);
+            Step();
+        }
+        Assert.Equal("字", world.Devices.Text.Typed);
+        Assert.True(world.Devices.IsHeld(KeyCode.J)); // however short it was
+        Assert.True(world.Devices.Touches[0] is { IsPressed: true, Began: true });
+        Assert.Equal(new Vector2(30, 160), world.Devices.Touches[0].Position);
+        Step();
+        Assert.False(world.Devices.IsHeld(KeyCode.J));
+
+        for (int finger = 7; finger < 9; finger++)
+            Push(SDL_EventType.SDL_EVENT_FINGER_DOWN, e => (((SDL_Event*)e)->tfinger.fingerID, ((SDL_Event*)e)->tfinger.x, ((SDL_Event*)e)->tfinger.y) = ((SDL_FingerID)finger, finger / 16f, 0.25f));
+        Push(SDL_EventType.SDL_EVENT_FINGER_UP, e => ((SDL_Event*)e)->tfinger.fingerID = (SDL_FingerID)7);
+        Step();
+        Assert.True(world.Devices.Touches[1].IsPressed);
+        Assert.Equal(new Vector2(160, 135), world.Devices.Touches[1].Position);
+    }
+
+    [Fact]
+    public void A_gamepad_comes_and_goes_while_the_game_runs_and_lets_go_of_its_stick()
+    {
+        var facts = new SDL_VirtualJoystickDesc { version = (uint)sizeof(SDL_VirtualJoystickDesc), type = (ushort)SDL_JoystickType.SDL_JOYSTICK_TYPE_GAMEPAD, naxes = 6, nbuttons = 15 };
+        var pad = SDL_AttachVirtualJoystick(&facts);
+        Step();
+        Assert.Single(world.Devices.Pads);
+
+        var stick = SDL_GetJoystickFromID(pad);
+        SDL_SetJoystickVirtualAxis(stick, 0, short.MaxValue);
+        SDL_SetJoystickVirtualButton(stick, 0, true);
+        Step();
+        Assert.Equal(new Vector2(1, 0), world.Devices.Move);
+        Assert.True(world.Devices.IsHeld(PadButton.South));
+
+        SDL_DetachVirtualJoystick(pad);
+        Step();
+        Step();
+        Assert.Empty(world.Devices.Pads);
+        Assert.Equal(default, world.Devices.Move);
+        Assert.False(world.Devices.IsHeld(PadButton.South));
+    }
+}

@@ -34,6 +34,27 @@ public class FlowTests
     }
 
     [Fact]
+    public void The_next_frame_is_another_one()
+    {
+        long began = 0, wentOn = 0;
+        world.Spawn(() =>
+        {
+            var made = new SceneObject("owner");
+            var probe = made.Add(new Probe("p", []));
+            probe.Updating = () => probe.Run(async () =>
+            {
+                if (began > 0) return;
+                began = world.Steps;
+                await probe.NextFrame();
+                wentOn = world.Steps;
+            });
+            return made;
+        });
+        Steps(3);
+        Assert.Equal(began + 1, wentOn);
+    }
+
+    [Fact]
     public void A_watch_tells_the_first_value_and_each_change_until_its_owner_is_destroyed()
     {
         var owner = world.Spawn(() => new SceneObject("owner")).Add(new Plain());
@@ -105,6 +126,28 @@ public class FlowTests
         Steps(7);
         Assert.Equal((4f, 2f, false), (box.LocalPosition.X, box.LocalScale.X, sequence.IsActive));
         Assert.Equal(back ? 2 : 3, calls);
+    }
+
+    [Fact]
+    public void A_step_that_has_ended_leaves_its_target_to_the_next_one_and_to_others()
+    {
+        var box = world.Spawn(() => new SceneObject("box"));
+        int grown = 0;
+        box.Sequence().Append(box.TweenScaleX(3, 2).SetCurve(Curve.Linear).OnComplete(() => grown++))
+            .Append(box.TweenScaleX(1, 2).SetCurve(Curve.Linear)).Wait(4).SetLoops(2, LoopKind.Yoyo);
+        float[] course = new float[8];
+        for (int i = 0; i < 8; i++)
+        {
+            Steps(1);
+            course[i] = box.LocalScale.X;
+            if (i == 4) box.LocalScale = new(5, 1, 1);
+        }
+        Assert.Equal([2, 3, 2, 1, 1, 5, 5, 5], course);
+        Steps(5); // back again: one frame into the second step from its end
+        Assert.Equal(2, box.LocalScale.X);
+        Steps(2);
+        Assert.Equal(2, box.LocalScale.X);
+        Assert.Equal(1, grown);
     }
 
     [Fact]

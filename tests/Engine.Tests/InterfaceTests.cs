@@ -91,7 +91,43 @@ public class InterfaceTests
         Assert.Null(world.Interface.Selected);
         world.Devices.Press(KeyCode.Down, true); // a held key repeats after a while
         Steps(40);
-        Assert.Equal("row3", world.Interface.Selected?.Name);
+        Assert.Equal("row9", world.Interface.Selected?.Name);
+
+        // Whoever drags a list clicks nothing in it.
+        Vector2 at = new(640, 360);
+        for (int i = 0; i < 8; i++, at.Y -= 10)
+        {
+            world.Devices.Touch(0, at, true, DeviceKind.Mouse);
+            Steps(1);
+        }
+        world.Devices.Touch(0, at, false, DeviceKind.Mouse);
+        Steps(1);
+        Assert.InRange(scroll.Offset.Y, 90, 180);
+        Assert.Equal([6], clicked);
+    }
+
+    [Fact]
+    public void What_was_hidden_comes_back_unselected_and_can_be_selected_again()
+    {
+        var told = new List<bool>();
+        var button = new Button();
+        button.SelectionChanged += told.Add;
+        var element = Element("button", canvas, Box(0, 0), button);
+        world.Interface.Select(element);
+        element.Active = false;
+        element.Active = true;
+        Assert.Null(world.Interface.Selected);
+        world.Interface.Select(element);
+        Assert.Equal([true, false, true], told);
+    }
+
+    [Fact]
+    public void A_fault_in_a_click_does_not_end_the_frame()
+    {
+        var button = new Button();
+        button.Clicked += () => throw new InvalidOperationException();
+        Click(Element("button", canvas, Box(0, 0), button));
+        Assert.Single(LoggedErrors.Take());
     }
 
     [Fact]
@@ -160,8 +196,11 @@ public class InterfaceTests
         Assert.Equal("灯<ca🏮b", field.Text);
         Press(KeyCode.Left);
         Press(KeyCode.Backspace); // a letter of two halves goes whole
-        Press(KeyCode.Enter);
+        world.Devices.Bindings.Bind("AttackA", [KeyCode.Enter]);
+        world.Devices.Press(KeyCode.Enter, true);
+        Steps(3);
         Assert.Equal(("灯<cab", false), (ended, field.IsEditing));
+        Assert.False(world.Devices.IsHeld("AttackA")); // the press that ended the writing belongs to it
     }
 
     [Fact]

@@ -1,10 +1,10 @@
 /// <summary>Writes down its callbacks.</summary>
 sealed class Probe(string name, List<string> told) : Component
 {
-    public Action? Updating, LateUpdating, Hiding;
+    public Action? Showing, Updating, LateUpdating, Hiding;
 
     protected override void OnCreate() => told.Add(name + " create");
-    protected override void OnShow() => told.Add(name + " show");
+    protected override void OnShow() { told.Add(name + " show"); Showing?.Invoke(); }
     protected override void OnStart() => told.Add(name + " start");
     protected override void OnUpdate() { told.Add(name + " update"); Updating?.Invoke(); }
     protected override void OnLateUpdate() { told.Add(name + " late"); LateUpdating?.Invoke(); }

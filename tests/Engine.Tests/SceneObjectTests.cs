@@ -65,6 +65,18 @@ public class SceneObjectTests
     }
 
     [Fact]
+    public void Whoever_moves_while_others_are_shown_makes_nobody_miss_it()
+    {
+        var parent = new SceneObject("parent");
+        foreach (string name in new[] { "a", "b", "c" }) new SceneObject(name, parent).Add(new Probe(name, told));
+        var first = parent.Children[0];
+        first.Get<Probe>()!.Showing = () => first.SetParent(parent);
+        parent.Active = true;
+        parent.Active = false;
+        Assert.Equal("a create, b create, c create, a show, b show, c show, b hide, c hide, a hide", Told());
+    }
+
+    [Fact]
     public void A_pooled_object_lives_again_without_being_created_or_started_again()
     {
         var a = world.Spawn(Make("a"));
@@ -112,6 +124,9 @@ public class SceneObjectTests
         child.SetParent(parent);
         Near(new(8, -6, 0), child.Position);
         Near(new(3, 1, 0), child.LocalPosition);
+
+        child.SetWorldEuler(new(0, 0, 30)); // a mirrored parent turns its children the other way
+        Near(Vector3.Normalize(new(-0.8660254f, -0.5f, 0)), Vector3.Normalize(Vector3.TransformNormal(Vector3.UnitX, child.ToWorld)));
 
         var leaning = new SceneObject("sprite") { LocalEuler = new(-30, 0, 0) };
         Near(new(0, 0.8660254f, -0.5f), Vector3.TransformNormal(Vector3.UnitY, leaning.ToWorld));

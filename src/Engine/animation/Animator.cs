@@ -19,7 +19,6 @@ public sealed class Animator : Component
     static readonly Pose Still = new() { Scale = Vector2.One, Alpha = 1 };
 
     Part[]? parts;
-    IAnimationEvents[] listeners = [];
     ClipSet.State? state;
     float time, fade, fadeLength;
     bool fresh;
@@ -60,7 +59,7 @@ public sealed class Animator : Component
         if (hash == 0) return;
         if (Clips.Find(hash) is not { } next)
         {
-            Log.Warn("Animator", $"{Object?.Name} has no state with the hash {hash}.");
+            if (Clips.Misses(hash)) Log.Warn("Animator", $"{Object?.Name} has no state with the hash {hash}.");
             return;
         }
         (state, time, fresh) = (next, 0, true);
@@ -77,7 +76,6 @@ public sealed class Animator : Component
             var found = Clips.Parts[i] == "" ? Figure ?? Object : Below(Figure ?? Object, Clips.Parts[i]);
             parts[i] = new Part { Object = found, Renderer = found?.Get<SpriteRenderer>(), Rest = found?.LocalPosition ?? default, Now = Still, Before = Still };
         }
-        listeners = [.. Object.Components.OfType<IAnimationEvents>()];
     }
 
     /// <summary>The first pose is there from the first picture on.</summary>
@@ -172,7 +170,8 @@ public sealed class Animator : Component
             {
                 float at = round * length + happening.Frame;
                 if (at <= before || at > time) continue;
-                foreach (var listener in listeners) listener.OnAnimationEvent(happening.Name);
+                for (int i = 0; i < Object.Components.Count; i++)
+                    if (Object.Components[i] is IAnimationEvents listener) listener.OnAnimationEvent(happening.Name);
                 if (state != played || fresh) return;
             }
     }

@@ -4,6 +4,7 @@ namespace Engine;
 public sealed class ClipSet
 {
     readonly Dictionary<int, State> states = [];
+    readonly HashSet<int> missed = [];
     readonly List<string> parts = [];
 
     internal ClipSet(IEnumerable<Clip> clips, Func<string, Sprite> sprite)
@@ -33,6 +34,9 @@ public sealed class ClipSet
     public IEnumerable<Clip> All => states.Values.Select(s => s.Clip);
 
     internal State? Find(int hash) => states.GetValueOrDefault(hash);
+
+    /// <summary>True for a missing state that is asked for the first time.</summary>
+    internal bool Misses(int hash) => missed.Add(hash);
 
     internal sealed record State(Clip Clip, StateTrack[] Tracks);
 

@@ -4,7 +4,7 @@ namespace Engine;
 
 /// <summary>
 /// A named movement of a tree of parts. A flip-book is a clip with one track for the part "" (the figure itself) whose keys name sprites.
-/// Parts without a track keep what they have.
+/// Parts without a track stand at their joints.
 /// </summary>
 public sealed record Clip(string Name, int Length, bool Loops, Track[] Tracks, ClipEvent[]? Events = null);
 

@@ -50,23 +50,20 @@ public sealed class Devices
         {
             foreach (var button in boundButtons) if (IsHeld(button)) return true;
         }
-        else if (Text.Field == null) // whoever types does not play
-        {
-            foreach (var key in boundKeys) if (IsHeld(key)) return true;
-        }
+        else return Held(boundKeys) > 0;
         return false;
     }
 
     public void Press(KeyCode key, bool down, bool repeats = false)
     {
-        LastUsed = DeviceKind.Keyboard;
-        keys[(int)key].Set(down, repeats);
+        if (down) LastUsed = DeviceKind.Keyboard;
+        keys[(int)key].Set(down, repeats, Text.Field != null);
     }
 
     public void Press(PadButton button, bool down)
     {
-        LastUsed = DeviceKind.Gamepad;
-        buttons[(int)button].Set(down, false);
+        if (down) LastUsed = DeviceKind.Gamepad;
+        buttons[(int)button].Set(down);
     }
 
     public void Tilt(Vector2 direction)
@@ -81,7 +78,7 @@ public sealed class Devices
     public void PlugOut(string pad)
     {
         pads.Remove(pad);
-        for (int i = 0; i < buttons.Length; i++) buttons[i].Set(false, false);
+        for (int i = 0; i < buttons.Length; i++) buttons[i].Set(false);
         stick = default;
     }
 
@@ -97,7 +94,7 @@ public sealed class Devices
     public void Touch(int slot, Vector2 pixel, bool down, DeviceKind device = DeviceKind.Touch)
     {
         if (slot is < 0 or >= Slots) return;
-        LastUsed = device;
+        if (down) LastUsed = device;
         ref var touch = ref touches[slot];
         touch.Position = pixel;
         touch.Tapped |= down && !touch.Down;
@@ -112,7 +109,7 @@ public sealed class Devices
     /// <summary>The window has lost the keyboard: nothing is held any more.</summary>
     public void LetGo()
     {
-        for (int i = 0; i < keys.Length; i++) keys[i].Set(false, false);
+        for (int i = 0; i < keys.Length; i++) keys[i].Set(false);
     }
 
     /// <summary>Begins a step.</summary>
@@ -137,8 +134,7 @@ public sealed class Devices
     Vector2 Direction()
     {
         if (playedStickFrames-- > 0) return playedStick;
-        if (LastUsed != DeviceKind.Gamepad)
-            return Text.Field == null ? new(Held(Bindings.Right) - Held(Bindings.Left), Held(Bindings.Up) - Held(Bindings.Down)) : default;
+        if (LastUsed != DeviceKind.Gamepad) return new(Held(Bindings.Right) - Held(Bindings.Left), Held(Bindings.Up) - Held(Bindings.Down));
         var pushed = new Vector2(Held(PadButton.Right) - Held(PadButton.Left), Held(PadButton.Up) - Held(PadButton.Down));
         if (pushed != default) return pushed;
         return stick.LengthSquared() > 0.04f ? Vector2.Clamp(stick, -Vector2.One, Vector2.One) : default;
@@ -148,7 +144,7 @@ public sealed class Devices
 
     int Held(KeyCode[] either)
     {
-        foreach (var key in either) if (IsHeld(key)) return 1;
+        foreach (var key in either) if (keys[(int)key] is { Held: true, Writes: false }) return 1;
         return 0;
     }
 
@@ -157,9 +153,12 @@ public sealed class Devices
         bool down, pressed, repeated;
         public bool Held, Typed;
 
-        public void Set(bool isDown, bool repeats)
+        /// <summary>Went down while the player wrote: until it is let go it is no action, also when that press has ended the writing.</summary>
+        public bool Writes;
+
+        public void Set(bool isDown, bool repeats = false, bool writes = false)
         {
-            pressed |= isDown && !down;
+            if (isDown && !down) (pressed, Writes) = (true, writes);
             repeated |= repeats;
             down = isDown;
         }

@@ -3,7 +3,13 @@ namespace Engine;
 /// <summary>What was typed since the last step, and what an input method is still composing. Text fields ask for it while they are edited.</summary>
 public sealed class TextInput
 {
-    string coming = "";
+    string coming = "", copied = "";
+
+    public TextInput() => (Copy, Paste) = (text => copied = text, () => copied);
+
+    /// <summary>The clipboard: the system's, if there is a window.</summary>
+    public Action<string> Copy { get; set; }
+    public Func<string> Paste { get; set; }
 
     /// <summary>Finished text of this step.</summary>
     public string Typed { get; private set; } = "";
@@ -14,7 +20,7 @@ public sealed class TextInput
     /// <summary>Whether a text field wants text: the window then opens the input method beside this rectangle, in pixels from the upper left.</summary>
     public (float X, float Y, float Width, float Height)? Field { get; set; }
 
-    public void Type(string text) => coming += text;
+    public void Type(string text) => (coming, Composed) = (coming + text, "");
 
     public void Compose(string text) => Composed = text;
 

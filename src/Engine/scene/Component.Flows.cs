@@ -30,10 +30,14 @@ public abstract partial class Component
     public IDisposable Watch<T>(Func<T> value, Action<T> changed) =>
         Keep(Observable.EveryValueChanged(value, static read => read(), World.Streams).Subscribe(changed));
 
+    /// <summary>Calls once a step from now on, until the answer is disposed of.</summary>
+    public IDisposable EachFrame(Action action) => Keep(Observable.EveryUpdate(World.Streams).Subscribe(_ => action()));
+
     /// <summary>Disposes of this with the component.</summary>
     public T Keep<T>(T thing) where T : IDisposable
     {
-        (kept ??= []).Add(thing);
+        if (Destroyed) thing.Dispose();
+        else (kept ??= []).Add(thing);
         return thing;
     }
 
@@ -42,8 +46,7 @@ public abstract partial class Component
         if (Destroyed) return;
         Destroyed = true;
         lifetime?.Cancel();
-        if (kept == null) return;
-        foreach (var thing in kept) thing.Dispose();
+        foreach (var thing in kept ?? []) thing.Dispose();
         kept = null;
     }
 }

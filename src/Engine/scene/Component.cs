@@ -81,7 +81,9 @@ public abstract partial class Component
             IsShown = false;
             Call(Callback.Hide);
         }
-        if (Created) Call(Callback.Destroy);
+        if (!Created) return;
+        Created = false;
+        Call(Callback.Destroy);
     }
 
     internal void Call(Callback callback)

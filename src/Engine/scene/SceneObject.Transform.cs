@@ -42,13 +42,13 @@ public sealed partial class SceneObject
         set => LocalPosition = Parent == null ? value : Vector3.Transform(value, Inverse(Parent.ToWorld));
     }
 
-    /// <summary>How the object is turned in the world, without regard to mirrored parents.</summary>
+    /// <summary>How the object is turned in the world, as it is seen: a mirrored parent makes its children turn the other way.</summary>
     public Quaternion Rotation
     {
-        get => Parent == null ? localRotation : Parent.Rotation * localRotation;
+        get => Parent == null ? localRotation : Parent.Rotation * Mirrored(localRotation, Parent.Sides);
         set
         {
-            var local = Parent == null ? value : Quaternion.Inverse(Parent.Rotation) * value;
+            var local = Parent == null ? value : Mirrored(Quaternion.Inverse(Parent.Rotation) * value, Parent.Sides);
             if (local == localRotation) return;
             localRotation = local;
             euler = ToEuler(local);
@@ -59,8 +59,17 @@ public sealed partial class SceneObject
     /// <summary>Turns the object in the world, whatever its parents do.</summary>
     public void SetWorldEuler(Vector3 degrees)
     {
-        if (Parent == null) LocalEuler = degrees;
+        if (Parent == null || (Parent.Rotation.IsIdentity && Parent.Sides == Vector3.One)) LocalEuler = degrees;
         else Rotation = FromEuler(degrees);
+    }
+
+    /// <summary>-1 for each axis along which the object and its parents together are mirrored.</summary>
+    Vector3 Sides => Vector3.CopySign(Vector3.One, localScale) * (Parent?.Sides ?? Vector3.One);
+
+    static Quaternion Mirrored(Quaternion turn, Vector3 sides)
+    {
+        var axis = sides * (sides.X * sides.Y * sides.Z);
+        return new(turn.X * axis.X, turn.Y * axis.Y, turn.Z * axis.Z, turn.W);
     }
 
     public Matrix4x4 ToWorld

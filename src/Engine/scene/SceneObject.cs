@@ -9,6 +9,7 @@ public sealed partial class SceneObject
     readonly List<SceneObject> children = [];
     readonly List<Component> components = [];
     bool active, activeInScene;
+    int changes; // of the order below, for those who walk through it while callbacks move things
 
     public SceneObject(string name, SceneObject? parent = null)
     {
@@ -20,6 +21,7 @@ public sealed partial class SceneObject
             Parent = parent;
             parent.children.Add(this);
             activeInScene = parent.IsActiveInScene;
+            IsDestroyed = parent.IsDestroyed;
         }
     }
 
@@ -58,6 +60,7 @@ public sealed partial class SceneObject
         if (component.Object != null) throw new InvalidOperationException($"{component} already has an object.");
         component.Object = this;
         components.Add(component);
+        if (IsDestroyed) component.MarkDestroyed();
         if (IsActiveInScene)
         {
             component.Create();
@@ -119,12 +122,15 @@ public sealed partial class SceneObject
         return false;
     }
 
-    /// <summary>Moves the object under another parent, or to none, and to the end of its children, also under the same parent. Its place in the world stays.</summary>
+    /// <summary>
+    /// Moves the object under another parent, or to none, and to the end of its children, also under the same parent. Its place in the world
+    /// stays. What is destroyed stays where it is, and what comes below something destroyed goes with it.
+    /// </summary>
     public void SetParent(SceneObject? parent, bool keepPlace = true)
     {
         if (parent != null && parent.IsInside(this)) throw new InvalidOperationException($"{Name} can't be moved into itself.");
-        var siblings = Parent?.children ?? World.Roots;
-        siblings.Remove(this);
+        if (IsDestroyed) return;
+        Detach();
         (parent?.children ?? World.Roots).Add(this);
         if (parent == Parent) return;
         var (position, rotation) = (Position, Rotation);
@@ -132,14 +138,14 @@ public sealed partial class SceneObject
         MarkMoved();
         if (keepPlace) (Position, Rotation) = (position, rotation);
         Refresh();
+        if (parent is { IsDestroyed: true }) MarkDestroyed();
     }
 
     /// <summary>Puts the object before its siblings: they are drawn over it.</summary>
     public void MoveToFirst()
     {
-        var siblings = Parent?.children ?? World.Roots;
-        siblings.Remove(this);
-        siblings.Insert(0, this);
+        Detach();
+        (Parent?.children ?? World.Roots).Insert(0, this);
     }
 
     /// <summary>From this call on the object and all below it read as missing and are no longer updated; they are removed when the step ends.</summary>
@@ -150,8 +156,8 @@ public sealed partial class SceneObject
     internal void MarkDestroyed()
     {
         IsDestroyed = true;
-        foreach (var component in components) component.MarkDestroyed();
-        foreach (var child in children) child.MarkDestroyed();
+        for (int i = 0; i < components.Count; i++) components[i].MarkDestroyed(); // ends flows, which may add more
+        for (int i = 0; i < children.Count; i++) children[i].MarkDestroyed();
     }
 
     internal void End()
@@ -161,7 +167,11 @@ public sealed partial class SceneObject
         activeInScene = false;
     }
 
-    internal void Detach() => (Parent?.children ?? World.Roots).Remove(this);
+    internal void Detach()
+    {
+        (Parent?.children ?? World.Roots).Remove(this);
+        if (Parent != null) Parent.changes++;
+    }
 
     internal void Drop(Component component) => components.Remove(component);
 
@@ -179,16 +189,26 @@ public sealed partial class SceneObject
         foreach (var child in children) child.Spread();
     }
 
-    // Callbacks may add children and components or take them away, so these two walk by index.
     void CreateBelow()
     {
         for (int i = 0; i < components.Count && IsActiveInScene; i++) components[i].Create();
-        for (int i = 0; i < children.Count && IsActiveInScene; i++) if (children[i].IsActiveInScene) children[i].CreateBelow();
+        EachChild(static child => { if (child.IsActiveInScene) child.CreateBelow(); });
     }
 
     void RefreshBelow()
     {
         for (int i = 0; i < components.Count; i++) components[i].Refresh();
-        for (int i = 0; i < children.Count; i++) children[i].RefreshBelow();
+        EachChild(static child => child.RefreshBelow());
+    }
+
+    /// <summary>Callbacks may add, move and take away children. Then it begins anew, which does no harm: what is done is not done again.</summary>
+    void EachChild(Action<SceneObject> what)
+    {
+        int seen = changes;
+        for (int i = 0; i < children.Count; i++)
+        {
+            what(children[i]);
+            if (seen != changes) (seen, i) = (changes, -1);
+        }
     }
 }

@@ -16,7 +16,11 @@ public sealed partial class World
     Template? nextScene;
     bool endsHere;
 
-    public World() => Current = this;
+    public World()
+    {
+        Tasks = new FrameTasks(this);
+        Current = this;
+    }
 
     /// <summary>The world in which new objects are made: the last one that was begun.</summary>
     public static World Current { get; private set; } = new();
@@ -30,7 +34,7 @@ public sealed partial class World
     public List<SceneObject> Roots { get; } = [];
 
     public TweenClock Tweens { get; } = new();
-    public FrameTasks Tasks { get; } = new();
+    public FrameTasks Tasks { get; }
     public FrameStreams Streams { get; } = new();
 
     public Devices Devices { get; } = new();
@@ -160,18 +164,21 @@ public sealed partial class World
 
     void RemoveDestroyed()
     {
-        for (int i = 0; i < removedComponents.Count; i++) // a last callback may remove more
+        while (removed.Count + removedComponents.Count > 0) // a last callback may remove more
         {
-            removedComponents[i].End();
-            removedComponents[i].Object.Drop(removedComponents[i]);
+            for (int i = 0; i < removedComponents.Count; i++)
+            {
+                removedComponents[i].End();
+                removedComponents[i].Object.Drop(removedComponents[i]);
+            }
+            removedComponents.Clear();
+            for (int i = 0; i < removed.Count; i++)
+            {
+                removed[i].End();
+                removed[i].Detach();
+            }
+            removed.Clear();
         }
-        removedComponents.Clear();
-        for (int i = 0; i < removed.Count; i++)
-        {
-            removed[i].End();
-            removed[i].Detach();
-        }
-        removed.Clear();
     }
 
     void ChangeScene()

@@ -8,6 +8,8 @@ public sealed class FrameStreams : FrameProvider
     readonly List<IFrameRunnerWorkItem> items = [];
     long steps;
 
+    static FrameStreams() => ObservableSystem.RegisterUnhandledExceptionHandler(static fault => Log.Error("Stream", "A subscriber failed", fault));
+
     public override long GetFrameCount() => steps;
 
     public override void Register(IFrameRunnerWorkItem callback) => items.Add(callback);

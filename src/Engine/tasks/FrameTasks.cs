@@ -4,7 +4,7 @@ namespace Engine;
 /// Flows that span frames, written as tasks. They go on inside the step, after all updates, and end silently with the object that began
 /// them: none of their later lines runs.
 /// </summary>
-public sealed class FrameTasks
+public sealed class FrameTasks(World world)
 {
     readonly List<Wait> waits = [];
     readonly Context context = new();
@@ -15,12 +15,12 @@ public sealed class FrameTasks
     /// <summary>So many steps, whatever they hand out.</summary>
     public Task Frames(int count, CancellationToken cancel = default) => Until(() => --count <= 0, cancel);
 
-    /// <summary>The first step in which this is true; asked once a step, from the next one on.</summary>
+    /// <summary>The first step after this one in which the condition holds; it is asked once a step.</summary>
     public Task Until(Func<bool> condition, CancellationToken cancel = default)
     {
         if (cancel.IsCancellationRequested) return Task.FromCanceled(cancel);
-        var wait = new Wait(condition, new TaskCompletionSource(), cancel);
-        lock (waits) waits.Add(wait);
+        var wait = new Wait(condition, new TaskCompletionSource(), cancel, world.Steps);
+        waits.Add(wait);
         return wait.Done.Task;
     }
 
@@ -40,9 +40,9 @@ public sealed class FrameTasks
         int count = waits.Count;
         for (int i = 0; i < count; i++)
         {
-            var (condition, done, cancel) = waits[i];
+            var (condition, done, cancel, since) = waits[i];
             if (cancel.IsCancellationRequested) done.TrySetCanceled(cancel);
-            else
+            else if (since < world.Steps)
                 try { if (condition()) done.TrySetResult(); }
                 catch (Exception fault) { done.TrySetException(fault); }
         }
@@ -51,7 +51,7 @@ public sealed class FrameTasks
         SynchronizationContext.SetSynchronizationContext(outside);
     }
 
-    readonly record struct Wait(Func<bool> Condition, TaskCompletionSource Done, CancellationToken Cancel);
+    readonly record struct Wait(Func<bool> Condition, TaskCompletionSource Done, CancellationToken Cancel, long Since);
 
     /// <summary>Brings what ended on another thread, such as a download, back into the step.</summary>
     sealed class Context : SynchronizationContext

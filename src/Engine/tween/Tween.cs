@@ -63,6 +63,7 @@ public abstract class Tween
     /// <summary>Runs it from the beginning, with its delay; the target returns to the value from which it first started.</summary>
     public void Restart()
     {
+        if (HasLostOwner) Kill();
         if (IsKilled) return;
         Seek(0);
         Play();
@@ -82,20 +83,23 @@ public abstract class Tween
         if (completed) return Task.CompletedTask;
         if (IsKilled) return Task.FromCanceled(new CancellationToken(true));
         waiting ??= new TaskCompletionSource();
-        if (cancel.CanBeCanceled) cancel.Register(Kill);
+        var stop = cancel.Register(Kill);
+        waiting.Task.ContinueWith(_ => stop.Dispose(), default, TaskContinuationOptions.ExecuteSynchronously, TaskScheduler.Default);
         return waiting.Task;
     }
 
+    bool HasLostOwner => linkedObject is { IsDestroyed: true } || linkedComponent is { Destroyed: true };
+
     internal void Advance(float frames)
     {
-        if (linkedObject is { IsDestroyed: true } || linkedComponent is { Destroyed: true }) Kill();
+        if (HasLostOwner) Kill();
         if (IsPlaying) Seek(elapsed + frames);
     }
 
     /// <summary>Brings the target to where it is at this time, whether that lies ahead or behind.</summary>
     internal void Seek(float time)
     {
-        elapsed = time;
+        float sought = elapsed = time;
         completed = false;
         time -= Delay;
         if (time < 0 && !begun) return;
@@ -110,7 +114,7 @@ public abstract class Tween
         int round = over ? Math.Max(0, Loops - 1) : (int)(time / Duration);
         float inRound = over ? Duration : time - round * Duration;
         Apply(LoopKind == LoopKind.Yoyo && round % 2 == 1 ? Duration - inRound : inRound, round);
-        if (!over || IsKilled) return;
+        if (!over || IsKilled || elapsed != sought) return; // a step of it may have ended or restarted it
         completed = true;
         done?.Invoke();
         waiting?.TrySetResult();

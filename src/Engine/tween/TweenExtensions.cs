@@ -16,7 +16,7 @@ public static class TweenExtensions
     public static Tween TweenPunchScale(this SceneObject o, Vector3 swell, float frames)
     {
         var size = Vector3.Zero;
-        return o.Tween(() => { size = o.LocalScale; return 0f; }, v => o.LocalScale = size + swell * MathF.Sin(v * MathF.PI), 1, frames, float.Lerp).SetCurve(Curve.Linear);
+        return o.Tween(() => { size = o.LocalScale; return 0f; }, v => o.LocalScale = size + swell * (4 * v * (1 - v)), 1, frames, float.Lerp).SetCurve(Curve.Linear);
     }
 
     /// <summary>One leap to a local place, so high at its middle.</summary>
@@ -26,6 +26,10 @@ public static class TweenExtensions
         return o.Tween(() => { start = o.LocalPosition; return 0f; }, v =>
             o.LocalPosition = Vector3.Lerp(start, to, v) + Vector3.UnitY * (4 * height * v * (1 - v)), 1, frames, float.Lerp).SetCurve(Curve.Linear);
     }
+
+    public static Tween TweenAlpha(this Renderer picture, float to, float frames) => picture.Object.Tween(() => picture.Alpha, v => picture.Alpha = v, to, frames, float.Lerp);
+    public static Tween TweenAlpha(this Graphic picture, float to, float frames) => picture.Object.Tween(() => picture.Alpha, v => picture.Alpha = v, to, frames, float.Lerp);
+    public static Tween TweenColor(this Graphic picture, Vector4 to, float frames) => picture.Object.Tween(() => picture.Color, v => picture.Color = v, to, frames, Vector4.Lerp);
 
     /// <summary>Any value of this object.</summary>
     public static Tween Tween<T>(this SceneObject o, Func<T> get, Action<T> set, T to, float frames, Func<T, T, float, T> between) =>

@@ -10,6 +10,7 @@ public sealed class ValueTween<T>(TweenClock clock, Func<T> get, Action<T> set, 
     protected override void Apply(float time, int round)
     {
         float share = Duration > 0 ? Curve.At(time / Duration) : 1;
-        set(between(from, to, LoopKind == LoopKind.Incremental ? share + round : share));
+        int behind = (LoopKind == LoopKind.Incremental ? round : 0) + (Within?.RoundsBehind ?? 0);
+        set(between(from, to, share + behind));
     }
 }

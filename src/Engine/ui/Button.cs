@@ -3,7 +3,7 @@ using R3;
 namespace Engine;
 
 /// <summary>Clicked by a pointer, or by Submit while it is selected.</summary>
-public sealed class Button : Control
+public class Button : Control
 {
     readonly Subject<Unit> clicks = new();
 

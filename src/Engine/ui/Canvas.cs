@@ -40,7 +40,7 @@ public sealed class Canvas : Overlay
                 painter.Enter(graphic, alpha);
                 graphic.Draw(painter);
             }
-        bool clips = at.Get<ScrollView>() != null;
+        bool clips = at.Get<IClipping>() != null;
         if (clips) painter.PushClip(at.Get<Rect>()!);
         foreach (var child in at.Children) if (child.Active) Draw(child, alpha);
         if (clips) painter.PopClip();

@@ -7,8 +7,10 @@ namespace Engine;
 [Runs(Phase.Windows)]
 public abstract class Control : Component, IPointerHandler
 {
-    bool over, pressed, selected;
-    Vector4 shown = Vector4.One;
+    int over, pressed; // a bit for each pointer
+    bool selected;
+    Vector4 shown = Vector4.One, before = Vector4.One, wanted = Vector4.One;
+    float faded;
 
     public bool Interactable { get; set; } = true;
 
@@ -30,7 +32,7 @@ public abstract class Control : Component, IPointerHandler
     public bool IsUsable => Interactable && IsShown && CanvasGroup.Allows(Object);
 
     public ControlState State =>
-        !IsUsable ? ControlState.Disabled : pressed ? ControlState.Pressed : over ? ControlState.Highlighted : selected ? ControlState.Selected : ControlState.Normal;
+        !IsUsable ? ControlState.Disabled : pressed != 0 ? ControlState.Pressed : over != 0 ? ControlState.Highlighted : selected ? ControlState.Selected : ControlState.Normal;
 
     public bool IsSelected => selected;
 
@@ -44,53 +46,56 @@ public abstract class Control : Component, IPointerHandler
     public virtual bool Move(Vector2 direction) => false;
 
     protected virtual void Press(in PointerEvent pointer) { }
-    protected virtual void Drag(in PointerEvent pointer) { }
+
+    /// <summary>True if it follows the pointer; otherwise the list around it may.</summary>
+    protected virtual bool Drag(in PointerEvent pointer) => false;
     protected virtual void Click(in PointerEvent pointer) { }
     protected virtual void ChangeSelected() { }
 
     public virtual bool OnPointer(in PointerEvent pointer)
     {
-        if (pointer.Act == PointerAct.Enter) over = true;
-        if (pointer.Act == PointerAct.Exit) over = false;
-        if (pointer.Act == PointerAct.Up) pressed = false;
-        if (!IsUsable) return pointer.Act is PointerAct.Down or PointerAct.Click;
+        int bit = 1 << pointer.Slot;
         switch (pointer.Act)
         {
-            case PointerAct.Down:
-                pressed = true;
+            case PointerAct.Enter: over |= bit; return false;
+            case PointerAct.Exit: over &= ~bit; return false;
+            case PointerAct.Up: pressed &= ~bit; return false;
+            case PointerAct.Down when IsUsable:
+                pressed |= bit;
                 if (CanBeSelected) World.Interface.Select(Object);
                 Press(pointer);
                 return true;
-            case PointerAct.Drag: Drag(pointer); return false;
-            case PointerAct.Click: Click(pointer); return true;
-            default: return false;
+            case PointerAct.Drag when IsUsable: return Drag(pointer);
+            case PointerAct.Click when IsUsable: Click(pointer); return true;
+            default: return pointer.Act is PointerAct.Down or PointerAct.Click; // one that is switched off still covers what lies behind
         }
     }
 
     internal void TellSelected(bool now)
     {
+        if (selected == now) return;
         selected = now;
         ChangeSelected();
         SelectionChanged?.Invoke(now);
     }
 
-    protected override void OnShow() => Show(1);
+    protected override void OnShow() => ShowState(true);
 
-    protected override void OnUpdate() => Show(Colors.FadeSeconds > 0 ? World.Delta / Colors.FadeSeconds : 1);
+    protected override void OnUpdate() => ShowState(false);
 
     protected override void OnHide()
     {
-        (over, pressed) = (false, false);
-        if (World.Interface.Selected == Object) World.Interface.Select(null);
+        (over, pressed) = (0, 0);
+        World.Interface.Leave(Object);
     }
 
-    void Show(float share)
+    void ShowState(bool atOnce)
     {
         if ((Target ??= Object.Get<Graphic>()) is not { } target) return;
         var state = State;
-        var wanted = Colors.Of(state);
-        var way = wanted - shown;
-        shown = share >= 1 || way.LengthSquared() < 0.0001f ? wanted : shown + way * share;
+        if (Colors.Of(state) is var color && color != wanted) (before, wanted, faded) = (shown, color, 0);
+        faded += World.Delta;
+        shown = atOnce || faded >= Colors.FadeSeconds ? wanted : Vector4.Lerp(before, wanted, faded / Colors.FadeSeconds);
         target.StateColor = shown;
         if (Sprites is [var usual, ..] && target is Image image) image.Sprite = (int)state < Sprites.Length && Sprites[(int)state] is { } own ? own : usual;
     }

@@ -1,9 +1,10 @@
 namespace Engine;
 
-/// <summary>One of several options. Its list opens below it and closes with a choice, with Cancel, or when the selection leaves it.</summary>
+/// <summary>One of several options. Its list opens below it, over everything else, and closes with a choice, with Cancel, or when the selection leaves it.</summary>
 public sealed class DropDown : Control
 {
     int index;
+    Vector2 place;
 
     /// <summary>Shows the present option.</summary>
     public required Label Caption { get; init; }
@@ -49,6 +50,14 @@ public sealed class DropDown : Control
         else Open();
     }
 
+    public override bool Cancel()
+    {
+        if (!IsOpen) return false;
+        Close();
+        World.Interface.Select(Object);
+        return true;
+    }
+
     protected override void Click(in PointerEvent pointer) => Submit();
 
     protected override void OnCreate() => List.Active = false;
@@ -56,11 +65,21 @@ public sealed class DropDown : Control
     protected override void OnUpdate()
     {
         base.OnUpdate();
-        if (IsOpen && World.Interface.Selected?.IsInside(Object) != true) Close();
+        if (IsOpen && (World.Interface.Selected is not { } selected || (selected != Object && !selected.IsInside(List)))) Close();
+    }
+
+    protected override void OnHide()
+    {
+        Close();
+        base.OnHide();
     }
 
     void Open()
     {
+        var rect = List.Get<Rect>()!;
+        place = rect.AnchoredPosition;
+        List.SetParent(Object.GetAbove<Canvas>()!.Object);
+        var chosen = Object;
         for (int i = 0; i < Options.Count; i++)
         {
             int option = i;
@@ -69,18 +88,24 @@ public sealed class DropDown : Control
             row.Active = true;
             row.Get<Button>()!.Clicked += () =>
             {
-                Close();
+                Cancel();
                 Index = option;
-                World.Interface.Select(Object);
             };
+            if (i == index) chosen = row;
         }
         List.Active = true;
-        if (index < List.Children.Count) World.Interface.Select(List.Children[index]);
+        World.Interface.OpenList = this;
+        World.Interface.Select(chosen);
     }
 
     void Close()
     {
+        if (!IsOpen) return;
+        World.Interface.OpenList = null;
         List.Active = false;
         foreach (var row in List.Children) row.Destroy();
+        if (!this.Exists()) List.Destroy();
+        List.SetParent(Object, false);
+        List.Get<Rect>()!.AnchoredPosition = place;
     }
 }

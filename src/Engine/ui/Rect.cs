@@ -7,7 +7,8 @@ namespace Engine;
 public sealed class Rect : Component
 {
     Vector2 anchored;
-    Vector3? placed;
+    Vector2? placed;
+    Rect? settledIn;
 
     public Vector2 AnchorMin { get; set; } = new(0.5f);
     public Vector2 AnchorMax { get; set; } = new(0.5f);
@@ -72,10 +73,11 @@ public sealed class Rect : Component
     internal void Settle()
     {
         if (Object == null || ParentRect is not { } parent) return;
-        if (placed is { } last && Object.LocalPosition != last) anchored += (Object.LocalPosition - last).AsVector2();
         var reference = parent.Size * (AnchorMin + (AnchorMax - AnchorMin) * Pivot - parent.Pivot);
+        var here = Object.LocalPosition.AsVector2();
+        if (placed is { } last && here != last) anchored = parent == settledIn ? anchored + here - last : here - reference;
         Object.LocalPosition = new Vector3(reference + anchored, Object.LocalPosition.Z);
-        placed = Object.LocalPosition;
+        (placed, settledIn) = (reference + anchored, parent);
     }
 
     void SettleAll()

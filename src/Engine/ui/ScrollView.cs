@@ -4,14 +4,16 @@ namespace Engine;
 /// A window on a content that is larger than itself: dragged, turned by the wheel, or moved so that the selected element is seen. What lies
 /// outside is neither drawn nor hit.
 /// </summary>
-public sealed class ScrollView : Component, IPointerHandler
+public sealed class ScrollView : Component, IPointerHandler, IClipping
 {
     const float WheelUnits = 30;
+
+    bool pullsBar;
 
     /// <summary>The rectangle that moves; hung into the upper left corner.</summary>
     public required Rect Content { get; init; }
 
-    /// <summary>Shows the place and the share of what is seen.</summary>
+    /// <summary>Shows the place and the share of what is seen, and can be pulled.</summary>
     public Rect? Bar { get; set; }
 
     /// <summary>How far it has been scrolled, right and down.</summary>
@@ -43,10 +45,14 @@ public sealed class ScrollView : Component, IPointerHandler
     public bool OnPointer(in PointerEvent pointer)
     {
         float scale = Object.GetAbove<Canvas>()?.Scale ?? 1;
-        if (pointer.Act == PointerAct.Drag) Offset += pointer.Moved * new Vector2(-1, 1) / scale;
-        else if (pointer.Act == PointerAct.Wheel) Offset -= pointer.Moved * WheelUnits;
-        else return false;
-        return true;
+        switch (pointer.Act)
+        {
+            case PointerAct.Down: pullsBar = Bar is { Object.Active: true } && Bar.Contains(pointer.Position); return false;
+            case PointerAct.Drag when pullsBar: Offset -= new Vector2(0, pointer.Moved.Y / scale * Content.Size.Y / View.Size.Y); return true;
+            case PointerAct.Drag: Offset += pointer.Moved * new Vector2(-1, 1) / scale; return true;
+            case PointerAct.Wheel: Offset += pointer.Moved * new Vector2(1, -1) * WheelUnits; return true;
+            default: return false;
+        }
     }
 
     protected override void OnLateUpdate()

@@ -48,7 +48,12 @@ public sealed class Slider : Control
     }
 
     protected override void Press(in PointerEvent pointer) => Follow(pointer);
-    protected override void Drag(in PointerEvent pointer) => Follow(pointer);
+
+    protected override bool Drag(in PointerEvent pointer)
+    {
+        Follow(pointer);
+        return true;
+    }
 
     void Follow(in PointerEvent pointer)
     {

@@ -66,11 +66,8 @@ public sealed partial class AppInput
 
     void read(string action, InputButton bits)
     {
-        if (!isText(action) && World.Devices.IsHeld(action)) heldBits |= bits & ~mask;
+        if (World.Devices.IsHeld(action)) heldBits |= bits & ~mask;
     }
-
-    /// <summary>While the player writes, letters are no actions; only stepping back still is one.</summary>
-    bool isText(string action) => action != "Back" && World.Interface.IsTyping && World.Devices.LastUsed == DeviceKind.Keyboard;
 
     static bool isPushed(Vector2 stick) => MathF.Abs(stick.X) >= DeadZone || MathF.Abs(stick.Y) >= DeadZone;
 

@@ -44,7 +44,7 @@ public sealed partial class AppInput : Singleton<AppInput>
     public bool isPause => isTrigger(InputButton.Pause);
     public bool isMap => isTrigger(InputButton.Select);
     public bool isSubmit => isTrigger(InputButton.Submit);
-    public bool isCancel => isTrigger(InputButton.Cancel);
+    public bool isCancel => isTrigger(InputButton.Cancel) && !World.Interface.TookCancel;
 
     protected override void OnCreate()
     {

@@ -1,0 +1,88 @@
+namespace Engine;
+
+/// <summary>The keys that steer the interface in one step. Submit and Cancel are true in the step in which they go down.</summary>
+public readonly record struct InterfaceKeys(Vector2 Move, bool Submit, bool Cancel);
+
+public sealed partial class Interface
+{
+    const int FirstRepeat = 24, NextRepeat = 7; // steps until a held direction moves again
+
+    readonly List<Control> controls = [];
+    Vector2 direction;
+    int held;
+    bool submitHeld, cancelHeld;
+
+    /// <summary>Where the keys come from. The game puts its own in, which knows pauses and restrictions.</summary>
+    public Func<InterfaceKeys>? Keys { get; set; }
+
+    /// <summary>A list that has opened over everything else keeps the keys.</summary>
+    internal DropDown? OpenList { get; set; }
+
+    /// <summary>The selected control had a use for Cancel in this step, such as closing its list: nobody else should act on it.</summary>
+    public bool TookCancel { get; private set; }
+
+    void Steer(in InterfaceKeys keys)
+    {
+        var control = Selected?.Get<Control>();
+        if (keys.Submit && control is { IsUsable: true }) control.Submit();
+        TookCancel = keys.Cancel && (OpenList ?? control)?.Cancel() == true;
+
+        var wanted = MathF.Abs(keys.Move.X) > MathF.Abs(keys.Move.Y) ? new Vector2(MathF.Sign(keys.Move.X), 0) : new Vector2(0, MathF.Sign(keys.Move.Y));
+        if (keys.Move.LengthSquared() < 0.25f) wanted = default;
+        if (wanted != direction) (direction, held) = (wanted, 0);
+        if (direction == default || IsTyping) return;
+        if (held == 0 || (held >= FirstRepeat && (held - FirstRepeat) % NextRepeat == 0)) MoveSelection(direction);
+        held++;
+    }
+
+    InterfaceKeys ReadKeys()
+    {
+        var devices = world.Devices;
+        bool submit = devices.IsHeld(KeyCode.Enter) || devices.IsHeld(PadButton.South), cancel = devices.IsHeld(KeyCode.Escape) || devices.IsHeld(PadButton.East);
+        var keys = new InterfaceKeys(devices.Move, submit && !submitHeld, cancel && !cancelHeld);
+        (submitHeld, cancelHeld) = (submit, cancel);
+        return keys;
+    }
+
+    /// <summary>To the nearest usable control that way; what lies aside counts as further off.</summary>
+    void MoveSelection(Vector2 way)
+    {
+        pointers[0].Hovers = false;
+        controls.Clear();
+        if (OpenList != null) OpenList.List.GetAllBelow(controls);
+        else for (int i = canvases.Count - 1; i >= 0; i--) canvases[i].Object.GetAllBelow(controls);
+        if (Selected is not { } from)
+        {
+            if (controls.Find(static c => IsInReach(c, null)) is { } first) Select(first.Object);
+            return;
+        }
+        if (from.Get<Control>() is { } present && present.Move(way)) return;
+
+        SceneObject? best = null;
+        float least = float.MaxValue;
+        var (start, list) = (Middle(from), from.GetAbove<ScrollView>());
+        foreach (var control in controls)
+        {
+            if (control.Object == from || !IsInReach(control, list)) continue;
+            var off = Middle(control.Object) - start;
+            float ahead = Vector2.Dot(off, way), aside = MathF.Abs(off.X * way.Y) + MathF.Abs(off.Y * way.X);
+            if (ahead <= 1 || aside > ahead * 4) continue;
+            float far = ahead + aside * 2;
+            if (far < least) (best, least) = (control.Object, far);
+        }
+        if (best == null) return;
+        Select(best);
+        best.GetAbove<ScrollView>()?.Reveal(best);
+    }
+
+    /// <summary>Rows that are scrolled out of view are reached from within their list only.</summary>
+    static bool IsInReach(Control control, ScrollView? list) =>
+        control is { CanBeSelected: true, IsUsable: true } && (control.Object.GetAbove<ScrollView>() is not { } own || own == list || own.Object.Get<Rect>()!.Contains(Middle(control.Object)));
+
+    static Vector2 Middle(SceneObject element)
+    {
+        Span<Vector2> corners = stackalloc Vector2[4];
+        element.Get<Rect>()!.GetCorners(corners);
+        return (corners[0] + corners[2]) / 2;
+    }
+}

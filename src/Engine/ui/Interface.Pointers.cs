@@ -1,0 +1,104 @@
+namespace Engine;
+
+public sealed partial class Interface
+{
+    struct Pointer
+    {
+        public SceneObject? Over, Pressed;
+        public Vector2 Position, PressedAt;
+
+        /// <summary>A lifted finger is nowhere, and a mouse that rests doesn't compete with the keys.</summary>
+        public bool Hovers;
+        public bool Down, Drags;
+    }
+
+    readonly Pointer[] pointers = new Pointer[Devices.Slots];
+
+    /// <summary>Whether a pointer here would meet the interface and not the world behind it.</summary>
+    public bool IsOver(Vector2 pixel) => HitTest(pixel) != null;
+
+    /// <summary>The topmost element under a point.</summary>
+    public SceneObject? HitTest(Vector2 pixel)
+    {
+        for (int i = canvases.Count - 1; i >= 0; i--) if (Hit(canvases[i].Object, pixel) is { } hit) return hit;
+        return null;
+    }
+
+    /// <summary>All elements under a point, the topmost first.</summary>
+    public void HitTest(Vector2 pixel, List<SceneObject> found)
+    {
+        for (int i = canvases.Count - 1; i >= 0; i--) Hit(canvases[i].Object, pixel, found);
+    }
+
+    void Follow(int slot, in TouchSlot touch)
+    {
+        ref var pointer = ref pointers[slot];
+        var moved = touch.Position - pointer.Position;
+        pointer.Position = touch.Position;
+        pointer.Hovers |= moved != default || touch.IsPressed;
+        if (!pointer.Hovers && pointer.Over == null) return;
+
+        var over = pointer.Hovers ? HitTest(touch.Position) : null;
+        if (over != pointer.Over)
+        {
+            Tell(pointer.Over, new(PointerAct.Exit, slot, touch.Position, moved));
+            Tell(over, new(PointerAct.Enter, slot, touch.Position, moved));
+            pointer.Over = over;
+        }
+        if (touch.IsPressed && !pointer.Down)
+        {
+            (pointer.Down, pointer.Drags, pointer.Pressed, pointer.PressedAt) = (true, false, over, touch.Position);
+            if (over?.GetAbove<Control>() == null) Select(null);
+            Tell(over, new(PointerAct.Down, slot, touch.Position, default));
+        }
+        else if (touch.IsPressed && moved != default) Drag(ref pointer, slot, moved);
+        else if (!touch.IsPressed && pointer.Down) Release(ref pointer, slot);
+    }
+
+    /// <summary>A press may tremble a little. If a list around the pressed element takes the drag, the element is let go and not clicked.</summary>
+    void Drag(ref Pointer pointer, int slot, Vector2 moved)
+    {
+        pointer.Drags |= Vector2.Distance(pointer.Position, pointer.PressedAt) > world.Screen.Width / 256f;
+        if (!pointer.Drags) return;
+        var taker = Tell(pointer.Pressed, new(PointerAct.Drag, slot, pointer.Position, moved));
+        if (taker == null || taker == pointer.Pressed?.GetAbove<IPointerHandler>()) return;
+        Tell(pointer.Pressed, new(PointerAct.Up, slot, pointer.Position, default));
+        pointer.Pressed = taker.Object;
+    }
+
+    void Release(ref Pointer pointer, int slot)
+    {
+        var (pressed, over) = (pointer.Pressed, pointer.Over);
+        (pointer.Down, pointer.Pressed) = (false, null);
+        pointer.Hovers = slot == 0 && world.Devices.LastUsed != DeviceKind.Touch;
+        Tell(pressed, new(PointerAct.Up, slot, pointer.Position, default));
+        if (pressed.Exists() && over.Exists() && pressed.GetAbove<IPointerHandler>() == over.GetAbove<IPointerHandler>())
+            Tell(pressed, new(PointerAct.Click, slot, pointer.Position, default));
+    }
+
+    void TurnWheel()
+    {
+        var (place, notches) = (world.Devices.Mouse, world.Devices.Wheel);
+        if (notches != default) Tell(HitTest(place), new(PointerAct.Wheel, 0, place, notches));
+    }
+
+    /// <summary>The element hears it first, then what lies around it, until one takes it: that one is given back.</summary>
+    static Component? Tell(SceneObject? element, in PointerEvent pointer)
+    {
+        for (var at = element; at.Exists(); at = at.Parent)
+            for (int i = 0; i < at.Components.Count; i++)
+                if (at.Components[i] is { IsShown: true } component and IPointerHandler handler && handler.OnPointer(pointer)) return component;
+        return null;
+    }
+
+    static SceneObject? Hit(SceneObject at, Vector2 pixel, List<SceneObject>? all = null)
+    {
+        if (!at.Active || at.Get<CanvasGroup>() is { CatchesPointer: false }) return null;
+        if (at.Get<IClipping>() != null && !at.Get<Rect>()!.Contains(pixel)) return null;
+        for (int i = at.Children.Count - 1; i >= 0; i--) if (Hit(at.Children[i], pixel, all) is { } hit) return hit;
+        if (at.Get<Graphic>() is not { IsShown: true, CatchesPointer: true } || !at.Get<Rect>()!.Contains(pixel)) return null;
+        if (all == null) return at;
+        all.Add(at);
+        return null;
+    }
+}

@@ -1,0 +1,75 @@
+namespace Engine;
+
+/// <summary>Where letters stand, and what is seen of the editing.</summary>
+public sealed partial class TextField
+{
+    string Composed => IsEditing ? World.Devices.Text.Composed : "";
+    string Written => text.Insert(caret, Composed);
+
+    /// <summary>What a player writes is shown as it is: a tag in it colours nothing.</summary>
+    void ShowText()
+    {
+        Label.IsPlain = true;
+        Label.Text = IsPassword ? new string('•', Length(Written)) : Written;
+    }
+
+    void ShowCaret()
+    {
+        // Unfinished text is marked, too, and the caret stands behind it.
+        int writes = caret + Composed.Length, from = Composed != "" ? caret : Math.Min(caret, anchor), to = Composed != "" ? writes : Math.Max(caret, anchor);
+        Caret.Object.Active = IsEditing && (World.Steps - began) % 60 < 40;
+        if (Marked != null) Marked.Object.Active = IsEditing && from != to;
+        KeepInView(writes);
+        if (!IsEditing) return;
+        Caret.Object.Position = OnLabel(PlaceOf(writes));
+        if (Marked is { Object.Active: true })
+        {
+            Vector2 start = PlaceOf(from), end = PlaceOf(to);
+            Marked.Object.Position = OnLabel(start);
+            Marked.Rect.SizeDelta = new Vector2(start.Y == end.Y ? end.X - start.X : Label.Rect.Size.X / 2 - start.X, Label.Size * 1.2f);
+        }
+        Span<Vector2> corners = stackalloc Vector2[4];
+        Caret.Rect.GetCorners(corners);
+        World.Devices.Text.Field = (corners[1].X, World.Screen.Height - corners[1].Y, corners[2].X - corners[1].X, corners[1].Y - corners[0].Y);
+    }
+
+    /// <summary>Text that is too long for its field moves with the caret. Otherwise its beginning is seen.</summary>
+    void KeepInView(int place)
+    {
+        Vector2 room = Label.Rect.Size, at = PlaceOf(place) + room / 2, shift = Label.Rect.AnchoredPosition;
+        float x = IsEditing && Label.Layout.Width > room.X ? Math.Clamp(shift.X, -at.X, room.X - at.X) : 0;
+        float y = IsEditing && HasLines && Label.Layout.Height > room.Y ? Math.Clamp(shift.Y, -at.Y, MathF.Max(-at.Y, room.Y - at.Y - Label.Size)) : 0;
+        Label.Rect.AnchoredPosition = new(x, y);
+    }
+
+    Vector3 OnLabel(Vector2 place) => Vector3.Transform(new Vector3(place, 0), Label.Object.ToWorld);
+
+    Vector2 PlaceOf(int place)
+    {
+        int index = IsPassword ? Length(Written[..place]) : place;
+        var letters = Label.Layout.Letters;
+        for (int i = 0; i < letters.Count; i++)
+            if (letters[i].Index >= index) return Label.PlaceOf(letters[i].X, letters[i].Line);
+        if (letters.Count == 0) return Label.PlaceOf(0, 0);
+        var last = letters[^1];
+        return last.Code == '\n' ? Label.PlaceOf(0, last.Line + 1) : Label.PlaceOf(last.X + last.Width, last.Line);
+    }
+
+    int LetterAt(Vector2 pixel) => Nearest(Label.Rect.ToLocal(pixel) - new Vector2(0, Label.Size / 2));
+
+    /// <summary>The place so many lines above this one; on the first and the last line there is none but its own.</summary>
+    int Beside(int place, int lines) => Nearest(PlaceOf(place) + new Vector2(0, lines * Label.Size * TextLayout.LineHeight));
+
+    int Nearest(Vector2 wanted)
+    {
+        int best = 0;
+        float least = float.MaxValue;
+        for (int place = 0; ; place = After(place))
+        {
+            var off = PlaceOf(place) - wanted;
+            float far = MathF.Abs(off.X) + MathF.Abs(off.Y) * 20;
+            if (far < least) (best, least) = (place, far);
+            if (place >= text.Length) return best;
+        }
+    }
+}

@@ -14,7 +14,7 @@ public static class Faces
     public static Piece Head(Ramp skin, bool open) => OnNeck(Canvas().Flat(0.5f)
         .Blob(skin, 19, 9, 27, 12, 29.5f, 19, 28.5f, 25, 24, 29.5f, 18, 29.5f, 12, 26, 9, 19, 12, 12)
         .Stamp(skin, 15, 23, "bb........bb", ('b', Blush(skin)))
-        .Stamp(skin, 21, 25, open ? ".00.\n0rr0\n.00." : "...0\n000.", ('r', "#e86a70")));
+        .Stamp(skin, 21, 25, open ? "####\n#rr#\n.##." : "...0\n000.", ('r', "#e86a70")));
 
     static string Blush(Ramp skin) => Ramp.Mix(skin.Tones[2], SKColor.Parse("#f0606c"), 0.32).ToString();
 
@@ -72,11 +72,11 @@ public static class Faces
         ..........
         """,
         """
-        #....#....
-        .###..###.
-        #w00.#w00.
-        .w0m..w0m.
-        .0ml..0ml.
+        ..........
+        ####..####
+        .00w..00w.
+        .0mm..0mm.
+        .ll....ll.
         """,
     ];
 

@@ -104,7 +104,7 @@ public static class HairCuts
 
     static void Back(Sketch s) => s
         .Lock(Hair, 3, 0.5f, 8, 19, 3, 22, 1, 28).Layer()
-        .Blob(Hair, 20, 5.5f, 26, 7, 29.5f, 11, 27, 13, 21, 12.5f, 16, 14, 14, 18, 12, 23, 8, 22, 6, 15, 11, 8)
+        .Blob(Hair, 19, 6.2f, 26, 7, 29.5f, 11, 27, 13, 21, 12.5f, 16, 14, 14, 18, 12, 23, 8, 22, 6, 15, 11, 8)
         .Stroke(-1, 26, 8, 16, 8, 9, 15).Stroke(-1, 25, 11, 16, 11, 10, 19).Stroke(1, 22, 7, 14, 8, 9, 12);
 
     static void Crest(Sketch s) => s

@@ -8,7 +8,7 @@ public static class Undressed
 {
     public static void AddTo(SheetMaker sheet) => sheet
         .Add("undressed body", Piece(24, 24, 12, 16, s => s.Flat(0.25f)
-            .Blob(Blue, 12, 4, 16, 5, 17, 10, 18.5f, 18.5f, 12, 20, 5.5f, 18.5f, 7, 10, 8, 5)
+            .Blob(Blue, 12, 4, 16, 5, 17, 10, 20, 18.5f, 12, 20.5f, 5.5f, 18.5f, 7, 10, 8, 5)
             .Inside().Facet(Linen, 3, 0, 17.5f, 24, 17.5f, 24, 24, 0, 24).Stroke(-1, 15, 16, 15.5f, 21)
             .Facet(Leather, 2, 0, 13, 24, 13, 24, 15, 0, 15).Facet(Gold, 3, 12, 12, 15, 12, 15, 16, 12, 16).Stamp(Gold, 13, 13, "1\n1")
             .Facet(Linen, 3, 9.5f, 0, 17, 0, 14, 9)))

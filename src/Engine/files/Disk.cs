@@ -19,7 +19,7 @@ public partial class Disk
         try { Write(sibling, bytes); }
         catch
         {
-            Delete(sibling);
+            if (File.Exists(sibling)) Delete(sibling);
             throw;
         }
         Rename(sibling, path);

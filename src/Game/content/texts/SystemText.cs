@@ -20,6 +20,7 @@ public enum SystemText
     Gear = 42, Foods, Materials, Bag, Storage, ToStorage, ToBag, Total,
     Newest = 59, Strongest, Rarest, Status, HideHelm, ExperienceBoost, Letter, HairColour, EyeColour, HairBrightness, WriteHere,
     Forged = 207, Sealed = 213, WeaponShop = 214, WeaponShopBranch = 216, RipeIn = 217, Fine = 233, Pure = 234,
+    FullyUpgraded = 238, Remedy, MorePotions,
 
     // WeightClass, before the name of the slot
     Bare = 50, Travel, Heavy, Light,
@@ -48,7 +49,7 @@ public enum SystemText
 
     // Play
     Paused = 155, AttackA, AttackB, SkillA, SkillB, Potion, FirstReward, FoundHere, Score, SendScore, Ranking,
-    Revived = 237,
+    Revived = 237, SoulOf = 242,
 
     // Places of rest, and what their menu offers
     WarpAltar = 170, SmallAltar, SacredAltar, SoftBed, ShabbyBed, Bonfire, Meal, ToNextArea, ToSanctuary, NoFood, OreGreeting,

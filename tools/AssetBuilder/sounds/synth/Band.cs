@@ -34,9 +34,8 @@ public sealed class Band(List<Recipe> recipes)
         var stems = new Clip[score.Players.Count];
         Parallel.For(0, stems.Length, i =>
         {
-            var dry = Play(score, score.Players[i]);
-            stems[i] = new Clip(dry.Length);
-            stems[i].Add(dry, Math.Pow(10, (-20 + score.Players[i].Level - Level.Whole(dry)) / 20));
+            stems[i] = Play(score, score.Players[i]);
+            stems[i].Scale(Math.Pow(10, (-20 + score.Players[i].Level - Level.Whole(stems[i])) / 20));
         });
         return stems;
     }

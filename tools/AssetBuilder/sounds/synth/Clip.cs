@@ -17,6 +17,15 @@ public sealed class Clip(int length)
         Array.Resize(ref Right, Left.Length);
     }
 
+    public void Scale(double gain)
+    {
+        for (int i = 0; i < Length; i++)
+        {
+            Left[i] *= (float)gain;
+            Right[i] *= (float)gain;
+        }
+    }
+
     /// <summary>Mixes a clip in, further left (-1) or right (1), some samples late.</summary>
     public void Add(Clip other, double gain, double side = 0, int late = 0)
     {

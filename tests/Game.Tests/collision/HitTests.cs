@@ -159,14 +159,18 @@ public class HitTests
         {
             var made = new SceneObject("bullet");
             var bullet = new Fighter(scene, ModelCategory.Player, Blow) { category = ModelCategory.Player };
-            bullet.body.onAttackHit = (_, _, _) => bullet.dispose();
+            bullet.body.onAttackHit = (_, _, _) =>
+            {
+                bullet.setDelta(0.1f, 30, 1);
+                bullet.dispose();
+            };
             made.Add(bullet.body);
             made.Add(bullet);
             return made;
         }, null);
         for (int i = 0; i < 3; i++)
         {
-            pool.take();
+            Assert.Equal(1, pool.get<Fighter>()!.localTimeScale);
             scene.steps();
         }
         Assert.Equal("hurt 1 0, hurt 2 0, hurt 3 0", victim.Told());

@@ -64,7 +64,10 @@ public class CharacterTests
     [Fact]
     public void What_a_late_hit_raises_is_seen_by_the_next_frame_as_old()
     {
-        fighter.receiveHit(new HitInfo(), fighter, 0);
+        var hit = new HitInfo();
+        fighter.receiveHit(hit, fighter, 0);
+        hit.addResult(HitResult.Once); // the attacker goes on to use it for its next victim
+        Assert.False(fighter.damageInfo.hasResult(HitResult.Once));
         Assert.True(fighter.isTempStatus(CharacterStatus.DamageHit));
         scene.steps();
         Assert.Equal((false, true), (fighter.isTempStatus(CharacterStatus.DamageHit), fighter.isTempStatusOld(CharacterStatus.DamageHit)));

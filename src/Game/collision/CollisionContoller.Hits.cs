@@ -118,7 +118,7 @@ public sealed partial class CollisionContoller
     public void damageHit(HitInfo hitInfo, CollisionData data, GameModel attacker, int partsId)
     {
         remember(attacker, data.NoHitTimer);
-        if (attacker.hitLink is { } volley) foreach (var other in volley) remember(other, data.NoHitTimer);
+        if (attacker.hitLink is { } volley) foreach (var other in volley) if (other.value is { } sibling) remember(sibling, data.NoHitTimer);
         if (partsId == -1) partsId = PartsID;
         onDamageHit?.Invoke(hitInfo, attacker, partsId);
         DamageListener?.damageHit(hitInfo, data, attacker, partsId);

@@ -7,6 +7,9 @@ public abstract partial class Character
 
     public IStage? stage { get; private set; }
 
+    /// <summary>The part of the dungeon to which it belongs.</summary>
+    public DungeonArea? chunk { get; set; }
+
     /// <summary>What its paths avoid.</summary>
     public PathCellKind traceFilter { get; set; } = PathCellKind.Obstacle;
 

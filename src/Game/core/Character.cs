@@ -17,7 +17,10 @@ public abstract partial class Character : GameModel, IAnimationEvents
     /// <summary>Many do not aim at it.</summary>
     public bool isTrap { get; set; }
 
-    public GameModel? target { get; set; }
+    PoolRef<GameModel> heldAim;
+
+    /// <summary>Whom it is dealing with, while that one lives.</summary>
+    public GameModel? target { get => heldAim.value; set => heldAim = value; }
 
     /// <summary>How high the life bar floats.</summary>
     public float lifebarOffset { get; set; } = 48;

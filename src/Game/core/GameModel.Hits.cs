@@ -12,7 +12,7 @@ public abstract partial class GameModel
     public float attackRange { get; set; } = 1;
 
     /// <summary>The volley to which it belongs: only one of them hits.</summary>
-    public List<GameModel>? hitLink { get; set; }
+    public List<PoolRef<GameModel>>? hitLink { get; set; }
 
     /// <summary>Its push circle.</summary>
     public PressBody? pressBody { get; protected set; }

@@ -47,14 +47,17 @@ public abstract partial class GameModel
     public bool isFlip => Object.LocalScale.X < 0;
     public void flipScale(bool flip) => Object.LocalScale = Object.LocalScale with { X = flip != InverseScale ? -1 : 1 };
 
-    public GameModel? targetModel { get; set; }
+    PoolRef<GameModel> heldTarget;
+
+    /// <summary>None once its life is over.</summary>
+    public GameModel? targetModel { get => heldTarget.value; set => heldTarget = value; }
     public Vector3 targetPosition { get; set; }
 
     /// <summary>Beyond it an enemy runs after its target, in units.</summary>
     public float chaseRange { get; set; } = 96;
 
     /// <summary>The origin without a target.</summary>
-    public Vector3 targetCOG => targetModel.Exists() ? targetModel.cog : default;
+    public Vector3 targetCOG => targetModel?.cog ?? default;
     public float targetDistance => MathF.Sqrt(targetDistanceSQ);
     public float targetDistanceSQ => VectorMath.distanceSQ(targetCOG, cog);
 

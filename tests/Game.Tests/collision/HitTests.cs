@@ -151,23 +151,41 @@ public class HitTests
         Assert.Equal("hurt 1 0", victim.Told());
     }
 
+    ObjectPool bullets() => new(() =>
+    {
+        var made = new SceneObject("bullet");
+        var bullet = new Fighter(scene, ModelCategory.Player, Blow) { category = ModelCategory.Player };
+        bullet.body.onAttackHit = (_, _, _) =>
+        {
+            bullet.setDelta(0.1f, 30, 1);
+            bullet.dispose();
+        };
+        made.Add(bullet.body);
+        made.Add(bullet);
+        return made;
+    }, null);
+
+    [Fact]
+    public void A_volley_lets_go_of_a_bullet_that_lives_again()
+    {
+        var victim = enemy(Body).at(5);
+        var pool = bullets();
+        Fighter first = pool.get<Fighter>()!, second = hero(Blow).at(0);
+        second.hitLink = [first];
+        first.dispose();
+        Assert.Same(first, pool.take());
+        first.shapes = [];
+        scene.steps();
+        first.shapes = [Blow];
+        scene.steps();
+        Assert.Equal("hurt 1 0, hurt 2 0", victim.Told());
+    }
+
     [Fact]
     public void A_bullet_that_lives_again_hits_again_at_once()
     {
         var victim = enemy(Body).at(5);
-        var pool = new ObjectPool(() =>
-        {
-            var made = new SceneObject("bullet");
-            var bullet = new Fighter(scene, ModelCategory.Player, Blow) { category = ModelCategory.Player };
-            bullet.body.onAttackHit = (_, _, _) =>
-            {
-                bullet.setDelta(0.1f, 30, 1);
-                bullet.dispose();
-            };
-            made.Add(bullet.body);
-            made.Add(bullet);
-            return made;
-        }, null);
+        var pool = bullets();
         for (int i = 0; i < 3; i++)
         {
             Assert.Equal(1, pool.get<Fighter>()!.localTimeScale);

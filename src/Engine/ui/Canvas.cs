@@ -40,10 +40,10 @@ public sealed class Canvas : Overlay
                 painter.Enter(graphic, alpha);
                 graphic.Draw(painter);
             }
-        bool clips = at.Get<IClipping>() != null;
-        if (clips) painter.PushClip(at.Get<Rect>()!);
+        var clipping = at.Get<IClipping>();
+        if (clipping != null) painter.PushClip(at.Get<Rect>()!, clipping.Border * Scale);
         foreach (var child in at.Children) if (child.Active) Draw(child, alpha);
-        if (clips) painter.PopClip();
+        if (clipping != null) painter.PopClip();
     }
 
     /// <summary>Follows the window's size.</summary>

@@ -60,14 +60,15 @@ public sealed partial class Interface
 
         SceneObject? best = null;
         float least = float.MaxValue;
-        var (start, list) = (Middle(from), from.GetAbove<ScrollView>());
+        var ((start, size), list) = (Place(from), from.GetAbove<ScrollView>());
         foreach (var control in controls)
         {
             if (control.Object == from || !IsInReach(control, list)) continue;
-            var off = Middle(control.Object) - start;
-            float ahead = Vector2.Dot(off, way), aside = MathF.Abs(off.X * way.Y) + MathF.Abs(off.Y * way.X);
-            if (ahead <= 1 || aside > ahead * 4) continue;
-            float far = ahead + aside * 2;
+            var (middle, other) = Place(control.Object);
+            Vector2 off = middle - start, gap = Vector2.Abs(off) - (size + other) / 2, along = Vector2.Abs(way), across = Vector2.One - along;
+            float ahead = Vector2.Dot(gap, along);
+            if (Vector2.Dot(off, way) <= 0 || ahead < -Vector2.Dot(size, along) / 2) continue;
+            float far = ahead + 2 * MathF.Max(0, Vector2.Dot(gap, across)) + 0.1f * Vector2.Dot(Vector2.Abs(off), across);
             if (far < least) (best, least) = (control.Object, far);
         }
         if (best == null) return;
@@ -77,12 +78,12 @@ public sealed partial class Interface
 
     /// <summary>Rows that are scrolled out of view are reached from within their list only.</summary>
     static bool IsInReach(Control control, ScrollView? list) =>
-        control is { CanBeSelected: true, IsUsable: true } && (control.Object.GetAbove<ScrollView>() is not { } own || own == list || own.Object.Get<Rect>()!.Contains(Middle(control.Object)));
+        control is { CanBeSelected: true, IsUsable: true } && (control.Object.GetAbove<ScrollView>() is not { } own || own == list || own.Object.Get<Rect>()!.Contains(Place(control.Object).Middle));
 
-    static Vector2 Middle(SceneObject element)
+    static (Vector2 Middle, Vector2 Size) Place(SceneObject element)
     {
         Span<Vector2> corners = stackalloc Vector2[4];
         element.Get<Rect>()!.GetCorners(corners);
-        return (corners[0] + corners[2]) / 2;
+        return ((corners[0] + corners[2]) / 2, Vector2.Abs(corners[2] - corners[0]));
     }
 }

@@ -48,11 +48,11 @@ public sealed class Painter
         Draw(sprite, -Vector2.One, inner + new Vector2(2), corner + new Vector2(-texel.X, texel.Y), size + texel * 2, look);
     }
 
-    internal void PushClip(Rect rect)
+    internal void PushClip(Rect rect, float border)
     {
         Span<Vector2> corners = stackalloc Vector2[4];
         rect.GetCorners(corners);
-        Vector2 low = Vector2.Min(corners[0], corners[2]), high = Vector2.Max(corners[0], corners[2]);
+        Vector2 low = Vector2.Min(corners[0], corners[2]) + new Vector2(border), high = Vector2.Max(corners[0], corners[2]) - new Vector2(border);
         var clip = new Batch.Clip((int)low.X, (int)(WindowHeight - high.Y), (int)MathF.Ceiling(high.X), (int)MathF.Ceiling(WindowHeight - low.Y));
         if (clips[^1] is { } outer)
             clip = new(Math.Max(clip.Left, outer.Left), Math.Max(clip.Top, outer.Top), Math.Min(clip.Right, outer.Right), Math.Min(clip.Bottom, outer.Bottom));

@@ -25,6 +25,8 @@ public sealed partial class TextField : Control, IClipping
 
     public bool IsEditing { get; private set; }
 
+    float IClipping.Border => 2 * Canvas.UnitsAPixel;
+
     public event Action<string>? Changed, Ended;
 
     public string Text
@@ -46,7 +48,7 @@ public sealed partial class TextField : Control, IClipping
         if (IsEditing) return;
         IsEditing = true;
         began = World.Steps;
-        (anchor, caret) = (0, text.Length);
+        (anchor, caret) = (HasLines ? text.Length : 0, text.Length);
     }
 
     public override bool Cancel()
@@ -73,7 +75,11 @@ public sealed partial class TextField : Control, IClipping
         if (!IsSelected) Finish();
     }
 
-    protected override void OnCreate() => Label.Wraps = HasLines;
+    protected override void OnStart()
+    {
+        (Label.Wraps, Label.Rise) = (HasLines, HasLines ? 1 : 0.5f);
+        ShowText();
+    }
 
     protected override void OnUpdate()
     {

@@ -41,6 +41,29 @@ public static class ControlsScene
             (gauge.Fill, gauge.FillAmount, gauge.Color) = (FillKind.Clockwise, 0.3f + i * 0.2f, new(1, 1, 1, 0.6f));
         }
 
+        FillKind[] ways = [FillKind.FromLeft, FillKind.FromRight, FillKind.FromBottom, FillKind.FromTop];
+        for (int i = 0; i < 4; i++)
+        {
+            var bar = Widgets.picture(panel, InterfaceSprites.goldFill, corner(320 + i * 40, -54, 36, 10));
+            (bar.Fill, bar.FillAmount, bar.Hue) = (ways[i], 0.6f, i * 0.25f);
+        }
+        Widgets.textField(panel, corner(320, -72, 156, 20), "lantern").IsPassword = true;
+        var letter = Widgets.textField(panel, corner(320, -98, 156, 60), "Dear Mira,\nthe lamp in the old mill burns again. I have seen it from the hill, twice, and nobody believes me.");
+        letter.HasLines = true;
+
+        var off = new SceneObject("Off", panel);
+        off.Add(corner(180, -176, 300, 70));
+        off.Add(new CanvasGroup { Interactable = false, Alpha = 0.8f });
+        Widgets.button(off, "Not now", corner(0, 0, 60, 20));
+        Widgets.toggle(off, "Locked", corner(70, -1, 70, 18));
+        Widgets.slider(off, corner(150, -7, 100, 7), 0, 1, 0.5f);
+        Widgets.textField(off, corner(0, -26, 120, 20), "Nobody writes here");
+        Widgets.dropDown(off, corner(130, -27, 120, 18), ["Nobody chooses"]);
+        foreach (var (sprite, place) in new[] { (InterfaceSprites.star, 0), (InterfaceSprites.gem, 24), (InterfaceSprites.orb, 48) })
+            Widgets.picture(panel, sprite, corner(180 + place, -232, 0, 0)).SetNativeSize();
+
+        debug.RunState.offer("letter", () => letter.Text.Length);
+        debug.RunState.offer("selected", () => scene.World.Interface.Selected?.Name);
         debug.RunState.offer("clicks", () => count.Text);
         debug.RunState.offer("volume", () => MathF.Round(volume.Value));
         debug.RunState.offer("name", () => field.Text);

@@ -45,7 +45,7 @@ public static class Widgets
         made.SetParent(row, false);
         var mark = picture(made, InterfaceSprites.checkBox[1], Rect.Fill()).Object;
         label(row, text, new Rect { AnchorMin = Vector2.Zero, AnchorMax = Vector2.One, SizeDelta = new(-20, 0), Pivot = new(1, 0.5f) }).CatchesPointer = true;
-        return row.Add(new Toggle { Mark = mark, IsOn = isOn, Target = made.Get<Image>() });
+        return framed(row.Add(new Toggle { Mark = mark, IsOn = isOn, Target = made.Get<Image>() }));
     }
 
     public static Slider slider(SceneObject parent, Rect rect, float least, float most, float value)
@@ -55,7 +55,8 @@ public static class Widgets
         var bar = picture(made, InterfaceSprites.goldFill, Rect.Fill(1.5f));
         bar.Fill = FillKind.FromLeft;
         var knob = picture(made, InterfaceSprites.handle[0], Rect.At(new(0.5f), 0, 0, 9, 14));
-        return made.Add(new Slider { Bar = bar, Knob = knob.Rect, Target = knob, Least = least, Most = most, Value = value });
+        Sprite usual = Assets.Get(InterfaceSprites.handle[0]), pulled = Assets.Get(InterfaceSprites.handle[1]);
+        return framed(made.Add(new Slider { Bar = bar, Knob = knob.Rect, Target = knob, Sprites = [usual, null, pulled], Least = least, Most = most, Value = value }));
     }
 
     public static DropDown dropDown(SceneObject parent, Rect rect, IReadOnlyList<string> options)
@@ -69,7 +70,7 @@ public static class Widgets
         list.Add(new ListLayout { Cell = new(width - 8, height), Margin = 4 });
         var choice = made.Add(new DropDown { Caption = caption, List = list, Row = row });
         choice.SetOptions(options);
-        return choice;
+        return framed(choice);
 
         static SceneObject row(string text)
         {
@@ -89,7 +90,8 @@ public static class Widgets
         var marked = mark(made, 0, new(0.27f, 0.5f, 0.86f, 0.8f));
         var written = label(made, text, Rect.Fill(5));
         var caret = mark(made, 1, Vector4.One);
-        return made.Add(new TextField { Label = written, Caret = caret, Marked = marked, Limit = limit, Text = text });
+        Sprite usual = Assets.Get(InterfaceSprites.textField[0]), active = Assets.Get(InterfaceSprites.textField[1]);
+        return made.Add(new TextField { Label = written, Caret = caret, Marked = marked, Limit = limit, Text = text, Colors = plain, Sprites = [usual, null, active, active] });
 
         // They lie on the text, whose rectangle has the same middle.
         static Image mark(SceneObject field, float width, Vector4 colour)
@@ -105,12 +107,23 @@ public static class Widgets
     {
         var made = picture(parent, InterfaceSprites.well, rect).Object;
         made.Name = "List";
-        var content = new SceneObject("Content", made);
+        var view = new SceneObject("View", made);
+        view.Add(Rect.Fill(1.5f));
+        var content = new SceneObject("Content", view);
         var all = content.Add(Rect.At(new(0, 1), 0, 0, 0, 0));
         content.Add(new ListLayout { Cell = cell, Columns = columns, Spacing = new(2), Margin = 3 });
-        var track = new SceneObject("Bar", made);
+        var track = new SceneObject("Bar", view);
         track.Add(new Rect { AnchorMin = new(1, 0), AnchorMax = Vector2.One, Pivot = new(1, 0.5f), SizeDelta = new(5, -4) });
         var bar = picture(track, InterfaceSprites.scrollHandle, Rect.Fill());
-        return (made.Add(new ScrollView { Content = all, Bar = bar.Rect }), content);
+        return (view.Add(new ScrollView { Content = all, Bar = bar.Rect }), content);
+    }
+
+    /// <summary>A frame around a control that has no picture of its own for being selected.</summary>
+    static T framed<T>(T control) where T : Control
+    {
+        var frame = picture(control.Object, InterfaceSprites.cursor, Rect.Fill(-4));
+        (frame.CatchesPointer, frame.Object.Active) = (false, false);
+        control.SelectionChanged += selected => frame.Object.Active = selected;
+        return control;
     }
 }

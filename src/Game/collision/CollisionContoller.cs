@@ -58,7 +58,7 @@ public sealed partial class CollisionContoller : Component
     /// <summary>Asks for a shape: for this frame, or for as long as it lasts by its own data.</summary>
     public void requestCollider(int index)
     {
-        if (Resource?.find(index) is not { } record) return;
+        if (Resource?.find(index) is not { Shapes.Length: > 0 } record) return;
         if (record.Duration > 0) timerWorks.Add((record.Duration, index));
         else add(record, index);
     }

@@ -10,8 +10,10 @@ public ref struct TerrainEdges(TerrainManager terrain, Vector2 low, Vector2 high
 
     static readonly (int X, int Y)[] Sides = [(-1, 0), (0, 1), (1, 0), (0, -1)];
 
-    readonly int firstY = terrain.toCell(low.Y), lastX = terrain.toCell(high.X), lastY = terrain.toCell(high.Y);
-    int x = terrain.toCell(low.X), y = terrain.toCell(low.Y) - 1, side = 4;
+    // Only the floor has edges, however far somebody leaps beyond it.
+    readonly int firstY = Math.Max(terrain.toCell(low.Y), 0);
+    readonly int lastX = Math.Min(terrain.toCell(high.X), terrain.gridSize - 1), lastY = Math.Min(terrain.toCell(high.Y), terrain.gridSize - 1);
+    int x = Math.Max(terrain.toCell(low.X), 0), y = Math.Max(terrain.toCell(low.Y), 0) - 1, side = 4;
 
     /// <summary>The lower left end and the upper right one.</summary>
     public Vector2 start { get; private set; }

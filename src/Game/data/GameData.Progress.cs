@@ -7,9 +7,6 @@ partial class GameData
     /// <summary>Raised when a story or message flag was set: whoever stands in the village may have something new to say.</summary>
     public static event Action? onFlagsChanged;
 
-    /// <summary>Answers with the node of the stage being played, or null outside a stage.</summary>
-    public static Func<int?> stageNode { get; set; } = () => null;
-
     public GameFlag flags { get; private set; }
 
     public bool isFlag(GameFlag bits) => (flags & bits) == bits;
@@ -55,7 +52,7 @@ partial class GameData
     /// <summary>Clears the stage being played and shows what the bag's sealed items are.</summary>
     public bool setCleared(bool noOrb)
     {
-        bool first = stageNode() is { } node && setCleared(node, noOrb);
+        bool first = SystemManager.current.stageData is { } node && setCleared(node.ID, noOrb);
         unsealBagItems();
         return first;
     }

@@ -36,7 +36,7 @@ public sealed class SuspendData : SaveRecord
     public void setFloor(int n) => extra[FloorAt] = (byte)n;
     public void setCompanion(int n) => extra[CompanionAt] = (byte)n;
 
-    /// <summary>Takes the seed of the first floor that was entered; a run that went on from a record hands on that record's.</summary>
+    /// <summary>Takes <see cref="GameManager.runSeed"/>.</summary>
     public void setRunSeed(int n)
     {
         BitConverter.TryWriteBytes(extra.AsSpan(RunSeedAt), n);

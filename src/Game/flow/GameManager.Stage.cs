@@ -18,6 +18,9 @@ public sealed partial class GameManager
     public int stageLevel => stageData is not { } node ? 1 : node.Level < 0 ? getWorldLevel() : node.Level;
     public int stageLevel_Layer => stageLevel + SystemManager.current.layer / 2;
 
+    /// <summary>Of the first floor that was entered. It deals out the run's rare rooms, so a suspended run keeps it beside the floor's own.</summary>
+    public int runSeed { get; private set; }
+
     /// <summary>Of the present floor.</summary>
     public int dungeonSeed { get; private set; }
     public SeededRandom dungeonRandom { get; private set; } = new();
@@ -40,7 +43,8 @@ public sealed partial class GameManager
         system.suspendDataRead = null;
         dungeonSeed = suspended?.seed ?? RandomUtil.shared.Next();
         dungeonRandom = new SeededRandom(dungeonSeed);
-        if (Dungeon != null) enterDungeon(Dungeon, suspended?.runSeed ?? dungeonSeed);
+        runSeed = suspended?.runSeed ?? dungeonSeed;
+        if (Dungeon != null) enterDungeon(Dungeon);
         if (CustomStage != null)
         {
             TerrainManager.Instance?.initialize(GridSize, GridSize / 2);
@@ -48,7 +52,7 @@ public sealed partial class GameManager
         }
     }
 
-    void enterDungeon(DungeonGenerator dungeon, int runSeed)
+    void enterDungeon(DungeonGenerator dungeon)
     {
         var system = SystemManager.current;
         if (system is not { stageData: { } node, tilemapResource: { } region })

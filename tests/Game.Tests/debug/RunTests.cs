@@ -33,6 +33,18 @@ public class RunTests
     [InlineData("line 1 (until frame 9 4): did not come true in 4 frames: frame is 4", "until frame 9 4")]
     public void What_fails_is_named_with_its_line(string message, params string[] lines) => Assert.Equal(message, Play(lines));
 
+    static string Runs => Path.GetFullPath(Path.Combine(Assets.Root, "..", "..", "tests", "runs"));
+
+    public static TheoryData<string> Written => [.. Directory.GetFiles(Runs, "*.run").Select(file => Path.GetFileName(file))];
+
+    [Theory]
+    [MemberData(nameof(Written))]
+    public void Every_written_run_holds(string file)
+    {
+        try { Assert.Equal("held", Play(File.ReadAllLines(Path.Combine(Runs, file)))); }
+        finally { world.Close(); }
+    }
+
     [Fact]
     public void An_error_in_the_log_fails_the_run_unless_it_was_announced()
     {

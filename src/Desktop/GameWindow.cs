@@ -36,17 +36,19 @@ sealed unsafe class GameWindow : IDisposable
         SDL_GL_SetSwapInterval(1);
         GL = GL.GetApi(name => SDL_GL_GetProcAddress(name));
         (devices, stage, copy) = (new(window, world), new(GL), new(GL));
+        (world.Devices.Text.Copy, world.Devices.Text.Paste) = (text => SDL_SetClipboardText(text), () => SDL_GetClipboardText() ?? "");
         Measure();
     }
 
     /// <summary>Makes steps and pictures at the right times until a step answers false or the player closes the window.</summary>
     public void Run(Func<bool> step)
     {
-        while (true)
+        for (var last = DateTime.UtcNow; ; last = DateTime.UtcNow)
         {
             var (wait, steps) = pacer.Next((long)SDL_GetTicksNS(), RefreshRate, world.Screen.PicturesPerSecond);
             if (wait > 0) SDL_DelayPrecise((ulong)wait);
             TakeEvents();
+            if (DateTime.UtcNow - last > TimeSpan.FromSeconds(2)) world.Resume();
             while (steps-- > 0) if (closes || !step()) return;
             if (!IsHidden) Draw();
         }

@@ -38,6 +38,7 @@ try
         Console.Error.WriteLine($"The run did not hold: {fault.Message}");
         return 1;
     }
+    finally { world.Close(); } // whatever is open is hidden first, and saves as it does in play
 
     bool Step()
     {
@@ -55,4 +56,10 @@ catch (Exception fault) when (fault is RunFault or IOException or UnauthorizedAc
 {
     Console.Error.WriteLine($"The run can't be read: {fault.Message}");
     return 2;
+}
+catch (Exception fault)
+{
+    Log.Error("Game", "The game had to stop", fault);
+    Console.Error.WriteLine($"The game had to stop; what happened stands in {Path.Combine(UserFolder.Current, Log.FileName)}.");
+    return 5;
 }

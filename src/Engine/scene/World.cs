@@ -98,6 +98,11 @@ public sealed partial class World
         return null;
     }
 
+    /// <summary>The game goes on after it stood still for a while, because the machine slept or the window was held: clocks of the world outside have run on.</summary>
+    public event Action? Resumed;
+
+    public void Resume() => Resumed?.Invoke();
+
     /// <summary>Ends everything, as when the game closes.</summary>
     public void Close()
     {

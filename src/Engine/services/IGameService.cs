@@ -17,6 +17,9 @@ public interface IGameService
     Task<bool> ReportAchievement(string id, double percent);
     Task<bool> ReportScore(string board, long score);
 
+    /// <summary>Lets the player say what he thinks of the game; false where nobody collects that.</summary>
+    Task<bool> AskForReview() => Task.FromResult(false);
+
     /// <summary>The scores of a board, best first.</summary>
     Task<IReadOnlyList<long>?> ReadScores(string board);
 }

@@ -2,37 +2,37 @@ namespace app;
 
 partial class ItemData
 {
-    // A weapon's second picture, as the hand holds it, lies this far behind its first.
-    const int HeldVariant = 20;
-
-    /// <summary>The authored pictures; without them items have none.</summary>
-    public static IEquipmentSprites? sprites { get; set; }
-
     bool isSealed => hasFlag(ItemFlag.Sealed);
 
+    /// <summary>As it lies in the bag or on the floor.</summary>
     public Sprite? getSprite() => slot switch
     {
-        ItemSlot.Weapon => isSealed ? sprites?.getSealedSprite(rarity == ItemRarity.Rare ? 0 : 2) : sprites?.getWeaponSprite((WeaponKind)kind, variant),
-        ItemSlot.Armor => getArmorSprite(ArmorPart.Armor),
-        ItemSlot.Helm => getArmorSprite(ArmorPart.Helm),
-        ItemSlot.Boots => getArmorSprite(ArmorPart.Leg),
-        ItemSlot.AccessoryA => sprites?.getAccessorySpriteA(variant),
-        ItemSlot.AccessoryB => sprites?.getAccessorySpriteB(variant),
+        ItemSlot.Weapon => isSealed ? getSealedSprite(0) : ResourceLoader.getWeaponSprite((WeaponKind)kind, variant),
+        ItemSlot.Armor => getArmorIcon(ArmorPart.Armor),
+        ItemSlot.Helm => getArmorIcon(ArmorPart.Helm),
+        ItemSlot.Boots => getArmorIcon(ArmorPart.Leg),
+        ItemSlot.AccessoryA => ResourceLoader.getAccessorySpriteA(variant),
+        ItemSlot.AccessoryB => ResourceLoader.getAccessorySpriteB(variant),
         _ => null,
     };
 
-    public Sprite? getArmorSprite(ArmorPart part) =>
-        isSealed ? sprites?.getSealedSprite(rarity == ItemRarity.Rare ? 1 : 3) : sprites?.getArmorSprite((WeightClass)kind, part, variant);
+    /// <summary>A part of an armour piece as it is worn.</summary>
+    public Sprite? getArmorSprite(ArmorPart part) => isSealed ? getSealedSprite(1) : ResourceLoader.getArmorSprite((WeightClass)kind, part, variant);
 
+    /// <summary>A weapon in the hand, or an armour's upper arm.</summary>
     public Sprite? getSpriteUArm() => slot switch
     {
-        ItemSlot.Weapon => sprites?.getWeaponSprite((WeaponKind)kind, variant + HeldVariant),
-        ItemSlot.Armor => sprites?.getArmorSprite((WeightClass)kind, ArmorPart.UArm, variant),
+        ItemSlot.Weapon => ResourceLoader.getWeaponSprite((WeaponKind)kind, variant + ResourceLoader.HeldVariant),
+        ItemSlot.Armor => ResourceLoader.getArmorSprite((WeightClass)kind, ArmorPart.UArm, variant),
         _ => null,
     };
 
-    public Sprite? getArmorSpriteLArm() => slot == ItemSlot.Armor ? sprites?.getArmorSprite((WeightClass)kind, ArmorPart.LArm, variant) : null;
+    public Sprite? getArmorSpriteLArm() => slot == ItemSlot.Armor ? ResourceLoader.getArmorSprite((WeightClass)kind, ArmorPart.LArm, variant) : null;
 
-    /// <summary>Whether a worn piece is drawn with these options, such as a helm that covers the whole face.</summary>
-    public bool hasOptionPart(int options) => slot != ItemSlot.Weapon && sprites?.isOption(options, (WeightClass)kind, variant) == true;
+    public bool hasOptionPart(ArmorOption options) => slot != ItemSlot.Weapon && ResourceLoader.isOption(options, (WeightClass)kind, variant);
+
+    Sprite? getArmorIcon(ArmorPart part) => isSealed ? getSealedSprite(1) : ResourceLoader.getArmorIcon((WeightClass)kind, part, variant);
+
+    /// <summary>0 is a weapon, 1 a piece of armour. Rare ones look different even now.</summary>
+    Sprite getSealedSprite(int what) => Assets.Get(HeroSprites.sealedItems[rarity == ItemRarity.Rare ? what : what + 2]);
 }

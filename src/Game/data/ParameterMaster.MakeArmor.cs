@@ -6,9 +6,9 @@ partial class ParameterMaster
     {
         int itemLevel = level + (int)rarity;
         var roll = rollArmor(itemLevel, rarity, weight);
-        int? own = rarity >= ItemRarity.Rare ? ItemData.sprites?.getBiomeArmor(biome, weight, rarity) : null;
         var item = new ItemData();
-        item.setupArmor(slot, weight, own ?? (int)rarity, itemLevel, rarity, roll.power, roll.vitality, roll.muscle, roll.intelligence);
+        // Each class has one look a rarity, whatever the biome.
+        item.setupArmor(slot, weight, (int)rarity, itemLevel, rarity, roll.power, roll.vitality, roll.muscle, roll.intelligence);
         return item;
     }
 

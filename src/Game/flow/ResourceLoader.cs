@@ -1,7 +1,7 @@
 namespace app;
 
 /// <summary>The authored tables that every scene may need.</summary>
-public static class ResourceLoader
+public static partial class ResourceLoader
 {
     /// <summary>By <see cref="WMData.ID"/>.</summary>
     public static IReadOnlyDictionary<int, WMData> worldmapDictionary { get; } = WorldmapResource.Data.ToDictionary(node => node.ID);

@@ -56,6 +56,22 @@ public class ItemDataTests
         Assert.EndsWith(TextTable.getSystem(SystemText.Sealed), rod.getDisplayName());
     }
 
+    [Fact]
+    public void Every_find_has_its_picture()
+    {
+        for (int seed = 0; seed < 200; seed++)
+        {
+            var item = ParameterMaster.makeGear(1, (ItemRarity)(seed % 4), seed, 0);
+            Assert.EndsWith(" icon", item.getSprite()!.Name);
+            item.setFlag(ItemFlag.Sealed);
+            Assert.Equal($"sealed{(item.slot == ItemSlot.Weapon ? 0 : 1) + (item.rarity == ItemRarity.Rare ? 0 : 2)}", item.getSprite()!.Name);
+        }
+        var heavy = ParameterMaster.makeArmor(1, ItemRarity.Rare, ItemSlot.Helm, 0, 0, WeightClass.Heavy);
+        Assert.True(heavy.hasOptionPart(ArmorOption.FULLFACE | ArmorOption.OVERWRAP));
+        heavy.variant = 99;
+        Assert.Null(heavy.getSprite());
+    }
+
     [Theory]
     [InlineData(0b1001, ShopUpgradeKind.Potion, 2)]
     [InlineData(1 << 6, ShopUpgradeKind.Potion, 0)]

@@ -1,0 +1,28 @@
+namespace app;
+
+/// <summary>The pictures of equipment. Variants come from saves and from other players, so one that doesn't exist has no picture.</summary>
+public static partial class ResourceLoader
+{
+    // A weapon's second picture, as the hand holds it, lies this far behind its first.
+    public const int HeldVariant = 20;
+
+    public static Sprite? getWeaponSprite(WeaponKind kind, int index) =>
+        index < HeldVariant ? find(HeroSprites.weaponIcons[(int)kind], index) : find(HeroSprites.weapons[(int)kind], index - HeldVariant);
+
+    /// <summary>A piece as it is worn.</summary>
+    public static Sprite? getArmorSprite(WeightClass weight, ArmorPart part, int index) => find(HeroSprites.armour[(int)weight], index, part);
+
+    /// <summary>Body armour, helm or boots as they lie in the bag.</summary>
+    public static Sprite? getArmorIcon(WeightClass weight, ArmorPart part, int index) => find(HeroSprites.armourIcons[(int)weight], index, part);
+
+    public static Sprite? getAccessorySpriteA(int index) => find(HeroSprites.rings, index);
+    public static Sprite? getAccessorySpriteB(int index) => find(HeroSprites.charms, index);
+
+    /// <summary>Whether the armour has all these options.</summary>
+    public static bool isOption(ArmorOption mask, WeightClass weight, int index) =>
+        Assets.Get(HeroSprites.sheet).Values.TryGetValue(HeroSprites.armourOptions(weight, index), out string? options)
+        && Enum.Parse<ArmorOption>(options).HasFlag(mask);
+
+    static Sprite? find(SpriteId[] variants, int index) => index < variants.Length ? Assets.Get(variants[index]) : null;
+    static Sprite? find(SpriteId[][] variants, int index, ArmorPart part) => index < variants.Length ? Assets.Get(variants[index][(int)part]) : null;
+}

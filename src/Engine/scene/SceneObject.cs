@@ -28,8 +28,8 @@ public sealed partial class SceneObject
     public string Name { get; set; }
     public World World { get; }
     public SceneObject? Parent { get; private set; }
-    public IReadOnlyList<SceneObject> Children => children;
-    public IReadOnlyList<Component> Components => components;
+    public Series<SceneObject> Children => new(children);
+    public Series<Component> Components => new(components);
 
     /// <summary>Survives the change to another scene. Only what has no parent can.</summary>
     public bool IsPersistent { get; set; }

@@ -15,12 +15,18 @@ public sealed partial class TextField
 
     void ShowCaret()
     {
+        if (!IsEditing)
+        {
+            Caret.Object.Active = false;
+            if (Marked != null) Marked.Object.Active = false;
+            Label.Rect.AnchoredPosition = default;
+            return;
+        }
         // Unfinished text is marked, too, and the caret stands behind it.
         int writes = caret + Composed.Length, from = Composed != "" ? caret : Math.Min(caret, anchor), to = Composed != "" ? writes : Math.Max(caret, anchor);
-        Caret.Object.Active = IsEditing && (World.Steps - began) % 60 < 40;
-        if (Marked != null) Marked.Object.Active = IsEditing && from != to;
+        Caret.Object.Active = (World.Steps - began) % 60 < 40;
+        if (Marked != null) Marked.Object.Active = from != to;
         KeepInView(writes);
-        if (!IsEditing) return;
         Caret.Object.Position = OnLabel(PlaceOf(writes));
         if (Marked is { Object.Active: true })
         {
@@ -33,12 +39,12 @@ public sealed partial class TextField
         World.Devices.Text.Field = (corners[1].X, World.Screen.Height - corners[1].Y, corners[2].X - corners[1].X, corners[1].Y - corners[0].Y);
     }
 
-    /// <summary>Text that is too long for its field moves with the caret. Otherwise its beginning is seen.</summary>
+    /// <summary>Text that is too long for its field moves with the caret.</summary>
     void KeepInView(int place)
     {
         Vector2 room = Label.Rect.Size, at = PlaceOf(place) + room / 2, shift = Label.Rect.AnchoredPosition;
-        float x = IsEditing && Label.Layout.Width > room.X ? Math.Clamp(shift.X, -at.X, room.X - at.X) : 0;
-        float y = IsEditing && HasLines && Label.Layout.Height > room.Y ? Math.Clamp(shift.Y, -at.Y, MathF.Max(-at.Y, room.Y - at.Y - Label.Size)) : 0;
+        float x = Label.Layout.Width > room.X ? Math.Clamp(shift.X, -at.X, room.X - at.X) : 0;
+        float y = HasLines && Label.Layout.Height > room.Y ? Math.Clamp(shift.Y, -at.Y, MathF.Max(-at.Y, room.Y - at.Y - Label.Size)) : 0;
         Label.Rect.AnchoredPosition = new(x, y);
     }
 

@@ -47,7 +47,7 @@ public static partial class Assets
             var file = SheetFile.Read(facts);
             return new Sheet(file, [.. Enumerable.Range(0, file.Pages).Select(i => Texture.Read(Path.Combine(folder, SheetFile.PageName(name, i))))]);
         }
-        catch (Exception fault) when (fault is IOException or InvalidDataException or System.Text.Json.JsonException)
+        catch (Exception fault) // damaged files fail in many ways
         {
             Log.Error("Assets", $"The sheet {name} can't be read.", fault);
             return new Sheet(new SheetFile(name, 0, [], [], []), []);

@@ -27,11 +27,11 @@ public sealed class Sheet
     public IEnumerable<Sprite> Sprites => sprites.Values;
     public ClipSet Clips { get; }
 
-    /// <summary>A missing sprite is one line in the log and a visible stand-in.</summary>
+    /// <summary>A missing sprite is one line in the log and a visible stand-in. Of a sheet that could not be read the log has told.</summary>
     public Sprite Find(string sprite)
     {
         if (sprites.TryGetValue(sprite, out var found)) return found;
-        if (missed.Add(sprite)) Log.Error("Assets", $"The sheet {Name} has no sprite {sprite}.");
+        if (sprites.Count > 0 && missed.Add(sprite)) Log.Error("Assets", $"The sheet {Name} has no sprite {sprite}.");
         return Sprite.Missing;
     }
 

@@ -71,57 +71,6 @@ public sealed partial class SceneObject
 
     public T Add<T>() where T : Component, new() => Add(new T());
 
-    /// <summary>The first component of this kind, also by a base class or an interface.</summary>
-    public T? Get<T>() where T : class
-    {
-        foreach (var component in components) if (component is T found && !component.Destroyed) return found;
-        return null;
-    }
-
-    /// <summary>The first component of this kind here or below, depth first; inactive branches count only if asked for.</summary>
-    public T? GetBelow<T>(bool alsoInactive = false) where T : class
-    {
-        if (Get<T>() is { } found) return found;
-        foreach (var child in children)
-            if ((alsoInactive || child.Active) && child.GetBelow<T>(alsoInactive) is { } below) return below;
-        return null;
-    }
-
-    /// <summary>All components of this kind here and below, depth first.</summary>
-    public void GetAllBelow<T>(List<T> found, bool alsoInactive = false) where T : class
-    {
-        foreach (var component in components) if (component is T match && !component.Destroyed) found.Add(match);
-        foreach (var child in children) if (alsoInactive || child.Active) child.GetAllBelow(found, alsoInactive);
-    }
-
-    /// <summary>The nearest component of this kind, here or on a parent.</summary>
-    public T? GetAbove<T>() where T : class
-    {
-        for (var at = this; at != null; at = at.Parent) if (at.Get<T>() is { } found) return found;
-        return null;
-    }
-
-    /// <summary>A child by name, or by a path such as "body/head".</summary>
-    public SceneObject? Find(string path)
-    {
-        var at = this;
-        foreach (var part in path.AsSpan().Split('/'))
-        {
-            SceneObject? next = null;
-            foreach (var child in at.children)
-                if (!child.IsDestroyed && path.AsSpan()[part].SequenceEqual(child.Name)) { next = child; break; }
-            if (next == null) return null;
-            at = next;
-        }
-        return at;
-    }
-
-    public bool IsInside(SceneObject other)
-    {
-        for (var at = this; at != null; at = at.Parent) if (at == other) return true;
-        return false;
-    }
-
     /// <summary>
     /// Moves the object under another parent, or to none, and to the end of its children, also under the same parent. Its place in the world
     /// stays. What is destroyed stays where it is, and what comes below something destroyed goes with it.
@@ -138,7 +87,7 @@ public sealed partial class SceneObject
         MarkMoved();
         if (keepPlace) (Position, Rotation) = (position, rotation);
         Refresh();
-        if (parent is { IsDestroyed: true }) MarkDestroyed();
+        if (parent is { IsDestroyed: true }) Destroy();
     }
 
     /// <summary>Puts the object before its siblings: they are drawn over it.</summary>

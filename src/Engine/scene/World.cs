@@ -13,8 +13,6 @@ public sealed partial class World
     readonly List<Component> starts = [], starting = [];
     readonly List<SceneObject> removed = [];
     readonly List<Component> removedComponents = [];
-    Template? nextScene;
-    bool endsHere;
 
     public World()
     {
@@ -42,6 +40,11 @@ public sealed partial class World
     /// <summary>Everything outside of the game; its folder is the player's.</summary>
     public Services Services { get; set; } = new(Path.Combine(Path.GetTempPath(), Path.GetRandomFileName()));
 
+    /// <summary>
+    /// One frame. Whoever reads the player's hands comes first, so that everybody else answers in the same frame; then all updates, phase by
+    /// phase; then what runs by itself: tweens, flows, streams and clips. The late updates find everybody at his place. What was destroyed
+    /// goes at the end, and only then another scene may come.
+    /// </summary>
     public void Step(float seconds = Frame)
     {
         (Steps, Delta, Time) = (Steps + 1, seconds, Time + seconds);
@@ -78,36 +81,11 @@ public sealed partial class World
         return made;
     }
 
-    /// <summary>Asks for another scene. The change happens after this step's work; of several wishes the last counts.</summary>
-    public void Load(Template scene)
-    {
-        if (!endsHere) nextScene = scene;
-    }
-
-    /// <summary>Asks for the scene in which the program ends: no later wish takes its place.</summary>
-    public void LoadLast(Template scene)
-    {
-        Load(scene);
-        endsHere = true;
-    }
-
     /// <summary>The first component of this kind in the active scene; for managers keep their own instance.</summary>
     public T? Find<T>() where T : class
     {
         foreach (var root in Roots) if (root.Active && root.GetBelow<T>() is { } found) return found;
         return null;
-    }
-
-    /// <summary>The game goes on after it stood still for a while, because the machine slept or the window was held: clocks of the world outside have run on.</summary>
-    public event Action? Resumed;
-
-    public void Resume() => Resumed?.Invoke();
-
-    /// <summary>Ends everything, as when the game closes.</summary>
-    public void Close()
-    {
-        foreach (var root in Roots.ToArray()) root.Destroy();
-        RemoveDestroyed();
     }
 
     internal void Enlist(Component component)
@@ -184,15 +162,5 @@ public sealed partial class World
             }
             removed.Clear();
         }
-    }
-
-    void ChangeScene()
-    {
-        var scene = nextScene!;
-        nextScene = null;
-        foreach (var root in Roots.ToArray()) if (!root.IsPersistent) root.Destroy();
-        RemoveDestroyed();
-        Lighting.Reset();
-        scene().Active = true;
     }
 }

@@ -1,0 +1,43 @@
+namespace Engine;
+
+/// <summary>One scene follows another; what is outside of the game may stop all of it.</summary>
+public sealed partial class World
+{
+    Template? nextScene;
+    bool endsHere;
+
+    /// <summary>Asks for another scene. The change happens after this step's work; of several wishes the last counts.</summary>
+    public void Load(Template scene)
+    {
+        if (!endsHere) nextScene = scene;
+    }
+
+    /// <summary>Asks for the scene in which the program ends: no later wish takes its place.</summary>
+    public void LoadLast(Template scene)
+    {
+        Load(scene);
+        endsHere = true;
+    }
+
+    /// <summary>The game goes on after it stood still for a while, because the machine slept or the window was held: clocks of the world outside have run on.</summary>
+    public event Action? Resumed;
+
+    public void Resume() => Resumed?.Invoke();
+
+    /// <summary>Ends everything, as when the game closes.</summary>
+    public void Close()
+    {
+        foreach (var root in Roots.ToArray()) root.Destroy();
+        RemoveDestroyed();
+    }
+
+    void ChangeScene()
+    {
+        var scene = nextScene!;
+        nextScene = null;
+        foreach (var root in Roots.ToArray()) if (!root.IsPersistent) root.Destroy();
+        RemoveDestroyed();
+        Lighting.Reset();
+        scene().Active = true;
+    }
+}

@@ -33,7 +33,7 @@ public sealed partial class ModelState(GameModel model, StateAttribute attribute
         entries++;
         enterEvent?.Invoke();
         foreach (var action in actions) action.start();
-        isFinished = isFinalized = false;
+        isFinished = isFinalized = isFinalizing = false;
     }
 
     internal void invokeFrameEvent() => (isFinished ? finishedEvent : updateEvent)?.Invoke();

@@ -59,6 +59,13 @@ public class CharacterTests
         Assert.Equal(16, fighter.position.X, 3);
         scene.steps(3);
         Assert.Equal((32f, false), (fighter.position.X, fighter.isKnockBack));
+
+        fighter.createStateList<Puppet.State>();
+        fighter.createState(Puppet.State.A).addAction(new TempStatusAction(CharacterStatus.Detention));
+        fighter.setState(Puppet.State.A);
+        fighter.pushBack(1, 0);
+        scene.steps(6);
+        Assert.Equal(32, fighter.position.X);
     }
 
     [Fact]

@@ -56,6 +56,7 @@ public sealed class SystemManager : Singleton<SystemManager>
     protected override void OnStart()
     {
         Watch(() => TextTable.language, TextTable.setFonts);
+        Watch(() => configuration.isFlag(ConfigFlag.FPS60), isSmooth => World.Screen.PicturesPerSecond = isSmooth ? 60 : 30);
         Watch(() => configuration.getValue(ConfigVolume.BGM), volume => World.Mixer.Music.Decibels = decibels(volume));
         Watch(() => configuration.getValue(ConfigVolume.SE), volume => World.Mixer.Effects.Decibels = decibels(volume));
     }

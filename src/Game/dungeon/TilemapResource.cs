@@ -3,8 +3,6 @@ namespace app;
 /// <summary>The look and sound of a region: the tiles of its floors, what grows and stands there, its light and its music.</summary>
 public sealed class TilemapResource
 {
-    RegionPaintings? painted;
-
     /// <summary>The first one lies in doorways and where walls were broken.</summary>
     public CustomTile[] GroundTiles { get; init; } = [];
     public CustomTile[] PavementTiles { get; init; } = [];
@@ -49,8 +47,8 @@ public sealed class TilemapResource
     public float PondRate { get; init; } = 0.5f;
 
     /// <summary>What floors are painted from.</summary>
-    public SheetId region { get; init; } = RegionSprites.grassland;
-    public RegionPaintings paintings => painted ??= new(Assets.Get(region));
+    public required Sheet region { get; init; }
+    public required RegionPaintings paintings { get; init; }
 
     public ColorDef? getLighting(int variation) => SubDataList.Length > 0 ? SubDataList[variation].Lighting : LightingDef;
     public Template[] getBackgrounds(int variation) => SubDataList.Length > 0 ? SubDataList[variation].Backgrounds : BackGrounds;

@@ -3,42 +3,44 @@ namespace app;
 /// <summary>The regions as floors are made of them.</summary>
 public static class Regions
 {
-    static readonly CustomTile field = new() { Attribute = TileAttribute.Grass, Floor = FloorKind.Field }, paving = new() { Attribute = TileAttribute.Brick, Floor = FloorKind.Way },
-        wall = new() { Attribute = TileAttribute.Wall, Floor = FloorKind.Wall }, pit = new() { Attribute = TileAttribute.Fall, Floor = FloorKind.Pit },
-        water = new() { Attribute = TileAttribute.Fall, Floor = FloorKind.Water }, rim = new() { Attribute = TileAttribute.Fall }, spikes = new() { Attribute = TileAttribute.Spike, Floor = FloorKind.Spikes },
-        ice = new() { Attribute = TileAttribute.Slip, Floor = FloorKind.Slip }, rubble = new() { Attribute = TileAttribute.Breakable, Floor = FloorKind.Field };
+    const TilemapAttribute calm = TilemapAttribute.NoNoise, windy = TilemapAttribute.Wind | TilemapAttribute.NoNoise;
 
-    static readonly Dictionary<BiomeId, TilemapResource> regions = new()
+    static readonly CustomTile
+        field = new() { Attribute = TileAttribute.Grass, Floor = FloorKind.Field }, bare = new() { Floor = FloorKind.Field },
+        snow = new() { Attribute = TileAttribute.Snow, Floor = FloorKind.Field }, paving = new() { Attribute = TileAttribute.Brick, Floor = FloorKind.Way },
+        wall = new() { Attribute = TileAttribute.Wall, Floor = FloorKind.Wall }, rubble = new() { Attribute = TileAttribute.Breakable, Floor = FloorKind.Field },
+        pit = new() { Attribute = TileAttribute.Fall, Floor = FloorKind.Pit }, water = new() { Attribute = TileAttribute.Fall, Floor = FloorKind.Water },
+        rim = new() { Attribute = TileAttribute.Fall }, spikes = new() { Attribute = TileAttribute.Spike, Floor = FloorKind.Spikes },
+        ice = new() { Attribute = TileAttribute.Slip, Floor = FloorKind.Slip };
+
+    /// <summary>By name, and the ruin of the fort, which is its second variation.</summary>
+    public static TilemapResource make(WMData node) => node.Biome switch
     {
-        [BiomeId.Forest] = make(RegionSprites.grassland, Music.grassland),
-        [BiomeId.Snow] = make(RegionSprites.snow, Music.snow),
-        [BiomeId.RestingPlace] = make(RegionSprites.restingPlace, Music.resting),
-        [BiomeId.Cave] = make(RegionSprites.cave, Music.cave),
-        [BiomeId.Volcano] = make(RegionSprites.volcano, Music.volcano),
-        [BiomeId.Wasteland] = make(RegionSprites.wasteland, Music.wasteland, TilemapAttribute.Wind | TilemapAttribute.NoNoise),
-        [BiomeId.DeepForest] = make(RegionSprites.mysticForest, Music.forest),
-        [BiomeId.Fort] = make(RegionSprites.fort, Music.fort),
-        [BiomeId.BattleField] = make(RegionSprites.battlefield, Music.fort),
-        [BiomeId.Gem] = make(RegionSprites.gemMine, Music.cave),
+        BiomeId.Forest => make(RegionSprites.grassland, Music.grassland, field, water, Air.pollen),
+        BiomeId.Snow => make(RegionSprites.snow, Music.snow, snow, water, Air.snow),
+        BiomeId.Cave => make(RegionSprites.cave, Music.cave, bare, water, Air.dust),
+        BiomeId.Volcano => make(RegionSprites.volcano, Music.volcano, bare, pit, Air.embers),
+        BiomeId.Wasteland => make(RegionSprites.wasteland, Music.wasteland, bare, pit, Air.sand, windy),
+        BiomeId.DeepForest => make(RegionSprites.mysticForest, Music.forest, field, water, Air.fireflies),
+        BiomeId.Fort when node.VariationID == 1 => make(RegionSprites.ruin, Music.fort, field, water, Air.leaves),
+        BiomeId.Fort => make(RegionSprites.fort, Music.fort, bare, water, Air.dust),
+        BiomeId.BattleField => make(RegionSprites.battlefield, Music.fort, bare, pit, Air.ash),
+        BiomeId.Gem => make(RegionSprites.gemMine, Music.cave, bare, water, Air.glitter),
+        _ => make(RegionSprites.restingPlace, Music.resting, field, water, Air.pollen),
     };
 
-    /// <summary>What has become of the fort outside of its walls: its second variation.</summary>
-    static readonly TilemapResource ruin = make(RegionSprites.ruin, Music.fort);
-
-    public static TilemapResource of(WMData node) => node is { Biome: BiomeId.Fort, VariationID: 1 } ? ruin : of(node.Biome);
-    public static TilemapResource of(BiomeId biome) => regions[biome];
-
-    static TilemapResource make(SheetId sheet, MusicId music, TilemapAttribute attribute = TilemapAttribute.NoNoise)
+    static TilemapResource make(SheetId sheet, MusicId music, CustomTile ground, CustomTile pond, ParticleSettings air, TilemapAttribute attribute = calm)
     {
         var region = Assets.Get(sheet);
+        var paintings = new RegionPaintings(region);
         return new()
         {
-            region = sheet, BGM = music, Attribute = attribute,
-            GroundTiles = [field], PavementTiles = [paving], WallTiles = [wall], FallCenter = [pit], PondTiles = [water], Fall = [.. Enumerable.Repeat(rim, 10)],
+            region = region, paintings = paintings, LightingDef = paintings.light, BGM = music, Attribute = attribute,
+            GroundTiles = [ground], PavementTiles = [paving], WallTiles = [wall], FallCenter = [pit], PondTiles = [pond], Fall = [.. Enumerable.Repeat(rim, 10)],
             Spike = spikes, Slip = ice, Breakable = rubble,
-            Grasses = RegionSprites.grasses(region), Trees = RegionSprites.trees(region),
-            Rubble = [.. Enumerable.Range(0, 2).Select<int, Template>(kind => () => StandingThings.stand("Rubble", RegionSprites.breakable(sheet, kind), 36))],
-            Lighting = StandingThings.torch,
+            Grasses = RegionSprites.grasses(region), Trees = RegionSprites.trees(region), Lighting = StandingThings.torch,
+            Rubble = [() => StandingThings.stand("Rubble", RegionSprites.breakable(sheet, 0), 36), () => StandingThings.stand("Rubble", RegionSprites.breakable(sheet, 1), 36)],
+            SubParticles = [() => Air.of(air)],
         };
     }
 }

@@ -15,8 +15,8 @@ public static class StandingThings
     {
         Grass = () => stand("Grass", null, 0),
         GrassSwing = () => swing(stand("Grass", null, 0), 1.4f, 0),
-        Tree = () => stand("Tree", null, 60),
-        TreeSwing = () => swing(stand("Tree", null, 60), 1.6f, 0.3f),
+        Tree = tree,
+        TreeSwing = () => swing(tree(), 1.6f, 0.3f),
         Woodbox = () => stand("Woodbox", ThingSprites.box, 34),
     };
 
@@ -40,6 +40,13 @@ public static class StandingThings
         flame.Add(new Animator { Clips = Assets.Get(new SheetId(EffectSprites.flame.Sheet)).Clips }).Play(EffectSprites.flame.Name);
         new SceneObject("Embers", torch) { LocalPosition = new(0, 46, 0) }.Add(new ParticleSystem { Settings = embers });
         return torch;
+    }
+
+    static SceneObject tree()
+    {
+        var tree = stand("Tree", null, 60);
+        tree.Add<SpriteTransparency>();
+        return tree;
     }
 
     static SceneObject swing(SceneObject plant, float sway, float trunk)

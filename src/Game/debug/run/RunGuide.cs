@@ -15,14 +15,15 @@ sealed class RunGuide(Player hero)
         if (GameManager.Instance!.Dungeon is { } dungeon && dungeon.areaOf(from) is { } here && dungeon.areaOf(to) is { } there && here != there)
         {
             if (findDoor(dungeon, here, there) is not { } side) return null;
-            var door = doorway(here, side);
-            to = here.toCell(from) == here.toCell(door) ? doorway(neighbour(dungeon, here, side)!, AreaCell.opposite(side)) : door;
+            to = doorway(here, side);
+            if (here.toCell(from) == here.toCell(to)) return towards(from, doorway(neighbour(dungeon, here, side)!, AreaCell.opposite(side)));
         }
-        bool isClose = Vector3.Distance(from, to) < SceneObjectUtil.CellSize * 1.1f;
-        if (!isClose && !GameManager.Instance.stage!.search(from, to, path, PathCellKind.Obstacle)) return null;
-        var way = (isClose ? to : path[0].position) - from;
-        return Vector2.Normalize(way.AsVector2());
+        if (cell(from) == cell(to)) return towards(from, to);
+        return GameManager.Instance.stage!.search(from, to, path, PathCellKind.Obstacle) ? towards(from, path[0].position) : null;
     }
+
+    static (float, float) cell(Vector3 place) => (MathF.Floor(place.X / SceneObjectUtil.CellSize), MathF.Floor(place.Y / SceneObjectUtil.CellSize));
+    static Vector2 towards(Vector3 from, Vector3 to) => Vector2.Normalize((to - from).AsVector2());
 
     /// <summary>The side on which the shortest way leaves an area, looked for from the goal on.</summary>
     static int? findDoor(DungeonGenerator dungeon, DungeonArea here, DungeonArea there)

@@ -1,3 +1,4 @@
+using System.Text.Json.Nodes;
 using Steps = System.Collections.Generic.IEnumerable<int>;
 
 namespace app.debug;
@@ -14,7 +15,17 @@ public static class StageRun
         RunState.offer("floor", () => SystemManager.current.layer);
         RunState.offer("seed", () => GameManager.Instance?.dungeonSeed);
         RunState.offer("ready", () => dungeon?.picture is null or { isReady: true });
+        RunState.offerList("rooms", () => new JsonArray([.. dungeon?.chunkList.Where(area => area.kind != AreaKind.Wall).Select(room) ?? []]));
         RunCommands.add("go", go);
+    }
+
+    /// <summary>With the free place nearest to its middle.</summary>
+    static JsonNode room(DungeonArea area)
+    {
+        var cells = from x in Enumerable.Range(0, area.paths.width) from y in Enumerable.Range(0, area.paths.height)
+                    where area.paths.getCell(x, y) == PathCellKind.None select area.toWorld(x, y);
+        var place = cells.MinBy(cell => Vector3.DistanceSquared(cell, area.centre));
+        return new JsonObject { ["kind"] = area.kind.ToString(), ["x"] = place.X, ["y"] = place.Y };
     }
 
     /// <summary>Gets a place of the world map ready to be played on one of its floors.</summary>
@@ -25,7 +36,7 @@ public static class StageRun
         return () =>
         {
             var system = SystemManager.current;
-            (system.stageData, system.layer, system.tilemapResource) = (place, floor, Regions.of(place));
+            (system.stageData, system.layer, system.tilemapResource) = (place, floor, Regions.make(place));
             if (system.dungeon.sets[0] == null) system.dungeon.load(File.OpenRead(Assets.PathOf(LevelDataReader.File)));
         };
     }

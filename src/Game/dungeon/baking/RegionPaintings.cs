@@ -15,7 +15,7 @@ public sealed class RegionPaintings
     public readonly uint[] turf, soil, shore;
     public readonly uint soilLine, stoneLine, abyss, haze, under, shadow;
     /// <summary>The dim light everywhere and the warm light from above, for the light map.</summary>
-    public readonly uint ambient, sun;
+    public readonly ColorDef light;
     public readonly bool isPitFilled, isRoofLoose;
 
     public RegionPaintings(Sheet sheet)
@@ -27,7 +27,7 @@ public sealed class RegionPaintings
         (clumps, decorations) = (series("clump"), series("decoration"));
         (turf, soil, shore) = (colours("turf"), colours("soil"), colours("shore"));
         (soilLine, stoneLine, abyss, haze) = (colour("soilLine"), colour("stoneLine"), colour("abyss"), colour("haze"));
-        (under, shadow, ambient, sun) = (colour("under"), colour("shadow"), colour("ambient"), colour("sun"));
+        (under, shadow, light) = (colour("under"), colour("shadow"), new(channels(colour("ambient")), channels(colour("sun"))));
         (isPitFilled, isRoofLoose) = (sheet.Values["pit"] == "filled", sheet.Values["roof"] == "loose");
     }
 
@@ -46,6 +46,8 @@ public sealed class RegionPaintings
 
     uint[] colours(string key) => [.. sheet.Values[key].Split(' ').Select(parse)];
     uint colour(string key) => parse(sheet.Values[key]);
+
+    static Vector3 channels(uint rgba) => new Vector3(rgba & 255, rgba >> 8 & 255, rgba >> 16 & 255) / 255;
 
     static uint parse(string text)
     {

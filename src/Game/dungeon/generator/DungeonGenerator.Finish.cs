@@ -30,16 +30,25 @@ public sealed partial class DungeonGenerator
     }
 
     /// <summary>Paths are no straight bands: here and there somebody has walked beside them.</summary>
-    bool isTrodden(int x, int y) => CellWindow.chance(x, y) % 5 < 2 && (isPaved(x - 1, y) || isPaved(x + 1, y) || isPaved(x, y - 1) || isPaved(x, y + 1));
+    bool isTrodden(int x, int y) => CellWindow.chance(x >> 1, y >> 1) % 2 == 0 && (isPaved(x - 1, y) || isPaved(x + 1, y) || isPaved(x, y - 1) || isPaved(x, y + 1));
     bool isPaved(int x, int y) => BaseMap.getTile(x, y)?.Floor == FloorKind.Way && !chunkList[x / AREA_SIZE + y / AREA_SIZE * width].isBlindPath(x % AREA_SIZE, y % AREA_SIZE);
 
     void decorate()
     {
         int variation = stageData.VariationID;
-        foreach (var template in tilemap.getBackgrounds(variation)) World.Spawn(template, parent: objectParent);
+        foreach (var template in tilemap.getBackgrounds(variation)) copy(template, objectParent);
         if (GameManager.Instance?.gameCamera is { } camera)
-            foreach (var template in tilemap.getSubParticles(variation)) spawnedObjects.Add(World.Spawn(template, camera.Object.Position, parent: camera.Object));
-        foreach (var template in tilemap.SubObjects) World.Spawn(template, parent: objectParent);
+            foreach (var template in tilemap.getSubParticles(variation)) spawnedObjects.Add(copy(template, camera.Object));
+        foreach (var template in tilemap.SubObjects) copy(template, objectParent);
+    }
+
+    /// <summary>Where the template has it, seen from its parent.</summary>
+    static SceneObject copy(Template template, SceneObject parent)
+    {
+        var made = template();
+        made.SetParent(parent, false);
+        made.Active = true;
+        return made;
     }
 
     /// <summary>Walls that break stand upright, each for itself.</summary>

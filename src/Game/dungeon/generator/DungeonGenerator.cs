@@ -22,7 +22,7 @@ public sealed partial class DungeonGenerator : Component, IStage
     public required LevelDataReader rooms { get; init; }
 
     /// <summary>The region of the floor.</summary>
-    public TilemapResource tilemap { get; private set; } = new();
+    public TilemapResource tilemap { get; private set; } = null!;
     public WMData stageData { get; private set; } = new();
 
     /// <summary>0 on the floor before the first.</summary>

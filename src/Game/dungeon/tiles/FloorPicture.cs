@@ -39,7 +39,7 @@ public sealed class FloorPicture : IFloorPainter
         var baker = new FloorBaker(region.paintings, (x, y) => x >= left && x < right && y >= bottom && y < top ? seen[x - left + (y - bottom) * width] : FloorKind.Wall);
         painter = new AreaPainter(baker);
         ripples?.Destroy();
-        ripples = owner.Add(new Ripples(baker, Assets.Get(region.region)));
+        ripples = owner.Add(new Ripples(baker, region.region));
         floor.Areas = (areaOf(left) - 1, areaOf(bottom) - 1, areaOf(right - 1) + 2, areaOf(top - 1) + 2); // with the walls around
     }
 

@@ -1,0 +1,33 @@
+namespace app;
+
+/// <summary>What drifts through the air of the regions. It follows the camera, and stays where it is when the camera moves on.</summary>
+static class Air
+{
+    /// <summary>From the camera to the middle of the picture, a little above the ground.</summary>
+    static readonly Vector3 middle = new(0, 0, 370);
+    static readonly Vector3 reach = new(330, 190, 20);
+
+    public static readonly ParticleSettings
+        pollen = drift(0.2f, 200, new(0.2f, -0.1f, 0.05f)) with { Size = (0.8f, 1.7f), Colors = fading(0.5f, 0.48f, 0.3f), Shines = true },
+        snow = drift(1.2f, 260, new(-0.35f, -0.3f, 0.45f)) with { Scatter = new(0.2f, 0.1f, 0.1f), Size = (1.6f, 3.4f), Colors = fading(1, 1, 1) },
+        dust = drift(0.12f, 260, new(0.05f, 0.03f, 0.08f)) with { Size = (0.8f, 1.4f), Colors = fading(0.4f, 0.36f, 0.3f), Shines = true },
+        embers = drift(0.3f, 150, new(0.15f, 0.1f, -0.5f)) with { Scatter = new(0.3f, 0.2f, 0.2f), Size = (1, 2), Colors = fading(1, 0.5f, 0.15f), Shines = true },
+        sand = drift(0.8f, 120, new(1.8f, -0.2f, 0)) with { Scatter = new(0.6f, 0.2f, 0.1f), Size = (1, 1.8f), Colors = fading(0.75f, 0.58f, 0.36f) },
+        fireflies = drift(0.12f, 300, default) with { Scatter = new(0.25f, 0.2f, 0.1f), Size = (1.4f, 2.4f), Colors = blinking(0.5f, 0.9f, 0.6f), Shines = true },
+        leaves = drift(0.06f, 320, new(0.5f, -0.25f, 0.25f)) with { Sprites = EffectSprites.leaves, Size = (0.5f, 0.8f), Spin = (-3, 3), Colors = fading(1, 1, 1) },
+        ash = drift(0.35f, 260, new(0.25f, -0.15f, 0.15f)) with { Scatter = new(0.2f, 0.1f, 0.1f), Size = (1, 2), Colors = fading(0.55f, 0.52f, 0.55f) },
+        glitter = drift(0.25f, 70, default) with { Sprites = EffectSprites.twinkles, Size = (0.3f, 0.7f), Colors = fading(0.6f, 0.9f, 1), Shines = true };
+
+    public static SceneObject of(ParticleSettings settings)
+    {
+        var air = new SceneObject("Air") { LocalPosition = middle, LocalEuler = new(-GameConstants.viewTiltDegrees, 0, 0) };
+        air.Add(new ParticleSystem { Settings = settings, Layer = SortingLayer.Effect });
+        return air;
+    }
+
+    static ParticleSettings drift(float rate, float life, Vector3 velocity) =>
+        new() { Loops = true, Rate = rate, Life = (life * 0.7f, life), Most = 256, Reach = reach, Velocity = velocity };
+
+    static Vector4[] fading(float r, float g, float b) => [new(r, g, b, 0), new(r, g, b, 1), new(r, g, b, 1), new(r, g, b, 0)];
+    static Vector4[] blinking(float r, float g, float b) => [.. Enumerable.Range(0, 9).Select(i => new Vector4(r, g, b, i % 2))];
+}

@@ -9,7 +9,7 @@ public class ResumeTests
     {
         system.Object.Active = true;
         system.dungeon.load(File.OpenRead(Assets.PathOf(LevelDataReader.File)));
-        (system.stageData, system.tilemapResource) = (place, Regions.of(place));
+        (system.stageData, system.tilemapResource) = (place, Regions.make(place));
 
         RandomUtil.shared.Reseed(1);
         var run = enter(1);

@@ -1,0 +1,73 @@
+using System.Diagnostics;
+using app;
+using app.manager;
+
+/// <summary>What a large floor costs: to make it, to paint its pictures, and to find a way across one of its areas.</summary>
+public static class FloorBench
+{
+    const int Areas = 100, Deepest = 10, Searches = 100_000;
+
+    public static void Run()
+    {
+        var world = new World();
+        var rooms = new LevelDataReader();
+        rooms.load(File.OpenRead(Assets.PathOf(LevelDataReader.File)));
+        var scene = new SceneObject("scene") { Active = true };
+        scene.Add<TerrainManager>();
+        var floor = scene.Add(new DungeonGenerator { BaseMap = new SceneObject("map", scene).Add<Tilemap>(), rooms = rooms });
+        var place = new WMData { Depth = Deepest + 2 };
+        var region = Regions.make(place);
+
+        var times = new List<double>();
+        for (int seed = 0; times.Count < 20; seed++)
+        {
+            long start = Stopwatch.GetTimestamp();
+            floor.generate(region, place, Deepest, 1, seed);
+            double time = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+            if (floor.width >= 10 && floor.height >= 10 && seed > 0) times.Add(time);
+            world.Step();
+        }
+        times.Sort();
+        Console.WriteLine($"floors: one of {Areas} areas and more, with tiles, terrain, ways and plants, takes {times[times.Count / 2]:0.0} ms, at worst {times[^1]:0.0} ms");
+
+        PaintAreas(floor);
+        FindWays(floor);
+        world.Close();
+    }
+
+    static void PaintAreas(DungeonGenerator floor)
+    {
+        var pixels = new uint[BakedFloor.Area * BakedFloor.Area];
+        double sum = 0;
+        var rooms = floor.chunkList.Where(area => area.kind != AreaKind.Wall).ToList();
+        foreach (var area in rooms.Prepend(rooms[0]))
+        {
+            long start = Stopwatch.GetTimestamp();
+            foreach (var part in Enum.GetValues<FloorPart>()) floor.picture!.Paint(part, area.areaX, area.areaY, pixels);
+            if (area != rooms[0]) sum += Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+        }
+        Console.WriteLine($"floors: the pictures of an area take {sum / (rooms.Count - 1):0.0} ms on another thread");
+    }
+
+    static void FindWays(DungeonGenerator floor)
+    {
+        var way = new List<(Vector3, PathCellKind)>(256);
+        var area = floor.chunkList.First(area => area.kind == AreaKind.Enemy);
+        Vector3[] ends = [.. from x in Enumerable.Range(0, area.paths.width) from y in Enumerable.Range(0, area.paths.height)
+                             where area.paths.getCell(x, y) == PathCellKind.None select area.toWorld(x, y)];
+        int steps = Search(1000);
+        long bytes = GC.GetAllocatedBytesForCurrentThread(), start = Stopwatch.GetTimestamp();
+        steps = Search(Searches);
+        double time = Stopwatch.GetElapsedTime(start).TotalMicroseconds / Searches;
+        bytes = GC.GetAllocatedBytesForCurrentThread() - bytes;
+        Console.WriteLine($"floors: a way of {(double)steps / Searches:0} steps across an area takes {time:0.0} µs and {bytes / Searches} bytes");
+
+        int Search(int count)
+        {
+            int found = 0;
+            for (int i = 0; i < count; i++)
+                if (floor.search(ends[i % ends.Length], ends[i * 31 % ends.Length], way, PathCellKind.Obstacle)) found += way.Count;
+            return found;
+        }
+    }
+}

@@ -1,0 +1,157 @@
+public class FloorTests
+{
+    const int Side = DungeonGenerator.AREA_SIZE;
+    static readonly BiomeId[] regions = [BiomeId.Forest, BiomeId.Snow, BiomeId.Cave, BiomeId.Volcano, BiomeId.Fort, BiomeId.Gem];
+    static readonly TilemapResource region = bare();
+
+    readonly World world = new();
+    readonly DungeonGenerator floor;
+
+    public FloorTests()
+    {
+        var rooms = new LevelDataReader();
+        rooms.load(File.OpenRead(Assets.PathOf(LevelDataReader.File)));
+        var scene = new SceneObject("scene") { Active = true };
+        scene.Add<TerrainManager>();
+        floor = scene.Add(new DungeonGenerator { BaseMap = new SceneObject("map", scene).Add<Tilemap>(), rooms = rooms });
+    }
+
+    [Fact]
+    public void Every_room_of_every_floor_is_reached_on_foot()
+    {
+        for (int seed = 0; seed < 500; seed++)
+        {
+            var chance = new SeededRandom(seed);
+            var place = new WMData { Biome = regions[chance.Next(0, regions.Length)], Depth = chance.Next(2, 13) };
+            int number = chance.Next(0, place.Depth + 1);
+            build(place, number, seed);
+
+            string where = $"seed {seed}, {place.Biome}, floor {number} of {place.Depth}";
+            bool isWalk = number > 0 && number < place.Depth - 1, isLast = number == place.Depth;
+            Assert.True(count(AreaKind.Start) == (isWalk || isLast ? 1 : 0), where);
+            Assert.True(count(AreaKind.Goal) == (isWalk ? 1 : 0), where);
+            Assert.True(count(AreaKind.LastGoal) == (isLast ? 1 : 0), where);
+
+            var reached = walk();
+            foreach (var room in floor.chunkList.Where(room => room.kind != AreaKind.Wall))
+            {
+                Assert.True(reached.Any(cell => cell.x / Side == room.areaX && cell.y / Side == room.areaY), $"{where}: nobody comes to {room.kind} {room.areaX}, {room.areaY}");
+                for (int side = 0; side < AreaCell.Sides; side++)
+                    if (room.doors.HasFlag((AreaDirection)(1 << side)))
+                        Assert.True(behindDoor(room, side).All(reached.Contains), $"{where}: a wall stands behind a door of {room.kind} {room.areaX}, {room.areaY}");
+            }
+            if (seed % 20 == 0) world.Step();
+        }
+    }
+
+    [Fact]
+    public void A_run_of_three_floors_has_its_fixed_places()
+    {
+        var place = new WMData { Depth = 3 };
+
+        build(place, 0, 1);
+        Assert.Equal((0, 0, 48, 48), floor.BaseMap.cellBounds);
+        Assert.Equal((new Vector3(768, 576, 0), new Vector3(768, 768, 0)), (floor.startPosition, floor.chunkList[4].centre));
+        Assert.True(floor.isSetupArea);
+
+        build(place, 1, 1);
+        Assert.InRange(floor.chunkList.Count(room => room.kind != AreaKind.Wall), 8, 20);
+
+        build(place, 2, 1);
+        Assert.Equal((AreaKind.SetupBoss, false), (floor.chunkList[4].kind, floor.isSetupArea));
+
+        build(place, 3, 1);
+        Assert.Equal((3, 5, new Vector3(768, 768, 0)), (floor.width, floor.height, floor.startPosition));
+        Assert.Equal(new Vector3(768, 1792, 0), floor.chunkList.Single(room => room.kind == AreaKind.LastGoal).centre);
+    }
+
+    [Fact]
+    public void A_seed_gives_the_same_floor_whatever_was_built_before()
+    {
+        var place = new WMData { Depth = 12 };
+        build(place, 3, 77);
+        var first = picture();
+        build(place, 10, 5);
+        build(place, 3, 77);
+        Assert.Equal(first, picture());
+    }
+
+    /// <summary>Saved runs come back to their floors, so a change of these numbers loses the floors of all players.</summary>
+    [Fact]
+    public void Floors_stay_what_they_are_from_build_to_build()
+    {
+        build(new WMData { Depth = 12 }, 4, 2026);
+        Assert.Equal("3,1:None 4,1:Enemy 1,2:Treasure 2,2:Goal 3,2:Enemy 4,2:None 3,3:ChallengeElite 4,3:Enemy 1,4:Start 2,4:None 3,4:Enemy 4,4:None "
+            + "2,5:Enemy 3,5:Treasure",
+            string.Join(' ', floor.chunkList.Where(room => room.kind != AreaKind.Wall).Select(room => $"{room.areaX},{room.areaY}:{room.kind}")));
+    }
+
+    [Fact]
+    public void Drawn_doors_come_to_lie_at_the_doors_of_the_area()
+    {
+        AreaDirection[] drawn = [AreaDirection.Down, AreaDirection.Right | AreaDirection.Down, AreaDirection.Up | AreaDirection.Down,
+            AreaDirection.Right | AreaDirection.Up | AreaDirection.Down, (AreaDirection)15];
+        for (int doors = 1; doors < 16; doors++)
+        {
+            var shape = DoorShape.of((AreaDirection)doors);
+            var expected = inside(drawn[shape.doorClass]).Select(cell => cell.y * AreaTemplate.Side + cell.x).Order();
+            Assert.Equal(expected, inside((AreaDirection)doors).Select(cell => shape.indexAt(cell.x, cell.y)).Order());
+        }
+        Assert.Equal(Direction8.Left, DoorShape.of(AreaDirection.Right).directionOf(EditTileKind.TrapU));
+    }
+
+    void build(WMData place, int number, int seed)
+    {
+        floor.setup(seed);
+        if (number == 0) floor.setupRestLayer(region, place, seed);
+        else floor.generate(region, place, number, 1, seed);
+    }
+
+    int count(AreaKind kind) => floor.chunkList.Count(room => room.kind == kind);
+
+    (int, int, TileAttribute?)[] picture()
+    {
+        var (left, bottom, right, top) = floor.BaseMap.cellBounds;
+        return [.. from x in Enumerable.Range(left, right - left) from y in Enumerable.Range(bottom, top - bottom) select (x, y, floor.BaseMap.getAttribute(x, y))];
+    }
+
+    HashSet<(int x, int y)> walk()
+    {
+        var reached = new HashSet<(int x, int y)>();
+        var next = new Stack<(int x, int y)>([floor.BaseMap.toCell(floor.startPosition)]);
+        while (next.TryPop(out var cell))
+        {
+            if (floor.BaseMap.getTile(cell.x, cell.y) is not { isWalkable: true } || !reached.Add(cell)) continue;
+            for (int side = 0; side < AreaCell.Sides; side++)
+            {
+                var (x, y) = AreaCell.step(side);
+                next.Push((cell.x + x, cell.y + y));
+            }
+        }
+        return reached;
+    }
+
+    static IEnumerable<(int x, int y)> behindDoor(DungeonArea room, int side) =>
+        inside((AreaDirection)(1 << side)).Select(cell => (room.areaX * Side + 1 + cell.x, room.areaY * Side + 1 + cell.y));
+
+    /// <summary>The cells of a room just behind these doors.</summary>
+    static IEnumerable<(int x, int y)> inside(AreaDirection doors)
+    {
+        const int last = AreaTemplate.Side - 1, door = AreaTemplate.Side / 2 - 1;
+        if (doors.HasFlag(AreaDirection.Left)) { yield return (0, door); yield return (0, door + 1); }
+        if (doors.HasFlag(AreaDirection.Right)) { yield return (last, door); yield return (last, door + 1); }
+        if (doors.HasFlag(AreaDirection.Up)) { yield return (door, last); yield return (door + 1, last); }
+        if (doors.HasFlag(AreaDirection.Down)) { yield return (door, 0); yield return (door + 1, 0); }
+    }
+
+    /// <summary>A region of which only the ground is made.</summary>
+    static TilemapResource bare()
+    {
+        var made = Regions.make(new WMData());
+        return new()
+        {
+            region = made.region, paintings = made.paintings, GroundTiles = made.GroundTiles, PavementTiles = made.PavementTiles, WallTiles = made.WallTiles, Fall = made.Fall,
+            FallCenter = made.FallCenter, Spike = made.Spike, Slip = made.Slip, Breakable = made.Breakable,
+        };
+    }
+}

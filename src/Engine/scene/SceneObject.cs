@@ -93,6 +93,7 @@ public sealed partial class SceneObject
     /// <summary>Puts the object before its siblings: they are drawn over it.</summary>
     public void MoveToFirst()
     {
+        if (IsDestroyed) return;
         Detach();
         (Parent?.children ?? World.Roots).Insert(0, this);
     }

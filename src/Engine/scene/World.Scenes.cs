@@ -3,6 +3,8 @@ namespace Engine;
 /// <summary>One scene follows another; what is outside of the game may stop all of it.</summary>
 public sealed partial class World
 {
+    const int LastWords = 8;
+
     Template? nextScene;
     bool endsHere;
 
@@ -25,18 +27,23 @@ public sealed partial class World
     public void Resume() => Resumed?.Invoke();
 
     /// <summary>Ends everything, as when the game closes.</summary>
-    public void Close()
+    public void Close() => Clear(persistent: true);
+
+    /// <summary>Whoever goes may make something in its last callback, which then has to go, too.</summary>
+    void Clear(bool persistent)
     {
-        foreach (var root in Roots.ToArray()) root.Destroy();
-        RemoveDestroyed();
+        for (int i = 0; i < LastWords; i++)
+        {
+            foreach (var root in Roots.ToArray()) if (persistent || !root.IsPersistent) root.Destroy();
+            RemoveDestroyed();
+        }
     }
 
     void ChangeScene()
     {
         var scene = nextScene!;
         nextScene = null;
-        foreach (var root in Roots.ToArray()) if (!root.IsPersistent) root.Destroy();
-        RemoveDestroyed();
+        Clear(persistent: false);
         Lighting.Reset();
         scene().Active = true;
     }

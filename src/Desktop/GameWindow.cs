@@ -118,7 +118,7 @@ sealed unsafe class GameWindow : IDisposable
         while (SDL_PollEvent(&e))
         {
             if (e.Type == SDL_EventType.SDL_EVENT_QUIT) closes = true;
-            else if (e.Type == SDL_EventType.SDL_EVENT_KEY_DOWN && e.key.scancode == SDL_Scancode.SDL_SCANCODE_F11 && !e.key.repeat) IsFullscreen = !IsFullscreen;
+            else if (e.Type == SDL_EventType.SDL_EVENT_KEY_DOWN && e.key.scancode == SDL_Scancode.SDL_SCANCODE_F11) IsFullscreen ^= !e.key.repeat;
             else devices.Take(e);
         }
         Measure();

@@ -25,7 +25,10 @@ public sealed class Animator : Component
 
     public required ClipSet Clips { get; init; }
 
-    /// <summary>What the part "" stands for. Left alone it is the object itself, whose place and size belong to the game: clips then change its picture only.</summary>
+    /// <summary>
+    /// What the part "" stands for. Left alone it is the object itself, whose place and size belong to the game: clips then change its picture
+    /// only.
+    /// </summary>
     public SceneObject? Figure { get; init; }
 
     /// <summary>A factor on the time, written in every step by those who live in slow motion.</summary>
@@ -74,7 +77,8 @@ public sealed class Animator : Component
         for (int i = 0; i < parts.Length; i++)
         {
             var found = Clips.Parts[i] == "" ? Figure ?? Object : Below(Figure ?? Object, Clips.Parts[i]);
-            parts[i] = new Part { Object = found, Renderer = found?.Get<SpriteRenderer>(), Rest = found?.LocalPosition ?? default, Now = Still, Before = Still };
+            parts[i] = new Part { Object = found, Renderer = found?.Get<SpriteRenderer>(), Now = Still, Before = Still };
+            if (found != null) parts[i].Rest = found.LocalPosition;
         }
     }
 

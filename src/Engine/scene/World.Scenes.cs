@@ -21,7 +21,7 @@ public sealed partial class World
         endsHere = true;
     }
 
-    /// <summary>The game goes on after it stood still for a while, because the machine slept or the window was held: clocks of the world outside have run on.</summary>
+    /// <summary>The game goes on after the machine slept or the window was held: clocks of the world outside have run on.</summary>
     public event Action? Resumed;
 
     public void Resume() => Resumed?.Invoke();

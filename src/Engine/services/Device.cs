@@ -39,7 +39,7 @@ public sealed class Device
     static string SystemLanguage()
     {
         foreach (string name in new[] { "LC_ALL", "LC_MESSAGES", "LANG" })
-            if (Environment.GetEnvironmentVariable(name) is { Length: > 1 } set && set is not ("C" or "POSIX") && !set.StartsWith("C.", StringComparison.Ordinal))
+            if (Environment.GetEnvironmentVariable(name) is { Length: > 1 } set && set != "POSIX" && !set.StartsWith("C.", StringComparison.Ordinal))
                 return set.Split('.', '@')[0].Replace('_', '-');
         return CultureInfo.InstalledUICulture.Name is { Length: > 1 } installed ? installed : "en";
     }

@@ -38,7 +38,8 @@ public sealed class LocalBackend(string folder) : IBackend
                 .ToList();
     });
 
-    public Task<string?> SaveFile(string name, byte[] data) => Task.Run(() => Write("file-" + name, new JsonObject { ["data"] = Write(data) }) ? null : "The file can't be written.");
+    public Task<string?> SaveFile(string name, byte[] data) =>
+        Task.Run(() => Write("file-" + name, new JsonObject { ["data"] = Write(data) }) ? null : "The file can't be written.");
 
     public Task<(byte[]? Data, string? Code, string? Message)> FetchFile(string name) => Task.Run(() =>
         Read("file-" + name)["data"] is { } data ? ((byte[])Value(data), (string?)null, (string?)null) : (null, "E404001", "No data available."));
@@ -92,12 +93,17 @@ public sealed class LocalBackend(string folder) : IBackend
         _ => Convert.FromBase64String(value["bytes"]!.GetValue<string>()),
     };
 
-    string PathOf(string name) => Path.GetFileName(name) == name ? Path.Combine(folder, name + ".json") : throw new ArgumentException($"'{name}' is no plain name.");
+    string PathOf(string name) =>
+        Path.GetFileName(name) == name ? Path.Combine(folder, name + ".json") : throw new ArgumentException($"'{name}' is no plain name.");
 
     JsonObject Read(string name)
     {
         try { return File.Exists(PathOf(name)) ? JsonNode.Parse(File.ReadAllBytes(PathOf(name)))!.AsObject() : []; }
-        catch (Exception fault) when (fault is IOException or JsonException or InvalidOperationException) { Log.Warn("Backend", $"{name} can't be read.", fault); return []; }
+        catch (Exception fault) when (fault is IOException or JsonException or InvalidOperationException)
+        {
+            Log.Warn("Backend", $"{name} can't be read.", fault);
+            return [];
+        }
     }
 
     bool Write(string name, JsonObject all)
@@ -108,6 +114,10 @@ public sealed class LocalBackend(string folder) : IBackend
             disk.Replace(PathOf(name), JsonSerializer.SerializeToUtf8Bytes(all));
             return true;
         }
-        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException) { Log.Warn("Backend", $"{name} can't be written.", fault); return false; }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        {
+            Log.Warn("Backend", $"{name} can't be written.", fault);
+            return false;
+        }
     }
 }

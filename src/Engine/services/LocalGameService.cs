@@ -59,6 +59,10 @@ public sealed class LocalGameService(string folder) : IGameService
             disk.Replace(PathOf(file), data);
             return true;
         }
-        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException) { Log.Warn("GameService", $"{file} can't be written.", fault); return false; }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        {
+            Log.Warn("GameService", $"{file} can't be written.", fault);
+            return false;
+        }
     }
 }

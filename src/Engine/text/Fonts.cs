@@ -35,7 +35,8 @@ public static class Fonts
     internal static float WidthOf(SKTypeface face, int letter)
     {
         if (widths.TryGetValue((face, letter), out float width)) return width;
-        if (!measuring.TryGetValue(face, out var font)) font = measuring[face] = new SKFont(face, 100) { LinearMetrics = true, Subpixel = true, Hinting = SKFontHinting.None };
+        if (!measuring.TryGetValue(face, out var font))
+            font = measuring[face] = new SKFont(face, 100) { LinearMetrics = true, Subpixel = true, Hinting = SKFontHinting.None };
         return widths[(face, letter)] = font.MeasureText([font.GetGlyph(letter)]) / 100;
     }
 

@@ -4,19 +4,23 @@ namespace Engine;
 public static class TweenExtensions
 {
     public static Tween TweenPosition(this SceneObject o, Vector3 to, float frames) => o.Tween(() => o.Position, v => o.Position = v, to, frames, Vector3.Lerp);
-    public static Tween TweenLocalPosition(this SceneObject o, Vector3 to, float frames) => o.Tween(() => o.LocalPosition, v => o.LocalPosition = v, to, frames, Vector3.Lerp);
-    public static Tween TweenScale(this SceneObject o, Vector3 to, float frames) => o.Tween(() => o.LocalScale, v => o.LocalScale = v, to, frames, Vector3.Lerp);
+    public static Tween TweenLocalPosition(this SceneObject o, Vector3 to, float frames) =>
+        o.Tween(() => o.LocalPosition, v => o.LocalPosition = v, to, frames, Vector3.Lerp);
+    public static Tween TweenScale(this SceneObject o, Vector3 to, float frames) =>
+        o.Tween(() => o.LocalScale, v => o.LocalScale = v, to, frames, Vector3.Lerp);
     public static Tween TweenScaleX(this SceneObject o, float to, float frames) =>
         o.Tween(() => o.LocalScale.X, v => o.LocalScale = o.LocalScale with { X = v }, to, frames, float.Lerp);
     public static Tween TweenScaleY(this SceneObject o, float to, float frames) =>
         o.Tween(() => o.LocalScale.Y, v => o.LocalScale = o.LocalScale with { Y = v }, to, frames, float.Lerp);
-    public static Tween TweenEuler(this SceneObject o, Vector3 to, float frames) => o.Tween(() => o.LocalEuler, v => o.LocalEuler = v, to, frames, Vector3.Lerp);
+    public static Tween TweenEuler(this SceneObject o, Vector3 to, float frames) =>
+        o.Tween(() => o.LocalEuler, v => o.LocalEuler = v, to, frames, Vector3.Lerp);
 
     /// <summary>Swells by a part of its size and comes back to exactly where it was.</summary>
     public static Tween TweenPunchScale(this SceneObject o, Vector3 swell, float frames)
     {
         var size = Vector3.Zero;
-        return o.Tween(() => { size = o.LocalScale; return 0f; }, v => o.LocalScale = size + swell * (4 * v * (1 - v)), 1, frames, float.Lerp).SetCurve(Curve.Linear);
+        return o.Tween(() => { size = o.LocalScale; return 0f; }, v => o.LocalScale = size + swell * (4 * v * (1 - v)), 1, frames, float.Lerp)
+            .SetCurve(Curve.Linear);
     }
 
     /// <summary>One leap to a local place, so high at its middle.</summary>
@@ -27,9 +31,12 @@ public static class TweenExtensions
             o.LocalPosition = Vector3.Lerp(start, to, v) + Vector3.UnitY * (4 * height * v * (1 - v)), 1, frames, float.Lerp).SetCurve(Curve.Linear);
     }
 
-    public static Tween TweenAlpha(this Renderer picture, float to, float frames) => picture.Object.Tween(() => picture.Alpha, v => picture.Alpha = v, to, frames, float.Lerp);
-    public static Tween TweenAlpha(this Graphic picture, float to, float frames) => picture.Object.Tween(() => picture.Alpha, v => picture.Alpha = v, to, frames, float.Lerp);
-    public static Tween TweenColor(this Graphic picture, Vector4 to, float frames) => picture.Object.Tween(() => picture.Color, v => picture.Color = v, to, frames, Vector4.Lerp);
+    public static Tween TweenAlpha(this Renderer picture, float to, float frames) =>
+        picture.Object.Tween(() => picture.Alpha, v => picture.Alpha = v, to, frames, float.Lerp);
+    public static Tween TweenAlpha(this Graphic picture, float to, float frames) =>
+        picture.Object.Tween(() => picture.Alpha, v => picture.Alpha = v, to, frames, float.Lerp);
+    public static Tween TweenColor(this Graphic picture, Vector4 to, float frames) =>
+        picture.Object.Tween(() => picture.Color, v => picture.Color = v, to, frames, Vector4.Lerp);
 
     /// <summary>Any value of this object.</summary>
     public static Tween Tween<T>(this SceneObject o, Func<T> get, Action<T> set, T to, float frames, Func<T, T, float, T> between) =>

@@ -32,7 +32,11 @@ public abstract class Control : Component, IPointerHandler
     public bool IsUsable => Interactable && IsShown && CanvasGroup.Allows(Object);
 
     public ControlState State =>
-        !IsUsable ? ControlState.Disabled : pressed != 0 ? ControlState.Pressed : selected ? ControlState.Selected : over != 0 ? ControlState.Highlighted : ControlState.Normal;
+        !IsUsable ? ControlState.Disabled
+        : pressed != 0 ? ControlState.Pressed
+        : selected ? ControlState.Selected
+        : over != 0 ? ControlState.Highlighted
+        : ControlState.Normal;
 
     public bool IsSelected => selected;
 

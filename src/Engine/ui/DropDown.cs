@@ -1,6 +1,9 @@
 namespace Engine;
 
-/// <summary>One of several options. Its list opens below it, over everything else, and closes with a choice, with Cancel, or when the selection leaves it.</summary>
+/// <summary>
+/// One of several options. Its list opens below it, over everything else, and closes with a choice, with Cancel, or when the selection leaves
+/// it.
+/// </summary>
 public sealed class DropDown : Control
 {
     int index;

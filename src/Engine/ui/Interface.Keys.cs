@@ -38,7 +38,8 @@ public sealed partial class Interface
     InterfaceKeys ReadKeys()
     {
         var devices = world.Devices;
-        bool submit = devices.IsHeld(KeyCode.Enter) || devices.IsHeld(PadButton.South), cancel = devices.IsHeld(KeyCode.Escape) || devices.IsHeld(PadButton.East);
+        bool submit = devices.IsHeld(KeyCode.Enter) || devices.IsHeld(PadButton.South);
+        bool cancel = devices.IsHeld(KeyCode.Escape) || devices.IsHeld(PadButton.East);
         var keys = new InterfaceKeys(devices.Move, submit && !submitHeld, cancel && !cancelHeld);
         (submitHeld, cancelHeld) = (submit, cancel);
         return keys;
@@ -77,8 +78,11 @@ public sealed partial class Interface
     }
 
     /// <summary>Rows that are scrolled out of view are reached from within their list only.</summary>
-    static bool IsInReach(Control control, ScrollView? list) =>
-        control is { CanBeSelected: true, IsUsable: true } && (control.Object.GetAbove<ScrollView>() is not { } own || own == list || own.Object.Get<Rect>()!.Contains(Place(control.Object).Middle));
+    static bool IsInReach(Control control, ScrollView? list)
+    {
+        if (control is not { CanBeSelected: true, IsUsable: true }) return false;
+        return control.Object.GetAbove<ScrollView>() is not { } own || own == list || own.Object.Get<Rect>()!.Contains(Place(control.Object).Middle);
+    }
 
     static (Vector2 Middle, Vector2 Size) Place(SceneObject element)
     {

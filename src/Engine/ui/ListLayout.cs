@@ -42,6 +42,7 @@ public sealed class ListLayout : Component
         }
         if (!Fits) return;
         var needed = new Vector2(widest + Margin, y + rowHeight + Margin);
-        rect.SizeDelta = new Vector2(rect.AnchorMin.X == rect.AnchorMax.X ? needed.X : rect.SizeDelta.X, rect.AnchorMin.Y == rect.AnchorMax.Y ? needed.Y : rect.SizeDelta.Y);
+        if (rect.AnchorMin.X == rect.AnchorMax.X) rect.SizeDelta = rect.SizeDelta with { X = needed.X };
+        if (rect.AnchorMin.Y == rect.AnchorMax.Y) rect.SizeDelta = rect.SizeDelta with { Y = needed.Y };
     }
 }

@@ -55,6 +55,20 @@ public class FlowTests
     }
 
     [Fact]
+    public void What_was_awaited_on_another_thread_comes_back_into_the_step()
+    {
+        var owner = world.Spawn(() => new SceneObject("owner")).Add(new Plain());
+        int began = Environment.CurrentManagedThreadId, wentOn = 0;
+        owner.Run(async () =>
+        {
+            await Task.Run(() => { });
+            wentOn = Environment.CurrentManagedThreadId;
+        });
+        Assert.True(SpinWait.SpinUntil(() => { Steps(1); return wentOn != 0; }, 10000));
+        Assert.Equal(began, wentOn);
+    }
+
+    [Fact]
     public void A_watch_tells_the_first_value_and_each_change_until_its_owner_is_destroyed()
     {
         var owner = world.Spawn(() => new SceneObject("owner")).Add(new Plain());

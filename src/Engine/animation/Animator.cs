@@ -1,11 +1,5 @@
 namespace Engine;
 
-/// <summary>Hears the events in the clips of an animator on the same object.</summary>
-public interface IAnimationEvents
-{
-    void OnAnimationEvent(string name);
-}
-
 /// <summary>
 /// Plays the clips of a sheet on a figure: on the parts below its object, by name. A state is known by the hash of its clip's name. The new
 /// state is current from the call on, at time 0; the old pose only blends out.

@@ -11,11 +11,3 @@ public enum KeyCode
     F1, F2, F3, F4, F5, F6, F7, F8, F9, F10, F11, F12,
     Minus, Equals, Comma, Period, Slash, Semicolon,
 }
-
-/// <summary>The buttons of a gamepad, by their place.</summary>
-public enum PadButton
-{
-    None, South, East, West, North, LeftShoulder, RightShoulder, LeftTrigger, RightTrigger, Start, Back, LeftStick, RightStick, Up, Down, Left, Right,
-}
-
-public enum DeviceKind { Keyboard, Gamepad, Mouse, Touch }

@@ -107,5 +107,3 @@ public abstract partial class Component
         }
     }
 }
-
-enum Callback { Create, Show, Start, Update, LateUpdate, Hide, Destroy }

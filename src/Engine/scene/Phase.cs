@@ -18,26 +18,3 @@ public enum Phase
     /// <summary>After tweens, awaited tasks and streams.</summary>
     Animators,
 }
-
-/// <summary>When a component's late update runs, after all updates.</summary>
-public enum Late
-{
-    Models,
-    /// <summary>Hit tests, with the places that the models have settled on.</summary>
-    Collision,
-    /// <summary>Pushing bodies apart.</summary>
-    Press,
-    /// <summary>One queued terrain check a step.</summary>
-    Terrain,
-    /// <summary>Whatever follows something: shadows, icons, parallax.</summary>
-    Follow,
-    Particles,
-}
-
-/// <summary>Stands on a component class, also for those that derive from it. Without it: <see cref="Phase.Models"/> and <see cref="Late.Models"/>.</summary>
-[AttributeUsage(AttributeTargets.Class)]
-public sealed class RunsAttribute(Phase update, Late late = Late.Follow) : Attribute
-{
-    public Phase Update { get; } = update;
-    public Late Late { get; } = late;
-}

@@ -1,14 +1,4 @@
-using System.Diagnostics.CodeAnalysis;
-
 namespace Engine;
 
 /// <summary>Builds an inactive object with its children, components and settings. A scene is a template, too.</summary>
 public delegate SceneObject Template();
-
-public static class Existence
-{
-    /// <summary>False for null and for what was destroyed alike.</summary>
-    public static bool Exists([NotNullWhen(true)] this SceneObject? thing) => thing is { IsDestroyed: false };
-
-    public static bool Exists([NotNullWhen(true)] this Component? thing) => thing is { Destroyed: false };
-}

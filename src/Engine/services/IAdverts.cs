@@ -1,12 +1,5 @@
 namespace Engine;
 
-public enum AdvertResult
-{
-    Skipped = 0, Completed = 1, Unknown = 2,
-    /// <summary>Nothing could be shown.</summary>
-    Failed = 3,
-}
-
 /// <summary>Shows a message of somebody else's in return for a reward. All answers come on the frame loop.</summary>
 public interface IAdverts
 {

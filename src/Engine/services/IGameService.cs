@@ -1,8 +1,5 @@
 namespace Engine;
 
-/// <summary>What a saved game on the service tells of itself.</summary>
-public sealed record CloudSave(string Name, TimeSpan PlayedTime, string Description);
-
 /// <summary>
 /// The player's account with the platform: saved games, achievements, scores. Null and false tell of a failure; all answers come on the frame
 /// loop.

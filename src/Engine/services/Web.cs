@@ -1,11 +1,5 @@
 namespace Engine;
 
-/// <summary>An answer from the web: its text, or what went wrong.</summary>
-public readonly record struct WebAnswer(string? Text, string? Error)
-{
-    public bool IsGood => Error == null;
-}
-
 /// <summary>Plain requests to addresses that were set up. They never stop the game: every fault is an answer.</summary>
 public sealed class Web
 {

@@ -3,8 +3,6 @@ using SkiaSharp;
 
 namespace Engine;
 
-public enum TextAlign { Left, Center, Right }
-
 /// <summary>
 /// A text broken into lines and measured in layout units: the same with and without a window. Colour tags are taken out; a tag that is
 /// none stays text.

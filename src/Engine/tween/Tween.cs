@@ -1,7 +1,5 @@
 namespace Engine;
 
-public enum LoopKind { Restart, Yoyo, Incremental }
-
 /// <summary>
 /// A change over time that runs by itself from the moment it is made, on the world's <see cref="TweenClock"/>: in frames, through pauses
 /// and on hidden objects. It can be run again until it is killed or the object that it is linked to is destroyed.

@@ -20,5 +20,3 @@ public sealed record ControlColors
         _ => Normal,
     };
 }
-
-public enum ControlState { Normal, Highlighted, Pressed, Selected, Disabled }

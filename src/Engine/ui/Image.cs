@@ -1,7 +1,5 @@
 namespace Engine;
 
-public enum FillKind { None, FromLeft, FromRight, FromBottom, FromTop, Clockwise }
-
 /// <summary>A picture in a rectangle: stretched, with corners that keep their size, or filled up to a share.</summary>
 public sealed class Image : Graphic
 {

@@ -1,8 +1,5 @@
 namespace Engine;
 
-/// <summary>Stands on a child that a list leaves where it is, such as a cursor.</summary>
-public sealed class OutsideOfLayout : Component;
-
 /// <summary>
 /// Lays its active children out in their order, from the upper left corner: in one row, one column, or rows of so many. It grows with them,
 /// so that a scroll view knows how long it is.

@@ -1,0 +1,3 @@
+namespace Engine;
+
+enum Callback { Create, Show, Start, Update, LateUpdate, Hide, Destroy }

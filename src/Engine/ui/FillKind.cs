@@ -1,0 +1,3 @@
+namespace Engine;
+
+public enum FillKind { None, FromLeft, FromRight, FromBottom, FromTop, Clockwise }

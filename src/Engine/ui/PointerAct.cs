@@ -1,0 +1,3 @@
+namespace Engine;
+
+public enum PointerAct { Enter, Exit, Down, Up, Click, Drag, Wheel }

@@ -54,7 +54,7 @@ catch (WindowFault fault)
 }
 catch (Exception fault) when (fault is RunFault or IOException or UnauthorizedAccessException)
 {
-    Console.Error.WriteLine($"The run can't be read: {fault.Message}");
+    Console.Error.WriteLine($"The run can't be played: {fault.Message}");
     return 2;
 }
 catch (Exception fault)

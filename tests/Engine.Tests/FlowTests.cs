@@ -108,6 +108,26 @@ public class FlowTests
     }
 
     [Fact]
+    public void Who_stops_waiting_for_a_tween_stops_it_where_it_stands()
+    {
+        var box = world.Spawn(() => new SceneObject("box"));
+        using var cancel = new CancellationTokenSource();
+        var told = new List<string>();
+        async Task Close(Tween tween, string name, CancellationToken token = default)
+        {
+            await tween.Wait(token);
+            told.Add(name);
+        }
+        world.Tasks.Run(() => Close(box.TweenScaleX(5, 4).SetCurve(Curve.Linear), "x", cancel.Token));
+        world.Tasks.Run(() => Close(box.TweenScaleY(5, 4).OnComplete(() => told.Add("end")), "y"));
+        Steps(2);
+        cancel.Cancel();
+        Steps(4);
+        Assert.Equal((3f, 5f), (box.LocalScale.X, box.LocalScale.Y));
+        Assert.Equal(["end", "y"], told);
+    }
+
+    [Fact]
     public void The_clock_scale_stretches_tweens_and_destruction_ends_them()
     {
         var box = world.Spawn(() => new SceneObject("box"));

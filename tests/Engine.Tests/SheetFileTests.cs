@@ -15,4 +15,24 @@ public class SheetFileTests
         Assert.Equal(1, sheet.Clips[0].Tracks[0].Keys[0].ScaleX);
         Assert.Equal(-1, sheet.Rigs[0].Parts[0].Order);
     }
+
+    [Theory]
+    [InlineData("missing", null)]
+    [InlineData("torn", """{"Name":"torn","Pages":1,"Sprites":[{"Na""")]
+    [InlineData("empty", "{}")]
+    [InlineData("pageless", """{"Name":"pageless","Pages":1,"Sprites":[{"Name":"hand","Width":4,"Height":4}],"Clips":[],"Rigs":[]}""")]
+    public void A_damaged_sheet_is_one_line_in_the_log_and_a_visible_stand_in(string name, string? facts)
+    {
+        string root = Assets.Root;
+        Assets.Root = Directory.CreateTempSubdirectory().FullName;
+        try
+        {
+            string folder = Directory.CreateDirectory(Path.Combine(Assets.Root, SheetFile.Folder, name)).FullName;
+            if (facts != null) File.WriteAllText(Path.Combine(folder, name + ".json"), facts);
+            Assert.Same(Sprite.Missing, Assets.Get(new SheetId(name).Sprite("hand")));
+            Assert.Same(Sprite.Missing, Assets.Get(new SheetId(name).Sprite("foot")));
+            Assert.Single(LoggedErrors.Take());
+        }
+        finally { Assets.Root = root; }
+    }
 }

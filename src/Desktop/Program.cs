@@ -52,7 +52,7 @@ catch (WindowFault fault)
     Console.Error.WriteLine(fault.Message);
     return 3;
 }
-catch (Exception fault) when (fault is RunFault or IOException or UnauthorizedAccessException)
+catch (Exception fault) when (options.Run != null && fault is RunFault or IOException or UnauthorizedAccessException)
 {
     Console.Error.WriteLine($"The run can't be played: {fault.Message}");
     return 2;

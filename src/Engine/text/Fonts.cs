@@ -14,6 +14,8 @@ public static class Fonts
         ["ja"] = ('あ', "ja"), ["en"] = ('あ', "ja"), ["zh"] = ('體', "zh-TW"), ["ko"] = ('한', "ko"),
     };
 
+    internal const float BoxWidth = 0.6f;
+
     static readonly Dictionary<(string, int), SKTypeface> faces = [];
     static readonly Dictionary<(SKTypeface, int), float> widths = [];
     static readonly Dictionary<SKTypeface, SKFont> measuring = [];
@@ -35,6 +37,7 @@ public static class Fonts
     internal static float WidthOf(SKTypeface face, int letter)
     {
         if (widths.TryGetValue((face, letter), out float width)) return width;
+        if (face.GlyphCount == 0) return widths[(face, letter)] = BoxWidth; // a machine without any font
         if (!measuring.TryGetValue(face, out var font))
             font = measuring[face] = new SKFont(face, 100) { LinearMetrics = true, Subpixel = true, Hinting = SKFontHinting.None };
         return widths[(face, letter)] = font.MeasureText([font.GetGlyph(letter)]) / 100;

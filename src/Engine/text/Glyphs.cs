@@ -21,7 +21,7 @@ static class Glyphs
     static Sprite? Paint(SKTypeface face, int letter, float size, bool rim)
     {
         using var font = new SKFont(face, size) { Edging = SKFontEdging.Antialias, Hinting = SKFontHinting.Slight };
-        using var shape = font.GetGlyphPath(font.GetGlyph(letter));
+        using var shape = face.GlyphCount > 0 ? font.GetGlyphPath(font.GetGlyph(letter)) : Box(size);
         if (shape == null || shape.IsEmpty) return null;
 
         float edge = rim ? MathF.Max(1, size / 9) : 0;
@@ -49,5 +49,13 @@ static class Glyphs
         }
         var page = new Texture("letter", facts.Width, facts.Height, pixels);
         return new Sprite("letter", page, 0, 0, facts.Width, facts.Height, box.Left - 1, box.Top - 1);
+    }
+
+    static SKPath Box(float size)
+    {
+        var box = new SKPath { FillType = SKPathFillType.EvenOdd };
+        box.AddRect(new(0.05f * size, -0.75f * size, (Fonts.BoxWidth - 0.05f) * size, 0));
+        box.AddRect(new(0.12f * size, -0.68f * size, (Fonts.BoxWidth - 0.12f) * size, -0.07f * size));
+        return box;
     }
 }

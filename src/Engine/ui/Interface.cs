@@ -10,6 +10,9 @@ public sealed partial class Interface(World world)
     readonly List<Canvas> canvases = [];
     SceneObject? selected;
 
+    /// <summary>The canvas that lies over all others.</summary>
+    public Canvas? Top => canvases.Count > 0 ? canvases[^1] : null;
+
     /// <summary>The selected element, or none; one that was destroyed or hidden is none.</summary>
     public SceneObject? Selected => selected.Exists() && selected.IsActiveInScene ? selected : null;
 

@@ -63,7 +63,6 @@ public static class ControlsScene
             Widgets.picture(panel, sprite, corner(180 + place, -232, 0, 0)).SetNativeSize();
 
         debug.RunState.offer("letter", () => letter.Text.Length);
-        debug.RunState.offer("selected", () => scene.World.Interface.Selected?.Name);
         debug.RunState.offer("clicks", () => count.Text);
         debug.RunState.offer("volume", () => MathF.Round(volume.Value));
         debug.RunState.offer("name", () => field.Text);

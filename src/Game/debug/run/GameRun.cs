@@ -1,3 +1,5 @@
+using System.Text.Json.Nodes;
+
 namespace app.debug;
 
 /// <summary>The values and commands of written runs that concern the game as a whole.</summary>
@@ -9,12 +11,17 @@ public static class GameRun
     {
         RunState.offer("frame", () => world.Steps);
         RunState.offer("scene", () => scene);
+        RunState.offer("screen", () => world.Interface.Top?.Object.Name);
+        RunState.offer("selected", () => world.Interface.Selected?.Name);
+        RunState.offer("gems", () => GameData.current.money);
+        offerHero("level", hero => hero.level);
         offerHero("hp", hero => hero.hp);
         offerHero("maxHp", hero => hero.maxHP);
         offerHero("x", hero => hero.position.X);
         offerHero("y", hero => hero.position.Y);
         RunState.offer("paused", () => GameManager.Instance is { isPause: true });
         RunState.offer("enemies", () => EnemyManager.Instance?.enemyCount ?? 0);
+        RunState.offerList("enemies", () => new JsonArray([.. EnemyManager.Instance?.enemyWorks.Select(describe) ?? []]));
         StageRun.register();
         RunCommands.add("scene", line =>
         {
@@ -30,6 +37,9 @@ public static class GameRun
             };
         });
     }
+
+    static JsonNode describe(Character one) =>
+        new JsonObject { ["kind"] = one.Object.Name, ["x"] = one.position.X, ["y"] = one.position.Y, ["hp"] = one.hp };
 
     static void offerHero(string name, Func<Player, object> value) =>
         RunState.offer(name, () => GameManager.Instance?.primaryPlayer is { } hero ? value(hero) : null);

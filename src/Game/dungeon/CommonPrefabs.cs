@@ -1,6 +1,6 @@
 namespace app;
 
-/// <summary>What stands in any region. Plants get their sprite from those who plant them; one that sways has its own template.</summary>
+/// <summary>What stands in any region. Plants get their sprite from those who plant them.</summary>
 public sealed record CommonPrefabs
 {
     public Template? TreasureBox { get; init; }
@@ -10,4 +10,9 @@ public sealed record CommonPrefabs
     public Template? GrassSwing { get; init; }
     public Template? Woodbox { get; init; }
     public Template? VfxWarp { get; init; }
+
+    /// <summary>The template for a plant with this picture; those that sway have their own.</summary>
+    public Template? plant(string sprite, bool isTree) => sprite.Contains(RegionSprites.sways, StringComparison.Ordinal)
+        ? isTree ? TreeSwing : GrassSwing
+        : isTree ? Tree : Grass;
 }

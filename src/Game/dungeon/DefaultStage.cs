@@ -14,6 +14,7 @@ public sealed class DefaultStage : Component, IStage
 
     public required Tilemap Tile { get; init; }
     public Tilemap tile => Tile;
+    public required FloorPicture picture { get; init; }
 
     public Vector3 startPosition => default;
 

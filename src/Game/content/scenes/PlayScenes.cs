@@ -16,6 +16,27 @@ public static class PlayScenes
         scene.Add(game);
     }
 
+    /// <summary>A stage that is drawn by hand.</summary>
+    public static SceneObject handMade(string name, GameMode mode, TilemapResource region, string[] map, Dictionary<char, Template> things)
+    {
+        var scene = new SceneObject(name);
+        var stage = new StageMap(scene, region, map, things);
+        addManagers(scene, new GameManager
+        {
+            GameMode = mode,
+            ObjectParent = new SceneObject("Field", scene),
+            PooledObjects = new() { templates = PooledTemplates.all() },
+            SpriteAnimations = PooledTemplates.hits(),
+            PlayerPrefab = Heroes.hero,
+            StartPosition = stage.entrance,
+            CustomStage = stage.stage,
+            StageSprites = [new ColorController(stage.stage.picture.renderer)],
+            currentColor = region.LightingDef,
+        });
+        addCamera(scene);
+        return scene;
+    }
+
     public static void addCamera(SceneObject scene)
     {
         var camera = new SceneObject("Camera", scene) { LocalEuler = new(Camera.FieldTilt, 0, 0) };

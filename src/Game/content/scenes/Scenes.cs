@@ -11,6 +11,8 @@ public static class Scenes
         ["Empty"] = () => new SceneObject("Empty"),
         ["FatalError"] = FatalErrorScene.build,
         ["Gallery"] = GalleryScene.build,
+        ["GlasslandBoss"] = ZoldHill.build,
+        ["UQ_Forest"] = BreathersGreen.build,
     };
 
     public static IEnumerable<string> names => scenes.Keys;

@@ -3,7 +3,7 @@ namespace app;
 /// <summary>Upright things with their shadows, by template.</summary>
 public static class StandingThings
 {
-    static readonly Vector3 fire = new(0.24f, 0.144f, 0.072f);
+    static readonly Vector3 glow = new(0.24f, 0.144f, 0.072f);
 
     static readonly ParticleSettings embers = new()
     {
@@ -24,17 +24,39 @@ public static class StandingThings
     {
         var thing = new SceneObject(name);
         thing.Add(new SpriteRenderer { Sprite = sprite is { } id ? Assets.Get(id) : null });
-        if (shadow > 0)
-            new SceneObject("shadow", thing) { LocalEuler = new(-GameConstants.viewTiltDegrees, 0, 0), LocalScale = new(shadow / 128, shadow / 128, 1) }
-                .Add(new SpriteRenderer { Sprite = Assets.Get(ThingSprites.shadow), Layer = SortingLayer.Shadow, Color = new(0.086f, 0.07f, 0.235f, 0.6f) });
+        if (shadow > 0) shade(thing, shadow);
         return thing;
+    }
+
+    /// <summary>A soft spot on the floor, so wide.</summary>
+    public static void shade(SceneObject thing, float width) =>
+        new SceneObject("shadow", thing) { LocalEuler = new(-GameConstants.viewTiltDegrees, 0, 0), LocalScale = new(width / 128, width / 128, 1) }
+            .Add(new SpriteRenderer { Sprite = Assets.Get(ThingSprites.shadow), Layer = SortingLayer.Shadow, Color = new(0.086f, 0.07f, 0.235f, 0.6f) });
+
+    /// <summary>A tree or grass of a region.</summary>
+    public static SceneObject plant(SpriteId sprite, bool isTree) => plant(Assets.Get(sprite), isTree);
+
+    public static SceneObject plant(Sprite sprite, bool isTree)
+    {
+        var plant = prefabs.plant(sprite.Name, isTree)!();
+        plant.Get<SpriteRenderer>()!.Sprite = sprite;
+        return plant;
+    }
+
+    /// <summary>The fire that people sit around.</summary>
+    public static SceneObject bonfire()
+    {
+        var fire = stand("Bonfire", null, 56);
+        fire.Add(new Lamp { Radius = 130, Color = glow, Flickers = true });
+        fire.Add(new Animator { Clips = Assets.Get(new SheetId(ThingSprites.bonfire.Sheet)).Clips }).Play(ThingSprites.bonfire.Name);
+        return fire;
     }
 
     /// <summary>A torch that lights its surroundings.</summary>
     public static SceneObject torch()
     {
         var torch = stand("Torch", ThingSprites.torch, 24);
-        torch.Add(new Lamp { Radius = 95, Color = fire, Flickers = true });
+        torch.Add(new Lamp { Radius = 95, Color = glow, Flickers = true });
         var flame = new SceneObject("Flame", torch) { LocalPosition = new(0, 33, 0) };
         flame.Add<SpriteRenderer>();
         flame.Add(new Animator { Clips = Assets.Get(new SheetId(EffectSprites.flame.Sheet)).Clips }).Play(EffectSprites.flame.Name);

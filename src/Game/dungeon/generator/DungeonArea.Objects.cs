@@ -25,9 +25,7 @@ public sealed partial class DungeonArea
         var kinds = isTree ? resource.Trees : resource.Grasses;
         if (kinds.Length == 0) return;
         var sprite = draw(kinds);
-        bool sways = sprite.Name.Contains(RegionSprites.sways, StringComparison.Ordinal);
-        var prefabs = ResourceLoader.prefabs;
-        if ((isTree ? sways ? prefabs.TreeSwing : prefabs.Tree : sways ? prefabs.GrassSwing : prefabs.Grass) is not { } template) return;
+        if (ResourceLoader.prefabs.plant(sprite.Name, isTree) is not { } template) return;
         var jitter = new Vector3(RandomUtil.range(RandomUtil.shared, -Jitter, Jitter), RandomUtil.range(RandomUtil.shared, -Jitter, Jitter), 0);
         var picture = spawn(template, toWorld(x, y) + jitter).Get<SpriteRenderer>()!;
         picture.Sprite = Assets.Get(sprite);

@@ -28,25 +28,38 @@ public static class FloorBench
             world.Step();
         }
         times.Sort();
-        Console.WriteLine($"floors: one of {Areas} areas and more, with tiles, terrain, ways and plants, takes {times[times.Count / 2]:0.0} ms, at worst {times[^1]:0.0} ms");
+        Console.WriteLine($"floors: one of {Areas} areas and more, with tiles, terrain, ways and plants, takes {times[times.Count / 2]:0.0} ms, "
+            + $"at worst {times[^1]:0.0} ms");
 
-        PaintAreas(floor);
+        FlyOver(floor);
         FindWays(floor);
         world.Close();
     }
 
-    static void PaintAreas(DungeonGenerator floor)
+    /// <summary>The camera flies over the floor, faster than anybody runs, while the areas ahead of it are painted on other threads.</summary>
+    static void FlyOver(DungeonGenerator floor)
     {
-        var pixels = new uint[BakedFloor.Area * BakedFloor.Area];
-        double sum = 0;
-        var rooms = floor.chunkList.Where(area => area.kind != AreaKind.Wall).ToList();
-        foreach (var area in rooms.Prepend(rooms[0]))
+        const float speed = 8;
+        var picture = (BakedFloor)floor.picture!.renderer;
+        var camera = new SceneObject("camera", floor.Object) { LocalEuler = new(Camera.FieldTilt, 0, 0) }.Add<Camera>();
+        var batch = new Batch();
+        int frames = (int)(floor.width * BakedFloor.Area / speed), bare = 0;
+        double longest = 0;
+        long begin = Stopwatch.GetTimestamp();
+        for (int i = -60; i < frames; i++)
         {
+            while (Stopwatch.GetElapsedTime(begin).TotalSeconds < (i + 60) * World.Frame) Thread.SpinWait(100);
+            camera.Object.Position = new Vector3(Math.Max(i, 0) * speed, floor.height * BakedFloor.Area / 2, 0) + new Vector3(0, -200, -350);
             long start = Stopwatch.GetTimestamp();
-            foreach (var part in Enum.GetValues<FloorPart>()) floor.picture!.Paint(part, area.areaX, area.areaY, pixels);
-            if (area != rooms[0]) sum += Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+            batch.Begin();
+            picture.DrawSolid(batch, camera.View);
+            picture.Draw(batch);
+            if (i < 0) continue;
+            longest = Math.Max(longest, Stopwatch.GetElapsedTime(start).TotalMilliseconds);
+            if (!picture.IsReady) bare++;
         }
-        Console.WriteLine($"floors: the pictures of an area take {sum / (rooms.Count - 1):0.0} ms on another thread");
+        Console.WriteLine($"floors: painted ahead of a camera that flies over them, they take {longest:0.00} ms of a frame at worst; "
+            + $"{bare} of {frames} frames saw a gap");
     }
 
     static void FindWays(DungeonGenerator floor)

@@ -30,13 +30,14 @@ public sealed class DefaultStage : Component, IStage
 
     public bool search(Vector3 start, Vector3 goal, List<(Vector3 position, PathCellKind kind)> path, PathCellKind limit)
     {
-        if (grid?.search(way, toGrid(start.X, originX), toGrid(start.Y, originY), toGrid(goal.X, originX), toGrid(goal.Y, originY), limit) != true) return false;
+        var ((startX, startY), (goalX, goalY)) = (toGrid(start), toGrid(goal));
+        if (grid?.search(way, startX, startY, goalX, goalY, limit) != true) return false;
         path.Clear();
         foreach (var (x, y, kind) in way) path.Add((Tile.toWorld(x + originX, y + originY), kind));
         return true;
     }
 
-    static int toGrid(float place, int origin) => (int)(place / Cell - origin);
+    (int x, int y) toGrid(Vector3 place) => ((int)(place.X / Cell - originX), (int)(place.Y / Cell - originY));
 
     public TileAttribute getTileAttribute(Vector3 position) => Tile.getTile(position)?.Attribute ?? TileAttribute.None;
     public bool isWall(Vector3 position) => getTileAttribute(position) == TileAttribute.Wall;

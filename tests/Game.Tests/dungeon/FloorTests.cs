@@ -35,10 +35,11 @@ public class FloorTests
             var reached = walk();
             foreach (var room in floor.chunkList.Where(room => room.kind != AreaKind.Wall))
             {
-                Assert.True(reached.Any(cell => cell.x / Side == room.areaX && cell.y / Side == room.areaY), $"{where}: nobody comes to {room.kind} {room.areaX}, {room.areaY}");
+                string which = $"{where}: {room.kind} {room.areaX}, {room.areaY}";
+                Assert.True(reached.Any(cell => cell.x / Side == room.areaX && cell.y / Side == room.areaY), $"{which} is out of reach");
                 for (int side = 0; side < AreaCell.Sides; side++)
                     if (room.doors.HasFlag((AreaDirection)(1 << side)))
-                        Assert.True(behindDoor(room, side).All(reached.Contains), $"{where}: a wall stands behind a door of {room.kind} {room.areaX}, {room.areaY}");
+                        Assert.True(behindDoor(room, side).All(reached.Contains), $"{which} has a wall behind a door");
             }
             if (seed % 20 == 0) world.Step();
         }
@@ -74,6 +75,21 @@ public class FloorTests
         build(place, 10, 5);
         build(place, 3, 77);
         Assert.Equal(first, picture());
+    }
+
+    [Fact]
+    public void A_broken_wall_opens_the_way()
+    {
+        build(new WMData { Biome = BiomeId.Gem, Depth = 12 }, 5, 3);
+        var (x, y, _) = picture().First(cell => cell.Item3 == TileAttribute.Breakable);
+        var place = floor.BaseMap.toWorld(x, y);
+        var room = floor.getChunk(place)!;
+
+        floor.setAstar([place]);
+
+        Assert.True(floor.getTile(place)!.isNormalGround);
+        var (cellX, cellY) = room.toCell(place);
+        Assert.Equal(PathCellKind.None, room.paths.getCell(cellX, cellY));
     }
 
     /// <summary>Saved runs come back to their floors, so a change of these numbers loses the floors of all players.</summary>
@@ -112,7 +128,8 @@ public class FloorTests
     (int, int, TileAttribute?)[] picture()
     {
         var (left, bottom, right, top) = floor.BaseMap.cellBounds;
-        return [.. from x in Enumerable.Range(left, right - left) from y in Enumerable.Range(bottom, top - bottom) select (x, y, floor.BaseMap.getAttribute(x, y))];
+        return [.. from x in Enumerable.Range(left, right - left) from y in Enumerable.Range(bottom, top - bottom)
+                   select (x, y, floor.BaseMap.getAttribute(x, y))];
     }
 
     HashSet<(int x, int y)> walk()
@@ -150,8 +167,8 @@ public class FloorTests
         var made = Regions.make(new WMData());
         return new()
         {
-            region = made.region, paintings = made.paintings, GroundTiles = made.GroundTiles, PavementTiles = made.PavementTiles, WallTiles = made.WallTiles, Fall = made.Fall,
-            FallCenter = made.FallCenter, Spike = made.Spike, Slip = made.Slip, Breakable = made.Breakable,
+            region = made.region, paintings = made.paintings, GroundTiles = made.GroundTiles, PavementTiles = made.PavementTiles,
+            WallTiles = made.WallTiles, Fall = made.Fall, FallCenter = made.FallCenter, Spike = made.Spike, Slip = made.Slip, Breakable = made.Breakable,
         };
     }
 }

@@ -12,12 +12,15 @@ public static class RoomFile
     public static readonly string[] Doors = ["one-door", "corner", "straight", "three-doors", "open"];
 
     const int Side = Room.Side;
+    const Kind nothing = Kind.Ground;
 
     static readonly Dictionary<char, (Kind Ground, Kind Thing)> signs = new()
     {
-        ['.'] = (Kind.Ground, Kind.Ground), [','] = (Kind.Pavement, Kind.Ground), ['#'] = (Kind.Wall, Kind.Ground), ['o'] = (Kind.Fall, Kind.Ground), ['^'] = (Kind.Spike, Kind.Ground), ['~'] = (Kind.Slip, Kind.Ground),
-        ['%'] = (Kind.Breakable, Kind.Ground), ['>'] = (Kind.TrapR, Kind.Ground), ['<'] = (Kind.TrapL, Kind.Ground), ['A'] = (Kind.TrapU, Kind.Ground), ['V'] = (Kind.TrapD, Kind.Ground),
-        ['e'] = (Kind.Ground, Kind.Enemy), ['E'] = (Kind.Pavement, Kind.Enemy), ['r'] = (Kind.Ground, Kind.EnemyLongRange), ['R'] = (Kind.Pavement, Kind.EnemyLongRange),
+        ['.'] = (Kind.Ground, nothing), [','] = (Kind.Pavement, nothing), ['#'] = (Kind.Wall, nothing), ['%'] = (Kind.Breakable, nothing),
+        ['o'] = (Kind.Fall, nothing), ['^'] = (Kind.Spike, nothing), ['~'] = (Kind.Slip, nothing),
+        ['>'] = (Kind.TrapR, nothing), ['<'] = (Kind.TrapL, nothing), ['A'] = (Kind.TrapU, nothing), ['V'] = (Kind.TrapD, nothing),
+        ['e'] = (Kind.Ground, Kind.Enemy), ['E'] = (Kind.Pavement, Kind.Enemy),
+        ['r'] = (Kind.Ground, Kind.EnemyLongRange), ['R'] = (Kind.Pavement, Kind.EnemyLongRange),
         ['f'] = (Kind.Ground, Kind.EnemyFlyer), ['F'] = (Kind.Fall, Kind.EnemyFlyer), ['c'] = (Kind.Ground, Kind.TBox), ['C'] = (Kind.Pavement, Kind.TBox),
         ['l'] = (Kind.Ground, Kind.Lighting), ['L'] = (Kind.Pavement, Kind.Lighting), ['b'] = (Kind.Ground, Kind.Item), ['!'] = (Kind.Ground, Kind.Explosion),
     };

@@ -19,7 +19,11 @@ static class RoomRules
     {
         var doors = list[(list.IndexOf('-') + 1)..] switch
         {
-            "one-door" => [below], "corner" => [right, below], "straight" => [above, below], "three-doors" => [right, above, below], _ => new[] { left, right, above, below },
+            "one-door" => [below],
+            "corner" => [right, below],
+            "straight" => [above, below],
+            "three-doors" => [right, above, below],
+            _ => new[] { left, right, above, below },
         };
         foreach (var (x, y) in doors.SelectMany(door => door)) if (!IsOpen(room, x, y)) Wrong(y, $"Column {x + 1} is closed behind a door.");
         if (list == "special")
@@ -45,14 +49,15 @@ static class RoomRules
         }
     }
 
-    /// <summary>Breakable walls open for those who fight; nothing must depend on it, so only the rooms behind them may.</summary>
+    /// <summary>What can be reached, also by those who break walls.</summary>
     static bool[,] Walk(Room room, int x, int y)
     {
         var reached = new bool[Side, Side];
         var next = new Stack<(int X, int Y)>([(x, y)]);
         while (next.TryPop(out var at))
         {
-            if ((uint)at.X >= Side || (uint)at.Y >= Side || reached[at.X, at.Y] || !IsOpen(room, at.X, at.Y) && room.GroundAt(at.X, at.Y) != Kind.Breakable) continue;
+            if ((uint)at.X >= Side || (uint)at.Y >= Side || reached[at.X, at.Y]) continue;
+            if (!IsOpen(room, at.X, at.Y) && room.GroundAt(at.X, at.Y) != Kind.Breakable) continue;
             reached[at.X, at.Y] = true;
             foreach (var (dx, dy) in new[] { (1, 0), (-1, 0), (0, 1), (0, -1) }) next.Push((at.X + dx, at.Y + dy));
         }

@@ -23,32 +23,37 @@ public static class RoomShare
     static void Fill(string root, string folder)
     {
         var problems = new List<string>();
-        var rooms = sets.ToDictionary(set => (int)set.Region, set => lists.Select(list => Read(root, $"{Source}/{set.Folder}/{list}.txt", problems)).ToArray());
-        foreach (string found in Directory.EnumerateFiles(Path.Combine(root, Source), "*.txt", SearchOption.AllDirectories).Select(f => Path.GetRelativePath(root, f)))
-            if (!sets.Any(set => lists.Any(list => found == Path.Combine(Source, set.Folder, list + ".txt")))) problems.Add($"{found}(1): error ROOM: The game knows no such list.");
+        void wrong(string file, string problem) => problems.Add($"{file}(1): error ROOM: {problem}");
+
+        var known = new HashSet<string>();
+        var rooms = sets.ToDictionary(set => (int)set.Region, set => lists.Select(list => Read($"{Source}/{set.Folder}/{list}.txt")).ToArray());
+        foreach (string file in Directory.EnumerateFiles(Path.Combine(root, Source), "*.txt", SearchOption.AllDirectories))
+            if (!known.Contains(file)) wrong(Path.GetRelativePath(root, file), "The game knows no such list.");
         foreach (var (i, list) in lists.Index())
         {
-            if (rooms[0][i].Count == 0) problems.Add($"{Source}/common/{list}.txt(1): error ROOM: The common rooms serve every region, so this list needs some.");
+            if (rooms[0][i].Count == 0) wrong($"{Source}/common/{list}.txt", "The common rooms serve every region, so this list needs some.");
+            // A region's own treasure rooms take the place of the common ones, so it needs all of them.
             if (!list.StartsWith("treasure", StringComparison.Ordinal)) continue;
-            foreach (var (name, region) in sets) if (rooms[(int)region][i].Count == 0) rooms[(int)region][i] = rooms[0][i];
+            foreach (var region in rooms.Values) if (region[i].Count == 0) region[i] = rooms[0][i];
         }
         if (problems.Count > 0) throw new InvalidDataException(string.Join('\n', problems));
 
-        using var file = new BinaryWriter(File.Create(Path.Combine(folder, "DungeonTile.dat")));
+        using var data = new BinaryWriter(File.Create(Path.Combine(folder, "DungeonTile.dat")));
         for (int region = 0; region < LevelDataReader.Regions; region++)
         {
-            file.Write(rooms.ContainsKey(region) ? 1 : 0);
+            data.Write(rooms.ContainsKey(region) ? 1 : 0);
             foreach (var list in rooms.GetValueOrDefault(region, []))
             {
-                file.Write(list.Count);
-                foreach (var room in list) room.Write(file);
+                data.Write(list.Count);
+                foreach (var room in list) room.Write(data);
             }
         }
-    }
 
-    static List<Room> Read(string root, string path, List<string> problems)
-    {
-        string file = Path.Combine(root, path);
-        return File.Exists(file) ? RoomFile.Read(File.ReadAllLines(file), path, problems) : [];
+        List<Room> Read(string path)
+        {
+            string file = Path.Combine(root, path);
+            known.Add(file);
+            return File.Exists(file) ? RoomFile.Read(File.ReadAllLines(file), path, problems) : [];
+        }
     }
 }

@@ -21,5 +21,9 @@ static class Rosters
         fort = [new(Goblin_Dark), new(Knight_Wandering), new(Goblin_Cannon), new(Warrior_Heavy), new(Goblin_DarkWizard, Deep)],
         battlefield = [new(HellWarrior), new(Goblin_DarkWizard), new(Goblin_Dark, Sharrow), new(Knight_Dark, Deep), new(Warrior_Heavy, Deep)],
         gemMine = [new(Slime_Gem), new(Flower_Gem), new(Golem_Gem)],
-        blank = [new(Slasher), new(Harpy), new(Elemental_Fire), new(Elemental_Light), new(Golem_Ice), new(Gardian), new(Knight_Dark), new(HellWarrior), new(Goblin_DarkWizard)];
+        blank =
+        [
+            new(Slasher), new(Harpy), new(Elemental_Fire), new(Elemental_Light), new(Golem_Ice), new(Gardian), new(Knight_Dark), new(HellWarrior),
+            new(Goblin_DarkWizard),
+        ];
 }

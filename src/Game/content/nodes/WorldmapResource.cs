@@ -9,8 +9,10 @@ namespace app;
 /// </summary>
 public static class WorldmapResource
 {
-    static readonly MaterialId[] green = [Base, Vitality, Muscle], cold = [Base, Ice, Defence], dark = [Base, Muscle, Defence, MaterialId.Dark], hot = [Base, Fire, Muscle],
-        stormy = [Base, Thunder, Energy], bright = [Base, Light, Intelligence], old = [Base, Defence, Vitality, Light], lost = [Base, MaterialId.Dark, Energy, Thunder],
+    static readonly MaterialId[]
+        green = [Base, Vitality, Muscle], cold = [Base, Ice, Defence], dark = [Base, Muscle, Defence, MaterialId.Dark], hot = [Base, Fire, Muscle],
+        stormy = [Base, Thunder, Energy], bright = [Base, Light, Intelligence], old = [Base, Defence, Vitality, Light],
+        lost = [Base, MaterialId.Dark, Energy, Thunder],
         rich = [Base, Muscle, Intelligence, Energy, Defence, Vitality];
 
     public static readonly WMData[] Data =
@@ -28,7 +30,10 @@ public static class WorldmapResource
         dungeon(7, Volcano, 8, 5, Rosters.volcano, hot, after: 6),
         camp(8, UniqueStageId.Volcano, 8, after: 7),
         boss(9, VolcanoBoss, UniqueStageId.VolcanoBoss_Setup, 11, EnemyId.Flamer, after: 7),
-        dungeon(15, Cave, 11, 6, Rosters.deepCave, dark, after: 14) with { Condition1 = 9, Battle = CaveBoss, BossID = (int)EnemyId.Glutton, Difficulty = StageDifficulty.Normal },
+        dungeon(15, Cave, 11, 6, Rosters.deepCave, dark, after: 14) with
+        {
+            Condition1 = 9, Battle = CaveBoss, BossID = (int)EnemyId.Glutton, Difficulty = StageDifficulty.Normal,
+        },
         camp(13, UniqueStageId.Forest2, 11, after: 9),
 
         dungeon(10, Wasteland, 12, 5, Rosters.wasteland, stormy, after: 9),
@@ -69,8 +74,11 @@ public static class WorldmapResource
     static WMData camp(int id, UniqueStageId stage, int level, int after) =>
         new() { ID = id, Biome = RestingPlace, Uniq = stage, Level = level, Depth = 2, Condition0 = after };
 
-    static WMData boss(int id, BiomeId place, UniqueStageId entrance, int level, EnemyId guard, int after) =>
-        new() { ID = id, Biome = place, Uniq = entrance, Level = level, Depth = 2, BossID = (int)guard, Condition0 = after, Difficulty = level < 15 ? StageDifficulty.Easy : StageDifficulty.Normal };
+    static WMData boss(int id, BiomeId place, UniqueStageId entrance, int level, EnemyId guard, int after) => new()
+    {
+        ID = id, Biome = place, Uniq = entrance, Level = level, Depth = 2, BossID = (int)guard, Condition0 = after,
+        Difficulty = level < 15 ? StageDifficulty.Easy : StageDifficulty.Normal,
+    };
 
     static WMData challenge(int id, BiomeId region, int level, int depth, MaterialId[] materials, int after) =>
         dungeon(id, region, level, depth, Rosters.blank, materials, after) with { Difficulty = StageDifficulty.Hard, IsDungeon = true };

@@ -43,7 +43,8 @@ public static class BreathersGreen
             ['F'] = thing(ScenerySprites.foodStall, 80), ['A'] = thing(ScenerySprites.armsStall, 80), ['W'] = thing(ScenerySprites.well, 56),
             ['K'] = thing(ScenerySprites.barrel, 30), ['J'] = thing(ScenerySprites.jar, 26), ['N'] = thing(ScenerySprites.bench, 44),
             ['Z'] = thing(ScenerySprites.tent, 76), ['E'] = thing(ScenerySprites.fence, 30), ['P'] = thing(ScenerySprites.planter, 40),
-            ['Q'] = thing(ScenerySprites.sproutingPlanter, 40), ['s'] = thing(ScenerySprites.sign, 28), ['L'] = StandingThings.torch, ['C'] = StandingThings.bonfire,
+            ['Q'] = thing(ScenerySprites.sproutingPlanter, 40), ['s'] = thing(ScenerySprites.sign, 28),
+            ['L'] = StandingThings.torch, ['C'] = StandingThings.bonfire,
             ['T'] = () => StandingThings.plant(region.Trees[0], true), ['g'] = () => StandingThings.plant(region.Grasses[0], false),
         });
     }

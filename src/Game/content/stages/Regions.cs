@@ -8,10 +8,17 @@ public static class Regions
     static readonly CustomTile
         field = new() { Attribute = TileAttribute.Grass, Floor = FloorKind.Field }, bare = new() { Floor = FloorKind.Field },
         snow = new() { Attribute = TileAttribute.Snow, Floor = FloorKind.Field }, paving = new() { Attribute = TileAttribute.Brick, Floor = FloorKind.Way },
-        wall = new() { Attribute = TileAttribute.Wall, Floor = FloorKind.Wall }, rubble = new() { Attribute = TileAttribute.Breakable, Floor = FloorKind.Field },
+        wall = new() { Attribute = TileAttribute.Wall, Floor = FloorKind.Wall },
+        rubble = new() { Attribute = TileAttribute.Breakable, Floor = FloorKind.Field },
         pit = new() { Attribute = TileAttribute.Fall, Floor = FloorKind.Pit }, water = new() { Attribute = TileAttribute.Fall, Floor = FloorKind.Water },
-        rim = new() { Attribute = TileAttribute.Fall }, spikes = new() { Attribute = TileAttribute.Spike, Floor = FloorKind.Spikes },
-        ice = new() { Attribute = TileAttribute.Slip, Floor = FloorKind.Slip };
+        rim = new() { Attribute = TileAttribute.Fall }, spikes = new() { Attribute = TileAttribute.Spike, Floor = FloorKind.Spikes };
+
+    /// <summary>It glints now and then.</summary>
+    static readonly AnimatedTile ice = new()
+    {
+        Attribute = TileAttribute.Slip, Floor = FloorKind.Slip, m_MinSpeed = 0.6f, m_MaxSpeed = 1.2f,
+        m_AnimatedSprites = [.. new Sprite?[60], .. new[] { 0, 1, 2, 1, 0 }.Select(i => Assets.Get(EffectSprites.twinkles[i]))],
+    };
 
     /// <summary>By name, and the ruin of the fort, which is its second variation.</summary>
     public static TilemapResource make(WMData node) => node.Biome switch
@@ -36,11 +43,13 @@ public static class Regions
         return new()
         {
             region = region, paintings = paintings, LightingDef = paintings.light, BGM = music, Attribute = attribute,
-            GroundTiles = [ground], PavementTiles = [paving], WallTiles = [wall], FallCenter = [pit], PondTiles = [pond], Fall = [.. Enumerable.Repeat(rim, 10)],
-            Spike = spikes, Slip = ice, Breakable = rubble,
+            GroundTiles = [ground], PavementTiles = [paving], WallTiles = [wall], Spike = spikes, Slip = ice, Breakable = rubble,
+            FallCenter = [pit], PondTiles = [pond], Fall = [.. Enumerable.Repeat(rim, 10)],
             Grasses = RegionSprites.grasses(region), Trees = RegionSprites.trees(region), Lighting = StandingThings.torch,
-            Rubble = [() => StandingThings.stand("Rubble", RegionSprites.breakable(sheet, 0), 36), () => StandingThings.stand("Rubble", RegionSprites.breakable(sheet, 1), 36)],
+            Rubble = [heap(0), heap(1)],
             SubParticles = [() => Air.of(air)],
         };
+
+        Template heap(int kind) => () => StandingThings.stand("Rubble", RegionSprites.breakable(sheet, kind), 36);
     }
 }

@@ -72,7 +72,9 @@ public sealed partial class DungeonArea
                 placeTrap(x, y, code);
                 break;
             case EditTileKind.Breakable: set(x, y, resource.Breakable); break;
-            case EditTileKind.Pavement: set(x, y, draw(resource.PavementTiles.Length > 0 ? resource.PavementTiles : resource.GroundTiles), PathCellKind.None); break;
+            case EditTileKind.Pavement:
+                set(x, y, draw(resource.PavementTiles.Length > 0 ? resource.PavementTiles : resource.GroundTiles), PathCellKind.None);
+                break;
             case EditTileKind.Block when resource.BlockTile is { } block: set(x, y, block); break;
             default: set(x, y, draw(resource.WallTiles)); break;
         }

@@ -20,7 +20,8 @@ public sealed partial class DungeonGenerator
         {
             bool isDeadEnd = cell.linkCount == 1;
             if (!isDeadEnd && isNearGoal(cell, left, bottom)) return fight(AreaKind.Enemy);
-            if (!isDeadEnd && enemies < enemyMax && alternate) return fight(treasures < treasureMax && RandomUtil.chance(random, 0.5f) ? takeChallenge() : AreaKind.Enemy);
+            if (!isDeadEnd && enemies < enemyMax && alternate)
+                return fight(treasures < treasureMax && RandomUtil.chance(random, 0.5f) ? takeChallenge() : AreaKind.Enemy);
             if (treasures < treasureMax && !alternate)
             {
                 treasures++;

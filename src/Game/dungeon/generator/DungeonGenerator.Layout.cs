@@ -62,7 +62,10 @@ public sealed partial class DungeonGenerator
         createArea(1, 1, AreaKind.Start, doors: AreaDirection.Up);
         createArea(1, 2, stageData.IsDungeon ? AreaKind.Boss : AreaKind.LastBattle, doors: AreaDirection.Up | AreaDirection.Down);
         createArea(1, 3, AreaKind.LastGoal, doors: AreaDirection.Down);
-        foreach (var (x, y) in new[] { (0, 0), (0, 1), (0, 2), (0, 3), (0, 4), (2, 0), (2, 1), (2, 2), (2, 3), (2, 4), (1, 0), (1, 4) }) createArea(x, y, AreaKind.Wall);
+        for (int x = 0; x < width; x += 2)
+            for (int y = 0; y < height; y++) createArea(x, y, AreaKind.Wall);
+        createArea(1, 0, AreaKind.Wall);
+        createArea(1, 4, AreaKind.Wall);
         startPosition = new(768, 768, 0);
         paintAreas();
     }

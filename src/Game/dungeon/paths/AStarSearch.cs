@@ -46,7 +46,8 @@ public sealed class AStarSearch
         while (current != Nothing)
         {
             int x = current % width, y = current / width;
-            if (reach(x, y - 1, current) || reach(x + 1, y, current) || reach(x, y + 1, current) || reach(x - 1, y, current)) return collect(result, startX, startY);
+            if (reach(x, y - 1, current) || reach(x + 1, y, current) || reach(x, y + 1, current) || reach(x - 1, y, current))
+                return collect(result, startX, startY);
             current = takeBest();
         }
         return false;

@@ -21,7 +21,8 @@ public sealed class LevelDataReader
         List<AreaTemplate>?[] plain = readLists(reader), enemy = readLists(reader), treasure = readLists(reader);
         var set = new BiomeTemplateSet
         {
-            specialList = readList(reader), lastBattleList = readList(reader), bossList = readList(reader), eliteList = readList(reader), hordeList = readList(reader),
+            specialList = readList(reader), lastBattleList = readList(reader), bossList = readList(reader), eliteList = readList(reader),
+            hordeList = readList(reader),
         };
         plain.CopyTo(set.plainLists, 0);
         enemy.CopyTo(set.enemyLists, 0);

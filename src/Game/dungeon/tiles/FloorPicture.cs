@@ -36,7 +36,8 @@ public sealed class FloorPicture : IFloorPainter
                 if (kind == FloorKind.Way && isBridge(tiles, x, y)) kind = FloorKind.Bridge;
                 seen[x - left + (y - bottom) * width] = look == null ? kind : look(x, y, kind);
             }
-        var baker = new FloorBaker(region.paintings, (x, y) => x >= left && x < right && y >= bottom && y < top ? seen[x - left + (y - bottom) * width] : FloorKind.Wall);
+        var baker = new FloorBaker(region.paintings,
+            (x, y) => x >= left && x < right && y >= bottom && y < top ? seen[x - left + (y - bottom) * width] : FloorKind.Wall);
         painter = new AreaPainter(baker);
         ripples?.Destroy();
         ripples = owner.Add(new Ripples(baker, region.region));

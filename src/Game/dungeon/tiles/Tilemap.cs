@@ -33,8 +33,7 @@ public sealed class Tilemap : Renderer, ITileLayer
     public void setTile(int x, int y, CustomTile tile)
     {
         var (left, bottom, right, top) = cellBounds;
-        if (left == right) cellBounds = (x, y, x + 1, y + 1);
-        else if (x < left || y < bottom || x >= right || y >= top) cellBounds = (Math.Min(left, x), Math.Min(bottom, y), Math.Max(right, x + 1), Math.Max(top, y + 1));
+        cellBounds = left == right ? (x, y, x + 1, y + 1) : (Math.Min(left, x), Math.Min(bottom, y), Math.Max(right, x + 1), Math.Max(top, y + 1));
         if ((uint)(x - originX) >= (uint)width || (uint)(y - originY) >= (uint)height) grow();
         cells[x - originX + (y - originY) * width] = tile;
         if (tile is AnimatedTile { m_AnimatedSprites.Length: > 0 } moving) speeds[(x, y)] = moving.drawSpeed();
@@ -59,14 +58,16 @@ public sealed class Tilemap : Renderer, ITileLayer
         foreach (var ((x, y), speed) in speeds)
         {
             var middle = toWorld(x, y);
-            if (batch.View.Sees(middle, Cell)) batch.Draw(((AnimatedTile)getTile(x, y)!).spriteAt(World.Time, speed), new Place(middle, Vector3.UnitX, -Vector3.UnitY), look);
+            if (!batch.View.Sees(middle, Cell) || ((AnimatedTile)getTile(x, y)!).spriteAt(World.Time, speed) is not { } sprite) continue;
+            batch.Draw(sprite, new Place(middle, Vector3.UnitX, -Vector3.UnitY), look);
         }
     }
 
     void grow()
     {
         var (left, bottom, right, top) = cellBounds;
-        (left, bottom, right, top) = (Math.Min(left, originX) - Spare, Math.Min(bottom, originY) - Spare, Math.Max(right, originX + width) + Spare, Math.Max(top, originY + height) + Spare);
+        (left, bottom) = (Math.Min(left, originX) - Spare, Math.Min(bottom, originY) - Spare);
+        (right, top) = (Math.Max(right, originX + width) + Spare, Math.Max(top, originY + height) + Spare);
         var larger = new CustomTile?[(right - left) * (top - bottom)];
         for (int row = 0; row < height; row++) Array.Copy(cells, row * width, larger, originX - left + (originY + row - bottom) * (right - left), width);
         (cells, originX, originY, width, height) = (larger, left, bottom, right - left, top - bottom);

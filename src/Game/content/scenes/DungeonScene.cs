@@ -6,12 +6,13 @@ public static class DungeonScene
     public static SceneObject build()
     {
         var scene = new SceneObject("DungeonTest");
-        var map = new SceneObject("BaseMap", scene).Add<Tilemap>();
+        var field = new SceneObject("Field", scene);
+        var map = new SceneObject("BaseMap", field).Add<Tilemap>();
         var dungeon = new DungeonGenerator { BaseMap = map, rooms = SystemManager.current.dungeon };
         PlayScenes.addManagers(scene, new GameManager
         {
             GameMode = GameMode.Dungeon,
-            ObjectParent = new SceneObject("Pools", scene),
+            ObjectParent = field,
             PooledObjects = new() { templates = PooledTemplates.all() },
             SpriteAnimations = PooledTemplates.hits(),
             PlayerPrefab = Heroes.hero,

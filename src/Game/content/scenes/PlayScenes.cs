@@ -20,11 +20,12 @@ public static class PlayScenes
     public static SceneObject handMade(string name, GameMode mode, TilemapResource region, string[] map, Dictionary<char, Template> things)
     {
         var scene = new SceneObject(name);
-        var stage = new StageMap(scene, region, map, things);
+        var field = new SceneObject("Field", scene);
+        var stage = new StageMap(field, region, map, things);
         addManagers(scene, new GameManager
         {
             GameMode = mode,
-            ObjectParent = new SceneObject("Field", scene),
+            ObjectParent = field,
             PooledObjects = new() { templates = PooledTemplates.all() },
             SpriteAnimations = PooledTemplates.hits(),
             PlayerPrefab = Heroes.hero,

@@ -15,21 +15,21 @@ public sealed class StageMap
     readonly Dictionary<char, Template> things;
     readonly Tilemap tiles;
 
-    public StageMap(SceneObject scene, TilemapResource region, string[] rows, Dictionary<char, Template> things)
+    public StageMap(SceneObject field, TilemapResource region, string[] rows, Dictionary<char, Template> things)
     {
         this.things = things;
         grounds = new()
         {
             ['#'] = region.WallTiles[0], ['.'] = region.GroundTiles[0], [','] = region.PavementTiles[0], ['o'] = region.FallCenter[0], ['~'] = water,
         };
-        tiles = new SceneObject("Map", scene).Add<Tilemap>();
+        tiles = new SceneObject("Map", field).Add<Tilemap>();
         int left = -rows[0].Length / 2, top = rows.Length - 1 - rows.Length / 2;
         for (int row = 0; row < rows.Length; row++)
         {
             var ground = grounds['.'];
             for (int column = 0; column < rows[row].Length; column++) ground = lay(rows[row][column], left + column, top - row, ground);
         }
-        stage = scene.Add(new DefaultStage { Tile = tiles, picture = new FloorPicture(tiles.Object) });
+        stage = field.Add(new DefaultStage { Tile = tiles, picture = new FloorPicture(tiles.Object) });
         stage.picture.show(tiles, region);
     }
 

@@ -14,6 +14,7 @@ public static class StageRun
     {
         RunState.offer("floor", () => SystemManager.current.layer);
         RunState.offer("seed", () => GameManager.Instance?.dungeonSeed);
+        RunState.offer("foundGoal", () => dungeon is { isFoundGoal: true });
         RunState.offer("ready", () => (dungeon?.picture ?? GameManager.Instance?.CustomStage?.picture) is null or { isReady: true });
         RunState.offerList("rooms", () => new JsonArray([.. dungeon?.chunkList.Where(area => area.kind != AreaKind.Wall).Select(room) ?? []]));
         RunCommands.add("go", go);

@@ -26,6 +26,9 @@ public sealed partial class DungeonArea
     /// <summary>Floors above this one, not counting the one on which the run began.</summary>
     public int layer { get; }
 
+    /// <summary>The hero has been here.</summary>
+    public bool found { get; private set; }
+
     /// <summary>Its place in the walk that laid out the floor; walls have none.</summary>
     public AreaCell? node { get; init; }
     public AreaDirection doors { get; set; }
@@ -36,6 +39,8 @@ public sealed partial class DungeonArea
     public Vector2 low => new((areaX * Size + 1) * Cell, (areaY * Size + 1) * Cell);
     public Vector2 high => low + new Vector2(AreaTemplate.Side * Cell);
     public Vector3 centre => new((low + high) / 2, 0);
+
+    public void update(Vector3 hero) => found |= contains(hero);
 
     public bool contains(Vector3 place) => place.X >= low.X && place.Y >= low.Y && place.X < high.X && place.Y < high.Y;
 

@@ -43,11 +43,10 @@ public sealed partial class DungeonGenerator
     }
 
     /// <summary>The middle of the goal's area; zero where the floor has none.</summary>
-    public Vector3 getGoalPosition()
-    {
-        foreach (var area in chunkList) if (area.kind == AreaKind.Goal) return area.centre;
-        return default;
-    }
+    public Vector3 getGoalPosition() => goal?.centre ?? default;
+    public bool isFoundGoal => goal is { found: true };
+
+    DungeonArea? goal => Array.Find(chunkList, static area => area.kind == AreaKind.Goal);
 
     public bool search(Vector3 start, Vector3 goal, List<(Vector3 position, PathCellKind kind)> path, PathCellKind limit)
     {

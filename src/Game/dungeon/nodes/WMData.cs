@@ -62,7 +62,7 @@ public sealed record WMData
         if (IsHidden) return (false, -1, -1);
         bool a = isMet(Condition0) && isMet(Condition2), b = isMet(Condition1);
         bool isOpen = IsOR ? a || b : a && b;
-        return (isOpen || isCleared || ID == 0, (IsOR ? a : isOpen) ? Condition0 : -1, IsOR && b ? Condition1 : -1);
+        return (isOpen || isCleared || ID == 0, a ? Condition0 : -1, IsOR && b ? Condition1 : -1);
     }
 
     static bool isMet(int node) => node < 0 || GameData.current.isCleared(node);

@@ -1,0 +1,46 @@
+public class WorldmapTests
+{
+    const int LargestStep = 3;
+
+    /// <summary>Whoever clears what he sees comes to every place, and is never thrown before enemies far above the last ones.</summary>
+    [Fact]
+    public void The_way_through_the_world_climbs_without_a_jump()
+    {
+        var places = WorldmapResource.Data.Where(place => !place.IsHidden).ToList();
+        GameData.current = new GameData();
+        var open = new List<WMData>();
+        while (open.Count < places.Count)
+        {
+            int highest = open.Count == 0 ? 1 : open.Max(place => place.Level + place.Depth / 2);
+            var next = places.Except(open).Where(place => place.unlock().isVisible).ToList();
+            Assert.NotEmpty(next);
+            foreach (var place in next)
+            {
+                Assert.True(place.Level <= highest + LargestStep, $"{place.ID} has level {place.Level} after {highest}");
+                GameData.current.setCleared(place.ID, true);
+            }
+            open.AddRange(next);
+        }
+    }
+
+    [Theory]
+    [InlineData(-1, -1, -1, false, true, -1, -1)]
+    [InlineData(0, -1, -1, false, false, -1, -1)]
+    [InlineData(1, -1, -1, false, true, 1, -1)]
+    [InlineData(1, 0, -1, false, false, 1, -1)] // both must be cleared
+    [InlineData(1, 0, -1, true, true, 1, -1)] // one is enough
+    [InlineData(0, 1, -1, true, true, -1, 1)]
+    [InlineData(1, 1, 0, true, true, -1, 1)] // the third goes with the first
+    [InlineData(0, -1, 0, true, true, -1, -1)]
+    public void Conditions_open_places_and_roads(int a, int b, int c, bool either, bool isVisible, int roadA, int roadB)
+    {
+        GameData.current = new GameData();
+        GameData.current.setCleared(1, true);
+        var place = new WMData { ID = 9, Condition0 = a, Condition1 = b, Condition2 = c, IsOR = either };
+
+        Assert.Equal((isVisible, roadA, roadB), place.unlock());
+        GameData.current.setCleared(9, true);
+        Assert.True(place.unlock().isVisible);
+        Assert.False((place with { IsHidden = true }).unlock().isVisible);
+    }
+}

@@ -1,6 +1,8 @@
-public class WorldmapTests
+public sealed class WorldmapTests : IDisposable
 {
     const int LargestStep = 3;
+
+    public void Dispose() => GameData.current = new();
 
     /// <summary>Whoever clears what he sees comes to every place, and is never thrown before enemies far above the last ones.</summary>
     [Fact]

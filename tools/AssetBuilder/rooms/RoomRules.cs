@@ -29,11 +29,11 @@ static class RoomRules
         if (list == "special")
             foreach (var (x, y) in used) if (!IsOpen(room, x, y)) Wrong(y, $"Column {x + 1} must stay open: people, portals or chests stand there.");
 
-        var (startX, startY) = doors[^1][0];
-        var reached = Walk(room, startX, startY);
+        var start = doors[^1][0];
+        bool[,] onFoot = Walk(room, start, false), byBreaking = Walk(room, start, true);
         for (int y = 0; y < Side; y++)
         {
-            int[] lost = [.. Enumerable.Range(0, Side).Where(x => !reached[x, y] && (IsOpen(room, x, y) || NeedsWay(room.Things[y * Side + x])))];
+            int[] lost = [.. Enumerable.Range(0, Side).Where(x => !(MustBeMet(room.Things[y * Side + x]) ? onFoot : byBreaking)[x, y] && NeedsWay(room, x, y))];
             if (lost.Length > 0) Wrong(y, $"No way leads to column {string.Join(", ", lost.Select(x => x + 1))}.");
         }
         if (list.StartsWith("treasure", StringComparison.Ordinal) || list is "elite" or "horde") Need(Kind.TBox, 1);
@@ -49,22 +49,24 @@ static class RoomRules
         }
     }
 
-    /// <summary>What can be reached, also by those who break walls.</summary>
-    static bool[,] Walk(Room room, int x, int y)
+    /// <summary>What can be reached from a door, with or without bombs for the rubble.</summary>
+    static bool[,] Walk(Room room, (int X, int Y) start, bool breaks)
     {
         var reached = new bool[Side, Side];
-        var next = new Stack<(int X, int Y)>([(x, y)]);
+        var next = new Stack<(int X, int Y)>([start]);
         while (next.TryPop(out var at))
         {
             if ((uint)at.X >= Side || (uint)at.Y >= Side || reached[at.X, at.Y]) continue;
-            if (!IsOpen(room, at.X, at.Y) && room.GroundAt(at.X, at.Y) != Kind.Breakable) continue;
+            if (!IsOpen(room, at.X, at.Y) && !(breaks && room.GroundAt(at.X, at.Y) == Kind.Breakable)) continue;
             reached[at.X, at.Y] = true;
             foreach (var (dx, dy) in new[] { (1, 0), (-1, 0), (0, 1), (0, -1) }) next.Push((at.X + dx, at.Y + dy));
         }
         return reached;
     }
 
-    static bool NeedsWay(byte thing) => (Kind)thing is not (Kind.Ground or Kind.EnemyFlyer);
+    /// <summary>A room stays locked until its enemies are beaten, and not everybody has a bomb.</summary>
+    static bool MustBeMet(byte thing) => (Kind)thing is Kind.Enemy or Kind.EnemyLongRange or Kind.TBox;
 
+    static bool NeedsWay(Room room, int x, int y) => IsOpen(room, x, y) || (Kind)room.Things[y * Side + x] is not (Kind.Ground or Kind.EnemyFlyer);
     static bool IsOpen(Room room, int x, int y) => room.GroundAt(x, y) is Kind.Ground or Kind.Pavement or Kind.Spike or Kind.Slip;
 }

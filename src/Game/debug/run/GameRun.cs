@@ -27,10 +27,10 @@ public static class GameRun
         {
             string name = line.word(1);
             var template = Scenes.find(name) ?? throw line.fault($"no scene is named '{name}'");
-            var prepare = line.count > 1 ? StageRun.enter(line, line.whole(2), line.whole(3, 1)) : null;
+            var prepare = line.count > 1 ? StageRun.enter(line, line.whole(2), line.whole(3, 1)) : StageRun.leave;
             return run =>
             {
-                prepare?.Invoke();
+                prepare();
                 run.world.Load(template);
                 scene = name;
                 return RunCommands.last(1);

@@ -42,6 +42,9 @@ public static class StageRun
         };
     }
 
+    /// <summary>For scenes that no place of the world map leads to.</summary>
+    public static void leave() => (SystemManager.current.stageData, SystemManager.current.layer) = (null, 0);
+
     static RunCommands.Flow go(RunLine line)
     {
         if (line.word(1) == "goal")

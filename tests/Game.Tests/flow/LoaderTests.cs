@@ -1,0 +1,29 @@
+public class LoaderTests
+{
+    readonly World world = new();
+    readonly List<string> read = [];
+    readonly StreamingAssetLoader loader = new SceneObject("loader").Add(new StreamingAssetLoader());
+
+    public LoaderTests() => loader.onComplete = () => read.Add("done");
+
+    [Fact]
+    public void Files_are_read_in_turn_and_then_it_is_done()
+    {
+        Assert.True(loader.startLoad());
+        loader.request(LevelDataReader.File, data => read.Add($"rooms {data.Length > 0}"))
+            .request("texts/Message.txt", data => read.Add($"texts {data.Length > 0}"));
+        Assert.False(loader.startLoad());
+        Assert.True(comesTrue(() => read.Contains("done")));
+        Assert.Equal(["rooms True", "texts True", "done"], read);
+    }
+
+    [Fact]
+    public void A_file_that_cannot_be_read_ends_the_queue()
+    {
+        loader.request("rooms/none.dat", _ => read.Add("none")).request(LevelDataReader.File, _ => read.Add("rooms")).startLoad();
+        Assert.True(comesTrue(() => LoggedErrors.Take().Length == 1));
+        Assert.Empty(read);
+    }
+
+    bool comesTrue(Func<bool> condition) => SpinWait.SpinUntil(() => { world.Step(); return condition(); }, 5000);
+}

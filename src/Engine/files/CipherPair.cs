@@ -18,6 +18,13 @@ public sealed class CipherPair
         return new(cipher.Key, cipher.IV);
     }
 
+    /// <summary>Always the same pair for the same data: for what ships together with its key, so that equal sources build equal files.</summary>
+    public static CipherPair MakeFor(ReadOnlySpan<byte> data)
+    {
+        byte[] hash = SHA256.HashData(data);
+        return new(hash[..KeyLength], hash[KeyLength..PairLength]);
+    }
+
     /// <summary>The pair that was stored in these bytes, or null when they are absent or damaged.</summary>
     public static CipherPair? Read(byte[]? file) =>
         file is { Length: FileLength } && Sum(file).SequenceEqual(file.AsSpan(PairLength)) ? new(file[..KeyLength], file[KeyLength..PairLength]) : null;

@@ -22,6 +22,7 @@ Log.Open(UserFolder.Current);
 if (options.Seed is { } seed) app.RandomUtil.shared.Reseed(seed);
 var world = new World { Services = new Services(UserFolder.Current) };
 GameRun.register(world);
+if (options.Run == null) world.Load(app.Scenes.first);
 try
 {
     using var window = options.Headless ? null : new GameWindow(world, "Lanternfall");

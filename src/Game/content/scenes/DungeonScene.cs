@@ -3,6 +3,14 @@ namespace app;
 /// <summary>Every generated floor is played in this scene; the place on the world map and the floor are the system's.</summary>
 public static class DungeonScene
 {
+    /// <summary>Gets a place of the world map ready to be played on one of its floors.</summary>
+    public static void enter(WMData place, int floor)
+    {
+        var system = SystemManager.current;
+        (system.stageData, system.layer, system.tilemapResource) = (place, floor, Regions.make(place));
+        if (system.dungeon.sets[0] == null) system.dungeon.load(File.OpenRead(Assets.PathOf(LevelDataReader.File)));
+    }
+
     public static SceneObject build()
     {
         var scene = new SceneObject("DungeonTest");

@@ -56,6 +56,7 @@ public static class StandingThings
     public static SceneObject torch()
     {
         var torch = stand("Torch", ThingSprites.torch, 24);
+        torch.Add<SortingGroup>(); // the flame stands where its torch stands, not where it burns
         torch.Add(new Lamp { Radius = 95, Color = glow, Flickers = true });
         var flame = new SceneObject("Flame", torch) { LocalPosition = new(0, 33, 0) };
         flame.Add<SpriteRenderer>();

@@ -34,12 +34,7 @@ public static class StageRun
     {
         if (!ResourceLoader.worldmapDictionary.TryGetValue(node, out var place)) throw line.fault($"the world map has no place {node}");
         if (floor < 0 || floor > place.Depth) throw line.fault($"the place has no floor {floor}, its last one is {place.Depth}");
-        return () =>
-        {
-            var system = SystemManager.current;
-            (system.stageData, system.layer, system.tilemapResource) = (place, floor, Regions.make(place));
-            if (system.dungeon.sets[0] == null) system.dungeon.load(File.OpenRead(Assets.PathOf(LevelDataReader.File)));
-        };
+        return () => DungeonScene.enter(place, floor);
     }
 
     /// <summary>For scenes that no place of the world map leads to.</summary>

@@ -4,13 +4,13 @@ public static class Auras
     static readonly Ramp Life = new("#1c5c3c", "#2c9c5c", "#50d070", "#98f088", "#dcffc0", "#ffffff"),
         Ghost = new("#3c3468", "#6c5cb0", "#a090e0", "#d0c4ff", "#f0ecff", "#ffffff");
 
-    /// <summary>A column of light with a ring at its foot; open at the top, where it fades into streaks.</summary>
+    /// <summary>A column of light that fills a ring at its foot, 14 above the lower edge; at the top it fades into streaks.</summary>
     static SKBitmap Column(int width, int height, Ramp ramp, float time, float wide, float high) => Glow.Paint(width, height, (x, y) =>
     {
-        float up = height / 2f - 7 - y, half = wide * (1 - 0.25f * up / height);
+        float up = height / 2f - 14 - y, half = wide * (1 - 0.25f * up / height);
         float ring = MathF.Sqrt(x * x + up * up * 7) / (wide + 4);
         if (ring is > 0.8f and < 1) return ramp.Tones[ring > 0.93f ? 2 : 4];
-        if (up < 0 || up > high || MathF.Abs(x) > half) return default;
+        if (up > high || MathF.Abs(x) > half || up < -0.37f * MathF.Sqrt(half * half - x * x)) return default;
         float streak = MathF.Sin(x * 1.3f + 2) * 0.5f + MathF.Sin(x * 0.55f + time * 9) * 0.5f;
         if (up > high * (0.55f + 0.45f * streak)) return default;
         int tone = MathF.Abs(x) > half - 2 ? 3 : streak > 0.2f ? 4 : 2;
@@ -20,19 +20,19 @@ public static class Auras
     /// <summary>Crosses that rise and green sparks.</summary>
     public static SKBitmap Heal(float time)
     {
-        var s = new Sketch(52, 68);
+        var s = new Sketch(56, 74);
         for (int i = 0; i < 6; i++)
         {
             float t = time * 1.5f - i * 0.1f;
             if (t is <= 0 or >= 1) continue;
-            int x = 6 + i * 17 % 37, y = (int)(54 - 42 * t - i % 3 * 4);
+            int x = 8 + i * 17 % 37, y = (int)(54 - 42 * t - i % 3 * 4);
             s.Stamp(Life, x, y, t > 0.8f ? ".3.\n343\n.3." : i % 2 == 0 ? "..222..\n..242..\n2224222\n2444442\n2224222\n..242..\n..222.."
                 : ".222.\n22422\n24442\n22422\n.222.");
             s.Stamp(Life, x + 7, y + 8, t < 0.6f ? "4\n3" : "2");
         }
-        return time > 0.6f ? s.Finish(false) : Glow.Over(Glow.Paint(52, 68, (x, y) =>
+        return time > 0.6f ? s.Finish(false) : Glow.Over(Glow.Paint(56, 74, (x, y) =>
         {
-            float ring = MathF.Sqrt(x * x + (y - 27) * (y - 27) * 7) / (10 + 16 * MathF.Sqrt(time / 0.6f));
+            float ring = MathF.Sqrt(x * x + (y - 24) * (y - 24) * 7) / (10 + 16 * MathF.Sqrt(time / 0.6f));
             return ring is > 0.8f and < 1 ? Life.Tones[ring > 0.92f ? 2 : 4] : default;
         }), s.Finish(false));
     }
@@ -41,8 +41,8 @@ public static class Auras
     public static SKBitmap LevelUp(float time)
     {
         float grow = MathF.Min(1, time * 4), leave = MathF.Max(0, time * 2 - 1);
-        var column = Column(80, 112, Effects.Holy, time, 26 * grow * (1 - leave * 0.8f) + 2, 100 * grow);
-        var s = new Sketch(80, 112);
+        var column = Column(80, 119, Effects.Holy, time, 26 * grow * (1 - leave * 0.8f) + 2, 100 * grow);
+        var s = new Sketch(80, 119);
         for (int i = 0; i < 9; i++)
         {
             float t = time * 1.4f - i * 0.05f;
@@ -57,16 +57,16 @@ public static class Auras
     public static SKBitmap Warp(float time, Ramp ramp)
     {
         float open = MathF.Sin(MathF.Min(1, time * 1.15f) * MathF.PI);
-        return Column(64, 104, ramp, time, 1 + 22 * open, 96 * MathF.Min(1, time * 5));
+        return Column(64, 111, ramp, time, 1 + 22 * open, 96 * MathF.Min(1, time * 5));
     }
 
     /// <summary>Something is about to step out of a circle in the floor.</summary>
     public static SKBitmap Appear(float time)
     {
         float open = MathF.Min(1, time * 2.5f), close = MathF.Max(0, time * 2 - 1);
-        var circle = Glow.Paint(80, 88, (x, y) =>
+        var circle = Glow.Paint(80, 92, (x, y) =>
         {
-            float v = (y - 30) * 2.4f, r = MathF.Sqrt(x * x + v * v), size = 36 * open * (1 - close * 0.3f), a = MathF.Atan2(v, x) + time * 3;
+            float v = (y - 28) * 2.4f, r = MathF.Sqrt(x * x + v * v), size = 36 * open * (1 - close * 0.3f), a = MathF.Atan2(v, x) + time * 3;
             if (r > size || size < 4) return default;
             float d = r / size;
             if (d > 0.9f) return Effects.Shade.Tones[3];
@@ -74,7 +74,7 @@ public static class Auras
             bool rune = d is > 0.6f and < 0.74f && MathF.Sin(a * 9) > 0.1f, star = MathF.Abs(MathF.Sin(a * 2.5f)) * d < 0.11f;
             return rune || star ? Effects.Shade.Tones[3] : Effects.Shade.Tones[4].WithAlpha((byte)(150 * (1 - close)));
         });
-        var s = new Sketch(80, 88);
+        var s = new Sketch(80, 92);
         for (int i = 0; i < 10; i++)
         {
             float t = time * 1.5f - 0.15f - i * 0.045f, x = 14 + i * 29 % 53, foot = 74 + MathF.Sin(i * 2) * 7;
@@ -123,7 +123,7 @@ public static class Auras
         var s = new Sketch(72, 72);
         for (int i = 0; i < 14; i++)
         {
-            float t = (time + i * 0.37f) % 1, far = 32 * (1 - t) + 3, tail = far + 7 * (1 - t) + 1;
+            float t = (time + i * 5 % 14 / 14f) % 1, far = 32 * (1 - t) + 3, tail = far + 7 * (1 - t) + 1;
             var (sin, cos) = MathF.SinCos(i * 2.4f);
             s.Lift(0).Limb(Effects.White, 36 + cos * far, 36 + sin * far, 0.8f + t, 36 + cos * tail, 36 + sin * tail, 0.5f);
         }

@@ -21,7 +21,7 @@ public static class EffectSheets
         Play("blowIce", 8, 2, Hits.IceBlow, 40, 40);
         Play("blowThunder", 7, 2, t => Hits.ThunderBlow(t, (int)(t * 20)), 40, 40);
         Play("blowLight", 8, 2, Hits.LightBlow, 44, 44);
-        Play("blowDark", 8, 2, Hits.DarkBlow, 40, 40);
+        Play("blowDark", 8, 2, Hits.DarkBlow, 45, 45);
 
         Play("explosion", 12, 3, Blasts.Explosion, 60, 60);
         Play("dust", 6, 3, t => Blasts.Puff(t, Effects.Dust), 20, 30);
@@ -30,7 +30,7 @@ public static class EffectSheets
         Play("die", 10, 3, Auras.Die, 40, 60);
         Play("appear", 14, 4, Auras.Appear, 40, 74);
         Play("warp", 12, 3, t => Auras.Warp(t, Effects.Frost), 32, 97);
-        Play("heal", 12, 4, Auras.Heal, 26, 61);
+        Play("heal", 12, 4, Auras.Heal, 28, 61);
         Play("levelUp", 16, 4, Auras.LevelUp, 40, 105);
         Play("guard", 6, 2, Auras.Guard, 32, 36);
         for (int i = 0; i < 3; i++) sheet.Add($"bolt{i}", Effects.Bolt(i + 5, Effects.Thunder), 24, 108);
@@ -60,7 +60,7 @@ public static class EffectSheets
             .Add("mace", Shots.Mace(30), 15, 15).Add("trapBall", Shots.Mace(20), 10, 10)
             .Add("rock", Shots.Rock(Materials.Stone, 40), 20, 20).Add("stone", Shots.Rock(Materials.Stone, 20), 10, 10)
             .Add("iceRock", Shots.Rock(Ramp.Of("#a0d0f0"), 40), 20, 20).Add("magma", Shots.Rock(Ramp.Of("#e06030"), 30), 15, 15)
-            .Add("seed", Shots.Rock(Ramp.Of("#78a848"), 14), 7, 7).Add("wave", Shots.Wave(), 17, 36);
+            .Add("seed", Shots.Seed(), 7, 7).Add("wave", Shots.Wave(), 17, 36);
         Loop("bomb", 6, t => Shots.Bomb(t, false), 15, 36);
         Loop("homingBomb", 6, t => Shots.Bomb(t, true), 15, 36);
         Loop("cube", 6, Shots.Cube, 18, 19);

@@ -142,7 +142,7 @@ public static class Hits
         }), Star(time, Effects.Holy, 40));
 
     /// <summary>A dark heart that draws its violet rim inwards before it bursts.</summary>
-    public static SKBitmap DarkBlow(float time) => Glow.Paint(80, 80, (x, y) =>
+    public static SKBitmap DarkBlow(float time) => Glow.Paint(90, 90, (x, y) =>
     {
         float r = MathF.Sqrt(x * x + y * y), a = MathF.Atan2(y, x), size = 14 + 22 * MathF.Sin(MathF.Min(1, time * 1.3f) * MathF.PI / 2);
         float rim = size * (1 + 0.2f * MathF.Sin(a * 5 + r * 0.22f + time * 5)), hole = size * (time * 1.25f - 0.25f), d = r / rim;

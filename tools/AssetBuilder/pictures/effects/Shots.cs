@@ -3,7 +3,7 @@ using static Materials;
 /// <summary>What flies, rolls, stands and burns on its own after an attack. Everything points right; time loops from 0 to 1.</summary>
 public static class Shots
 {
-    static readonly Ramp Iron = new("#121028", "#24244c", "#383c70", "#545c9c", "#8c98d0", "#f0f4ff");
+    static readonly Ramp Iron = new("#121028", "#24244c", "#383c70", "#545c9c", "#8c98d0", "#f0f4ff"), fume = Ramp.Of("#9464c8", 0.8);
 
     /// <summary>A ball of magic with a tail that licks behind it.</summary>
     public static SKBitmap Ball(float time, Ramp ramp)
@@ -96,10 +96,12 @@ public static class Shots
     /// <summary>A whirlwind that stands on its point.</summary>
     public static SKBitmap Cyclone(float time, Ramp ramp) => Glow.Paint(84, 84, (x, y) =>
     {
-        float up = (41 - y) / 80, half = 5 + 28 * up * up + 3 * MathF.Sin(up * 9 + time * MathF.Tau), u = (x - 3 * MathF.Sin(up * 5 + time * MathF.Tau)) / half;
-        if (up < 0 || MathF.Abs(u) > 1 || up > 0.93f + 0.06f * MathF.Sqrt(1 - u * u)) return default;
-        float band = ((up * 7 + MathF.Asin(u) * 0.42f + time * 2) % 1 + 1) % 1;
-        return band < 0.42f ? ramp.Tones[band < 0.12f ? 4 : u > 0.4f ? 2 : 3] : band > 0.9f ? ramp.Tones[1] : ramp.Tones[1].WithAlpha(90);
+        float up = (41 - y) / 80, half = 5 + 30 * up * MathF.Sqrt(up), u = (x - 3 * MathF.Sin(up * 5 + time * MathF.Tau)) / half;
+        if (up < 0 || MathF.Abs(u) > 1 || up > 0.97f - 0.06f * MathF.Sqrt(1 - u * u)) return default;
+        // Rings of wind, seen from a little above; in each a streak runs round.
+        float ring = up * 8 + 0.55f * MathF.Sqrt(1 - u * u), turn = MathF.Asin(u) / MathF.Tau - time + MathF.Floor(ring) * 0.37f;
+        float off = ring % 1 / (0.45f + 0.4f * MathF.Sin(turn * MathF.Tau));
+        return off is >= 0 and < 1 ? ramp.Tones[off > 0.7f ? 4 : off > 0.3f ? 3 : 2] : ramp.Tones[1].WithAlpha(110);
     });
 
     /// <summary>A piece of a beam that goes on at both ends, 32 long; kind 0 lightning, 1 ice, 2 dark.</summary>
@@ -116,9 +118,12 @@ public static class Shots
         float m = size / 2f, r = m - 1.5f;
         return new Sketch(size, size).Blob(stone, m - r, m - r * 0.2f, m - r * 0.6f, m - r * 0.85f, m + r * 0.2f, m - r, m + r * 0.9f, m - r * 0.45f, m + r,
             m + r * 0.3f, m + r * 0.5f, m + r * 0.9f, m - r * 0.3f, m + r, m - r * 0.9f, m + r * 0.5f)
-            .Stroke(-2, m - r * 0.2f, m - r * 0.8f, m, m - r * 0.2f, m - r * 0.4f, m + r * 0.4f).Stroke(-2, m, m - r * 0.2f, m + r * 0.6f, m + r * 0.1f)
-            .Stroke(1, m - r * 0.7f, m - r * 0.4f, m - r * 0.3f, m - r * 0.7f).Finish();
+            .Stroke(-2, m + r * 0.3f, m - r, m + r * 0.1f, m - r * 0.5f, m + r * 0.4f, m - r * 0.2f, m + r * 0.2f, m + r * 0.2f)
+            .Stroke(-1, m - r * 0.8f, m + r * 0.3f, m - r * 0.4f, m + r * 0.45f, m - r * 0.3f, m + r * 0.7f)
+            .Stroke(1, m - r * 0.7f, m - r * 0.3f, m - r * 0.3f, m - r * 0.7f).Finish();
     }
+
+    public static SKBitmap Seed() => new Sketch(14, 14).Lock(Ramp.Of("#78a848"), 4.2f, 1.2f, 5.5f, 8.5f, 8, 6, 11, 3).Stroke(1, 3, 8, 6, 5).Finish();
 
     /// <summary>A wave of cut air, white to be tinted.</summary>
     public static SKBitmap Wave() => Glow.Paint(34, 72, (x, y) =>
@@ -127,18 +132,19 @@ public static class Shots
         return outer > 38 || inner < 36 ? default : Effects.White.Tones[off < 0.15f ? 2 : off < 0.5f ? 4 : off < 0.8f ? 3 : 1];
     });
 
+    /// <summary>A cloud that hangs over the floor and seethes.</summary>
     public static SKBitmap Poison(float time)
     {
-        Ramp fume = Ramp.Of("#9464c8", 0.8);
-        var s = new Sketch(92, 64).Form(46, 38, 42, 30, 0.8f);
-        for (int i = 0; i < 11; i++)
+        var s = new Sketch(92, 70).Form(44, 36, 50, 40, 0.65f);
+        for (int row = 0; row < 3; row++)
         {
-            var (sin, cos) = MathF.SinCos(time * MathF.Tau + i * 1.9f);
-            int row = i < 5 ? 0 : i < 9 ? 1 : 2, place = i - (row == 0 ? 0 : row == 1 ? 5 : 9);
-            s.Ball(fume, 46 + (place - (4 - row * 1.5f) / 2f) * 14 + sin * 2.5f, 48 - row * 13 + cos * 2, 12 + sin * 1.5f, 10.5f + cos);
+            s.Layer(true);
+            for (int i = 0; i < 2 + row; i++)
+            {
+                var (sin, cos) = MathF.SinCos(time * MathF.Tau + i * 1.9f + row);
+                s.Ball(fume, 46 + (i - (1 + row) / 2f) * 20 + sin * 2.5f, 18 + row * 15 + cos * 1.5f, 13 + sin, 11.5f + cos);
+            }
         }
-        for (int i = 0; i < 5; i++) s.Lift(-1).Ball(fume, 22 + i * 12, 46 - i % 2 * 12 + 2 * MathF.Sin(time * MathF.Tau + i), 4, 2.6f).Lift(0);
-        for (int i = 0; i < 3; i++) s.Stamp(fume, 26 + i * 17, (int)(44 - (time + i * 0.37f) % 1 * 26), ".33.\n3443\n3433\n.33.");
         var fog = s.Finish(false);
         fog.Pixels = Array.ConvertAll(fog.Pixels, k => k.Alpha > 0 ? k.WithAlpha(210) : k);
         return fog;
@@ -153,6 +159,7 @@ public static class Shots
             float foot = 52 + w * 0.6f, tip = foot - (foot - top) * high;
             if (foot - tip > w * 2.2f) s.Layer().Blade(ramp, x, foot, x + (x - 30) * 0.35f * high, tip, w, 3);
         }
+        foreach (var (x, r) in new[] { (13f, 4f), (47f, 4.5f), (24f, 5f), (37f, 4f) }) s.Layer().Ball(ramp, x, 53, r, r * 0.7f);
         return s.Finish();
     }
 }

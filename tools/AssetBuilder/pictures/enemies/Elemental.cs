@@ -66,7 +66,7 @@ public sealed record Elemental(Ramp Glow, Ramp Core, bool Holy)
             .Add("Wait", true, [.. Enumerable.Range(0, 6).Select(i =>
             (new SpiritPose(i / 6f, 0, 4 * MathF.Round(MathF.Sin(i * 1.047f), 1), 0, 0, 0, 6 + MathF.Round(1.6f * MathF.Sin(i * 1.047f), 1)), 7))])
             .Add("Run", true, [.. Enumerable.Range(0, 6).Select(i => (new SpiritPose(i / 6f, 18, 24, 16, -3, 2, 6 + i % 2), 4))])
-            .Add("Damage", false, (new(0.1f, -20, 30, -50, -4, -3, 7, -0.6f, Mood.Hurt), 8), (new(0.5f, -28, 40, -70, -4, -4, 8, -0.8f, Mood.Hurt), 12),
+            .Add("Damage", false, (new(0.1f, -20, 30, -50, -4, -3, 7, -0.6f, Mood.Hurt), 8), (new(0.5f, -24, 40, -44, -4, -4, 8, -0.5f, Mood.Hurt), 12),
             (new(0.8f, -8, Mood: Mood.Hurt), 8))
             .Add("Die", false, (new(0.1f, -20, 30, -50, -4, -3, 7, 0, Mood.Hurt), 8), (new(0.4f, -10, 60, -80, 0, 0, 9, -1.4f, Mood.Hurt), 10),
             (new(0.7f, 0, 80, -90, 4, 0, 10, -2.6f, Mood.Hurt), 12), (new(0.9f, 0, 90, -90, 8, 0, 12, -3.8f, Mood.Hurt), 30))

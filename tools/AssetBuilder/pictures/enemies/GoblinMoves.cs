@@ -15,7 +15,7 @@ public static class GoblinMoves
         var book = new FlipBook<GoblinPose>(sheet, Goblin.FeetX, Goblin.FeetY, goblin.Draw, parts)
             .Add("Wait", true, (stand, 14), (stand with { Y = 0.6f, Arm = 3, Head = 2 }, 10), (stand with { Y = 1, Arm = 6, Head = 4, Far = -4 }, 14),
             (stand with { Y = 0.6f, Arm = 3, Head = 2 }, 10))
-            .Add("Run", true, Steps(new(Lean: 12, Head: -6, Arm: 12, Far: 10)))
+            .Add("Run", true, Steps(new(Lean: 12, Head: -6, Arm: 12, Far: -16)))
             .Add("Damage", false, (new(Lean: -16, Head: -8, Arm: 30, Weapon: -60, Far: -60, Step: -14, X: -2, Hurt: true), 6),
             (new(Lean: -24, Head: -14, Arm: 40, Weapon: -84, Far: -80, Step: -20, X: -3, Hurt: true), 14), (stand with { Hurt = true }, 6))
             .Add("Die", false, (new(Lean: -24, Head: -14, Arm: 40, Weapon: -84, Far: -80, Step: -20, X: -3, Hurt: true), 8),

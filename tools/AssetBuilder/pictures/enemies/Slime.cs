@@ -30,8 +30,8 @@ public sealed record Slime(Ramp Jelly, SlimeKind Kind, float Size = 1)
                 .Lock(sprout, 0.5f, 2.2f, X(1) + 1 + sway * 0.3f, top - 3, X(1) + 4 + sway, top - 5, X(1) + 6 + sway, top - 4 - sway * 0.4f)
                 .Lock(sprout, 0.5f, 1.8f, X(1) + 1 + sway * 0.3f, top - 3, X(1) - 2 + sway, top - 5, X(1) - 4 + sway, top - 3 + sway * 0.4f).Layer();
         }
-        s.Blob(Jelly, X(1), top, X(0.7f) + w * 0.6f, top + h * 0.3f, X(0.4f) + w * 0.92f, -h * 0.75f, w, -2, w * 0.6f, 0, 0, -0.6f, -w * 0.6f, 0, -w, -2,
-            X(0.4f) - w * 0.92f, -h * 0.75f, X(0.7f) - w * 0.6f, top + h * 0.3f);
+        s.Blob(Jelly, X(1), top, X(0.85f) + w * 0.6f, top + h * 0.3f, X(0.4f) + w * 0.92f, -h * 0.75f, w, -2, w * 0.6f, 0, 0, -0.6f, -w * 0.6f, 0, -w, -2,
+            X(0.4f) - w * 0.92f, -h * 0.75f, X(0.85f) - w * 0.6f, top + h * 0.3f);
         s.Inside();
         // Light falls through the jelly and glows on the far side.
         s.Patch(Jelly, 3, w * 0.1f, -2, w * 0.55f, -3.4f, w * 0.82f, -h * 0.7f, w * 0.86f, -2.2f, w * 0.5f, -1);

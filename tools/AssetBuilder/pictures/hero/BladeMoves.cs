@@ -60,8 +60,8 @@ public static class BladeMoves
         Move("SwordSkill2",
             new(0, low),
             new(8, low with { ArmF = 64, Weapon = 100, Y = 6, X = -4 }, Ease.In), // the blow
-            new(12, new(Lean: 40, Head: 18, ArmF: -56, ElbowF: 0, Weapon: 92, ArmB: 74, ElbowB: -10, LegF: 50, LegB: -20, X: 8, Y: 5, Hair: -6), Ease.Linear),
-            new(28, new(Lean: 42, Head: 20, ArmF: -58, ElbowF: 0, Weapon: 90, ArmB: 80, ElbowB: -10, LegF: 54, LegB: -16, X: 9, Y: 4, Hair: -5)),
+            new(12, new(Lean: 24, Head: -6, ArmF: -32, ElbowF: -4, Weapon: 92, ArmB: 74, ElbowB: -10, LegF: 50, LegB: -20, X: 8, Y: 5, Hair: -6), Ease.Linear),
+            new(28, new(Lean: 26, Head: -4, ArmF: -34, ElbowF: -4, Weapon: 90, ArmB: 80, ElbowB: -10, LegF: 54, LegB: -16, X: 9, Y: 4, Hair: -5)),
             new(31, low with { X = 8, Weapon = 170, ArmF = 10 }, Ease.In),
             new(34, risen with { X = 9 }, Ease.Out), // the blow
             new(38, over with { X = 8 }),

@@ -6,7 +6,7 @@ public static class FistMoves
 {
     static readonly Pose
         guard = new(Lean: 6, Head: 3, ArmF: 26, ElbowF: -104, ArmB: -40, ElbowB: -54, LegF: 18, LegB: -20, Y: 2),
-        front = new(Lean: 18, Head: 4, ArmF: -68, ElbowF: -6, ArmB: 20, ElbowB: -100, LegF: 34, LegB: -32, X: 9, Y: 4, Hair: -4),
+        front = new(Lean: 14, Head: -6, ArmF: -46, ElbowF: -8, ArmB: 20, ElbowB: -100, LegF: 34, LegB: -32, X: 9, Y: 4, Hair: -4),
         back = new(Lean: 14, Head: 4, ArmF: 60, ElbowF: -120, ArmB: -86, ElbowB: 0, LegF: -22, LegB: 30, X: 6, Y: 3, Hair: -4),
         drawn = new(Lean: -10, Head: -2, ArmF: 84, ElbowF: -130, ArmB: -70, ElbowB: -50, LegF: 14, LegB: -22, X: -3, Y: 2, Hair: 2),
         kick = new(Lean: -30, Head: -8, ArmF: 56, ElbowF: -50, ArmB: 50, ElbowB: -40, LegF: -98, LegB: 34, X: 7, Y: -9, Hair: -4),
@@ -45,9 +45,9 @@ public static class FistMoves
             new(0, guard with { Lean = -16, Y = -4, LegF = -20, LegB = -40 }, Ease.Out),
             new(8, drawn with { Y = 5, Lean = 10 }),
             new(22, drawn with { Y = 7, Lean = 14, X = -5, ArmB = 70, ElbowB = -130 }, Ease.In),
-            new(28, front with { Lean = 32, ArmB = -76, ElbowB = 0, LegF = 54, LegB = -10, X = 8 }, Ease.Out),
-            new(32, front with { Lean = 34, ArmB = -78, ElbowB = 0, LegF = 56, LegB = -12, X = 9 }), // the blow
-            new(42, front with { Lean = 26, ArmB = -76, ElbowB = 0 }),
+            new(28, front with { Lean = 24, ArmB = -76, ElbowB = 0, LegF = 54, LegB = -10, X = 8 }, Ease.Out),
+            new(32, front with { Lean = 26, ArmB = -78, ElbowB = 0, LegF = 56, LegB = -12, X = 9 }), // the blow
+            new(42, front with { Lean = 20, ArmB = -76, ElbowB = 0 }),
             new(52, guard)),
 
         // Waits for the blow of another.
@@ -60,9 +60,9 @@ public static class FistMoves
 
         Move("AttackFistF_Counter",
             new(0, drawn, Ease.In),
-            new(3, front with { Lean = 30, X = 9, LegF = 50 }, Ease.Out),
-            new(8, front with { Lean = 32, X = 10, LegF = 52 }),
-            new(20, front with { Lean = 24 }),
+            new(3, front with { Lean = 24, X = 9, LegF = 50 }, Ease.Out),
+            new(8, front with { Lean = 26, X = 10, LegF = 52 }),
+            new(20, front with { Lean = 20 }),
             new(30, guard)),
     ];
 }

@@ -6,7 +6,7 @@ public static class RangeMoves
 {
     static readonly Pose
         aimed = new(Lean: -6, Head: -3, ArmF: 64, ElbowF: -142, Weapon: 14, ArmB: -82, ElbowB: 0, LegF: 18, LegB: -22, Y: 2, WeaponX: 2, InBackHand: true),
-        cast = new(Lean: 10, Head: 4, ArmF: -84, ElbowF: -6, Weapon: 52, ArmB: 40, ElbowB: -30, LegF: 22, LegB: -26, X: 3, Y: 2, Hair: -3),
+        cast = new(Lean: 8, Head: -4, ArmF: -56, ElbowF: -6, Weapon: 52, ArmB: 40, ElbowB: -30, LegF: 22, LegB: -26, X: 3, Y: 2, Hair: -3),
         // Something heavy over the head, in both hands.
         lifted = new(Lean: -4, Head: -4, ArmF: -192, ElbowF: 4, ArmB: 180, ElbowB: -6, LegF: 12, LegB: -14, Y: 1, WeaponX: 9, WeaponY: -19),
         thrown = new(Lean: 24, Head: 10, ArmF: -84, ElbowF: 8, ArmB: -76, ElbowB: 6, LegF: 32, LegB: -34, X: 5, Y: 4, WeaponX: 8, WeaponY: -2, Hair: -4),

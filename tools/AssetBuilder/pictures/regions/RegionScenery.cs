@@ -105,9 +105,9 @@ public static class RegionScenery
     static void Homes(SheetMaker sheet) => sheet
         .Add("houseRed", Village.House(Ramp.Of("#c8543c"), true)).Add("houseBlue", Village.House(Ramp.Of("#4c78b8"), false))
         .Add("houseGreen", Village.House(Ramp.Of("#5c9058"), true))
-        .Add("stallFood", Village.Stall(Crimson, "#e85040", "#f0b040", "#80b848", "#e87838"))
-        .Add("stallArms", Village.Stall(Blue, "#90a0b8", "#b8c4d4", "#c89850"))
-        .Add("stallRings", Village.Stall(Violet, "#f0c848", "#58c8e8", "#e878a8", "#70d090"))
+        .Add("stallFood", Village.Stall(Crimson, Village.Fruit))
+        .Add("stallArms", Village.Stall(Blue, Village.Arms))
+        .Add("stallRings", Village.Stall(Violet, Village.Jewels))
         .Add("well", Village.Well()).Add("bench", Village.Bench()).Add("barrel", Village.Barrel()).Add("jar", Village.Jar(Rust))
         .Add("planter", Village.Planter(false)).Add("planterSprouting", Village.Planter(true)).Add("anvil", Village.Anvil()).Add("tent", Village.Tent(Crimson))
         .Add("altar", Village.Altar(Stone)).Add("column", Ruins.Column(Stone, false)).Add("fence", Ruins.Fence()).Add("sign", Ruins.Sign());

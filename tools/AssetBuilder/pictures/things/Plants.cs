@@ -90,9 +90,9 @@ public static class Plants
     /// <summary>Several small mushrooms that stand together.</summary>
     public static SKBitmap Mushrooms(Ramp cap, string spot)
     {
-        var picture = new SKBitmap(32, 24, SKColorType.Rgba8888, SKAlphaType.Unpremul);
+        var picture = new SKBitmap(38, 26, SKColorType.Rgba8888, SKAlphaType.Unpremul);
         using var canvas = new SKCanvas(picture);
-        foreach (var (wide, x, foot) in new[] { (9f, 1, 20), (9f, 18, 21), (13f, 8, 23) })
+        foreach (var (wide, x, foot) in new[] { (8f, 0, 21), (10f, 22, 23), (15f, 7, 25) })
         {
             using var one = Mushroom(cap, wide, spot);
             canvas.DrawBitmap(one, x, foot - one.Height);

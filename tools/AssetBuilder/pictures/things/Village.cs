@@ -49,8 +49,8 @@ public static class Village
         return s.Finish();
     }
 
-    /// <summary>A market stall under a striped awning; its goods are laid on as spots of colour.</summary>
-    public static SKBitmap Stall(Ramp cloth, params string[] goods)
+    /// <summary>A market stall under a striped awning; its goods stand on y 47, from x 8 to 72.</summary>
+    public static SKBitmap Stall(Ramp cloth, Action<Sketch> goods)
     {
         var s = new Sketch(80, 76).Flat(0.3f);
         foreach (int x in new[] { 8, 68 }) s.Layer().Facet(Wood, 2, x, 20, x + 4, 20, x + 4, 73, x, 73).Facet(Wood, 3, x, 20, x + 2, 20, x + 2, 73, x, 73);
@@ -59,8 +59,8 @@ public static class Village
         for (int x = 5; x < 75; x += 10) s.Facet(Wood, x / 10 % 3 == 0 ? 1 : 2, x, 54, x + 9, 54, x + 9, 73, x, 73)
             .Facet(Wood, 3, x, 54, x + 1, 54, x + 1, 73, x, 73);
         s.Layer().Facet(Wood, 3, 3, 47, 77, 47, 77, 53, 3, 53).Facet(Wood, 4, 3, 47, 77, 47, 77, 48, 3, 48);
-        for (int i = 0; i < goods.Length; i++) s.Layer().Ball(Ramp.Of(goods[i]), 14 + i * 52f / Math.Max(1, goods.Length - 1), 43 + i % 2, 5, 4.6f);
-        s.Layer();
+        goods(s);
+        s.Layer().Facet(Linen, 1, 11, 4, 69, 4, 74, 24, 6, 24);
         for (int i = 0; i < 7; i++)
         {
             float x = 5 + i * 10;
@@ -70,6 +70,28 @@ public static class Village
             s.Facet(ramp, 2, x, 20, x + 10, 20, x + 10, 25, x, 25);
         }
         return s.Layer().Facet(Wood, 3, 7, 2, 73, 2, 73, 6, 7, 6).Finish();
+    }
+
+    public static void Fruit(Sketch s)
+    {
+        foreach (var (x, colour) in new[] { (14f, "#e85040"), (31f, "#f0b040"), (49f, "#80b848"), (66f, "#e87838") })
+            s.Layer().Ball(Ramp.Of(colour), x, 43, 5, 4.6f).Stamp(Jade, (int)x, 37, ".3\n2");
+    }
+
+    public static void Arms(Sketch s)
+    {
+        s.Layer().Blob(Blue, 9, 33, 23, 33, 22, 42, 16, 48, 10, 42).Inside().Facet(Gold, 3, 15, 32, 17, 32, 17, 49, 15, 49).Facet(Gold, 3, 8, 37, 24, 37, 24, 39, 8, 39);
+        foreach (int x in new[] { 33, 43 }) s.Layer().Blade(Steel, x, 46, x, 32, 2.4f, 4).Layer().Limb(Gold, x - 4, 45, 1.2f, x + 4, 45, 1.2f);
+        s.Layer().Blob(Steel, 54, 47, 53, 38, 58, 33, 65, 33, 70, 38, 69, 47).Layer(true).Facet(Steel, 0, 59, 40, 69, 40, 69, 42, 59, 42);
+    }
+
+    public static void Jewels(Sketch s)
+    {
+        foreach (var (x, colour) in new[] { (15f, "#58c8e8"), (50f, "#70d090") })
+            s.Layer().Lock(Gold, 1.3f, 1.3f, x, 38, x + 4, 40, x + 4, 45, x, 47, x - 4, 45, x - 4, 40, x, 38).Layer().Ball(Ramp.Of(colour), x, 36.5f, 2.8f, 2.6f);
+        foreach (var (x, colour) in new[] { (32f, "#e878a8"), (66f, "#f0c848") })
+            s.Layer().Facet(Ramp.Of(colour), 3, x - 6, 38, x - 3, 34, x + 3, 34, x + 6, 38, x, 47).Facet(Ramp.Of(colour), 4, x - 6, 38, x - 3, 34, x + 1, 34, x - 1, 38)
+                .Facet(Ramp.Of(colour), 1, x + 2, 38, x + 6, 38, x, 47);
     }
 
     public static SKBitmap Well()
@@ -140,13 +162,14 @@ public static class Village
         return s.Layer().Facet(Wood, 3, 42, 1, 45, 1, 45, 10, 42, 10).Layer().Shape(Crimson, 45, 1, 56, 4, 45, 8).Finish();
     }
 
-    /// <summary>A stone table with a bowl of light, where blessings are given.</summary>
+    /// <summary>A stone table with a star over a bowl, where blessings are given.</summary>
     public static SKBitmap Altar(Ramp stone)
     {
         var s = new Sketch(60, 54).Flat(0.25f);
         s.Shape(stone, 4, 42, 56, 42, 58, 51, 2, 51).Layer().Shape(stone, 10, 28, 50, 28, 50, 42, 10, 42).Stroke(-1, 22, 29, 22, 41).Stroke(-1, 38, 29, 38, 41)
             .Stamp(Gold, 27, 31, "..3..\n..4..\n34443\n..3..\n..2..\n..2..");
         s.Layer().Shape(stone, 5, 21, 55, 21, 53, 28, 7, 28).Inside().Facet(stone, 4, 5, 21, 55, 21, 55, 22, 5, 22);
-        return s.Layer().Ball(Gold, 30, 19, 10, 4).Inside().Lift(1).Ball(Effects.Holy, 30, 18, 7, 2.4f).Finish();
+        return s.Layer().Blob(Gold, 21, 16, 30, 18, 39, 16, 35, 22, 25, 22)
+            .Layer().Facet(Effects.Holy, 4, 30, 2, 32, 8, 38, 10, 32, 12, 30, 18, 28, 12, 22, 10, 28, 8).Finish();
     }
 }

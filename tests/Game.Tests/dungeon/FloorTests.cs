@@ -1,7 +1,9 @@
 public class FloorTests
 {
     const int Side = DungeonGenerator.AREA_SIZE;
-    static readonly BiomeId[] regions = [BiomeId.Forest, BiomeId.Snow, BiomeId.Cave, BiomeId.Volcano, BiomeId.Fort, BiomeId.Gem];
+
+    /// <summary>With rooms of their own, without, and the place of a boss, which the file of rooms has no number for.</summary>
+    static readonly BiomeId[] regions = [BiomeId.Forest, BiomeId.Snow, BiomeId.Cave, BiomeId.Volcano, BiomeId.Gem, BiomeId.FortBoss];
     static readonly TilemapResource region = bare();
 
     readonly World world = new();
@@ -71,10 +73,11 @@ public class FloorTests
     {
         var place = new WMData { Depth = 12 };
         build(place, 3, 77);
-        var first = picture();
+        var (tiles, rooms, start) = (picture(), kinds(), floor.startPosition);
         build(place, 10, 5);
         build(place, 3, 77);
-        Assert.Equal(first, picture());
+        Assert.Equal(tiles, picture());
+        Assert.Equal((rooms, start), (kinds(), floor.startPosition));
     }
 
     [Fact]
@@ -99,7 +102,7 @@ public class FloorTests
         build(new WMData { Depth = 12 }, 4, 2026);
         Assert.Equal("3,1:None 4,1:Enemy 1,2:Treasure 2,2:Goal 3,2:Enemy 4,2:None 3,3:ChallengeElite 4,3:Enemy 1,4:Start 2,4:None 3,4:Enemy 4,4:None "
             + "2,5:Enemy 3,5:Treasure",
-            string.Join(' ', floor.chunkList.Where(room => room.kind != AreaKind.Wall).Select(room => $"{room.areaX},{room.areaY}:{room.kind}")));
+            kinds());
     }
 
     [Fact]
@@ -122,6 +125,9 @@ public class FloorTests
         if (number == 0) floor.setupRestLayer(region, place, seed);
         else floor.generate(region, place, number, 1, seed);
     }
+
+    string kinds() =>
+        string.Join(' ', floor.chunkList.Where(room => room.kind != AreaKind.Wall).Select(room => $"{room.areaX},{room.areaY}:{room.kind}"));
 
     int count(AreaKind kind) => floor.chunkList.Count(room => room.kind == kind);
 

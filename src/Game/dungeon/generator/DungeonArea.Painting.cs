@@ -25,7 +25,7 @@ public sealed partial class DungeonArea
 
     List<AreaTemplate> chooseList()
     {
-        BiomeTemplateSet common = floor.rooms.sets[0]!, own = floor.rooms.sets[(int)floor.stageData.Biome] ?? common;
+        BiomeTemplateSet common = floor.rooms.setOf(BiomeId.Default), own = floor.rooms.setOf(floor.stageData.Biome);
         return kind switch
         {
             AreaKind.None or AreaKind.Wall or AreaKind.Empty => mix(own.plainLists, common.plainLists),

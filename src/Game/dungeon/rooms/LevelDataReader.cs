@@ -9,6 +9,9 @@ public sealed class LevelDataReader
     /// <summary>By <see cref="BiomeId"/>. Entry 0 serves every region that has no rooms of its own.</summary>
     public BiomeTemplateSet?[] sets { get; } = new BiomeTemplateSet?[Regions];
 
+    /// <summary>The rooms of a region, or else those that serve all. The places of bosses have numbers beyond the file's.</summary>
+    public BiomeTemplateSet setOf(BiomeId region) => ((int)region < Regions ? sets[(int)region] : null) ?? sets[0]!;
+
     public void load(Stream stream)
     {
         using var reader = new BinaryReader(stream);

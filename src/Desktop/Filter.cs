@@ -29,8 +29,10 @@ sealed class Filter
         #else
             vec3 c = texelFetch(picture, ivec2(gl_FragCoord.xy), 0).rgb;
         #endif
-            // The light map holds half strengths. What would burn out is bent back.
+            // The light map holds half strengths. What would burn out is bent back, first as a whole: snow by a fire turns warm, not white.
             c *= texture(light, at).rgb * 2.0;
+            float glare = max(c.r, max(c.g, c.b)) - 0.95;
+            if (glare > 0.0) c *= (0.95 + glare * 0.2 / (glare + 0.2)) / (glare + 0.95);
             pixel = vec4(min(c, c * 0.4 + 0.53), 1.0);
         }
         """;

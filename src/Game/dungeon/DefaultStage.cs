@@ -17,6 +17,7 @@ public sealed class DefaultStage : Component, IStage
     public required FloorPicture picture { get; init; }
 
     public Vector3 startPosition => default;
+    public TilemapResource? tilemap => null;
 
     protected override void OnStart()
     {
@@ -39,7 +40,8 @@ public sealed class DefaultStage : Component, IStage
 
     (int x, int y) toGrid(Vector3 place) => ((int)(place.X / Cell - originX), (int)(place.Y / Cell - originY));
 
-    public TileAttribute getTileAttribute(Vector3 position) => Tile.getTile(position)?.Attribute ?? TileAttribute.None;
+    public CustomTile? getTile(Vector3 position) => Tile.getTile(position);
+    public TileAttribute getTileAttribute(Vector3 position) => getTile(position)?.Attribute ?? TileAttribute.None;
     public bool isWall(Vector3 position) => getTileAttribute(position) == TileAttribute.Wall;
     public int getTileID(Vector3 position) => 0;
 

@@ -23,6 +23,9 @@ public sealed class TilemapResource
     public SpriteId[] Grasses { get; init; } = [];
     public SpriteId[] Trees { get; init; } = [];
 
+    /// <summary>What cut plants turn into, where they don't just fall.</summary>
+    public Template? CustomEffectGrass { get; init; }
+
     /// <summary>What stands on walls that break.</summary>
     public Template[] Rubble { get; init; } = [];
     public Template? Lighting { get; init; }
@@ -39,7 +42,7 @@ public sealed class TilemapResource
     public SubData[] SubDataList { get; init; } = [];
 
     public MusicId BGM { get; init; } = Music.grassland;
-    public TilemapAttribute Attribute { get; init; }
+    public TilemapFlags Attribute { get; init; }
 
     public int PondCount { get; init; } = 5;
 

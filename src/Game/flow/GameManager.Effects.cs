@@ -5,7 +5,7 @@ namespace app.manager;
 /// <summary>Everything that comes from the scene's pools.</summary>
 public sealed partial class GameManager
 {
-    const int MostFlashes = 7, MostBlows = 5, MostDeaths = 3;
+    const int MostFlashes = 7, MostBlows = 5, MostDeaths = 3, MostPlants = 3;
 
     public PooledObjectContainer PooledObjects { get; init; } = new();
 
@@ -24,6 +24,12 @@ public sealed partial class GameManager
     {
         if (element <= AttackElement.Dark) place(PooledObjects.get<PooledEffect>(PoolKind.Blow + (int)element, MostBlows), position);
     }
+
+    ObjectPool? customEffects;
+
+    /// <summary>What cut plants turn into on this floor.</summary>
+    public void initializeCustomEffect(Template template) => customEffects = new ObjectPool(template, temp);
+    public void requestCustomEffect(Vector3 position) => place(customEffects?.get<PooledEffect>(MostPlants, true), position);
 
     static void place(PooledEffect? effect, Vector3 position)
     {

@@ -65,7 +65,7 @@ public sealed partial class GameManager
         if (system.layer == 0) dungeon.setupRestLayer(region, node, dungeonSeed);
         else dungeon.generate(region, node, system.layer, floorLevel(node), dungeonSeed);
         addStageSprite(new ColorController(dungeon.picture!.renderer));
-        warpPlayers(dungeon.startPosition, resetCamera: true);
+        dungeon.setPlayerPosition();
     }
 
     /// <summary>The gem mine is never harder than the hero.</summary>

@@ -20,6 +20,7 @@ public sealed class Filter : Component
         if ((Lighting ?? game?.currentColor) is not { } light) return;
         if (game is { isClockTime: true }) light = DefaultLighting;
         var shown = World.Lighting;
+        shown.Beams = light.Beams;
         shown.Ambient = SmoothDamp.step(shown.Ambient, light.ColorA, ref ambientVelocity, GlideFrames, DeltaTimeController.global);
         shown.Sun = SmoothDamp.step(shown.Sun, light.ColorB, ref sunVelocity, GlideFrames, DeltaTimeController.global);
     }

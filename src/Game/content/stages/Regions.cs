@@ -3,7 +3,9 @@ namespace app;
 /// <summary>The regions as floors are made of them.</summary>
 public static class Regions
 {
-    const TilemapAttribute calm = TilemapAttribute.NoNoise, windy = TilemapAttribute.Wind | TilemapAttribute.NoNoise;
+    const TilemapFlags calm = TilemapFlags.NoNoise, windy = TilemapFlags.Wind | TilemapFlags.NoNoise;
+
+    static readonly SheetId[] underground = [RegionSprites.cave, RegionSprites.gemMine];
 
     static readonly CustomTile
         field = new() { Attribute = TileAttribute.Grass, Floor = FloorKind.Field }, bare = new() { Floor = FloorKind.Field },
@@ -36,13 +38,13 @@ public static class Regions
         _ => make(RegionSprites.restingPlace, Music.resting, field, water, Air.pollen),
     };
 
-    static TilemapResource make(SheetId sheet, MusicId music, CustomTile ground, CustomTile pond, ParticleSettings air, TilemapAttribute attribute = calm)
+    static TilemapResource make(SheetId sheet, MusicId music, CustomTile ground, CustomTile pond, ParticleSettings air, TilemapFlags attribute = calm)
     {
         var region = Assets.Get(sheet);
         var paintings = new RegionPaintings(region);
         return new()
         {
-            region = region, paintings = paintings, LightingDef = paintings.light, BGM = music, Attribute = attribute,
+            region = region, paintings = paintings, LightingDef = paintings.light with { Beams = underground.Contains(sheet) ? 0 : 1 }, BGM = music, Attribute = attribute,
             GroundTiles = [ground], PavementTiles = [paving], WallTiles = [wall], Spike = spikes, Slip = ice, Breakable = rubble,
             FallCenter = [pit], PondTiles = [pond], Fall = [.. Enumerable.Repeat(rim, 10)],
             Grasses = RegionSprites.grasses(region), Trees = RegionSprites.trees(region), Lighting = StandingThings.torch,

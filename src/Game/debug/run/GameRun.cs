@@ -33,7 +33,7 @@ public static class GameRun
                 prepare();
                 run.world.Load(template);
                 scene = name;
-                return RunCommands.last(1);
+                return RunCommands.last(2); // it is made in the first step and begins in the second
             };
         });
     }

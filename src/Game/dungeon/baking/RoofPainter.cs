@@ -3,7 +3,7 @@ namespace app;
 /// <summary>Covers the walls with leaves, snow or stones, laid row by row; those far from any open ground sink into the dark.</summary>
 readonly ref struct RoofPainter(RegionPaintings region, CellWindow cells)
 {
-    const int Rows = 64, Columns = 43, Reach = 16; // pieces in an area, and how far one reaches into the next
+    const int Rows = 64, Columns = 43, Reach = 16, Inward = 6; // pieces in an area, and how far one reaches into the next
     const int Cell = FloorBaker.Cell, Hidden = 21; // how much of the lowest cells of a wall its front hides
     static readonly (int X, int Y)[] Around = [.. Enumerable.Range(0, 8)
         .Select(i => ((int)(30 * MathF.Cos(i * MathF.PI / 4)), (int)(30 * MathF.Sin(i * MathF.PI / 4))))];
@@ -17,7 +17,7 @@ readonly ref struct RoofPainter(RegionPaintings region, CellWindow cells)
                 uint chance = CellWindow.chance(cells.areaX * Columns + column, cells.areaY * Rows - row);
                 int x = column * FloorBaker.Area / Columns + (row & 1) * 6, y = row * FloorBaker.Area / Rows;
                 if (region.isRoofLoose) (x, y) = (x + (int)(chance >> 4) % 5 - 2, y + (int)(chance >> 8) % 3 - 1);
-                if (x < -Reach || x > FloorBaker.Area + Reach || !isCovered(x, y)) continue;
+                if (x < -Reach || x > FloorBaker.Area + Reach || !isCovered(x, y) && !moveIn(ref x, y)) continue;
                 region.clumps[(int)(chance >> 12) % 5 + 5 * darkness(x, y + 8)].lay(pixels, x, y);
             }
         if (!region.isRoofLoose) trim(pixels);
@@ -27,6 +27,16 @@ readonly ref struct RoofPainter(RegionPaintings region, CellWindow cells)
     bool isCovered(int x, int y) => !region.isRoofLoose ? cells.isWall(x - 8, y - 5) || cells.isWall(x + 8, y - 5) || cells.isWall(x - 8, y + 5)
         || cells.isWall(x + 8, y + 5)
         : cells.isWall(x, y) && cells.isWall(x, y + Hidden) && cells.isWall(x - 3, y) && cells.isWall(x + 3, y) && cells.isWall(x, y - 3);
+
+    /// <summary>Leaves that would hang beside a wall grow at its edge instead, or narrow walls would be half bare.</summary>
+    bool moveIn(ref int x, int y)
+    {
+        if (!region.isRoofLoose) return false;
+        if (isCovered(x + Inward, y)) x += Inward;
+        else if (isCovered(x - Inward, y)) x -= Inward;
+        else return false;
+        return true;
+    }
 
     int darkness(int x, int y)
     {

@@ -29,6 +29,7 @@ public sealed partial class DungeonArea
         var jitter = new Vector3(RandomUtil.range(RandomUtil.shared, -Jitter, Jitter), RandomUtil.range(RandomUtil.shared, -Jitter, Jitter), 0);
         var picture = spawn(template, toWorld(x, y) + jitter).Get<SpriteRenderer>()!;
         picture.Sprite = Assets.Get(sprite);
+        floor.plants.Add((areaX * Size + x, areaY * Size + y));
         if (!isTree) picture.FlipX = RandomUtil.chance(random, 0.5f);
     }
 

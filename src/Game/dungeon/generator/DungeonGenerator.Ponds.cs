@@ -23,7 +23,7 @@ public sealed partial class DungeonGenerator
             for (int y = bottom; y <= top; y++)
             {
                 if (!isInside(ponds, x, y) || !isBuried(x, y)) continue;
-                if ((tilemap.Attribute & TilemapAttribute.NoNoise) == 0 && random.Next(0, PondNoise) == 0) continue;
+                if ((tilemap.Attribute & TilemapFlags.NoNoise) == 0 && random.Next(0, PondNoise) == 0) continue;
                 if (tilemap.FallCenter.Length > 0) changes.Add((x, y, tilemap.PondTiles[random.Next(0, tilemap.FallCenter.Length)]));
             }
         applyChanges();

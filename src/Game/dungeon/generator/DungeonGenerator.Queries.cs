@@ -8,6 +8,8 @@ public sealed partial class DungeonGenerator
 
     readonly List<(int x, int y, PathCellKind kind)> way = [];
 
+    public void setPlayerPosition() => GameManager.Instance?.warpPlayers(startPosition, resetCamera: true);
+
     /// <summary>The area on this place of the grid, if there is one.</summary>
     public DungeonArea? areaAt(int x, int y) => (uint)x < (uint)width && (uint)y < (uint)height ? chunkList[x + y * width] : null;
 

@@ -69,7 +69,9 @@ public sealed partial class DungeonGenerator : Component, IStage
     {
         dropSpawned();
         BaseMap.clear();
+        plants.Clear();
         (tilemap, stageData, this.floor, random) = (resource, node, floor, new SeededRandom(seed));
+        if (resource.CustomEffectGrass is { } effect) GameManager.Instance?.initializeCustomEffect(effect);
     }
 
     void dropSpawned()

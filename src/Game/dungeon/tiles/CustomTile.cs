@@ -8,6 +8,12 @@ public class CustomTile
     /// <summary>The kind of grass that grows here and can be cut; -1 is none.</summary>
     public int GrassIndex { get; init; } = -1;
 
+    /// <summary>The sound of the ground; -1 is none.</summary>
+    public int SEID { get; init; } = -1;
+
+    /// <summary>A mark for those who draw stages.</summary>
+    public bool Lighting { get; init; }
+
     /// <summary>What the baked floor shows. Without it a cell goes on showing what it did.</summary>
     public FloorKind? Floor { get; init; }
 

@@ -21,13 +21,18 @@ static class RoomRules
         {
             "one-door" => [below],
             "corner" => [right, below],
-            "straight" => [above, below],
+            "straight" or "boss" or "battle" => [above, below],
             "three-doors" => [right, above, below],
             _ => new[] { left, right, above, below },
         };
-        foreach (var (x, y) in doors.SelectMany(door => door)) if (!IsOpen(room, x, y)) Wrong(y, $"Column {x + 1} is closed behind a door.");
+        foreach (var (x, y) in doors.SelectMany(door => door))
+        {
+            if (!IsOpen(room, x, y)) Wrong(y, $"Column {x + 1} is closed behind a door.");
+            else if (room.GroundAt(x, y) == Kind.Ground) Wrong(y, $"Column {x + 1} needs a path: a tree could grow behind the door.");
+        }
         if (list == "special")
-            foreach (var (x, y) in used) if (!IsOpen(room, x, y)) Wrong(y, $"Column {x + 1} must stay open: people, portals or chests stand there.");
+            foreach (var (x, y) in used)
+                if (room.GroundAt(x, y) != Kind.Pavement) Wrong(y, $"Column {x + 1} needs a path: people, portals or chests stand there.");
 
         var start = doors[^1][0];
         bool[,] onFoot = Walk(room, start, false), byBreaking = Walk(room, start, true);

@@ -15,7 +15,7 @@ public static class PooledTemplates
         set(PoolKind.Slash, () => animation("slash", EffectSprites.slashes));
         set(PoolKind.Warning, warning);
         set(PoolKind.DieEffect, () => flash("die", EffectSprites.die));
-        set(PoolKind.EnemyAppear, () => flash("appear", EffectSprites.appear));
+        set(PoolKind.EnemyAppear, () => flash("appear", EffectSprites.appear, SortingLayer.Shadow));
         set(PoolKind.BadStatus, badStatus);
         for (int i = 0; i < EffectSprites.blows.Length; i++)
         {
@@ -66,14 +66,14 @@ public static class PooledTemplates
     }
 
     /// <summary>A clip that plays once where it was put.</summary>
-    static SceneObject flash(string name, ClipId clip)
+    static SceneObject flash(string name, ClipId clip, SortingLayer layer = SortingLayer.Effect)
     {
         var work = SpriteWork.of(clip);
         return spray(name, new()
         {
             Bursts = [(0, 1)], Duration = 1, Most = 1, Life = work.Length, Animates = true,
             Sprites = [.. work.Sprites.Select(sprite => new SpriteId(clip.Sheet, sprite.Name))],
-        });
+        }, layer);
     }
 
     static SceneObject badStatus() => spray("badStatus", new()
@@ -82,10 +82,10 @@ public static class PooledTemplates
         Size = (0.5f, 1), Colors = [new(1, 1, 1, 0), Vector4.One, new(1, 1, 1, 0)], Sprites = EffectSprites.twinkles, Shines = true,
     });
 
-    static SceneObject spray(string name, ParticleSettings settings)
+    static SceneObject spray(string name, ParticleSettings settings, SortingLayer layer = SortingLayer.Effect)
     {
         var effect = new SceneObject(name);
-        var particles = effect.Add(new ParticleSystem { Settings = settings, Layer = SortingLayer.Effect });
+        var particles = effect.Add(new ParticleSystem { Settings = settings, Layer = layer });
         effect.Add(new PooledEffect { Particle = particles });
         return effect;
     }

@@ -10,7 +10,7 @@ public static class Flower
     {
         Ramp petal = Ramp.Of(poisonous ? "#a850c8" : "#e05068"), spots = poisonous ? Ramp.Of("#c8e850") : Linen;
         sheet.Add("leaves", Leaves(), 24, 20).Add("stalk", Stalk(), 10, 10);
-        foreach (var (name, open) in new[] { ("head", 0.25f), ("bite", 1f) }) sheet.Add(name, Head(petal, spots, open, poisonous), 30, 32);
+        foreach (var (name, open) in new[] { ("head", 0.25f), ("bite", 1f) }) sheet.Add(name, Head(petal, spots, open, poisonous), 30, 38);
         sheet.Add(new Clip("Wait", 50, true, [new("", [new(0) { Sprite = "head" }, new(40) { Sprite = "bite" }])]));
     }
 
@@ -27,7 +27,7 @@ public static class Flower
 
     static SKBitmap Head(Ramp petal, Ramp spots, float open, bool poisonous)
     {
-        var s = new Sketch(60, 56);
+        var s = new Sketch(60, 62, originY: 6);
         float gape = open * 22;
         for (int i = 0; i < 5; i++) s.Layer(true).Lock(leaf, 3.4f, 0.5f, 38, 32, 46, 20 + i * 6, 52 + (i == 2 ? 3 : 0), 12 + i * 10);
         s.Layer().Blob(Ramp.Of("#7c2440"), 16, 31, 30, 24, 44, 28, 44, 38, 30, 42, 16, 34);

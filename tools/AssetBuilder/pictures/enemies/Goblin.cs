@@ -15,7 +15,7 @@ public sealed record Goblin(Ramp Skin, Ramp Cloth, Hat Hat, Hand Hand, Ramp? Glo
 {
     /// <summary>Weapons are drawn pointing up and a little back.</summary>
     public const float AtRest = -25;
-    public const int Width = 128, Height = 112, FeetX = 62, FeetY = 98;
+    public const int Width = 128, Height = 122, FeetX = 62, FeetY = 98;
 
     public SKBitmap Draw(GoblinPose p)
     {

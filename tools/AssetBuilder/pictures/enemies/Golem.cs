@@ -7,7 +7,7 @@ public readonly record struct GolemPose(float Lean = 0, float Near = 0, float Fa
 /// <summary>A heap of boulders around a crystal heart: ice or gem by its ramps.</summary>
 public sealed record Golem(Ramp Rock, Ramp Heart, Ramp? Second = null)
 {
-    const int width = 208, height = 150, feetX = 104, feetY = 134;
+    const int width = 224, height = 150, feetX = 112, feetY = 134;
 
     SKBitmap Draw(GolemPose p)
     {

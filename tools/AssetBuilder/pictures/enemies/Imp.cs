@@ -9,7 +9,7 @@ public static class Imp
 {
     static readonly Ramp skin = Ramp.Of("#b45cd8"), wing = Ramp.Of("#d84860"), steel = Steel;
 
-    const int width = 116, height = 100, feetX = 56, feetY = 88;
+    const int width = 116, height = 108, feetX = 56, feetY = 88;
 
     static SKBitmap Draw(ImpPose p)
     {

@@ -21,7 +21,7 @@ public sealed record Slime(Ramp Jelly, SlimeKind Kind, float Size = 1)
         // The volume stays: wide means low.
         float w = (13 + p.Squash * 3) * Size, h = (10.5f - p.Squash * 3) * Size, lean = p.Lean * Size, top = -2 * h;
         var s = new Sketch(width, height, originX: FeetX, originY: FeetY - p.Air);
-        float X(float share) => lean * share * share; // bends like something soft that stands on its foot
+        float X(float share) => lean * share; // its foot stays where it is
 
         if (Kind == SlimeKind.Sprout)
         {

@@ -31,7 +31,7 @@ public abstract class Cut(string name)
         {
             int rarity = i;
             string piece = name + rarity;
-            sheet.Add($"{piece} body", Draw(Body, rarity, 44, 44, 12, 16)).Add($"{piece} helm", Draw(Helm, rarity, 80, 96, 18, 29))
+            sheet.Add($"{piece} body", Draw(Body, rarity, 44, 44, 12, 16)).Add($"{piece} helm", Draw(Helm, rarity, 80, 120, 18, 29))
                 .Add($"{piece} leg", Draw(Leg, rarity, 28, 32, 7, 5)).Add($"{piece} upper arm", Draw(UpperArm, rarity, 28, 28, 7, 5))
                 .Add($"{piece} lower arm", Draw(LowerArm, rarity, 28, 28, 7, 4));
             BagIcon.Add(sheet, $"{piece} body icon", s => Whole(s, rarity));

@@ -1,6 +1,6 @@
 // Makes everything that the game loads: AssetBuilder ROOT OUTPUT, with the project's root and the folder to fill.
 // Each share is made anew only when its own sources have changed.
-// AssetBuilder look SHEET FILE.png [CLIP ...] draws a sheet with every sprite named, or strips of its clips.
+// AssetBuilder look SHEET FILE.png [CLIP ...] draws a sheet with every sprite named, or strips of its clips; look all FOLDER draws them all.
 // AssetBuilder listen FOLDER [NAME], called in the project's root, renders sounds and music there and draws and measures them.
 Share[] pictures = [.. HeroSheets.All, .. EnemySheets.All, .. RegionSheets.All, .. ThingSheets.All, .. EffectSheets.All, .. InterfaceSheets.All];
 switch (args)

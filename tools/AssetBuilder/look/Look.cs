@@ -1,11 +1,18 @@
 /// <summary>
 /// Shows what a sheet holds, drawn afresh from the code: AssetBuilder look SHEET FILE.png [NAME* ...] [xZOOM] shows its sprites, or those that fit,
 /// enlarged, with name and pivot; AssetBuilder look SHEET FILE.png CLIP ... [PART=SPRITE ...] [xZOOM] shows clips, or "all", as strips.
+/// AssetBuilder look all FOLDER [NAME* ...] [xZOOM] does it for every sheet.
 /// </summary>
 public static class Look
 {
-    public static void Save(IEnumerable<Share> shares, string[] args)
+    public static void Save(Share[] shares, string[] args)
     {
+        if (args[0] == "all")
+        {
+            Directory.CreateDirectory(args[1]);
+            foreach (string name in shares.Select(s => Path.GetFileName(s.Folder))) Save(shares, [name, Path.Combine(args[1], name + ".png"), .. args[2..]]);
+            return;
+        }
         var share = shares.FirstOrDefault(s => s.Folder == $"{SheetFile.Folder}/{args[0]}") ?? throw new ArgumentException($"There is no sheet {args[0]}.");
         string folder = Directory.CreateTempSubdirectory().FullName;
         share.Fill(Directory.GetCurrentDirectory(), folder);

@@ -1,7 +1,3 @@
-using app;
-
-namespace GameTests;
-
 public class FloorBakerTests
 {
     const int Side = FloorBaker.Area;

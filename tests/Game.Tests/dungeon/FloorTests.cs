@@ -4,19 +4,9 @@ public class FloorTests
 
     /// <summary>With rooms of their own, without, and the place of a boss, which the file of rooms has no number for.</summary>
     static readonly BiomeId[] regions = [BiomeId.Forest, BiomeId.Snow, BiomeId.Cave, BiomeId.Volcano, BiomeId.Gem, BiomeId.FortBoss];
-    static readonly TilemapResource region = bare();
 
-    readonly World world = new();
-    readonly DungeonGenerator floor;
-
-    public FloorTests()
-    {
-        var rooms = new LevelDataReader();
-        rooms.load(File.OpenRead(Assets.PathOf(LevelDataReader.File)));
-        var scene = new SceneObject("scene") { Active = true };
-        scene.Add<TerrainManager>();
-        floor = scene.Add(new DungeonGenerator { BaseMap = new SceneObject("map", scene).Add<Tilemap>(), rooms = rooms });
-    }
+    readonly DungeonGenerator floor = TestFloor.make();
+    readonly List<(Vector3, PathCellKind)> way = [];
 
     [Fact]
     public void Every_room_of_every_floor_is_reached_on_foot()
@@ -39,11 +29,17 @@ public class FloorTests
             {
                 string which = $"{where}: {room.kind} {room.areaX}, {room.areaY}";
                 Assert.True(reached.Any(cell => cell.x / Side == room.areaX && cell.y / Side == room.areaY), $"{which} is out of reach");
+                Vector3? entrance = null;
                 for (int side = 0; side < AreaCell.Sides; side++)
-                    if (room.doors.HasFlag((AreaDirection)(1 << side)))
-                        Assert.True(behindDoor(room, side).All(reached.Contains), $"{which} has a wall behind a door");
+                {
+                    if (!room.doors.HasFlag((AreaDirection)(1 << side))) continue;
+                    Assert.True(behindDoor(room, side).All(reached.Contains), $"{which} has a wall behind a door");
+                    var door = doorway(room, side);
+                    Assert.True(entrance is not { } from || floor.search(from, door, way, PathCellKind.Obstacle), $"{which} is not crossed by its own paths");
+                    entrance = door;
+                }
             }
-            if (seed % 20 == 0) world.Step();
+            if (seed % 20 == 0) floor.World.Step();
         }
     }
 
@@ -78,6 +74,28 @@ public class FloorTests
         build(place, 3, 77);
         Assert.Equal(tiles, picture());
         Assert.Equal((rooms, start), (kinds(), floor.startPosition));
+    }
+
+    [Fact]
+    public void Rare_rooms_come_once_a_run_and_never_on_its_first_floor()
+    {
+        var rare = new HashSet<AreaKind>
+            { AreaKind.Rest, AreaKind.Shop, AreaKind.Potion, AreaKind.Blessing, AreaKind.ChallengeElite, AreaKind.ChallengeHorde };
+        var met = new HashSet<AreaKind>();
+        for (int run = 0; run < 12; run++)
+        {
+            floor.setup(run);
+            var found = new List<AreaKind>();
+            for (int number = 1; number <= 10; number++)
+            {
+                floor.generate(TestFloor.region, new WMData { Depth = 12 }, number, 1, run * 10 + number);
+                found.AddRange(floor.chunkList.Select(room => room.kind).Where(rare.Contains));
+                Assert.True(number > 1 || found.Count == 0);
+            }
+            Assert.Equal(found.Distinct(), found);
+            met.UnionWith(found);
+        }
+        Assert.Equal(rare.Count, met.Count);
     }
 
     [Fact]
@@ -119,12 +137,7 @@ public class FloorTests
         Assert.Equal(Direction8.Left, DoorShape.of(AreaDirection.Right).directionOf(EditTileKind.TrapU));
     }
 
-    void build(WMData place, int number, int seed)
-    {
-        floor.setup(seed);
-        if (number == 0) floor.setupRestLayer(region, place, seed);
-        else floor.generate(region, place, number, 1, seed);
-    }
+    void build(WMData place, int number, int seed) => TestFloor.build(floor, place, number, seed);
 
     string kinds() =>
         string.Join(' ', floor.chunkList.Where(room => room.kind != AreaKind.Wall).Select(room => $"{room.areaX},{room.areaY}:{room.kind}"));
@@ -154,6 +167,12 @@ public class FloorTests
         return reached;
     }
 
+    Vector3 doorway(DungeonArea room, int side)
+    {
+        var ((x, y), (stepX, stepY)) = (behindDoor(room, side).First(), AreaCell.step(side));
+        return floor.BaseMap.toWorld(x + stepX, y + stepY);
+    }
+
     static IEnumerable<(int x, int y)> behindDoor(DungeonArea room, int side) =>
         inside((AreaDirection)(1 << side)).Select(cell => (room.areaX * Side + 1 + cell.x, room.areaY * Side + 1 + cell.y));
 
@@ -165,16 +184,5 @@ public class FloorTests
         if (doors.HasFlag(AreaDirection.Right)) { yield return (last, door); yield return (last, door + 1); }
         if (doors.HasFlag(AreaDirection.Up)) { yield return (door, last); yield return (door + 1, last); }
         if (doors.HasFlag(AreaDirection.Down)) { yield return (door, 0); yield return (door + 1, 0); }
-    }
-
-    /// <summary>A region of which only the ground is made.</summary>
-    static TilemapResource bare()
-    {
-        var made = Regions.make(new WMData());
-        return new()
-        {
-            region = made.region, paintings = made.paintings, GroundTiles = made.GroundTiles, PavementTiles = made.PavementTiles,
-            WallTiles = made.WallTiles, Fall = made.Fall, FallCenter = made.FallCenter, Spike = made.Spike, Slip = made.Slip, Breakable = made.Breakable,
-        };
     }
 }

@@ -5,6 +5,7 @@ public class PathTests
     [InlineData("S../^.#/G..", PathCellKind.Obstacle, "1,2 1,1 1,0 0,0")] // around the spikes
     [InlineData("S../^.#/G..", PathCellKind.Wall, "0,1 0,0")]
     [InlineData("S^G", PathCellKind.Obstacle, "1,0 2,0")] // over them where no way leads around
+    [InlineData(".^S/.^./.G^", PathCellKind.Obstacle, "1,2 0,2 0,1 0,0 1,0")] // of two equal cells the one nearer to the start comes first
     [InlineData("SoG", PathCellKind.Wall, "1,0 2,0")]
     [InlineData("SoG", PathCellKind.Obstacle, null)]
     [InlineData("SXG", PathCellKind.Fall, null)]

@@ -7,32 +7,32 @@ using static SDL.SDL3;
 /// <summary>What a picture costs: many small sprites beside SDL's own renderer, and a furnished room.</summary>
 public static unsafe class PictureBench
 {
-    const int Sprites = 10000, Side = 24, Rounds = 100;
+    const int Sprites = 10000, Side = 24, Rounds = 300;
 
     public static void Run()
     {
         var world = new World();
-        using var window = new GameWindow(world, "bench");
+        using var window = new GameWindow(world, "bench", false);
         var (own, other) = (Least(Own(window)), Least(Other()));
         Console.WriteLine($"batcher: {Sprites} turned, tinted sprites in {own:0.00} ms; SDL's own renderer {other:0.00} ms; ours needs {own / other:0.00} of it");
         Room(world, window);
+        Crowd();
     }
 
     static Func<double> Own(GameWindow window)
     {
         var batcher = new Batcher(window.GL);
-        var brush = new Brush(window.GL, true);
+        var view = Matrix4x4.CreateOrthographicOffCenter(0, 1280, 720, 0, -1, 1);
         var sprite = new Sprite("square", new Texture("square", Side, Side, Pixels()), 0, 0, Side, Side, -Side / 2, -Side / 2);
         Shader.SetView(window.GL, 1280, 720);
         return () =>
         {
-            brush.Use(Matrix4x4.CreateOrthographicOffCenter(0, 1280, 720, 0, -1, 1));
-            window.GL.Finish();
+            window.Swap();
             long start = Stopwatch.GetTimestamp();
             batcher.Batch.Begin();
             for (int i = 0; i < Sprites; i++)
                 batcher.Batch.Draw(sprite, Place.OnWindow(i * 37 % 1280, i * 53 % 720).Turn(i), Look.Cover(new(i % 256 / 255f, 0.5f, 1, 1)));
-            batcher.Flush(720);
+            batcher.Flush(view, 720);
             return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
         };
     }
@@ -66,25 +66,67 @@ public static unsafe class PictureBench
         window.Select();
         world.Load(Scenes.find("Gallery")!);
         for (int i = 0; i < 240; i++) Picture();
+        var times = new double[600];
         long allocated = GC.GetAllocatedBytesForCurrentThread();
-        var work = Process.GetCurrentProcess().TotalProcessorTime;
-        double each = Enumerable.Range(0, 20).Min(_ => Pictures(30)) / 30;
-        double cpu = (Process.GetCurrentProcess().TotalProcessorTime - work).TotalMilliseconds / 600;
+        for (int i = 0; i < times.Length; i++) times[i] = Picture();
         allocated = GC.GetAllocatedBytesForCurrentThread() - allocated;
-        Console.WriteLine($"room: {1000 / each:0} pictures a second on {Environment.ProcessorCount} cores, {each * 0.06:0.00} of a frame each, {cpu:0.0} ms of work, {allocated / 600} bytes allocated");
+        Array.Sort(times);
+        Console.WriteLine($"room: a picture takes {times[0]:0.0} ms, {times[0] * 0.06:0.00} of a frame, on {Environment.ProcessorCount} cores when nothing else runs; "
+            + $"now {times[300]:0.0} ms; {allocated / 600} bytes allocated");
 
-        double Pictures(int count)
+        double Picture()
         {
             long start = Stopwatch.GetTimestamp();
-            while (count-- > 0) Picture();
-            return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
-        }
-
-        void Picture()
-        {
             world.Step();
             window.Draw();
+            return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
         }
+    }
+
+    /// <summary>What a crowded step and its picture cost before the graphics card has its turn.</summary>
+    static void Crowd()
+    {
+        var world = new World();
+        var scene = new SceneObject("crowd") { Active = true };
+        var camera = new SceneObject("camera", scene) { LocalPosition = new(0, -200, -350), LocalEuler = new(Camera.FieldTilt, 0, 0) }.Add<Camera>();
+        var hero = Assets.Get(HeroSprites.sheet);
+        for (int i = 0; i < 100; i++)
+        {
+            var figure = new SceneObject("hero", scene) { LocalPosition = new(i % 20 * 20 - 200, i / 20 * 30 - 60, 0), LocalEuler = new(Camera.FieldTilt, 0, 0) };
+            figure.Add<SortingGroup>();
+            figure.Build(hero, HeroSprites.rig.Name);
+            figure.Add(new Animator { Clips = hero.Clips }).Play("Run");
+        }
+        for (int i = 0; i < 300; i++) new SceneObject("quad", scene) { LocalPosition = new(i % 30 * 10 - 150, i / 30 * 10, 0) }.Add(new SpriteRenderer { Sprite = Shapes.Dot }).Object.Add<Drift>();
+        var spray = new ParticleSettings { Loops = true, Rate = 1, Life = (10, 30), Outward = 1, Gravity = 0.1f, Bounce = 0.5f, Colors = [Vector4.One, default] };
+        for (int i = 0; i < 40; i++) new SceneObject("spray", scene) { LocalPosition = new(i * 8 - 160, 0, 0) }.Add(new ParticleSystem { Settings = spray });
+
+        var batch = new Batch();
+        double step = 0, picture = 0;
+        void Play(int steps)
+        {
+            for (int i = 0; i < steps; i++)
+            {
+                long start = Stopwatch.GetTimestamp();
+                world.Step();
+                long stepped = Stopwatch.GetTimestamp();
+                batch.Begin();
+                world.Renderers.Draw(batch, camera.View);
+                step = Math.Min(step, Stopwatch.GetElapsedTime(start, stepped).TotalMilliseconds);
+                picture = Math.Min(picture, Stopwatch.GetElapsedTime(stepped).TotalMilliseconds);
+            }
+        }
+        Play(600);
+        long allocated = GC.GetAllocatedBytesForCurrentThread();
+        (step, picture) = (double.MaxValue, double.MaxValue);
+        Play(600);
+        Console.WriteLine($"crowd: 100 figures, 300 moving quads and 40 sprays take {step:0.00} ms a step and {picture:0.00} ms a picture of {batch.Count} quads, "
+            + $"{(step + picture) * 6:0} % of a frame, {(GC.GetAllocatedBytesForCurrentThread() - allocated) / 600} bytes allocated");
+    }
+
+    sealed class Drift : Component
+    {
+        protected override void OnUpdate() => Object.LocalPosition += new Vector3(MathF.Sin(World.Steps * 0.1f), 0, 0);
     }
 
     static byte[] Pixels()

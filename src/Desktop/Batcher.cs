@@ -9,12 +9,15 @@ sealed unsafe class Batcher
     const int Most = 16384; // quads a call: their corners have 16-bit numbers
     readonly GL gl;
     readonly PageStore store;
+    readonly Brush floor, sprites, turned;
 
     public Batch Batch { get; } = new();
 
     public Batcher(GL gl)
     {
         (this.gl, store) = (gl, new PageStore(gl));
+        (floor, sprites, turned) = (new(gl, Brush.Floor), new(gl, Brush.Sprite), new(gl, Brush.Turned));
+        gl.BlendFunc(One, OneMinusSrcAlpha); // premultiplied alpha
         gl.BindVertexArray(gl.GenVertexArray()); // the only one, so it stays
         gl.BindBuffer(ElementArrayBuffer, gl.GenBuffer());
         var corners = new ushort[Most * 6];
@@ -30,10 +33,11 @@ sealed unsafe class Batcher
         }
     }
 
-    /// <summary>Draws what was collected into a target of this height, with the brush in use.</summary>
-    public void Flush(int height)
+    /// <summary>Draws what was collected into a target of this height. What covers hides all that lies behind and is never coloured.</summary>
+    public void Flush(in Matrix4x4 view, int height, bool covers = false)
     {
         if (Batch.Count == 0) return;
+        (covers ? floor : Batch.IsTurned ? turned : sprites).Use(view);
         store.Update(Batch.Pages);
         gl.BufferData(ArrayBuffer, Batch.Corners, StreamDraw); // new storage: the old may still be in use
         for (int i = 0; i < Batch.Runs.Count; i++)

@@ -3,7 +3,10 @@ using static Silk.NET.OpenGL.GLEnum;
 
 namespace Desktop;
 
-/// <summary>The one shader for all quads, in two builds. SPRITE blends with what lies behind; FLOOR hides it and is never coloured.</summary>
+/// <summary>
+/// The one shader for all quads, in three builds. FLOOR hides what lies behind and is never coloured; SPRITE blends and is tinted; for TURNED
+/// hue, saturation, brightness and flash count as well. What a build leaves out makes it faster.
+/// </summary>
 sealed unsafe class Brush
 {
     const string Corners = """
@@ -14,26 +17,38 @@ sealed unsafe class Brush
         layout(location = 4) in vec4 shift;
         uniform mat4 view;
         out vec3 at;
+        #ifndef FLOOR
         out vec4 colour;
+        #endif
+        #ifdef TURNED
         flat out vec4 turn;
         flat out vec3 blink;
+        #endif
 
         void main()
         {
             gl_Position = vec4(place, 1.0) * view;
             gl_Position.xy *= 0.5; // the view is twice as large as the picture
             at = vec3(texel.xy / 16.0, texel.z);
+        #ifndef FLOOR
             colour = tint;
+        #endif
+        #ifdef TURNED
             turn = shift * (255.0 / 64.0) - 1.0;
             blink = flash.rgb;
+        #endif
         }
         """;
 
     const string Pixels = """
         in vec3 at;
+        #ifndef FLOOR
         in vec4 colour;
+        #endif
+        #ifdef TURNED
         flat in vec4 turn;
         flat in vec3 blink;
+        #endif
         uniform sampler2DArray pages;
         out vec4 pixel;
 
@@ -46,6 +61,9 @@ sealed unsafe class Brush
             pixel = texelFetch(pages, ivec3(here, page), 0) * (1.0 - share.x - share.y)
                 + texelFetch(pages, ivec3(next.x, here.y, page), 0) * share.x + texelFetch(pages, ivec3(here.x, next.y, page), 0) * share.y;
         #ifdef SPRITE
+            pixel *= colour;
+        #endif
+        #ifdef TURNED
             // Three numbers turn a colour about the grey axis and set its brightness; the last is its saturation.
             vec3 turned = turn.x * pixel.rgb + turn.y * pixel.gbr + turn.z * pixel.brg;
             float grey = dot(turned, vec3(0.3, 0.59, 0.11));
@@ -54,15 +72,17 @@ sealed unsafe class Brush
         }
         """;
 
+    public const string Floor = "FLOOR", Sprite = "SPRITE", Turned = "TURNED";
+
     readonly GL gl;
     readonly uint program;
     readonly int view;
     readonly bool blends;
 
-    public Brush(GL gl, bool blends)
+    public Brush(GL gl, string build)
     {
-        (this.gl, this.blends) = (gl, blends);
-        program = Shader.Build(gl, blends ? "SPRITE" : "FLOOR", Corners, Pixels);
+        (this.gl, blends) = (gl, build != Floor);
+        program = Shader.Build(gl, build, Corners, Pixels);
         view = gl.GetUniformLocation(program, "view");
     }
 

@@ -1,4 +1,3 @@
-using System.Runtime.InteropServices;
 using SDL;
 using GL = Silk.NET.OpenGL.GL;
 using static SDL.SDL3;
@@ -19,13 +18,19 @@ sealed unsafe class GameWindow : IDisposable
 
     public GL GL { get; }
 
+    /// <param name="needsDisplay">Without a display, false draws the same pictures where nobody sees them.</param>
     /// <exception cref="WindowFault">Says in one sentence what is missing.</exception>
-    public GameWindow(World world, string title, int width = 1280, int height = 720)
+    public GameWindow(World world, string title, bool needsDisplay = true, int width = 1280, int height = 720)
     {
         this.world = world;
-        KeepMemory();
         SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0"u8);
-        if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) throw new WindowFault($"The game needs a display, and there is none: {SDL_GetError()}");
+        bool hasVideo = SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO);
+        if (!hasVideo && !needsDisplay)
+        {
+            SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen"u8);
+            hasVideo = SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO);
+        }
+        if (!hasVideo) throw new WindowFault($"The game needs a display, and there is none: {SDL_GetError()}");
         if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_GAMEPAD)) Log.Warn("Input", $"No gamepads: {SDL_GetError()}");
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
@@ -60,8 +65,11 @@ sealed unsafe class GameWindow : IDisposable
     public void Draw()
     {
         stage.Draw(world);
-        SDL_GL_SwapWindow(window);
+        Swap();
     }
+
+    /// <summary>Shows what was drawn.</summary>
+    public void Swap() => SDL_GL_SwapWindow(window);
 
     /// <summary>Writes the present picture to a PNG file.</summary>
     public void Save(string file)
@@ -89,16 +97,6 @@ sealed unsafe class GameWindow : IDisposable
     {
         SDL_DestroyWindow(window);
         SDL_Quit();
-    }
-
-    /// <summary>A software driver gives its memory back after each picture, only to ask for it again; that can take longer than to draw.</summary>
-    static void KeepMemory()
-    {
-        const int trimThreshold = -1, mapThreshold = -3;
-        if (!OperatingSystem.IsLinux() || !NativeLibrary.TryLoad("libc.so.6", out nint library) || !NativeLibrary.TryGetExport(library, "mallopt", out nint set)) return;
-        var setOption = (delegate* unmanaged<int, int, int>)set;
-        setOption(trimThreshold, 128 << 20);
-        setOption(mapThreshold, 32 << 20);
     }
 
     bool IsHidden => (SDL_GetWindowFlags(window) & (SDL_WindowFlags.SDL_WINDOW_MINIMIZED | SDL_WindowFlags.SDL_WINDOW_HIDDEN)) != 0;

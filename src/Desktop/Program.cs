@@ -25,7 +25,7 @@ GameRun.register(world);
 if (options.Run == null) world.Load(app.Scenes.first);
 try
 {
-    using var window = options.Headless ? null : new GameWindow(world, "Lanternfall");
+    using var window = options.Headless ? null : new GameWindow(world, "Lanternfall", needsDisplay: options.Run == null);
     using var sound = window == null ? null : new AudioDevice(world.Mixer);
     using var run = options.Run == null ? null : new Run(world, File.ReadLines(options.Run), options.Out, window == null ? null : window.Save);
     try

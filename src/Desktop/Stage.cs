@@ -8,16 +8,13 @@ sealed class Stage
 {
     readonly GL gl;
     readonly Target light, picture;
-    readonly Brush sprites, floor;
     readonly Filter filter;
     readonly Batcher batcher;
 
     public Stage(GL gl)
     {
         this.gl = gl;
-        (light, picture, batcher) = (new(gl), new(gl), new(gl));
-        (sprites, floor, filter) = (new(gl, true), new(gl, false), new(gl));
-        gl.BlendFunc(One, OneMinusSrcAlpha); // premultiplied alpha
+        (light, picture, filter, batcher) = (new(gl), new(gl), new(gl), new(gl));
     }
 
     /// <summary>Draws into the window, or into a target.</summary>
@@ -40,8 +37,7 @@ sealed class Stage
             gl.Clear((uint)ColorBufferBit);
         }
         world.DrawOverlays(batcher.Batch);
-        sprites.Use(Matrix4x4.CreateOrthographicOffCenter(0, width, height, 0, -1, 1));
-        batcher.Flush(height);
+        batcher.Flush(Matrix4x4.CreateOrthographicOffCenter(0, width, height, 0, -1, 1), height);
     }
 
     bool DrawScene(World world, Camera camera)
@@ -53,20 +49,14 @@ sealed class Stage
         world.Lighting.Draw(batch, view, (float)(world.Time % 3600));
         light.Use(width / 4, height / 4);
         light.Clear(world.Lighting.Ambient);
-        Flush(sprites);
+        batcher.Flush(view.Matrix, height);
 
         picture.Use(width, height);
         picture.Clear(camera.Background.AsVector3());
         world.Renderers.DrawSolid(batch, view);
-        Flush(floor);
+        batcher.Flush(view.Matrix, height, covers: true);
         world.Renderers.Draw(batch, view);
-        Flush(sprites);
+        batcher.Flush(view.Matrix, height);
         return true;
-
-        void Flush(Brush brush)
-        {
-            brush.Use(view.Matrix);
-            batcher.Flush(height);
-        }
     }
 }

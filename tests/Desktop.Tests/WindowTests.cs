@@ -6,8 +6,6 @@ using static SDL.SDL3;
 /// <summary>A real window in SDL's offscreen driver: real pictures and real events, no display.</summary>
 public sealed unsafe class WindowTests : IDisposable
 {
-    static WindowTests() => Environment.SetEnvironmentVariable("SDL_VIDEODRIVER", "offscreen");
-
     readonly World world = new();
     readonly GameWindow window;
     readonly string folder = Directory.CreateTempSubdirectory().FullName;
@@ -15,7 +13,7 @@ public sealed unsafe class WindowTests : IDisposable
     public WindowTests()
     {
         SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen");
-        window = new GameWindow(world, "test", 320, 180);
+        window = new GameWindow(world, "test", false, 320, 180);
     }
 
     public void Dispose()

@@ -24,6 +24,9 @@ public sealed class Batch
     /// <summary>Quads so far.</summary>
     public int Count { get; private set; }
 
+    /// <summary>Whether any quad is more than tinted.</summary>
+    public bool IsTurned { get; private set; }
+
     public ReadOnlySpan<Corner> Corners => corners.AsSpan(0, Count * 4);
 
     /// <summary>Quads from each First on share a clip.</summary>
@@ -47,7 +50,7 @@ public sealed class Batch
     /// <summary>Forgets the quads; textures stay where they are.</summary>
     public void Clear()
     {
-        Count = 0;
+        (Count, IsTurned) = (0, false);
         runs.Clear();
         runs.Add(new Run(0, null));
     }
@@ -76,6 +79,7 @@ public sealed class Batch
     public Span<Corner> Add(Texture texture, float u, float v, float width, float height, in Look look)
     {
         Bring(texture);
+        IsTurned |= look.Turn != Look.Plain.Turn || look.Flash != 0;
         if (Count * 4 == corners.Length) Array.Resize(ref corners, corners.Length * 2);
         var quad = MemoryMarshal.CreateSpan(ref corners[Count++ * 4], 4);
         ushort left = Corner.ToParts(texture.X + u), top = Corner.ToParts(texture.Y + v), right = Corner.ToParts(texture.X + u + width), bottom = Corner.ToParts(texture.Y + v + height);

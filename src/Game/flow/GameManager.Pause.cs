@@ -13,7 +13,7 @@ public sealed partial class GameManager
         if (isPause) return;
         collectPausable(ObjectParent);
         if (gameCamera.Exists()) collectPausable(gameCamera.Object);
-        pausedBehaviours.RemoveAll(static c => !c.Enabled || c is Renderer or Camera);
+        pausedBehaviours.RemoveAll(static c => !c.Enabled || c is Renderer or Camera or Lamp);
         pausedParticles.RemoveAll(static p => !p.IsPlaying);
         foreach (var behaviour in pausedBehaviours) behaviour.Enabled = false;
         foreach (var particles in pausedParticles) particles.Pause();

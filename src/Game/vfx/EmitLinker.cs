@@ -46,7 +46,7 @@ public sealed class EmitLinker
     void turn(bool isOn)
     {
         if (Trail != null) Trail.IsEmitting = isOn;
-        else if (isOn && !Particle!.IsPlaying) Particle.Play();
+        else if (isOn && !Particle!.IsEmitting) Particle.Play();
         else if (!isOn && Particle!.IsEmitting) Particle.Stop();
     }
 

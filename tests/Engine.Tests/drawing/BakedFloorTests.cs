@@ -1,0 +1,60 @@
+public class BakedFloorTests
+{
+    /// <summary>Every area is plain ground, with a wall in its upper left corner; its colour tells how often it was painted.</summary>
+    sealed class Painter : IFloorPainter
+    {
+        public readonly Dictionary<(int, int), uint> Times = [];
+
+        public void Paint(FloorPart part, int areaX, int areaY, Span<uint> pixels)
+        {
+            uint times;
+            lock (Times) times = Times[(areaX, areaY)] = Times.GetValueOrDefault((areaX, areaY)) + (part == FloorPart.Ground ? 1u : 0);
+            pixels.Fill(part == FloorPart.Ground ? 0xFF000000 | times : 0);
+            if (part == FloorPart.Roof) for (int y = 0; y < 64; y++) pixels.Slice(y * BakedFloor.Area, 64).Fill(uint.MaxValue);
+        }
+    }
+
+    readonly World world = new();
+    readonly Painter painter = new();
+    readonly Batch batch = new();
+
+    /// <summary>Draws until nothing more is painted.</summary>
+    async Task Settle(BakedFloor floor, Camera camera)
+    {
+        for (int still = 0, known = -1; still < 20; await Task.Delay(5))
+        {
+            batch.Begin();
+            floor.DrawSolid(batch, camera.View);
+            floor.Draw(batch);
+            int now;
+            lock (painter.Times) now = (int)painter.Times.Values.Sum(t => t);
+            (still, known) = now == known && floor.IsReady ? (still + 1, known) : (0, now);
+        }
+    }
+
+    [Fact]
+    public async Task Areas_are_painted_as_the_camera_nears_them_and_again_when_they_change()
+    {
+        var scene = new SceneObject("scene") { Active = true };
+        var camera = new SceneObject("camera", scene) { LocalPosition = new(700, 100, -350), LocalEuler = new(Camera.FieldTilt, 0, 0) }.Add<Camera>();
+        var floor = new SceneObject("floor", scene).Add(new BakedFloor { Painter = painter, Areas = (0, 0, 12, 12) });
+        Assert.True(floor.IsReady); // as long as nobody looks
+
+        await Settle(floor, camera);
+        Assert.Contains((1, 0), painter.Times);
+        Assert.DoesNotContain((8, 0), painter.Times);
+        Assert.DoesNotContain((-1, 0), painter.Times);
+
+        floor.Repaint(1, 0);
+        floor.Repaint(1, 0); // changed again while it is being painted
+        floor.Repaint(8, 0); // nobody sees it
+        await Settle(floor, camera);
+        Assert.Equal(3u, painter.Times[(1, 0)]);
+        Assert.DoesNotContain((8, 0), painter.Times);
+
+        camera.Object.Position += new Vector3(3600, 0, 0);
+        await Settle(floor, camera);
+        Assert.Contains((8, 0), painter.Times);
+        Assert.True(batch.Pages.Count <= 4);
+    }
+}

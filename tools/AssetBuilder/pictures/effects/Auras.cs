@@ -23,9 +23,9 @@ public static class Auras
         var s = new Sketch(56, 74);
         for (int i = 0; i < 6; i++)
         {
-            float t = time * 1.5f - i * 0.1f;
+            float t = time * 1.7f - i * 0.14f;
             if (t is <= 0 or >= 1) continue;
-            int x = 8 + i * 17 % 37, y = (int)(54 - 42 * t - i % 3 * 4);
+            int x = 4 + (i * 3 + i / 2) % 6 * 8, y = (int)(56 - 54 * t);
             s.Stamp(Life, x, y, t > 0.8f ? ".3.\n343\n.3." : i % 2 == 0 ? "..222..\n..242..\n2224222\n2444442\n2224222\n..242..\n..222.."
                 : ".222.\n22422\n24442\n22422\n.222.");
             s.Stamp(Life, x + 7, y + 8, t < 0.6f ? "4\n3" : "2");

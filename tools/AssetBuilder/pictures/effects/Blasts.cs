@@ -18,7 +18,7 @@ public static class Blasts
             balls.Add((MathF.Cos(a) * far, MathF.Sin(a) * far * 0.85f - 12 * time * time,
                 (11 + random.Next(9)) * (0.6f + 0.5f * MathF.Sqrt(t)) * (1 - MathF.Max(0, t * 2 - 1.1f)), 0.85f - t * 1.75f - late));
         }
-        var blast = Glow.Balls(size, Effects.Flame, Soot, Math.Max(0, time * 0.9f - 0.3f), balls);
+        var blast = Glow.Balls(size, Effects.Flame, Soot, Math.Max(0, time * 0.9f - 0.3f), balls, time * 0.7f);
         return time > 0.5f ? blast : Glow.Over(Glow.Paint(size, size, (x, y) => Glow.Ring(Effects.Flame, x, y * 1.3f, 20 + 70 * time, 10 * (1 - time * 2))),
             blast);
     }
@@ -34,7 +34,7 @@ public static class Blasts
             balls.Add((MathF.Cos(a) * far, MathF.Sin(a) * far - size * 0.1f * time, size * 0.21f * (1 - time * time * 0.75f),
                 0.62f - time * 0.55f - i % 3 * 0.08f));
         }
-        return Glow.Balls(size, ramp, null, Math.Max(0, time * 1.3f - 0.5f), balls);
+        return Glow.Balls(size, ramp, null, Math.Max(0, time * 1.3f - 0.5f), balls, 0.3f);
     }
 
     /// <summary>A puff that rises, breaks up and is gone.</summary>

@@ -11,10 +11,10 @@ public static class Glow
 
     /// <summary>
     /// Balls of fire, smoke or cloud that melt into each other. Heat runs from above 1, white, down to 0, the darkest tone; below 0 a ball
-    /// has cooled to smoke. What is worn away comes off in holes.
+    /// has cooled to smoke. What is worn away comes off in holes; what is rough cools unevenly.
     /// </summary>
-    public static SKBitmap Balls(int size, Ramp hot, Ramp? smoke, float wear, IReadOnlyList<(float X, float Y, float R, float Heat)> balls) =>
-        Paint(size, size, (x, y) =>
+    public static SKBitmap Balls(int size, Ramp hot, Ramp? smoke, float wear, IReadOnlyList<(float X, float Y, float R, float Heat)> balls,
+        float rough = 0) => Paint(size, size, (x, y) =>
     {
         float best = 0, heat = 0;
         foreach (var (bx, by, r, h) in balls)
@@ -23,6 +23,7 @@ public static class Glow
             if (near > best) (best, heat) = (near, h + near * 0.75f - (dx + dy) / r * 0.12f);
         }
         if (best <= 0 || best < wear * (Noise.At(x / 5, y / 5) + 1) / 2) return default;
+        heat += rough * Noise.At(x / 7 + 40, y / 7);
         if (heat < 0.15f && smoke != null) return smoke.Tones[Math.Clamp((int)((heat + 0.75f) * 4), 0, 4)];
         return hot.Tones[Math.Clamp((int)(heat * 4), 0, 4)];
     });

@@ -52,8 +52,8 @@ public abstract class Cut(string name)
 
     void Pair(Sketch s, int rarity)
     {
-        Leg(s.Move(7, -1.5f), rarity);
-        Leg(s.Layer().Move(-7, 1.5f), rarity);
+        Leg(s.Move(5, -3), rarity);
+        Leg(s.Layer().Move(-9, 4), rarity);
     }
 
     // The canvas leaves the same room on both sides of what the pieces' coordinates were made for.

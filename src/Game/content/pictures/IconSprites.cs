@@ -7,8 +7,7 @@ public static class IconSprites
 
     public static readonly SpriteId[]
         weaponEffects = series("weaponEffect", 19), armorEffects = series("armorEffect", 5), accessoryEffects = series("accessoryEffect", 14),
-            passives = series("passive", 11),
-        upgrades = series("upgrade", 9), classes = series("class", 4), sortKeys = series("sort", 7);
+        passives = series("passive", 11), upgrades = series("upgrade", 9), classes = series("class", 4), sortKeys = series("sort", 7);
 
     /// <summary>By <see cref="PlayerClass"/> and <see cref="SkillKind"/>.</summary>
     public static readonly SpriteId[][] classSkills = [.. Enumerable.Range(0, 4).Select(job => series($"skill{job}_", 3))];

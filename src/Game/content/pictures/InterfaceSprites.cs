@@ -15,14 +15,13 @@ public static class InterfaceSprites
     public static readonly SpriteId[] button = states("button"), yesButton = states("buttonYes"), noButton = states("buttonNo");
 
     /// <summary>Off and on.</summary>
-    public static readonly SpriteId[] tab = [one("tab"), one("tabOn")], checkBox = [one("checkBox"), one("checkBoxOn")],
-        toggle = [one("switch"), one("switchOn")],
+    public static readonly SpriteId[]
+        tab = [one("tab"), one("tabOn")], checkBox = [one("checkBox"), one("checkBoxOn")], toggle = [one("switch"), one("switchOn")],
         textField = [one("textField"), one("textFieldActive")], handle = [one("handle"), one("handlePressed")], pad = [one("pad"), one("padPressed")];
 
     public static readonly SpriteId check = one("check"), track = one("track"), scrollTrack = one("scrollTrack"), scrollHandle = one("scrollHandle"),
-        dropDown = one("dropDown"),
-        stickBase = one("stickBase"), stickKnob = one("stickKnob"), gauge = one("gauge"), cursor = one("cursor"), targetCursor = one("cursorTarget"),
-            pointer = one("pointer");
+        dropDown = one("dropDown"), stickBase = one("stickBase"), stickKnob = one("stickKnob"), gauge = one("gauge"), cursor = one("cursor"),
+        targetCursor = one("cursorTarget"), pointer = one("pointer");
 
     /// <summary>Right, down, left, up.</summary>
     public static readonly SpriteId[] arrows = series("arrow", 4);
@@ -33,8 +32,7 @@ public static class InterfaceSprites
 
     /// <summary>Frames of bars, and their fills, which lie two pixels inside.</summary>
     public static readonly SpriteId bar = one("bar"), largeBar = one("barLarge"), redFill = one("fillRed"), blueFill = one("fillBlue"),
-        greenFill = one("fillGreen"),
-        goldFill = one("fillGold"), whiteFill = one("fillWhite");
+        greenFill = one("fillGreen"), goldFill = one("fillGold"), whiteFill = one("fillWhite");
 
     /// <summary>What the hero can do at a place, or why not: use, locked, potion, talk, first talk, bag full, not yet, no connection, potions full.</summary>
     public static readonly SpriteId[] interactions = series("interaction", 9);

@@ -13,10 +13,8 @@ public static class ShotSprites
         cyclone = shots.Clip("cyclone"), poison = shots.Clip("poison"), iceThorns = shots.Clip("thornsIce"), rockThorns = shots.Clip("thornsRock");
 
     public static readonly SpriteId icicle = shots.Sprite("icicle"), axe = shots.Sprite("axe"), boomerang = shots.Sprite("boomerang"),
-        mace = shots.Sprite("mace"),
-        trapBall = shots.Sprite("trapBall"), rock = shots.Sprite("rock"), stone = shots.Sprite("stone"), iceRock = shots.Sprite("iceRock"),
-            magma = shots.Sprite("magma"),
-        seed = shots.Sprite("seed"), wave = shots.Sprite("wave");
+        mace = shots.Sprite("mace"), trapBall = shots.Sprite("trapBall"), rock = shots.Sprite("rock"), stone = shots.Sprite("stone"),
+        iceRock = shots.Sprite("iceRock"), magma = shots.Sprite("magma"), seed = shots.Sprite("seed"), wave = shots.Sprite("wave");
 
     /// <summary>Pieces of beams, 32 long, to be tiled from their left ends; six pictures that follow each other.</summary>
     public static readonly SpriteId[] thunderBeam = beam("beamThunder"), frostBeam = beam("beamFrost"), darkBeam = beam("beamDark");

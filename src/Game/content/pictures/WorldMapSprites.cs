@@ -8,9 +8,8 @@ public static class WorldMapSprites
     /// <summary>The place of a region, in the order of <see cref="RegionSprites.all"/>.</summary>
     public static readonly SpriteId[] regions =
     [
-        map.Sprite("grassland"), map.Sprite("snow"), map.Sprite("cave"), map.Sprite("volcano"), map.Sprite("wasteland"), map.Sprite("mystic forest"),
-            map.Sprite("fort"),
-        map.Sprite("battlefield"), map.Sprite("gem mine"), map.Sprite("ruin"), map.Sprite("resting place"),
+        map.Sprite("grassland"), map.Sprite("snow"), map.Sprite("cave"), map.Sprite("volcano"), map.Sprite("wasteland"),
+        map.Sprite("mystic forest"), map.Sprite("fort"), map.Sprite("battlefield"), map.Sprite("gem mine"), map.Sprite("ruin"), map.Sprite("resting place"),
     ];
     public static readonly SpriteId village = map.Sprite("village"), sanctuary = map.Sprite("sanctuary"), lair = map.Sprite("lair"),
         arena = map.Sprite("arena");

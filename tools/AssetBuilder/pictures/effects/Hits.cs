@@ -68,10 +68,8 @@ public static class Hits
         for (int i = 0; i < 8; i++)
         {
             var (sin, cos) = MathF.SinCos(i * 0.785f + 0.35f + i % 3 * 0.2f);
-            float d = 7 + (14 + i % 3 * 6) * MathF.Sqrt(time), size = (3.2f - i % 2) * (1 - time);
-            if (size > 0.7f) s.Facet(ramp, i % 2 + 3, 36 + cos * d - size, 24 + sin * d * 0.8f, 36 + cos * d, 24 + sin * d * 0.8f - size,
-                36 + cos * d + size, 24 + sin * d * 0.8f, 36 + cos * d,
-                    24 + sin * d * 0.8f + size);
+            float d = 7 + (14 + i % 3 * 6) * MathF.Sqrt(time), size = (3.2f - i % 2) * (1 - time), x = 36 + cos * d, y = 24 + sin * d * 0.8f;
+            if (size > 0.7f) s.Facet(ramp, i % 2 + 3, x - size, y, x, y - size, x + size, y, x, y + size);
         }
         return s.Finish(false);
     }

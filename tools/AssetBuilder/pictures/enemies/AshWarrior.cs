@@ -82,10 +82,10 @@ public static class AshWarrior
             // Rushes forward, cutting all the way. Strikes on frame 20.
             .Add("AttackA", false, (high with { Lean = -6, Arm = 70 }, 6), (high, 10), (high with { Step = -26, Lean = 4 }, 4), (struck, 8),
             (struck with { Step = -28, Weapon = 128, Lean = 24 }, 8),
-                (new(26, 10, -4, -110, 40, 20, 7, 1, true, Mood.Angry), 8), (new(-20, 6, -4, -120, 16, 24, 6, 1, true, Mood.Angry), 8), (new(0, 4), 8))
+            (new(26, 10, -4, -110, 40, 20, 7, 1, true, Mood.Angry), 8), (new(-20, 6, -4, -120, 16, 24, 6, 1, true, Mood.Angry), 8), (new(0, 4), 8))
             // Breathes in and spits the fire out of his ribs. Strikes on frame 40.
             .Add("AttackB", false, (new(8, -8, -8, 20, -50, -30, Lit: true), 12), (new(12, -16, -16, 34, -70, -50, -2, 1, true, Mood.Angry), 20),
             (new(12, -19, -18, 38, -74, -54, -3, 1, true, Mood.Angry), 8),
-                (new(22, 24, 4, 50, -100, 40, 5, 2, false, Mood.Angry), 16), (new(6, 10), 8), (new(0, 4), 6));
+            (new(22, 24, 4, 50, -100, 40, 5, 2, false, Mood.Angry), 16), (new(6, 10), 8), (new(0, 4), 6));
     }
 }

@@ -73,7 +73,7 @@ public sealed record Elemental(Ramp Glow, Ramp Core, bool Holy)
             // Strikes on frame 34.
             .Add("Attack", false, (new(0, -4, 40), 6), (raised, 10), (raised with { Time = 0.5f, Air = 10 }, 10),
             (raised with { Time = 0.8f, Lean = -16, Near = 92 }, 8),
-                (struck, 5), (struck with { Time = 0.8f, Lean = 24, Near = 8 }, 12), (new(0.2f, 8, Reach: 10), 6), (new(0.5f), 5));
+            (struck, 5), (struck with { Time = 0.8f, Lean = 24, Near = 8 }, 12), (new(0.2f, 8, Reach: 10), 6), (new(0.5f), 5));
         if (!Holy) return;
         SpiritPose bless = new(0, 0, 60, -60, 0, 0, 10, 1);
         book.Add("AttackB", false, [(bless with { Swell = 0.4f, Near = 30, Far = -30 }, 10), .. Enumerable.Range(0, 16)

@@ -6,9 +6,9 @@ public static class EnemySheets
 {
     static readonly Ramp
         green = new("#1c2638", "#3c5c50", "#5f8e4a", "#90bc4e", "#c0de6c", "#f2f8b4"), blue = Ramp.Of("#6898a8"), grey = Ramp.Of("#8c7ca4"),
-            olive = Ramp.Of("#a8a850"),
+        olive = Ramp.Of("#a8a850"),
         night = new("#141230", "#2a2856", "#454282", "#6664b4", "#9a9ae0", "#e0e4ff"),
-            plume = new("#3a0f2c", "#741a44", "#a82a50", "#d84860", "#f47c78", "#ffc0a8"),
+        plume = new("#3a0f2c", "#741a44", "#a82a50", "#d84860", "#f47c78", "#ffc0a8"),
         jelly = new("#10304a", "#1a6484", "#23939f", "#45c6b2", "#8eeac6", "#f2fff0"),
         rag = new("#351828", "#65303c", "#8f4a44", "#b86c50", "#d8965f", "#f2c888");
 

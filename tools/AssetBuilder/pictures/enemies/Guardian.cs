@@ -82,7 +82,7 @@ public static class Guardian
             // Strikes on frame 34.
             .Add("AttackB", false, (new(0, -8, 6, 16, 0.4f, -1, Mood: Mood.Angry), 8), (reared, 14), (reared with { Lean = -30, Paw = 64 }, 6),
             (reared with { Lean = -10, Paw = 40, Air = 4, X = 2 }, 6),
-                (clawed, 6), (clawed with { Lean = 18, Head = -8 }, 12), (new(4, 4), 6))
+            (clawed, 6), (clawed with { Lean = 18, Head = -8 }, 12), (new(4, 4), 6))
             .Add("AttackCStart", false, (charged with { Lit = false, Crouch = 0.4f }, 10), (charged, 16), (charged with { Head = -18, Crouch = 1.1f }, 14))
             .Add("AttackC", false, (new(6, 6, 12, 0, 0.2f, 5, 0, 16, true, Mood.Angry), 6), (new(6, 4, 8, 0, 0.2f, 2, 0, 10, true, Mood.Angry), 8),
             (charged with { Head = -6 }, 8));

@@ -63,6 +63,6 @@ public static class Imp
             // Strikes on frame 34.
             .Add("Attack", false, (still with { Air = 7, Lean = -4, Arm = 40 }, 6), (raised, 8), (raised with { Flap = -0.4f, Air = 11 }, 8),
             (raised with { Air = 10, Weapon = -60, Mood = Mood.Angry }, 12),
-                (struck, 5), (struck with { Flap = 0.3f, Lean = 26, Weapon = 118, X = 8 }, 12), (still with { Lean = 6, Flap = -0.6f }, 6), (still, 5));
+            (struck, 5), (struck with { Flap = 0.3f, Lean = 26, Weapon = 118, X = 8 }, 12), (still with { Lean = 6, Flap = -0.6f }, 6), (still, 5));
     }
 }

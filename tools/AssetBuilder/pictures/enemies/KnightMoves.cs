@@ -55,9 +55,9 @@ public static class KnightMoves
     static Track HandTrack() => new("Hand",
     [
         new(0) { X = -14, Y = 20, Alpha = 0, ScaleX = 0.4f, ScaleY = 0.4f }, new(20) { X = -10, Y = 40, Turn = 40, Ease = Ease.In },
-            new(36) { X = 40, Y = 24, Turn = 10, Ease = Ease.Out },
+        new(36) { X = 40, Y = 24, Turn = 10, Ease = Ease.Out },
         new(48) { X = 128, Y = 44, Turn = 50, Ease = Ease.In }, new(62) { X = 140, Y = -8, Turn = -60, Ease = Ease.Smooth },
-            new(76) { X = 120, Y = 50, Turn = 60, Ease = Ease.In },
+        new(76) { X = 120, Y = 50, Turn = 60, Ease = Ease.In },
         new(90) { X = 96, Y = 10, Turn = -30, Ease = Ease.Smooth }, new(104) { X = 0, Y = 24, Alpha = 0, ScaleX = 0.4f, ScaleY = 0.4f }, new(112) { Alpha = 0 },
     ]);
 }

@@ -93,7 +93,7 @@ public static class Ogre
             // Strikes on frame 66.
             .Add("AttackC_S", false, (high with { Arm = 70, Lean = -6 }, 12), (both with { Far = -90 }, 16), (both, 20),
             (both with { Lean = -24, Air = 8, Squash = -0.8f }, 14), (both with { Lean = -10, Air = 12, Squash = -0.8f }, 4),
-                (hit with { Lean = 30, Far = -66, Squash = 1.8f, Weapon = 118 }, 8), (hit with { Lean = 32, Far = -62, Squash = 2, Weapon = 122 }, 22),
-                (new(8, 8, 0, -20, -20, 10, 0.6f, 3), 10));
+            (hit with { Lean = 30, Far = -66, Squash = 1.8f, Weapon = 118 }, 8), (hit with { Lean = 32, Far = -62, Squash = 2, Weapon = 122 }, 22),
+            (new(8, 8, 0, -20, -20, 10, 0.6f, 3), 10));
     }
 }

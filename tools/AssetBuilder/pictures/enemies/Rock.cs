@@ -54,6 +54,6 @@ public sealed record Rock(Ramp Stone, Ramp Fire)
             // Heats up, then spits three times. Strikes on frame 34.
             .Add("Attack", false, (new(Squash: 0.6f, Glow: 1, Mood: Mood.Angry), 12), (angry, 10), (angry with { Squash = -0.7f, X = 1 }, 6),
             (angry with { X = -1 }, 6),
-                (spit, 8), (angry, 12), (spit, 8), (angry, 12), (spit, 8), (angry with { Squash = 0 }, 8), (new(0), 6));
+            (spit, 8), (angry, 12), (spit, 8), (angry, 12), (spit, 8), (angry with { Squash = 0 }, 8), (new(0), 6));
     }
 }

@@ -15,8 +15,8 @@ public static class SlimeMoves
             // Draws together, trembles and glares.
             .Add("AttackStart", false, (new(0.3f, -1), 6), (new(0.7f, -4, 0, Mood.Angry), 10), (new(0.9f, -6, 0, Mood.Angry), 10),
             (new(0.8f, -7, 0, Mood.Angry), 4), (new(0.95f, -5, 0, Mood.Angry), 4),
-                (new(0.8f, -7, 0, Mood.Angry), 4), (new(0.95f, -5, 0, Mood.Angry), 4), (new(0.8f, -7, 0, Mood.Angry), 4), (new(0.95f, -5, 0, Mood.Angry), 4),
-                (new(1.1f, -6, 0, Mood.Angry), 10));
+            (new(0.8f, -7, 0, Mood.Angry), 4), (new(0.95f, -5, 0, Mood.Angry), 4), (new(0.8f, -7, 0, Mood.Angry), 4), (new(0.95f, -5, 0, Mood.Angry), 4),
+            (new(1.1f, -6, 0, Mood.Angry), 10));
         if (spits)
             book.Add("Attack", false, (new(-0.9f, 4, 0, Mood.Mouth), 8), (new(-0.5f, 7, 0, Mood.Mouth), 10), (new(0.5f, -3), 6), (new(-0.1f, 2), 6),
                 (new(0), 4));

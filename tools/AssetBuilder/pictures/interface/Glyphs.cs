@@ -9,7 +9,7 @@ public static partial class Glyphs
     static readonly Ramp Glass = new("#1e2050", "#5c74a8", "#8cb0d4", "#bcdcec", "#e4f8fc", "#ffffff"),
         Potion = new("#4a0c34", "#8c1844", "#c82c50", "#f05060", "#ff8c80", "#ffd0c0"),
         Iron = new("#121028", "#24244c", "#383c70", "#545c9c", "#8c98d0", "#f0f4ff"), Paper = Ramp.Of("#f0dcb0", 0.7), Boots = Ramp.Of("#b8683c"),
-            Violet = Ramp.Of("#9458d8"), Wind = Ramp.Of("#a0e4f4", 0.8),
+        Violet = Ramp.Of("#9458d8"), Wind = Ramp.Of("#a0e4f4", 0.8),
         Bone = Ramp.Of("#ece4d0", 0.8), Cloud = Ramp.Of("#c4d4ec", 0.8), Skull = Ramp.Of("#dcd4c8", 0.9);
 
     public static void Sword(Sketch s) => s.Layer().Blade(Steel, 9, 23, 29, 3, 3, 4).Layer().Limb(Gold, 5.5f, 19.5f, 1.5f, 12.5f, 26.5f, 1.5f)

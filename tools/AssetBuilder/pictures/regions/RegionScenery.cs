@@ -9,7 +9,7 @@ public static class RegionScenery
     const string Sways = "_SW";
     static readonly Ramp Frost = Ramp.Of("#b4d8f4", 0.9), Snow = Ramp.Of("#e4eefa", 0.7), Char = Ramp.Of("#4c3c48", 0.8), Bleached = Ramp.Of("#b09078", 0.8),
         Obsidian = Ramp.Of("#50406c"), Pink = Ramp.Of("#f09cb8", 0.9), Amber = Ramp.Of("#d89c40"), Glowing = Ramp.Of("#58c8e8"), Violet = Ramp.Of("#a070e0"),
-            Rust = Ramp.Of("#b05c3c");
+        Rust = Ramp.Of("#b05c3c");
 
     public static void Fill(SheetMaker sheet, Region region)
     {

@@ -64,14 +64,13 @@ public static class Hits
                 float k = w * (1 - (tone - 2) * 0.3f), thick = near + (far - near) * 0.2f, tip = far - (tone - 2) * 2;
                 if (tip > near) s.Facet(ramp, tone, 36 + side * near, 24, 36 + side * thick, 24 - k, 36 + side * tip, 24, 36 + side * thick, 24 + k);
             }
-        if (time < 0.3f) s.Facet(ramp, 4, 36 - 3, 24, 36, 24 - w * 1.6f, 36 + 3, 24, 36, 24 + w * 1.6f);
         for (int i = 0; i < 8; i++)
         {
             var (sin, cos) = MathF.SinCos(i * 0.785f + 0.35f + i % 3 * 0.2f);
             float d = 7 + (14 + i % 3 * 6) * MathF.Sqrt(time), size = (3.2f - i % 2) * (1 - time), x = 36 + cos * d, y = 24 + sin * d * 0.8f;
             if (size > 0.7f) s.Facet(ramp, i % 2 + 3, x - size, y, x, y - size, x + size, y, x, y + size);
         }
-        return s.Finish(false);
+        return Glow.Over(s.Finish(false), Star(time, ramp));
     }
 
     /// <summary>A star of four long and four short rays that open and thin out.</summary>

@@ -70,10 +70,11 @@ public sealed record Goblin(Ramp Skin, Ramp Cloth, Hat Hat, Hand Hand, Ramp? Glo
 
     void Leg(Sketch s, float hip) => s.Limb(Skin, hip, -7, 2.8f, hip - 0.5f, -4, 2.4f).Limb(Skin, hip, -2, 2.1f, hip + 4, -2, 1.9f);
 
-    /// <summary>Where a shield is: before the body, and swung to the other side by a blow.</summary>
+    /// <summary>Where a shield is: before the body, and swung to the other side by a blow, where its edge shows.</summary>
     public Key ShieldPlace(GoblinPose p) => new(0)
     {
-        X = MathF.Round(Size * (12 + p.X + p.Lean * 0.12f - MathF.Max(p.Far, 0) * 0.8f), 1), Y = MathF.Round(Size * (11 - p.Y + p.Far * 0.06f), 1),
+        X = MathF.Round(Size * (12 + p.X + p.Lean * 0.12f - MathF.Max(p.Far, 0) * 0.68f), 1), Y = MathF.Round(Size * (11 - p.Y + p.Far * 0.06f), 1),
+        ScaleX = p.Far > 0 ? 0.55f : 1,
     };
 
     void Wear(Func<Sketch> head)

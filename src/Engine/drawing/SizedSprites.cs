@@ -23,15 +23,14 @@ public static class SizedSprites
                         place.Down * (y[row + along] - y[row]), look);
     }
 
-    /// <summary>Repeats the sprite from the upper left corner on; the last ones are cut.</summary>
+    /// <summary>Repeats the sprite from left to right, stretched to the height; the last one is cut.</summary>
     public static void DrawTiled(this Batch batch, Sprite sprite, in Place place, Vector2 size, in Look look)
     {
         var tile = sprite.Wrapped;
-        for (float y = 0; y < size.Y; y += tile.Height)
-            for (float x = 0; x < size.X; x += tile.Width)
-            {
-                float width = MathF.Min(tile.Width, size.X - x), height = MathF.Min(tile.Height, size.Y - y);
-                batch.Draw(tile.Page, tile.U, tile.V, width, height, place.Origin + place.Right * x + place.Down * y, place.Right * width, place.Down * height, look);
-            }
+        for (float x = 0; x < size.X; x += tile.Width)
+        {
+            float width = MathF.Min(tile.Width, size.X - x);
+            batch.Draw(tile.Page, tile.U, tile.V, width, tile.Height, place.Origin + place.Right * x, place.Right * width, place.Down * size.Y, look);
+        }
     }
 }

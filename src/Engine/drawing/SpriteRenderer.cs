@@ -21,7 +21,7 @@ public sealed class SpriteRenderer : Renderer
     /// <summary>The drawn width and height in units, where the sprite is not to keep its own. The pivot stays at the same share of both.</summary>
     public Vector2? Size { get; set; }
 
-    /// <summary>Fills the size with repetitions instead of stretching all but the sprite's corners.</summary>
+    /// <summary>Fills the width with repetitions instead of stretching all but the sprite's corners.</summary>
     public bool Tiles { get; set; }
 
     /// <summary>How far the upper edge swings in the wind, in units.</summary>

@@ -22,9 +22,15 @@ public static class GalleryScene
         sparkling.Add(new ParticleSystem { Settings = sparks, Layer = SortingLayer.Effect });
         new SceneObject("Comet", scene).Add<Circling>().Object
             .Add(new TrailRenderer { Color = new(0.4f, 0.8f, 1, 1), Shines = true, Life = 30, Width = 8, Layer = SortingLayer.Effect });
+
+        // Dyed, struck, and under a beam of tiles.
+        foreach (var part in figure(HeroSprites.sheet, 16.9f, 8.2f, "Wait", HeroSprites.rig.Name)) if (part.Object.Name is "Hair" or "Eye") part.Hue = 0.6f;
+        foreach (var part in figure(HeroSprites.sheet, 18.2f, 9.5f, "Run", HeroSprites.rig.Name)) if (part.Layer == SortingLayer.Character) part.Flash = new(1, 1, 1, 0.7f);
+        var beam = new SceneObject("Beam", scene) { LocalPosition = GalleryRoom.at(15.4f, 10.6f), LocalEuler = new(Camera.FieldTilt, 0, 8) };
+        beam.Add(new SpriteRenderer { Sprite = Assets.Get(ShotSprites.thunderBeam[0]), Size = new(120, 32), Tiles = true, Layer = SortingLayer.Effect });
         return scene;
 
-        void figure(SheetId id, float x, float row, string clip, string? rig)
+        List<SpriteRenderer> figure(SheetId id, float x, float row, string clip, string? rig)
         {
             var sheet = Assets.Get(id);
             var figure = new SceneObject(id.Name, scene) { LocalPosition = GalleryRoom.at(x, row), LocalEuler = new(Camera.FieldTilt, 0, 0) };
@@ -33,6 +39,9 @@ public static class GalleryScene
             if (rig != null) figure.Build(sheet, rig);
             else figure.Add<SpriteRenderer>();
             figure.Add(new Animator { Clips = sheet.Clips }).Play(clip);
+            var parts = new List<SpriteRenderer>();
+            figure.GetAllBelow(parts, true);
+            return parts;
         }
     }
 

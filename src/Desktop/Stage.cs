@@ -22,7 +22,7 @@ sealed class Stage
     {
         var (width, height) = (world.Screen.Width, world.Screen.Height);
         batcher.Batch.Begin();
-        bool isScene = world.Camera is { } camera && DrawScene(world, camera);
+        if (world.Camera is { } camera) DrawScene(world, camera);
 
         if (target != null) target.Use(width, height);
         else
@@ -30,7 +30,7 @@ sealed class Stage
             gl.BindFramebuffer(Framebuffer, 0);
             Shader.SetView(gl, width, height);
         }
-        if (isScene) filter.Draw(picture, light, picture.Size == (width, height));
+        if (world.Camera != null) filter.Draw(picture, light, picture.Size == (width, height));
         else
         {
             gl.ClearColor(0, 0, 0, 1);
@@ -40,10 +40,11 @@ sealed class Stage
         batcher.Flush(Matrix4x4.CreateOrthographicOffCenter(0, width, height, 0, -1, 1), height);
     }
 
-    bool DrawScene(World world, Camera camera)
+    void DrawScene(World world, Camera camera)
     {
         var screen = world.Screen;
-        int width = screen.PictureWidth > 0 ? Math.Min(screen.PictureWidth, screen.Width) : screen.Width, height = Math.Max(1, screen.Height * width / screen.Width);
+        int width = screen.PictureWidth > 0 ? Math.Min(screen.PictureWidth, screen.Width) : screen.Width;
+        int height = Math.Max(1, screen.Height * width / screen.Width);
         var (view, batch) = (camera.View, batcher.Batch);
 
         world.Lighting.Draw(batch, view, (float)(world.Time % 3600));
@@ -57,6 +58,5 @@ sealed class Stage
         batcher.Flush(view.Matrix, height, covers: true);
         world.Renderers.Draw(batch, view);
         batcher.Flush(view.Matrix, height);
-        return true;
     }
 }

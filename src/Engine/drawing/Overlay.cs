@@ -6,10 +6,26 @@ namespace Engine;
 /// </summary>
 public abstract class Overlay : Component
 {
+    bool hasFailed;
+
     /// <summary>Higher ones lie on top, and among equals those shown last. Counts from the moment it is shown.</summary>
     public int Order { get; set; }
 
     public abstract void Draw(Batch batch, Screen screen);
+
+    /// <summary>One that fails loses only what it had not drawn yet, and says so once.</summary>
+    internal void DrawSafely(Batch batch)
+    {
+        try
+        {
+            Draw(batch, World.Screen);
+        }
+        catch (Exception fault)
+        {
+            if (!hasFailed) Log.Error("Picture", $"{this} can't be drawn.", fault);
+            hasFailed = true;
+        }
+    }
 
     protected override void OnShow()
     {

@@ -25,7 +25,7 @@ public sealed class RenderList
         foreach (var renderer in shown)
             if (renderer is not SortingGroup && renderer.IsInView(view)) Enter(renderer, picture, view);
         keys.AsSpan(0, count).Sort(drawn.AsSpan(0, count));
-        for (int i = 0; i < count; i++) drawn[i].Draw(batch);
+        for (int i = 0; i < count; i++) drawn[i].DrawSafely(batch);
     }
 
     /// <summary>Draws the floors, which hide all that is behind them.</summary>

@@ -19,6 +19,20 @@ public abstract class Renderer : Component
     /// <summary>Hands its quads over, back to front.</summary>
     public abstract void Draw(Batch batch);
 
+    /// <summary>One that fails is switched off, and the picture goes on.</summary>
+    internal void DrawSafely(Batch batch)
+    {
+        try
+        {
+            Draw(batch);
+        }
+        catch (Exception fault)
+        {
+            Enabled = false;
+            Log.Error("Picture", $"{this} can't be drawn and is switched off.", fault);
+        }
+    }
+
     /// <summary>Saves drawing what would be outside of the picture anyway.</summary>
     protected internal virtual bool IsInView(in View view) => true;
 

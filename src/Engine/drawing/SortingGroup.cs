@@ -31,7 +31,7 @@ public sealed class SortingGroup : Renderer
             for (; at > 0 && IsBefore(member, sorted[at - 1]); at--) sorted[at] = sorted[at - 1];
             sorted[at] = member;
         }
-        foreach (var member in sorted) member.Draw(batch);
+        foreach (var member in sorted) member.DrawSafely(batch);
     }
 
     static bool IsBefore(Renderer a, Renderer b) => a.Order != b.Order ? a.Order < b.Order : a.Age < b.Age;

@@ -14,7 +14,7 @@ public sealed partial class World
 
     public void DrawOverlays(Batch batch)
     {
-        foreach (var overlay in Overlays) overlay.Draw(batch, Screen);
+        foreach (var overlay in Overlays) overlay.DrawSafely(batch);
         batch.SetClip(null);
     }
 }

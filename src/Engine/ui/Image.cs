@@ -38,7 +38,8 @@ public sealed class Image : Graphic
 
         if (Fill == FillKind.Clockwise && FillAmount < 1) DrawClock(painter, sprite, corner, size, look);
         else if (Fill != FillKind.None) DrawPart(painter, sprite, corner, size, look);
-        else if (sprite.Slice != default) DrawSliced(painter, sprite, corner, size, look);
+        else if (sprite.Slice != default)
+            painter.Batch.DrawStretched(sprite, painter.Place.Move(corner.X, -corner.Y).Scale(Canvas.UnitsAPixel, Canvas.UnitsAPixel), size / Canvas.UnitsAPixel, look);
         else painter.Draw(sprite, corner, size, look);
     }
 
@@ -78,19 +79,6 @@ public sealed class Image : Graphic
             var (sin, cos) = MathF.SinCos(eighths * MathF.PI / 4);
             return new Vector2(0.5f) + new Vector2(sin, -cos) * (0.5f / MathF.Max(MathF.Abs(sin), MathF.Abs(cos)));
         }
-    }
-
-    /// <summary>Nine pieces; a rectangle too small for its corners shrinks them.</summary>
-    static void DrawSliced(Painter painter, Sprite sprite, Vector2 corner, Vector2 size, in Look look)
-    {
-        var (left, top, right, bottom) = sprite.Slice;
-        float unit = MathF.Min(Canvas.UnitsAPixel, MathF.Min(size.X / (left + right), size.Y / (top + bottom)));
-        ReadOnlySpan<float> u = [0, left, sprite.Width - 2 - right, sprite.Width - 2], v = [0, top, sprite.Height - 2 - bottom, sprite.Height - 2];
-        ReadOnlySpan<float> x = [0, left * unit, size.X - right * unit, size.X], y = [0, top * unit, size.Y - bottom * unit, size.Y];
-        for (int row = 0; row < 3; row++)
-            for (int column = 0; column < 3; column++)
-                painter.Draw(sprite, new(u[column], v[row]), new(u[column + 1] - u[column], v[row + 1] - v[row]),
-                    corner + new Vector2(x[column], -y[row]), new(x[column + 1] - x[column], y[row + 1] - y[row]), look);
     }
 
     /// <summary>An image without a sprite is a plain rectangle of its colour.</summary>

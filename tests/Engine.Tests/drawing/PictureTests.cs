@@ -73,6 +73,22 @@ public class PictureTests
         Assert.Equal("2", Drawn());
     }
 
+    sealed class Broken : Renderer
+    {
+        public override void Draw(Batch batch) => throw new InvalidOperationException("no picture");
+    }
+
+    [Fact]
+    public void What_fails_to_draw_is_named_once_and_the_rest_is_shown()
+    {
+        Put(1, 10);
+        new SceneObject("broken", scene).Add<Broken>();
+        Put(2, -10);
+        Assert.Equal("1 2", Drawn());
+        Assert.Equal("1 2", Drawn());
+        Assert.Contains("broken", Assert.Single(LoggedErrors.Take()).ToString());
+    }
+
     [Fact]
     public void A_point_of_the_ground_is_found_again_through_its_pixel_also_on_a_map_that_lies_flat()
     {

@@ -70,8 +70,8 @@ sealed class FloorPiece
             covered[i] = (byte)(solid == 0 ? 0 : solid == Grain * Grain ? 2 : 1);
         }
         Collect(Ground, static (piece, x, y) => !piece.IsBuried(x, y));
-        Collect(Roof, static (piece, x, y) => piece.covered[y * Side + x] == 2);
-        Collect(RoofEdge, static (piece, x, y) => piece.covered[y * Side + x] == 1);
+        Collect(Roof, static (piece, x, y) => piece.IsBuried(x, y));
+        Collect(RoofEdge, static (piece, x, y) => piece.covered[y * Side + x] > 0 && !piece.IsBuried(x, y)); // hides the ends of wall fronts
     }
 
     /// <summary>The roof lies a little above the floor, so it hides only what is far from its edge.</summary>

@@ -6,7 +6,7 @@ namespace app.debug;
 /// <summary>Goes straight onto a floor, and walks there by the game's own path search.</summary>
 public static class StageRun
 {
-    const float Reached = 6;
+    const float Reached = 10; // as near as he comes to the middle of a cell below a wall
 
     static DungeonGenerator? dungeon => GameManager.Instance?.Dungeon;
 
@@ -20,12 +20,16 @@ public static class StageRun
         RunCommands.add("go", go);
     }
 
-    /// <summary>With the free place nearest to its middle.</summary>
+    /// <summary>With the place nearest to its middle to which a way leads from a door.</summary>
     static JsonNode room(DungeonArea area)
     {
-        var cells = from x in Enumerable.Range(0, area.paths.width) from y in Enumerable.Range(0, area.paths.height)
-                    where area.paths.getCell(x, y) == PathCellKind.None select area.toWorld(x, y);
-        var place = cells.MinBy(cell => Vector3.DistanceSquared(cell, area.centre));
+        const int last = DungeonGenerator.AREA_SIZE - 1;
+        var way = new List<(int, int, PathCellKind)>();
+        (int x, int y)[] cells = [.. from x in Enumerable.Range(0, last + 1) from y in Enumerable.Range(0, last + 1)
+                                     where area.paths.getCell(x, y) == PathCellKind.None select (x, y)];
+        var door = cells.FirstOrDefault(cell => cell.x is 0 or last || cell.y is 0 or last, cells[0]);
+        var place = cells.Where(cell => area.paths.search(way, door.x, door.y, cell.x, cell.y, PathCellKind.Obstacle))
+            .Select(cell => area.toWorld(cell.x, cell.y)).MinBy(cell => Vector3.DistanceSquared(cell, area.centre));
         return new JsonObject { ["kind"] = area.kind.ToString(), ["x"] = place.X, ["y"] = place.Y };
     }
 

@@ -12,22 +12,6 @@ public static class Shapes
 
     public static readonly Sprite Dot = new("dot", Page, 2 * Radius + 1, 0, DotSide + 2, DotSide + 2, -DotSide / 2 - 1, -DotSide / 2 - 1);
 
-    /// <summary>A dot so many units wide and high.</summary>
-    public static void DrawDot(this Batch batch, in Place place, float width, float height, in Look look) =>
-        batch.Draw(Dot, place.Scale(width / DotSide, height / DotSide), look);
-
-    /// <summary>A rectangle with sharp edges, from its upper left corner.</summary>
-    public static void DrawBox(this Batch batch, in Place place, float width, float height, in Look look) =>
-        batch.Draw(Page, Dot.U + 3, Dot.V + 3, 2, 2, place.Origin, place.Right * width, place.Down * height, look);
-
-    /// <summary>A straight line of even width.</summary>
-    public static void DrawLine(this Batch batch, in Place place, Vector2 from, Vector2 to, float width, in Look look)
-    {
-        Vector2 along = to - from, across = new Vector2(-along.Y, along.X) * (width / MathF.Max(0.0001f, along.Length()));
-        Vector3 World(Vector2 step, in Place on) => on.Right * step.X + on.Down * step.Y;
-        batch.Draw(Page, Dot.U + 3, Dot.V + 3, 2, 2, place.Origin + World(from - across / 2, place), World(along, place), World(across, place), look);
-    }
-
     static Texture Paint()
     {
         const int height = 2 * Radius;

@@ -42,9 +42,6 @@ public sealed record ParticleSettings
     /// <summary>The share of its speed that a particle loses in a frame.</summary>
     public float Drag { get; init; }
 
-    /// <summary>How strongly a force field moves them.</summary>
-    public float Lightness { get; init; } = 1;
-
     public Spread Turn { get; init; }
     public Spread Spin { get; init; }
 

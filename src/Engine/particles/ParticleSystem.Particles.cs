@@ -46,7 +46,7 @@ public sealed partial class ParticleSystem
 
     void Move(float frames)
     {
-        var push = Field.Exists() ? new Vector3(Field.DirectionX, Field.DirectionY, 0) * (Settings.Lightness / 3600 * frames) : default;
+        var push = Field.Exists() ? new Vector3(Field.DirectionX, Field.DirectionY, 0) * (frames / 3600) : default;
         push.Z += Settings.Gravity * frames;
         float kept = Settings.Drag > 0 ? MathF.Pow(1 - Settings.Drag, frames) : 1;
         for (int i = 0; i < count; i++)

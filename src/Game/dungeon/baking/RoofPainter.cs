@@ -3,7 +3,7 @@ namespace app;
 /// <summary>Covers the walls with leaves, snow or stones, laid row by row; those far from any open ground sink into the dark.</summary>
 readonly ref struct RoofPainter(RegionPaintings region, CellWindow cells)
 {
-    const int Rows = 64, Columns = 43, Reach = 16, Inward = 6; // pieces in an area, and how far one reaches into the next
+    const int Rows = 64, Columns = 43, Inward = 6; // pieces in an area
     const int Cell = FloorBaker.Cell, Hidden = 21; // how much of the lowest cells of a wall its front hides
     static readonly (int X, int Y)[] Around = [.. Enumerable.Range(0, 8)
         .Select(i => ((int)(30 * MathF.Cos(i * MathF.PI / 4)), (int)(30 * MathF.Sin(i * MathF.PI / 4))))];
@@ -15,9 +15,10 @@ readonly ref struct RoofPainter(RegionPaintings region, CellWindow cells)
             for (int column = -2; column < Columns + 2; column++)
             {
                 uint chance = CellWindow.chance(cells.areaX * Columns + column, cells.areaY * Rows - row);
-                int x = column * FloorBaker.Area / Columns + (row & 1) * 6, y = row * FloorBaker.Area / Rows;
+                // Counted from the area to the left, so that both find the same places on either side of their border.
+                int x = (column + Columns) * FloorBaker.Area / Columns - FloorBaker.Area + (row & 1) * 6, y = row * FloorBaker.Area / Rows;
                 if (region.isRoofLoose) (x, y) = (x + (int)(chance >> 4) % 5 - 2, y + (int)(chance >> 8) % 3 - 1);
-                if (x < -Reach || x > FloorBaker.Area + Reach || !isCovered(x, y) && !moveIn(ref x, y)) continue;
+                if (!isCovered(x, y) && !moveIn(ref x, y)) continue;
                 region.clumps[(int)(chance >> 12) % 5 + 5 * darkness(x, y + 8)].lay(pixels, x, y);
             }
         if (!region.isRoofLoose) trim(pixels);

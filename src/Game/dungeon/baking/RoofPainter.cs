@@ -5,8 +5,10 @@ readonly ref struct RoofPainter(RegionPaintings region, CellWindow cells)
 {
     const int Rows = 64, Columns = 43, Inward = 6; // pieces in an area
     const int Cell = FloorBaker.Cell, Hidden = 21; // how much of the lowest cells of a wall its front hides
+    const int Far = 33; // walls of two cells have no dark inside
+
     static readonly (int X, int Y)[] Around = [.. Enumerable.Range(0, 8)
-        .Select(i => ((int)(30 * MathF.Cos(i * MathF.PI / 4)), (int)(30 * MathF.Sin(i * MathF.PI / 4))))];
+        .Select(i => ((int)(Far * MathF.Cos(i * MathF.PI / 4)), (int)(Far * MathF.Sin(i * MathF.PI / 4))))];
 
     public void paint(Span<uint> pixels)
     {

@@ -44,6 +44,9 @@ public sealed class TilemapResource
     public MusicId BGM { get; init; } = Music.grassland;
     public TilemapFlags Attribute { get; init; }
 
+    /// <summary>Announces each gust where the wind blows.</summary>
+    public SoundId AdditionalSE { get; init; } = SE.gust;
+
     public int PondCount { get; init; } = 5;
 
     /// <summary>The longest side of a pond, as a share of the floor's.</summary>

@@ -9,6 +9,9 @@ namespace app;
 /// </summary>
 public static class WorldmapResource
 {
+    /// <summary>She waits at the bottom of the mine, and has a name but no kind of her own.</summary>
+    const int Lustrel = 9;
+
     static readonly MaterialId[]
         green = [Base, Vitality, Muscle], cold = [Base, Ice, Defence], dark = [Base, Muscle, Defence, MaterialId.Dark], hot = [Base, Fire, Muscle],
         stormy = [Base, Thunder, Energy], bright = [Base, Light, Intelligence], old = [Base, Defence, Vitality, Light],
@@ -56,7 +59,7 @@ public static class WorldmapResource
         camp(26, UniqueStageId.Ending, 1, after: 25) with { IsHidden = true },
 
         // The mine lies behind a portal of the village, and keeps up with the player.
-        dungeon(27, Gem, -1, 5, Rosters.gemMine, rich, after: -1) with { IsHidden = true, Battle = MineBoss, BossID = 9 },
+        dungeon(27, Gem, -1, 5, Rosters.gemMine, rich, after: -1) with { IsHidden = true, Battle = MineBoss, BossID = Lustrel },
 
         camp(50, UniqueStageId.Challenge, 34, after: 25) with { Biome = WorldEnd },
         boss(51, FortBoss2, UniqueStageId.FortBoss2_Setup, 36, EnemyId.Dolu, after: 50),

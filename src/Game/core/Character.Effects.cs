@@ -23,8 +23,7 @@ public abstract partial class Character
 
         float turn = isLying ? 0 : MathUtil.toDegrees(moveDirection) + (isLeft ? 180 : 0) + angleOffset;
         slash.Object.SetWorldEuler(new(GameConstants.viewTiltDegrees, 0, turn));
-        var (sin, cos) = MathF.SinCos(moveDirection);
-        slash.Object.Position = cog + new Vector3(cos, sin, 0) * SceneObjectUtil.toPixel(distance, scale) + new Vector3(0, isLying ? 0 : SlashHeight, 0);
+        slash.Object.Position = cog + VectorMath.unit(moveDirection) * SceneObjectUtil.toPixel(distance, scale) + new Vector3(0, isLying ? 0 : SlashHeight, 0);
         slash.Object.LocalScale = new(scale);
     }
 

@@ -21,8 +21,8 @@ public abstract partial class Character
 
     public void moveDeltaDirection(float angle)
     {
-        var (sin, cos) = MathF.SinCos(angle);
-        moveDelta(moveSpeed * cos, moveSpeed * sin);
+        var way = VectorMath.unit(angle) * moveSpeed;
+        moveDelta(way.X, way.Y);
     }
 
     public void faceTarget() => moveDirection = MathUtil.angle(targetCOG - cog);
@@ -30,9 +30,8 @@ public abstract partial class Character
     /// <summary>A short shove over the next frames, in cells; walls hold it.</summary>
     public void pushBack(float distance, float angle)
     {
-        var (sin, cos) = MathF.SinCos(angle);
         knockBackTimer = PushBackFrames;
-        knockBackVector = new Vector3(cos, sin, 0) * distance * SceneObjectUtil.CellSize;
+        knockBackVector = VectorMath.unit(angle) * SceneObjectUtil.toPixel(distance);
     }
 
     void updatePushBack()
@@ -46,7 +45,7 @@ public abstract partial class Character
         }
     }
 
-    void updateChase()
+    void updateChaseFailed()
     {
         if (chaseFailedTimer > 0) chaseFailedTimer -= deltaTime;
     }

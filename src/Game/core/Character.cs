@@ -93,7 +93,7 @@ public abstract partial class Character : GameModel, IAnimationEvents
         decayGauges();
         recoverDurability();
         updateBadStatus();
-        updateChase();
+        updateChaseFailed();
         Light?.update();
     }
 

@@ -16,8 +16,8 @@ public abstract partial class GameModel
 
     public virtual void moveCurrentDirection(float speed)
     {
-        var (sin, cos) = MathF.SinCos(moveDirection);
-        moveDelta(cos * speed, sin * speed);
+        var way = VectorMath.unit(moveDirection) * speed;
+        moveDelta(way.X, way.Y);
     }
 
     /// <summary>Puts the model somewhere else; no wall on the way holds it.</summary>

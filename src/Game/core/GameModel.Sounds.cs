@@ -3,7 +3,7 @@ namespace app;
 /// <summary>What the model says by itself.</summary>
 public abstract partial class GameModel
 {
-    const float NearDistance = 160, FarDistance = 384;
+    const float NearDistance = 5 * SceneObjectUtil.CellSize, FarDistance = 12 * SceneObjectUtil.CellSize;
 
     /// <summary>The model's own sounds.</summary>
     public SEDataResource? SEData { get; set; }

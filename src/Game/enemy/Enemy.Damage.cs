@@ -87,8 +87,7 @@ public abstract partial class Enemy
 
     void enterDamageState(float angle)
     {
-        var (sin, cos) = MathF.SinCos(angle);
-        knockBackVec = new Vector3(cos, sin, 0) * SceneObjectUtil.CellSize;
+        knockBackVec = VectorMath.unit(angle) * SceneObjectUtil.CellSize;
         setState(damageStateId);
         resetDurability();
     }

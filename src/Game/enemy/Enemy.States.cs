@@ -32,9 +32,5 @@ public abstract partial class Enemy
         .addAction(new TempStatusAction(CharacterStatus.PressOff))
         .addFinishedEvent(finishDeath);
 
-    void aimDeathLeap()
-    {
-        var (sin, cos) = MathF.SinCos(moveDirection);
-        targetPosition = position + new Vector3(cos, sin, 0) * DeathLeap;
-    }
+    void aimDeathLeap() => targetPosition = position + VectorMath.unit(moveDirection) * DeathLeap;
 }

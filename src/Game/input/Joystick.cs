@@ -98,11 +98,7 @@ public sealed class Joystick : Component
         if (!isFixed) Object.LocalScale = Vector3.Zero;
     }
 
-    Vector2 rim(Vector2 knob)
-    {
-        var (sin, cos) = MathF.SinCos(MathUtil.angle(knob.X, knob.Y));
-        return new Vector2(cos, sin) * Radius;
-    }
+    Vector2 rim(Vector2 knob) => VectorMath.unit(MathUtil.angle(knob.X, knob.Y)).AsVector2() * Radius;
 
     void place(Vector2 knob)
     {

@@ -1,5 +1,3 @@
-using app.manager;
-
 namespace app.gui;
 
 /// <summary>Shows the language in a list and changes it for good.</summary>

@@ -1,3 +1,4 @@
+using app.debug;
 using app.gui;
 
 namespace app;
@@ -13,7 +14,7 @@ public static class ControlsScene
     public static SceneObject build()
     {
         var scene = Widgets.canvas("Controls");
-        scene.Add<manager.AppInput>();
+        scene.Add<AppInput>();
         var panel = Widgets.panel(scene, Rect.Fill(10));
         var count = Widgets.label(panel, "0", corner(70, -14, 50, 20));
         var button = Widgets.button(panel, "Light it", corner(12, -12, 50, 20));
@@ -62,11 +63,11 @@ public static class ControlsScene
         foreach (var (sprite, place) in new[] { (InterfaceSprites.star, 0), (InterfaceSprites.gem, 24), (InterfaceSprites.orb, 48) })
             Widgets.picture(panel, sprite, corner(180 + place, -232, 0, 0)).SetNativeSize();
 
-        debug.RunState.offer("letter", () => letter.Text.Length);
-        debug.RunState.offer("clicks", () => count.Text);
-        debug.RunState.offer("volume", () => MathF.Round(volume.Value));
-        debug.RunState.offer("name", () => field.Text);
-        debug.RunState.offer("scrolled", () => view.Offset.Y);
+        RunState.offer("letter", () => letter.Text.Length);
+        RunState.offer("clicks", () => count.Text);
+        RunState.offer("volume", () => MathF.Round(volume.Value));
+        RunState.offer("name", () => field.Text);
+        RunState.offer("scrolled", () => view.Offset.Y);
         return scene;
     }
 

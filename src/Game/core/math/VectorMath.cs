@@ -8,6 +8,13 @@ public static class VectorMath
     public static float distance2D(Vector3 a, Vector3 b) => MathF.Sqrt(distanceSQ(a, b));
     public static float angle(Vector3 v) => MathF.Atan2(v.Y, v.X);
 
+    /// <summary>One unit in a direction.</summary>
+    public static Vector3 unit(float angle)
+    {
+        var (sin, cos) = MathF.SinCos(angle);
+        return new(cos, sin, 0);
+    }
+
     public static Vector3 rotate(Vector3 v, float angle)
     {
         var (sin, cos) = MathF.SinCos(angle);

@@ -4,7 +4,7 @@ namespace app;
 public sealed class MoveAction(float distance, float duration) : ModelAction
 {
     float timer, moved;
-    Vector2 direction;
+    Vector3 direction;
 
     /// <summary>Turns the move away from where the model faces; pi is straight back.</summary>
     public float angleOffset { get; init; }
@@ -16,8 +16,7 @@ public sealed class MoveAction(float distance, float duration) : ModelAction
     {
         base.start();
         (timer, moved) = (0, 0);
-        var (sin, cos) = MathF.SinCos(model.moveDirection + angleOffset);
-        direction = new(cos, sin);
+        direction = VectorMath.unit(model.moveDirection + angleOffset);
     }
 
     public override void update()

@@ -11,6 +11,14 @@ public readonly record struct SheetId(string Name) : IContentId
 {
     public string Address => Name;
     public SpriteId Sprite(string name) => new(Name, name);
+
+    /// <summary>Those that are numbered from 0 on.</summary>
+    public SpriteId[] Sprites(string name, int count, string end = "")
+    {
+        var sheet = this;
+        return [.. Enumerable.Range(0, count).Select(i => sheet.Sprite($"{name}{i}{end}"))];
+    }
+
     public ClipId Clip(string name) => new(Name, name);
     public RigId Rig(string name) => new(Name, name);
 }

@@ -1,6 +1,8 @@
 namespace app;
 
-/// <summary>The base of everything that is shot, thrown or left behind to hit. Its kinds build their states and begin in <see cref="defaultStateID"/>.</summary>
+/// <summary>
+/// The base of everything that is shot, thrown or left behind to hit. Its kinds build their states and begin in <see cref="defaultStateID"/>.
+/// </summary>
 public abstract class Bullet : GameModel
 {
     /// <summary>How far its picture leans back, in degrees; 0 for what lies flat.</summary>

@@ -5,7 +5,7 @@ namespace app;
 /// <summary>Circles that are asked eight at a time which of them touch another one: so hundreds cost next to nothing, and their order is kept.</summary>
 sealed class CircleRow
 {
-    static readonly int Lanes = Vector256<float>.Count;
+    static readonly int lanes = Vector256<float>.Count;
 
     float[] x = new float[64], y = new float[64], radii = new float[64];
 
@@ -15,7 +15,7 @@ sealed class CircleRow
 
     public void add(Vector2 centre, float radius)
     {
-        if (count + Lanes >= x.Length)
+        if (count + lanes >= x.Length)
         {
             Array.Resize(ref x, x.Length * 2);
             Array.Resize(ref y, y.Length * 2);
@@ -31,7 +31,7 @@ sealed class CircleRow
     public int next(int from, Vector2 centre, float radius)
     {
         Vector256<float> centreX = Vector256.Create(centre.X), centreY = Vector256.Create(centre.Y), reach = Vector256.Create(radius);
-        for (int i = from; i < count; i += Lanes)
+        for (int i = from; i < count; i += lanes)
         {
             var dx = Vector256.Create(x, i) - centreX;
             var dy = Vector256.Create(y, i) - centreY;

@@ -3,7 +3,7 @@ namespace app;
 /// <summary>Who hits whom. Handlers are called in the order in which they stand here.</summary>
 public sealed partial class CollisionContoller
 {
-    static readonly List<Vector3> Broken = [];
+    static readonly List<Vector3> broken = [];
 
     readonly HitInfo hitInfo = new();
     readonly HitHistory history = new();
@@ -58,7 +58,8 @@ public sealed partial class CollisionContoller
     internal bool canHit(CollisionContoller target, CollisionData record)
     {
         if (!target.IsShown || target.isNoHit) return false;
-        if ((target.Owner ?? target.model) is { } other && other.category == category && (!record.hasAttr(CollisionAttr.FriendlyFire) || model is Trap)) return false;
+        bool sparesItsSide = !record.hasAttr(CollisionAttr.FriendlyFire) || model is Trap;
+        if (sparesItsSide && (target.Owner ?? target.model)?.category == category) return false;
         if (target.history.contains(model)) return false;
         return target.IgnoreListenerHistory || target.DamageListener?.history.contains(model) != true;
     }
@@ -134,8 +135,8 @@ public sealed partial class CollisionContoller
     void reaping(in Capsule2D shape)
     {
         if (!shape.isSphere || TerrainManager.Instance is not { } terrain) return;
-        Broken.Clear();
-        terrain.breakWall(new(shape.p0, 0), shape.radius, Broken);
-        if (Broken.Count > 0) GameManager.Instance?.eraseBreakable(Broken);
+        broken.Clear();
+        terrain.breakWall(new(shape.p0, 0), shape.radius, broken);
+        if (broken.Count > 0) GameManager.Instance?.eraseBreakable(broken);
     }
 }

@@ -5,7 +5,7 @@ public sealed partial class CollisionSystem
 {
     const float PriorityWeight = 50;
 
-    static readonly Vector2 Nowhere = new(float.NaN);
+    static readonly Vector2 nowhere = new(float.NaN);
 
     readonly List<PressBody> bodies = [];
     readonly CircleRow circles = new();
@@ -21,7 +21,7 @@ public sealed partial class CollisionSystem
     {
         bodies.RemoveAll(static body => body.isRemoved || !body.transform.Exists());
         circles.clear();
-        foreach (var body in bodies) circles.add(takesPart(body) ? placeOf(body) : Nowhere, body.radius);
+        foreach (var body in bodies) circles.add(takesPart(body) ? placeOf(body) : nowhere, body.radius);
         for (int i = 0; i < bodies.Count; i++)
         {
             if (!takesPart(bodies[i])) continue;

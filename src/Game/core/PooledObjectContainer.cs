@@ -5,7 +5,7 @@ public sealed class PooledObjectContainer
 {
     readonly List<ObjectPool> pools = [];
 
-    public Template?[] templates { get; init; } = new Template?[Enum.GetValues<PoolKind>().Length];
+    public Template?[] templates { get; init; } = PooledTemplates.all();
 
     public void createPools(SceneObject? parent)
     {

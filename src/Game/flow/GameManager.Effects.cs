@@ -12,7 +12,7 @@ public sealed partial class GameManager
     public Vector4 ShadowColor { get; init; } = new(0.06f, 0.05f, 0.18f, 0.9f);
 
     /// <summary>Hits and other small things, by kind and index.</summary>
-    public SpriteAnimationResource SpriteAnimations { get; init; } = new();
+    public SpriteAnimationResource SpriteAnimations { get; init; } = PooledTemplates.hits();
 
     public PooledEffect? requestEffect(PoolKind kind) => PooledObjects.get<PooledEffect>(kind);
 

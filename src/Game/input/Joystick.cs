@@ -7,7 +7,7 @@ namespace app;
 [Runs(Phase.Touch)]
 public sealed class Joystick : Component
 {
-    static readonly Vector2 Corner = new(60);
+    static readonly Vector2 corner = new(60);
 
     Rect rect = null!;
     SceneObject? stick;
@@ -72,7 +72,7 @@ public sealed class Joystick : Component
         if (flag != ConfigFlag.FixPad) return;
         isFixed = config.isFlag(flag);
         rect.AnchorMin = rect.AnchorMax = new(isFixed ? 0 : 0.5f);
-        if (isFixed) (rect.AnchoredPosition, Object.LocalScale) = (Corner, Vector3.One);
+        if (isFixed) (rect.AnchoredPosition, Object.LocalScale) = (corner, Vector3.One);
     }
 
     void OnBeginPress()

@@ -13,7 +13,7 @@ public sealed class SEDataResource
     /// <summary>A missing entry is one line in the log that names the owner.</summary>
     public static SEWork? find(SEDataResource? resource, SceneObject owner, int list, int index)
     {
-        if (resource != null && (uint)list < resource.Data.Length && (uint)index < resource.Data[list].Length && resource.Data[list][index] is { } work) return work;
+        if (resource?.Data is { } data && (uint)list < data.Length && (uint)index < data[list].Length && data[list][index] is { } work) return work;
         if (reported.Add((owner.Name, list, index))) Log.Error("Sound", $"{owner.Name}|{list}|{index}");
         return null;
     }

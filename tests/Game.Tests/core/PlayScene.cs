@@ -10,10 +10,7 @@ sealed class PlayScene
         add(new DeltaTimeController());
         add(new CollisionSystem());
         add(new TerrainManager());
-        game = add(new GameManager
-        {
-            ObjectParent = field, PooledObjects = new() { templates = PooledTemplates.all() }, SpriteAnimations = PooledTemplates.hits(),
-        });
+        game = add(new GameManager { ObjectParent = field });
     }
 
     /// <summary>An object of its own for a component.</summary>

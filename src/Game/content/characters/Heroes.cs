@@ -3,7 +3,8 @@ namespace app;
 /// <summary>The hero's body.</summary>
 public static class Heroes
 {
-    static readonly CollisionResource shapes = new(new CollisionData { Name = "body", Category = CollisionCategory.Damage, Shapes = [new(default, default, 10, true)] });
+    static readonly CollisionResource shapes = new(
+        new CollisionData { Name = "body", Category = CollisionCategory.Damage, Shapes = [new(default, default, 10, true)] });
 
     public static SceneObject hero()
     {

@@ -18,18 +18,17 @@ public static class EffectSprites
         badStatus = clip("spell"), charge = clip("charge"), flame = clip("flame"), blueFlame = clip("flameBlue"), darkFlame = clip("flameDark");
 
     /// <summary>A lightning bolt that falls on its pivot.</summary>
-    public static readonly SpriteId[] bolts = [sprite("bolt0"), sprite("bolt1"), sprite("bolt2")];
+    public static readonly SpriteId[] bolts = effects.Sprites("bolt", 3);
 
     /// <summary>Marks on the floor where an attack will land: a disc, a target.</summary>
-    public static readonly SpriteId[] warnings = [sprite("warning0"), sprite("warning1")];
+    public static readonly SpriteId[] warnings = effects.Sprites("warning", 2);
     /// <summary>The same with a disc that fills up until the blow falls.</summary>
     public static readonly ClipId marker = clip("marker");
 
     /// <summary>White dots from small to large, and stars.</summary>
     public static readonly SpriteId[] dots = [sprite("dot1"), sprite("dot2"), sprite("dot3"), sprite("dot4")],
-        twinkles = [sprite("twinkle0"), sprite("twinkle1"), sprite("twinkle2")], flakes = [sprite("flake0"), sprite("flake1")],
-        leaves = [sprite("leaf0"), sprite("leaf1"), sprite("leaf2")], splinters = [sprite("splinter0"), sprite("splinter1"), sprite("splinter2")],
-        pebbles = [sprite("pebble0"), sprite("pebble1")];
+        twinkles = effects.Sprites("twinkle", 3), flakes = effects.Sprites("flake", 2), leaves = effects.Sprites("leaf", 3),
+        splinters = effects.Sprites("splinter", 3), pebbles = effects.Sprites("pebble", 2);
 
     public static readonly SpriteId plus = sprite("plus"), streak = sprite("streak"), bubble = sprite("bubble"), petal = sprite("petal"),
         feather = sprite("feather"), ember = sprite("ember"), coin = sprite("coin"), note = sprite("note"), smoke = sprite("smoke"), glow = sprite("glow"),

@@ -10,7 +10,8 @@ public static class HeroSprites
     public static readonly RigId rig = sheet.Rig("hero");
 
     /// <summary>By a character's skin, eye and hair. A mouth is the head of the same number that speaks; the third eye is closed.</summary>
-    public static readonly SpriteId[] heads = series("head", 4), mouths = series("mouth", 4), eyes = series("eye", 8), hair = series("hair", 16);
+    public static readonly SpriteId[] heads = sheet.Sprites("head", 4), mouths = sheet.Sprites("mouth", 4), eyes = sheet.Sprites("eye", 8),
+        hair = sheet.Sprites("hair", 16);
 
     /// <summary>What shows without armour and boots.</summary>
     public static readonly SpriteId body = sheet.Sprite("undressed body"), leg = sheet.Sprite("undressed leg"),
@@ -28,12 +29,12 @@ public static class HeroSprites
     public static readonly SpriteId[][] weaponIcons = byKind(" icon");
 
     /// <summary>By the rarity of the bow. They fly to the right.</summary>
-    public static readonly SpriteId[] arrows = series("arrow", 4);
+    public static readonly SpriteId[] arrows = sheet.Sprites("arrow", 4);
 
-    public static readonly SpriteId[] shields = series("shield", 4);
+    public static readonly SpriteId[] shields = sheet.Sprites("shield", 4);
 
     /// <summary>Finds that are still sealed: rare weapon, rare armour, other weapon, other armour.</summary>
-    public static readonly SpriteId[] sealedItems = series("sealed", 4);
+    public static readonly SpriteId[] sealedItems = sheet.Sprites("sealed", 4);
 
     /// <summary>By <see cref="WeightClass"/> and variant: body, helm, leg, upper arm and lower arm, in this order.</summary>
     public static readonly SpriteId[][][] armour =
@@ -44,18 +45,17 @@ public static class HeroSprites
         weight.Select(pieces => pieces.Take(3).Select(piece => sheet.Sprite(piece.Name + " icon")).ToArray()).ToArray())];
 
     /// <summary>Accessories by rarity: rings, and charms for the second set.</summary>
-    public static readonly SpriteId[] rings = series("ring", 4), charms = series("charm", 4);
+    public static readonly SpriteId[] rings = sheet.Sprites("ring", 4), charms = sheet.Sprites("charm", 4);
 
     /// <summary>The sheet's value of this name tells the options of an armour, such as "OVERWRAP, FULLFACE".</summary>
     public static string armourOptions(WeightClass weight, int variant) => $"{weight.ToString().ToLowerInvariant()}{variant}";
 
-    static SpriteId[] series(string name, int count, string end = "") => [.. Enumerable.Range(0, count).Select(i => sheet.Sprite($"{name}{i}{end}"))];
 
     static SpriteId[] pieces(string name) => [.. new[] { "body", "helm", "leg", "upper arm", "lower arm" }.Select(piece => sheet.Sprite($"{name} {piece}"))];
 
     // Bare hands have no picture of their own.
     static SpriteId[][] byKind(string end) =>
-        [.. names<WeaponKind>((int)WeaponKind.Max).Select((name, kind) => kind == 0 ? [empty, empty, empty, empty] : series(name, 4, end))];
+        [.. names<WeaponKind>((int)WeaponKind.Max).Select((name, kind) => kind == 0 ? [empty, empty, empty, empty] : sheet.Sprites(name, 4, end))];
 
     static IEnumerable<string> names<T>(int count) where T : struct, Enum => Enum.GetNames<T>().Take(count).Select(n => n.ToLowerInvariant());
 }

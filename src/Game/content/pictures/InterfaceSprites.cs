@@ -24,10 +24,10 @@ public static class InterfaceSprites
         targetCursor = one("cursorTarget"), pointer = one("pointer");
 
     /// <summary>Right, down, left, up.</summary>
-    public static readonly SpriteId[] arrows = series("arrow", 4);
+    public static readonly SpriteId[] arrows = sheet.Sprites("arrow", 4);
 
     /// <summary>Backgrounds of item cells and badges, by <see cref="ItemRarity"/>.</summary>
-    public static readonly SpriteId[] slots = series("slot", 4), rarities = series("rarity", 4);
+    public static readonly SpriteId[] slots = sheet.Sprites("slot", 4), rarities = sheet.Sprites("rarity", 4);
     public static readonly SpriteId emptySlot = one("slotEmpty");
 
     /// <summary>Frames of bars, and their fills, which lie two pixels inside.</summary>
@@ -35,36 +35,35 @@ public static class InterfaceSprites
         greenFill = one("fillGreen"), goldFill = one("fillGold"), whiteFill = one("fillWhite");
 
     /// <summary>What the hero can do at a place, or why not: use, locked, potion, talk, first talk, bag full, not yet, no connection, potions full.</summary>
-    public static readonly SpriteId[] interactions = series("interaction", 9);
+    public static readonly SpriteId[] interactions = sheet.Sprites("interaction", 9);
 
     /// <summary>On the buttons of the pad: locked, no weapon A, no weapon B, no skill A, no skill B, the ultimate skill, interaction.</summary>
-    public static readonly SpriteId[] padSigns = series("pad", 7);
+    public static readonly SpriteId[] padSigns = sheet.Sprites("pad", 7);
     public static readonly SpriteId dodge = one("dodge"), potion = one("potion"), pause = one("pause"), bag = one("bag"), map = one("map"),
         settings = one("settings");
 
     /// <summary>Over an enemy that attacks: with a weapon, by magic.</summary>
-    public static readonly SpriteId[] notices = series("notice", 2);
+    public static readonly SpriteId[] notices = sheet.Sprites("notice", 2);
     /// <summary>Over a figure: it holds a key, it is guarded.</summary>
-    public static readonly SpriteId[] miniIcons = series("mini", 2);
+    public static readonly SpriteId[] miniIcons = sheet.Sprites("mini", 2);
 
     /// <summary>The floor map: rooms by their open sides, and what lies in them; the first entry of the markers is never drawn.</summary>
-    public static readonly SpriteId[] rooms = series("room", 6), markers = [default, .. series("place", 11)[1..]];
+    public static readonly SpriteId[] rooms = sheet.Sprites("room", 6), markers = [default, .. sheet.Sprites("place", 11)[1..]];
 
     /// <summary>The letters over a place that nobody has seen yet.</summary>
-    public static readonly SpriteId[] newLetters = series("new", 3);
+    public static readonly SpriteId[] newLetters = sheet.Sprites("new", 3);
     public static readonly SpriteId star = one("star"), gem = one("gem"), orb = one("orb"), hammer = one("hammer"), finger = one("finger"), logo = one("logo");
 
     /// <summary>Digits 0 to 9, then minus, comma, slash, times, plus and percent. All but the cream ones are white, to be tinted.</summary>
-    public static readonly SpriteId[] smallDigits = series("small", 16), digits = series("digit", 16), creamDigits = series("number", 16),
-        largeDigits = series("large", 16);
+    public static readonly SpriteId[] smallDigits = sheet.Sprites("small", 16), digits = sheet.Sprites("digit", 16),
+        creamDigits = sheet.Sprites("number", 16), largeDigits = sheet.Sprites("large", 16);
 
     /// <summary>Buttons of a gamepad by their place: below, right, left, above; then left and right.</summary>
-    public static readonly SpriteId[] faceButtons = series("face", 4), shoulders = series("shoulder", 2), triggers = series("trigger", 2),
-        mouseButtons = series("mouse", 2);
+    public static readonly SpriteId[] faceButtons = sheet.Sprites("face", 4), shoulders = sheet.Sprites("shoulder", 2),
+        triggers = sheet.Sprites("trigger", 2), mouseButtons = sheet.Sprites("mouse", 2);
     /// <summary>The cap of a key; its letter is written on it.</summary>
     public static readonly SpriteId key = one("key"), stick = one("stick"), cross = one("cross");
 
     static SpriteId one(string name) => sheet.Sprite(name);
-    static SpriteId[] series(string name, int count) => [.. Enumerable.Range(0, count).Select(i => sheet.Sprite($"{name}{i}"))];
     static SpriteId[] states(string name) => [one(name), one(name + "Highlighted"), one(name + "Pressed"), one(name + "Selected"), one(name + "Disabled")];
 }

@@ -17,7 +17,7 @@ public static class ShotSprites
         iceRock = shots.Sprite("iceRock"), magma = shots.Sprite("magma"), seed = shots.Sprite("seed"), wave = shots.Sprite("wave");
 
     /// <summary>Pieces of beams, 32 long, to be tiled from their left ends; six pictures that follow each other.</summary>
-    public static readonly SpriteId[] thunderBeam = beam("beamThunder"), frostBeam = beam("beamFrost"), darkBeam = beam("beamDark");
+    public static readonly SpriteId[] thunderBeam = shots.Sprites("beamThunder_", 6), frostBeam = shots.Sprites("beamFrost_", 6),
+        darkBeam = shots.Sprites("beamDark_", 6);
 
-    static SpriteId[] beam(string name) => [.. Enumerable.Range(0, 6).Select(i => shots.Sprite($"{name}_{i}"))];
 }

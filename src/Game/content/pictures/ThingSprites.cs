@@ -6,7 +6,7 @@ public static class ThingSprites
     static readonly SheetId things = new("things"), items = new("items");
 
     /// <summary>By rarity.</summary>
-    public static readonly SpriteId[] chests = series(things, "chest", 4), openChests = series(things, "chestOpen", 4);
+    public static readonly SpriteId[] chests = things.Sprites("chest", 4), openChests = things.Sprites("chestOpen", 4);
     /// <summary>The great chest of the village.</summary>
     public static readonly SpriteId gift = things.Sprite("gift"), openGift = things.Sprite("giftOpen");
 
@@ -21,12 +21,11 @@ public static class ThingSprites
     public static readonly SpriteId shadow = things.Sprite("shadow"), glow = things.Sprite("glow");
 
     /// <summary>By tier of value.</summary>
-    public static readonly SpriteId[] gems = series(items, "gem", 5);
+    public static readonly SpriteId[] gems = items.Sprites("gem", 5);
     public static readonly SpriteId orb = items.Sprite("orb"), heart = items.Sprite("heart"), spark = items.Sprite("spark");
     /// <summary>By <see cref="FoodKind"/>.</summary>
-    public static readonly SpriteId[] foods = series(items, "food", 7);
+    public static readonly SpriteId[] foods = items.Sprites("food", 7);
     /// <summary>By <see cref="MaterialId"/>: eleven kinds in three grades.</summary>
-    public static readonly SpriteId[] materials = series(items, "material", 33);
+    public static readonly SpriteId[] materials = items.Sprites("material", 33);
 
-    static SpriteId[] series(SheetId sheet, string name, int count) => [.. Enumerable.Range(0, count).Select(i => sheet.Sprite($"{name}{i}"))];
 }

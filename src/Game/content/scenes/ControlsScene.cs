@@ -8,7 +8,10 @@ public static class ControlsScene
 {
     static readonly string[] samples =
     [
-        "Left! It was <color=cyan>left</color> yesterday.", "左！……昨日は、<color=cyan>左</color>だったの。", "左邊！……昨天是<color=cyan>左邊</color>。", "왼쪽! ...어제는 <color=cyan>왼쪽</color>이었어.",
+        "Left! It was <color=cyan>left</color> yesterday.",
+        "左！……昨日は、<color=cyan>左</color>だったの。",
+        "左邊！……昨天是<color=cyan>左邊</color>。",
+        "왼쪽! ...어제는 <color=cyan>왼쪽</color>이었어.",
     ];
 
     public static SceneObject build()
@@ -49,7 +52,8 @@ public static class ControlsScene
             (bar.Fill, bar.FillAmount, bar.Hue) = (ways[i], 0.6f, i * 0.25f);
         }
         Widgets.textField(panel, corner(320, -72, 156, 20), "lantern").IsPassword = true;
-        var letter = Widgets.textField(panel, corner(320, -98, 156, 60), "Dear Mira,\nthe lamp in the old mill burns again. I have seen it from the hill, twice, and nobody believes me.");
+        var letter = Widgets.textField(panel, corner(320, -98, 156, 60),
+            "Dear Mira,\nthe lamp in the old mill burns again. I have seen it from the hill, twice, and nobody believes me.");
         letter.HasLines = true;
 
         var off = new SceneObject("Off", panel);

@@ -10,8 +10,6 @@ public static class DuelScene
         PlayScenes.addManagers(scene, new GameManager
         {
             ObjectParent = field,
-            PooledObjects = new() { templates = PooledTemplates.all() },
-            SpriteAnimations = PooledTemplates.hits(),
             PlayerPrefab = Heroes.hero,
             StartPosition = GalleryRoom.at(13, 9),
         });

@@ -21,8 +21,6 @@ public static class DungeonScene
         {
             GameMode = GameMode.Dungeon,
             ObjectParent = field,
-            PooledObjects = new() { templates = PooledTemplates.all() },
-            SpriteAnimations = PooledTemplates.hits(),
             PlayerPrefab = Heroes.hero,
             Dungeon = dungeon,
         });

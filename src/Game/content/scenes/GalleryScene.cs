@@ -24,8 +24,10 @@ public static class GalleryScene
             .Add(new TrailRenderer { Color = new(0.4f, 0.8f, 1, 1), Shines = true, Life = 30, Width = 8, Layer = SortingLayer.Effect });
 
         // Dyed, struck, and under a beam of tiles.
-        foreach (var part in figure(HeroSprites.sheet, 16.9f, 8.2f, "Wait", HeroSprites.rig.Name)) if (part.Object.Name is "Hair" or "Eye") part.Hue = 0.6f;
-        foreach (var part in figure(HeroSprites.sheet, 18.2f, 9.5f, "Run", HeroSprites.rig.Name)) if (part.Layer == SortingLayer.Character) part.Flash = new(1, 1, 1, 0.7f);
+        foreach (var part in figure(HeroSprites.sheet, 16.9f, 8.2f, "Wait", HeroSprites.rig.Name))
+            if (part.Object.Name is "Hair" or "Eye") part.Hue = 0.6f;
+        foreach (var part in figure(HeroSprites.sheet, 18.2f, 9.5f, "Run", HeroSprites.rig.Name))
+            if (part.Layer == SortingLayer.Character) part.Flash = new(1, 1, 1, 0.7f);
         var beam = new SceneObject("Beam", scene) { LocalPosition = GalleryRoom.at(15.4f, 10.6f), LocalEuler = new(Camera.FieldTilt, 0, 8) };
         beam.Add(new SpriteRenderer { Sprite = Assets.Get(ShotSprites.thunderBeam[0]), Size = new(120, 32), Tiles = true, Layer = SortingLayer.Effect });
         return scene;

@@ -26,8 +26,6 @@ public static class PlayScenes
         {
             GameMode = mode,
             ObjectParent = field,
-            PooledObjects = new() { templates = PooledTemplates.all() },
-            SpriteAnimations = PooledTemplates.hits(),
             PlayerPrefab = Heroes.hero,
             StartPosition = stage.entrance,
             CustomStage = stage.stage,

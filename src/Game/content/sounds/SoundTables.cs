@@ -21,7 +21,8 @@ public static class SoundTables
         new(SE.gem) { SEPriority = middle, Time = 4 },
         new(SE.crackle) { RandomPitch = true, Time = 3 },
 
-        .. varied(SE.swing, SE.heavySwing, SE.dash, SE.cut, SE.tap, SE.rustle, SE.boxBreaks, SE.arrow, SE.energyHit, SE.heavyStep, SE.stepGround, SE.stepGrass, SE.stepBrick),
+        .. varied(SE.swing, SE.heavySwing, SE.dash, SE.cut, SE.tap, SE.rustle, SE.boxBreaks, SE.arrow, SE.energyHit, SE.heavyStep,
+            SE.stepGround, SE.stepGrass, SE.stepBrick),
     ];
 
     /// <summary>Every sound of the game in its place.</summary>
@@ -30,7 +31,8 @@ public static class SoundTables
     static SEDataResource build()
     {
         var known = special.ToDictionary(work => work.Resource);
-        var sounds = typeof(SE).GetFields(BindingFlags.Public | BindingFlags.Static).Select(field => (SoundId)field.GetValue(null)!).ToLookup(sound => sound.Table);
+        var sounds = typeof(SE).GetFields(BindingFlags.Public | BindingFlags.Static)
+            .Select(field => (SoundId)field.GetValue(null)!).ToLookup(sound => sound.Table);
         var data = new SEWork?[sounds.Max(table => table.Key) + 1][];
         for (int table = 0; table < data.Length; table++)
         {

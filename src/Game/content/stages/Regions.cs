@@ -44,7 +44,8 @@ public static class Regions
         var paintings = new RegionPaintings(region);
         return new()
         {
-            region = region, paintings = paintings, LightingDef = paintings.light with { Beams = underground.Contains(sheet) ? 0 : 1 }, BGM = music, Attribute = attribute,
+            region = region, paintings = paintings, BGM = music, Attribute = attribute,
+            LightingDef = paintings.light with { Beams = underground.Contains(sheet) ? 0 : 1 },
             GroundTiles = [ground], PavementTiles = [paving], WallTiles = [wall], Spike = spikes, Slip = ice, Breakable = rubble,
             FallCenter = [pit], PondTiles = [pond], Fall = [.. Enumerable.Repeat(rim, 10)],
             Grasses = RegionSprites.grasses(region), Trees = RegionSprites.trees(region), Lighting = StandingThings.torch,

@@ -2,7 +2,9 @@ using static System.MathF;
 
 namespace app;
 
-/// <summary>The game's own curves: the value at time t of a move that starts at b, changes by c and lasts d. Times beyond the end go on along the formula.</summary>
+/// <summary>
+/// The game's own curves: the value at time t of a move that starts at b, changes by c and lasts d. Times beyond the end go on along the formula.
+/// </summary>
 public static class Easing
 {
     const float Swing = 1.70158f, WideSwing = Swing * 1.525f;

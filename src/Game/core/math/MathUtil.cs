@@ -1,6 +1,8 @@
 namespace app;
 
-/// <summary>Numbers, and angles in radians counter-clockwise from +x. Unlike the library's, min and max give the second value when the first is not a number.</summary>
+/// <summary>
+/// Numbers, and angles in radians counter-clockwise from +x. Unlike the library's, min and max give the second value when the first is not a number.
+/// </summary>
 public static class MathUtil
 {
     public static float clamp(float x, float min, float max) => x < min ? min : x > max ? max : x;

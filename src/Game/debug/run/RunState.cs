@@ -23,7 +23,8 @@ public static class RunState
     {
         if (comparison == "==") return found == wanted || compare(found, wanted) == 0;
         if (comparison == "!=") return found != wanted && compare(found, wanted) != 0;
-        return compare(found, wanted) is { } order && comparison switch { "<" => order < 0, ">" => order > 0, "<=" => order <= 0, ">=" => order >= 0, _ => false };
+        if (compare(found, wanted) is not { } order) return false;
+        return comparison switch { "<" => order < 0, ">" => order > 0, "<=" => order <= 0, _ => order >= 0 };
     }
 
     public static void save(string file)
@@ -34,8 +35,9 @@ public static class RunState
         File.WriteAllText(file, all.ToJsonString(new JsonSerializerOptions { WriteIndented = true }));
     }
 
-    static int? compare(string a, string b) =>
-        double.TryParse(a, CultureInfo.InvariantCulture, out double x) && double.TryParse(b, CultureInfo.InvariantCulture, out double y) ? x.CompareTo(y) : null;
+    static int? compare(string a, string b) => parse(a) is { } x && parse(b) is { } y ? x.CompareTo(y) : null;
+
+    static double? parse(string text) => double.TryParse(text, CultureInfo.InvariantCulture, out double number) ? number : null;
 
     static string write(object? value) => value switch
     {

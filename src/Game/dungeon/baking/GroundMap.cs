@@ -7,7 +7,7 @@ readonly struct GroundMap
 {
     const int Left = 16, Above = 80, Wide = FloorBaker.Area + 2 * Left, High = Above + FloorBaker.Area + Left;
     public const int Size = Wide * High;
-    static readonly float[] Ragged = makeRagged();
+    static readonly float[] raggedness = makeRagged();
     readonly byte[] kinds;
 
     public GroundMap(CellWindow cells, byte[] kinds)
@@ -30,7 +30,7 @@ readonly struct GroundMap
     }
 
     /// <summary>Smooth noise for borders, about -0.15 to 0.15; it repeats every 256 pixels.</summary>
-    public static float ragged(int x, int y) => Ragged[(y & 255) * 256 + (x & 255)];
+    public static float ragged(int x, int y) => raggedness[(y & 255) * 256 + (x & 255)];
 
     void fillQuarter(CellWindow cells, int left, int top)
     {

@@ -7,7 +7,7 @@ readonly ref struct RoofPainter(RegionPaintings region, CellWindow cells)
     const int Cell = FloorBaker.Cell, Hidden = 21; // how much of the lowest cells of a wall its front hides
     const int Far = 33; // walls of two cells have no dark inside
 
-    static readonly (int X, int Y)[] Around = [.. Enumerable.Range(0, 8)
+    static readonly (int X, int Y)[] around = [.. Enumerable.Range(0, 8)
         .Select(i => ((int)(Far * MathF.Cos(i * MathF.PI / 4)), (int)(Far * MathF.Sin(i * MathF.PI / 4))))];
 
     public void paint(Span<uint> pixels)
@@ -44,7 +44,7 @@ readonly ref struct RoofPainter(RegionPaintings region, CellWindow cells)
     int darkness(int x, int y)
     {
         for (int reach = 1; reach <= 2; reach++)
-            foreach (var (right, down) in Around)
+            foreach (var (right, down) in around)
                 if (!cells.isWall(x + reach * right, y + reach * down)) return reach - 1;
         return 2;
     }

@@ -34,7 +34,8 @@ public sealed partial class DungeonGenerator
 
     /// <summary>Paths are no straight bands: here and there somebody has walked beside them.</summary>
     bool isTrodden(int x, int y) =>
-        CellWindow.chance(x >> 1, y >> 1) % 2 == 0 && !plants.Contains((x, y)) && (isPath(x - 1, y) || isPath(x + 1, y) || isPath(x, y - 1) || isPath(x, y + 1));
+        CellWindow.chance(x >> 1, y >> 1) % 2 == 0 && !plants.Contains((x, y))
+        && (isPath(x - 1, y) || isPath(x + 1, y) || isPath(x, y - 1) || isPath(x, y + 1));
 
     bool isPath(int x, int y) =>
         BaseMap.getTile(x, y)?.Floor == FloorKind.Way && !areaAt(x / AREA_SIZE, y / AREA_SIZE)!.isBlindPath(x % AREA_SIZE, y % AREA_SIZE);

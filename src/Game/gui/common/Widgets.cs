@@ -44,7 +44,8 @@ public static class Widgets
         row.Add(rect);
         made.SetParent(row, false);
         var mark = picture(made, InterfaceSprites.checkBox[1], Rect.Fill()).Object;
-        label(row, text, new Rect { AnchorMin = Vector2.Zero, AnchorMax = Vector2.One, SizeDelta = new(-20, 0), Pivot = new(1, 0.5f) }).CatchesPointer = true;
+        var beside = new Rect { AnchorMin = Vector2.Zero, AnchorMax = Vector2.One, SizeDelta = new(-20, 0), Pivot = new(1, 0.5f) };
+        label(row, text, beside).CatchesPointer = true;
         return framed(row.Add(new Toggle { Mark = mark, IsOn = isOn, Target = made.Get<Image>() }));
     }
 
@@ -56,7 +57,10 @@ public static class Widgets
         bar.Fill = FillKind.FromLeft;
         var knob = picture(made, InterfaceSprites.handle[0], Rect.At(new(0.5f), 0, 0, 9, 14));
         Sprite usual = Assets.Get(InterfaceSprites.handle[0]), pulled = Assets.Get(InterfaceSprites.handle[1]);
-        return framed(made.Add(new Slider { Bar = bar, Knob = knob.Rect, Target = knob, Sprites = [usual, null, pulled], Least = least, Most = most, Value = value }));
+        return framed(made.Add(new Slider
+        {
+            Bar = bar, Knob = knob.Rect, Target = knob, Sprites = [usual, null, pulled], Least = least, Most = most, Value = value,
+        }));
     }
 
     public static DropDown dropDown(SceneObject parent, Rect rect, IReadOnlyList<string> options)
@@ -66,7 +70,8 @@ public static class Widgets
         var caption = label(made, "", Rect.Fill(4));
         picture(made, InterfaceSprites.arrows[1], Rect.At(new(1, 0.5f), -5, 0, 8, 6));
         float width = rect.SizeDelta.X, height = rect.SizeDelta.Y;
-        var list = picture(made, InterfaceSprites.plainPanel, new Rect { AnchorMin = Vector2.Zero, AnchorMax = Vector2.Zero, Pivot = new(0, 1), SizeDelta = new(width, 0) }).Object;
+        var below = new Rect { AnchorMin = Vector2.Zero, AnchorMax = Vector2.Zero, Pivot = new(0, 1), SizeDelta = new(width, 0) };
+        var list = picture(made, InterfaceSprites.plainPanel, below).Object;
         list.Add(new ListLayout { Cell = new(width - 8, height), Margin = 4 });
         var choice = made.Add(new DropDown { Caption = caption, List = list, Row = row });
         choice.SetOptions(options);
@@ -74,10 +79,11 @@ public static class Widgets
 
         static SceneObject row(string text)
         {
+            Sprite usual = Assets.Get(InterfaceSprites.row), chosen = Assets.Get(InterfaceSprites.chosenRow);
             var made = new SceneObject(text);
             made.Add(new Rect());
-            made.Add(new Image { Sprite = Assets.Get(InterfaceSprites.row) });
-            made.Add(new Button { Colors = plain, Sprites = [.. new[] { InterfaceSprites.row, InterfaceSprites.chosenRow, InterfaceSprites.chosenRow, InterfaceSprites.chosenRow }.Select(Assets.Get)] });
+            made.Add(new Image { Sprite = usual });
+            made.Add(new Button { Colors = plain, Sprites = [usual, chosen, chosen, chosen] });
             label(made, text, Rect.Fill(3));
             return made;
         }
@@ -91,7 +97,10 @@ public static class Widgets
         var written = label(made, text, Rect.Fill(5));
         var caret = mark(made, 1, Vector4.One);
         Sprite usual = Assets.Get(InterfaceSprites.textField[0]), active = Assets.Get(InterfaceSprites.textField[1]);
-        return made.Add(new TextField { Label = written, Caret = caret, Marked = marked, Limit = limit, Text = text, Colors = plain, Sprites = [usual, null, active, active] });
+        return made.Add(new TextField
+        {
+            Label = written, Caret = caret, Marked = marked, Limit = limit, Text = text, Colors = plain, Sprites = [usual, null, active, active],
+        });
 
         // They lie on the text, whose rectangle has the same middle.
         static Image mark(SceneObject field, float width, Vector4 colour)

@@ -3,7 +3,8 @@ namespace app;
 /// <summary>Whom it is after, and whether it has noticed him.</summary>
 public abstract partial class Enemy
 {
-    const float Cell = SceneObjectUtil.CellSize, SightRange = 5 * Cell, LoseRange = 7 * Cell, AlertRange = 3 * Cell, LostFrames = 300, NearBonus = 25, HateLimit = 100;
+    const float Cell = SceneObjectUtil.CellSize, SightRange = 5 * Cell, LoseRange = 7 * Cell, AlertRange = 3 * Cell;
+    const float LostFrames = 300, NearBonus = 25, HateLimit = 100;
 
     readonly float[] aggro = new float[3];
     SearchState searchState;

@@ -1,0 +1,69 @@
+using System.Reflection;
+
+/// <summary>Whatever the game can make lives here for a moment. New templates and scenes join by themselves.</summary>
+public class TemplateTests
+{
+    const BindingFlags AllStatic = BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
+    const int Frames = 60;
+
+    static readonly Dictionary<string, Template> templates = find();
+
+    public static TheoryData<string> Things => [.. templates.Keys];
+    public static TheoryData<string> Places => [.. Scenes.names];
+
+    static Dictionary<string, Template> find()
+    {
+        var scenes = Scenes.names.Select(name => Scenes.find(name)!.Method);
+        var found = typeof(Scenes).Assembly.GetTypes().Where(type => type != typeof(Scenes)).SelectMany(type => type.GetMethods(AllStatic))
+            .Where(method => method.ReturnType == typeof(SceneObject) && method.GetParameters().Length == 0 && !method.IsSpecialName)
+            .Except(scenes).ToDictionary(method => $"{method.DeclaringType!.Name}.{method.Name}", method => method.CreateDelegate<Template>());
+        foreach (var (kind, template) in PooledTemplates.all().Index())
+            if (template != null) found.Add($"{(PoolKind)kind}", template);
+        return found;
+    }
+
+    [Theory, MemberData(nameof(Things))]
+    public void Everything_goes_through_its_states_and_back_to_its_pool(string name)
+    {
+        var scene = new PlayScene();
+        scene.add(new EnemyManager());
+        scene.add(new SEManager());
+        scene.addHero(40, 0);
+        if (templates[name]().Get<PooledObject>() == null)
+        {
+            scene.world.Spawn(templates[name]);
+            scene.steps(Frames);
+            return;
+        }
+        var pool = new ObjectPool(templates[name], scene.game.temp);
+        var states = live(null);
+        for (int id = 0; id < states.Length; id++) if (states[id] != null) live(id);
+
+        ModelState?[] live(int? state)
+        {
+            var thing = pool.take()!;
+            scene.steps();
+            if (state is { } id)
+            {
+                ((GameModel)thing).setState(id, true);
+                Assert.Equal(id, ((GameModel)thing).getCurrentStateID());
+            }
+            scene.steps(Frames);
+            if (!thing.isDisposed) thing.dispose();
+            Assert.Equal(0, pool.count);
+            return (thing as GameModel)?.states ?? [];
+        }
+    }
+
+    [Theory, MemberData(nameof(Places))]
+    public void Every_scene_runs(string name)
+    {
+        var world = new World();
+        DungeonScene.enter(ResourceLoader.worldmapDictionary[2], 1);
+        world.Load(Scenes.find(name)!);
+        for (int i = 0; i < Frames; i++) world.Step();
+        Assert.NotEmpty(world.Roots);
+        world.Close();
+        app.debug.StageRun.leave();
+    }
+}

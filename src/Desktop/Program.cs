@@ -4,7 +4,7 @@ using Desktop;
 if (Options.Read(args) is not { } options)
 {
     Console.WriteLine(Options.Help);
-    return 2;
+    return args is ["--help"] ? 0 : 2;
 }
 
 try

@@ -10,7 +10,7 @@ public static class MixerBench
         var noise = new short[Mixer.Rate * 2];
         for (int i = 0; i < noise.Length; i++) noise[i] = (short)(i * 7919);
         for (int i = 0; i < 25; i++)
-            new Voice(mixer, mixer.Effects) { Clip = new AudioClip("noise", noise), Loop = true, Volume = 0.1f, Pitch = i % 2 == 0 ? 1 : 0.8f + 0.02f * i }.Play();
+            new Voice(mixer, mixer.Effects) { Clip = new AudioClip(noise), Loop = true, Volume = 0.1f, Pitch = i % 2 == 0 ? 1 : 0.8f + 0.02f * i }.Play();
         var buffer = new float[1024];
         long Mix(int blocks)
         {

@@ -41,7 +41,7 @@ public class AnimatorTests : IAnimationEvents
         Assert.Equal(3, animator.NormalizedTime, 3);
 
         animator.CrossFade(Animator.Hash("Down"), 20 / 60f);
-        Assert.Equal(("Down", 0f), (animator.CurrentName, animator.NormalizedTime));
+        Assert.Equal((Animator.Hash("Down"), 0f), (animator.CurrentHash, animator.NormalizedTime));
         Steps(1);
         Assert.InRange(arm.LocalEuler.Z, 60, 89);
         Steps(19);

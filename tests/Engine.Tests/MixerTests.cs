@@ -3,7 +3,7 @@ public class MixerTests
     readonly Mixer mixer = new();
 
     static AudioClip Clip(int length, Func<int, double> left, Func<int, double>? right = null) =>
-        new("test", Enumerable.Range(0, length * 2).Select(i => (short)(32767 * (i % 2 == 0 ? left : right ?? left)(i / 2))).ToArray());
+        new(Enumerable.Range(0, length * 2).Select(i => (short)(32767 * (i % 2 == 0 ? left : right ?? left)(i / 2))).ToArray());
 
     /// <summary>The left side of what is heard next.</summary>
     float[] Hear(int moments)

@@ -30,7 +30,6 @@ public sealed class Animator : Component
 
     /// <summary>0 before the first state.</summary>
     public int CurrentHash => state == null ? 0 : Hash(state.Clip.Name);
-    public string CurrentName => state?.Clip.Name ?? "";
 
     /// <summary>How many times the clip has been played through; goes on past 1, also for clips that don't loop.</summary>
     public float NormalizedTime => state == null ? 0 : time / Math.Max(1, state.Clip.Length);
@@ -42,8 +41,6 @@ public sealed class Animator : Component
         foreach (char letter in name) hash = (hash ^ letter) * 16777619;
         return hash == 0 ? 1 : (int)hash;
     }
-
-    public bool Has(int hash) => Clips.Find(hash) != null;
 
     /// <summary>Starts a state from its beginning, also one that is playing. 0 does nothing.</summary>
     public void Play(int hash) => CrossFade(hash, 0);

@@ -10,7 +10,6 @@ public sealed class Sheet
     internal Sheet(SheetFile file, Texture[] pages)
     {
         Name = file.Name;
-        Pages = pages;
         Values = file.Values ?? [];
         foreach (var s in file.Sprites)
             sprites[s.Name] = new Sprite(s.Name, pages[s.Page], s.X, s.Y, s.Width, s.Height, s.Left, s.Top)
@@ -22,7 +21,6 @@ public sealed class Sheet
     }
 
     public string Name { get; }
-    public IReadOnlyList<Texture> Pages { get; }
     public IReadOnlyDictionary<string, string> Values { get; }
     public IEnumerable<Sprite> Sprites => sprites.Values;
     public ClipSet Clips { get; }

@@ -1,9 +1,8 @@
 namespace Engine;
 
 /// <summary>Sound that can be played: stereo samples, left and right in turn.</summary>
-public sealed class AudioClip(string name, ReadOnlyMemory<short> samples)
+public sealed class AudioClip(ReadOnlyMemory<short> samples)
 {
-    public string Name => name;
     public int Length => samples.Length / 2;
     public double Seconds => (double)Length / Mixer.Rate;
     internal ReadOnlySpan<short> Samples => samples.Span;

@@ -17,7 +17,7 @@ public sealed class AudioLibrary
             foreach (var (name, table, entry) in SoundFile.Read(list).Sounds)
             {
                 var id = new SoundId(table, entry);
-                sounds[id] = Open(id, Path.Combine(SoundFile.Folder, name + ".wav"), path => WaveFile.Read(path));
+                sounds[id] = Open(Path.Combine(SoundFile.Folder, name + ".wav"), path => WaveFile.Read(path));
             }
         }
         catch (Exception fault) { Log.Error("Sound", "The list of sounds can't be read.", fault); }
@@ -34,14 +34,14 @@ public sealed class AudioLibrary
     }
 
     /// <summary>The part of a piece that repeats.</summary>
-    public AudioClip? this[MusicId id] => loops.TryGetValue(id, out var clip) ? clip : loops[id] = Open(id, FileOf(id, SoundFile.LoopName), WaveFile.Map);
+    public AudioClip? this[MusicId id] => loops.TryGetValue(id, out var clip) ? clip : loops[id] = Open(FileOf(id, SoundFile.LoopName), WaveFile.Map);
 
     /// <summary>What is played once before the piece, if it has that.</summary>
     public AudioClip? Intro(MusicId id)
     {
         if (intros.TryGetValue(id, out var clip)) return clip;
         string file = FileOf(id, SoundFile.IntroName);
-        return intros[id] = File.Exists(Path.Combine(folder, file)) ? Open(id, file, WaveFile.Map) : null;
+        return intros[id] = File.Exists(Path.Combine(folder, file)) ? Open(file, WaveFile.Map) : null;
     }
 
     public bool Has(SoundId id) => sounds.GetValueOrDefault(id) != null;
@@ -49,9 +49,9 @@ public sealed class AudioLibrary
 
     static string FileOf(MusicId id, string part) => Path.Combine(SoundFile.MusicFolder, id.Name, part);
 
-    AudioClip? Open(IContentId id, string file, Func<string, ReadOnlyMemory<short>> read)
+    AudioClip? Open(string file, Func<string, ReadOnlyMemory<short>> read)
     {
-        try { return new AudioClip(id.Address, read(Path.Combine(folder, file))); }
+        try { return new AudioClip(read(Path.Combine(folder, file))); }
         catch (Exception fault) when (fault is IOException or InvalidDataException or UnauthorizedAccessException)
         {
             Log.Error("Sound", $"{file} can't be played: {fault.Message}");

@@ -1,34 +1,30 @@
 namespace Engine;
 
-/// <summary>How far a clip has been played, and how loud it last was on either side.</summary>
+/// <summary>How far a clip has been played, and how loud it last was.</summary>
 struct Playback(AudioClip clip)
 {
     const float Scale = 1 / 32768f;
 
     public readonly AudioClip? Clip = clip;
     double at;
-    float left, right;
+    float loud;
 
     public bool IsHeard { get; private set; }
 
     public void Skip(double samples, bool loop) => at = loop ? samples % Clip!.Length : samples;
 
     /// <summary>Adds what comes next on the way to silence, a number of blocks away.</summary>
-    public bool Fade(Span<float> block, float pitch, bool loop, int blocks)
-    {
-        float rest = (blocks - 1f) / blocks / Scale;
-        return AddTo(block, pitch, loop, left * rest, right * rest);
-    }
+    public bool Fade(Span<float> block, float pitch, bool loop, int blocks) => AddTo(block, pitch, loop, loud / Scale * (blocks - 1) / blocks);
 
     /// <summary>Adds what comes next, gliding from the last loudness to the given one; false once the clip has ended.</summary>
-    public bool AddTo(Span<float> block, float pitch, bool loop, float newLeft, float newRight)
+    public bool AddTo(Span<float> block, float pitch, bool loop, float volume)
     {
-        if (!IsHeard) (left, right, IsHeard) = (newLeft * Scale, newRight * Scale, true);
+        if (!IsHeard) (loud, IsHeard) = (volume * Scale, true);
         var samples = Clip!.Samples;
         int length = Clip.Length;
-        float slopeLeft = (newLeft * Scale - left) / (block.Length / 2), slopeRight = (newRight * Scale - right) / (block.Length / 2);
-        var (now, l, r) = (at, left, right); // fields would be written back after every sample
-        for (int i = 0; i + 1 < block.Length; i += 2, now += pitch, l += slopeLeft, r += slopeRight)
+        float slope = (volume * Scale - loud) / (block.Length / 2);
+        var (now, gain) = (at, loud); // fields would be written back after every sample
+        for (int i = 0; i + 1 < block.Length; i += 2, now += pitch, gain += slope)
         {
             if (now >= length)
             {
@@ -39,17 +35,17 @@ struct Playback(AudioClip clip)
             float part = (float)(now - whole);
             if (part == 0)
             {
-                block[i] += samples[sample] * l;
-                block[i + 1] += samples[sample + 1] * r;
+                block[i] += samples[sample] * gain;
+                block[i + 1] += samples[sample + 1] * gain;
             }
             else
             {
                 int before = Near(whole - 1, length, loop), next = Near(whole + 1, length, loop), last = Near(whole + 2, length, loop);
-                block[i] += Between(samples[before], samples[sample], samples[next], samples[last], part) * l;
-                block[i + 1] += Between(samples[before + 1], samples[sample + 1], samples[next + 1], samples[last + 1], part) * r;
+                block[i] += Between(samples[before], samples[sample], samples[next], samples[last], part) * gain;
+                block[i + 1] += Between(samples[before + 1], samples[sample + 1], samples[next + 1], samples[last + 1], part) * gain;
             }
         }
-        (at, left, right) = (now, l, r);
+        (at, loud) = (now, gain);
         return loop || at < length;
     }
 

@@ -14,8 +14,6 @@ public sealed class Voice(Mixer mixer, AudioGroup group)
     public AudioClip? Clip { get; set; }
     public float Volume { get; set => field = value > 0 ? value : 0; } = 1;
     public float Pitch { get; set => field = value > 0 ? Math.Min(value, 8) : 0; } = 1;
-    /// <summary>From -1, left, to 1, right.</summary>
-    public float Pan { get; set; }
     public bool Loop { get; set; }
     /// <summary>Smaller is more important. The mixer plays every voice; this is for those who must choose one to take over.</summary>
     public int Priority { get; set; } = 128;
@@ -53,9 +51,8 @@ public sealed class Voice(Mixer mixer, AudioGroup group)
         if (IsPlaying && start < clock + Mixer.Block)
         {
             if (!playing.IsHeard && start < clock) playing.Skip((clock - start) * (double)Pitch, Loop);
-            float loud = Volume * group.Gain;
             var rest = block[(2 * (int)Math.Max(0, start - clock))..];
-            if (!playing.AddTo(rest, Pitch, Loop, loud * Math.Min(1, 1 - Pan), loud * Math.Min(1, 1 + Pan))) playing = default;
+            if (!playing.AddTo(rest, Pitch, Loop, Volume * group.Gain)) playing = default;
         }
         return IsPlaying || fading.Clip != null;
     }

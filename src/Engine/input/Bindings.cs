@@ -5,8 +5,6 @@ public sealed class Bindings
 {
     readonly Dictionary<string, (KeyCode[] Keys, PadButton[] Buttons)> actions = [];
 
-    public IEnumerable<string> Actions => actions.Keys;
-
     /// <summary>The keys that push the stick, for right, left, up and down.</summary>
     public KeyCode[] Right { get; set; } = [KeyCode.Right, KeyCode.D];
     public KeyCode[] Left { get; set; } = [KeyCode.Left, KeyCode.A];

@@ -55,9 +55,6 @@ public sealed partial class ParticleSystem : Renderer
     /// <summary>Lets go on what was paused, and starts nothing.</summary>
     public void Resume() => Each(Object, static system => system.IsPaused = false);
 
-    /// <summary>Takes all particles away at once.</summary>
-    public void Clear() => Each(Object, static system => system.count = 0);
-
     protected override void OnCreate()
     {
         particles = new Particle[Settings.Most];

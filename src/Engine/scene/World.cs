@@ -81,13 +81,6 @@ public sealed partial class World
         return made;
     }
 
-    /// <summary>The first component of this kind in the active scene; for managers keep their own instance.</summary>
-    public T? Find<T>() where T : class
-    {
-        foreach (var root in Roots) if (root.Active && root.GetBelow<T>() is { } found) return found;
-        return null;
-    }
-
     internal void Enlist(Component component)
     {
         component.ShownAt = Steps;

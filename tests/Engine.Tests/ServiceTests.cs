@@ -49,6 +49,18 @@ public class ServiceTests
     }
 
     [Fact]
+    public async Task What_cannot_be_read_is_a_failure_and_is_not_written_over()
+    {
+        string users = Path.Combine(folder, "users.json"), scores = Path.Combine(folder, "scores-slimes.json");
+        foreach (string file in new[] { users, scores }) File.WriteAllText(file, "{ torn");
+        Assert.NotNull(await new LocalBackend(folder).SignUp("riz", "soup"));
+        Assert.Null(await new LocalBackend(folder).Find("users", 1));
+        Assert.False(await new LocalGameService(folder).ReportScore("slimes", 5));
+        Assert.Null(await new LocalGameService(folder).ReadScores("slimes"));
+        Assert.Equal(("{ torn", "{ torn"), (File.ReadAllText(users), File.ReadAllText(scores)));
+    }
+
+    [Fact]
     public async Task A_request_that_fails_is_an_answer_without_the_address()
     {
         var answer = await new Web().Get("http://127.0.0.1:1/hook/token");

@@ -6,63 +6,44 @@ namespace Engine;
 public sealed class LocalGameService(string folder) : IGameService
 {
     const int ScoresKept = 10;
-    readonly Disk disk = new();
+    readonly ServiceFolder files = new(folder);
 
     public bool IsSignedIn { get; private set; }
 
     public Task<bool> SignIn() => Task.FromResult(IsSignedIn = true);
 
-    public Task<CloudSave?> Open(string name) =>
-        Task.Run(() => ReadJson<CloudSave>(name + ".json") ?? new CloudSave(name, TimeSpan.Zero, ""))!;
+    public Task<CloudSave?> Open(string name) => files.Ask(() => Read<CloudSave>(name + ".json") ?? new CloudSave(name, TimeSpan.Zero, ""), null);
 
-    public Task<byte[]?> Read(string name) => Task.Run(() =>
+    public Task<byte[]?> Read(string name) => files.Ask(() => files.Read(name + ".save"), null);
+
+    public Task<bool> Commit(CloudSave save, byte[] data) => files.Ask(() =>
     {
-        try { return File.Exists(PathOf(name + ".save")) ? File.ReadAllBytes(PathOf(name + ".save")) : null; }
-        catch (IOException fault) { Log.Warn("GameService", $"{name} can't be read.", fault); return null; }
-    });
+        files.Write(save.Name + ".save", data);
+        return Write(save.Name + ".json", save);
+    }, false);
 
-    public Task<bool> Commit(CloudSave save, byte[] data) =>
-        Task.Run(() => Write(save.Name + ".save", data) && Write(save.Name + ".json", JsonSerializer.SerializeToUtf8Bytes(save)));
-
-    public Task<bool> ReportAchievement(string id, double percent) => Task.Run(() =>
+    public Task<bool> ReportAchievement(string id, double percent) => files.Ask(() =>
     {
-        var achieved = ReadJson<SortedDictionary<string, double>>("achievements.json") ?? [];
+        var achieved = Read<SortedDictionary<string, double>>("achievements.json") ?? [];
         achieved[id] = Math.Max(percent, achieved.GetValueOrDefault(id));
-        return Write("achievements.json", JsonSerializer.SerializeToUtf8Bytes(achieved));
-    });
+        return Write("achievements.json", achieved);
+    }, false);
 
-    public Task<bool> ReportScore(string board, long score) => Task.Run(() =>
+    public Task<bool> ReportScore(string board, long score) => files.Ask(() =>
     {
-        var scores = ReadJson<List<long>>(ScoreFile(board)) ?? [];
-        scores.Add(score);
-        return Write(ScoreFile(board), JsonSerializer.SerializeToUtf8Bytes(scores.OrderDescending().Take(ScoresKept)));
-    });
+        List<long> scores = [.. Read<List<long>>(ScoreFile(board)) ?? [], score];
+        return Write(ScoreFile(board), scores.OrderDescending().Take(ScoresKept));
+    }, false);
 
-    public Task<IReadOnlyList<long>?> ReadScores(string board) => Task.Run(() => (IReadOnlyList<long>?)(ReadJson<List<long>>(ScoreFile(board)) ?? []));
+    public Task<IReadOnlyList<long>?> ReadScores(string board) => files.Ask<IReadOnlyList<long>?>(() => Read<List<long>>(ScoreFile(board)) ?? [], null);
 
     static string ScoreFile(string board) => $"scores-{board}.json";
 
-    /// <summary>Names come from the game, but one that leaves the folder is a mistake in any case.</summary>
-    string PathOf(string file) => Path.GetFileName(file) == file ? Path.Combine(folder, file) : throw new ArgumentException($"'{file}' is no plain name.");
+    T? Read<T>(string file) where T : class => files.Read(file) is { } bytes ? JsonSerializer.Deserialize<T>(bytes) : null;
 
-    T? ReadJson<T>(string file) where T : class
+    bool Write<T>(string file, T value)
     {
-        try { return File.Exists(PathOf(file)) ? JsonSerializer.Deserialize<T>(File.ReadAllBytes(PathOf(file))) : null; }
-        catch (Exception fault) when (fault is IOException or JsonException) { Log.Warn("GameService", $"{file} can't be read.", fault); return null; }
-    }
-
-    bool Write(string file, byte[] data)
-    {
-        try
-        {
-            Directory.CreateDirectory(folder);
-            disk.Replace(PathOf(file), data);
-            return true;
-        }
-        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
-        {
-            Log.Warn("GameService", $"{file} can't be written.", fault);
-            return false;
-        }
+        files.Write(file, JsonSerializer.SerializeToUtf8Bytes(value));
+        return true;
     }
 }

@@ -35,7 +35,8 @@ sealed unsafe class GameWindow : IDisposable
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, (int)SDL_GLProfile.SDL_GL_CONTEXT_PROFILE_CORE);
-        window = SDL_CreateWindow(title, width, height, SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
+        window = SDL_CreateWindow(title, width, height,
+            SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
         context = window == null ? null : SDL_GL_CreateContext(window);
         if (context == null) throw new WindowFault($"The game needs a graphics driver with OpenGL 3.3: {SDL_GetError()}");
         SDL_GL_SetSwapInterval(1);
@@ -48,12 +49,14 @@ sealed unsafe class GameWindow : IDisposable
     /// <summary>Makes steps and pictures at the right times until a step answers false or the player closes the window.</summary>
     public void Run(Func<bool> step)
     {
-        for (var last = DateTime.UtcNow; ; last = DateTime.UtcNow)
+        for (var last = DateTime.UtcNow; ;)
         {
             var (wait, steps) = pacer.Next((long)SDL_GetTicksNS(), RefreshRate, world.Screen.PicturesPerSecond);
             if (wait > 0) SDL_DelayPrecise((ulong)wait);
             TakeEvents();
-            if (DateTime.UtcNow - last > TimeSpan.FromSeconds(2)) world.Resume();
+            var now = DateTime.UtcNow; // other clocks stand still while the machine sleeps
+            if (now - last > TimeSpan.FromSeconds(2)) world.Resume();
+            last = now;
             while (steps-- > 0) if (closes || !step()) return;
             if (!IsHidden) Draw();
         }
@@ -87,12 +90,6 @@ sealed unsafe class GameWindow : IDisposable
         Measure();
     }
 
-    public bool IsFullscreen
-    {
-        get => (SDL_GetWindowFlags(window) & SDL_WindowFlags.SDL_WINDOW_FULLSCREEN) != 0;
-        set => SDL_SetWindowFullscreen(window, value);
-    }
-
     public void Dispose()
     {
         SDL_DestroyWindow(window);
@@ -116,12 +113,14 @@ sealed unsafe class GameWindow : IDisposable
         while (SDL_PollEvent(&e))
         {
             if (e.Type == SDL_EventType.SDL_EVENT_QUIT) closes = true;
-            else if (e.Type == SDL_EventType.SDL_EVENT_KEY_DOWN && e.key.scancode == SDL_Scancode.SDL_SCANCODE_F11) IsFullscreen ^= !e.key.repeat;
+            else if (e.Type == SDL_EventType.SDL_EVENT_KEY_DOWN && e.key.scancode == SDL_Scancode.SDL_SCANCODE_F11 && !e.key.repeat) SwitchFullscreen();
             else devices.Take(e);
         }
         Measure();
         TakeText();
     }
+
+    void SwitchFullscreen() => SDL_SetWindowFullscreen(window, (SDL_GetWindowFlags(window) & SDL_WindowFlags.SDL_WINDOW_FULLSCREEN) == 0);
 
     void Measure()
     {

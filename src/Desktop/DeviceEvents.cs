@@ -32,7 +32,9 @@ sealed unsafe class DeviceEvents(SDL_Window* window, World world)
 
             case SDL_EVENT_GAMEPAD_ADDED: PlugIn(e.gdevice.which); break;
             case SDL_EVENT_GAMEPAD_REMOVED: PlugOut(e.gdevice.which); break;
-            case SDL_EVENT_GAMEPAD_BUTTON_DOWN or SDL_EVENT_GAMEPAD_BUTTON_UP: Devices.Press(KeyMap.Of((SDL_GamepadButton)e.gbutton.button), e.gbutton.down); break;
+            case SDL_EVENT_GAMEPAD_BUTTON_DOWN or SDL_EVENT_GAMEPAD_BUTTON_UP:
+                Devices.Press(KeyMap.Of((SDL_GamepadButton)e.gbutton.button), e.gbutton.down);
+                break;
             case SDL_EVENT_GAMEPAD_AXIS_MOTION: Tilt((SDL_GamepadAxis)e.gaxis.axis, e.gaxis.value / 32767f); break;
         }
     }

@@ -3,9 +3,6 @@ namespace Engine;
 /// <summary>Plays pieces of music: the intro once, then the loop for as long as it takes, without a gap.</summary>
 public sealed class MusicPlayer(Mixer mixer)
 {
-    /// <summary>Here music lies just under the blows of a fight.</summary>
-    public const float FullVolume = 0.3f;
-
     const double Ahead = 0.05; // so that both parts are in the mixer's hands before the first one begins
 
     readonly Voice intro = new(mixer, mixer.Music), loop = new(mixer, mixer.Music) { Loop = true };

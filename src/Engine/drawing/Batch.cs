@@ -82,7 +82,8 @@ public sealed class Batch
         IsTurned |= look.Turn != Look.Plain.Turn || look.Flash != 0;
         if (Count * 4 == corners.Length) Array.Resize(ref corners, corners.Length * 2);
         var quad = MemoryMarshal.CreateSpan(ref corners[Count++ * 4], 4);
-        ushort left = Corner.ToParts(texture.X + u), top = Corner.ToParts(texture.Y + v), right = Corner.ToParts(texture.X + u + width), bottom = Corner.ToParts(texture.Y + v + height);
+        ushort left = Corner.ToParts(texture.X + u), right = Corner.ToParts(texture.X + u + width);
+        ushort top = Corner.ToParts(texture.Y + v), bottom = Corner.ToParts(texture.Y + v + height);
         ushort page = (ushort)texture.Page!.Number;
         quad[0] = new Corner { U = left, V = top, Page = page, Look = look };
         quad[1] = new Corner { U = right, V = top, Page = page, Look = look };

@@ -32,7 +32,8 @@ public sealed class Camera : Component
         get
         {
             var place = Object.ToWorld;
-            Vector3 forward = Vector3.Normalize(Vector3.TransformNormal(Vector3.UnitZ, place)), up = Vector3.Normalize(Vector3.TransformNormal(Vector3.UnitY, place));
+            var forward = Vector3.Normalize(Vector3.TransformNormal(Vector3.UnitZ, place));
+            var up = Vector3.Normalize(Vector3.TransformNormal(Vector3.UnitY, place));
             var lens = IsOrthographic
                 ? Matrix4x4.CreateOrthographicLeftHanded(OrthographicSize * 2 * Aspect, OrthographicSize * 2, 1, 4000)
                 : Matrix4x4.CreatePerspectiveFieldOfViewLeftHanded(FieldOfView * MathF.PI / 180, Aspect, 1, 4000);

@@ -28,7 +28,10 @@ public sealed class Lighting
         Shine(batch, middle.Move(-36, -13), 368, 240, Sun);
         if (Beams > 0)
             foreach (var (x, width, power) in (ReadOnlySpan<(float, float, float)>)[(-180, 60, 0.09f), (-60, 90, 0.08f), (70, 45, 0.07f), (170, 70, 0.05f)])
-                Shine(batch, middle.Move(x, -60).Turn(-24), width / 2, 190, new Vector3(1, 0.95f, 0.72f) * (Beams * power * (0.8f + 0.3f * MathF.Sin(time * 0.6f + x))));
+            {
+                float now = Beams * power * (0.8f + 0.3f * MathF.Sin(time * 0.6f + x));
+                Shine(batch, middle.Move(x, -60).Turn(-24), width / 2, 190, new Vector3(1, 0.95f, 0.72f) * now);
+            }
         foreach (var lamp in lamps)
         {
             if (!view.Sees(lamp.Object.Position, lamp.Radius * 1.2f)) continue;

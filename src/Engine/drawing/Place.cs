@@ -4,7 +4,8 @@ namespace Engine;
 public readonly record struct Place(Vector3 Origin, Vector3 Right, Vector3 Down)
 {
     /// <summary>The x/y plane of an object.</summary>
-    public Place(in Matrix4x4 toWorld) : this(toWorld.Translation, new(toWorld.M11, toWorld.M12, toWorld.M13), new(-toWorld.M21, -toWorld.M22, -toWorld.M23)) { }
+    public Place(in Matrix4x4 toWorld)
+        : this(toWorld.Translation, new(toWorld.M11, toWorld.M12, toWorld.M13), new(-toWorld.M21, -toWorld.M22, -toWorld.M23)) { }
 
     /// <summary>A point of the window, in pixels from its upper left corner.</summary>
     public static Place OnWindow(float x, float y, float scale = 1) => new(new(x, y, 0), Vector3.UnitX * scale, Vector3.UnitY * scale);

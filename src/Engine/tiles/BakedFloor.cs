@@ -88,7 +88,8 @@ public sealed class BakedFloor : Renderer, ISolid
     }
 
     static void Lay(Batch batch, FloorPiece piece, FloorPart part, FloorPiece.Patch patch, Vector3 corner, Vector3 down, in Look look) =>
-        batch.Draw(piece.Pictures[(int)part], patch.X + 1, patch.Y + 1, patch.Width, patch.Height, corner, Vector3.UnitX * patch.Width, down * patch.Height, look);
+        batch.Draw(piece.Pictures[(int)part], patch.X + 1, patch.Y + 1, patch.Width, patch.Height,
+            corner, Vector3.UnitX * patch.Width, down * patch.Height, look);
 
     /// <summary>Lets go of what lies far behind and has painted what comes near, the nearest first.</summary>
     void Follow(in View view)
@@ -147,7 +148,7 @@ public sealed class BakedFloor : Renderer, ISolid
         });
     }
 
-    /// <summary>One picture of a new piece goes to the graphics card with each picture of the game, so that none comes late; at the start, a whole piece.</summary>
+    /// <summary>Each picture of the game takes one of a new piece's along to the graphics card, so that none comes late; at the start, all of them.</summary>
     void Bring(Batch batch)
     {
         if (coming == null && !painted.TryDequeue(out coming)) return;

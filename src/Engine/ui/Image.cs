@@ -39,7 +39,10 @@ public sealed class Image : Graphic
         if (Fill == FillKind.Clockwise && FillAmount < 1) DrawClock(painter, sprite, corner, size, look);
         else if (Fill != FillKind.None) DrawPart(painter, sprite, corner, size, look);
         else if (sprite.Slice != default)
-            painter.Batch.DrawStretched(sprite, painter.Place.Move(corner.X, -corner.Y).Scale(Canvas.UnitsAPixel, Canvas.UnitsAPixel), size / Canvas.UnitsAPixel, look);
+        {
+            const float unit = Canvas.UnitsAPixel;
+            painter.Batch.DrawStretched(sprite, painter.Place.Move(corner.X, -corner.Y).Scale(unit, unit), size / unit, look);
+        }
         else painter.Draw(sprite, corner, size, look);
     }
 

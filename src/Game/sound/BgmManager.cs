@@ -4,6 +4,7 @@ namespace app.manager;
 [Runs(Phase.Managers)]
 public sealed class BgmManager : Singleton<BgmManager>
 {
+    const float FullVolume = 0.3f; // just under the blows of a fight
     const float FadeStep = 0.01f, LeaveSeconds = 0.5f;
 
     BgmTrack currentTrack = BgmTrack.None;
@@ -28,7 +29,7 @@ public sealed class BgmManager : Singleton<BgmManager>
         var source = BGMs[activeSource];
         if (source.Piece == Audio[(int)track]) return;
         source.Play(Audio[(int)track]);
-        if (source.IsInIntro) source.Volume = MusicPlayer.FullVolume; // an intro needs no fade
+        if (source.IsInIntro) source.Volume = FullVolume; // an intro needs no fade
     }
 
     public void reset() => requestBGM(BgmTrack.Field);
@@ -64,7 +65,7 @@ public sealed class BgmManager : Singleton<BgmManager>
             BGMs[i].Volume -= step;
             isFading = true;
         }
-        if (!isFading && currentTrack != BgmTrack.None) BGMs[activeSource].Volume = Math.Min(BGMs[activeSource].Volume + step, MusicPlayer.FullVolume);
+        if (!isFading && currentTrack != BgmTrack.None) BGMs[activeSource].Volume = Math.Min(BGMs[activeSource].Volume + step, FullVolume);
         return isFading;
     }
 

@@ -17,7 +17,8 @@ public static class CoreBench
             Step(world, Steps);
             double time = Stopwatch.GetElapsedTime(start).TotalMilliseconds / Steps;
             bytes = GC.GetAllocatedBytesForCurrentThread() - bytes;
-            Console.WriteLine($"play: {characters,3} characters and {Shots} shots take {time:0.00} ms a step ({time * 6:0} % of a frame), {bytes / Steps} bytes allocated");
+            Console.WriteLine($"play: {characters,3} characters and {Shots} shots take {time:0.00} ms a step ({time * 6:0} % of a frame), "
+                + $"{bytes / Steps} bytes allocated");
             world.Close();
         }
     }

@@ -68,9 +68,9 @@ public static class FloorBench
         var area = floor.chunkList.First(area => area.kind == AreaKind.Enemy);
         Vector3[] ends = [.. from x in Enumerable.Range(0, area.paths.width) from y in Enumerable.Range(0, area.paths.height)
                              where area.paths.getCell(x, y) == PathCellKind.None select area.toWorld(x, y)];
-        int steps = Search(1000);
+        Search(1000); // until it is compiled well
         long bytes = GC.GetAllocatedBytesForCurrentThread(), start = Stopwatch.GetTimestamp();
-        steps = Search(Searches);
+        int steps = Search(Searches);
         double time = Stopwatch.GetElapsedTime(start).TotalMicroseconds / Searches;
         bytes = GC.GetAllocatedBytesForCurrentThread() - bytes;
         Console.WriteLine($"floors: a way of {(double)steps / Searches:0} steps across an area takes {time:0.0} µs and {bytes / Searches} bytes");

@@ -14,9 +14,9 @@ public static unsafe class PictureBench
         var world = new World();
         using var window = new GameWindow(world, "bench", false);
         var (own, other) = (Least(Own(window)), Least(Other()));
-        Console.WriteLine($"batcher: {Sprites} turned, tinted sprites in {own:0.00} ms; SDL's own renderer {other:0.00} ms; ours needs {own / other:0.00} of it");
+        Console.WriteLine($"batcher: {Sprites} turned, tinted sprites in {own:0.00} ms; SDL's own renderer {other:0.00} ms; "
+            + $"ours needs {own / other:0.00} of it");
         Room(world, window);
-        Crowd();
     }
 
     static Func<double> Own(GameWindow window)
@@ -71,8 +71,8 @@ public static unsafe class PictureBench
         for (int i = 0; i < times.Length; i++) times[i] = Picture();
         allocated = GC.GetAllocatedBytesForCurrentThread() - allocated;
         Array.Sort(times);
-        Console.WriteLine($"room: a picture takes {times[0]:0.0} ms, {times[0] * 0.06:0.00} of a frame, on {Environment.ProcessorCount} cores when nothing else runs; "
-            + $"now {times[300]:0.0} ms; {allocated / 600} bytes allocated");
+        Console.WriteLine($"room: a picture takes {times[0]:0.0} ms, {times[0] * 0.06:0.00} of a frame, on {Environment.ProcessorCount} cores "
+            + $"when nothing else runs; now {times[300]:0.0} ms; {allocated / 600} bytes allocated");
 
         double Picture()
         {
@@ -81,52 +81,6 @@ public static unsafe class PictureBench
             window.Draw();
             return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
         }
-    }
-
-    /// <summary>What a crowded step and its picture cost before the graphics card has its turn.</summary>
-    static void Crowd()
-    {
-        var world = new World();
-        var scene = new SceneObject("crowd") { Active = true };
-        var camera = new SceneObject("camera", scene) { LocalPosition = new(0, -200, -350), LocalEuler = new(Camera.FieldTilt, 0, 0) }.Add<Camera>();
-        var hero = Assets.Get(HeroSprites.sheet);
-        for (int i = 0; i < 100; i++)
-        {
-            var figure = new SceneObject("hero", scene) { LocalPosition = new(i % 20 * 20 - 200, i / 20 * 30 - 60, 0), LocalEuler = new(Camera.FieldTilt, 0, 0) };
-            figure.Add<SortingGroup>();
-            figure.Build(hero, HeroSprites.rig.Name);
-            figure.Add(new Animator { Clips = hero.Clips }).Play("Run");
-        }
-        for (int i = 0; i < 300; i++) new SceneObject("quad", scene) { LocalPosition = new(i % 30 * 10 - 150, i / 30 * 10, 0) }.Add(new SpriteRenderer { Sprite = Shapes.Dot }).Object.Add<Drift>();
-        var spray = new ParticleSettings { Loops = true, Rate = 1, Life = (10, 30), Outward = 1, Gravity = 0.1f, Bounce = 0.5f, Colors = [Vector4.One, default] };
-        for (int i = 0; i < 40; i++) new SceneObject("spray", scene) { LocalPosition = new(i * 8 - 160, 0, 0) }.Add(new ParticleSystem { Settings = spray });
-
-        var batch = new Batch();
-        double step = 0, picture = 0;
-        void Play(int steps)
-        {
-            for (int i = 0; i < steps; i++)
-            {
-                long start = Stopwatch.GetTimestamp();
-                world.Step();
-                long stepped = Stopwatch.GetTimestamp();
-                batch.Begin();
-                world.Renderers.Draw(batch, camera.View);
-                step = Math.Min(step, Stopwatch.GetElapsedTime(start, stepped).TotalMilliseconds);
-                picture = Math.Min(picture, Stopwatch.GetElapsedTime(stepped).TotalMilliseconds);
-            }
-        }
-        Play(600);
-        long allocated = GC.GetAllocatedBytesForCurrentThread();
-        (step, picture) = (double.MaxValue, double.MaxValue);
-        Play(600);
-        Console.WriteLine($"crowd: 100 figures, 300 moving quads and 40 sprays take {step:0.00} ms a step and {picture:0.00} ms a picture of {batch.Count} quads, "
-            + $"{(step + picture) * 6:0} % of a frame, {(GC.GetAllocatedBytesForCurrentThread() - allocated) / 600} bytes allocated");
-    }
-
-    sealed class Drift : Component
-    {
-        protected override void OnUpdate() => Object.LocalPosition += new Vector3(MathF.Sin(World.Steps * 0.1f), 0, 0);
     }
 
     static byte[] Pixels()

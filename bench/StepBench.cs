@@ -1,7 +1,10 @@
 using System.Diagnostics;
 using app;
 
-/// <summary>What a step of a full scene costs without any rules of the game: figures of 14 parts that run, quads that fly, and sparks.</summary>
+/// <summary>
+/// What a step of a full scene costs without any rules of the game, and what its picture costs before the graphics card has its turn: figures of
+/// 14 parts that run, quads that fly, and sparks.
+/// </summary>
 public static class StepBench
 {
     const int Figures = 100, Quads = 300, Emitters = 40, Idle = 10000, Steps = 600;
@@ -9,36 +12,45 @@ public static class StepBench
     public static void Run()
     {
         var world = new World();
-        Fill(world);
-        Report(world, $"step: {Figures} figures of 14 parts, {Quads} moving quads and {Emitters} emitters take");
+        var camera = new SceneObject("camera") { LocalPosition = new(200, 0, -350), LocalEuler = new(Camera.FieldTilt, 0, 0), Active = true }.Add<Camera>();
+        var batch = new Batch();
+        Fill();
+        Report($"step: {Figures} figures of 14 parts, {Quads} moving quads and {Emitters} emitters take", () => world.Step());
+        Report("step: their picture takes", () =>
+        {
+            batch.Begin();
+            world.Renderers.Draw(batch, camera.View);
+        });
         for (int i = 0; i < Idle; i++) new SceneObject("idle") { Active = true }.Add<Still>();
-        Report(world, $"step: with {Idle} idle objects beside them");
+        Report($"step: with {Idle} idle objects beside them a step takes", () => world.Step());
         world.Close();
     }
 
-    static void Report(World world, string what)
+    static void Report(string what, Action work)
     {
-        for (int i = 0; i < 3; i++) Walk(world); // until all of it is compiled well
+        for (int i = 0; i < 3; i++) Time(work); // until all of it is compiled well
         long bytes = GC.GetAllocatedBytesForCurrentThread();
-        double time = Enumerable.Range(0, 5).Min(_ => Walk(world)) / Steps;
+        double time = double.MaxValue;
+        for (int i = 0; i < 5; i++) time = Math.Min(time, Time(work));
         bytes = GC.GetAllocatedBytesForCurrentThread() - bytes;
         Console.WriteLine($"{what} {time:0.00} ms ({time * 6:0.0} % of a frame), {bytes / (5 * Steps)} bytes allocated");
     }
 
-    static double Walk(World world)
+    static double Time(Action work)
     {
         long start = Stopwatch.GetTimestamp();
-        for (int i = 0; i < Steps; i++) world.Step();
-        return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+        for (int i = 0; i < Steps; i++) work();
+        return Stopwatch.GetElapsedTime(start).TotalMilliseconds / Steps;
     }
 
-    static void Fill(World world)
+    static void Fill()
     {
         var hero = Assets.Get(HeroSprites.sheet);
         var clips = hero.Clips.All.Where(clip => clip.Loops).ToArray();
         for (int i = 0; i < Figures; i++)
         {
             var figure = new SceneObject("figure") { LocalPosition = new(i % 10 * 40, i / 10 * 40, 0), LocalEuler = new(Camera.FieldTilt, 0, 0) };
+            figure.Add<SortingGroup>();
             figure.Build(hero, HeroSprites.rig.Name);
             var animator = figure.Add(new Animator { Clips = hero.Clips });
             figure.Active = true;
@@ -46,23 +58,25 @@ public static class StepBench
         }
         for (int i = 0; i < Quads; i++)
         {
-            var quad = new SceneObject("quad") { Active = true };
+            var quad = new SceneObject("quad") { LocalPosition = new(i % 30 * 13, i / 30 * 13, 0), Active = true };
             quad.Add(new SpriteRenderer { Sprite = Sprite.Missing });
-            quad.Add(new Flight { Direction = new(MathF.Sin(i), MathF.Cos(i), 0) });
+            quad.Add(new Flight { Start = i });
         }
         var sparks = new ParticleSettings { Loops = true, Rate = 1, Velocity = new(0, 1, 0), Scatter = new(1), Gravity = 0.1f };
-        for (int i = 0; i < Emitters; i++) new SceneObject("sparks") { Active = true }.Add(new ParticleSystem { Settings = sparks });
+        for (int i = 0; i < Emitters; i++)
+            new SceneObject("sparks") { LocalPosition = new(i * 10, 100, 0), Active = true }.Add(new ParticleSystem { Settings = sparks });
     }
 
     sealed class Still : Component;
 
+    /// <summary>Flies to and fro, so that it stays in the picture.</summary>
     sealed class Flight : Component
     {
-        public Vector3 Direction { get; init; }
+        public int Start { get; init; }
 
         protected override void OnUpdate()
         {
-            Object.Position += Direction;
+            Object.Position += new Vector3(MathF.Sin((World.Steps + Start) * 0.1f), 0, 0);
             Object.LocalEuler += Vector3.UnitZ;
         }
     }

@@ -44,7 +44,8 @@ public sealed unsafe class WindowTests : IDisposable
     SceneObject Scene()
     {
         var scene = new SceneObject("scene") { Active = true };
-        new SceneObject("camera", scene) { LocalPosition = new(0, 0, -500) }.Add(new Camera { IsOrthographic = true, OrthographicSize = 90, Background = new(0, 0, 0, 1) });
+        new SceneObject("camera", scene) { LocalPosition = new(0, 0, -500) }
+            .Add(new Camera { IsOrthographic = true, OrthographicSize = 90, Background = new(0, 0, 0, 1) });
         (world.Lighting.Ambient, world.Lighting.Sun, world.Lighting.Beams) = (new(0.5f), default, 0); // half strengths: full light
         return scene;
     }
@@ -95,21 +96,17 @@ public sealed unsafe class WindowTests : IDisposable
     [Fact]
     public void Keys_mouse_fingers_and_typed_text_reach_the_devices()
     {
-        void Push(SDL_EventType type, Action<nint>? fill = null)
+        void Push(SDL_EventType type, SDL_Event e)
         {
-            SDL_Event e = default;
             e.type = (uint)type;
-            fill?.Invoke((nint)(&e));
             SDL_PushEvent(&e);
         }
-        void Key(bool down) => Push(down ? SDL_EventType.SDL_EVENT_KEY_DOWN : SDL_EventType.SDL_EVENT_KEY_UP, e => (((SDL_Event*)e)->key.scancode, ((SDL_Event*)e)->key.down) = (SDL_Scancode.SDL_SCANCODE_J, down));
-        Key(true);
-        Key(false);
-        Push(SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN, e => (((SDL_Event*)e)->button.button, ((SDL_Event*)e)->button.x, ((SDL_Event*)e)->button.y, ((SDL_Event*)e)->button.down) = (1, 30, 20, true));
+        Push(SDL_EventType.SDL_EVENT_KEY_DOWN, new() { key = new() { scancode = SDL_Scancode.SDL_SCANCODE_J, down = true } });
+        Push(SDL_EventType.SDL_EVENT_KEY_UP, new() { key = new() { scancode = SDL_Scancode.SDL_SCANCODE_J } });
+        Push(SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN, new() { button = new() { button = 1, x = 30, y = 20, down = true } });
         fixed (byte* text = "字\0"u8)
         {
-            byte* typed = text;
-            Push(SDL_EventType.SDL_EVENT_TEXT_INPUT, e => ((SDL_Event*)e)->text.text = typed);
+            Push(SDL_EventType.SDL_EVENT_TEXT_INPUT, new() { text = new() { text = text } });
             Step();
         }
         Assert.Equal("字", world.Devices.Text.Typed);
@@ -120,8 +117,8 @@ public sealed unsafe class WindowTests : IDisposable
         Assert.False(world.Devices.IsHeld(KeyCode.J));
 
         for (int finger = 7; finger < 9; finger++)
-            Push(SDL_EventType.SDL_EVENT_FINGER_DOWN, e => (((SDL_Event*)e)->tfinger.fingerID, ((SDL_Event*)e)->tfinger.x, ((SDL_Event*)e)->tfinger.y) = ((SDL_FingerID)finger, finger / 16f, 0.25f));
-        Push(SDL_EventType.SDL_EVENT_FINGER_UP, e => ((SDL_Event*)e)->tfinger.fingerID = (SDL_FingerID)7);
+            Push(SDL_EventType.SDL_EVENT_FINGER_DOWN, new() { tfinger = new() { fingerID = (SDL_FingerID)finger, x = finger / 16f, y = 0.25f } });
+        Push(SDL_EventType.SDL_EVENT_FINGER_UP, new() { tfinger = new() { fingerID = (SDL_FingerID)7 } });
         Step();
         Assert.True(world.Devices.Touches[1].IsPressed);
         Assert.Equal(new Vector2(160, 135), world.Devices.Touches[1].Position);
@@ -130,7 +127,10 @@ public sealed unsafe class WindowTests : IDisposable
     [Fact]
     public void A_gamepad_comes_and_goes_while_the_game_runs_and_lets_go_of_its_stick()
     {
-        var facts = new SDL_VirtualJoystickDesc { version = (uint)sizeof(SDL_VirtualJoystickDesc), type = (ushort)SDL_JoystickType.SDL_JOYSTICK_TYPE_GAMEPAD, naxes = 6, nbuttons = 15 };
+        var facts = new SDL_VirtualJoystickDesc
+        {
+            version = (uint)sizeof(SDL_VirtualJoystickDesc), type = (ushort)SDL_JoystickType.SDL_JOYSTICK_TYPE_GAMEPAD, naxes = 6, nbuttons = 15,
+        };
         var pad = SDL_AttachVirtualJoystick(&facts);
         Step();
         Assert.Single(world.Devices.Pads);

@@ -11,7 +11,8 @@ public class PictureTests
 
     /// <summary>A square of its own tint, by which the order of drawing can be read.</summary>
     SpriteRenderer Put(int tint, float y, float z = 0, int order = 0, SceneObject? parent = null) =>
-        new SceneObject($"{tint}", parent ?? scene) { LocalPosition = new(0, y, z) }.Add(new SpriteRenderer { Sprite = Shapes.Dot, Order = order, Color = new(tint / 255f, 0, 0, 1) });
+        new SceneObject($"{tint}", parent ?? scene) { LocalPosition = new(0, y, z) }
+            .Add(new SpriteRenderer { Sprite = Shapes.Dot, Order = order, Color = new(tint / 255f, 0, 0, 1) });
 
     string Drawn()
     {

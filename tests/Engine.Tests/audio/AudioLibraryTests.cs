@@ -3,7 +3,8 @@ public class AudioLibraryTests
     [Fact]
     public void A_broken_file_is_silent_and_spoils_nothing_else()
     {
-        string folder = Directory.CreateTempSubdirectory().FullName, sounds = Path.Combine(folder, SoundFile.Folder), piece = Path.Combine(folder, SoundFile.MusicFolder, "march");
+        string folder = Directory.CreateTempSubdirectory().FullName;
+        string sounds = Path.Combine(folder, SoundFile.Folder), piece = Path.Combine(folder, SoundFile.MusicFolder, "march");
         Directory.CreateDirectory(sounds);
         Directory.CreateDirectory(piece);
         new SoundFile([new("hit", 0, 0), new("torn", 0, 1), new("lost", 0, 2)]).Save(sounds);

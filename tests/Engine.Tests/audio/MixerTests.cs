@@ -21,7 +21,8 @@ public class MixerTests
         // One long ramp, cut in two: any gap, overlap or click breaks the line.
         const int length = 12000;
         double Line(int i) => 0.9 * i / length;
-        Voice intro = new(mixer, mixer.Music) { Clip = Clip(introLength, Line) }, loop = new(mixer, mixer.Music) { Clip = Clip(length - introLength, i => Line(i + introLength)), Loop = true };
+        var intro = new Voice(mixer, mixer.Music) { Clip = Clip(introLength, Line) };
+        var loop = new Voice(mixer, mixer.Music) { Clip = Clip(length - introLength, i => Line(i + introLength)), Loop = true };
         double start = mixer.Time + 0.01;
         intro.PlayAt(start);
         loop.PlayAt(start + intro.Clip.Seconds);

@@ -5,7 +5,8 @@ public class TextLayoutTests
         Fonts.Language = language;
         var layout = new TextLayout();
         layout.Set(text, 10, width);
-        return [.. Enumerable.Range(0, layout.Lines.Count).Select(line => string.Concat(layout.Letters.Where(l => l.Line == line).Select(l => char.ConvertFromUtf32(l.Code))).Trim())];
+        return [.. Enumerable.Range(0, layout.Lines.Count)
+            .Select(line => string.Concat(layout.Letters.Where(l => l.Line == line).Select(l => char.ConvertFromUtf32(l.Code))).Trim())];
     }
 
     [Theory]

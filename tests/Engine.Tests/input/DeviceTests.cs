@@ -1,0 +1,23 @@
+public class DeviceTests
+{
+    readonly World world = new();
+
+    void Steps(int count) { for (int i = 0; i < count; i++) world.Step(); }
+
+    [Fact]
+    public void A_short_press_between_two_steps_is_held_for_one()
+    {
+        world.Devices.Bindings.Bind("AttackA", [KeyCode.J]);
+        world.Devices.Press(KeyCode.J, true);
+        world.Devices.Press(KeyCode.J, false);
+        Steps(1);
+        Assert.True(world.Devices.IsHeld("AttackA"));
+        Steps(1);
+        Assert.False(world.Devices.IsHeld("AttackA"));
+        world.Devices.Play("AttackA", 2);
+        Steps(2);
+        Assert.True(world.Devices.IsHeld("AttackA"));
+        Steps(1);
+        Assert.False(world.Devices.IsHeld("AttackA"));
+    }
+}

@@ -1,0 +1,80 @@
+public class ControlTests : InterfaceScene
+{
+    [Fact]
+    public void Values_tell_of_changes_only()
+    {
+        var told = new List<float>();
+        var slider = new Slider { Most = 10, WholeNumbers = true };
+        slider.Changed += told.Add;
+        var element = Element("slider", canvas, Box(0, 0, 100), slider);
+        slider.Value = 3;
+        slider.Value = 3.2f;
+        slider.Value = 99;
+        world.Interface.Select(element);
+        Press(KeyCode.Left);
+        Click(element);
+        Assert.Equal([3, 10, 9, 5], told);
+    }
+
+    [Fact]
+    public void A_text_field_takes_text_marks_deletes_and_keeps_its_limit()
+    {
+        var box = Element("field", canvas, Box(0, 0, 200));
+        var label = new SceneObject("label", box);
+        label.Add(Rect.Fill());
+        var caret = Element("caret", box, Box(0, 0, 1));
+        var field = box.Add(new TextField { Label = label.Add(new Label()), Caret = caret.Get<Image>()!, Limit = 6 });
+        string ended = "";
+        field.Ended += text => ended = text;
+        world.Interface.Select(box);
+        Press(KeyCode.Enter);
+        Assert.True(world.Interface.IsTyping);
+
+        world.Devices.Text.Type("灯<color=red>");
+        Steps(1);
+        Assert.Equal("灯<colo", field.Text);
+        Press(KeyCode.Backspace);
+        world.Devices.Press(KeyCode.LeftShift, true);
+        Press(KeyCode.Left);
+        Press(KeyCode.Left);
+        world.Devices.Press(KeyCode.LeftShift, false);
+        world.Devices.Text.Type("a\n🏮b");
+        Steps(1);
+        Assert.Equal("灯<ca🏮b", field.Text);
+        Press(KeyCode.Left);
+        Press(KeyCode.Backspace); // a letter of two halves goes whole
+        world.Devices.Bindings.Bind("AttackA", [KeyCode.Enter]);
+        world.Devices.Press(KeyCode.Enter, true);
+        Steps(3);
+        Assert.Equal(("灯<cab", false), (ended, field.IsEditing));
+        Assert.False(world.Devices.IsHeld("AttackA")); // the press that ended the writing belongs to it
+    }
+
+    [Fact]
+    public void A_drop_down_opens_chooses_by_keys_and_closes()
+    {
+        var box = Element("box", canvas, Box(0, 0));
+        var list = new SceneObject("list", box);
+        list.Add(Rect.At(new(0, 0), 0, 0, 40, 0));
+        list.Add(new ListLayout { Cell = new(40, 20) });
+        var caption = new SceneObject("caption", box);
+        caption.Add(Rect.Fill());
+        var told = new List<int>();
+        var choice = new DropDown
+        {
+            Caption = caption.Add(new Label()), List = list,
+            Row = option => { var row = new SceneObject(option); row.Add(new Rect()); row.Add(new Image()); row.Add(new Button()); return row; },
+        };
+        choice.Changed += told.Add;
+        box.Add(choice);
+        choice.SetOptions(["ja", "en", "zh", "ko"]);
+        world.Interface.Select(box);
+        Press(KeyCode.Enter);
+        Assert.True(choice.IsOpen);
+        Press(KeyCode.Down);
+        Press(KeyCode.Down);
+        Press(KeyCode.Enter);
+        Assert.Equal(("zh", false, "box"), (choice.Caption.Text, choice.IsOpen, world.Interface.Selected?.Name));
+        Assert.Equal([2], told);
+    }
+}

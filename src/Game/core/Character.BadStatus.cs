@@ -14,7 +14,6 @@ public abstract partial class Character
     float badStatusTimer, gaugeHoldTimer, burnTimer;
 
     public bool isBadStatus(BadStatus element) => badStatusTimer > 0 && badStatusElement == element;
-    public float getBadStatusGauge(BadStatus element) => badStatusGauges[(int)element];
 
     public void addBadStatus(BadStatus element, float amount)
     {

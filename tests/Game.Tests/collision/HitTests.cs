@@ -2,27 +2,27 @@ public class HitTests
 {
     const int Blow = 0, LongBlow = 1, Body = 2, SecondBody = 3, Look = 4, Brawl = 5;
 
-    static readonly CollisionResource Shapes = new(
-        Attack() with { NoHitTimer = 1 },
-        Attack() with { Duration = 3, NoHitTimer = 0 },
-        Attack() with { Category = CollisionCategory.Damage },
-        Attack() with { Category = CollisionCategory.Damage, Shapes = [new(new(4, 0), default, 10, true)] },
-        Attack() with { Attr = CollisionAttr.NotifyOnly },
-        Attack() with { Attr = CollisionAttr.FriendlyFire });
+    static readonly CollisionResource resource = new(
+        circle() with { NoHitTimer = 1 },
+        circle() with { Duration = 3, NoHitTimer = 0 },
+        circle() with { Category = CollisionCategory.Damage },
+        circle() with { Category = CollisionCategory.Damage, Shapes = [new(new(4, 0), default, 10, true)] },
+        circle() with { Attr = CollisionAttr.NotifyOnly },
+        circle() with { Attr = CollisionAttr.FriendlyFire });
 
-    static CollisionData Attack() => new() { Shapes = [new(default, default, 10, true)] };
+    static CollisionData circle() => new() { Shapes = [new(default, default, 10, true)] };
 
     readonly PlayScene scene = new();
 
     /// <summary>Asks for its shapes in every frame and writes down its hits.</summary>
-    class Fighter(PlayScene scene, ModelCategory side, params int[] shapes) : GameModel
+    class Boxer(PlayScene scene, ModelCategory side, params int[] shapes) : GameModel
     {
         public readonly List<string> told = [];
-        public readonly CollisionContoller body = new() { Resource = Shapes };
+        public readonly CollisionContoller body = new() { Resource = resource };
         public int[] shapes = shapes;
         public HitResult answer;
 
-        public Fighter at(float x)
+        public Boxer at(float x)
         {
             category = side;
             body.onAttackHit = (hit, _, _) => { told.Add($"hits {scene.world.Steps}"); hit.addResult(answer); };
@@ -37,7 +37,7 @@ public class HitTests
             foreach (int shape in shapes) requestCollider(shape);
         }
 
-        public string Told()
+        public string tell()
         {
             string all = string.Join(", ", told);
             told.Clear();
@@ -50,18 +50,18 @@ public class HitTests
         protected override void preUpdate() => requestCollider(Brawl);
     }
 
-    Fighter hero(params int[] shapes) => new(scene, ModelCategory.Player, shapes);
-    Fighter enemy(params int[] shapes) => new(scene, ModelCategory.Enemy, shapes);
+    Boxer hero(params int[] shapes) => new(scene, ModelCategory.Player, shapes);
+    Boxer enemy(params int[] shapes) => new(scene, ModelCategory.Enemy, shapes);
 
     [Fact]
     public void A_shape_of_one_frame_hits_in_that_frame_and_the_victim_is_safe_for_three()
     {
         var (attacker, victim) = (hero(Blow).at(0), enemy(Body).at(20)); // touching
         scene.steps(7);
-        Assert.Equal("hurt 1 0, hurt 4 0, hurt 7 0", victim.Told());
+        Assert.Equal("hurt 1 0, hurt 4 0, hurt 7 0", victim.tell());
         attacker.shapes = [];
         scene.steps(7);
-        Assert.Equal("", victim.Told());
+        Assert.Equal("", victim.tell());
     }
 
     [Fact]
@@ -73,7 +73,7 @@ public class HitTests
         scene.steps();
         attacker.shapes = [];
         scene.steps(5);
-        Assert.Equal("1, 2, 3", victim.Told());
+        Assert.Equal("1, 2, 3", victim.tell());
     }
 
     [Fact]
@@ -82,15 +82,15 @@ public class HitTests
         var victim = enemy(Body, SecondBody).at(5);
         var attacker = hero(Blow).at(0);
         scene.steps();
-        Assert.Equal("hurt 1 0, hurt 1 0", victim.Told());
+        Assert.Equal("hurt 1 0, hurt 1 0", victim.tell());
         scene.steps(2);
         attacker.answer = HitResult.Once;
         scene.steps();
-        Assert.Equal("hurt 4 0", victim.Told());
+        Assert.Equal("hurt 4 0", victim.tell());
         scene.steps(2);
         attacker.answer = HitResult.NoHit;
         scene.steps();
-        Assert.Equal("", victim.Told());
+        Assert.Equal("", victim.tell());
     }
 
     [Fact]
@@ -102,7 +102,7 @@ public class HitTests
         scene.steps();
         victim.answer = HitResult.Evaded | HitResult.Guarded;
         scene.steps(3);
-        Assert.Equal("hits 1, guarded, hits 4", attacker.Told());
+        Assert.Equal("hits 1, guarded, hits 4", attacker.tell());
     }
 
     [Fact]
@@ -111,13 +111,13 @@ public class HitTests
         var victim = enemy(Body).at(5);
         enemy(Blow).at(0);
         scene.steps();
-        Assert.Equal("", victim.Told());
-        scene.place(new Spikes(), 0, 0, new CollisionContoller { Resource = Shapes });
+        Assert.Equal("", victim.tell());
+        scene.place(new Spikes(), 0, 0, new CollisionContoller { Resource = resource });
         scene.steps();
-        Assert.Equal("", victim.Told());
+        Assert.Equal("", victim.tell());
         enemy(Brawl).at(0);
         scene.steps();
-        Assert.StartsWith("hurt", victim.Told());
+        Assert.StartsWith("hurt", victim.tell());
     }
 
     [Fact]
@@ -125,8 +125,8 @@ public class HitTests
     {
         var (attacker, victim) = (hero(Look).at(0), enemy(Body).at(5));
         scene.steps();
-        Assert.Equal("sees 4", attacker.Told());
-        Assert.Equal("", victim.Told());
+        Assert.Equal("sees 4", attacker.tell());
+        Assert.Equal("", victim.tell());
     }
 
     [Fact]
@@ -137,7 +137,7 @@ public class HitTests
         (part.body.DamageListener, part.body.PartsID) = (boss.body, 2);
         var attacker = hero(Blow).at(0);
         scene.steps();
-        Assert.Equal("hurt 1 2", boss.Told());
+        Assert.Equal("hurt 1 2", boss.tell());
         Assert.True(boss.body.isInHistory(attacker) && part.body.isInHistory(attacker));
     }
 
@@ -145,16 +145,16 @@ public class HitTests
     public void Only_one_of_a_volley_hits()
     {
         var victim = enemy(Body).at(5);
-        Fighter first = hero(Blow).at(0), second = hero(Blow).at(1);
+        Boxer first = hero(Blow).at(0), second = hero(Blow).at(1);
         first.hitLink = second.hitLink = [first, second];
         scene.steps(3);
-        Assert.Equal("hurt 1 0", victim.Told());
+        Assert.Equal("hurt 1 0", victim.tell());
     }
 
     ObjectPool bullets() => new(() =>
     {
         var made = new SceneObject("bullet");
-        var bullet = new Fighter(scene, ModelCategory.Player, Blow) { category = ModelCategory.Player };
+        var bullet = new Boxer(scene, ModelCategory.Player, Blow) { category = ModelCategory.Player };
         bullet.body.onAttackHit = (_, _, _) =>
         {
             bullet.setDelta(0.1f, 30, 1);
@@ -170,7 +170,7 @@ public class HitTests
     {
         var victim = enemy(Body).at(5);
         var pool = bullets();
-        Fighter first = pool.get<Fighter>()!, second = hero(Blow).at(0);
+        Boxer first = pool.get<Boxer>()!, second = hero(Blow).at(0);
         second.hitLink = [first];
         first.dispose();
         Assert.Same(first, pool.take());
@@ -178,7 +178,7 @@ public class HitTests
         scene.steps();
         first.shapes = [Blow];
         scene.steps();
-        Assert.Equal("hurt 1 0, hurt 2 0", victim.Told());
+        Assert.Equal("hurt 1 0, hurt 2 0", victim.tell());
     }
 
     [Fact]
@@ -188,10 +188,10 @@ public class HitTests
         var pool = bullets();
         for (int i = 0; i < 3; i++)
         {
-            Assert.Equal(1, pool.get<Fighter>()!.localTimeScale);
+            Assert.Equal(1, pool.get<Boxer>()!.localTimeScale);
             scene.steps();
         }
-        Assert.Equal("hurt 1 0, hurt 2 0, hurt 3 0", victim.Told());
+        Assert.Equal("hurt 1 0, hurt 2 0, hurt 3 0", victim.tell());
     }
 
     [Fact]
@@ -199,8 +199,8 @@ public class HitTests
     {
         var victim = enemy(Body).at(5);
         victim.body.onDamageHit += (_, _, _) => victim.warp(new(300, 0, 0));
-        Fighter near = hero(Blow).at(0), far = hero(Blow).at(300), late = hero(Blow).at(0);
+        Boxer near = hero(Blow).at(0), far = hero(Blow).at(300), late = hero(Blow).at(0);
         scene.steps();
-        Assert.Equal(("hits 1", "hits 1", ""), (near.Told(), far.Told(), late.Told()));
+        Assert.Equal(("hits 1", "hits 1", ""), (near.tell(), far.tell(), late.tell()));
     }
 }

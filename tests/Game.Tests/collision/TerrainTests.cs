@@ -71,8 +71,10 @@ public class TerrainTests
     {
         public Vector3 position => new(32, 64, 0);
         public (int left, int bottom, int right, int top) cellBounds => (0, 0, 4, 1);
-        public TileAttribute? getAttribute(int x, int y) =>
-            y != 0 ? null : x switch { 0 => TileAttribute.Fall, 1 => TileAttribute.Breakable, 2 => TileAttribute.Breakable, 3 => TileAttribute.Grass, _ => null };
+        public TileAttribute? getAttribute(int x, int y) => (x, y) switch
+        {
+            (0, 0) => TileAttribute.Fall, (1 or 2, 0) => TileAttribute.Breakable, (3, 0) => TileAttribute.Grass, _ => null,
+        };
     }
 
     [Fact]
@@ -81,7 +83,12 @@ public class TerrainTests
         terrain.initialize(20, 10);
         terrain.register(new Tiles());
         var types = Enumerable.Range(10, 6).Select(x => terrain.getColliderType(x, 12));
-        Assert.Equal([ColliderType.Wall_UnBreakable, ColliderType.Fall, ColliderType.Wall_Breakable, ColliderType.Wall_Breakable, ColliderType.None, ColliderType.Wall_UnBreakable], types);
+        ColliderType[] expected =
+        [
+            ColliderType.Wall_UnBreakable, ColliderType.Fall, ColliderType.Wall_Breakable, ColliderType.Wall_Breakable, ColliderType.None,
+            ColliderType.Wall_UnBreakable,
+        ];
+        Assert.Equal(expected, types);
 
         var broken = new List<Vector3>();
         terrain.breakWall(new(96, 80, 0), 20, broken);

@@ -1,7 +1,3 @@
-using app;
-
-namespace GameTests;
-
 public class ClipTests
 {
     /// <summary>What the states of a fighter play by name.</summary>

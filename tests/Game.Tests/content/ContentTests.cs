@@ -1,7 +1,5 @@
 using app.debug;
 
-namespace GameTests;
-
 public class ContentTests
 {
     [Fact]

@@ -8,8 +8,8 @@ public class TemplateTests
 
     static readonly Dictionary<string, Template> templates = find();
 
-    public static TheoryData<string> Things => [.. templates.Keys];
-    public static TheoryData<string> Places => [.. Scenes.names];
+    public static TheoryData<string> things => [.. templates.Keys];
+    public static TheoryData<string> places => [.. Scenes.names];
 
     static Dictionary<string, Template> find()
     {
@@ -22,7 +22,7 @@ public class TemplateTests
         return found;
     }
 
-    [Theory, MemberData(nameof(Things))]
+    [Theory, MemberData(nameof(things))]
     public void Everything_goes_through_its_states_and_back_to_its_pool(string name)
     {
         var scene = new PlayScene();
@@ -55,7 +55,7 @@ public class TemplateTests
         }
     }
 
-    [Theory, MemberData(nameof(Places))]
+    [Theory, MemberData(nameof(places))]
     public void Every_scene_runs(string name)
     {
         var world = new World();

@@ -1,5 +1,3 @@
-using app;
-
 public class MathTests
 {
     [Fact]

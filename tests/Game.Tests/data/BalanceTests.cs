@@ -46,7 +46,8 @@ public class BalanceTests
         rod.setupWeapon(WeaponKind.FireRod, 0, 1, ItemRarity.Common, 10);
         rod.addEffect(WeaponEffect.Fire);
         var ring = new ItemData { slot = ItemSlot.AccessoryA };
-        AccessoryEffect[] effects = [AccessoryEffect.All, AccessoryEffect.All, AccessoryEffect.Physics, AccessoryEffect.Magic, AccessoryEffect.Fire, AccessoryEffect.Ice];
+        AccessoryEffect[] effects =
+            [AccessoryEffect.All, AccessoryEffect.All, AccessoryEffect.Physics, AccessoryEffect.Magic, AccessoryEffect.Fire, AccessoryEffect.Ice];
         foreach (var effect in effects) ring.addEffect(effect);
 
         Assert.Equal(1 + 0.015 + 0.025 + 0.03, ParameterMaster.getAttackRate(rod, ring, false), 4);

@@ -3,17 +3,17 @@ sealed class BrokenDisk(int stepsLeft, bool killed) : Disk
 {
     int left = stepsLeft;
 
-    public bool Broke { get; private set; }
+    public bool isBroken { get; private set; }
 
     public override void Delete(string path)
     {
-        if (killed) Step();
+        if (killed) step();
         base.Delete(path);
     }
 
     protected override void Write(string path, ReadOnlySpan<byte> bytes)
     {
-        try { Step(); }
+        try { step(); }
         catch (IOException)
         {
             base.Write(path, bytes[..(bytes.Length / 2)]);
@@ -24,19 +24,19 @@ sealed class BrokenDisk(int stepsLeft, bool killed) : Disk
 
     protected override void Rename(string from, string to)
     {
-        Step();
+        step();
         base.Rename(from, to);
     }
 
     protected override void FlushFolder(string path)
     {
-        Step();
+        step();
         base.FlushFolder(path);
     }
 
-    void Step()
+    void step()
     {
-        Broke |= left-- <= 0;
-        if (Broke) throw new IOException("No space left on device");
+        isBroken |= left-- <= 0;
+        if (isBroken) throw new IOException("No space left on device");
     }
 }

@@ -9,11 +9,11 @@ public class ItemFactoryTests
     public void A_seed_gives_the_same_item_in_every_build()
     {
         GameData.current = new();
-        static string Describe(ItemData item) => Convert.ToHexString(item.toBytes());
-        var items = Enumerable.Range(0, 200).Select(seed => Describe(ParameterMaster.makeGear(25, (ItemRarity)(seed % 4), seed, 0))).ToList();
+        static string describe(ItemData item) => Convert.ToHexString(item.toBytes());
+        var items = Enumerable.Range(0, 200).Select(seed => describe(ParameterMaster.makeGear(25, (ItemRarity)(seed % 4), seed, 0))).ToList();
 
         ParameterMaster.makeWeapon(3, ItemRarity.Rare, WeaponKind.Sword);
-        Assert.Equal(items[77], Describe(ParameterMaster.makeGear(25, ItemRarity.Uncommon, 77, 0)));
+        Assert.Equal(items[77], describe(ParameterMaster.makeGear(25, ItemRarity.Uncommon, 77, 0)));
         Assert.Equal("870AF3D718C78239", Convert.ToHexString(SHA256.HashData(Encoding.ASCII.GetBytes(string.Concat(items))))[..16]);
     }
 
@@ -42,12 +42,12 @@ public class ItemFactoryTests
     public void Chests_hold_only_the_kinds_that_progress_has_opened()
     {
         GameData.current = new();
-        HashSet<WeaponKind> Kinds() => [.. Enumerable.Range(0, 500).Select(seed => ParameterMaster.makeGear(1, ItemRarity.Common, seed, 0))
+        HashSet<WeaponKind> kinds() => [.. Enumerable.Range(0, 500).Select(seed => ParameterMaster.makeGear(1, ItemRarity.Common, seed, 0))
             .Where(item => item.slot == ItemSlot.Weapon).Select(item => (WeaponKind)item.kind)];
 
-        Assert.Equal([WeaponKind.Sword, WeaponKind.Bow, WeaponKind.FireRod], Kinds().Order());
+        Assert.Equal([WeaponKind.Sword, WeaponKind.Bow, WeaponKind.FireRod], kinds().Order());
         GameData.current.setVisited(2);
-        Assert.Equal([WeaponKind.Sword, WeaponKind.Axe, WeaponKind.Bow, WeaponKind.FireRod, WeaponKind.Flail], Kinds().Order());
+        Assert.Equal([WeaponKind.Sword, WeaponKind.Axe, WeaponKind.Bow, WeaponKind.FireRod, WeaponKind.Flail], kinds().Order());
         GameData.current = new();
     }
 
@@ -75,18 +75,18 @@ public class ItemFactoryTests
     [Fact]
     public void A_shop_shows_the_same_stock_dearest_first()
     {
-        List<ItemData> Stock(int seed)
+        List<ItemData> stockOf(int seed)
         {
             var items = new List<ItemData>();
             ParameterMaster.makeShopItems(12, seed, items, 0, 2, 40, 1);
             return items;
         }
 
-        var stock = Stock(4);
+        var stock = stockOf(4);
         Assert.Equal(40, stock.Count);
         Assert.Equal(stock.Select(i => i.price), stock.Select(i => i.price).OrderDescending());
-        Assert.Equal(stock.Select(i => i.price), Stock(4).Select(i => i.price));
+        Assert.Equal(stock.Select(i => i.price), stockOf(4).Select(i => i.price));
         Assert.Contains(stock, item => item.slot == ItemSlot.AccessoryA);
-        Assert.NotEqual(stock.Select(i => i.price), Stock(5).Select(i => i.price));
+        Assert.NotEqual(stock.Select(i => i.price), stockOf(5).Select(i => i.price));
     }
 }

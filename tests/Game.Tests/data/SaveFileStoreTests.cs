@@ -14,29 +14,29 @@ public class SaveFileStoreTests
         foreach (string file in Directory.GetFiles(folder)) Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(file));
     }
 
-    public static TheoryData<string, Action<SaveFolder>> Changes => new()
+    public static TheoryData<string, Action<SaveFolder>> changes => new()
     {
-        { "save", saves => saves.gameData.save(Progress(2)) },
-        { "restore from the cloud", saves => saves.gameData.saveLocked<GameData>(Image(2)) },
-        { "save after the save file was cut", saves => saves.gameData.save(Progress(2)) },
+        { "save", saves => saves.gameData.save(gameAt(2)) },
+        { "restore from the cloud", saves => saves.gameData.saveLocked<GameData>(image(2)) },
+        { "save after the save file was cut", saves => saves.gameData.save(gameAt(2)) },
     };
 
-    [Theory, MemberData(nameof(Changes))]
-    public void A_game_killed_at_any_step_finds_the_new_or_the_old_progress(string name, Action<SaveFolder> change)
+    [Theory, MemberData(nameof(changes))]
+    public void A_game_killed_at_any_step_finds_the_new_or_the_old_gameAt(string name, Action<SaveFolder> change)
     {
         for (int steps = 0, last = 0; last != 2; steps++)
         {
             Directory.Delete(folder, true);
             Directory.CreateDirectory(folder);
-            new SaveFolder(folder).gameData.save(Progress(1));
-            if (name.EndsWith("cut")) Cut(At("GameData0.dat"));
+            new SaveFolder(folder).gameData.save(gameAt(1));
+            if (name.EndsWith("cut")) cut(at("GameData0.dat"));
 
             var disk = new BrokenDisk(steps, killed: true);
             var saves = new SaveFolder(folder, disk);
             if (saves.gameData.load(new GameData())) change(saves);
 
-            Assert.Contains(last = Load(), new[] { 1, 2 });
-            Assert.True(last == 2 || disk.Broke);
+            Assert.Contains(last = load(), new[] { 1, 2 });
+            Assert.True(last == 2 || disk.isBroken);
         }
         LoggedErrors.Take();
     }
@@ -48,7 +48,7 @@ public class SaveFileStoreTests
         {
             Directory.Delete(folder, true);
             Directory.CreateDirectory(folder);
-            new SaveFolder(folder, new BrokenDisk(steps, killed: true)).gameData.save(Progress(2));
+            new SaveFolder(folder, new BrokenDisk(steps, killed: true)).gameData.save(gameAt(2));
 
             var again = new SaveFolder(folder);
             var data = new GameData();
@@ -62,33 +62,33 @@ public class SaveFileStoreTests
     [Fact]
     public void A_full_disk_is_told_and_costs_nothing()
     {
-        new SaveFolder(folder).gameData.save(Progress(1));
+        new SaveFolder(folder).gameData.save(gameAt(1));
         for (int steps = 0; ; steps++)
         {
             int told = 0;
             var disk = new BrokenDisk(steps, killed: false);
             var saves = new SaveFolder(folder, disk) { onFatal = () => told++ };
             Assert.True(saves.gameData.load(new GameData()));
-            saves.gameData.save(Progress(2));
-            if (!disk.Broke) break;
+            saves.gameData.save(gameAt(2));
+            if (!disk.isBroken) break;
 
             Assert.True(saves.gameData.failed);
             Assert.Equal(1, told);
             Assert.Single(LoggedErrors.Take());
             Assert.EndsWith("No space left on device", SaveFileStore.lastError);
-            Assert.False(saves.gameData.save(Progress(3)) || saves.gameData.load(new GameData()));
-            Assert.Contains(Load(), new[] { 1, 2 });
+            Assert.False(saves.gameData.save(gameAt(3)) || saves.gameData.load(new GameData()));
+            Assert.Contains(load(), new[] { 1, 2 });
         }
     }
 
     [Fact]
     public void Nothing_is_played_on_behind_a_failed_save()
     {
-        new SaveFolder(folder).gameData.save(Progress(1));
+        new SaveFolder(folder).gameData.save(gameAt(1));
         var world = new World();
         var system = new SceneObject("system").Add(new SystemManager { saves = new SaveFolder(folder, new BrokenDisk(0, killed: false)) });
         system.Object.IsPersistent = true;
-        GameData.current = Progress(2);
+        GameData.current = gameAt(2);
         system.requestSave();
         world.Load(() => new SceneObject("Loading"));
         world.Step();
@@ -99,7 +99,7 @@ public class SaveFileStoreTests
         Assert.Equal("FatalError", screen.Name);
         Assert.Equal(SaveFileStore.lastError, screen.GetBelow<Label>()!.Text);
         Assert.Single(LoggedErrors.Take());
-        Assert.Equal((true, 1), (system.saves!.gameData.failed, Load()));
+        Assert.Equal((true, 1), (system.saves!.gameData.failed, load()));
         GameData.current = new();
     }
 
@@ -117,31 +117,31 @@ public class SaveFileStoreTests
     public void Damaged_files_are_replaced_by_good_ones_or_left_alone(string damage, int progress)
     {
         var saves = new SaveFolder(folder);
-        saves.gameData.save(Progress(1));
+        saves.gameData.save(gameAt(1));
         saves.gameData.backup();
-        saves.gameData.save(Progress(2));
+        saves.gameData.save(gameAt(2));
         foreach (string[] what in damage.Split(", ").Select(d => d.Split(' ')))
             switch (what[1])
             {
-                case "cut": Cut(At(what[0])); break;
-                case "flipped": Flip(At(what[0])); break;
-                case "gone": File.Delete(At(what[0])); break;
-                case "foreign": File.WriteAllBytes(At(what[0]), CipherPair.Make().ToBytes()); break;
+                case "cut": cut(at(what[0])); break;
+                case "flipped": flip(at(what[0])); break;
+                case "gone": File.Delete(at(what[0])); break;
+                case "foreign": File.WriteAllBytes(at(what[0]), CipherPair.Make().ToBytes()); break;
             }
-        var before = Contents();
+        var before = contents();
 
-        Assert.Equal(progress, Load());
+        Assert.Equal(progress, load());
         if (progress > 0)
         {
             var next = new SaveFolder(folder);
-            Assert.True(next.gameData.load(new GameData()) && next.gameData.save(Progress(3)));
-            Assert.Equal(3, Load());
+            Assert.True(next.gameData.load(new GameData()) && next.gameData.save(gameAt(3)));
+            Assert.Equal(3, load());
             return;
         }
         var refused = new SaveFolder(folder);
-        Assert.False(refused.gameData.load(new GameData()) || refused.gameData.save(new GameData()) || refused.gameData.saveLocked<GameData>(Image(3)));
+        Assert.False(refused.gameData.load(new GameData()) || refused.gameData.save(new GameData()) || refused.gameData.saveLocked<GameData>(image(3)));
         Assert.True(refused.gameData.failed);
-        Assert.Equal(before, Contents());
+        Assert.Equal(before, contents());
         Assert.Equal(2, LoggedErrors.Take().Length);
     }
 
@@ -149,33 +149,33 @@ public class SaveFileStoreTests
     public void A_record_too_large_is_refused_and_the_old_save_stays()
     {
         var saves = new SaveFolder(folder);
-        saves.gameData.save(Progress(1));
-        var data = Progress(2);
+        saves.gameData.save(gameAt(1));
+        var data = gameAt(2);
         for (int i = 0; i < 2000; i++) data.storage.items.Add(new ItemData());
 
         Assert.False(saves.gameData.save(data));
         Assert.StartsWith("An error occurred while writing to the buffer.", SaveFileStore.lastError);
         Assert.Single(LoggedErrors.Take());
-        Assert.False(File.Exists(At("GameData0.tmp")));
-        Assert.Equal(1, Load());
+        Assert.False(File.Exists(at("GameData0.tmp")));
+        Assert.Equal(1, load());
     }
 
     [Fact]
     public void Only_a_whole_game_is_taken_from_the_cloud()
     {
         var saves = new SaveFolder(folder);
-        saves.gameData.save(Progress(1));
-        byte[] flipped = Image(2), garbage = new byte[65536];
+        saves.gameData.save(gameAt(1));
+        byte[] flipped = image(2), garbage = new byte[65536];
         flipped[300] ^= 1;
         Array.Fill(garbage, (byte)7);
 
-        Assert.All([Image(2)[..^1], flipped, garbage, []], bytes => Assert.False(saves.gameData.saveLocked<GameData>(bytes)));
+        Assert.All([image(2)[..^1], flipped, garbage, []], bytes => Assert.False(saves.gameData.saveLocked<GameData>(bytes)));
         Assert.Equal(4, LoggedErrors.Take().Length);
-        Assert.Equal(1, Load());
-        Assert.True(saves.gameData.saveLocked<GameData>(Image(2)));
-        Assert.Equal(2, Load());
+        Assert.Equal(1, load());
+        Assert.True(saves.gameData.saveLocked<GameData>(image(2)));
+        Assert.Equal(2, load());
         saves.gameData.restoreBackup();
-        Assert.Equal(1, Load());
+        Assert.Equal(1, load());
     }
 
     [Fact]
@@ -189,33 +189,33 @@ public class SaveFileStoreTests
         Assert.False(saves.suspend.exists || new SaveFolder(folder).suspend.load(new SuspendData()));
     }
 
-    static GameData Progress(int mark) => new() { currentNodeId = mark };
+    static GameData gameAt(int mark) => new() { currentNodeId = mark };
 
     /// <summary>The plain bytes of a save, as the cloud keeps them.</summary>
-    static byte[] Image(int mark)
+    static byte[] image(int mark)
     {
         var saves = new SaveFolder(Directory.CreateTempSubdirectory().FullName);
-        saves.gameData.save(Progress(mark));
+        saves.gameData.save(gameAt(mark));
         return [.. saves.gameData.image];
     }
 
     /// <summary>What the next start finds; 0 is the fatal error.</summary>
-    int Load()
+    int load()
     {
         var data = new GameData();
         return new SaveFolder(folder).gameData.load(data) ? data.currentNodeId : 0;
     }
 
-    string At(string name) => Path.Combine(folder, name);
+    string at(string name) => Path.Combine(folder, name);
 
-    static void Cut(string file) => File.WriteAllBytes(file, File.ReadAllBytes(file)[..^9]);
+    static void cut(string file) => File.WriteAllBytes(file, File.ReadAllBytes(file)[..^9]);
 
-    static void Flip(string file)
+    static void flip(string file)
     {
         byte[] bytes = File.ReadAllBytes(file);
         bytes[^20] ^= 4;
         File.WriteAllBytes(file, bytes);
     }
 
-    List<string> Contents() => [.. Directory.GetFiles(folder).Order().Select(f => f + Convert.ToHexString(File.ReadAllBytes(f)))];
+    List<string> contents() => [.. Directory.GetFiles(folder).Order().Select(f => f + Convert.ToHexString(File.ReadAllBytes(f)))];
 }

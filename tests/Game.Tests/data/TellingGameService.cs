@@ -9,11 +9,11 @@ sealed class TellingGameService : IGameService
     public Task<CloudSave?> Open(string name) => Task.FromResult<CloudSave?>(null);
     public Task<byte[]?> Read(string name) => Task.FromResult<byte[]?>(null);
     public Task<bool> Commit(CloudSave save, byte[] data) => Task.FromResult(false);
-    public Task<bool> ReportScore(string board, long score) => Tell(board);
+    public Task<bool> ReportScore(string board, long score) => tell(board);
     public Task<IReadOnlyList<long>?> ReadScores(string board) => Task.FromResult<IReadOnlyList<long>?>(null);
-    public Task<bool> ReportAchievement(string id, double percent) => Tell(id);
+    public Task<bool> ReportAchievement(string id, double percent) => tell(id);
 
-    Task<bool> Tell(string id)
+    Task<bool> tell(string id)
     {
         told.Add(id);
         return Task.FromResult(!isAway);

@@ -4,7 +4,7 @@ public class RunTests
 {
     readonly World world = new();
 
-    string Play(params string[] lines)
+    string play(params string[] lines)
     {
         GameRun.register(world);
         world.Devices.Bindings.Bind("AttackA", [KeyCode.J]);
@@ -21,7 +21,7 @@ public class RunTests
     public void Commands_take_their_steps_one_after_another()
     {
         RunState.offer("attack", () => world.Devices.IsHeld("AttackA"));
-        Assert.Equal("held", Play("# a comment", "", "wait 3", "expect frame == 3", "press AttackA 2 # held", "expect attack == true", "expect frame == 5",
+        Assert.Equal("held", play("# a comment", "", "wait 3", "expect frame == 3", "press AttackA 2 # held", "expect attack == true", "expect frame == 5",
             "until frame 9 4", "expect attack != true", "scene Empty", "expect scene == Empty"));
     }
 
@@ -31,17 +31,17 @@ public class RunTests
     [InlineData("line 1 (expect hunger == 3): the game has no value named 'hunger'", "expect hunger == 3")]
     [InlineData("line 2 (expect frame > 3): frame is 3", "wait 3", "expect frame > 3")]
     [InlineData("line 1 (until frame 9 4): did not come true in 4 frames: frame is 4", "until frame 9 4")]
-    public void What_fails_is_named_with_its_line(string message, params string[] lines) => Assert.Equal(message, Play(lines));
+    public void What_fails_is_named_with_its_line(string message, params string[] lines) => Assert.Equal(message, play(lines));
 
-    static string Runs => Path.GetFullPath(Path.Combine(Assets.Root, "..", "..", "tests", "runs"));
+    static string runs => Path.GetFullPath(Path.Combine(Assets.Root, "..", "..", "tests", "runs"));
 
-    public static TheoryData<string> Written => [.. Directory.GetFiles(Runs, "*.run").Select(file => Path.GetFileName(file))];
+    public static TheoryData<string> written => [.. Directory.GetFiles(runs, "*.run").Select(file => Path.GetFileName(file))];
 
     [Theory]
-    [MemberData(nameof(Written))]
+    [MemberData(nameof(written))]
     public void Every_written_run_holds(string file)
     {
-        try { Assert.Equal("held", Play(File.ReadAllLines(Path.Combine(Runs, file)))); }
+        try { Assert.Equal("held", play(File.ReadAllLines(Path.Combine(runs, file)))); }
         finally { world.Close(); }
     }
 
@@ -49,8 +49,8 @@ public class RunTests
     public void An_error_in_the_log_fails_the_run_unless_it_was_announced()
     {
         RunCommands.add("stumble", _ => _ => { Log.Error("Test", "stumbled"); return RunCommands.last(1); });
-        Assert.Contains("stumbled", Play("stumble", "wait 1"));
-        Assert.Equal("held", Play("allow stumbled", "stumble", "wait 1"));
+        Assert.Contains("stumbled", play("stumble", "wait 1"));
+        Assert.Equal("held", play("allow stumbled", "stumble", "wait 1"));
         Assert.Equal(2, LoggedErrors.Take().Length);
     }
 }

@@ -5,14 +5,15 @@ public class FloorBakerTests
     readonly RegionPaintings paintings = new(Assets.Get(RegionSprites.grassland));
 
     /// <summary>A room of 12 x 12 cells in a wall, and a pit that begins in it and ends in the area below.</summary>
-    static FloorKind Room(int x, int y) => x is 6 or 7 && y is > -5 and < 5 ? FloorKind.Pit : x is > 1 and < 14 && y is > 1 and < 14 ? FloorKind.Field : FloorKind.Wall;
+    static FloorKind room(int x, int y) =>
+        x is 6 or 7 && y is > -5 and < 5 ? FloorKind.Pit : x is > 1 and < 14 && y is > 1 and < 14 ? FloorKind.Field : FloorKind.Wall;
 
     [Fact]
     public void Every_region_bakes_a_closed_floor_whose_roofs_leave_the_room_open()
     {
         foreach (var sheet in RegionSprites.all)
         {
-            var baker = new FloorBaker(new RegionPaintings(Assets.Get(sheet)), Room);
+            var baker = new FloorBaker(new RegionPaintings(Assets.Get(sheet)), room);
             baker.paintGround(0, 0, ground);
             baker.paintRoof(0, 0, roof);
             baker.paintFronts(0, 0, fronts);
@@ -27,7 +28,7 @@ public class FloorBakerTests
     [Fact]
     public void A_pit_goes_on_across_the_border_of_two_areas()
     {
-        new FloorBaker(paintings, Room).paintGround(0, -1, ground);
+        new FloorBaker(paintings, room).paintGround(0, -1, ground);
         uint top = ground[7 * 32], deeper = ground[40 * Side + 7 * 32];
         Assert.Equal(paintings.abyss, deeper);
         Assert.Equal(paintings.abyss, top);
@@ -36,7 +37,7 @@ public class FloorBakerTests
     [Fact]
     public void Baking_allocates_nothing()
     {
-        var baker = new FloorBaker(paintings, Room);
+        var baker = new FloorBaker(paintings, room);
         void bake() { baker.paintGround(0, 0, ground); baker.paintRoof(0, 0, roof); baker.paintFronts(0, 0, fronts); }
         bake();
         long before = GC.GetAllocatedBytesForCurrentThread();

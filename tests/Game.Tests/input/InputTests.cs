@@ -26,8 +26,10 @@ public class InputTests
     (InputButton held, InputButton triggered) step()
     {
         scene.steps();
-        var all = Enum.GetValues<InputButton>().Where(b => BitOperations.PopCount((uint)b) == 1);
-        return (all.Where(b => input.isOn(b)).Aggregate(InputButton.None, (a, b) => a | b), all.Where(b => input.isTrigger(b)).Aggregate(InputButton.None, (a, b) => a | b));
+        return (all(input.isOn), all(input.isTrigger));
+
+        static InputButton all(Func<InputButton, bool> condition) => Enum.GetValues<InputButton>()
+            .Where(button => BitOperations.PopCount((uint)button) == 1 && condition(button)).Aggregate(InputButton.None, (a, b) => a | b);
     }
 
     [Fact]

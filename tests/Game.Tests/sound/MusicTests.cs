@@ -76,7 +76,8 @@ public class MusicTests
     [Fact]
     public void Every_piece_that_is_named_has_been_written()
     {
-        var pieces = typeof(Music).GetFields().Where(field => !field.IsDefined(typeof(PlannedAttribute), false)).Select(field => (MusicId)field.GetValue(null)!);
+        var pieces = typeof(Music).GetFields().Where(field => !field.IsDefined(typeof(PlannedAttribute), false))
+            .Select(field => (MusicId)field.GetValue(null)!);
         Assert.All(pieces, piece => Assert.InRange(Assets.Get(piece)!.Seconds, 60, 100));
     }
 }

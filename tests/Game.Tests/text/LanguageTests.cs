@@ -1,6 +1,4 @@
-using app;
 using app.gui;
-using app.manager;
 
 public class LanguageTests
 {
@@ -15,37 +13,37 @@ public class LanguageTests
         canvas.Active = true;
     }
 
-    void Steps(int count) { for (int i = 0; i < count; i++) world.Step(); }
+    void steps(int count) { for (int i = 0; i < count; i++) world.Step(); }
 
-    void Speak(Language language)
+    void speak(Language language)
     {
         TextTable.language = (int)language;
-        Steps(2);
+        steps(2);
     }
 
-    Label Text(AppText? text = null)
+    Label text(AppText? content = null)
     {
         var made = new SceneObject("text", canvas);
         made.Add(new Rect());
-        if (text != null) made.Add(text);
+        if (content != null) made.Add(content);
         return made.Add(new Label());
     }
 
     [Fact]
     public void Labels_follow_the_language_if_they_are_told_to()
     {
-        var sword = Text(AppText.of(SystemText.Sword));
-        var rests = Text(new AppText { TextMode = TextMode.System, ID = (int)SystemText.Sword, AddSpacing = true });
-        var says = Text(new AppText { MessageID = ScenarioMessageId.Tutorial_07, AutoUpdate = true });
-        var nobody = Text(new AppText { TextMode = TextMode.NPC, ID = -1 });
-        Steps(2);
+        var sword = text(AppText.of(SystemText.Sword));
+        var rests = text(new AppText { TextMode = TextMode.System, ID = (int)SystemText.Sword, AddSpacing = true });
+        var says = text(new AppText { MessageID = ScenarioMessageId.Tutorial_07, AutoUpdate = true });
+        var nobody = text(new AppText { TextMode = TextMode.NPC, ID = -1 });
+        steps(2);
         Assert.Equal(["Sword", "\nSword\n", "Pick the sword.", "No Name"], [sword.Text, rests.Text, says.Text, nobody.Text]);
 
-        Speak(Language.Hantai);
+        speak(Language.Hantai);
         Assert.Equal(["劍", "\nSword\n", "選那把劍。"], [sword.Text, rests.Text, says.Text]);
 
         GameData.current = new();
-        Steps(2);
+        steps(2);
         Assert.Equal("Sword", sword.Text);
     }
 
@@ -56,7 +54,7 @@ public class LanguageTests
         canvas.Add(new GUILanguageChanger { Data = variants });
         string shown(Language language)
         {
-            Speak(language);
+            speak(language);
             return Assert.Single(variants, v => v.Active).Name;
         }
         Assert.Equal("English", shown(Language.English));
@@ -70,21 +68,21 @@ public class LanguageTests
         string folder = Directory.CreateTempSubdirectory().FullName;
         var system = new SceneObject("system").Add(new SystemManager { saves = new SaveFolder(folder) });
         system.Object.Active = true;
-        var list = canvas.Add(new DropDown { Caption = Text(), List = new SceneObject("list", canvas), Row = name => new SceneObject(name) });
+        var list = canvas.Add(new DropDown { Caption = text(), List = new SceneObject("list", canvas), Row = name => new SceneObject(name) });
         canvas.Add(new GUILanguageSelect { Target = list });
         TextTable.language = (int)Language.Korean;
         list.SetOptions(["日本語", "English"]);
         list.Index = 1;
-        Steps(2);
+        steps(2);
         list.SetOptions([]);
         system.isReady = true;
-        Steps(2);
+        steps(2);
         Assert.Equal("한국어", list.Caption.Text);
         Assert.Equal("ko", Fonts.Language);
         Assert.Empty(Directory.GetFiles(folder, "GameData0*"));
 
         list.Index = (int)Language.Japanese;
-        Steps(2);
+        steps(2);
         var stored = new GameData();
         Assert.True(new SaveFolder(folder).gameData.load(stored));
         Assert.Equal((int)Language.Japanese, stored.language);

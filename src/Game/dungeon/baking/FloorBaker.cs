@@ -45,9 +45,6 @@ public sealed class FloorBaker(RegionPaintings region, Func<int, int, FloorKind>
         new FrontPainter(region, cells).paint(pixels);
     }
 
-    /// <summary>Whether a front stands on the lower edge of this cell.</summary>
-    public bool hasFront(int x, int y) => kindAt(x, y) == FloorKind.Wall && kindAt(x, y - 1) != FloorKind.Wall;
-
     /// <summary>Whether the cell shows water or lava, over which <see cref="Ripples"/> move.</summary>
     public bool isLiquid(int x, int y) => kindAt(x, y) switch { FloorKind.Water => true, FloorKind.Pit => region.isPitFilled, _ => false };
 }

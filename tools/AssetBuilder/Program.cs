@@ -14,10 +14,11 @@ switch (args)
 }
 string root = Path.GetFullPath(args[0]), output = Path.GetFullPath(args[1]);
 Directory.CreateDirectory(output);
-try { Parallel.ForEach([.. pictures, .. Sounds.SoundShares.All(root), Texts.TextShare.Share, Rooms.RoomShare.Share, Characters.CharacterShare.Share], (Share share) => share.Make(root, output)); }
-catch (AggregateException all) when (all.InnerExceptions.All(e => e is InvalidDataException))
+Share[] all = [.. pictures, .. Sounds.SoundShares.All(root), Texts.TextShare.Share, Rooms.RoomShare.Share, Characters.CharacterShare.Share];
+try { Parallel.ForEach(all, share => share.Make(root, output)); }
+catch (AggregateException faults) when (faults.InnerExceptions.All(e => e is InvalidDataException))
 {
     // Sources that can't be used, not a fault of this tool: their names and lines are all that helps.
-    foreach (var bad in all.InnerExceptions) Console.Error.WriteLine(bad.Message);
+    foreach (var bad in faults.InnerExceptions) Console.Error.WriteLine(bad.Message);
     Environment.ExitCode = 1;
 }

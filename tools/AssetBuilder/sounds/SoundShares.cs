@@ -3,7 +3,8 @@ namespace Sounds;
 /// <summary>All short sounds are one share of the assets, each piece of music is another, so that a changed note makes only its own piece anew.</summary>
 public static class SoundShares
 {
-    const string Synth = "tools/AssetBuilder/sounds/synth", Recipes = "assets/sounds/effects.txt", Instruments = "assets/sounds/instruments.txt", Scores = "assets/music";
+    const string Synth = "tools/AssetBuilder/sounds/synth", Recipes = "assets/sounds/effects.txt",
+        Instruments = "assets/sounds/instruments.txt", Scores = "assets/music";
 
     public static IEnumerable<Share> All(string root) => Directory.GetFiles(Path.Combine(root, Scores), "*.txt").Order().Select(Music).Prepend(ShortSounds);
 

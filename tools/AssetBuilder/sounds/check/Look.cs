@@ -59,7 +59,11 @@ public static class Look
             var filter = new Filter();
             filter.Set(hz, 9);
             var power = new double[wide + 1];
-            for (int i = 0; i < Math.Min(clip.Length, wide * column); i++) { double s = filter.Band(clip.Left[i] + clip.Right[i]); power[i / column] += s * s / column; }
+            for (int i = 0; i < Math.Min(clip.Length, wide * column); i++)
+            {
+                double sample = filter.Band(clip.Left[i] + clip.Right[i]);
+                power[i / column] += sample * sample / column;
+            }
             for (int c = 0; c < wide; c++)
             {
                 double light = Math.Clamp((10 * Math.Log10(power[c] + 1e-12) + 66) / 50, 0, 1);

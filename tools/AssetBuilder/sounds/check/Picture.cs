@@ -8,7 +8,8 @@ public sealed class Picture(int width, int height)
     // Letters of 3 x 5 dots, an octal digit for each row.
     const string Signs = "0123456789abcdefghijklmnopqrstuvwxyz-#./+";
     static readonly string[] Font = ("75557 26227 71747 71717 55711 74717 74757 71122 75757 75717 " +
-        "25755 65656 34443 65556 74647 74644 34553 55755 72227 11152 55655 44447 57755 65555 25552 65644 25563 65655 34216 72222 55557 55552 55775 55255 55222 71247 " +
+        "25755 65656 34443 65556 74647 74644 34553 55755 72227 11152 55655 44447 57755 65555 " +
+        "25552 65644 25563 65655 34216 72222 55557 55552 55775 55255 55222 71247 " +
         "00700 57575 00002 11244 02720").Split(' ');
     readonly byte[] dots = new byte[width * height * 3];
     public int Width => width;

@@ -54,7 +54,8 @@ public sealed class Layer
         }
     }
 
-    void Sing(Clip to, double start, double gate, double hz, double shift, Curve pitch, double gain, double loud, double side, double from, double phase, Dice dice)
+    void Sing(Clip to, double start, double gate, double hz, double shift, Curve pitch, double gain, double loud, double side, double from, double phase,
+        Dice dice)
     {
         double shape = swell + hold + fall, length = keep > 0 ? gate + release : Math.Min(shape, gate + release);
         int first = Math.Max(0, (int)Math.Round(start * Clip.Rate)), count = (int)(length * Clip.Rate) / Step * Step;

@@ -25,7 +25,9 @@ public sealed partial record Recipe(string Name, string[] Facts, List<Layer> Lay
     private static partial Regex Comment();
 
     /// <summary>Where the game's tables have the sound, from a fact such as "0/12".</summary>
-    public SoundFacts Place => Facts[0].Split('/') is [var table, var entry] ? new SoundFacts(Name, int.Parse(table), int.Parse(entry)) : throw new FormatException($"{Name} has no table and entry");
+    public SoundFacts Place => Facts[0].Split('/') is [var table, var entry]
+        ? new SoundFacts(Name, int.Parse(table), int.Parse(entry))
+        : throw new FormatException($"{Name} has no table and entry");
 
     public void Play(Clip to, double start, double gate, double hz, double loud, double from, uint seed)
     {

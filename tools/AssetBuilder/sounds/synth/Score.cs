@@ -1,18 +1,5 @@
 namespace Sounds;
 
-/// <summary>
-/// A note: start and length in beats, tone in semitones, the tone it slides away from.
-/// Slot is the number of the chord tone that it follows, 0 for a written tone, -1 for a doubling.
-/// </summary>
-public sealed record Note(double Start, double Length, int Tone, double Loud, int From, string Instrument, bool Short, int Slot);
-
-/// <summary>One who plays: its instrument, its level behind the lead, its place, its share of hall, and where its chord tones are counted from.</summary>
-public sealed record Player(string Name, string Instrument, double Level, double Side, double Room, double Echo, int Floor, bool Rooted)
-{
-    public readonly List<Note> Notes = [];
-    public bool IsKit => Instrument == "kit";
-}
-
 /// <summary>A piece of music, read from its text.</summary>
 public sealed class Score
 {

@@ -9,8 +9,8 @@ public static class Tone
     {
         [""] = [0, 4, 7], ["m"] = [0, 3, 7], ["7"] = [0, 4, 7, 10], ["maj7"] = [0, 4, 7, 11], ["m7"] = [0, 3, 7, 10], ["6"] = [0, 4, 7, 9],
         ["m6"] = [0, 3, 7, 9], ["sus4"] = [0, 5, 7], ["sus2"] = [0, 2, 7], ["7sus4"] = [0, 5, 7, 10], ["add9"] = [0, 2, 4, 7], ["madd9"] = [0, 2, 3, 7],
-        ["dim"] = [0, 3, 6], ["dim7"] = [0, 3, 6, 9], ["m7b5"] = [0, 3, 6, 10], ["aug"] = [0, 4, 8], ["7b9"] = [0, 4, 7, 10, 13], ["9"] = [0, 4, 7, 10, 14], ["5"] = [0, 7],
-        ["m9"] = [0, 3, 7, 10, 14], ["maj9"] = [0, 4, 7, 11, 14],
+        ["dim"] = [0, 3, 6], ["dim7"] = [0, 3, 6, 9], ["m7b5"] = [0, 3, 6, 10], ["aug"] = [0, 4, 8],
+        ["7b9"] = [0, 4, 7, 10, 13], ["9"] = [0, 4, 7, 10, 14], ["5"] = [0, 7], ["m9"] = [0, 3, 7, 10, 14], ["maj9"] = [0, 4, 7, 11, 14],
     };
 
     public static double Hz(double tone) => 440 * Math.Pow(2, (tone - 69) / 12);
@@ -30,6 +30,7 @@ public static class Tone
     {
         name = name.Split('/')[0];
         int split = name.Length > 1 && name[1] is '#' or 'b' ? 2 : 1, root = Parse(name[..split], -1);
-        return Kinds.TryGetValue(name[split..], out var steps) ? Array.ConvertAll(steps, s => (root + s + 12) % 12) : throw new FormatException($"chord '{name}'");
+        if (!Kinds.TryGetValue(name[split..], out var steps)) throw new FormatException($"chord '{name}'");
+        return Array.ConvertAll(steps, s => (root + s + 12) % 12);
     }
 }

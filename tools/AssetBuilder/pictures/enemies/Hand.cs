@@ -1,0 +1,1 @@
+public enum Hand { Club, Staff, Axe, Bomb, Pickaxe, Dagger, Cannon }

@@ -1,0 +1,1 @@
+public enum Hat { Cap, Hood, Horns, Fur, Lamp, Mask, Goggles }

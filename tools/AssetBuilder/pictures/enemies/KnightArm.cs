@@ -1,0 +1,1 @@
+public enum KnightArm { Sword, Hammer, Gauntlet }

@@ -1,0 +1,1 @@
+public enum Mood { Calm, Blink, Angry, Hurt, Mouth }

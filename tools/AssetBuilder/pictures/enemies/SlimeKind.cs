@@ -1,0 +1,1 @@
+public enum SlimeKind { Sprout, Toadstool, Feelers, Gems, King }

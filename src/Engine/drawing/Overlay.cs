@@ -16,10 +16,7 @@ public abstract class Overlay : Component
     /// <summary>One that fails loses only what it had not drawn yet, and says so once.</summary>
     internal void DrawSafely(Batch batch)
     {
-        try
-        {
-            Draw(batch, World.Screen);
-        }
+        try { Draw(batch, World.Screen); }
         catch (Exception fault)
         {
             if (!hasFailed) Log.Error("Picture", $"{this} can't be drawn.", fault);

@@ -32,7 +32,11 @@ public sealed class RenderList
     public void DrawSolid(Batch batch, in View view)
     {
         foreach (var renderer in shown)
-            if (renderer is ISolid solid && renderer.IsShown) solid.DrawSolid(batch, view);
+        {
+            if (renderer is not ISolid solid || !renderer.IsShown) continue;
+            try { solid.DrawSolid(batch, view); }
+            catch (Exception fault) { renderer.SwitchOff(fault); }
+        }
     }
 
     void Enter(Renderer renderer, long picture, in View view)

@@ -19,18 +19,17 @@ public abstract class Renderer : Component
     /// <summary>Hands its quads over, back to front.</summary>
     public abstract void Draw(Batch batch);
 
-    /// <summary>One that fails is switched off, and the picture goes on.</summary>
     internal void DrawSafely(Batch batch)
     {
-        try
-        {
-            Draw(batch);
-        }
-        catch (Exception fault)
-        {
-            Enabled = false;
-            Log.Error("Picture", $"{this} can't be drawn and is switched off.", fault);
-        }
+        try { Draw(batch); }
+        catch (Exception fault) { SwitchOff(fault); }
+    }
+
+    /// <summary>One that fails is drawn no more, and the picture goes on.</summary>
+    internal void SwitchOff(Exception fault)
+    {
+        Enabled = false;
+        Log.Error("Picture", $"{this} can't be drawn and is switched off.", fault);
     }
 
     /// <summary>Saves drawing what would be outside of the picture anyway.</summary>

@@ -14,7 +14,10 @@ public sealed partial class World
 
     public void DrawOverlays(Batch batch)
     {
-        foreach (var overlay in Overlays) overlay.DrawSafely(batch);
-        batch.SetClip(null);
+        foreach (var overlay in Overlays)
+        {
+            overlay.DrawSafely(batch);
+            batch.SetClip(null);
+        }
     }
 }

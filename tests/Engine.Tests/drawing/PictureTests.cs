@@ -74,8 +74,15 @@ public class PictureTests
         Assert.Equal("2", Drawn());
     }
 
-    sealed class Broken : Renderer
+    sealed class Broken : Renderer, ISolid
     {
+        public bool IsSolid { get; init; }
+
+        public void DrawSolid(Batch batch, in View view)
+        {
+            if (IsSolid) throw new InvalidOperationException("no floor");
+        }
+
         public override void Draw(Batch batch) => throw new InvalidOperationException("no picture");
     }
 
@@ -84,10 +91,12 @@ public class PictureTests
     {
         Put(1, 10);
         new SceneObject("broken", scene).Add<Broken>();
+        new SceneObject("torn", scene).Add(new Broken { IsSolid = true });
         Put(2, -10);
+        world.Renderers.DrawSolid(batch, camera.View);
         Assert.Equal("1 2", Drawn());
         Assert.Equal("1 2", Drawn());
-        Assert.Contains("broken", Assert.Single(LoggedErrors.Take()).ToString());
+        Assert.Equal(["torn.Broken", "broken.Broken"], LoggedErrors.Take().Select(line => line.Text.Split(' ')[0]));
     }
 
     [Fact]

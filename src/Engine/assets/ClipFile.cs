@@ -26,16 +26,3 @@ public sealed record Key(int Frame)
     public bool Hidden;
     public Ease Ease;
 }
-
-public enum Ease
-{
-    /// <summary>Slow, fast, slow.</summary>
-    Smooth,
-    Linear,
-    /// <summary>Stays, then jumps.</summary>
-    Hold,
-    /// <summary>Starts slowly, arrives fast: into a blow.</summary>
-    In,
-    /// <summary>Starts fast, arrives slowly: out of a blow.</summary>
-    Out,
-}

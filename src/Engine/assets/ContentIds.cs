@@ -32,7 +32,3 @@ public readonly record struct RigId(string Sheet, string Name) : IContentId { pu
 public readonly record struct SoundId(int Table, int Entry) : IContentId { public string Address => $"sound {Table}/{Entry}"; }
 
 public readonly record struct MusicId(string Name) : IContentId { public string Address => $"music {Name}"; }
-
-/// <summary>Stands on an id whose content a later version makes. The content check counts it apart, and play shows a stand-in.</summary>
-[AttributeUsage(AttributeTargets.Field)]
-public sealed class PlannedAttribute : Attribute;

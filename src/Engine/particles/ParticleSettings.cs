@@ -1,12 +1,5 @@
 namespace Engine;
 
-/// <summary>From a lowest to a highest value; each particle draws its own.</summary>
-public readonly record struct Spread(float Low, float High)
-{
-    public static implicit operator Spread(float only) => new(only, only);
-    public static implicit operator Spread((float Low, float High) both) => new(both.Low, both.High);
-}
-
 /// <summary>
 /// How a particle system sprays, shared by all systems of a kind. Times are frames of 1/60 s, speeds units a frame, angles degrees.
 /// Directions are those of the system's object.

@@ -16,7 +16,7 @@ public sealed partial class World
 
     public World()
     {
-        Tasks = new FrameTasks(this);
+        (Tasks, Interface) = (new FrameTasks(this), new Interface(this));
         Current = this;
     }
 
@@ -36,6 +36,8 @@ public sealed partial class World
     public FrameStreams Streams { get; } = new();
 
     public Devices Devices { get; } = new();
+    public Interface Interface { get; }
+    public Mixer Mixer { get; } = new();
 
     /// <summary>Everything outside of the game; its folder is the player's.</summary>
     public Services Services { get; set; } = new(Path.Combine(Path.GetTempPath(), Path.GetRandomFileName()));

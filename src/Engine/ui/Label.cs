@@ -6,7 +6,7 @@ public sealed class Label : Graphic
     static readonly Vector4 Ink = new(1, 0.957f, 0.847f, 1);
 
     readonly TextLayout layout = new();
-    (string, float, float, string) shown;
+    (string, float, float, bool, string) shown;
 
     public Label() => (Color, CatchesPointer) = (Ink, false);
 
@@ -34,10 +34,11 @@ public sealed class Label : Graphic
     {
         get
         {
-            var wanted = (Text, Size, Wraps ? Rect.Size.X : float.PositiveInfinity, Fonts.Language);
+            float room = Wraps && Rect.Size.X > 0 ? Rect.Size.X : float.PositiveInfinity;
+            var wanted = (Text, Size, room, IsPlain, Fonts.Language);
             if (wanted == shown) return layout;
             shown = wanted;
-            layout.Set(wanted.Text, wanted.Size, wanted.Item3 > 0 ? wanted.Item3 : float.PositiveInfinity, IsPlain);
+            layout.Set(Text, Size, room, IsPlain);
             return layout;
         }
     }

@@ -13,25 +13,24 @@ public sealed class Painter
 
     /// <summary>The element's own plane: a point of the window, and the steps of one unit right and down.</summary>
     public Place Place { get; private set; }
-    Vector4 color;
+    Vector4 colour;
 
     internal void Begin(Batch batch, Canvas canvas)
     {
         (Batch, Scale, WindowHeight) = (batch, canvas.Scale, canvas.World.Screen.Height);
         clips.Clear();
         clips.Add(null);
-        batch.SetClip(null);
     }
 
     internal void Enter(Graphic graphic, float alpha)
     {
         var m = graphic.Object.ToWorld;
         Place = new Place(new(m.M41, WindowHeight - m.M42, 0), new(m.M11, -m.M12, 0), new(-m.M21, m.M22, 0));
-        color = graphic.Color * graphic.StateColor;
-        color.W *= alpha;
+        colour = graphic.Color * graphic.StateColor;
+        colour.W *= alpha;
     }
 
-    public Look Look(Vector4? own = null) => Engine.Look.Cover(own is { } c ? c with { W = c.W * color.W } : color);
+    public Look Look(Vector4? own = null) => Engine.Look.Cover(own is { } c ? c with { W = c.W * colour.W } : colour);
 
     /// <summary>A part of a sprite, in its own texels without the clear border, stretched over a rectangle.</summary>
     public void Draw(Sprite sprite, Vector2 texel, Vector2 texels, Vector2 corner, Vector2 size, in Look look)

@@ -14,8 +14,8 @@ partial class ParameterMaster
 
     public static float getAttackUpRate(ItemData weapon, int extra) => getUpRate(weapon, WeaponEffect.AttackUp, WeaponEffect.Blessing, extra);
     public static float getAttackValue(ItemData weapon, int extra) => (getAttackUpRate(weapon, extra) + 1) * weapon.power;
-    public static float getDefenceRate(ItemData armour, int extra) => getUpRate(armour, ArmorEffect.Defence, ArmorEffect.Blessing, extra);
-    public static float getDefenceValue(ItemData armour, int extra) => (getDefenceRate(armour, extra) + 1) * armour.power;
+    public static float getDefenceRate(ItemData armor, int extra) => getUpRate(armor, ArmorEffect.Defence, ArmorEffect.Blessing, extra);
+    public static float getDefenceValue(ItemData armor, int extra) => (getDefenceRate(armor, extra) + 1) * armor.power;
 
     public static float getWeaponPower(ItemData weapon, float muscle, float intelligence) =>
         weapon.power + (weapon.isWeaponType(DamageType.Magic) ? intelligence : muscle);
@@ -54,11 +54,11 @@ partial class ParameterMaster
     public static float getLevelDamageScale(float baseDamage, float defence, int defenderLevel, int attackerLevel)
     {
         float force = getEffectiveLevel(attackerLevel);
-        float byArmour = defence >= force ? 1 / (MathF.Log(1 + 0.05f * (defence - force)) + 1) : MathF.Log(force - defence + 1, 4) + 1;
+        float byArmor = defence >= force ? 1 / (MathF.Log(1 + 0.05f * (defence - force)) + 1) : MathF.Log(force - defence + 1, 4) + 1;
         float byLevel = defenderLevel < attackerLevel
             ? MathF.Log(1 + 0.1f * (attackerLevel - defenderLevel)) + 1
             : 1 / (MathF.Log(1 + 0.05f * (defenderLevel - attackerLevel)) + 1);
-        return (byArmour + byLevel) * 0.5f * getAttackForLevel(attackerLevel) * baseDamage;
+        return (byArmor + byLevel) * 0.5f * getAttackForLevel(attackerLevel) * baseDamage;
     }
 
     static float getUpRate(ItemData item, EffectId up, EffectId blessing, int extra)

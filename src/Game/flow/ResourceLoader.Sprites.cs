@@ -10,17 +10,17 @@ public static partial class ResourceLoader
         index < HeldVariant ? find(HeroSprites.weaponIcons[(int)kind], index) : find(HeroSprites.weapons[(int)kind], index - HeldVariant);
 
     /// <summary>A piece as it is worn.</summary>
-    public static Sprite? getArmorSprite(WeightClass weight, ArmorPart part, int index) => find(HeroSprites.armour[(int)weight], index, part);
+    public static Sprite? getArmorSprite(WeightClass weight, ArmorPart part, int index) => find(HeroSprites.armor[(int)weight], index, part);
 
     /// <summary>Body armour, helm or boots as they lie in the bag.</summary>
-    public static Sprite? getArmorIcon(WeightClass weight, ArmorPart part, int index) => find(HeroSprites.armourIcons[(int)weight], index, part);
+    public static Sprite? getArmorIcon(WeightClass weight, ArmorPart part, int index) => find(HeroSprites.armorIcons[(int)weight], index, part);
 
     public static Sprite? getAccessorySpriteA(int index) => find(HeroSprites.rings, index);
     public static Sprite? getAccessorySpriteB(int index) => find(HeroSprites.charms, index);
 
     /// <summary>Whether the armour has all these options.</summary>
     public static bool isOption(ArmorOption mask, WeightClass weight, int index) =>
-        Assets.Get(HeroSprites.sheet).Values.TryGetValue(HeroSprites.armourOptions(weight, index), out string? options)
+        Assets.Get(HeroSprites.sheet).Values.TryGetValue(HeroSprites.armorOptions(weight, index), out string? options)
         && Enum.Parse<ArmorOption>(options).HasFlag(mask);
 
     static Sprite? find(SpriteId[] variants, int index) => index < variants.Length ? Assets.Get(variants[index]) : null;

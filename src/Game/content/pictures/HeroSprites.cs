@@ -37,18 +37,18 @@ public static class HeroSprites
     public static readonly SpriteId[] sealedItems = sheet.Sprites("sealed", 4);
 
     /// <summary>By <see cref="WeightClass"/> and variant: body, helm, leg, upper arm and lower arm, in this order.</summary>
-    public static readonly SpriteId[][][] armour =
+    public static readonly SpriteId[][][] armor =
         [.. names<WeightClass>((int)WeightClass.Max).Select(weight => Enumerable.Range(0, 4).Select(variant => pieces(weight + variant)).ToArray())];
 
     /// <summary>By <see cref="WeightClass"/> and variant: body, helm and boots drawn for the bag.</summary>
-    public static readonly SpriteId[][][] armourIcons = [.. armour.Select(weight =>
+    public static readonly SpriteId[][][] armorIcons = [.. armor.Select(weight =>
         weight.Select(pieces => pieces.Take(3).Select(piece => sheet.Sprite(piece.Name + " icon")).ToArray()).ToArray())];
 
     /// <summary>Accessories by rarity: rings, and charms for the second set.</summary>
     public static readonly SpriteId[] rings = sheet.Sprites("ring", 4), charms = sheet.Sprites("charm", 4);
 
     /// <summary>The sheet's value of this name tells the options of an armour, such as "OVERWRAP, FULLFACE".</summary>
-    public static string armourOptions(WeightClass weight, int variant) => $"{weight.ToString().ToLowerInvariant()}{variant}";
+    public static string armorOptions(WeightClass weight, int variant) => $"{weight.ToString().ToLowerInvariant()}{variant}";
 
 
     static SpriteId[] pieces(string name) => [.. new[] { "body", "helm", "leg", "upper arm", "lower arm" }.Select(piece => sheet.Sprite($"{name} {piece}"))];

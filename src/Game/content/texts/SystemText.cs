@@ -18,7 +18,7 @@ public enum SystemText
 
     // Bag, storage and shops
     Gear = 42, Foods, Materials, Bag, Storage, ToStorage, ToBag, Total,
-    Newest = 59, Strongest, Rarest, Status, HideHelm, ExperienceBoost, Letter, HairColour, EyeColour, HairBrightness, WriteHere,
+    Newest = 59, Strongest, Rarest, Status, HideHelm, ExperienceBoost, Letter, HairColor, EyeColor, HairBrightness, WriteHere,
     Forged = 207, Sealed = 213, WeaponShop = 214, WeaponShopBranch = 216, RipeIn = 217, Fine = 233, Pure = 234,
     FullyUpgraded = 238, Remedy, MorePotions,
 
@@ -31,7 +31,7 @@ public enum SystemText
     Attack = 70, MagicAttack, SpiritAttack,
 
     // ItemSlot
-    Weapon = 74, Armour, Helm, Boots, Ring, Charm,
+    Weapon = 74, Armor, Helm, Boots, Ring, Charm,
 
     // PlayerClass
     Fighter = 81, Warrior, Wizard, Traveller,

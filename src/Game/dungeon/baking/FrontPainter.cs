@@ -25,7 +25,7 @@ readonly ref struct FrontPainter(RegionPaintings region, CellWindow cells)
     {
         for (int y = 0; y < strip.height; y++)
             for (int x = left; x < left + Cell; x++)
-                if (strip.wrappedAcross(x, y) is >= 0x80000000 and var colour) pixels[(top + y) * FloorBaker.Area + x] = colour;
+                if (strip.wrappedAcross(x, y) is >= 0x80000000 and var color) pixels[(top + y) * FloorBaker.Area + x] = color;
     }
 
     void line(Span<uint> pixels, int x, int top)

@@ -41,7 +41,7 @@ readonly ref struct GroundPainter(RegionPaintings region, GroundMap map, CellWin
                 var kind = map[x, y];
                 ref int deep = ref depths[x - left];
                 deep = kind is FloorKind.Pit or FloorKind.Water ? deep + 1 : 0;
-                uint colour = kind switch
+                uint color = kind switch
                 {
                     FloorKind.Wall => region.under,
                     FloorKind.Pit or FloorKind.Water => pit(x, y, deep, kind == FloorKind.Water || region.isPitFilled),
@@ -50,7 +50,7 @@ readonly ref struct GroundPainter(RegionPaintings region, GroundMap map, CellWin
                 };
                 bool isShaded = deep == 0 && kind != FloorKind.Wall
                     && (map[x - 8, y - 10] == FloorKind.Wall || map[x, y - 6] == FloorKind.Wall || map[x - 5, y - 2] == FloorKind.Wall);
-                pixels[y * FloorBaker.Area + x] = isShaded ? Pixel.mix(colour, region.shadow, 97) : colour;
+                pixels[y * FloorBaker.Area + x] = isShaded ? Pixel.mix(color, region.shadow, 97) : color;
             }
     }
 
@@ -63,10 +63,10 @@ readonly ref struct GroundPainter(RegionPaintings region, GroundMap map, CellWin
     /// <summary>Paths, ice and bog take the thin shadow of the turf beside them.</summary>
     uint low(int x, int y, FloorKind kind)
     {
-        uint colour = (kind switch { FloorKind.Slip => region.slip, FloorKind.Poison => region.poison, _ => region.way }).wrapped(x, y);
+        uint color = (kind switch { FloorKind.Slip => region.slip, FloorKind.Poison => region.poison, _ => region.way }).wrapped(x, y);
         return map[x, y - 1] == FloorKind.Field || map[x - 1, y] == FloorKind.Field ? region.soil[0]
-            : map[x, y - 3] == FloorKind.Field || map[x - 2, y - 1] == FloorKind.Field ? Pixel.mix(colour, region.soil[0], 115)
-            : colour;
+            : map[x, y - 3] == FloorKind.Field || map[x - 2, y - 1] == FloorKind.Field ? Pixel.mix(color, region.soil[0], 115)
+            : color;
     }
 
     /// <summary>From the upper edge down: hanging turf, a line, the cliff, then water, or haze that sinks into the abyss.</summary>

@@ -25,9 +25,9 @@ public sealed class RegionPaintings
         (front, fringe, cliff) = (paint("front"), paint("fringe"), paint("cliff"));
         (spikes, bridge, bridgeUp) = (paint("spikes1"), paint("bridge"), paint("bridgeUp"));
         (clumps, decorations) = (series("clump"), series("decoration"));
-        (turf, soil, shore) = (colours("turf"), colours("soil"), colours("shore"));
-        (soilLine, stoneLine, abyss, haze) = (colour("soilLine"), colour("stoneLine"), colour("abyss"), colour("haze"));
-        (under, shadow, light) = (colour("under"), colour("shadow"), new(channels(colour("ambient")), channels(colour("sun"))));
+        (turf, soil, shore) = (colors("turf"), colors("soil"), colors("shore"));
+        (soilLine, stoneLine, abyss, haze) = (color("soilLine"), color("stoneLine"), color("abyss"), color("haze"));
+        (under, shadow, light) = (color("under"), color("shadow"), new(channels(color("ambient")), channels(color("sun"))));
         (isPitFilled, isRoofLoose) = (sheet.Values["pit"] == "filled", sheet.Values["roof"] == "loose");
     }
 
@@ -44,8 +44,8 @@ public sealed class RegionPaintings
         return new(pixels, width, height, (int)sprite.Left + 1, (int)sprite.Top + 1);
     }
 
-    uint[] colours(string key) => [.. sheet.Values[key].Split(' ').Select(parse)];
-    uint colour(string key) => parse(sheet.Values[key]);
+    uint[] colors(string key) => [.. sheet.Values[key].Split(' ').Select(parse)];
+    uint color(string key) => parse(sheet.Values[key]);
 
     static Vector3 channels(uint rgba) => new Vector3(rgba & 255, rgba >> 8 & 255, rgba >> 16 & 255) / 255;
 

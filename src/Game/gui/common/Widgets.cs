@@ -103,11 +103,11 @@ public static class Widgets
         });
 
         // They lie on the text, whose rectangle has the same middle.
-        static Image mark(SceneObject field, float width, Vector4 colour)
+        static Image mark(SceneObject field, float width, Vector4 color)
         {
             var made = new SceneObject("Mark", field);
             made.Add(new Rect { SizeDelta = new(width, 13), Pivot = new(0, 0.2f) });
-            return made.Add(new Image { Color = colour, CatchesPointer = false });
+            return made.Add(new Image { Color = color, CatchesPointer = false });
         }
     }
 

@@ -1,4 +1,4 @@
 namespace app;
 
-/// <summary>A class skill: the System texts of its name and description, and its value by level.</summary>
-public sealed record ClassSkillEntry(int nameTextId, int descriptionTextId, float[] values);
+/// <summary>A class skill: its name, what its value means, and its value by level.</summary>
+public sealed record ClassSkillEntry(SystemText nameTextId, SystemText descriptionTextId, float[] values);

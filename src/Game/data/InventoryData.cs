@@ -5,6 +5,7 @@ public sealed class InventoryData : SaveRecord
 {
     public const int foodCapacity = 32;
 
+    /// <summary>By <see cref="FoodKind"/>.</summary>
     public static readonly FoodEntry[] foodTable =
     [
         new([30, 0, 0], 0, 5),

@@ -2,6 +2,7 @@ namespace app;
 
 partial class ParameterMaster
 {
+    /// <summary>By <see cref="WeaponKind"/>.</summary>
     public static readonly WeaponParams[] weaponTable =
     [
         new("素手", 2, ProgressFlag.Default, DamageType.Physical),

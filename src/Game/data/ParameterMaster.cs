@@ -1,3 +1,5 @@
+using static app.SystemText;
+
 namespace app;
 
 /// <summary>The game's balance: every table and formula that levels, prices, fights and random items go by.</summary>
@@ -18,11 +20,12 @@ public static partial class ParameterMaster
         new(-80, 117.955399f, 0), new(-28.5333f, -101.648903f, 0), new(-201.4f, 41.955429f, 0),
     ];
 
+    /// <summary>By <see cref="PlayerClass"/>.</summary>
     static readonly ClassSkillSet[] classSkillTable =
     [
-        new([new(100, 90, [3, 6, 9, 12, 15]), new(101, 91, [3, 6, 9, 12, 15]), new(102, 92, [5, 6, 7, 8, 9])]),
-        new([new(108, 90, [4, 8, 12, 16, 20]), new(109, 90, [3, 4, 5, 6, 7]), new(110, 92, [5, 6, 7, 8, 9])]),
-        new([new(116, 90, [4, 8, 9, 16, 20]), new(117, 90, [4, 8, 12, 16, 20]), new(118, 92, [5, 6, 7, 8, 9])]),
+        new([new(Sturdy, Effect, [3, 6, 9, 12, 15]), new(Backdraft, Reach, [3, 6, 9, 12, 15]), new(StandFirm, Duration, [5, 6, 7, 8, 9])]),
+        new([new(Brawn, Effect, [4, 8, 12, 16, 20]), new(Momentum, Effect, [3, 4, 5, 6, 7]), new(Rouse, Duration, [5, 6, 7, 8, 9])]),
+        new([new(Lore, Effect, [4, 8, 9, 16, 20]), new(QuickWits, Effect, [4, 8, 12, 16, 20]), new(Clarity, Duration, [5, 6, 7, 8, 9])]),
     ];
 
     public static bool isFlagSet(ProgressFlag flag) => progressFlagNodes[(int)flag].node < 0 || GameData.current.isProgress(flag);

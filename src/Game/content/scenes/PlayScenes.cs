@@ -17,10 +17,11 @@ public static class PlayScenes
     }
 
     /// <summary>A stage that is drawn by hand.</summary>
-    public static SceneObject handMade(string name, GameMode mode, TilemapResource region, string[] map, Dictionary<char, Template> things)
+    public static SceneObject handMade(string name, GameMode mode, BiomeId biome, string[] map, Dictionary<char, Template> things)
     {
         var scene = new SceneObject(name);
         var field = new SceneObject("Field", scene);
+        var region = Regions.make(new WMData { Biome = biome });
         var stage = new StageMap(field, region, map, things);
         addManagers(scene, new GameManager
         {

@@ -34,20 +34,14 @@ public static class BreathersGreen
         "################.,,.####################",
     ];
 
-    public static SceneObject build()
+    public static SceneObject build() => PlayScenes.handMade("UQ_Forest", GameMode.Default, BiomeId.RestingPlace, map, new()
     {
-        var region = Regions.make(new WMData { Biome = BiomeId.RestingPlace });
-        return PlayScenes.handMade("UQ_Forest", GameMode.Default, region, map, new()
-        {
-            ['R'] = thing(ScenerySprites.redHouse, 120), ['B'] = thing(ScenerySprites.blueHouse, 120), ['G'] = thing(ScenerySprites.greenHouse, 120),
-            ['F'] = thing(ScenerySprites.foodStall, 80), ['A'] = thing(ScenerySprites.armsStall, 80), ['W'] = thing(ScenerySprites.well, 56),
-            ['K'] = thing(ScenerySprites.barrel, 30), ['J'] = thing(ScenerySprites.jar, 26), ['N'] = thing(ScenerySprites.bench, 44),
-            ['Z'] = thing(ScenerySprites.tent, 76), ['E'] = thing(ScenerySprites.fence, 30), ['P'] = thing(ScenerySprites.planter, 40),
-            ['Q'] = thing(ScenerySprites.sproutingPlanter, 40), ['s'] = thing(ScenerySprites.sign, 28),
-            ['L'] = StandingThings.torch, ['C'] = StandingThings.bonfire,
-            ['T'] = () => StandingThings.plant(region.Trees[0], true), ['g'] = () => StandingThings.plant(region.Grasses[0], false),
-        });
-    }
+        ['R'] = thing(ScenerySprites.redHouse, 120), ['B'] = thing(ScenerySprites.blueHouse, 120), ['G'] = thing(ScenerySprites.greenHouse, 120),
+        ['F'] = thing(ScenerySprites.foodStall, 80), ['A'] = thing(ScenerySprites.armsStall, 80), ['W'] = thing(ScenerySprites.well, 56),
+        ['K'] = thing(ScenerySprites.barrel, 30), ['J'] = thing(ScenerySprites.jar, 26), ['N'] = thing(ScenerySprites.bench, 44),
+        ['Z'] = thing(ScenerySprites.tent, 76), ['E'] = thing(ScenerySprites.fence, 30), ['P'] = thing(ScenerySprites.planter, 40),
+        ['Q'] = thing(ScenerySprites.sproutingPlanter, 40), ['s'] = thing(ScenerySprites.sign, 28), ['C'] = StandingThings.bonfire,
+    });
 
     static Template thing(SpriteId sprite, float shadow) => () => StandingThings.stand(sprite.Name, sprite, shadow);
 }

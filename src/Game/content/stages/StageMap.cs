@@ -2,8 +2,8 @@ namespace app;
 
 /// <summary>
 /// A stage that is drawn by hand, one sign a cell, around the middle of the world: '#' wall, '.' field, ',' path, 'o' pit, '~' water, and '@' where
-/// the party comes in. Every other sign is a thing of the stage, on the ground that lies to its left. Capitals stand in the way, as does 'x' for the
-/// further cells of large things.
+/// the party comes in. Every other sign is a thing, on the ground that lies to its left: 'T' tree, 'g' grass, 'L' torch, and the stage's own. Capitals
+/// stand in the way, as does 'x' for the further cells of large things.
 /// </summary>
 public sealed class StageMap
 {
@@ -17,7 +17,11 @@ public sealed class StageMap
 
     public StageMap(SceneObject field, TilemapResource region, string[] rows, Dictionary<char, Template> things)
     {
-        this.things = things;
+        this.things = new(things)
+        {
+            ['T'] = () => StandingThings.plant(region.Trees[0], true), ['g'] = () => StandingThings.plant(region.Grasses[0], false),
+            ['L'] = StandingThings.torch,
+        };
         grounds = new()
         {
             ['#'] = region.WallTiles[0], ['.'] = region.GroundTiles[0], [','] = region.PavementTiles[0], ['o'] = region.FallCenter[0], ['~'] = water,

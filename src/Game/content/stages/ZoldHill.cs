@@ -34,13 +34,5 @@ public static class ZoldHill
         "######################################",
     ];
 
-    public static SceneObject build()
-    {
-        var region = Regions.make(new WMData { Biome = BiomeId.Forest });
-        return PlayScenes.handMade("GlasslandBoss", GameMode.Boss, region, map, new()
-        {
-            ['T'] = () => StandingThings.plant(region.Trees[0], true), ['g'] = () => StandingThings.plant(region.Grasses[0], false),
-            ['L'] = StandingThings.torch,
-        });
-    }
+    public static SceneObject build() => PlayScenes.handMade("GlasslandBoss", GameMode.Boss, BiomeId.Forest, map, []);
 }

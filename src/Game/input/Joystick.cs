@@ -63,7 +63,15 @@ public sealed class Joystick : Component
         applyFlag(SystemManager.config, ConfigFlag.FixPad);
     }
 
-    protected override void OnDestroy() => SystemManager.config.onFlagChanged -= applyFlag;
+    protected override void OnDestroy()
+    {
+        SystemManager.config.onFlagChanged -= applyFlag;
+        isDragging = false;
+        if (TouchEventHandler.Instance is not { } touch) return;
+        touch.onBeginDrag -= OnBeginPress;
+        touch.onDrag -= OnDrag;
+        touch.onEndDrag -= OnEndDrag;
+    }
 
     void applyFlag(ConfigData config, ConfigFlag flag)
     {

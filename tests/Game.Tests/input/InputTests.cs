@@ -157,5 +157,13 @@ public class InputTests
         devices.Touch(0, new(200, 600), true); // a leap ends it
         scene.steps();
         Assert.Equal((false, default), (input.isMoveInput, input.joyStick.Position));
+
+        devices.Touch(0, new(200, 100), true);
+        scene.steps();
+        devices.Touch(0, new(325, 100), true);
+        scene.steps();
+        input.joyStick.Object.Destroy();
+        scene.steps(2);
+        Assert.False(input.isMoveInput); // nobody is left to let go of it
     }
 }

@@ -22,7 +22,7 @@ public class SaveFileStoreTests
     };
 
     [Theory, MemberData(nameof(changes))]
-    public void A_game_killed_at_any_step_finds_the_new_or_the_old_gameAt(string name, Action<SaveFolder> change)
+    public void A_game_killed_at_any_step_finds_the_new_or_the_old_progress(string name, Action<SaveFolder> change)
     {
         for (int steps = 0, last = 0; last != 2; steps++)
         {

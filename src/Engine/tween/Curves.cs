@@ -33,7 +33,8 @@ public static class Curves
         _ => 1 - Bounce(1 - t),
     };
 
-    static float Bounce(float t) => t switch
+    /// <summary>How a ball comes to rest: it falls and hops three times, ever lower.</summary>
+    public static float Bounce(float t) => t switch
     {
         < 1 / 2.75f => 7.5625f * t * t,
         < 2 / 2.75f => 7.5625f * (t - 1.5f / 2.75f) * (t - 1.5f / 2.75f) + 0.75f,

@@ -22,7 +22,7 @@ public sealed class SpriteTransparency : Component
         var way = player.position - origin;
         if (isInside != (way.Y is >= 0 and <= Zone && way.X is >= -Zone / 2 and <= Zone / 2)) (isInside, fadeTimer) = (!isInside, FadeFrames);
         if (fadeTimer <= 0) return;
-        fadeTimer = MathUtil.max(fadeTimer - DeltaTimeController.global, 0);
+        fadeTimer = Math.Max(fadeTimer - DeltaTimeController.global, 0);
         sprite.Alpha = float.Lerp(isInside ? SeeThrough : 1, sprite.Alpha, fadeTimer / FadeFrames);
     }
 }

@@ -1,6 +1,6 @@
 public class SpriteTests
 {
-    static readonly Sprite[] Sprites = [.. Enumerable.Range(0, 11).Select(i => Sprite.Missing with { Name = i.ToString() })];
+    static readonly Sprite[] sprites = [.. Enumerable.Range(0, 11).Select(i => Sprite.Missing with { Name = i.ToString() })];
 
     readonly PlayScene scene = new();
 
@@ -29,7 +29,7 @@ public class SpriteTests
     [InlineData(10, "123")]
     public void Sprites_follow_each_other_and_the_object_goes(float frames, string expected)
     {
-        var animation = play(new(Sprites[..4]));
+        var animation = play(new(sprites[..4]));
         string seen = "";
         while (true)
         {
@@ -43,7 +43,7 @@ public class SpriteTests
     [Fact]
     public void A_fade_follows_the_last_sprite_but_never_in_a_loop()
     {
-        var animation = play(new(Sprites[..2], 2) { FadeFrame = 8 }, forceWhite: 1);
+        var animation = play(new(sprites[..2], 2) { FadeFrame = 8 }, forceWhite: 1);
         scene.steps(2);
         Assert.Equal(Vector4.One, animation.sprite!.Color);
         scene.steps(2 + 4);
@@ -51,7 +51,7 @@ public class SpriteTests
         scene.steps(4);
         Assert.False(animation.Object.Active);
 
-        animation = play(new(Sprites[..2], 2) { FadeFrame = 8, Looping = true, AutoDeactivate = false });
+        animation = play(new(sprites[..2], 2) { FadeFrame = 8, Looping = true, AutoDeactivate = false });
         scene.steps(21);
         Assert.Equal((true, 1, "0"), (animation.isPlay, animation.sprite!.Alpha, animation.sprite.Sprite!.Name));
     }
@@ -63,7 +63,7 @@ public class SpriteTests
     public void A_clock_shows_its_first_time_too(int seconds, string expected)
     {
         var digits = Enumerable.Range(0, 6).Select(_ => new SpriteRenderer()).ToArray();
-        scene.add(new TimeSprite { Sprites = digits, Numbers = Sprites }).current = seconds;
+        scene.add(new TimeSprite { Sprites = digits, Numbers = sprites }).current = seconds;
         Assert.Equal(expected, string.Concat(digits.Select(d => d.Sprite!.Name)));
     }
 

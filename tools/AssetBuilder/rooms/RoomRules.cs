@@ -27,25 +27,25 @@ static class RoomRules
         };
         foreach (var (x, y) in doors.SelectMany(door => door))
         {
-            if (!IsOpen(room, x, y)) Wrong(y, $"Column {x + 1} is closed behind a door.");
-            else if (room.GroundAt(x, y) == Kind.Ground) Wrong(y, $"Column {x + 1} needs a path: a tree could grow behind the door.");
+            if (!IsOpen(room, x, y)) WrongAt(y, $"Column {x + 1} is closed behind a door.");
+            else if (room.GroundAt(x, y) == Kind.Ground) WrongAt(y, $"Column {x + 1} needs a path: a tree could grow behind the door.");
         }
         if (list == "special")
             foreach (var (x, y) in used)
-                if (room.GroundAt(x, y) != Kind.Pavement) Wrong(y, $"Column {x + 1} needs a path: people, portals or chests stand there.");
+                if (room.GroundAt(x, y) != Kind.Pavement) WrongAt(y, $"Column {x + 1} needs a path: people, portals or chests stand there.");
 
         var start = doors[^1][0];
         bool[,] onFoot = Walk(room, start, false), byBreaking = Walk(room, start, true);
         for (int y = 0; y < Side; y++)
         {
             int[] lost = [.. Enumerable.Range(0, Side).Where(x => !(MustBeMet(room.Things[y * Side + x]) ? onFoot : byBreaking)[x, y] && NeedsWay(room, x, y))];
-            if (lost.Length > 0) Wrong(y, $"No way leads to column {string.Join(", ", lost.Select(x => x + 1))}.");
+            if (lost.Length > 0) WrongAt(y, $"No way leads to column {string.Join(", ", lost.Select(x => x + 1))}.");
         }
         if (list.StartsWith("treasure", StringComparison.Ordinal) || list is "elite" or "horde") Need(Kind.TBox, 1);
         if (list.StartsWith("enemy", StringComparison.Ordinal) || list is "boss" or "last-battle" or "elite") Need(Kind.Enemy, 1);
         if (list == "horde") Need(Kind.Enemy, 4);
 
-        void Wrong(int y, string problem) => wrong(Side - 1 - y, problem);
+        void WrongAt(int y, string problem) => wrong(Side - 1 - y, problem);
 
         void Need(Kind thing, int least)
         {

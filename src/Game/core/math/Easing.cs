@@ -107,17 +107,9 @@ public static class Easing
 
     static float bounce(EaseMode mode, float u) => mode switch
     {
-        EaseMode.EaseInOut when u < 0.5f => (1 - fall(1 - 2 * u)) / 2,
-        EaseMode.EaseInOut => (1 + fall(2 * u - 1)) / 2,
-        EaseMode.EaseOut => fall(u),
-        _ => 1 - fall(1 - u),
-    };
-
-    static float fall(float u) => u switch
-    {
-        < 4 / 11f => 7.5625f * u * u,
-        < 8 / 11f => 7.5625f * (u - 6 / 11f) * (u - 6 / 11f) + 0.75f,
-        < 10 / 11f => 7.5625f * (u - 9 / 11f) * (u - 9 / 11f) + 0.9375f,
-        _ => 7.5625f * (u - 21 / 22f) * (u - 21 / 22f) + 0.984375f,
+        EaseMode.EaseInOut when u < 0.5f => (1 - Curves.Bounce(1 - 2 * u)) / 2,
+        EaseMode.EaseInOut => (1 + Curves.Bounce(2 * u - 1)) / 2,
+        EaseMode.EaseOut => Curves.Bounce(u),
+        _ => 1 - Curves.Bounce(1 - u),
     };
 }

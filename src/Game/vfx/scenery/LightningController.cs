@@ -24,7 +24,7 @@ public sealed class LightningController : Component
         float delta = DeltaTimeController.enemy;
         timer -= delta;
         if (timer <= 0 && Lightnings[index].Alpha <= 0) flashUp();
-        foreach (var flash in Lightnings) if (flash.Alpha > 0) flash.Alpha = MathUtil.max(flash.Alpha - delta * FadeStep, 0);
+        foreach (var flash in Lightnings) if (flash.Alpha > 0) flash.Alpha = Math.Max(flash.Alpha - delta * FadeStep, 0);
     }
 
     void flashUp()

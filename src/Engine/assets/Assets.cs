@@ -57,8 +57,12 @@ public static partial class Assets
     static string FindRoot()
     {
         string beside = Path.Combine(AppContext.BaseDirectory, "assets");
-        for (var at = new DirectoryInfo(AppContext.BaseDirectory); at != null && !Directory.Exists(beside); at = at.Parent)
-            if (Directory.Exists(Path.Combine(at.FullName, "out", "assets"))) return Path.Combine(at.FullName, "out", "assets");
+        if (Directory.Exists(beside)) return beside;
+        for (var at = new DirectoryInfo(AppContext.BaseDirectory); at != null; at = at.Parent)
+        {
+            string built = Path.Combine(at.FullName, "out", "assets");
+            if (Directory.Exists(built)) return built;
+        }
         return beside;
     }
 }

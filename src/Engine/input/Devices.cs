@@ -13,7 +13,7 @@ public sealed class Devices
     readonly Dictionary<string, int> played = [];
     readonly List<string> pads = [];
     Vector2 stick, playedStick;
-    int playedStickFrames;
+    int playedStickSteps;
 
     public Bindings Bindings { get; } = new();
     public TextInput Text { get; } = new();
@@ -46,11 +46,8 @@ public sealed class Devices
     {
         if (played.ContainsKey(action)) return true;
         var (boundKeys, boundButtons) = Bindings.Of(action);
-        if (LastUsed == DeviceKind.Gamepad)
-        {
-            foreach (var button in boundButtons) if (IsHeld(button)) return true;
-        }
-        else return Held(boundKeys) > 0;
+        if (LastUsed != DeviceKind.Gamepad) return Held(boundKeys) > 0;
+        foreach (var button in boundButtons) if (IsHeld(button)) return true;
         return false;
     }
 
@@ -104,7 +101,7 @@ public sealed class Devices
     /// <summary>Holds an action for some steps, as a player would.</summary>
     public void Play(string action, int steps) => played[action] = steps;
 
-    public void PlayMove(Vector2 direction, int steps) => (playedStick, playedStickFrames) = (direction, steps);
+    public void PlayMove(Vector2 direction, int steps) => (playedStick, playedStickSteps) = (direction, steps);
 
     /// <summary>The window has lost the keyboard: nothing is held any more.</summary>
     public void LetGo()
@@ -133,7 +130,7 @@ public sealed class Devices
 
     Vector2 Direction()
     {
-        if (playedStickFrames-- > 0) return playedStick;
+        if (playedStickSteps-- > 0) return playedStick;
         if (LastUsed != DeviceKind.Gamepad) return new(Held(Bindings.Right) - Held(Bindings.Left), Held(Bindings.Up) - Held(Bindings.Down));
         var pushed = new Vector2(Held(PadButton.Right) - Held(PadButton.Left), Held(PadButton.Up) - Held(PadButton.Down));
         if (pushed != default) return pushed;

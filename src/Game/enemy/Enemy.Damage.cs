@@ -68,8 +68,9 @@ public abstract partial class Enemy
             return;
         }
         float angle = hit.effectAngle + (isFlipped ? MathF.PI : 0);
-        if (hit.element is > AttackElement.None and <= AttackElement.Dark) game.requestHitEffect(hit.hitPosition, angle, 2, (int)hit.element - 1);
-        else game.requestHitEffect(hit.hitPosition, angle, 0, 0);
+        bool hasElement = hit.element is > AttackElement.None and <= AttackElement.Dark;
+        if (hasElement) game.requestHitEffect(hit.hitPosition, angle, HitSprite.Element, (int)hit.element - 1);
+        else game.requestHitEffect(hit.hitPosition, angle, HitSprite.Plain);
     }
 
     void guard(int value, HitInfo hit, GameModel attacker)

@@ -44,9 +44,9 @@ public sealed partial class GameManager
     public Icon? requestIcon() => PooledObjects.get<Icon>(PoolKind.Icon);
 
     /// <summary>A small animation at a place, turned by an angle in radians.</summary>
-    public SpriteAnimation? requestHitEffect(Vector3 position, float angle, int kind, int index)
+    public SpriteAnimation? requestHitEffect(Vector3 position, float angle, HitSprite kind, int index = 0)
     {
-        if (SpriteAnimations.getWork(kind, index) is not { } work) return null;
+        if (SpriteAnimations.getWork((int)kind, index) is not { } work) return null;
         if (PooledObjects.get<SpriteAnimation>(PoolKind.HitEffect, MostFlashes) is not { } effect) return null;
         effect.Object.Position = position;
         effect.Object.LocalEuler = new(0, 0, MathUtil.toDegrees(angle));

@@ -25,7 +25,7 @@ public static class PooledTemplates
         return templates;
     }
 
-    /// <summary>Hits by kind and index: the plain one, the elements', and the white spark that is tinted.</summary>
+    /// <summary>By <see cref="HitSprite"/>; the spark is white, to be tinted.</summary>
     public static SpriteAnimationResource hits() => new(
         [SpriteWork.of(EffectSprites.hits[0])], [],
         [.. EffectSprites.hits.Skip(1).Select(SpriteWork.of)], [],

@@ -23,10 +23,11 @@ static class GalleryFurniture
         new SceneObject("Pollen", scene) { LocalPosition = GalleryRoom.at(12.8f, 8) + new Vector3(0, 0, -30) }
             .Add(new ParticleSystem { Settings = pollen, Layer = SortingLayer.Effect });
 
-        foreach (var (x, row, kind) in new[] { (8.1f, 5.7f, 0), (18.6f, 5.4f, 1) }) stand(StandingThings.plant(region.Find($"tree{kind}_SW"), true), x, row);
+        SpriteId[] trees = RegionSprites.trees(region), grasses = RegionSprites.grasses(region);
+        foreach (var (x, row, kind) in new[] { (8.1f, 5.7f, 0), (18.6f, 5.4f, 1) }) stand(StandingThings.plant(trees[kind], true), x, row);
         foreach (var (x, row, kind) in new[] { (10.4f, 5.6f, 0), (9.6f, 8.5f, 1), (15.6f, 6.6f, 2), (17.2f, 7.9f, 0), (10.9f, 4.6f, 1), (11.6f, 12.6f, 0),
             (7.3f, 13.7f, 2), (18.1f, 13f, 1), (15.3f, 4.7f, 0), (10.5f, 10.3f, 2), (19.9f, 6.6f, 0), (13.2f, 13.9f, 1), (9.3f, 14.6f, 0) })
-            stand(StandingThings.plant(region.Find($"grass{kind}_SW"), false), x, row);
+            stand(StandingThings.plant(grasses[kind], false), x, row);
         block(StandingThings.stand("Chest", ThingSprites.chests[1], 40), 16.6f, 5.2f);
         foreach (var (x, row) in new[] { (19.3f, 11.1f), (18.3f, 11.5f) }) block(StandingThings.stand("Box", ThingSprites.box, 34), x, row);
         var ore = StandingThings.stand("Ore", RegionSprites.ore(RegionSprites.grassland, 2), 38);

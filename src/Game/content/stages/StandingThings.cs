@@ -34,12 +34,10 @@ public static class StandingThings
             .Add(new SpriteRenderer { Sprite = Assets.Get(ThingSprites.shadow), Layer = SortingLayer.Shadow, Color = new(0.086f, 0.07f, 0.235f, 0.6f) });
 
     /// <summary>A tree or grass of a region.</summary>
-    public static SceneObject plant(SpriteId sprite, bool isTree) => plant(Assets.Get(sprite), isTree);
-
-    public static SceneObject plant(Sprite sprite, bool isTree)
+    public static SceneObject plant(SpriteId sprite, bool isTree)
     {
         var plant = prefabs.plant(sprite.Name, isTree)!();
-        plant.Get<SpriteRenderer>()!.Sprite = sprite;
+        plant.Get<SpriteRenderer>()!.Sprite = Assets.Get(sprite);
         return plant;
     }
 

@@ -18,12 +18,36 @@ public abstract partial class Enemy
             setColor(new(0, 0, 1, 1), isBoss ? 3 : 6);
             return;
         }
-
         bool isCritical = RandomUtil.chance(RandomUtil.shared, CriticalChance);
-        var player = attacker.topOwner as Player;
+        int damage = weigh(data, attacker, isCritical);
+        if (isGuarding)
+        {
+            guard(damage, hit, attacker);
+            return;
+        }
+        if (durability <= 0) enterDamageState(hit.directionAngle);
+        else applyKnockback(hit, attacker);
+        if (data.hasAttr(CollisionAttr.NoDamage)) return;
+
+        if (hit.badStatus != BadStatus.None) addBadStatus(hit.badStatus, 30 * data.BaseDamage);
+        addHP(-damage);
+        showDamage(hit, data, damage, isCritical);
+        showHit(hit, data, attacker.isFlip);
+        if (isDead)
+        {
+            moveDirection = hit.directionAngle;
+            die(attacker.topOwner as Player, attacker.getAttack().weaponItem);
+        }
+        base.receiveHit(hit, attacker, parts);
+        if (searchState != SearchState.Find) notice();
+    }
+
+    /// <summary>What the blow does to its life. A player's blow also costs it its footing, and is remembered.</summary>
+    int weigh(CollisionData data, GameModel attacker, bool isCritical)
+    {
         var attack = attacker.getAttack();
         float damage = attack.powerRate;
-        if (player != null)
+        if (attacker.topOwner is Player player)
         {
             float scale = ParameterMaster.getPlayerDamageScale(damage, player.level, level);
             damage = Math.Max(damage * attack.rate2 * data.BaseDamage * scale, 1) * attack.rate3 * (isCritical ? CriticalRate : 1);
@@ -31,31 +55,15 @@ public abstract partial class Enemy
             if (!isGuarding && !isTempStatusOld(CharacterStatus.NoDurabilityCalc | CharacterStatus.Damage))
                 durability -= data.DurabilityDamage * durabilityDamageRate * attack.rate3;
         }
-        int value = Math.Max((int)(damage * DamageScale * RandomUtil.range(RandomUtil.shared, 0.9f, 1.1f)), 1);
+        return Math.Max((int)(damage * DamageScale * RandomUtil.range(RandomUtil.shared, 0.9f, 1.1f)), 1);
+    }
 
-        if (isGuarding)
-        {
-            guard(value, hit, attacker);
-            return;
-        }
-        if (durability <= 0) enterDamageState(hit.directionAngle);
-        else applyKnockback(hit, attacker);
-        if (data.hasAttr(CollisionAttr.NoDamage)) return;
-
-        if (hit.element is >= AttackElement.Fire and <= AttackElement.Dark) addBadStatus((BadStatus)hit.element, 30 * data.BaseDamage);
-        var color = ColorResource.ElementColors.of((BadStatus)hit.element);
+    void showDamage(HitInfo hit, CollisionData data, int damage, bool isCritical)
+    {
+        var color = ColorResource.ElementColors.of(hit.badStatus);
         setColor(color, FlashFrames);
-        GUIManager.Instance?.requestNumber(hit.hitPosition, value, color, isCritical ? 1.15f : 1.1f);
-        addHP(-value);
-        showHit(hit, data, attacker.isFlip);
+        GUIManager.Instance?.requestNumber(hit.hitPosition, damage, color, isCritical ? 1.15f : 1.1f);
         SEManager.Instance?.RequestSE(isCritical ? SE.critical : data.Effect is HitEffectKind.Energy or HitEffectKind.Blow ? SE.energyHit : SE.hit);
-        if (isDead)
-        {
-            moveDirection = hit.directionAngle;
-            die(player, attack.weaponItem);
-        }
-        base.receiveHit(hit, attacker, parts);
-        if (searchState != SearchState.Find) notice();
     }
 
     /// <summary>Elements have hits of their own.</summary>
@@ -68,8 +76,7 @@ public abstract partial class Enemy
             return;
         }
         float angle = hit.effectAngle + (isFlipped ? MathF.PI : 0);
-        bool hasElement = hit.element is > AttackElement.None and <= AttackElement.Dark;
-        if (hasElement) game.requestHitEffect(hit.hitPosition, angle, HitSprite.Element, (int)hit.element - 1);
+        if (hit.badStatus != BadStatus.None) game.requestHitEffect(hit.hitPosition, angle, HitSprite.Element, (int)hit.badStatus - 1);
         else game.requestHitEffect(hit.hitPosition, angle, HitSprite.Plain);
     }
 

@@ -27,7 +27,7 @@ public sealed class ClipSet
         }
     }
 
-    public IReadOnlyList<string> Parts => parts;
+    internal IReadOnlyList<string> Parts => parts;
 
     public Clip? Find(string name) => Find(Animator.Hash(name))?.Clip;
 

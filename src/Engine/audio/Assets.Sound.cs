@@ -10,11 +10,10 @@ public static partial class Assets
     /// <summary>A short sound; null, after a line in the log, where it is missing.</summary>
     public static AudioClip? Get(SoundId sound) => sounds.Value[sound];
 
-    /// <summary>The part of a piece that repeats. To play music, take a <see cref="MusicPlayer"/>.</summary>
+    /// <summary>The part of a piece that repeats.</summary>
     public static AudioClip? Get(MusicId piece) => sounds.Value[piece];
 
-    /// <summary>What is played once before the piece, if it has that.</summary>
-    public static AudioClip? GetIntro(MusicId piece) => sounds.Value.Intro(piece);
+    internal static AudioClip? GetIntro(MusicId piece) => sounds.Value.Intro(piece);
 
     public static bool Has(SoundId sound) => sounds.Value.Has(sound);
     public static bool Has(MusicId piece) => sounds.Value.Has(piece);

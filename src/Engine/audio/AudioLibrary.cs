@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>Every sound and piece of music in a folder of assets. What is missing or broken is one line in the log, and silence.</summary>
-public sealed class AudioLibrary
+sealed class AudioLibrary
 {
     readonly string folder;
     readonly Dictionary<SoundId, AudioClip?> sounds = [];

@@ -6,7 +6,7 @@ namespace Engine;
 [StructLayout(LayoutKind.Sequential)]
 public struct Corner
 {
-    public const int TexelParts = 16;
+    const int TexelParts = 16;
 
     public Vector3 Place;
     public ushort U, V, Page, Unused;

@@ -4,10 +4,12 @@ namespace Engine;
 /// Finds room for textures on a few large pages of equal size, so that everything can be drawn in one go. When all are full, the page that
 /// has not been drawn from for the longest time is emptied; its textures come back by themselves when they are drawn again.
 /// </summary>
-public sealed class TexturePages(int count = 4)
+public sealed class TexturePages
 {
     /// <summary>Four baked pieces of floor, each with a border.</summary>
     public const int Side = 2064;
+
+    const int Usual = 4;
 
     internal sealed class Page(int number)
     {
@@ -21,13 +23,13 @@ public sealed class TexturePages(int count = 4)
 
     static long lastPicture;
 
-    readonly List<Page> pages = [.. Enumerable.Range(0, count).Select(i => new Page(i))];
+    readonly List<Page> pages = [.. Enumerable.Range(0, Usual).Select(i => new Page(i))];
 
     /// <summary>Grows only when a single picture needs more.</summary>
     public int Count => pages.Count;
 
     /// <summary>What the window must do before it draws: clear pages, then bring textures over. It empties both lists.</summary>
-    public List<int> Cleared { get; } = [.. Enumerable.Range(0, count)];
+    public List<int> Cleared { get; } = [.. Enumerable.Range(0, Usual)];
     public List<Upload> Uploads { get; } = [];
 
     internal long Picture { get; private set; } = Interlocked.Increment(ref lastPicture);

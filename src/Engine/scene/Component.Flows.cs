@@ -22,7 +22,7 @@ public abstract partial class Component
     /// <summary>Begins a flow that nobody waits for.</summary>
     public void Run(Func<Task> flow) => World.Tasks.Run(flow);
 
-    public Task NextFrame() => World.Tasks.Next(Lifetime);
+    public Task NextFrame() => Frames(1);
     public Task Frames(int count) => World.Tasks.Frames(count, Lifetime);
     public Task Until(Func<bool> condition) => World.Tasks.Until(condition, Lifetime);
 

@@ -9,14 +9,11 @@ public sealed class FrameTasks(World world)
     readonly List<Wait> waits = [];
     readonly Context context = new();
 
-    /// <summary>The next step.</summary>
-    public Task Next(CancellationToken cancel = default) => Frames(1, cancel);
-
     /// <summary>So many steps, whatever they hand out.</summary>
-    public Task Frames(int count, CancellationToken cancel = default) => Until(() => --count <= 0, cancel);
+    public Task Frames(int count, CancellationToken cancel) => Until(() => --count <= 0, cancel);
 
     /// <summary>The first step after this one in which the condition holds; it is asked once a step.</summary>
-    public Task Until(Func<bool> condition, CancellationToken cancel = default)
+    public Task Until(Func<bool> condition, CancellationToken cancel)
     {
         if (cancel.IsCancellationRequested) return Task.FromCanceled(cancel);
         var wait = new Wait(condition, new TaskCompletionSource(), cancel, world.Steps);

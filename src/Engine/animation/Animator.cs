@@ -47,8 +47,8 @@ public sealed class Animator : Component
 
     public void Play(string name) => CrossFade(Hash(name), 0);
 
-    /// <summary>Starts a state while the present pose blends out over some seconds.</summary>
-    public void CrossFade(int hash, float seconds)
+    /// <summary>Starts a state while the present pose blends out.</summary>
+    public void CrossFade(int hash, float frames)
     {
         if (hash == 0) return;
         if (Clips.Find(hash) is not { } next)
@@ -57,7 +57,7 @@ public sealed class Animator : Component
             return;
         }
         (state, time, fresh) = (next, 0, true);
-        (fade, fadeLength) = (0, seconds * 60);
+        (fade, fadeLength) = (0, frames);
         if (parts == null) return;
         for (int i = 0; i < parts.Length; i++) parts[i].Before = parts[i].Now;
     }
@@ -79,7 +79,7 @@ public sealed class Animator : Component
     protected override void OnUpdate()
     {
         if (state == null) return;
-        float before = fresh ? -1 : time, frames = World.Delta * 60 * Speed;
+        float before = fresh ? -1 : time, frames = World.DeltaFrames * Speed;
         fresh = false;
         time += frames;
         fade += frames;

@@ -32,7 +32,7 @@ public sealed class TrailRenderer : Renderer
 
     protected override void OnLateUpdate()
     {
-        float frames = World.Delta * 60;
+        float frames = World.DeltaFrames;
         for (int i = 0; i < count; i++) ages[i] += frames;
         while (count > 0 && ages[count - 1] >= Life) count--;
         if (!IsEmitting) return;

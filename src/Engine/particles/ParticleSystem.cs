@@ -75,7 +75,7 @@ public sealed partial class ParticleSystem : Renderer
 
     protected override void OnLateUpdate()
     {
-        float frames = World.Delta * 60 * SimulationSpeed;
+        float frames = World.DeltaFrames * SimulationSpeed;
         if (!IsPlaying || frames <= 0) return;
         Move(frames);
         if (IsEmitting) Emit(frames);

@@ -6,7 +6,8 @@ namespace Engine;
 /// </summary>
 public sealed partial class World
 {
-    public const float Frame = 1 / 60f;
+    public const int FramesASecond = 60;
+    public const float Frame = 1f / FramesASecond;
 
     readonly RunList[] updates = [.. Enum.GetValues<Phase>().Select(_ => new RunList(Callback.Update))];
     readonly RunList[] lateUpdates = [.. Enum.GetValues<Late>().Select(_ => new RunList(Callback.LateUpdate))];
@@ -27,6 +28,9 @@ public sealed partial class World
     public long Steps { get; private set; }
     public double Time { get; private set; }
     public float Delta { get; private set; } = Frame;
+
+    /// <summary>The same in frames, in which the game counts its times.</summary>
+    public float DeltaFrames => Delta * FramesASecond;
 
     /// <summary>The top of the tree.</summary>
     public List<SceneObject> Roots { get; } = [];

@@ -3,10 +3,9 @@ namespace Engine;
 /// <summary>Runs all tweens. The game writes the scale in each step: 60 times the rate of its global time channel, so durations are frames.</summary>
 public sealed class TweenClock
 {
-    public const float FramesASecond = 60;
     readonly List<Tween> running = [];
 
-    public float Scale { get; set; } = FramesASecond;
+    public float Scale { get; set; } = World.FramesASecond;
 
     internal void Add(Tween tween)
     {

@@ -14,7 +14,7 @@ public sealed class DeltaTimeController : Singleton<DeltaTimeController>
     public static float enemy => getDeltaTime(DeltaChannel.Enemy);
 
     public static float getDeltaTime(DeltaChannel channel) =>
-        Instance is { } time ? time.channels[(int)channel].delta : World.Current.Delta * TweenClock.FramesASecond;
+        Instance is { } time ? time.channels[(int)channel].delta : World.Current.DeltaFrames;
 
     public static float getDeltaRate(DeltaChannel channel) => Instance?.channels[(int)channel].rate ?? 1;
 
@@ -31,8 +31,8 @@ public sealed class DeltaTimeController : Singleton<DeltaTimeController>
     protected override void OnUpdate()
     {
         if (Instance != this) return;
-        World.Tweens.Scale = channels[(int)DeltaChannel.Global].rate * TweenClock.FramesASecond;
-        float frames = World.Delta * TweenClock.FramesASecond;
+        World.Tweens.Scale = channels[(int)DeltaChannel.Global].rate * World.FramesASecond;
+        float frames = World.DeltaFrames;
         foreach (var channel in channels)
         {
             if (channel.remaining > 0) channel.remaining -= frames;
@@ -48,7 +48,7 @@ public sealed class DeltaTimeController : Singleton<DeltaTimeController>
 
     protected override void OnDestroy()
     {
-        if (Instance == null) World.Tweens.Scale = TweenClock.FramesASecond;
+        if (Instance == null) World.Tweens.Scale = World.FramesASecond;
         base.OnDestroy();
     }
 }

@@ -40,7 +40,7 @@ public class AnimatorTests : IAnimationEvents
         Assert.Equal(90, arm.LocalEuler.Z, 3);
         Assert.Equal(3, animator.NormalizedTime, 3);
 
-        animator.CrossFade(Animator.Hash("Down"), 20 / 60f);
+        animator.CrossFade(Animator.Hash("Down"), 20);
         Assert.Equal((Animator.Hash("Down"), 0f), (animator.CurrentHash, animator.NormalizedTime));
         Steps(1);
         Assert.InRange(arm.LocalEuler.Z, 60, 89);

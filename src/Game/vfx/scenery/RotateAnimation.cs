@@ -11,7 +11,7 @@ public sealed class RotateAnimation : Component
 
     protected override void OnUpdate()
     {
-        elapsed += World.Delta * TweenClock.FramesASecond;
+        elapsed += World.DeltaFrames;
         bool isWindy = SystemManager.Instance?.tilemapResource?.Attribute.HasFlag(TilemapFlags.Wind) == true;
         float angle = MathF.Sin((isWindy ? 2 : 1) * elapsed * speed) * Swing - (isWindy ? Lean : 0);
         Object.LocalEuler = new(GameConstants.viewTiltDegrees, 0, angle);

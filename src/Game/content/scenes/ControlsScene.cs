@@ -19,6 +19,18 @@ public static class ControlsScene
         var scene = Widgets.canvas("Controls");
         scene.Add<AppInput>();
         var panel = Widgets.panel(scene, Rect.Fill(10));
+        addSettings(panel);
+        addList(panel);
+        addFills(panel);
+        addLetters(panel);
+        addLocked(panel);
+        foreach (var (sprite, place) in new[] { (InterfaceSprites.star, 0), (InterfaceSprites.gem, 24), (InterfaceSprites.orb, 48) })
+            Widgets.picture(panel, sprite, corner(180 + place, -232, 0, 0)).SetNativeSize();
+        return scene;
+    }
+
+    static void addSettings(SceneObject panel)
+    {
         var count = Widgets.label(panel, "0", corner(70, -14, 50, 20));
         var button = Widgets.button(panel, "Light it", corner(12, -12, 50, 20));
         button.Clicked += () => count.Text = (int.Parse(count.Text) + 1).ToString();
@@ -35,27 +47,43 @@ public static class ControlsScene
             Fonts.Language = new[] { "en", "ja", "zh", "ko" }[index];
             text.Text = samples[index];
         };
+        RunState.offer("clicks", () => count.Text);
+        RunState.offer("volume", () => MathF.Round(volume.Value));
+        RunState.offer("name", () => field.Text);
+    }
 
+    static void addList(SceneObject panel)
+    {
         var (view, rows) = Widgets.list(panel, corner(180, -12, 120, 150), new(104, 22));
         for (int i = 0; i < 20; i++) Widgets.button(rows, $"Row {i + 1}", new Rect());
-        for (int i = 0; i < 4; i++)
+        RunState.offer("scrolled", () => view.Offset.Y);
+    }
+
+    static void addFills(SceneObject panel)
+    {
+        FillKind[] ways = [FillKind.FromLeft, FillKind.FromRight, FillKind.FromBottom, FillKind.FromTop];
+        for (int i = 0; i < ways.Length; i++)
         {
             var slot = Widgets.picture(panel, InterfaceSprites.slots[i], corner(320 + i * 40, -12, 36, 36));
             var gauge = Widgets.picture(slot.Object, InterfaceSprites.gauge, Rect.Fill(4));
             (gauge.Fill, gauge.FillAmount, gauge.Color) = (FillKind.Clockwise, 0.3f + i * 0.2f, new(1, 1, 1, 0.6f));
-        }
-
-        FillKind[] ways = [FillKind.FromLeft, FillKind.FromRight, FillKind.FromBottom, FillKind.FromTop];
-        for (int i = 0; i < 4; i++)
-        {
             var bar = Widgets.picture(panel, InterfaceSprites.goldFill, corner(320 + i * 40, -54, 36, 10));
             (bar.Fill, bar.FillAmount, bar.Hue) = (ways[i], 0.6f, i * 0.25f);
         }
+    }
+
+    static void addLetters(SceneObject panel)
+    {
         Widgets.textField(panel, corner(320, -72, 156, 20), "lantern").IsPassword = true;
         var letter = Widgets.textField(panel, corner(320, -98, 156, 60),
             "Dear Mira,\nthe lamp in the old mill burns again. I have seen it from the hill, twice, and nobody believes me.");
         letter.HasLines = true;
+        RunState.offer("letter", () => letter.Text.Length);
+    }
 
+    /// <summary>A group that takes no input.</summary>
+    static void addLocked(SceneObject panel)
+    {
         var off = new SceneObject("Off", panel);
         off.Add(corner(180, -176, 300, 70));
         off.Add(new CanvasGroup { Interactable = false, Alpha = 0.8f });
@@ -64,15 +92,6 @@ public static class ControlsScene
         Widgets.slider(off, corner(150, -7, 100, 7), 0, 1, 0.5f);
         Widgets.textField(off, corner(0, -26, 120, 20), "Nobody writes here");
         Widgets.dropDown(off, corner(130, -27, 120, 18), ["Nobody chooses"]);
-        foreach (var (sprite, place) in new[] { (InterfaceSprites.star, 0), (InterfaceSprites.gem, 24), (InterfaceSprites.orb, 48) })
-            Widgets.picture(panel, sprite, corner(180 + place, -232, 0, 0)).SetNativeSize();
-
-        RunState.offer("letter", () => letter.Text.Length);
-        RunState.offer("clicks", () => count.Text);
-        RunState.offer("volume", () => MathF.Round(volume.Value));
-        RunState.offer("name", () => field.Text);
-        RunState.offer("scrolled", () => view.Offset.Y);
-        return scene;
     }
 
     static Rect corner(float x, float y, float width, float height) => Rect.At(new(0, 1), x, y, width, height);

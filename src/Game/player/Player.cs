@@ -12,6 +12,7 @@ public partial class Player : Character
     /// <summary>What he is, and what he has in this run.</summary>
     public CharacterData characterData { get; set; } = new();
     public PlayerData data { get; set; } = new();
+    public override int level { get => characterData.level; set => characterData.level = (ushort)value; }
 
     /// <summary>His ultimate skill holds the time of all others.</summary>
     public bool isClockTime { get; set; }

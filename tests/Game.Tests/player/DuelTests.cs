@@ -55,4 +55,15 @@ public class DuelTests
         hero.gotoWait();
         Assert.True(hero.isState(PlayerStateId.DieEnd));
     }
+
+    [Fact]
+    public void He_is_as_strong_as_he_was_saved()
+    {
+        GameData.current = new();
+        GameData.current.inventory.hero.level = 9;
+        world.Load(DuelScene.build);
+        steps(2);
+        Assert.Equal(ParameterMaster.getHPForLevel(9), GameManager.Instance!.primaryPlayer!.maxHP);
+        GameData.current = new();
+    }
 }

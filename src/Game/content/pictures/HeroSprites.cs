@@ -50,7 +50,6 @@ public static class HeroSprites
     /// <summary>The sheet's value of this name tells the options of an armour, such as "OVERWRAP, FULLFACE".</summary>
     public static string armorOptions(WeightClass weight, int variant) => $"{weight.ToString().ToLowerInvariant()}{variant}";
 
-
     static SpriteId[] pieces(string name) => [.. new[] { "body", "helm", "leg", "upper arm", "lower arm" }.Select(piece => sheet.Sprite($"{name} {piece}"))];
 
     // Bare hands have no picture of their own.

@@ -19,5 +19,4 @@ public static class ShotSprites
     /// <summary>Pieces of beams, 32 long, to be tiled from their left ends; six pictures that follow each other.</summary>
     public static readonly SpriteId[] thunderBeam = shots.Sprites("beamThunder_", 6), frostBeam = shots.Sprites("beamFrost_", 6),
         darkBeam = shots.Sprites("beamDark_", 6);
-
 }

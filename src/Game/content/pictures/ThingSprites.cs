@@ -27,5 +27,4 @@ public static class ThingSprites
     public static readonly SpriteId[] foods = items.Sprites("food", 7);
     /// <summary>By <see cref="MaterialId"/>: eleven kinds in three grades.</summary>
     public static readonly SpriteId[] materials = items.Sprites("material", 33);
-
 }

@@ -39,6 +39,7 @@ sealed unsafe class AudioDevice : IDisposable
     public void Dispose()
     {
         if (stream != null) SDL_DestroyAudioStream(stream);
+        mixer.IsHeard = false;
         self.Free();
     }
 }

@@ -51,7 +51,8 @@ public sealed unsafe class WindowTests : IDisposable
     }
 
     static void IsNear(SKColor wanted, SKColor found) =>
-        Assert.True(Math.Abs(wanted.Red - found.Red) + Math.Abs(wanted.Green - found.Green) + Math.Abs(wanted.Blue - found.Blue) < 16, $"{found}, not {wanted}");
+        Assert.True(Math.Abs(wanted.Red - found.Red) + Math.Abs(wanted.Green - found.Green) + Math.Abs(wanted.Blue - found.Blue) < 16,
+            $"{found}, not {wanted}");
 
     sealed class Corner : Overlay
     {
@@ -67,7 +68,8 @@ public sealed unsafe class WindowTests : IDisposable
     {
         var scene = Scene();
         SpriteRenderer Put(float x, Vector4 colour) =>
-            new SceneObject("dot", scene) { LocalPosition = new(x, 0, 0), LocalScale = new(4, 4, 1) }.Add(new SpriteRenderer { Sprite = Shapes.Dot, Color = colour });
+            new SceneObject("dot", scene) { LocalPosition = new(x, 0, 0), LocalScale = new(4, 4, 1) }
+                .Add(new SpriteRenderer { Sprite = Shapes.Dot, Color = colour });
         Put(-60, new(0.8f, 0, 0, 1));
         Put(0, new(0.8f, 0, 0, 1)).Hue = 1 / 3f;
         Put(60, new(0.8f, 0, 0, 0.5f)).Flash = new(0, 0, 0.8f, 1);

@@ -47,17 +47,20 @@ public static class Log
 
     static void Write(LogLine line)
     {
-        try
+        string text = $"{DateTime.UtcNow:HH:mm:ss.fff} {line}";
+        lock (gate)
         {
-            string text = $"{DateTime.UtcNow:HH:mm:ss.fff} {line}";
-            lock (gate)
-            {
-                (line.Level == LogLevel.Info ? Console.Out : Console.Error).WriteLine(text);
-                if (file is { BaseStream.Position: < Longest }) file.WriteLine(text);
-            }
+            Write(line.Level == LogLevel.Info ? Console.Out : Console.Error, text);
+            if (file is { BaseStream.Position: < Longest }) Write(file, text);
         }
-        catch (Exception e) when (e is IOException or ObjectDisposedException or UnauthorizedAccessException) { }
         try { Written?.Invoke(line); }
-        catch (Exception e) { Console.Error.WriteLine(e); }
+        catch (Exception e) { Write(Console.Error, e.ToString()); }
+    }
+
+    /// <summary>A closed console doesn't keep a line from the file, nor a full disk from the console.</summary>
+    static void Write(TextWriter to, string text)
+    {
+        try { to.WriteLine(text); }
+        catch (Exception e) when (e is IOException or ObjectDisposedException or UnauthorizedAccessException) { }
     }
 }

@@ -15,7 +15,6 @@ public abstract partial class Component
 {
     bool enabled = true;
 
-    /// <summary>The object that carries this component.</summary>
     public SceneObject Object { get; internal set; } = null!;
 
     public World World => Object.World;

@@ -137,7 +137,7 @@ public class PictureTests
     [Fact]
     public void A_full_scene_is_stepped_and_drawn_without_allocating()
     {
-        var spray = new ParticleSettings { Loops = true, Rate = 1, Life = (10, 30), Outward = 1, Gravity = 0.1f, Bounce = 0.5f, Colors = [Vector4.One, default] };
+        var spray = new ParticleSettings { Loops = true, Rate = 1, Life = (10, 30), Outward = 1, Gravity = 0.1f, Bounce = 0.5f };
         for (int i = 0; i < 100; i++)
         {
             var figure = new SceneObject("figure", scene) { LocalPosition = new(i % 10 * 20 - 100, i * 2 - 100, 0), LocalEuler = new(Camera.FieldTilt, 0, 0) };

@@ -26,4 +26,25 @@ public class LogTests
 
         static void Fail(LogLine line) => throw new InvalidOperationException("A listener's own fault.");
     }
+
+    sealed class ClosedConsole : StringWriter
+    {
+        public override void WriteLine(string? text) => throw new IOException("closed");
+    }
+
+    [Fact]
+    public void A_closed_console_keeps_no_line_from_the_file()
+    {
+        string folder = Directory.CreateTempSubdirectory().FullName;
+        var console = Console.Error;
+        Log.Open(folder);
+        Console.SetError(new ClosedConsole());
+        try { Log.Warn("Test", "still here"); }
+        finally
+        {
+            Console.SetError(console);
+            Log.Close();
+        }
+        Assert.Contains("still here", File.ReadAllText(Path.Combine(folder, Log.FileName)));
+    }
 }

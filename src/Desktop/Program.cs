@@ -21,6 +21,8 @@ Log.Open(UserFolder.Current);
 
 if (options.Seed is { } seed) app.RandomUtil.shared.Reseed(seed);
 var world = new World { Services = new Services(UserFolder.Current) };
+app.TextTable.initialize();
+app.TextTable.language = (int)app.DeviceLanguage.choose(world.Services.Device.Language);
 GameRun.register(world);
 if (options.Run == null) world.Load(app.Scenes.first);
 try

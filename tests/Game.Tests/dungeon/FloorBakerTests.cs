@@ -26,6 +26,17 @@ public class FloorBakerTests
     }
 
     [Fact]
+    public void A_region_without_its_sheet_is_one_line_in_the_log_and_still_a_floor()
+    {
+        var baker = new FloorBaker(new RegionPaintings(Assets.Get(new SheetId("nowhere"))), room);
+        baker.paintGround(0, 0, ground);
+        baker.paintRoof(0, 0, roof);
+        baker.paintFronts(0, 0, fronts);
+        Assert.DoesNotContain(ground, pixel => pixel >> 24 != 255);
+        Assert.Single(LoggedErrors.Take());
+    }
+
+    [Fact]
     public void A_pit_goes_on_across_the_border_of_two_areas()
     {
         new FloorBaker(paintings, room).paintGround(0, -1, ground);

@@ -6,11 +6,17 @@ namespace app;
 /// <summary>The paintings and colours of one region, taken from its sheet. They never change, so any thread may use them.</summary>
 public sealed class RegionPaintings
 {
+    const int ClumpKinds = 5, Darknesses = 3;
+
+    // What a sheet lacks is as loud as a missing sprite. The sheet has told the log.
+    const string MissingColors = "#ff00ff #ff00ff #ff00ff #ff00ff #ff00ff";
+    static readonly Painting missing = new([.. Enumerable.Repeat(0xffff00ff, 32 * 32)], 32, 32, 0, 0);
+
     readonly Sheet sheet;
+    readonly Painting[] clumps;
 
     public readonly Painting field, way, slip, poison, liquid, front, fringe, cliff, spikes, bridge, bridgeUp;
-    /// <summary>Pieces of wall top: kind + 5 * dark, where dark 0 lies at the edge of a room and 2 far inside.</summary>
-    public readonly Painting[] clumps, decorations;
+    public readonly Painting[] decorations;
     /// <summary>From deep shadow to highlight.</summary>
     public readonly uint[] turf, soil, shore;
     public readonly uint soilLine, stoneLine, abyss, haze, under, shadow;
@@ -24,18 +30,21 @@ public sealed class RegionPaintings
         (field, way, slip, poison, liquid) = (paint("field"), paint("way"), paint("slip"), paint("poison"), paint("liquid"));
         (front, fringe, cliff) = (paint("front"), paint("fringe"), paint("cliff"));
         (spikes, bridge, bridgeUp) = (paint("spikes1"), paint("bridge"), paint("bridgeUp"));
-        (clumps, decorations) = (series("clump"), series("decoration"));
+        clumps = [.. Enumerable.Range(0, ClumpKinds * Darknesses).Select(i => paint($"clump{i}"))];
+        decorations = [.. Enumerable.Range(0, int.MaxValue).Select(i => $"decoration{i}").TakeWhile(sheet.Has).Select(paint)];
         (turf, soil, shore) = (colors("turf"), colors("soil"), colors("shore"));
         (soilLine, stoneLine, abyss, haze) = (color("soilLine"), color("stoneLine"), color("abyss"), color("haze"));
         (under, shadow, light) = (color("under"), color("shadow"), new(channels(color("ambient")), channels(color("sun"))));
-        (isPitFilled, isRoofLoose) = (sheet.Values["pit"] == "filled", sheet.Values["roof"] == "loose");
+        (isPitFilled, isRoofLoose) = (value("pit") == "filled", value("roof") == "loose");
     }
 
-    Painting[] series(string name) => [.. Enumerable.Range(0, int.MaxValue).Select(i => $"{name}{i}").TakeWhile(sheet.Has).Select(paint)];
+    /// <summary>A piece of wall top, of any kind: dark 0 lies at the edge of a room and 2 far inside.</summary>
+    public Painting clump(int any, int dark) => clumps[any % ClumpKinds + ClumpKinds * dark];
 
     Painting paint(string name)
     {
         var sprite = sheet.Find(name);
+        if (sprite == Sprite.Missing) return missing;
         var page = MemoryMarshal.Cast<byte, uint>(sprite.Page.Pixels);
         int width = (int)sprite.Width - 2, height = (int)sprite.Height - 2;
         var pixels = new uint[width * height];
@@ -44,14 +53,16 @@ public sealed class RegionPaintings
         return new(pixels, width, height, (int)sprite.Left + 1, (int)sprite.Top + 1);
     }
 
-    uint[] colors(string key) => [.. sheet.Values[key].Split(' ').Select(parse)];
-    uint color(string key) => parse(sheet.Values[key]);
+    uint[] colors(string key) => [.. value(key).Split(' ').Select(parse)];
+    uint color(string key) => parse(value(key));
+
+    string value(string key) => sheet.Values.GetValueOrDefault(key, MissingColors);
 
     static Vector3 channels(uint rgba) => new Vector3(rgba & 255, rgba >> 8 & 255, rgba >> 16 & 255) / 255;
 
     static uint parse(string text)
     {
-        uint rgb = uint.Parse(text.AsSpan(1), NumberStyles.HexNumber, CultureInfo.InvariantCulture);
+        uint rgb = uint.Parse(text.AsSpan(1, 6), NumberStyles.HexNumber, CultureInfo.InvariantCulture);
         return 0xff000000 | (rgb & 0xff) << 16 | rgb & 0xff00 | rgb >> 16;
     }
 }

@@ -21,7 +21,7 @@ readonly ref struct RoofPainter(RegionPaintings region, CellWindow cells)
                 int x = (column + Columns) * FloorBaker.Area / Columns - FloorBaker.Area + (row & 1) * 6, y = row * FloorBaker.Area / Rows;
                 if (region.isRoofLoose) (x, y) = (x + (int)(chance >> 4) % 5 - 2, y + (int)(chance >> 8) % 3 - 1);
                 if (!isCovered(x, y) && !moveIn(ref x, y)) continue;
-                region.clumps[(int)(chance >> 12) % 5 + 5 * darkness(x, y + 8)].lay(pixels, x, y);
+                region.clump((int)(chance >> 12), darkness(x, y + 8)).lay(pixels, x, y);
             }
         if (!region.isRoofLoose) trim(pixels);
     }

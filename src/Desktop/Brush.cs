@@ -18,7 +18,7 @@ sealed unsafe class Brush
         uniform mat4 view;
         out vec3 at;
         #ifndef FLOOR
-        out vec4 colour;
+        out vec4 color;
         #endif
         #ifdef TURNED
         flat out vec4 turn;
@@ -31,7 +31,7 @@ sealed unsafe class Brush
             gl_Position.xy *= 0.5; // the view is twice as large as the picture
             at = vec3(texel.xy / 16.0, texel.z);
         #ifndef FLOOR
-            colour = tint;
+            color = tint;
         #endif
         #ifdef TURNED
             turn = shift * (255.0 / 64.0) - 1.0;
@@ -43,7 +43,7 @@ sealed unsafe class Brush
     const string Pixels = """
         in vec3 at;
         #ifndef FLOOR
-        in vec4 colour;
+        in vec4 color;
         #endif
         #ifdef TURNED
         flat in vec4 turn;
@@ -61,13 +61,13 @@ sealed unsafe class Brush
             pixel = texelFetch(pages, ivec3(here, page), 0) * (1.0 - share.x - share.y)
                 + texelFetch(pages, ivec3(next.x, here.y, page), 0) * share.x + texelFetch(pages, ivec3(here.x, next.y, page), 0) * share.y;
         #ifdef SPRITE
-            pixel *= colour;
+            pixel *= color;
         #endif
         #ifdef TURNED
             // Three numbers turn a colour about the grey axis and set its brightness; the last is its saturation.
             vec3 turned = turn.x * pixel.rgb + turn.y * pixel.gbr + turn.z * pixel.brg;
             float grey = dot(turned, vec3(0.3, 0.59, 0.11));
-            pixel = vec4(mix(vec3(grey), turned, turn.w) * colour.rgb + blink * pixel.a, pixel.a * colour.a);
+            pixel = vec4(mix(vec3(grey), turned, turn.w) * color.rgb + blink * pixel.a, pixel.a * color.a);
         #endif
         }
         """;

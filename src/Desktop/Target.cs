@@ -29,9 +29,9 @@ sealed unsafe class Target(GL gl)
         gl.FramebufferTexture2D(Framebuffer, ColorAttachment0, Texture2D, texture, 0);
     }
 
-    public void Clear(Vector3 colour)
+    public void Clear(Vector3 color)
     {
-        gl.ClearColor(colour.X, colour.Y, colour.Z, 1);
+        gl.ClearColor(color.X, color.Y, color.Z, 1);
         gl.Clear((uint)ColorBufferBit);
     }
 

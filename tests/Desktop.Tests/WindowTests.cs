@@ -67,9 +67,9 @@ public sealed unsafe class WindowTests : IDisposable
     public void The_window_shows_colours_light_flashes_and_what_lies_over_them_at_any_size()
     {
         var scene = Scene();
-        SpriteRenderer Put(float x, Vector4 colour) =>
+        SpriteRenderer Put(float x, Vector4 color) =>
             new SceneObject("dot", scene) { LocalPosition = new(x, 0, 0), LocalScale = new(4, 4, 1) }
-                .Add(new SpriteRenderer { Sprite = Shapes.Dot, Color = colour });
+                .Add(new SpriteRenderer { Sprite = Shapes.Dot, Color = color });
         Put(-60, new(0.8f, 0, 0, 1));
         Put(0, new(0.8f, 0, 0, 1)).Hue = 1 / 3f;
         Put(60, new(0.8f, 0, 0, 0.5f)).Flash = new(0, 0, 0.8f, 1);

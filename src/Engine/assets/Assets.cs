@@ -35,7 +35,7 @@ public static partial class Assets
         }
     }
 
-    /// <summary>A file by its path below the folder, such as "data/DungeonTile.dat".</summary>
+    /// <summary>A file by its path below the folder, such as "rooms/DungeonTile.dat".</summary>
     public static string PathOf(string file) => Path.Combine(Root, file);
 
     static Sheet Read(string name)
@@ -49,7 +49,7 @@ public static partial class Assets
         }
         catch (Exception fault) // damaged files fail in many ways
         {
-            Log.Error("Assets", $"The sheet {name} can't be read.", fault);
+            Log.Error("Assets", $"The sheet {name} can't be read: {fault.Message}");
             return new Sheet(new SheetFile(name, 0, [], [], []), []);
         }
     }

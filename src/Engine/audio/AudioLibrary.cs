@@ -20,7 +20,7 @@ sealed class AudioLibrary
                 sounds[id] = Open(Path.Combine(SoundFile.Folder, name + ".wav"), path => WaveFile.Read(path));
             }
         }
-        catch (Exception fault) { Log.Error("Sound", "The list of sounds can't be read.", fault); }
+        catch (Exception fault) { Log.Error("Sound", $"The list of sounds can't be read: {fault.Message}"); }
     }
 
     public AudioClip? this[SoundId id]

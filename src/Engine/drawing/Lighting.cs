@@ -40,6 +40,6 @@ public sealed class Lighting
         }
     }
 
-    static void Shine(Batch batch, in Place place, float wide, float high, Vector3 colour) =>
-        batch.Draw(Shapes.Disc, place.Scale(-wide / Shapes.Disc.Left, -high / Shapes.Disc.Left), Look.Shine(new(colour, 1)));
+    static void Shine(Batch batch, in Place place, float wide, float high, Vector3 color) =>
+        batch.Draw(Shapes.Disc, place.Scale(-wide / Shapes.Disc.Left, -high / Shapes.Disc.Left), Look.Shine(new(color, 1)));
 }

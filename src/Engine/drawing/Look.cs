@@ -9,10 +9,10 @@ public readonly record struct Look(uint Tint, uint Flash, uint Turn)
     public static readonly Look Plain = new(0xFFFFFFFF, 0, 0x80404080);
 
     /// <summary>Multiplies the picture's own colour and covers what lies behind.</summary>
-    public static Look Cover(Vector4 colour) => Plain with { Tint = Bytes(new Vector4(colour.AsVector3() * colour.W, colour.W)) };
+    public static Look Cover(Vector4 color) => Plain with { Tint = Bytes(new Vector4(color.AsVector3() * color.W, color.W)) };
 
     /// <summary>Alpha is premultiplied, so a tint without any adds its light to what lies behind, in the same batch.</summary>
-    public static Look Shine(Vector4 colour) => Plain with { Tint = Bytes(new Vector4(colour.AsVector3() * colour.W, 0)) };
+    public static Look Shine(Vector4 color) => Plain with { Tint = Bytes(new Vector4(color.AsVector3() * color.W, 0)) };
 
     /// <summary>
     /// Turns red into the colour at a share of the colour circle, sets saturation and brightness, then lays a colour over all of it, as
@@ -27,9 +27,9 @@ public readonly record struct Look(uint Tint, uint Flash, uint Turn)
         return this with { Turn = Bytes((new Vector4(turn, saturation) + Vector4.One) * (64f / 255)), Flash = Bytes(flash * (flash.W * opacity)) };
     }
 
-    static uint Bytes(Vector4 colour)
+    static uint Bytes(Vector4 color)
     {
-        var v = Vector4.Clamp(colour, Vector4.Zero, Vector4.One) * 255 + new Vector4(0.5f);
+        var v = Vector4.Clamp(color, Vector4.Zero, Vector4.One) * 255 + new Vector4(0.5f);
         return (uint)v.X | (uint)v.Y << 8 | (uint)v.Z << 16 | (uint)v.W << 24;
     }
 }

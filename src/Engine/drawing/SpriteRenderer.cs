@@ -67,9 +67,9 @@ public sealed class SpriteRenderer : Renderer
 
     Look MakeLook()
     {
-        var colour = Color with { W = Color.W * ClipAlpha };
-        var look = Shines ? Look.Shine(colour) : Look.Cover(colour);
-        return Flash.W > 0 || Hue != 0 || Saturation != 1 || Brightness != 1 ? look.With(Hue, Saturation, Brightness, Flash, colour.W) : look;
+        var color = Color with { W = Color.W * ClipAlpha };
+        var look = Shines ? Look.Shine(color) : Look.Cover(color);
+        return Flash.W > 0 || Hue != 0 || Saturation != 1 || Brightness != 1 ? look.With(Hue, Saturation, Brightness, Flash, color.W) : look;
     }
 
     void DrawSwaying(Batch batch, Sprite sprite, in Place place, in Look look)

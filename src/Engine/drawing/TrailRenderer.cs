@@ -65,8 +65,8 @@ public sealed class TrailRenderer : Renderer
 
     Look LookAt(int i)
     {
-        var colour = Color with { W = Color.W * Left(i) };
-        return Shines ? Look.Shine(colour) : Look.Cover(colour);
+        var color = Color with { W = Color.W * Left(i) };
+        return Shines ? Look.Shine(color) : Look.Cover(color);
     }
 
     /// <summary>Half the width at a joint, square to the ribbon and to the line of sight.</summary>

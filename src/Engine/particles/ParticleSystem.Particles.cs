@@ -79,11 +79,11 @@ public sealed partial class ParticleSystem
         {
             ref var p = ref particles[i];
             float share = p.Age / p.Life, size = p.Size * Along(Settings.Sizes, share) * unit;
-            var colour = Along(Settings.Colors, share) * p.Color * Color;
+            var color = Along(Settings.Colors, share) * p.Color * Color;
             var place = plane with { Origin = Settings.StaysBehind ? p.Place : Vector3.Transform(p.Place, toWorld) };
             if (p.Turn != 0) place = place.Turn(-p.Turn);
             var picture = sprites[Settings.Animates ? Math.Min((int)(share * sprites.Length), sprites.Length - 1) : p.Picture];
-            batch.Draw(picture, place.Scale(size, size), Settings.Shines ? Look.Shine(colour) : Look.Cover(colour));
+            batch.Draw(picture, place.Scale(size, size), Settings.Shines ? Look.Shine(color) : Look.Cover(color));
         }
     }
 

@@ -23,7 +23,7 @@ public sealed class TextLayout
 
     readonly List<Letter> letters = [];
     readonly List<float> lines = [];
-    readonly Stack<Vector4> colours = new();
+    readonly Stack<Vector4> colors = new();
 
     public IReadOnlyList<Letter> Letters => letters;
 
@@ -38,7 +38,7 @@ public sealed class TextLayout
     {
         letters.Clear();
         lines.Clear();
-        colours.Clear();
+        colors.Clear();
         Size = size;
         float x = 0;
         int breakAt = 0; // the first letter that may move to a new line
@@ -61,7 +61,7 @@ public sealed class TextLayout
             var face = Fonts.FaceOf(code);
             float width = Fonts.WidthOf(face, code) * size;
             if (MayBreakBefore(code)) breakAt = letters.Count;
-            letters.Add(new Letter(code, x, lines.Count, width, index, colours.Count > 0 ? colours.Peek() : null) { Face = face });
+            letters.Add(new Letter(code, x, lines.Count, width, index, colors.Count > 0 ? colors.Peek() : null) { Face = face });
             x += width;
             if (x <= maxWidth || code == ' ') continue;
             if (breakAt == 0 || letters[breakAt - 1].Line < lines.Count) breakAt = letters.Count - 1; // one word as long as the line: break inside
@@ -103,8 +103,8 @@ public sealed class TextLayout
         int end = text.IndexOf('>', at);
         if (end < 0) return false;
         var tag = text.AsSpan(at + 1, end - at - 1);
-        if (tag is "/color") colours.TryPop(out _);
-        else if (tag.StartsWith("color=") && TextColors.Find(tag["color=".Length..]) is { } colour) colours.Push(colour);
+        if (tag is "/color") colors.TryPop(out _);
+        else if (tag.StartsWith("color=") && TextColors.Find(tag["color=".Length..]) is { } color) colors.Push(color);
         else return false;
         at = end + 1;
         return true;

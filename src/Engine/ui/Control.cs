@@ -97,7 +97,7 @@ public abstract class Control : Component, IPointerHandler
     {
         if ((Target ??= Object.Get<Graphic>()) is not { } target) return;
         var state = State;
-        if (Colors.Of(state) is var colour && colour != wanted) (before, wanted, faded) = (shown, colour, 0);
+        if (Colors.Of(state) is var color && color != wanted) (before, wanted, faded) = (shown, color, 0);
         faded += World.Delta;
         shown = atOnce || faded >= Colors.FadeSeconds ? wanted : Vector4.Lerp(before, wanted, faded / Colors.FadeSeconds);
         target.StateColor = shown;

@@ -13,7 +13,7 @@ public sealed class Painter
 
     /// <summary>The element's own plane: a point of the window, and the steps of one unit right and down.</summary>
     public Place Place { get; private set; }
-    Vector4 colour;
+    Vector4 color;
 
     internal void Begin(Batch batch, Canvas canvas)
     {
@@ -26,11 +26,11 @@ public sealed class Painter
     {
         var m = graphic.Object.ToWorld;
         Place = new Place(new(m.M41, WindowHeight - m.M42, 0), new(m.M11, -m.M12, 0), new(-m.M21, m.M22, 0));
-        colour = graphic.Color * graphic.StateColor;
-        colour.W *= alpha;
+        color = graphic.Color * graphic.StateColor;
+        color.W *= alpha;
     }
 
-    public Look Look(Vector4? own = null) => Engine.Look.Cover(own is { } c ? c with { W = c.W * colour.W } : colour);
+    public Look Look(Vector4? own = null) => Engine.Look.Cover(own is { } c ? c with { W = c.W * color.W } : color);
 
     /// <summary>A part of a sprite, in its own texels without the clear border, stretched over a rectangle.</summary>
     public void Draw(Sprite sprite, Vector2 texel, Vector2 texels, Vector2 corner, Vector2 size, in Look look)

@@ -5,6 +5,7 @@ namespace Engine;
 public sealed class TrailRenderer : Renderer
 {
     const int Most = 64;
+    const float Grain = 4; // a new joint is made after this way
 
     readonly Vector3[] points = new Vector3[Most]; // the newest first; the very first moves with the object
     readonly float[] ages = new float[Most];
@@ -17,9 +18,6 @@ public sealed class TrailRenderer : Renderer
     public float Life { get; init; } = 15;
 
     public float Width { get; set; } = 6;
-
-    /// <summary>A new joint is made after this way.</summary>
-    public float Grain { get; init; } = 4;
 
     /// <summary>Adds light instead of covering.</summary>
     public bool Shines { get; set; }

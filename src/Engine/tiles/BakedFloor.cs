@@ -11,6 +11,9 @@ public sealed class BakedFloor : Renderer, ISolid
     /// <summary>Units, which are also pixels.</summary>
     public const int Area = 512, Cell = 32;
 
+    /// <summary>Of the wall tops above the floor.</summary>
+    public const float RoofHeight = 12;
+
     const int Ahead = 200, Painters = 3;
 
     readonly List<FloorPiece> shown = [], spare = [];
@@ -37,9 +40,6 @@ public sealed class BakedFloor : Renderer, ISolid
             outdated.Clear();
         }
     }
-
-    /// <summary>How far the wall tops lie above the floor.</summary>
-    public float RoofHeight { get; init; } = 12;
 
     /// <summary>Whether all that the last picture wanted to show is there. True without a window.</summary>
     public bool IsReady { get; private set; } = true;

@@ -9,9 +9,6 @@ public sealed class Image : Graphic
     /// <summary>How much is shown, 0 to 1.</summary>
     public float FillAmount { get; set; } = 1;
 
-    /// <summary>Keeps the picture's proportions and shows it whole, in the middle.</summary>
-    public bool KeepsShape { get; set; }
-
     public float Hue { get; set; }
     public float Saturation { get; set; } = 1;
     public float Brightness { get; set; } = 1;
@@ -28,13 +25,6 @@ public sealed class Image : Graphic
         var look = painter.Look();
         if (Hue != 0 || Saturation != 1 || Brightness != 1) look = look.With(Hue, Saturation, Brightness);
         var sprite = Sprite ?? White;
-
-        if (KeepsShape && Sprite != null)
-        {
-            float scale = MathF.Min(size.X / (sprite.Width - 2), size.Y / (sprite.Height - 2));
-            var kept = new Vector2(sprite.Width - 2, sprite.Height - 2) * scale;
-            (corner, size) = (corner + new Vector2(size.X - kept.X, kept.Y - size.Y) / 2, kept);
-        }
 
         if (Fill == FillKind.Clockwise && FillAmount < 1) DrawClock(painter, sprite, corner, size, look);
         else if (Fill != FillKind.None) DrawPart(painter, sprite, corner, size, look);

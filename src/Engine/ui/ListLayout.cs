@@ -14,9 +14,6 @@ public sealed class ListLayout : Component
     /// <summary>The size of every cell; children keep their own where it is 0.</summary>
     public Vector2 Cell { get; set; }
 
-    /// <summary>Makes this rectangle as large as its content needs.</summary>
-    public bool Fits { get; set; } = true;
-
     public void Arrange()
     {
         if (Object.Get<Rect>() is not { } rect) return;
@@ -37,7 +34,6 @@ public sealed class ListLayout : Component
             (rowHeight, widest) = (MathF.Max(rowHeight, size.Y), MathF.Max(widest, x - Spacing.X));
             column++;
         }
-        if (!Fits) return;
         var needed = new Vector2(widest + Margin, y + rowHeight + Margin);
         if (rect.AnchorMin.X == rect.AnchorMax.X) rect.SizeDelta = rect.SizeDelta with { X = needed.X };
         if (rect.AnchorMin.Y == rect.AnchorMax.Y) rect.SizeDelta = rect.SizeDelta with { Y = needed.Y };

@@ -10,10 +10,7 @@ namespace app;
 public sealed class FloorBaker(RegionPaintings region, Func<int, int, FloorKind> kindAt)
 {
     /// <summary>Units, which are also pixels, along a cell and along an area.</summary>
-    public const int Cell = 32, Area = 512;
-
-    /// <summary>How far above the floor the wall tops lie, in units towards the viewer.</summary>
-    public const int RoofHeight = 12;
+    public const int Cell = BakedFloor.Cell, Area = BakedFloor.Area;
 
     /// <summary>
     /// What lies flat, 512 x 512 pixels from the area's upper left corner: red, green, blue, alpha. It is opaque everywhere.
@@ -27,7 +24,7 @@ public sealed class FloorBaker(RegionPaintings region, Func<int, int, FloorKind>
     }
 
     /// <summary>
-    /// The wall tops, 512 x 512 pixels, clear where no wall is. They are drawn <see cref="RoofHeight"/> above the floor, over the wall fronts.
+    /// The wall tops, 512 x 512 pixels, clear where no wall is. They are drawn <see cref="BakedFloor.RoofHeight"/> above the floor, over the wall fronts.
     /// </summary>
     public void paintRoof(int areaX, int areaY, Span<uint> pixels)
     {

@@ -11,7 +11,7 @@ public sealed class SEManager : Singleton<SEManager>
     const float FirstPitch = 0.8f, PitchStep = 0.05f, PitchStepFrames = 60, PitchSpread = 0.1f;
 
     // Of its own: what is heard depends on the sound card, what the shared source gives must not.
-    readonly SeededRandom random = new();
+    readonly SeededRandom random = new() { State = RandomUtil.shared.State };
     readonly List<(SoundId clip, float remaining)> playing = new(MaxWindows);
     int pitchStep;
     float pitchStepTimer;

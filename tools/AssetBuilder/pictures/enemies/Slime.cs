@@ -48,10 +48,10 @@ public sealed record Slime(Ramp Jelly, SlimeKind Kind, float Size = 1)
         if (Kind == SlimeKind.Toadstool) // what it ate last
             s.Stamp(Linen, (int)(-w * 0.62f), (int)(-h * 0.62f), ".222.\n22222\n2#2#2\n.222.\n.2.2.");
         if (Kind == SlimeKind.Gems)
-            foreach (var (x, y, colour) in new[] { (-0.6f, -0.5f, "#f05078"), (-0.25f, -1.25f, "#58d070"), (0.62f, -0.6f, "#f8c83c"),
+            foreach (var (x, y, color) in new[] { (-0.6f, -0.5f, "#f05078"), (-0.25f, -1.25f, "#58d070"), (0.62f, -0.6f, "#f8c83c"),
                 (0.25f, -1.5f, "#50a8f8") })
-                s.Facet(Ramp.Of(colour), 3, w * x, h * y - 3, w * x + 3, h * y, w * x, h * y + 3)
-                    .Facet(Ramp.Of(colour), 4, w * x, h * y - 3, w * x - 3, h * y, w * x, h * y + 3);
+                s.Facet(Ramp.Of(color), 3, w * x, h * y - 3, w * x + 3, h * y, w * x, h * y + 3)
+                    .Facet(Ramp.Of(color), 4, w * x, h * y - 3, w * x - 3, h * y, w * x, h * y + 3);
     }
 
     void Face(Sketch s, float x, float y, Mood mood)

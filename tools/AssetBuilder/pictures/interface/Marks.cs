@@ -30,8 +30,8 @@ public static class Marks
     /// <summary>What lies in a room: 1 portal, 2 summoning, 3 chest, 4 sealed chest, 5 rest, 6 potion, 7 shop, 8 person, 9 the hero, 10 item.</summary>
     public static SKBitmap Place(int kind)
     {
-        Ramp[] colours = [Steel, Effects.Frost, Gems.Of(3), Gold, Rarities[2], Effects.Flame, Crimson, Gold, Jade, Gold, Linen];
-        return new Sketch(9, 9).Stamp(colours[kind], 1, 1, Places[kind]).Finish();
+        Ramp[] colors = [Steel, Effects.Frost, Gems.Of(3), Gold, Rarities[2], Effects.Flame, Crimson, Gold, Jade, Gold, Linen];
+        return new Sketch(9, 9).Stamp(colors[kind], 1, 1, Places[kind]).Finish();
     }
 
     public static SKBitmap Pointer() => new Sketch(18, 22).Facet(Linen, 3, 2, 2, 14, 13, 9, 13.5f, 12, 19, 9, 20, 6.5f, 14.5f, 2, 18)

@@ -28,7 +28,7 @@ public sealed partial class Sketch
     /// Pixel by pixel from text: '0'..'4' a tone of the ramp, '#' its line colour, '+' and '-' lighten and darken what is there,
     /// 'x' clears, letters come from the colour key, anything else leaves the pixel alone.
     /// </summary>
-    public Sketch Stamp(Ramp ramp, int left, int top, string map, params (char Letter, string Colour)[] key)
+    public Sketch Stamp(Ramp ramp, int left, int top, string map, params (char Letter, string Color)[] key)
     {
         var rows = map.Split('\n', StringSplitOptions.RemoveEmptyEntries);
         // A map moves with its pose but never turns.
@@ -46,8 +46,8 @@ public sealed partial class Sketch
                 else if (c == '+') cell.Tone = Math.Min(4, cell.Tone + 1);
                 else if (c == '-') cell.Tone = Math.Max(0, cell.Tone - 1);
                 else if (c == 'x') cell = default;
-                else foreach (var (letter, colour) in key)
-                    if (letter == c) cell = new Cell { Ramp = ramp, Layer = layer, Paint = SKColor.Parse(colour) };
+                else foreach (var (letter, color) in key)
+                    if (letter == c) cell = new Cell { Ramp = ramp, Layer = layer, Paint = SKColor.Parse(color) };
             }
         return this;
     }

@@ -17,11 +17,11 @@ public static class RegionSheets
         for (int i = 0; i < Region.Ripples; i++)
             sheet.FlipBook($"ripple{i}", 9, true, Enumerable.Range(0, Region.RippleFrames).Select(frame => region.PaintRipple(i, frame)), 16, 16);
         RegionScenery.Fill(sheet, region);
-        Colours(sheet, region);
+        Colors(sheet, region);
     }
 
     /// <summary>What the game needs to colour the borders between the paintings, and to light them.</summary>
-    static void Colours(SheetMaker sheet, Region region)
+    static void Colors(SheetMaker sheet, Region region)
     {
         sheet.Value("turf", Tones(region.Field)).Value("soil", Tones(region.Way)).Value("shore", Tones(region.Water))
             .Value("soilLine", Ramp.Hex(region.Way.Line)).Value("stoneLine", Ramp.Hex(region.Stone.Line))

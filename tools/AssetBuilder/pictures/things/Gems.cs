@@ -1,7 +1,7 @@
 /// <summary>Precious stones: their colours, and gems of five sizes.</summary>
 public static class Gems
 {
-    static readonly Ramp[] Colours =
+    static readonly Ramp[] Colors =
     [
         Materials.Jade,
         new("#1c1c58", "#2c48a8", "#3c84dc", "#62c4f4", "#b0f0ff", "#ffffff"),
@@ -11,5 +11,5 @@ public static class Gems
     ];
 
     /// <summary>0 emerald, 1 sapphire, 2 ruby, 3 amethyst, 4 topaz.</summary>
-    public static Ramp Of(int colour) => Colours[colour];
+    public static Ramp Of(int color) => Colors[color];
 }

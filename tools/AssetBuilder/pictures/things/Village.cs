@@ -74,8 +74,8 @@ public static class Village
 
     public static void Fruit(Sketch s)
     {
-        foreach (var (x, colour) in new[] { (14f, "#e85040"), (31f, "#f0b040"), (49f, "#80b848"), (66f, "#e87838") })
-            s.Layer().Ball(Ramp.Of(colour), x, 43, 5, 4.6f).Stamp(Jade, (int)x, 37, ".3\n2");
+        foreach (var (x, color) in new[] { (14f, "#e85040"), (31f, "#f0b040"), (49f, "#80b848"), (66f, "#e87838") })
+            s.Layer().Ball(Ramp.Of(color), x, 43, 5, 4.6f).Stamp(Jade, (int)x, 37, ".3\n2");
     }
 
     public static void Arms(Sketch s)
@@ -87,11 +87,11 @@ public static class Village
 
     public static void Jewels(Sketch s)
     {
-        foreach (var (x, colour) in new[] { (15f, "#58c8e8"), (50f, "#70d090") })
-            s.Layer().Lock(Gold, 1.3f, 1.3f, x, 38, x + 4, 40, x + 4, 45, x, 47, x - 4, 45, x - 4, 40, x, 38).Layer().Ball(Ramp.Of(colour), x, 36.5f, 2.8f, 2.6f);
-        foreach (var (x, colour) in new[] { (32f, "#e878a8"), (66f, "#f0c848") })
-            s.Layer().Facet(Ramp.Of(colour), 3, x - 6, 38, x - 3, 34, x + 3, 34, x + 6, 38, x, 47).Facet(Ramp.Of(colour), 4, x - 6, 38, x - 3, 34, x + 1, 34, x - 1, 38)
-                .Facet(Ramp.Of(colour), 1, x + 2, 38, x + 6, 38, x, 47);
+        foreach (var (x, color) in new[] { (15f, "#58c8e8"), (50f, "#70d090") })
+            s.Layer().Lock(Gold, 1.3f, 1.3f, x, 38, x + 4, 40, x + 4, 45, x, 47, x - 4, 45, x - 4, 40, x, 38).Layer().Ball(Ramp.Of(color), x, 36.5f, 2.8f, 2.6f);
+        foreach (var (x, color) in new[] { (32f, "#e878a8"), (66f, "#f0c848") })
+            s.Layer().Facet(Ramp.Of(color), 3, x - 6, 38, x - 3, 34, x + 3, 34, x + 6, 38, x, 47).Facet(Ramp.Of(color), 4, x - 6, 38, x - 3, 34, x + 1, 34, x - 1, 38)
+                .Facet(Ramp.Of(color), 1, x + 2, 38, x + 6, 38, x, 47);
     }
 
     public static SKBitmap Well()

@@ -15,23 +15,23 @@ public sealed class Picture(int width, int height)
     public int Width => width;
     public int Height => height;
 
-    public void Box(int x, int y, int w, int h, uint colour, double share = 1)
+    public void Box(int x, int y, int w, int h, uint color, double share = 1)
     {
         for (int j = Math.Max(0, y); j < Math.Min(height, y + h); j++)
             for (int i = Math.Max(0, x); i < Math.Min(width, x + w); i++)
                 for (int c = 0; c < 3; c++)
                 {
                     ref byte dot = ref dots[(j * width + i) * 3 + c];
-                    dot = (byte)(dot + ((byte)(colour >> 16 - 8 * c) - dot) * Math.Clamp(share, 0, 1));
+                    dot = (byte)(dot + ((byte)(color >> 16 - 8 * c) - dot) * Math.Clamp(share, 0, 1));
                 }
     }
 
-    public void Text(int x, int y, string text, uint colour, int size = 2)
+    public void Text(int x, int y, string text, uint color, int size = 2)
     {
         foreach (char c in text.ToLowerInvariant())
         {
             for (int i = 0, sign = Signs.IndexOf(c); sign >= 0 && i < 15; i++)
-                if ((Font[sign][i / 3] - '0' & 4 >> i % 3) != 0) Box(x + i % 3 * size, y + i / 3 * size, size, size, colour);
+                if ((Font[sign][i / 3] - '0' & 4 >> i % 3) != 0) Box(x + i % 3 * size, y + i / 3 * size, size, size, color);
             x += 4 * size;
         }
     }

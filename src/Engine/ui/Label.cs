@@ -60,12 +60,13 @@ public sealed class Label : Graphic
         var plain = painter.Look();
         float pixels = Size * painter.Scale, step = place.Right.Length() / painter.Scale;
         bool straight = MathF.Abs(step - 1) < 0.001f && MathF.Abs(place.Right.Y) < 0.001f && place.Right.X > 0;
+        var (line, start) = (-1, Vector2.Zero);
         for (int i = 0; i < text.Letters.Count && i < Reached; i++)
         {
             var letter = text.Letters[i];
             if (letter.Code is ' ' or '\n' || Glyphs.Get(letter.Face, letter.Code, pixels, HasRim) is not { } glyph) continue;
-            var at = PlaceOf(letter.X, letter.Line);
-            var origin = place.Move(at.X, -at.Y).Origin;
+            if (letter.Line != line) (line, start) = (letter.Line, PlaceOf(0, letter.Line));
+            var origin = place.Move(start.X + letter.X, -start.Y).Origin;
             var look = letter.Color is { } own ? painter.Look(own) : plain;
             // Letters that stand upright lie on whole pixels, so they stay sharp.
             var on = straight

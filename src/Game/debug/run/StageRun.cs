@@ -49,7 +49,7 @@ public static class StageRun
         if (line.word(1) == "goal")
         {
             int most = line.whole(2);
-            return _ => walk(line, () => dungeon!.getGoalPosition(), most);
+            return _ => walk(line, () => dungeon?.getGoalPosition() ?? throw line.fault("this place has no goal"), most);
         }
         var place = new Vector3(line.value(1), line.value(2), 0);
         int frames = line.whole(3);

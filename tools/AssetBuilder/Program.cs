@@ -1,15 +1,25 @@
 // Makes everything that the game loads: AssetBuilder ROOT OUTPUT, with the project's root and the folder to fill.
 // Each share is made anew only when its own sources have changed.
 // AssetBuilder look SHEET FILE.png [CLIP ...] draws a sheet with every sprite named, or strips of its clips; look all FOLDER draws them all.
+// AssetBuilder look lineup FILE.png SHEET[:CLIP[@FRAME]] ... stands creatures side by side, drawn, as outlines and small.
+// AssetBuilder rooms FILE.png [PART ...], called in the project's root, draws the rooms whose path below assets/rooms begins so.
 // AssetBuilder listen FOLDER [NAME], called in the project's root, renders sounds and music there and draws and measures them.
-Share[] pictures = [.. HeroSheets.All, .. EnemySheets.All, .. RegionSheets.All, .. ThingSheets.All, .. EffectSheets.All, .. InterfaceSheets.All];
+// AssetBuilder themes FILE.png, called there too, lays the themes of all pieces side by side.
+Share[] pictures = [.. HeroSheets.All, .. EnemySheets.All, .. BossSheets.All, .. RegionSheets.All, .. ThingSheets.All, .. EffectSheets.All,
+    .. InterfaceSheets.All];
 switch (args)
 {
     case ["look", ..]:
         Look.Save(pictures, args[1..]);
         return;
+    case ["rooms", ..]:
+        Rooms.RoomSheet.Save(args[1], args[2..]);
+        return;
     case ["listen", ..]:
         Sounds.Listen.To(args[1], args.Length > 2 ? args[2] : "");
+        return;
+    case ["themes", ..]:
+        Sounds.Themes.Compare("assets/music", args[1]);
         return;
 }
 string root = Path.GetFullPath(args[0]), output = Path.GetFullPath(args[1]);

@@ -12,9 +12,11 @@ public sealed record Share(string Folder, string[] Sources, Action<string, strin
     /// <summary>A folder of this name beside the project, if there is one, serves all its working copies, so that each share is made once.</summary>
     const string Common = "lanternfall-assets";
 
-    /// <summary>A sheet of pictures, in a folder of its name. It depends on the drawing kit and on the named folders of drawing code.</summary>
-    public static Share Sheet(string name, string drawnIn, Action<SheetMaker> draw) =>
-        new($"{SheetFile.Folder}/{name}", [Pictures + "kit", .. drawnIn.Split(' ').Select(f => Pictures + f)], (_, folder) =>
+    /// <summary>
+    /// A sheet of pictures, in a folder of its name. It depends on the drawing kit, on the named folders of drawing code, and on what else it reads.
+    /// </summary>
+    public static Share Sheet(string name, string drawnIn, Action<SheetMaker> draw, params string[] read) =>
+        new($"{SheetFile.Folder}/{name}", [Pictures + "kit", .. drawnIn.Split(' ').Select(f => Pictures + f), .. read], (_, folder) =>
         {
             var sheet = new SheetMaker(name);
             draw(sheet);

@@ -17,7 +17,8 @@ public sealed class Animator : Component
     float time, fade, fadeLength;
     bool fresh;
 
-    public required ClipSet Clips { get; init; }
+    /// <summary>May give way to other clips of the same parts, such as those of a boss's next phase; the next state shows them.</summary>
+    public required ClipSet Clips { get; set; }
 
     /// <summary>
     /// What the part "" stands for. Left alone it is the object itself, whose place and size belong to the game: clips then change its picture

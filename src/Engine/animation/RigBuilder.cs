@@ -17,4 +17,16 @@ public static class RigBuilder
             if (part.Sprite != null) joint.Add(new SpriteRenderer { Sprite = sheet.Find(part.Sprite), Order = part.Order });
         }
     }
+
+    /// <summary>Puts the pictures of another figure with the same parts on one that was built before.</summary>
+    public static void Dress(this SceneObject on, Sheet sheet, string name)
+    {
+        var worn = new Dictionary<string, SceneObject> { [""] = on };
+        foreach (var part in sheet.FindRig(name)?.Parts ?? [])
+        {
+            if (!worn.TryGetValue(part.Parent, out var parent) || parent.Find(part.Name) is not { } joint) continue;
+            worn[part.Name] = joint;
+            if (joint.Get<SpriteRenderer>() is { } picture) picture.Sprite = part.Sprite == null ? null : sheet.Find(part.Sprite);
+        }
+    }
 }

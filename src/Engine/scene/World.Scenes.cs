@@ -27,7 +27,11 @@ public sealed partial class World
     public void Resume() => Resumed?.Invoke();
 
     /// <summary>Ends everything, as when the game closes.</summary>
-    public void Close() => Clear(persistent: true);
+    public void Close()
+    {
+        Clear(persistent: true);
+        Tasks.Step(); // flows hear that their objects are gone, or whoever waits for them would wait for ever
+    }
 
     /// <summary>Whoever goes may make something in its last callback, which then has to go, too.</summary>
     void Clear(bool persistent)

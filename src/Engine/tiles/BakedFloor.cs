@@ -14,18 +14,32 @@ public sealed class BakedFloor : Renderer, ISolid
     /// <summary>Of the wall tops above the floor.</summary>
     public const float RoofHeight = 12;
 
+    /// <summary>Downwards on what leans like an upright sprite.</summary>
+    public static readonly Vector3 Upright = new(0, -0.8660254f, 0.5f);
+
     const int Ahead = 200, Painters = 3;
+
+    /// <summary>Patches of unequal width meet between two pixels of the screen, and what lies behind would shine through.</summary>
+    const float Overlap = 0.5f;
+
+    /// <summary>How far the land below goes along with the camera: 1 would be the sky.</summary>
+    const float Farness = 0.35f;
 
     readonly List<FloorPiece> shown = [], spare = [];
     readonly HashSet<(int X, int Y)> painting = [], outdated = [];
-    readonly ConcurrentQueue<FloorPiece> painted = [];
+    readonly BlockingCollection<FloorPiece> painted = [];
     FloorPiece? coming;
     int floor;
+    Vector3 eye;
+    (float Left, float Bottom, float Right, float Top) seen;
     (int Left, int Bottom, int Right, int Top) near;
 
     public BakedFloor() => Layer = SortingLayer.Wall;
 
     public required IFloorPainter Painter { get; init; }
+
+    /// <summary>Shows wherever the ground is clear. It repeats, and passes slower than the ground.</summary>
+    public Sprite? Below { get; set; }
 
     /// <summary>The first area and the one behind the last; outside, nothing is painted. To set it begins another floor.</summary>
     public (int Left, int Bottom, int Right, int Top) Areas
@@ -53,8 +67,14 @@ public sealed class BakedFloor : Renderer, ISolid
 
     public void DrawSolid(Batch batch, in View view)
     {
+        eye = view.Eye;
         Follow(view);
         Bring(batch);
+        for (; !IsReady; Follow(view)) // after a jump: nobody is to see a floor with holes in it
+        {
+            coming ??= painted.Take();
+            Bring(batch);
+        }
         if (Color == Vector4.One) DrawFlat(batch, Look.Plain);
     }
 
@@ -63,19 +83,29 @@ public sealed class BakedFloor : Renderer, ISolid
         var look = Look.Cover(Color);
         if (Color != Vector4.One) DrawFlat(batch, look);
         foreach (var piece in shown)
+        {
+            foreach (var patch in piece.Cliffs) Lay(batch, piece, FloorPart.Fronts, patch, CornerOf(piece, 0) + new Vector3(patch.X, -patch.Y, 0), Upright,
+                look);
             foreach (var patch in piece.Fronts)
             {
                 // The lowest two rows reach below the wall's foot.
                 var foot = CornerOf(piece, 0) + new Vector3(patch.X, -patch.Y - Cell, 0);
-                Vector3 down = new(0, -0.8660254f, 0.5f);
-                Lay(batch, piece, FloorPart.Fronts, patch, foot - down * (Cell - 2), down, look);
+                Lay(batch, piece, FloorPart.Fronts, patch, foot - Upright * (Cell - 2), Upright, look);
             }
+        }
         foreach (var piece in shown) Lay(batch, piece, FloorPart.Roof, piece.RoofEdge, look);
     }
 
     void DrawFlat(Batch batch, in Look look)
     {
         foreach (var piece in shown) Lay(batch, piece, FloorPart.Ground, piece.Ground, look);
+        if (Below?.Wrapped is { } below)
+        {
+            foreach (var piece in shown)
+                foreach (var patch in piece.Below) LayBelow(batch, below, CornerOf(piece, 0) + new Vector3(patch.X, -patch.Y, 0), patch.Width + Overlap,
+                    patch.Height + Overlap, look);
+            LayAround(batch, below, look);
+        }
         foreach (var piece in shown) Lay(batch, piece, FloorPart.Roof, piece.Roof, look);
     }
 
@@ -87,16 +117,53 @@ public sealed class BakedFloor : Renderer, ISolid
         foreach (var patch in patches) Lay(batch, piece, part, patch, corner + new Vector3(patch.X, -patch.Y, 0), -Vector3.UnitY, look);
     }
 
-    static void Lay(Batch batch, FloorPiece piece, FloorPart part, FloorPiece.Patch patch, Vector3 corner, Vector3 down, in Look look) =>
-        batch.Draw(piece.Pictures[(int)part], patch.X + 1, patch.Y + 1, patch.Width, patch.Height,
-            corner, Vector3.UnitX * patch.Width, down * patch.Height, look);
+    static void Lay(Batch batch, FloorPiece piece, FloorPart part, FloorPiece.Patch patch, Vector3 corner, Vector3 down, in Look look)
+    {
+        float width = patch.Width + Overlap, height = patch.Height + Overlap;
+        batch.Draw(piece.Pictures[(int)part], patch.X + 1, patch.Y + 1, width, height, corner, Vector3.UnitX * width, down * height, look);
+    }
+
+    /// <summary>Cut wherever the picture below meets itself again.</summary>
+    void LayBelow(Batch batch, Sprite below, Vector3 corner, float width, float height, in Look look)
+    {
+        int left = Fine(corner.X - eye.X * Farness), top = Fine(eye.Y * Farness - corner.Y), across = Fine(below.Width), along = Fine(below.Height);
+        for (int y = 0, high, v; y < Fine(height); y += high)
+        {
+            high = Math.Min(along - (v = Wrap(top + y, along)), Fine(height) - y);
+            for (int x = 0, wide, u; x < Fine(width); x += wide)
+            {
+                wide = Math.Min(across - (u = Wrap(left + x, across)), Fine(width) - x);
+                batch.Draw(below.Page, below.U + u / 16f, below.V + v / 16f, wide / 16f, high / 16f, corner + new Vector3(x, -y, 0) / 16,
+                    Vector3.UnitX * (wide / 16f), -Vector3.UnitY * (high / 16f), look);
+            }
+        }
+
+        static int Fine(float units) => (int)MathF.Round(units * 16); // as fine as texels are counted
+        static int Wrap(int at, int size) => (at % size + size) % size;
+    }
+
+    /// <summary>Whatever the camera sees beside the floor's last areas.</summary>
+    void LayAround(Batch batch, Sprite below, in Look look)
+    {
+        var (left, bottom, right, top) = seen;
+        float first = MathF.Max(left, Areas.Left * Area), end = MathF.Min(right, Areas.Right * Area);
+        Strip(left, top, first, bottom, look);
+        Strip(end, top, right, bottom, look);
+        Strip(first, top, end, MathF.Max(bottom, Areas.Top * Area), look);
+        Strip(first, MathF.Min(top, Areas.Bottom * Area), end, bottom, look);
+
+        void Strip(float left, float top, float right, float bottom, in Look look)
+        {
+            if (left < right && bottom < top) LayBelow(batch, below, Object.Position + new Vector3(left, top, 0), right - left, top - bottom, look);
+        }
+    }
 
     /// <summary>Lets go of what lies far behind and has painted what comes near, the nearest first.</summary>
     void Follow(in View view)
     {
         Vector3 low = view.OnGround(new(-1, 1)), high = view.OnGround(new(1, 1)), bottom = view.OnGround(new(0, -1)), own = Object.Position;
         int Number(float at) => (int)MathF.Floor(at / Area);
-        var seen = (Left: low.X - own.X, Bottom: bottom.Y - own.Y, Right: high.X - own.X, Top: high.Y - own.Y);
+        seen = (low.X - own.X, bottom.Y - own.Y, high.X - own.X, high.Y - own.Y);
         near = (Math.Max(Areas.Left, Number(seen.Left - Ahead)), Math.Max(Areas.Bottom, Number(seen.Bottom - Ahead)),
             Math.Min(Areas.Right, Number(seen.Right + Ahead) + 1), Math.Min(Areas.Top, Number(seen.Top + Ahead) + 1));
 
@@ -144,14 +211,14 @@ public sealed class BakedFloor : Renderer, ISolid
         {
             try { piece.Paint(Painter); }
             catch (Exception fault) { Log.Error("Floor", $"The area {piece.X}, {piece.Y} can't be painted.", fault); }
-            painted.Enqueue(piece);
+            painted.Add(piece);
         });
     }
 
     /// <summary>Each picture of the game takes one of a new piece's along to the graphics card, so that none comes late; at the start, all of them.</summary>
     void Bring(Batch batch)
     {
-        if (coming == null && !painted.TryDequeue(out coming)) return;
+        if (coming == null && !painted.TryTake(out coming)) return;
         if (coming.Floor != floor)
         {
             painting.Remove((coming.X, coming.Y));

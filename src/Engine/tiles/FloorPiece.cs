@@ -11,13 +11,14 @@ sealed class FloorPiece
     const int Area = BakedFloor.Area, Grain = 16, Side = Area / Grain, Edge = Area + 2;
 
     public readonly Texture[] Pictures = [.. Enum.GetNames<FloorPart>().Select(part => new Texture($"floor {part}", Edge, Edge, new byte[Edge * Edge * 4]))];
-    public readonly List<Patch> Ground = [], Fronts = [], Roof = [], RoofEdge = [];
+    public readonly List<Patch> Ground = [], Below = [], Fronts = [], Cliffs = [], Roof = [], RoofEdge = [];
     public int X, Y, Floor;
 
     /// <summary>How many of the pictures are on the graphics card.</summary>
     public int Brought;
 
     readonly byte[] covered = new byte[Side * Side];
+    readonly bool[] clear = new bool[Side * Side];
 
     public void Paint(IFloorPainter painter)
     {
@@ -27,6 +28,7 @@ sealed class FloorPiece
         {
             painter.Paint(part, X, Y, area);
             Frame(area, MemoryMarshal.Cast<byte, uint>(Pictures[(int)part].Pixels.AsSpan()));
+            if (part == FloorPart.Ground) for (int i = 0; i < clear.Length; i++) clear[i] = area[(i / Side * Area + i % Side) * Grain] == 0;
             if (part == FloorPart.Fronts) FindFronts(area);
             if (part == FloorPart.Roof) FindRoof(area);
         }
@@ -49,15 +51,22 @@ sealed class FloorPiece
     {
         const int cell = BakedFloor.Cell;
         Fronts.Clear();
+        Cliffs.Clear();
         for (int top = 0; top < Area; top += cell)
-            for (int x = 0; x < Area; x += cell)
+            for (int x = 0; x < Area;)
             {
+                if (Find(pixels, x, top) is not { } kind)
+                {
+                    x += cell;
+                    continue;
+                }
                 int from = x;
-                while (x < Area && HasFront(pixels, x, top)) x += cell;
-                if (x > from) Fronts.Add(new((ushort)from, (ushort)top, (ushort)(x - from), cell));
+                while (x < Area && Find(pixels, x, top) == kind) x += cell;
+                kind.Add(new((ushort)from, (ushort)top, (ushort)(x - from), cell));
             }
 
-        static bool HasFront(ReadOnlySpan<uint> pixels, int x, int top) => pixels[(top + cell / 2) * Area + x + cell / 2] != 0;
+        List<Patch>? Find(ReadOnlySpan<uint> pixels, int x, int top) =>
+            pixels[top * Area + x + cell / 2] != 0 ? Cliffs : pixels[(top + cell / 2) * Area + x + cell / 2] != 0 ? Fronts : null;
     }
 
     void FindRoof(ReadOnlySpan<uint> pixels)
@@ -69,7 +78,8 @@ sealed class FloorPiece
                 foreach (uint pixel in pixels.Slice((i / Side * Grain + y) * Area + i % Side * Grain, Grain)) if (pixel != 0) solid++;
             covered[i] = (byte)(solid == 0 ? 0 : solid == Grain * Grain ? 2 : 1);
         }
-        Collect(Ground, static (piece, x, y) => !piece.IsBuried(x, y));
+        Collect(Ground, static (piece, x, y) => !piece.clear[y * Side + x] && !piece.IsBuried(x, y));
+        Collect(Below, static (piece, x, y) => piece.clear[y * Side + x] && !piece.IsBuried(x, y));
         Collect(Roof, static (piece, x, y) => piece.IsBuried(x, y));
         Collect(RoofEdge, static (piece, x, y) => piece.covered[y * Side + x] > 0 && !piece.IsBuried(x, y)); // hides the ends of wall fronts
     }

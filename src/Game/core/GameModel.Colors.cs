@@ -3,6 +3,9 @@ namespace app;
 /// <summary>Tint, flash and opacity of the model's pictures.</summary>
 public abstract partial class GameModel
 {
+    // A pure colour would leave nothing but a flat shape: it takes away half of what is not of its kind, and a little of it is laid over the rest.
+    const float TintShare = 0.45f, LaidShare = 0.18f;
+
     float flashTimer;
     bool isTinted;
 
@@ -48,15 +51,20 @@ public abstract partial class GameModel
     void resetColor()
     {
         (alpha, flashTimer, isTinted) = (1, 0, false);
-        paint(Vector4.One);
+        paint(Vector4.One, default);
     }
 
-    void paint() => paint(isTinted ? color : originalColor);
+    /// <summary>Lights and lines stay in a tint.</summary>
+    void paint()
+    {
+        if (isTinted) paint(Vector4.Lerp(Vector4.One, color, TintShare), color with { W = LaidShare });
+        else paint(originalColor, default);
+    }
 
-    void paint(Vector4 color)
+    void paint(Vector4 color, Vector4 laid)
     {
         color.W = alpha;
-        if (cachedSprite != null) cachedSprite.Color = color;
-        foreach (var sprite in LinkedSprites) sprite.Color = color;
+        if (cachedSprite != null) (cachedSprite.Color, cachedSprite.Flash) = (color, laid);
+        foreach (var sprite in LinkedSprites) (sprite.Color, sprite.Flash) = (color, laid);
     }
 }

@@ -6,6 +6,7 @@ public partial class Player
     const int BodyCollider = 0;
     const float SafeFrames = 60, FlashFrames = 10;
     static readonly Vector4 red = new(1, 0, 0, 1);
+    static readonly Vector3 aboveHead = new(0, 52, 0);
 
     float noDamageTimer;
 
@@ -21,7 +22,7 @@ public partial class Player
         int damage = Math.Max((int)ParameterMaster.getLevelDamageScale(data.BaseDamage, defence, level, attacker.level), 1);
 
         SEManager.Instance?.RequestSE(SE.hurt);
-        GUIManager.Instance?.requestNumber(cog, damage, red, isSteady: true);
+        GUIManager.Instance?.requestNumber(position + aboveHead, damage, red, isSteady: true);
         addHP(-damage);
         setColor(red, FlashFrames);
         if (data.Knockback > 0) pushBack(data.Knockback, hit.directionAngle);

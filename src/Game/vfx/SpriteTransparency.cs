@@ -6,6 +6,10 @@ public sealed class SpriteTransparency : Component
 {
     const float Zone = 64, FadeFrames = 30, SeeThrough = 0.35f;
 
+    /// <summary>Where he is hidden: to the right of the foot, and behind it.</summary>
+    public (float From, float To) Across { get; init; } = (-Zone / 2, Zone / 2);
+    public (float From, float To) Behind { get; init; } = (0, Zone);
+
     SpriteRenderer sprite = null!;
     Vector3 origin;
     bool isInside, isPlaced;
@@ -20,9 +24,11 @@ public sealed class SpriteTransparency : Component
         if (!isPlaced) (isPlaced, origin, sprite.Color) = (true, Object.Position, Vector4.One);
         if (GameManager.Instance?.primaryPlayer is not { } player) return;
         var way = player.position - origin;
-        if (isInside != (way.Y is >= 0 and <= Zone && way.X is >= -Zone / 2 and <= Zone / 2)) (isInside, fadeTimer) = (!isInside, FadeFrames);
+        if (isInside != isHidden(way)) (isInside, fadeTimer) = (!isInside, FadeFrames);
         if (fadeTimer <= 0) return;
         fadeTimer = Math.Max(fadeTimer - DeltaTimeController.global, 0);
         sprite.Alpha = float.Lerp(isInside ? SeeThrough : 1, sprite.Alpha, fadeTimer / FadeFrames);
     }
+
+    bool isHidden(Vector3 way) => way.Y >= Behind.From && way.Y <= Behind.To && way.X >= Across.From && way.X <= Across.To;
 }

@@ -4,7 +4,7 @@ public class ClipTests
     [Theory]
     [InlineData("hero", "Wait Run Dodge Damage Die Fall Attack AttackSwordB AttackSwordC SwordSkill SwordSkill2 AttackAxeB AxeSkill AttackFistA AttackFistB "
         + "AttackFistC AttackFistE AttackFistF AttackFistF_Counter RunBow AttackBow AttackMagic AttackChant WaitBomb AttackBomb AttackBombEx WaitFlail "
-        + "WalkFlail AttackFlail")]
+        + "WalkFlail AttackFlail AttackAxe AttackAxeBack AttackMagicIce AttackMagicThunder AttackMagicLight AttackMagicDark")]
     [InlineData("slime slime_green slime_poisonous slime_gem slime_king", "Wait Run Damage Die AttackStart Attack")]
     [InlineData("goblin goblin_captain goblin_iceshield", "Wait Run Damage Die Attack WaitShield RunShield AttackShield")]
     [InlineData("goblin_firewizard goblin_icewizard goblin_windwizard goblin_darkwizard", "Wait Run Damage Die AttackMagic")]

@@ -17,7 +17,8 @@ public class FloorBakerTests
             baker.paintGround(0, 0, ground);
             baker.paintRoof(0, 0, roof);
             baker.paintFronts(0, 0, fronts);
-            Assert.DoesNotContain(ground, pixel => pixel >> 24 != 255);
+            for (int y = 32; y < 15 * 32; y++) Assert.DoesNotContain(ground[(y * Side + 32)..(y * Side + 15 * 32)], pixel => pixel >> 24 != 255);
+            Assert.Equal(0u, ground[16 * Side + 16]); // behind the wall the land ends
             Assert.Equal(0u, roof[8 * 32 * Side + 10 * 32]);
             Assert.NotEqual(0u, roof[16 * Side + 16]);
             Assert.NotEqual(0u, fronts[(32 + 16) * Side + 5 * 32]); // the wall above the room
@@ -32,7 +33,7 @@ public class FloorBakerTests
         baker.paintGround(0, 0, ground);
         baker.paintRoof(0, 0, roof);
         baker.paintFronts(0, 0, fronts);
-        Assert.DoesNotContain(ground, pixel => pixel >> 24 != 255);
+        Assert.Equal(255u, ground[8 * 32 * Side + 10 * 32] >> 24);
         Assert.Single(LoggedErrors.Take());
     }
 

@@ -101,8 +101,11 @@ public class FloorTests
     [Fact]
     public void A_broken_wall_opens_the_way()
     {
-        build(new WMData { Biome = BiomeId.Gem, Depth = 12 }, 5, 3);
-        var (x, y, _) = picture().First(cell => cell.Item3 == TileAttribute.Breakable);
+        var (x, y, _) = Enumerable.Range(0, 50).SelectMany(seed => // the first floor with rubble
+        {
+            build(new WMData { Biome = BiomeId.Gem, Depth = 12 }, 5, seed);
+            return picture();
+        }).First(cell => cell.Item3 == TileAttribute.Breakable);
         var place = floor.BaseMap.toWorld(x, y);
         var room = floor.getChunk(place)!;
 

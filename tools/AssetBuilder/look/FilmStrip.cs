@@ -1,22 +1,31 @@
 /// <summary>
 /// Clips as strips of frames on grass, put together from the sheet's figure. What its parts wear can be changed; a * in it stands for
-/// everything that fits, which is then shown side by side at the clip's first frame, or at the one after an @. A # changes a part's order.
+/// everything that fits, which is then shown side by side at the clip's first frame, or at the one after an @. A # changes a part's order, and PART=
+/// takes it off.
+/// =NAME takes the figure of that name instead of the sheet's first.
 /// </summary>
 public sealed class FilmStrip(ReadSheet sheet, (string Part, string Sprite)[] dress, int zoom)
 {
     const int Width = 1560, Most = 14, Foot = 14;
 
-    readonly RigPart[] parts = [new("", "", 0, 0), .. sheet.Facts.Rigs.FirstOrDefault()?.Parts ?? []];
+    readonly RigPart[] parts = [new("", "", 0, 0), .. (sheet.Facts.Rigs.FirstOrDefault(r => dress.Any(d => d == ("", r.Name)))
+        ?? sheet.Facts.Rigs.FirstOrDefault())?.Parts ?? []];
 
     public SKBitmap Draw(string[] names)
     {
-        // Room for the largest sprite, and for figures that bend, jump and reach out.
-        bool loose = !sheet.Facts.Clips.Any(c => c.Tracks.Any(t => t.Part == ""));
-        int reach = loose ? 37 : sheet.Facts.Sprites.Max(s => (int)MathF.Max(-s.Left, s.Left + s.Width)) + 2;
-        int above = loose ? 66 : sheet.Facts.Sprites.Max(s => (int)-s.Top) + 2, below = loose ? 14 : 6;
+        if (names is ["all"]) names = [.. sheet.Facts.Clips.Select(c => c.Name)];
+        // Room for the largest sprite that is shown, or for figures that bend, jump and reach out.
+        var shown = sheet.Facts.Clips.Where(c => names.Contains(c.Name)).SelectMany(c => c.Tracks).Where(t => t.Part == "")
+            .SelectMany(t => t.Keys).Select(k => k.Sprite).ToHashSet();
+        var sprites = sheet.Facts.Sprites.Where(s => shown.Contains(s.Name)).ToArray();
+        bool loose = sprites.Length == 0;
+        int reach = loose ? Math.Max(43, Reach(s => MathF.Max(-s.Left, s.Left + s.Width), (x, _) => MathF.Abs(x)))
+            : sprites.Max(s => (int)MathF.Max(-s.Left, s.Left + s.Width)) + 2;
+        int above = loose ? Math.Max(82, Reach(s => -s.Top, (_, y) => y)) : sprites.Max(s => (int)-s.Top) + 2 + Rise();
+        int below = loose ? Math.Max(14, Reach(s => s.Top + s.Height, (_, y) => -y)) : Math.Max(6, sprites.Max(s => (int)(s.Top + s.Height)) + 2);
         int wide = reach * 2 * zoom, high = (above + below) * zoom + Foot, across = Width / wide;
         var cells = new List<(Clip Clip, int Frame, string Star)>();
-        foreach (string name in names is ["all"] ? sheet.Facts.Clips.Select(c => c.Name) : names)
+        foreach (string name in names)
         {
             var clip = sheet.Facts.Clips.First(c => c.Name == name.Split('@')[0]);
             var drawings = clip.Tracks.FirstOrDefault(t => t.Part == "")?.Keys.Where(k => k.Sprite != null).Select(k => k.Frame);
@@ -46,10 +55,26 @@ public sealed class FilmStrip(ReadSheet sheet, (string Part, string Sprite)[] dr
         return picture;
     }
 
+    int Rise() => (int)sheet.Facts.Clips.SelectMany(c => c.Tracks).Where(t => t.Part == "").SelectMany(t => t.Keys).Max(k => k.Y);
+
+    /// <summary>How far the figure's own sprites reach from its foot while it stands still, and a little more for its movements.</summary>
+    int Reach(Func<SpriteFacts, float> size, Func<float, float, float> place)
+    {
+        float most = 0;
+        foreach (var part in parts)
+        {
+            var (x, y) = (part.X, part.Y);
+            for (var at = part; at.Parent != ""; (x, y) = (x + at.X, y + at.Y)) at = parts.First(p => p.Name == at.Parent);
+            if (sheet.Facts.Sprites.FirstOrDefault(s => s.Name == part.Sprite) is { } sprite) most = Math.Max(most, place(x, y) + size(sprite));
+        }
+        return (int)(most * 1.06f);
+    }
+
     string[] Stars() => dress.FirstOrDefault(d => d.Sprite.Contains('*')).Sprite is { } wanted
         ? [.. sheet.Facts.Sprites.Select(s => Look.Star(s.Name, wanted.Split('#')[0])).OfType<string>()] : [""];
 
-    void DrawFigure(SKCanvas canvas, Clip clip, float frame, string star)
+    /// <summary>One moment of a clip, with the figure's feet at the canvas' origin.</summary>
+    public void DrawFigure(SKCanvas canvas, Clip clip, float frame, string star = "")
     {
         var placed = new Dictionary<string, SKMatrix> { [""] = SKMatrix.Identity };
         var hidden = new HashSet<string>();
@@ -62,8 +87,8 @@ public sealed class FilmStrip(ReadSheet sheet, (string Part, string Sprite)[] dr
             if (part.Name != "") place = placed[part.Parent].PreConcat(place);
             placed[part.Name] = place;
             if (key.Hidden || hidden.Contains(part.Parent)) hidden.Add(part.Name);
-            string[]? worn = dress.FirstOrDefault(d => d.Part == part.Name).Sprite?.Replace("*", star).Split('#');
-            if ((worn?[0] ?? key.Sprite ?? part.Sprite) is { } sprite && !hidden.Contains(part.Name)) seen.Add((worn is [_, var order] ? int.Parse(order)
+            string[]? worn = dress.FirstOrDefault(d => d.Part != "" && d.Part == part.Name).Sprite?.Replace("*", star).Split('#');
+            if ((worn?[0] ?? key.Sprite ?? part.Sprite) is { Length: > 0 } sprite && !hidden.Contains(part.Name)) seen.Add((worn is [_, var order] ? int.Parse(order)
                 : part.Order, place, sprite, key.Alpha));
         }
         foreach (var (_, place, sprite, alpha) in seen.OrderBy(s => s.Order))

@@ -2,6 +2,8 @@
 /// Shows what a sheet holds, drawn afresh from the code: AssetBuilder look SHEET FILE.png [NAME* ...] [xZOOM] shows its sprites, or those that fit,
 /// enlarged, with name and pivot; AssetBuilder look SHEET FILE.png CLIP ... [PART=SPRITE ...] [xZOOM] shows clips, or "all", as strips.
 /// AssetBuilder look all FOLDER [NAME* ...] [xZOOM] does it for every sheet.
+/// AssetBuilder look lineup FILE.png SHEET[:CLIP[@FRAME]] ... [xZOOM] stands creatures side by side, as outlines too;
+/// AssetBuilder look strips FILE.png SHEET:CLIP[!FRAME] ... [xZOOM] shows one clip in each row and marks the frame of its strike.
 /// </summary>
 public static class Look
 {
@@ -10,21 +12,41 @@ public static class Look
         if (args[0] == "all")
         {
             Directory.CreateDirectory(args[1]);
-            foreach (string name in shares.Select(s => Path.GetFileName(s.Folder))) Save(shares, [name, Path.Combine(args[1], name + ".png"), .. args[2..]]);
+            foreach (string name in shares.Select(s => Path.GetFileName(s.Folder))) Save(shares,
+                [name, Path.Combine(args[1], name + ".png"), .. args[2..]]);
             return;
         }
-        var share = shares.FirstOrDefault(s => s.Folder == $"{SheetFile.Folder}/{args[0]}") ?? throw new ArgumentException($"There is no sheet {args[0]}.");
-        string folder = Directory.CreateTempSubdirectory().FullName;
-        share.Fill(Directory.GetCurrentDirectory(), folder);
-        using var sheet = new ReadSheet(folder, args[0]);
-        Directory.Delete(folder, true);
-
         int zoom = args.Select(a => a is ['x', .. var number] && int.TryParse(number, out int times) ? times : 0).Max();
         string[] names = [.. args[2..].Where(a => !a.Contains('=') && a != $"x{zoom}")];
+        if (args[0] is "lineup" or "strips")
+        {
+            var read = new Dictionary<string, ReadSheet>();
+            Func<string, ReadSheet> find = name => read.TryGetValue(name, out var known) ? known : read[name] = Read(shares, name);
+            using var crowd = args[0] == "lineup" ? LineUp.Draw(names, zoom > 0 ? zoom : 2, find) : LineUp.Strips(names, zoom > 0 ? zoom : 2, find);
+            foreach (var known in read.Values) known.Dispose();
+            Write(crowd, args[1]);
+            return;
+        }
+        using var sheet = Read(shares, args[0]);
         var dress = args[2..].Where(a => a.Contains('=')).Select(a => (a.Split('=')[0], a.Split('=')[1])).ToArray();
         using var picture = names.All(n => n.Contains('*')) ? ContactSheet.Draw(sheet, names, zoom > 0 ? zoom : 4)
             : new FilmStrip(sheet, dress, zoom > 0 ? zoom : 3).Draw(names);
-        using var file = File.Create(args[1]);
+        Write(picture, args[1]);
+    }
+
+    static ReadSheet Read(Share[] shares, string name)
+    {
+        var share = shares.FirstOrDefault(s => s.Folder == $"{SheetFile.Folder}/{name}") ?? throw new ArgumentException($"There is no sheet {name}.");
+        string folder = Directory.CreateTempSubdirectory().FullName;
+        share.Fill(Directory.GetCurrentDirectory(), folder);
+        var sheet = new ReadSheet(folder, name);
+        Directory.Delete(folder, true);
+        return sheet;
+    }
+
+    static void Write(SKBitmap picture, string path)
+    {
+        using var file = File.Create(path);
         picture.Encode(file, SKEncodedImageFormat.Png, 100);
     }
 

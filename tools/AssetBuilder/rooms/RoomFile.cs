@@ -21,7 +21,7 @@ public static class RoomFile
         ['>'] = (Kind.TrapR, nothing), ['<'] = (Kind.TrapL, nothing), ['A'] = (Kind.TrapU, nothing), ['V'] = (Kind.TrapD, nothing),
         ['e'] = (Kind.Ground, Kind.Enemy), ['E'] = (Kind.Pavement, Kind.Enemy),
         ['r'] = (Kind.Ground, Kind.EnemyLongRange), ['R'] = (Kind.Pavement, Kind.EnemyLongRange),
-        ['f'] = (Kind.Ground, Kind.EnemyFlyer), ['F'] = (Kind.Fall, Kind.EnemyFlyer), ['c'] = (Kind.Ground, Kind.TBox), ['C'] = (Kind.Pavement, Kind.TBox),
+        ['f'] = (Kind.Ground, Kind.EnemyFlyer), ['c'] = (Kind.Ground, Kind.TBox), ['C'] = (Kind.Pavement, Kind.TBox),
         ['l'] = (Kind.Ground, Kind.Lighting), ['L'] = (Kind.Pavement, Kind.Lighting), ['b'] = (Kind.Ground, Kind.Item), ['!'] = (Kind.Ground, Kind.Explosion),
     };
 

@@ -15,10 +15,14 @@ public static class SoundShares
         new SoundFile([.. recipes.Select(r => r.Place)]).Save(folder);
     });
 
-    static Share Music(string score) => new($"{SoundFile.MusicFolder}/{Path.GetFileNameWithoutExtension(score)}", [Synth, Instruments, score], (root, folder) =>
+    static Share Music(string score)
     {
-        var (intro, loop) = new Band(Recipe.Read(Path.Combine(root, Instruments))).Play(new Score(score));
-        intro?.Save(Path.Combine(folder, SoundFile.IntroName));
-        loop.Save(Path.Combine(folder, SoundFile.LoopName));
-    });
+        string[] sources = [Synth, Instruments, .. Score.Files(score)];
+        return new($"{SoundFile.MusicFolder}/{Path.GetFileNameWithoutExtension(score)}", sources, (root, folder) =>
+        {
+            var (intro, loop) = new Band(Recipe.Read(Path.Combine(root, Instruments))).Play(new Score(score));
+            intro?.Save(Path.Combine(folder, SoundFile.IntroName));
+            loop.Save(Path.Combine(folder, SoundFile.LoopName));
+        });
+    }
 }

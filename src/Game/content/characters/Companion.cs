@@ -9,7 +9,7 @@ public static class Companion
         {
             name = "Relic",
             classId = (byte)PlayerClass.Warrior,
-            skin = 1,
+            skin = 7, // as he stands in the sanctuary, see People
             eye = 3,
             hair = 6,
             hairSaturation = 0.1f,

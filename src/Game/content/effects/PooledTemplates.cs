@@ -34,10 +34,17 @@ public static class PooledTemplates
     public static SceneObject number()
     {
         var number = new SceneObject("number") { LocalEuler = new(GameConstants.viewTiltDegrees, 0, 0) };
-        var images = new SpriteRenderer[NumberControl.Places];
+        SpriteRenderer[] images = new SpriteRenderer[NumberControl.Places], rims = new SpriteRenderer[NumberControl.Places];
         for (int i = 0; i < images.Length; i++)
+        {
             images[i] = new SceneObject($"digit{i}", number).Add(new SpriteRenderer { Layer = SortingLayer.UI });
-        number.Add(new NumberControl { Images = images, Sprites = [.. InterfaceSprites.largeDigits.Take(10).Select(Assets.Get)] });
+            rims[i] = new SceneObject("rim", images[i].Object).Add(new SpriteRenderer { Layer = SortingLayer.UI, Order = -1 });
+        }
+        number.Add(new NumberControl
+        {
+            Images = images, Sprites = [.. InterfaceSprites.largeDigits.Take(10).Select(Assets.Get)],
+            Rims = rims, RimSprites = [.. InterfaceSprites.digitRims.Select(Assets.Get)],
+        });
         return number;
     }
 

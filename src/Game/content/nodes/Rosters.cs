@@ -3,27 +3,40 @@ using static app.EnemyLayer;
 
 namespace app;
 
-/// <summary>Who is met in each region, the weak ones first. Some keep to the upper floors, others to the lower ones.</summary>
+/// <summary>
+/// Who is met where. Every place has somebody new. Two kinds of each roster are weak, so that a room can be filled with more than one, and the
+/// first of them comes where nobody else fits in any more. Some keep to the upper floors, others to the lower ones.
+/// </summary>
 static class Rosters
 {
-    static readonly EnemyWork captain = new(Goblin_Captain, Deep), shielded = new(Goblin, Deep, EnemyWorkFlags.HasShield);
+    static readonly EnemyWork
+        captain = new(Goblin_Captain, Deep), shielded = new(Goblin, None, EnemyWorkFlags.HasShield),
+        iceShield = new(Goblin_IceShield, None, EnemyWorkFlags.HasShield);
 
     public static readonly EnemyWork[]
         firstSteps = [new(Slime), new(Goblin)],
-        grassland = [new(Slime, Sharrow), new(Goblin), new(Flower), shielded, captain],
-        snow = [new(Slime, Sharrow), new(Goblin_IceShield, None, EnemyWorkFlags.HasShield), new(Goblin_IceWizard), new(Golem_Ice, Deep), captain],
-        cave = [new(Goblin_Pickaxe), new(Slime_Poisonous), new(Goblin_Bomber), new(Goblin_Captain, Sharrow)],
-        deepCave = [new(Goblin_Pickaxe, Sharrow), new(Slime_Poisonous), new(Goblin_Bomber), new(Goblin_Cannon, Deep), new(Glutton, Deep)],
-        volcano = [new(Imp), new(Goblin_FireWizard), new(Rock_Lava), new(Elemental_Fire, Deep), captain],
-        wasteland = [new(Harpy), new(Goblin_WindWizard), new(Slasher), new(Goblin_Cannon), captain],
-        mysticForest = [new(Slime_Green), new(Flower_Poisonous), new(Elemental_Light), new(Goblin_Dark, Sharrow), new(Gardian, Deep)],
-        ruin = [new(Goblin_Dark), new(Knight_Wandering), new(Slasher, Sharrow), new(Harpy, Sharrow), new(Warrior_Heavy, Deep)],
-        fort = [new(Goblin_Dark), new(Knight_Wandering), new(Goblin_Cannon), new(Warrior_Heavy), new(Goblin_DarkWizard, Deep)],
-        battlefield = [new(HellWarrior), new(Goblin_DarkWizard), new(Goblin_Dark, Sharrow), new(Knight_Dark, Deep), new(Warrior_Heavy, Deep)],
+        grassland = [new(Slime), new(Goblin, Sharrow), shielded, new(Flower), captain],
+        snow = [new(Slime, Sharrow), iceShield, new(Goblin_IceWizard), new(Golem_Ice, Deep)],
+        cave = [new(Slime_Poisonous), new(Goblin_Pickaxe), new(Goblin_Bomber), captain],
+        deepCave = [new(Goblin_Pickaxe), new(Slime_Poisonous), new(Goblin_Bomber), new(Goblin_Cannon), new(Glutton, Deep)],
+        volcano = [new(Imp), new(Goblin_FireWizard), new(Rock_Lava), new(Elemental_Fire), captain],
+        wasteland = [new(Harpy), new(Goblin_WindWizard), new(Slasher), new(Goblin_Cannon), new(Glutton, Deep)],
+        forestEdge = [new(Slime_Green), new(Goblin_Dark), new(Flower_Poisonous), new(Slasher, Sharrow), new(Elemental_Light, Deep)],
+        mysticForest = [new(Slime_Green), new(Goblin_Dark, Sharrow), new(Flower_Poisonous), new(Elemental_Light), new(Gardian)],
+        ruin = [new(Goblin_Dark), new(Harpy), new(Slasher), new(Knight_Wandering), new(Warrior_Heavy, Deep)],
+        fort = [new(Goblin_Dark), new(Goblin_DarkWizard), new(Goblin_Cannon), new(Knight_Wandering), new(Warrior_Heavy)],
+        battlefield = [new(HellWarrior), new(Goblin_Dark), new(Goblin_DarkWizard), new(Slasher), new(Warrior_Heavy, Deep)],
+        lastField = [new(HellWarrior), new(Goblin_DarkWizard), new(Harpy), new(Knight_Wandering), new(Knight_Dark)],
         gemMine = [new(Slime_Gem), new(Flower_Gem), new(Golem_Gem)],
-        blank =
+
+        // The dark doing its best: each region with guests from others.
+        blankMeadow = [new(Goblin_Dark), new(Harpy), new(Flower_Poisonous), new(Slasher), new(Gardian)],
+        blankSnow = [iceShield, new(Goblin_IceWizard), new(HellWarrior), new(Elemental_Light), new(Golem_Ice)],
+        blankVolcano = [new(Imp), new(Goblin_FireWizard), new(Rock_Lava), new(Elemental_Fire), new(Warrior_Heavy)],
+        blankWaste = [new(Harpy), new(Goblin_WindWizard), new(Slasher), new(Goblin_Cannon), new(Glutton), new(Knight_Wandering)],
+        blankForest = [new(Slime_Green), new(Goblin_Dark), new(Flower_Poisonous), new(Elemental_Light), new(Gardian), new(Knight_Dark)],
+        blankField =
         [
-            new(Slasher), new(Harpy), new(Elemental_Fire), new(Elemental_Light), new(Golem_Ice), new(Gardian), new(Knight_Dark), new(HellWarrior),
-            new(Goblin_DarkWizard),
+            new(HellWarrior), new(Goblin_DarkWizard), new(Elemental_Fire), new(Knight_Wandering), new(Golem_Ice), new(Warrior_Heavy), new(Knight_Dark),
         ];
 }

@@ -5,17 +5,34 @@ public static class EffectSprites
 {
     static readonly SheetId effects = new("effects");
 
-    /// <summary>Swings of a weapon by kind, white: a crescent, a punch, a round swing that is never turned, a thrust. All point right.</summary>
-    public static readonly ClipId[] slashes = [clip("slash0"), clip("slash1"), clip("slash2"), clip("slash3")];
+    /// <summary>
+    /// Swings of a weapon by kind, white: a crescent, a punch, a round swing that is never turned, a thrust, the heavy crescent of an axe. All
+    /// point right.
+    /// </summary>
+    public static readonly ClipId[] slashes = [clip("slash0"), clip("slash1"), clip("slash2"), clip("slash3"), clip("slash4")];
 
     /// <summary>Where a blade hit, by element; the first is white.</summary>
     public static readonly ClipId[] hits = elements("hit");
     /// <summary>Blows and magic that hit, by element.</summary>
     public static readonly ClipId[] blows = elements("blow");
 
+    /// <summary>
+    /// Dodged in the last instant; a blow answered; a full gauge; the few frames in which a bow shoots best, shown at the arrow's head; and an
+    /// ultimate skill that begins, white.
+    /// </summary>
+    public static readonly ClipId justDodge = clip("just"), counter = clip("counter"), full = clip("full"), gleam = clip("gleam"),
+        ultimate = clip("ultimate");
+
+    /// <summary>What stays on the hero during his ultimate skill, by <see cref="PlayerClass"/>; the traveller's lies on the floor.</summary>
+    public static readonly ClipId[] auras = [clip("auraFighter"), clip("auraWarrior"), clip("auraWizard"), clip("auraTraveller")];
+
     public static readonly ClipId spark = clip("spark"), explosion = clip("explosion"), guard = clip("guard"), dust = clip("dust"), step = clip("step"),
         land = clip("land"), die = clip("die"), appear = clip("appear"), warp = clip("warp"), heal = clip("heal"), levelUp = clip("levelUp"),
         badStatus = clip("spell"), charge = clip("charge"), flame = clip("flame"), blueFlame = clip("flameBlue"), darkFlame = clip("flameDark");
+
+    /// <summary>What the elements throw on the ground about them, for a lamp on the ball or the burst; by element, like the hits.</summary>
+    public static readonly Vector3[] glows =
+        [default, new(0.3f, 0.14f, 0.03f), new(0.06f, 0.16f, 0.28f), new(0.2f, 0.12f, 0.3f), new(0.28f, 0.25f, 0.14f), new(0.1f, 0, 0.18f)];
 
     /// <summary>A lightning bolt that falls on its pivot.</summary>
     public static readonly SpriteId[] bolts = effects.Sprites("bolt", 3);

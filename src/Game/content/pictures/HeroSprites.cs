@@ -9,9 +9,13 @@ public static class HeroSprites
     public static readonly SheetId sheet = new("hero");
     public static readonly RigId rig = sheet.Rig("hero");
 
+    /// <summary>How many heads, haircuts and clothes of each weight are there for heroes. Those that follow belong to the people.</summary>
+    public const int heroHeads = 4, heroHair = 16, heroVariants = 4;
+    const int folkHeads = 18, folkHair = 2, outfits = 22;
+
     /// <summary>By a character's skin, eye and hair. A mouth is the head of the same number that speaks; the third eye is closed.</summary>
-    public static readonly SpriteId[] heads = sheet.Sprites("head", 4), mouths = sheet.Sprites("mouth", 4), eyes = sheet.Sprites("eye", 8),
-        hair = sheet.Sprites("hair", 16);
+    public static readonly SpriteId[] heads = sheet.Sprites("head", heroHeads + folkHeads), mouths = sheet.Sprites("mouth", heroHeads + folkHeads),
+        eyes = sheet.Sprites("eye", 8), hair = sheet.Sprites("hair", heroHair + folkHair);
 
     /// <summary>What shows without armour and boots.</summary>
     public static readonly SpriteId body = sheet.Sprite("undressed body"), leg = sheet.Sprite("undressed leg"),
@@ -28,6 +32,11 @@ public static class HeroSprites
     /// <summary>By <see cref="WeaponKind"/> and rarity: the same drawn for the bag.</summary>
     public static readonly SpriteId[][] weaponIcons = byKind(" icon");
 
+    /// <summary>
+    /// The halves of a bow's string, for the parts StringU and StringD. They are shown and hidden with the bow, and the clips draw them.
+    /// </summary>
+    public static readonly SpriteId[] bowstring = sheet.Sprites("bowstring", 2);
+
     /// <summary>By the rarity of the bow. They fly to the right.</summary>
     public static readonly SpriteId[] arrows = sheet.Sprites("arrow", 4);
 
@@ -38,11 +47,12 @@ public static class HeroSprites
 
     /// <summary>By <see cref="WeightClass"/> and variant: body, helm, leg, upper arm and lower arm, in this order.</summary>
     public static readonly SpriteId[][][] armor =
-        [.. names<WeightClass>((int)WeightClass.Max).Select(weight => Enumerable.Range(0, 4).Select(variant => pieces(weight + variant)).ToArray())];
+        [.. names<WeightClass>((int)WeightClass.Max).Select((weight, i) => Enumerable.Range(0, heroVariants + (i == (int)WeightClass.Bare ? outfits : 0))
+            .Select(variant => pieces(weight + variant)).ToArray())];
 
     /// <summary>By <see cref="WeightClass"/> and variant: body, helm and boots drawn for the bag.</summary>
     public static readonly SpriteId[][][] armorIcons = [.. armor.Select(weight =>
-        weight.Select(pieces => pieces.Take(3).Select(piece => sheet.Sprite(piece.Name + " icon")).ToArray()).ToArray())];
+        weight.Take(heroVariants).Select(pieces => pieces.Take(3).Select(piece => sheet.Sprite(piece.Name + " icon")).ToArray()).ToArray())];
 
     /// <summary>Accessories by rarity: rings, and charms for the second set.</summary>
     public static readonly SpriteId[] rings = sheet.Sprites("ring", 4), charms = sheet.Sprites("charm", 4);

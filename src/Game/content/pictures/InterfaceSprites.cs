@@ -9,10 +9,15 @@ public static class InterfaceSprites
     static readonly SheetId sheet = new("interface");
 
     public static readonly SpriteId panel = one("panel"), plainPanel = one("panelPlain"), well = one("well"), speech = one("speech"), ribbon = one("ribbon"),
-        row = one("row"), chosenRow = one("rowChosen");
+        row = one("row");
+
+    /// <summary>A board with a window's name, the light that falls from it, the ring around whatever is chosen, and the dark behind open windows.</summary>
+    public static readonly SpriteId sign = one("sign"), lamplight = one("lamplight"), halo = one("halo"), dusk = one("dusk"), divider = one("divider"),
+        more = one("more"), rays = one("rays"), portrait = one("portrait"), store = one("store"), restore = one("restore"),
+        home = one("home"), again = one("again"), hueTrack = one("trackHue"), lightTrack = one("trackLight");
 
     /// <summary>Normal, highlighted, pressed, selected, disabled.</summary>
-    public static readonly SpriteId[] button = states("button"), yesButton = states("buttonYes"), noButton = states("buttonNo");
+    public static readonly SpriteId[] plate = states("plate");
 
     /// <summary>Off and on.</summary>
     public static readonly SpriteId[]
@@ -29,6 +34,10 @@ public static class InterfaceSprites
     /// <summary>Backgrounds of item cells and badges, by <see cref="ItemRarity"/>.</summary>
     public static readonly SpriteId[] slots = sheet.Sprites("slot", 4), rarities = sheet.Sprites("rarity", 4);
     public static readonly SpriteId emptySlot = one("slotEmpty");
+
+    /// <summary>Larger ones for what the hero can do, by the rarity of what he does it with.</summary>
+    public static readonly SpriteId[] actions = sheet.Sprites("action", 4);
+    public static readonly SpriteId emptyAction = one("actionEmpty");
 
     /// <summary>Frames of bars, and their fills, which lie two pixels inside.</summary>
     public static readonly SpriteId bar = one("bar"), largeBar = one("barLarge"), redFill = one("fillRed"), blueFill = one("fillBlue"),
@@ -52,11 +61,14 @@ public static class InterfaceSprites
 
     /// <summary>The letters over a place that nobody has seen yet.</summary>
     public static readonly SpriteId[] newLetters = sheet.Sprites("new", 3);
-    public static readonly SpriteId star = one("star"), gem = one("gem"), orb = one("orb"), hammer = one("hammer"), finger = one("finger"), logo = one("logo");
+    public static readonly SpriteId star = one("star"), gem = one("gem"), orb = one("orb"), hammer = one("hammer"), finger = one("finger");
 
     /// <summary>Digits 0 to 9, then minus, comma, slash, times, plus and percent. All but the cream ones are white, to be tinted.</summary>
     public static readonly SpriteId[] smallDigits = sheet.Sprites("small", 16), digits = sheet.Sprites("digit", 16),
         creamDigits = sheet.Sprites("number", 16), largeDigits = sheet.Sprites("large", 16);
+
+    /// <summary>What lies behind the large digits 0 to 9 where they would be lost: their shape, wider and pale.</summary>
+    public static readonly SpriteId[] digitRims = sheet.Sprites("rim", 10);
 
     /// <summary>Buttons of a gamepad by their place: below, right, left, above; then left and right.</summary>
     public static readonly SpriteId[] faceButtons = sheet.Sprites("face", 4), shoulders = sheet.Sprites("shoulder", 2),

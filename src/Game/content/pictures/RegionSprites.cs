@@ -21,6 +21,8 @@ public static class RegionSprites
 
     public static SpriteId box(SheetId region) => region.Sprite("box");
     public static SpriteId lamp(SheetId region) => region.Sprite("lamp");
+    public static SpriteId sight(SheetId region) => region.Sprite("sight");
+    public static SpriteId clouds(SheetId region) => region.Sprite("clouds");
     /// <summary>A wall that breaks, drawn upright on its cell; kind 0 or 1.</summary>
     public static SpriteId breakable(SheetId region, int kind) => region.Sprite($"breakable{kind}");
     /// <summary>From poor, 0, to rich, 2.</summary>

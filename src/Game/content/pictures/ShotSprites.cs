@@ -9,8 +9,29 @@ public static class ShotSprites
     public static readonly ClipId[] balls =
         [shots.Clip("ball"), shots.Clip("ballFire"), shots.Clip("ballIce"), shots.Clip("ballThunder"), shots.Clip("ballLight"), shots.Clip("ballDark")];
 
-    public static readonly ClipId bomb = shots.Clip("bomb"), homingBomb = shots.Clip("homingBomb"), cube = shots.Clip("cube"), barrier = shots.Clip("barrier"),
+    /// <summary>What enemies throw: a dark heart, a rim that blinks and a hard line tell it from the hero's.</summary>
+    public static readonly ClipId foeFire = shots.Clip("foeFire"), foeIce = shots.Clip("foeIce"), foeWind = shots.Clip("foeWind"),
+        foeDark = shots.Clip("foeDark"),
+        foeSpit = shots.Clip("foeSpit"), foeVenom = shots.Clip("foeVenom"), foeIron = shots.Clip("foeIron"), foeMagma = shots.Clip("foeMagma"),
+        foeGem = shots.Clip("foeGem"), foeBomb = shots.Clip("foeBomb"), foeRoar = shots.Clip("foeRoar");
+
+    public static readonly ClipId bomb = shots.Clip("bomb"), homingBomb = shots.Clip("homingBomb"), cube = shots.Clip("cube"),
+        barrier = shots.Clip("barrier"),
         cyclone = shots.Clip("cyclone"), poison = shots.Clip("poison"), iceThorns = shots.Clip("thornsIce"), rockThorns = shots.Clip("thornsRock");
+
+    /// <summary>What follows an arrow, and a perfect one; it hangs on the arrow's end.</summary>
+    public static readonly ClipId wake = shots.Clip("wake"), justWake = shots.Clip("wakeJust");
+
+    /// <summary>A fire that stands where it was put, and a blade of darkness that turns about its left end.</summary>
+    public static readonly ClipId fireGlobe = shots.Clip("fireGlobe"), darkBlade = shots.Clip("darkBlade");
+
+    /// <summary>
+    /// The way that a flail's ball has come on a circle of 96, drawn for a ball at its right that flies down; turned and mirrored with it.
+    /// </summary>
+    public static readonly ClipId whirl = shots.Clip("whirl");
+
+    /// <summary>A link, 8 long, to be tiled from the fist to the ball.</summary>
+    public static readonly SpriteId chain = shots.Sprite("chain");
 
     public static readonly SpriteId icicle = shots.Sprite("icicle"), axe = shots.Sprite("axe"), boomerang = shots.Sprite("boomerang"),
         mace = shots.Sprite("mace"), trapBall = shots.Sprite("trapBall"), rock = shots.Sprite("rock"), stone = shots.Sprite("stone"),

@@ -16,4 +16,8 @@ public static class WorldMapSprites
 
     /// <summary>A piece of road that is tiled from side to side, and the white ring around the chosen place.</summary>
     public static readonly SpriteId road = map.Sprite("road"), halo = map.Sprite("halo");
+
+    /// <summary>The whole land, seen from above; its upper left corner lies at <see cref="groundCorner"/>.</summary>
+    public static readonly SpriteId ground = new SheetId("mapground").Sprite("ground");
+    public static readonly Vector3 groundCorner = new(-1000, 0, 1420);
 }

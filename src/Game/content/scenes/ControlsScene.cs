@@ -26,6 +26,7 @@ public static class ControlsScene
         addLocked(panel);
         foreach (var (sprite, place) in new[] { (InterfaceSprites.star, 0), (InterfaceSprites.gem, 24), (InterfaceSprites.orb, 48) })
             Widgets.picture(panel, sprite, corner(180 + place, -232, 0, 0)).SetNativeSize();
+        Widgets.selectionLight(scene);
         return scene;
     }
 
@@ -34,8 +35,8 @@ public static class ControlsScene
         var count = Widgets.label(panel, "0", corner(70, -14, 50, 20));
         var button = Widgets.button(panel, "Light it", corner(12, -12, 50, 20));
         button.Clicked += () => count.Text = (int.Parse(count.Text) + 1).ToString();
-        Widgets.button(panel, "はい", corner(12, -36, 50, 20), InterfaceSprites.yesButton);
-        Widgets.button(panel, "아니요", corner(66, -36, 50, 20), InterfaceSprites.noButton).Interactable = false;
+        Widgets.button(panel, "はい", corner(12, -36, 50, 20));
+        Widgets.button(panel, "아니요", corner(66, -36, 50, 20)).Interactable = false;
         Widgets.toggle(panel, "Thirty pictures", corner(12, -62, 110, 18), true);
         var volume = Widgets.slider(panel, corner(12, -90, 104, 7), 0, 10, 4);
         var field = Widgets.textField(panel, corner(12, -108, 104, 20), "Wick", 12);

@@ -18,8 +18,12 @@ static class GalleryFurniture
         var region = Assets.Get(RegionSprites.grassland);
         var paintings = new RegionPaintings(region);
         scene.Add(new Daylight { region = paintings });
-        new SceneObject("Floor", scene)
-            .Add(new BakedFloor { Painter = new AreaPainter(new FloorBaker(paintings, GalleryRoom.kindAt)), Areas = (-1, -1, 3, 3) });
+        var floor = new SceneObject("Floor", scene);
+        floor.Add(new BakedFloor
+        {
+            Painter = new AreaPainter(new FloorBaker(paintings, GalleryRoom.kindAt)), Areas = (-1, -1, 3, 3), Below = region.Find("below"),
+        });
+        WallCrests.lay(floor, region, GalleryRoom.kindAt, (0, 0, GalleryRoom.width, GalleryRoom.height));
         new SceneObject("Pollen", scene) { LocalPosition = GalleryRoom.at(12.8f, 8) + new Vector3(0, 0, -30) }
             .Add(new ParticleSystem { Settings = pollen, Layer = SortingLayer.Effect });
 
@@ -33,7 +37,7 @@ static class GalleryFurniture
         var ore = StandingThings.stand("Ore", RegionSprites.ore(RegionSprites.grassland, 2), 38);
         ore.Add(new Lamp { Radius = 50, Color = crystal });
         block(ore, 6, 9.7f);
-        foreach (float x in new[] { 11.4f, 14.6f }) block(StandingThings.torch(), x, 4.6f);
+        foreach (float x in new[] { 11.4f, 14.6f }) block(StandingThings.torch(RegionSprites.grassland), x, 4.6f);
         return solid;
 
         void block(SceneObject thing, float x, float row)

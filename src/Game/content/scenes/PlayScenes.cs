@@ -16,8 +16,15 @@ public static class PlayScenes
         scene.Add(game);
     }
 
-    /// <summary>A stage that is drawn by hand.</summary>
-    public static SceneObject handMade(string name, GameMode mode, BiomeId biome, string[] map, Dictionary<char, Template> things)
+    // What the camera sees around the one whom it follows, at his distance.
+    const float Below = 154, Above = 256, Beside = 297;
+
+    /// <summary>
+    /// A stage that is drawn by hand, in its region's light or one of its own. The camera stays where there is something to see; an arena brings
+    /// the one that frames it.
+    /// </summary>
+    public static SceneObject handMade(string name, GameMode mode, BiomeId biome, string[] map, Dictionary<char, Template> things,
+        ColorDef? light = null, GameCamera? eye = null)
     {
         var scene = new SceneObject(name);
         var field = new SceneObject("Field", scene);
@@ -31,17 +38,29 @@ public static class PlayScenes
             StartPosition = stage.entrance,
             CustomStage = stage.stage,
             StageSprites = [new ColorController(stage.stage.picture.renderer)],
-            currentColor = region.LightingDef,
+            currentColor = light ?? region.LightingDef,
         });
-        addCamera(scene);
+        var camera = addCamera(scene, eye);
+        if (eye == null) hold(camera, stage.sight.from, stage.sight.to);
         return scene;
     }
 
-    public static void addCamera(SceneObject scene)
+    public static GameCamera addCamera(SceneObject scene, GameCamera? eye = null)
     {
         var camera = new SceneObject("Camera", scene) { LocalEuler = new(Camera.FieldTilt, 0, 0) };
         camera.Add<Camera>();
-        camera.Add<GameCamera>();
+        eye = camera.Add(eye ?? new GameCamera());
         camera.Add<Filter>();
+        return eye;
+    }
+
+    /// <summary>Keeps the edges of the picture within a place; one that is smaller than the picture lies in its middle.</summary>
+    static void hold(GameCamera camera, Vector3 from, Vector3 to)
+    {
+        camera.IsFixed = true;
+        (camera.Xmin, camera.Xmax) = within(from.X + Beside, to.X - Beside);
+        (camera.Ymin, camera.Ymax) = within(from.Y + Below + camera.Offset.Y, to.Y - Above + camera.Offset.Y);
+
+        static (float, float) within(float least, float most) => least <= most ? (least, most) : ((least + most) / 2, (least + most) / 2);
     }
 }

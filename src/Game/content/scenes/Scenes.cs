@@ -7,14 +7,45 @@ public static class Scenes
 
     static readonly SortedDictionary<string, Template> scenes = new(StringComparer.Ordinal)
     {
+        ["Arms"] = ArmsScene.build,
+        ["BattleFieldBoss"] = TheWinch.build,
+        ["BattleFieldBossTest"] = TheWinch.rehearsal,
         ["Controls"] = ControlsScene.build,
         ["Duel"] = DuelScene.build,
         ["DungeonTest"] = DungeonScene.build,
         ["Empty"] = () => new SceneObject("Empty"),
         ["FatalError"] = FatalErrorScene.build,
+        ["FortBoss"] = KeeperStages.buildInnerGate, ["FortBossTest"] = KeeperStages.rehearseInnerGate,
+        ["FortBoss2"] = KeeperStages.buildWrongGate, ["FortBoss2Test"] = KeeperStages.rehearseWrongGate,
         ["Gallery"] = GalleryScene.build,
         ["GlasslandBoss"] = ZoldHill.build,
+        ["GlasslandBossTest"] = ZoldHill.rehearsal,
+        ["MineBoss"] = ChandelierHall.build, ["MineBossTest"] = ChandelierHall.rehearsal,
+        ["SnowBoss"] = MillwheelLake.build, ["SnowBossTest"] = MillwheelLake.rehearsal,
+        ["LookBag"] = BagLook.build,
+        ["LookBagFoods"] = BagLook.buildFoods,
+        ["LookBagMaterials"] = BagLook.buildMaterials,
+        ["LookChoice"] = TalkLook.buildChoice,
+        ["LookFaces"] = FacesLook.build,
+        ["LookHud"] = HudLook.build,
+        ["LookHudBoss"] = HudLook.buildBoss,
+        ["LookDefeat"] = ResultLook.buildDefeat,
+        ["LookMap"] = MapLook.build,
+        ["LookPause"] = MenuLook.buildPause,
+        ["LookResult"] = ResultLook.build,
+        ["LookSettings"] = MenuLook.buildSettings,
+        ["LookSetup"] = SetupLook.build,
+        ["LookQuestion"] = TalkLook.buildQuestion,
+        ["LookShop"] = ShopLook.build,
+        ["LookTalk"] = TalkLook.build,
+        ["LookTitle"] = TitleLook.build,
+        ["MysticForestBoss"] = KeeperStages.buildBower, ["MysticForestBossTest"] = KeeperStages.rehearseBower,
+        ["People"] = PeopleScene.build,
+        ["Sanctuary"] = Sanctuary.build,
+        ["SanctuaryLate"] = Sanctuary.buildLate,
         ["UQ_Forest"] = BreathersGreen.build,
+        ["VolcanoBoss"] = KettlesMouth.build, ["VolcanoBossTest"] = KettlesMouth.rehearsal,
+        ["WastelandBoss"] = LooseStringPlain.build, ["WastelandBossTest"] = LooseStringPlain.rehearsal,
     };
 
     /// <summary>Where the game begins: a walk through the first meadow.</summary>
@@ -24,7 +55,7 @@ public static class Scenes
         return DungeonScene.build();
     }
 
-    public static IEnumerable<string> names => scenes.Keys;
+    public static IEnumerable<string> names => scenes.Keys.Concat(TroupeScene.all.Keys);
 
-    public static Template? find(string name) => scenes.GetValueOrDefault(name);
+    public static Template? find(string name) => scenes.GetValueOrDefault(name) ?? TroupeScene.all.GetValueOrDefault(name);
 }

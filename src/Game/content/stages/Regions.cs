@@ -31,10 +31,10 @@ public static class Regions
         BiomeId.Volcano => make(RegionSprites.volcano, Music.volcano, bare, pit, Air.embers),
         BiomeId.Wasteland => make(RegionSprites.wasteland, Music.wasteland, bare, pit, Air.sand, windy),
         BiomeId.DeepForest => make(RegionSprites.mysticForest, Music.forest, field, water, Air.fireflies),
-        BiomeId.Fort when node.VariationID == 1 => make(RegionSprites.ruin, Music.fort, field, water, Air.leaves),
+        BiomeId.Fort when node.VariationID == 1 => make(RegionSprites.ruin, Music.ruin, field, water, Air.leaves),
         BiomeId.Fort => make(RegionSprites.fort, Music.fort, bare, water, Air.dust),
-        BiomeId.BattleField => make(RegionSprites.battlefield, Music.fort, bare, pit, Air.ash),
-        BiomeId.Gem => make(RegionSprites.gemMine, Music.cave, bare, water, Air.glitter),
+        BiomeId.BattleField => make(RegionSprites.battlefield, Music.battlefield, bare, pit, Air.ash),
+        BiomeId.Gem => make(RegionSprites.gemMine, Music.mine, bare, water, Air.glitter),
         _ => make(RegionSprites.restingPlace, Music.resting, field, water, Air.pollen),
     };
 
@@ -48,7 +48,8 @@ public static class Regions
             LightingDef = paintings.light with { Beams = underground.Contains(sheet) ? 0 : 1 },
             GroundTiles = [ground], PavementTiles = [paving], WallTiles = [wall], Spike = spikes, Slip = ice, Breakable = rubble,
             FallCenter = [pit], PondTiles = [pond], Fall = [.. Enumerable.Repeat(rim, 10)],
-            Grasses = RegionSprites.grasses(region), Trees = RegionSprites.trees(region), Lighting = StandingThings.torch,
+            Grasses = RegionSprites.grasses(region), Trees = RegionSprites.trees(region), Lighting = () => StandingThings.torch(sheet),
+            Sight = isBelow => StandingThings.sight(sheet, isBelow),
             Rubble = [heap(0), heap(1)],
             SubParticles = [() => Air.of(air)],
         };

@@ -1,15 +1,17 @@
 namespace app;
 
 /// <summary>
-/// A stage that is drawn by hand, one sign a cell, around the middle of the world: '#' wall, '.' field, ',' path, 'o' pit, '~' water, and '@' where
-/// the party comes in. Every other sign is a thing, on the ground that lies to its left: 'T' tree, 'g' grass, 'L' torch, and the stage's own. Capitals
-/// stand in the way, as does 'x' for the further cells of large things.
+/// A stage that is drawn by hand, one sign a cell, around the middle of the world: '#' wall, '.' field, ',' path, 'o' pit, '~' water, ':' a field
+/// beyond a fence, which is seen and never walked on, and '@' where the party comes in. Every other sign is a thing, on the ground that lies to its
+/// left: 'T' tree, 'g' grass, 'L' lamp, 'M' the region's sight, and the stage's own. Capitals stand in the way, as does 'x' for the further cells of
+/// large things.
 /// </summary>
 public sealed class StageMap
 {
     const char entranceSign = '@', blocked = 'x';
 
-    static readonly CustomTile water = new() { Attribute = TileAttribute.NoFall, Floor = FloorKind.Water };
+    static readonly CustomTile water = new() { Attribute = TileAttribute.NoFall, Floor = FloorKind.Water },
+        distance = new() { Attribute = TileAttribute.Wall, Floor = FloorKind.Field };
 
     readonly Dictionary<char, CustomTile> grounds;
     readonly Dictionary<char, Template> things;
@@ -17,14 +19,18 @@ public sealed class StageMap
 
     public StageMap(SceneObject field, TilemapResource region, string[] rows, Dictionary<char, Template> things)
     {
-        this.things = new(things)
+        int trees = 0, grasses = 0;
+        this.things = new()
         {
-            ['T'] = () => StandingThings.plant(region.Trees[0], true), ['g'] = () => StandingThings.plant(region.Grasses[0], false),
-            ['L'] = StandingThings.torch,
+            ['T'] = () => StandingThings.plant(region.Trees[trees++ % region.Trees.Length], true),
+            ['g'] = () => StandingThings.plant(region.Grasses[grasses++ % region.Grasses.Length], false),
+            ['L'] = region.Lighting!, ['M'] = () => region.Sight!(false),
         };
+        foreach (var (sign, thing) in things) this.things[sign] = thing;
         grounds = new()
         {
             ['#'] = region.WallTiles[0], ['.'] = region.GroundTiles[0], [','] = region.PavementTiles[0], ['o'] = region.FallCenter[0], ['~'] = water,
+            [':'] = distance,
         };
         tiles = new SceneObject("Map", field).Add<Tilemap>();
         int left = -rows[0].Length / 2, top = rows.Length - 1 - rows.Length / 2;
@@ -40,8 +46,12 @@ public sealed class StageMap
     public DefaultStage stage { get; }
     public Vector3 entrance { get; private set; }
 
+    /// <summary>From the lower left to the upper right end of what isn't wall: what there is to see.</summary>
+    public (Vector3 from, Vector3 to) sight { get; private set; } = (new(float.MaxValue), new(float.MinValue));
+
     CustomTile lay(char sign, int x, int y, CustomTile ground)
     {
+        if (sign != '#') sight = (Vector3.Min(sight.from, tiles.toWorld(x, y)), Vector3.Max(sight.to, tiles.toWorld(x, y)));
         if (grounds.TryGetValue(sign, out var drawn)) ground = drawn;
         else if (sign == entranceSign) entrance = tiles.toWorld(x, y);
         else if (sign != blocked) stand(things[sign](), tiles.toWorld(x, y));

@@ -11,6 +11,12 @@ public static class StandingThings
         Sizes = [1, 1, 0], Colors = [new(1, 0.6f, 0.2f, 1)], Shines = true,
     };
 
+    static readonly ParticleSettings smoking = new()
+    {
+        Loops = true, Rate = 0.07f, Life = (90, 130), Most = 16, Reach = new(3, 0, 0), Velocity = new(0.08f, 0, -0.4f), Scatter = new(0.06f, 0, 0.05f),
+        Sprites = [ThingSprites.glow], Size = (0.1f, 0.16f), Sizes = [0.5f, 1, 1.6f],
+    };
+
     public static readonly CommonPrefabs prefabs = new()
     {
         Grass = () => stand("Grass", null, 0),
@@ -28,10 +34,48 @@ public static class StandingThings
         return thing;
     }
 
+    /// <summary>What could hide the hero: it turns see-through while he is behind it.</summary>
+    public static SceneObject tall(string name, SpriteId sprite, float shadow)
+    {
+        var thing = stand(name, sprite, shadow);
+        var picture = Assets.Get(sprite);
+        thing.Add(new SpriteTransparency { Across = (picture.Left, picture.Left + picture.Width), Behind = (0, picture.Height * 0.7f) });
+        return thing;
+    }
+
     /// <summary>A soft spot on the floor, so wide.</summary>
     public static void shade(SceneObject thing, float width) =>
         new SceneObject("shadow", thing) { LocalEuler = new(-GameConstants.viewTiltDegrees, 0, 0), LocalScale = new(width / 128, width / 128, 1) }
             .Add(new SpriteRenderer { Sprite = Assets.Get(ThingSprites.shadow), Layer = SortingLayer.Shadow, Color = new(0.086f, 0.07f, 0.235f, 0.6f) });
+
+    /// <summary>Puts a thing on the ground, so far to the right of another one and behind it. Each is hidden by what stands nearer.</summary>
+    public static void beside(SceneObject thing, SceneObject other, float right, float behind)
+    {
+        other.SetParent(thing, false);
+        other.LocalPosition = Vector3.Transform(new(right, behind, 0), Quaternion.Inverse(GameConstants.viewTilt));
+        other.Active = true;
+    }
+
+    /// <summary>A picture that lies on the ground under those who walk there.</summary>
+    public static SceneObject lay(SpriteId sprite, int order = 0)
+    {
+        var thing = new SceneObject(sprite.Name);
+        new SceneObject("flat", thing) { LocalEuler = new(-GameConstants.viewTiltDegrees, 0, 0) }
+            .Add(new SpriteRenderer { Sprite = Assets.Get(sprite), Layer = SortingLayer.Shadow, Order = order - 10 });
+        return thing;
+    }
+
+    /// <summary>Something that moves all the time, such as a portal.</summary>
+    public static SceneObject moving(string name, ClipId clip, float shadow)
+    {
+        var thing = stand(name, null, shadow);
+        thing.Add(new Animator { Clips = Assets.Get(new SheetId(clip.Sheet)).Clips }).Play(clip.Name);
+        return thing;
+    }
+
+    /// <summary>Smoke or steam that rises from a point above a thing's foot.</summary>
+    public static void smoke(SceneObject thing, float x, float up, Vector4 color) => new SceneObject("Smoke", thing) { LocalPosition = new(x, up, 0) }
+        .Add(new ParticleSystem { Settings = smoking with { Colors = [color with { W = 0 }, color, color with { W = 0 }] }, Layer = SortingLayer.Effect });
 
     /// <summary>A tree or grass of a region.</summary>
     public static SceneObject plant(SpriteId sprite, bool isTree)
@@ -39,6 +83,16 @@ public static class StandingThings
         var plant = prefabs.plant(sprite.Name, isTree)!();
         plant.Get<SpriteRenderer>()!.Sprite = Assets.Get(sprite);
         return plant;
+    }
+
+    /// <summary>The large thing of a region; what stands below the land has its foot in clouds.</summary>
+    public static SceneObject sight(SheetId region, bool isBelow)
+    {
+        var sight = stand("Sight", RegionSprites.sight(region), isBelow ? 0 : 150);
+        if (!isBelow) return sight;
+        sight.Add<SortingGroup>();
+        new SceneObject("Clouds", sight).Add(new SpriteRenderer { Sprite = Assets.Get(RegionSprites.clouds(region)) });
+        return sight;
     }
 
     /// <summary>The fire that people sit around.</summary>
@@ -50,16 +104,16 @@ public static class StandingThings
         return fire;
     }
 
-    /// <summary>A torch that lights its surroundings.</summary>
-    public static SceneObject torch()
+    /// <summary>The lamp of a region lights its surroundings.</summary>
+    public static SceneObject torch(SheetId region)
     {
-        var torch = stand("Torch", ThingSprites.torch, 24);
+        var torch = stand("Torch", RegionSprites.lamp(region), 28);
         torch.Add<SortingGroup>(); // the flame stands where its torch stands, not where it burns
         torch.Add(new Lamp { Radius = 95, Color = glow, Flickers = true });
-        var flame = new SceneObject("Flame", torch) { LocalPosition = new(0, 33, 0) };
+        var flame = new SceneObject("Flame", torch) { LocalPosition = new(0, 30, 0) };
         flame.Add<SpriteRenderer>();
         flame.Add(new Animator { Clips = Assets.Get(new SheetId(EffectSprites.flame.Sheet)).Clips }).Play(EffectSprites.flame.Name);
-        new SceneObject("Embers", torch) { LocalPosition = new(0, 46, 0) }.Add(new ParticleSystem { Settings = embers });
+        new SceneObject("Embers", torch) { LocalPosition = new(0, 43, 0) }.Add(new ParticleSystem { Settings = embers });
         return torch;
     }
 

@@ -23,6 +23,11 @@ public static class GameRun
         RunState.offer("enemies", () => EnemyManager.Instance?.enemyCount ?? 0);
         RunState.offerList("enemies", () => new JsonArray([.. EnemyManager.Instance?.enemyWorks.Select(describe) ?? []]));
         StageRun.register();
+        RunCommands.add("language", line =>
+        {
+            int language = line.whole(1);
+            return _ => { TextTable.language = language; TextTable.setFonts(language); return RunCommands.last(1); };
+        });
         RunCommands.add("scene", line =>
         {
             string name = line.word(1);

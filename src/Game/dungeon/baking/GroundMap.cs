@@ -60,7 +60,7 @@ readonly struct GroundMap
     }
 
     /// <summary>What lies under the things that cover a whole cell.</summary>
-    static FloorKind ground(FloorKind kind) => kind switch { FloorKind.Bridge => FloorKind.Pit, FloorKind.Spikes => FloorKind.Way, _ => kind };
+    static FloorKind ground(FloorKind kind) => kind switch { FloorKind.Bridge => FloorKind.Pit, FloorKind.Spikes => FloorKind.Way, FloorKind.Below => FloorKind.Wall, _ => kind };
 
     static float[] makeRagged()
     {

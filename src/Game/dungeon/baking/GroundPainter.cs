@@ -3,7 +3,7 @@ namespace app;
 /// <summary>Colours the floor: each pixel by what it is and by what lies beside it.</summary>
 readonly ref struct GroundPainter(RegionPaintings region, GroundMap map, CellWindow cells)
 {
-    const int Cell = FloorBaker.Cell, Bank = 11, Cliff = 24, Dark = 64;
+    const int Cell = FloorBaker.Cell, Bank = 11, Cliff = 24, Dark = 64, Side = 14;
 
     public void paint(Span<uint> pixels)
     {
@@ -13,10 +13,16 @@ readonly ref struct GroundPainter(RegionPaintings region, GroundMap map, CellWin
             for (int x = 0; x < CellWindow.Cells; x++)
             {
                 var kind = cells[x, row];
-                if (kind is FloorKind.Field or FloorKind.Way or FloorKind.Wall && cells.isPlain(x, row)) copy(pixels, kind, x * Cell, row * Cell);
+                if (kind == FloorKind.Below || cells.isRim(x, row)) clear(pixels, x * Cell, row * Cell);
+                else if (kind is FloorKind.Field or FloorKind.Way or FloorKind.Wall && cells.isPlain(x, row)) copy(pixels, kind, x * Cell, row * Cell);
                 else paintCell(pixels, depths.Slice(x * Cell, Cell), x * Cell, row * Cell);
                 cover(pixels, kind, x, row);
             }
+    }
+
+    static void clear(Span<uint> pixels, int left, int top)
+    {
+        for (int y = top; y < top + Cell; y++) pixels.Slice(y * FloorBaker.Area + left, Cell).Clear();
     }
 
     void copy(Span<uint> pixels, FloorKind kind, int left, int top)
@@ -43,7 +49,7 @@ readonly ref struct GroundPainter(RegionPaintings region, GroundMap map, CellWin
                 deep = kind is FloorKind.Pit or FloorKind.Water ? deep + 1 : 0;
                 uint color = kind switch
                 {
-                    FloorKind.Wall => region.under,
+                    FloorKind.Wall => side(x, y),
                     FloorKind.Pit or FloorKind.Water => pit(x, y, deep, kind == FloorKind.Water || region.isPitFilled),
                     FloorKind.Field => turf(x, y),
                     _ => low(x, y, kind),
@@ -52,6 +58,17 @@ readonly ref struct GroundPainter(RegionPaintings region, GroundMap map, CellWin
                     && (map[x - 8, y - 10] == FloorKind.Wall || map[x, y - 6] == FloorKind.Wall || map[x - 5, y - 2] == FloorKind.Wall);
                 pixels[y * FloorBaker.Area + x] = isShaded ? Pixel.mix(color, region.shadow, 97) : color;
             }
+    }
+
+    /// <summary>Beside its top, which lies higher, a wall shows the stones of its side. Those that face the light are bright.</summary>
+    uint side(int x, int y)
+    {
+        int deep = x & (Cell - 1), column = x >> 5, row = y >> 5;
+        bool isLit = cells[column - 1, row] != FloorKind.Wall && deep < Side;
+        if (!isLit) deep = cells[column + 1, row] != FloorKind.Wall ? Cell - 1 - deep : Side;
+        if (deep >= Side) return region.under;
+        if (deep == 0) return region.stoneLine;
+        return Pixel.mix(region.front.wrappedAcross(y, region.front.height - deep), region.shadow, isLit ? 20 : 85);
     }
 
     /// <summary>The turf is a step higher than paths: light on its upper edges, dark on the lower.</summary>

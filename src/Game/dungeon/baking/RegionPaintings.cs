@@ -6,7 +6,7 @@ namespace app;
 /// <summary>The paintings and colours of one region, taken from its sheet. They never change, so any thread may use them.</summary>
 public sealed class RegionPaintings
 {
-    const int ClumpKinds = 5, Darknesses = 3;
+    const int ClumpKinds = 5;
 
     // What a sheet lacks is as loud as a missing sprite. The sheet has told the log.
     const string MissingColors = "#ff00ff #ff00ff #ff00ff #ff00ff #ff00ff";
@@ -18,8 +18,8 @@ public sealed class RegionPaintings
     public readonly Painting field, way, slip, poison, liquid, front, fringe, cliff, spikes, bridge, bridgeUp;
     public readonly Painting[] decorations;
     /// <summary>From deep shadow to highlight.</summary>
-    public readonly uint[] turf, soil, shore;
-    public readonly uint soilLine, stoneLine, abyss, haze, under, shadow;
+    public readonly uint[] turf, soil, stone, shore;
+    public readonly uint soilLine, stoneLine, abyss, haze, mist, under, shadow;
     /// <summary>The dim light everywhere and the warm light from above, for the light map.</summary>
     public readonly ColorDef light;
     public readonly bool isPitFilled, isRoofLoose;
@@ -30,16 +30,16 @@ public sealed class RegionPaintings
         (field, way, slip, poison, liquid) = (paint("field"), paint("way"), paint("slip"), paint("poison"), paint("liquid"));
         (front, fringe, cliff) = (paint("front"), paint("fringe"), paint("cliff"));
         (spikes, bridge, bridgeUp) = (paint("spikes1"), paint("bridge"), paint("bridgeUp"));
-        clumps = [.. Enumerable.Range(0, ClumpKinds * Darknesses).Select(i => paint($"clump{i}"))];
+        clumps = [.. Enumerable.Range(0, ClumpKinds * 2).Select(i => paint($"clump{i}"))];
         decorations = [.. Enumerable.Range(0, int.MaxValue).Select(i => $"decoration{i}").TakeWhile(sheet.Has).Select(paint)];
-        (turf, soil, shore) = (colors("turf"), colors("soil"), colors("shore"));
+        (turf, soil, stone, shore) = (colors("turf"), colors("soil"), colors("stone"), colors("shore"));
         (soilLine, stoneLine, abyss, haze) = (color("soilLine"), color("stoneLine"), color("abyss"), color("haze"));
-        (under, shadow, light) = (color("under"), color("shadow"), new(channels(color("ambient")), channels(color("sun"))));
+        (mist, under, shadow, light) = (color("mist"), color("under"), color("shadow"), new(channels(color("ambient")), channels(color("sun"))));
         (isPitFilled, isRoofLoose) = (value("pit") == "filled", value("roof") == "loose");
     }
 
-    /// <summary>A piece of wall top, of any kind: dark 0 lies at the edge of a room and 2 far inside.</summary>
-    public Painting clump(int any, int dark) => clumps[any % ClumpKinds + ClumpKinds * dark];
+    /// <summary>A piece of wall top, of any kind.</summary>
+    public Painting clump(int any, bool isShady) => clumps[any % ClumpKinds + (isShady ? ClumpKinds : 0)];
 
     Painting paint(string name)
     {

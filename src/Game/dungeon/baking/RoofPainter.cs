@@ -1,11 +1,11 @@
 namespace app;
 
-/// <summary>Covers the walls with leaves, snow or stones, laid row by row; those far from any open ground sink into the dark.</summary>
+/// <summary>Covers the walls with leaves, snow or stones, laid row by row; those away from open ground lie in the shade.</summary>
 readonly ref struct RoofPainter(RegionPaintings region, CellWindow cells)
 {
     const int Rows = 64, Columns = 43, Inward = 6; // pieces in an area
-    const int Cell = FloorBaker.Cell, Hidden = 21; // how much of the lowest cells of a wall its front hides
-    const int Far = 33; // walls of two cells have no dark inside
+    const int Cell = FloorBaker.Cell, Coping = 6, Hidden = 21; // how much of the lowest cells of a wall its front hides
+    const int Far = 38; // thin walls have no shady inside
 
     static readonly (int X, int Y)[] around = [.. Enumerable.Range(0, 8)
         .Select(i => ((int)(Far * MathF.Cos(i * MathF.PI / 4)), (int)(Far * MathF.Sin(i * MathF.PI / 4))))];
@@ -21,7 +21,7 @@ readonly ref struct RoofPainter(RegionPaintings region, CellWindow cells)
                 int x = (column + Columns) * FloorBaker.Area / Columns - FloorBaker.Area + (row & 1) * 6, y = row * FloorBaker.Area / Rows;
                 if (region.isRoofLoose) (x, y) = (x + (int)(chance >> 4) % 5 - 2, y + (int)(chance >> 8) % 3 - 1);
                 if (!isCovered(x, y) && !moveIn(ref x, y)) continue;
-                region.clump((int)(chance >> 12), darkness(x, y + 8)).lay(pixels, x, y);
+                region.clump((int)(chance >> 12), isShady(x, y + 8)).lay(pixels, x, y);
             }
         if (!region.isRoofLoose) trim(pixels);
     }
@@ -41,15 +41,14 @@ readonly ref struct RoofPainter(RegionPaintings region, CellWindow cells)
         return true;
     }
 
-    int darkness(int x, int y)
+    bool isShady(int x, int y)
     {
-        for (int reach = 1; reach <= 2; reach++)
-            foreach (var (right, down) in around)
-                if (!cells.isWall(x + reach * right, y + reach * down)) return reach - 1;
-        return 2;
+        foreach (var (right, down) in around)
+            if (cells[x + right >> 5, y + down >> 5] is not (FloorKind.Wall or FloorKind.Below)) return false;
+        return true;
     }
 
-    /// <summary>Cuts masonry off at the edges of the walls and draws a line there.</summary>
+    /// <summary>Cuts masonry off at the edges of the walls and lays a row of dressed stones there, in a line.</summary>
     void trim(Span<uint> pixels)
     {
         for (int row = 0; row < CellWindow.Cells; row++)
@@ -57,15 +56,22 @@ readonly ref struct RoofPainter(RegionPaintings region, CellWindow cells)
             {
                 bool isWall = cells[x, row] == FloorKind.Wall;
                 int left = x * Cell, top = row * Cell, high = !isWall ? 0 : cells[x, row + 1] == FloorKind.Wall ? Cell : Cell - Hidden;
+                bool isFar = cells[x, row - 1] != FloorKind.Wall, isLeft = cells[x - 1, row] != FloorKind.Wall, isRight = cells[x + 1, row] != FloorKind.Wall;
                 for (int y = top; y < top + Cell; y++)
                 {
                     var line = pixels.Slice(y * FloorBaker.Area + left, Cell);
-                    if (y >= top + high) line.Clear();
-                    else if (y == top && cells[x, row - 1] != FloorKind.Wall) line.Fill(region.stoneLine);
-                    else
+                    if (y >= top + high)
                     {
-                        if (cells[x - 1, row] != FloorKind.Wall) line[0] = region.stoneLine;
-                        if (cells[x + 1, row] != FloorKind.Wall) line[^1] = region.stoneLine;
+                        line.Clear();
+                        continue;
+                    }
+                    int near = Math.Min(isFar ? y - top : Cell, high < Cell ? top + high - 1 - y : Cell);
+                    for (int i = 0; i < Cell; i++)
+                    {
+                        int deep = Math.Min(near, Math.Min(isLeft ? i : Cell, isRight ? Cell - 1 - i : Cell));
+                        bool isJoint = deep == Coping - 1 || (near == deep ? i : y) % 16 == 5;
+                        if (deep < Coping) line[i] = deep == 0 ? region.stoneLine : region.stone[isJoint ? 1 : 3];
+                        else if (isFar && y - top < Coping + 3 || isLeft && i < Coping + 3) line[i] = Pixel.mix(line[i], region.shadow, 90);
                     }
                 }
             }

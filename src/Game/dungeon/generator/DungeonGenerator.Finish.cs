@@ -42,6 +42,7 @@ public sealed partial class DungeonGenerator
 
     void decorate()
     {
+        crownWalls();
         int variation = stageData.VariationID;
         foreach (var template in tilemap.getBackgrounds(variation)) copy(template, objectParent);
         if (GameManager.Instance?.gameCamera is { } camera)

@@ -9,6 +9,7 @@ public sealed class FloorPicture : IFloorPainter
     readonly BakedFloor floor;
     AreaPainter? painter;
     Ripples? ripples;
+    SceneObject? crests;
     FloorKind[] kinds = [];
     (int left, int bottom, int right, int top) bounds;
 
@@ -36,11 +37,15 @@ public sealed class FloorPicture : IFloorPainter
                 if (kind == FloorKind.Way && isBridge(tiles, x, y)) kind = FloorKind.Bridge;
                 seen[x - left + (y - bottom) * width] = look == null ? kind : look(x, y, kind);
             }
-        var baker = new FloorBaker(region.paintings,
-            (x, y) => x >= left && x < right && y >= bottom && y < top ? seen[x - left + (y - bottom) * width] : FloorKind.Wall);
+        Func<int, int, FloorKind> kindAt = (x, y) => x >= left && x < right && y >= bottom && y < top ? seen[x - left + (y - bottom) * width] : FloorKind.Wall;
+        var baker = new FloorBaker(region.paintings, kindAt);
         painter = new AreaPainter(baker);
         ripples?.Destroy();
         ripples = owner.Add(new Ripples(baker, region.region));
+        crests?.Destroy();
+        crests = new SceneObject("Crests", owner);
+        WallCrests.lay(crests, region.region, kindAt, bounds);
+        floor.Below = region.region.Find("below");
         floor.Areas = (areaOf(left) - 1, areaOf(bottom) - 1, areaOf(right - 1) + 2, areaOf(top - 1) + 2); // with the walls around
     }
 

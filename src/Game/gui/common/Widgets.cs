@@ -1,9 +1,12 @@
 namespace app.gui;
 
 /// <summary>Builds the controls of all screens in the game's own look. Each hangs below a parent and can be placed by its rectangle.</summary>
-public static class Widgets
+public static partial class Widgets
 {
-    static readonly ControlColors plain = new() { Highlighted = Vector4.One, Pressed = Vector4.One, Selected = Vector4.One, Disabled = Vector4.One };
+    /// <summary>For controls whose pictures show their state.</summary>
+    public static readonly ControlColors plain = new() { Highlighted = Vector4.One, Pressed = Vector4.One, Selected = Vector4.One, Disabled = Vector4.One };
+
+    static Sprite[] plates => [.. InterfaceSprites.plate.Select(Assets.Get)];
 
     public static SceneObject canvas(string name, int order = 0)
     {
@@ -28,13 +31,24 @@ public static class Widgets
         return made.Add(new Label { Text = text, Size = size, Align = align });
     }
 
-    public static Button button(SceneObject parent, string text, Rect rect, SpriteId[]? looks = null)
+    /// <summary>With a picture at its left, the text stands behind it; without one it stands in the middle.</summary>
+    public static Plate button(SceneObject parent, string text, Rect rect, SpriteId? icon = null, float size = Inks.Body, float signSize = 0)
     {
-        looks ??= InterfaceSprites.button;
-        var made = picture(parent, looks[0], rect).Object;
+        var made = picture(parent, InterfaceSprites.plate[0], rect).Object;
         made.Name = "Button";
-        label(made, text, Rect.Fill(2), 11, TextAlign.Center).Wraps = false;
-        return made.Add(new Button { Colors = plain, Sprites = [.. looks.Select(Assets.Get)] });
+        float taken = 2;
+        if (icon is { } sign)
+        {
+            var shown = picture(made, sign, Rect.At(new(0, 0.5f), 6 * Grid.Pixel, 0, 0, 0));
+            if (signSize > 0) shown.Rect.SizeDelta = new(signSize * Grid.Pixel);
+            else shown.SetNativeSize();
+            taken = shown.Rect.SizeDelta.X + 12 * Grid.Pixel;
+        }
+        var room = new Rect { AnchorMin = Vector2.Zero, AnchorMax = Vector2.One, Pivot = new(1, 0.5f), SizeDelta = new(-taken - 2, 0) };
+        var written = label(made, text, room, size, icon == null ? TextAlign.Center : TextAlign.Left);
+        written.Rect.AnchoredPosition = new(-2, 0);
+        written.Wraps = false;
+        return made.Add(new Plate { Colors = plain, Sprites = plates, Labels = [written] });
     }
 
     public static Toggle toggle(SceneObject parent, string text, Rect rect, bool isOn = false)
@@ -46,7 +60,7 @@ public static class Widgets
         var mark = picture(made, InterfaceSprites.checkBox[1], Rect.Fill()).Object;
         var beside = new Rect { AnchorMin = Vector2.Zero, AnchorMax = Vector2.One, SizeDelta = new(-20, 0), Pivot = new(1, 0.5f) };
         label(row, text, beside).CatchesPointer = true;
-        return framed(row.Add(new Toggle { Mark = mark, IsOn = isOn, Target = made.Get<Image>() }));
+        return row.Add(new Toggle { Mark = mark, IsOn = isOn, Target = made.Get<Image>() });
     }
 
     public static Slider slider(SceneObject parent, Rect rect, float least, float most, float value)
@@ -57,10 +71,10 @@ public static class Widgets
         bar.Fill = FillKind.FromLeft;
         var knob = picture(made, InterfaceSprites.handle[0], Rect.At(new(0.5f), 0, 0, 9, 14));
         Sprite usual = Assets.Get(InterfaceSprites.handle[0]), pulled = Assets.Get(InterfaceSprites.handle[1]);
-        return framed(made.Add(new Slider
+        return made.Add(new Slider
         {
             Bar = bar, Knob = knob.Rect, Target = knob, Sprites = [usual, null, pulled], Least = least, Most = most, Value = value,
-        }));
+        });
     }
 
     public static DropDown dropDown(SceneObject parent, Rect rect, IReadOnlyList<string> options)
@@ -75,17 +89,14 @@ public static class Widgets
         list.Add(new ListLayout { Cell = new(width - 8, height), Margin = 4 });
         var choice = made.Add(new DropDown { Caption = caption, List = list, Row = row });
         choice.SetOptions(options);
-        return framed(choice);
+        return choice;
 
         static SceneObject row(string text)
         {
-            Sprite usual = Assets.Get(InterfaceSprites.row), chosen = Assets.Get(InterfaceSprites.chosenRow);
             var made = new SceneObject(text);
             made.Add(new Rect());
-            made.Add(new Image { Sprite = usual });
-            made.Add(new Button { Colors = plain, Sprites = [usual, chosen, chosen, chosen] });
-            label(made, text, Rect.Fill(3));
-            return made;
+            made.Add(new Image());
+            return made.Add(new Plate { Colors = plain, Sprites = plates, Labels = [label(made, text, Rect.Fill(3))] }).Object;
         }
     }
 
@@ -125,14 +136,5 @@ public static class Widgets
         track.Add(new Rect { AnchorMin = new(1, 0), AnchorMax = Vector2.One, Pivot = new(1, 0.5f), SizeDelta = new(5, -4) });
         var bar = picture(track, InterfaceSprites.scrollHandle, Rect.Fill());
         return (view.Add(new ScrollView { Content = all, Bar = bar.Rect }), content);
-    }
-
-    /// <summary>A frame around a control that has no picture of its own for being selected.</summary>
-    static T framed<T>(T control) where T : Control
-    {
-        var frame = picture(control.Object, InterfaceSprites.cursor, Rect.Fill(-4));
-        (frame.CatchesPointer, frame.Object.Active) = (false, false);
-        control.SelectionChanged += selected => frame.Object.Active = selected;
-        return control;
     }
 }

@@ -17,6 +17,10 @@ public sealed class NumberControl : PooledObject
     public required SpriteRenderer[] Images { get; init; }
     public required Sprite[] Sprites { get; init; }
 
+    /// <summary>A pale rim behind each digit, for numbers that lie on something of their own colour: steady ones have it.</summary>
+    public required SpriteRenderer[] Rims { get; init; }
+    public required Sprite[] RimSprites { get; init; }
+
     /// <summary>A steady number doesn't flash.</summary>
     public void set(int value, Vector4 color, float size, Vector3 position, bool isSteady)
     {
@@ -24,6 +28,7 @@ public sealed class NumberControl : PooledObject
         this.color = value == 0 ? nothing : color;
         Object.LocalScale = new(size * Scale);
         Object.Position = position;
+        foreach (var rim in Rims) rim.Alpha = 1;
         showDigits(Math.Clamp(value, 0, Largest));
         hop();
     }
@@ -44,6 +49,7 @@ public sealed class NumberControl : PooledObject
         for (int i = Places - 1; i >= 0; i--, value /= 10)
         {
             Images[i].Sprite = Sprites[value % 10];
+            (Rims[i].Sprite, Rims[i].Enabled) = (RimSprites[value % 10], isSteady);
             Images[i].Object.Active = i >= Places - shown;
             Images[i].Object.LocalPosition = new((i - Places + (shown + 1) / 2f) * DigitWidth, 0, 0);
         }
@@ -65,6 +71,8 @@ public sealed class NumberControl : PooledObject
 
     void fade()
     {
-        foreach (var image in Images) image.Alpha = MathUtil.ease(1 - 2 * (time - 1), EaseMode.EaseOut);
+        float alpha = MathUtil.ease(1 - 2 * (time - 1), EaseMode.EaseOut);
+        foreach (var image in Images) image.Alpha = alpha;
+        foreach (var rim in Rims) rim.Alpha = alpha;
     }
 }

@@ -17,24 +17,32 @@ public static class Auras
         return ramp.Tones[tone].WithAlpha((byte)(tone == 4 ? 190 : tone == 3 ? 210 : 120));
     });
 
-    /// <summary>Crosses that rise and green sparks.</summary>
+    /// <summary>Life wells up: green light rises about him like water and closes over his head, with leaves and crosses in it.</summary>
     public static SKBitmap Heal(float time)
     {
-        var s = new Sketch(56, 74);
-        for (int i = 0; i < 6; i++)
+        float rise = 58 * MathF.Min(1, time * 2.2f), leave = MathF.Max(0, time * 1.7f - 0.7f);
+        var spring = Glow.Paint(64, 84, (x, y) =>
         {
-            float t = time * 1.7f - i * 0.14f;
+            const float foot = 26;
+            float up = foot - y, half = 25 - 6 * MathF.Max(0, up) / 58, v = (y - foot) * 2.6f, pool = MathF.Sqrt(x * x + v * v) / 29, u = x / half;
+            if (pool < 1 && pool > MathF.Max(0.66f, leave)) return Life.Tones[pool > 0.92f ? 2 : pool > 0.8f ? 4 : 3];
+            if (up < -9 * MathF.Sqrt(MathF.Max(0, 1 - u * u)) || up > rise || MathF.Abs(u) > 1) return default;
+            // Two ribbons of light wind upwards before him; between them he stays clear.
+            float band = ((up + 9 * MathF.Sqrt(1 - u * u)) * 0.036f - u * 0.16f - time * 2 + 9) % 1,
+                thin = 0.26f * (1 - leave) * (1 - 0.5f * MathF.Max(0, up) / 58);
+            if (band < thin) return Life.Tones[band < thin * 0.25f ? 2 : band < thin * 0.7f ? 4 : 3];
+            return Life.Tones[3].WithAlpha((byte)(80 * (1 - leave) * u * u * Math.Clamp(1 - up / rise, 0, 1)));
+        });
+        var s = new Sketch(64, 84);
+        for (int i = 0; i < 8; i++)
+        {
+            float t = time * 1.6f - i * 0.09f;
             if (t is <= 0 or >= 1) continue;
-            int x = 4 + (i * 3 + i / 2) % 6 * 8, y = (int)(56 - 54 * t);
-            s.Stamp(Life, x, y, t > 0.8f ? ".3.\n343\n.3." : i % 2 == 0 ? "..222..\n..242..\n2224222\n2444442\n2224222\n..242..\n..222.."
-                : ".222.\n22422\n24442\n22422\n.222.");
-            s.Stamp(Life, x + 7, y + 8, t < 0.6f ? "4\n3" : "2");
+            int x = (int)(30 + 25 * MathF.Sin(i * 2.3f + t * 2.2f)), y = (int)(64 - 58 * t);
+            s.Stamp(Life, x - 3, y - 3, t > 0.85f ? ".3.\n343\n.3." : i % 2 == 0 ? "..222..\n..242..\n2224222\n2444442\n2224222\n..242..\n..222.."
+                : i % 4 == 1 ? "...22\n.2342\n23432\n2332.\n.2..." : ".3.\n343\n.3.");
         }
-        return time > 0.6f ? s.Finish(false) : Glow.Over(Glow.Paint(56, 74, (x, y) =>
-        {
-            float ring = MathF.Sqrt(x * x + (y - 24) * (y - 24) * 7) / (10 + 16 * MathF.Sqrt(time / 0.6f));
-            return ring is > 0.8f and < 1 ? Life.Tones[ring > 0.92f ? 2 : 4] : default;
-        }), s.Finish(false));
+        return Glow.Over(spring, s.Finish(false));
     }
 
     /// <summary>Gold that shoots up around the hero, with rays and stars.</summary>
@@ -116,26 +124,4 @@ public static class Auras
         }
         return s.Finish(false);
     }
-
-    /// <summary>Light that is drawn into one point, before something great happens. Time loops.</summary>
-    public static SKBitmap Charge(float time)
-    {
-        var s = new Sketch(72, 72);
-        for (int i = 0; i < 14; i++)
-        {
-            float t = (time + i * 5 % 14 / 14f) % 1, far = 32 * (1 - t) + 3, tail = far + 7 * (1 - t) + 1;
-            var (sin, cos) = MathF.SinCos(i * 2.4f);
-            s.Lift(0).Limb(Effects.White, 36 + cos * far, 36 + sin * far, 0.8f + t, 36 + cos * tail, 36 + sin * tail, 0.5f);
-        }
-        return s.Ball(Effects.White, 36, 36, 4 + MathF.Sin(time * MathF.Tau), 4 + MathF.Sin(time * MathF.Tau)).Finish(false);
-    }
-
-    /// <summary>A blow that ran into a shield: a curved wall of light, to the right.</summary>
-    public static SKBitmap Guard(float time) => Glow.Paint(64, 72, (x, y) =>
-    {
-        float r = MathF.Sqrt((x + 28) * (x + 28) + y * y), slim = 1 - y * y / 1150, thick = (13 * (1 - time) + 1) * slim, off = (46 + 6 * time - r) / thick;
-        if (off is < 0 or > 1 || slim < 0.05f) return default;
-        bool cell = MathF.Abs(MathF.Sin(y * 0.28f)) < 0.22f;
-        return Effects.Frost.Tones[off < 0.2f ? 4 : cell ? 3 : 1].WithAlpha((byte)(off < 0.2f ? 255 : cell ? 230 : 130));
-    });
 }

@@ -23,20 +23,6 @@ public static class Blasts
             blast);
     }
 
-    /// <summary>A smaller burst in the colours of any element.</summary>
-    public static SKBitmap Burst(float time, Ramp ramp, int size, int count)
-    {
-        var balls = new List<(float, float, float, float)>();
-        float go = MathF.Sqrt(time);
-        for (int i = 0; i < count; i++)
-        {
-            float a = i * MathF.Tau / count + i % 2 * 0.3f, far = size * (0.06f + 0.26f * go) * (i % 2 == 0 ? 1 : 0.7f);
-            balls.Add((MathF.Cos(a) * far, MathF.Sin(a) * far - size * 0.1f * time, size * 0.21f * (1 - time * time * 0.75f),
-                0.62f - time * 0.55f - i % 3 * 0.08f));
-        }
-        return Glow.Balls(size, ramp, null, Math.Max(0, time * 1.3f - 0.5f), balls, 0.3f);
-    }
-
     /// <summary>A puff that rises, breaks up and is gone.</summary>
     public static SKBitmap Puff(float time, Ramp ramp)
     {
@@ -62,16 +48,35 @@ public static class Blasts
         return s.Finish(false);
     }
 
-    /// <summary>A wreath of dust along the floor: landings, heavy steps.</summary>
+    /// <summary>Dust pressed out from under something that lands: it runs off to both sides, lit from above, and wears to rags.</summary>
     public static SKBitmap Wreath(float time, Ramp ramp)
     {
-        var s = new Sketch(96, 48).Flat(0.3f);
-        for (int i = 0; i < 12; i++)
+        float go = 1 - MathF.Pow(1 - time, 2.5f);
+        var clouds = new List<(float X, float Y, float Wide, float High)>();
+        for (int i = 0; i < 16; i++)
         {
-            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 12 + 0.2f);
-            float far = 16 + 24 * MathF.Sqrt(time), r = (6.5f - i % 3) * (1 - time * time);
-            if (r > 0.8f) s.Layer(true).Ball(ramp, 48 + cos * far, 30 + sin * far * 0.42f - time * 5, r, r * 0.9f);
+            // Two banks with a low bridge before the feet. They are thickest near him, and no two heads of cloud are alike.
+            float side = i % 2 * 2 - 1, away = i / 2 / 7f, large = (0.7f + 0.6f * go) * (1 - 0.7f * time) * (1 - 0.5f * away);
+            clouds.Add((side * (6 + 3 * away + (12 + 34 * away) * go), 14 - i * 5 % 8 * 0.8f * (1 - time), (8 + i * 5 % 6) * large,
+                (6 + i * 7 % 8) * large));
         }
-        return s.Finish(false);
+        for (int i = -2; i <= 2; i++) clouds.Add((i * (6 + 7 * go), 18, 9 * (1 - time), 5 * (1 - time)));
+        return Glow.Heat(132, 60, ramp, (x, y) =>
+        {
+            if (!Thick(x, y)) return 0;
+            // Clouds that melt into each other have one light: their common upper edge.
+            return !Thick(x - 0.7f, y - 2.2f) ? 0.75f : !Thick(x - 1.4f, y - 5.5f) ? 0.55f : !Thick(x + 0.6f, y + 2.6f) ? 0.1f : 0.35f;
+        });
+
+        bool Thick(float x, float y)
+        {
+            float sum = 0;
+            foreach (var (cx, cy, wide, high) in clouds)
+            {
+                float u = (x - cx) / wide, v = (y - cy) / high, near = 1 - u * u - v * v;
+                if (near > 0) sum += near * near;
+            }
+            return sum > 0.14f + (0.1f + 0.5f * time * time) * (1 + Noise.At(x / 4.5f + 20, y / 4 + time * 2));
+        }
     }
 }

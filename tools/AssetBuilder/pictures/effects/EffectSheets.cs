@@ -5,34 +5,44 @@ public static class EffectSheets
 
     static void Fill(SheetMaker sheet)
     {
-        // White, to be tinted. The first three are the swings that fighters ask for by number; the third is drawn without turning.
-        Play("slash0", 7, 2, t => Hits.Slash(t, Effects.White), 92, 56);
-        Play("slash1", 6, 2, t => Hits.Punch(t, Effects.White), 36, 32);
-        Play("slash2", 8, 2, t => Hits.Round(t, Effects.White), 62, 42);
-        Play("slash3", 6, 2, t => Hits.Thrust(t, Effects.White), 52, 18);
+        // Near white, to be tinted. The first three are the swings that fighters ask for by number; the third is drawn without turning.
+        Play("slash0", 7, 2, Swings.Slash, Swings.Size / 2 + 56, Swings.Size / 2);
+        Play("slash1", 6, 2, Swings.Punch, 36, 32);
+        Play("slash2", 8, 2, Swings.Round, 62, 42);
+        Play("slash3", 6, 2, Swings.Thrust, 52, 18);
+        Play("slash4", 8, 2, Swings.Chop, Swings.Size / 2 + 56, Swings.Size / 2);
 
-        (string Name, Ramp Ramp)[] elements = [("", Effects.White), ("Fire", Effects.Flame), ("Ice", Effects.Frost), ("Thunder", Effects.Thunder),
-            ("Light", Effects.Holy), ("Dark", Effects.Shade)];
-        foreach (var (name, ramp) in elements) Play("hit" + name, 6, 2, t => Hits.Cut(t, ramp), 36, 24);
+        // By element: where a blade hit, and the larger burst of blows and magic.
+        (string Name, Func<float, int, SKBitmap> Draw)[] elements =
+            [("Fire", Hits.Fire), ("Ice", Hits.Ice), ("Thunder", Hits.Thunder), ("Light", Hits.Light), ("Dark", Hits.Dark)];
+        Play("hit", 6, 2, t => Hits.Edge(t, 72), 36, 36);
+        Play("blow", 7, 2, t => Hits.Blunt(t, 80), 40, 40);
+        foreach (var (name, draw) in elements)
+        {
+            Play("hit" + name, 7, 2, t => draw(t, 56), 28, 28);
+            Play("blow" + name, 8, 2, t => draw(t, 92), 46, 46);
+        }
         Play("spark", 6, 2, t => Hits.Star(t, Effects.White), 24, 24);
-
-        Play("blow", 7, 2, t => Hits.Blow(t, Effects.White), 40, 40);
-        Play("blowFire", 8, 2, Hits.FireBlow, 36, 36);
-        Play("blowIce", 8, 2, Hits.IceBlow, 40, 40);
-        Play("blowThunder", 7, 2, t => Hits.ThunderBlow(t, (int)(t * 20)), 40, 40);
-        Play("blowLight", 8, 2, Hits.LightBlow, 44, 44);
-        Play("blowDark", 8, 2, Hits.DarkBlow, 45, 45);
 
         Play("explosion", 12, 3, Blasts.Explosion, 60, 60);
         Play("dust", 6, 3, t => Blasts.Puff(t, Effects.Dust), 20, 30);
         Play("step", 5, 3, t => Blasts.Step(t, Effects.Dust), 18, 15);
-        Play("land", 7, 3, t => Blasts.Wreath(t, Effects.Dust), 48, 32);
+        Play("land", 7, 3, t => Blasts.Wreath(t, Effects.Dust), 66, 44);
         Play("die", 10, 3, Auras.Die, 40, 60);
         Play("appear", 14, 4, Auras.Appear, 40, 74);
         Play("warp", 12, 3, t => Auras.Warp(t, Effects.Frost), 32, 97);
-        Play("heal", 12, 4, Auras.Heal, 28, 61);
+        Play("heal", 12, 4, Auras.Heal, 32, 68);
         Play("levelUp", 16, 4, Auras.LevelUp, 40, 105);
-        Play("guard", 6, 2, Auras.Guard, 32, 36);
+        Play("guard", 7, 2, Skills.Guard, 32, 40);
+        Play("just", 9, 2, Skills.Just, 56, 48);
+        Play("counter", 9, 2, Skills.Counter, 64, 56);
+        Play("full", 10, 3, Skills.Full, 32, 56);
+        Play("gleam", 4, 2, Skills.Gleam, 20, 20);
+        Play("ultimate", 12, 3, Skills.Ultimate, 72, 116);
+        Loop("auraFighter", Skills.Fury, 38, 68);
+        Loop("auraWarrior", Skills.Might, 46, 74);
+        Loop("auraWizard", Skills.Insight, 52, 66);
+        Loop("auraTraveller", Skills.Clock, 56, 28);
         for (int i = 0; i < 3; i++) sheet.Add($"bolt{i}", Effects.Bolt(i + 5, Effects.Thunder), 24, 108);
         Play("marker", 12, 5, t => Effects.Marker(t, 96, Ramp.Of("#e83c40")), 48, 48);
         for (int i = 0; i < 2; i++) sheet.Add($"warning{i}", Effects.Warning(i), 64, 64);
@@ -41,7 +51,7 @@ public static class EffectSheets
         Loop("flameBlue", t => Effects.Fire(t, Effects.Frost), 16, 37);
         Loop("flameDark", t => Effects.Fire(t, Effects.Shade), 16, 37);
         Loop("spell", Auras.Spell, 28, 20);
-        Loop("charge", Auras.Charge, 36, 36);
+        Loop("charge", Skills.Charge, 36, 36);
         Particles.Fill(sheet);
 
         void Play(string clip, int frames, int each, Func<float, SKBitmap> draw, float x, float y) =>
@@ -53,21 +63,40 @@ public static class EffectSheets
 
     static void FillShots(SheetMaker sheet)
     {
-        foreach (var (name, ramp) in new[] { ("", Effects.White), ("Fire", Effects.Flame), ("Ice", Effects.Frost), ("Thunder", Effects.Thunder),
-            ("Light", Effects.Holy), ("Dark", Effects.Shade) })
-            Loop("ball" + name, 6, t => Shots.Ball(t, ramp), 32, 13);
+        Loop("ball", 6, Shots.Ball, 41, 17);
+        Loop("ballFire", 6, Shots.FireBall, 41, 17);
+        Loop("ballIce", 6, Shots.IceBall, 36, 17);
+        Loop("ballThunder", 6, Shots.ThunderBall, 38, 20);
+        Loop("ballLight", 6, Shots.LightBall, 22, 22);
+        Loop("ballDark", 6, Shots.DarkBall, 32, 20);
+        Loop("wake", 4, t => Shots.Wake(t, false), 54, 12);
+        Loop("wakeJust", 6, t => Shots.Wake(t, true), 54, 12);
+        Loop("fireGlobe", 8, Shots.FireGlobe, 38, 76);
+        Loop("darkBlade", 6, Shots.DarkBlade, 4, 22);
+        Loop("whirl", 4, t => Swings.Tail(t, 96), 68, 92);
+        sheet.Add("chain", Shots.Chain(), 0, 3.5f, [0, 0, 0, 0]);
         sheet.Add("icicle", Shots.Icicle(), 22, 9).Add("axe", Shots.Axe(), 22, 22).Add("boomerang", Shots.Boomerang(), 18, 18)
             .Add("mace", Shots.Mace(30), 15, 15).Add("trapBall", Shots.Mace(20), 10, 10)
             .Add("rock", Shots.Rock(Materials.Stone, 40), 20, 20).Add("stone", Shots.Rock(Materials.Stone, 20), 10, 10)
             .Add("iceRock", Shots.Rock(Ramp.Of("#a0d0f0"), 40), 20, 20).Add("magma", Shots.Rock(Ramp.Of("#e06030"), 30), 15, 15)
             .Add("seed", Shots.Seed(), 7, 7).Add("wave", Shots.Wave(), 17, 36);
+        (string Name, Func<float, SKBitmap> Draw)[] foes =
+        [
+            ("Fire", FoeShots.Fire), ("Ice", FoeShots.Ice), ("Wind", FoeShots.Wind), ("Dark", FoeShots.Dark),
+            ("Spit", t => FoeShots.Spit(t, Ramp.Of("#b4d43c"))),
+            ("Venom", t => FoeShots.Spit(t, Ramp.Of("#a850c8"))), ("Iron", FoeShots.Iron), ("Bomb", FoeShots.Bomb),
+            ("Magma", FoeShots.Magma), ("Gem", FoeShots.Gem),
+            ("Roar", FoeShots.Roar),
+        ];
+        foreach (var (name, draw) in foes) Loop("foe" + name, 8, draw, FoeShots.X, FoeShots.Y);
         Loop("bomb", 6, t => Shots.Bomb(t, false), 15, 36);
         Loop("homingBomb", 6, t => Shots.Bomb(t, true), 15, 36);
         Loop("cube", 6, Shots.Cube, 18, 19);
-        Loop("barrier", 10, Shots.Barrier, 42, 42);
+        Loop("barrier", 10, Shots.Barrier, 44, 44);
         Loop("cyclone", 8, t => Shots.Cyclone(t, Effects.White), 42, 81);
-        Loop("poison", 10, Shots.Poison, 46, 56);
-        foreach (var (name, high, ramp) in new[] { ("beamThunder", 28, Effects.Thunder), ("beamFrost", 16, Effects.Frost), ("beamDark", 24, Effects.Shade) })
+        Loop("poison", 10, Shots.Poison, 58, 60);
+        foreach (var (name, high, ramp) in new[] { ("beamThunder", 28, Effects.Thunder), ("beamFrost", 16, Effects.Frost),
+            ("beamDark", 24, Effects.Shade) })
             for (int i = 0; i < 6; i++) sheet.Add($"{name}_{i}", Shots.Beam(i / 6f, high, ramp), 0, high / 2f, [1, 0, 1, 0]);
         foreach (var (name, ramp) in new[] { ("thornsIce", Effects.Frost), ("thornsRock", Materials.Stone) })
             sheet.FlipBook(name, 3, false, new[] { 0.4f, 0.9f, 1f, 1f, 1f, 0.95f, 0.7f, 0.35f }.Select(high => Shots.Thorns(ramp, high)), 30, 54);

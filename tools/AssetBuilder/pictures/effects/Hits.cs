@@ -1,149 +1,169 @@
-/// <summary>Cuts, hits and blows. Time runs from 0 to 1; the first picture is the strongest.</summary>
+/// <summary>
+/// Where something was hit. Each element has a shape and a way of its own to go, so that it is known without its colour: an edge runs through, a
+/// fist bursts into a star, fire licks, ice splinters, thunder forks, light opens, darkness closes. Time runs from 0 to 1, right is the way of the
+/// blow, and the first picture is the largest mass of white.
+/// </summary>
 public static class Hits
 {
-    /// <summary>A crescent in front of the fighter, swept downwards and open towards him.</summary>
-    public static SKBitmap Slash(float time, Ramp ramp)
+    /// <summary>A blade went through: a long gash, open at once, and sparks that fly on with it.</summary>
+    public static SKBitmap Edge(float time, int size) => Glow.Over(Glow.Heat(size, size, Effects.Air, (x, y) =>
     {
-        const float radius = 50;
-        float head = -105 + 205 * MathF.Min(1, time * 2.6f + 0.25f), tail = -105 + 205 * MathF.Max(0, time * 1.5f - 0.5f),
-            thick = 25 * (1 - time * time * 0.8f);
-        return Glow.Paint(112, 112, (x, y) =>
+        float u = x * 2 / size, half = size * 0.1f * MathF.Pow(1 - time, 1.6f) * (1 - MathF.Abs(u)), slant = y + x * 0.18f,
+            off = MathF.Abs(slant) / MathF.Max(0.6f, half);
+        float heat = off < 1 && u > 2.4f * time * time - 1 ? off < 0.5f ? 1 : off < 0.8f ? 0.7f : 0.4f : 0;
+        for (int i = 0; i < 7; i++)
         {
-            float r = MathF.Sqrt(x * x + y * y), along = (MathF.Atan2(y, x) * 180 / MathF.PI - tail) / (head - tail);
-            if (along is < 0 or > 1 || head - tail < 3) return default;
-            // Thickest shortly before the head; the inner side tears into streaks as it fades.
-            float width = thick * MathF.Pow(along, 0.8f) * MathF.Min(1, (1 - along) * 4.5f) * (1 - 0.45f * time * (0.5f + 0.5f * MathF.Sin(r * 1.7f)));
-            float depth = (radius - r) / MathF.Max(width, 0.5f);
-            if (depth is < 0 or > 1) return default;
-            int tone = depth < 0.10f ? 2 : depth < 0.45f ? 4 : depth < 0.65f ? 3 : depth < 0.84f ? 2 : 1;
-            return ramp.Tones[time > 0.7f ? Math.Max(0, tone - 1) : tone];
-        });
-    }
-
-    /// <summary>The air before a fist: two arcs that run to the right and a point between them.</summary>
-    public static SKBitmap Punch(float time, Ramp ramp) => Glow.Paint(72, 64, (x, y) =>
-    {
-        float go = 1 - (1 - time) * (1 - time);
-        for (int i = 0; i < 2; i++)
-        {
-            float middle = -46 + 30 * go - i * 13, dx = x - middle, r = 36 - i * 8, d = MathF.Sqrt(dx * dx + y * y * 1.2f),
-                slim = 1 - MathF.Abs(y) / (25 - i * 7);
-            float off = (r - d) / MathF.Max(0.5f, (9 - i * 2) * slim * (1 - time * 0.85f));
-            if (slim > 0 && dx > 0 && off is >= 0 and <= 1) return ramp.Tones[off < 0.15f ? 2 : off < 0.6f ? 4 : off < 0.85f ? 3 : 1];
+            var (sin, cos) = MathF.SinCos((i - 3) * 0.36f - 0.18f);
+            float far = size * (0.14f + (0.24f + i * 3 % 4 * 0.06f) * MathF.Sqrt(time)), tail = far - size * 0.2f * (1 - time);
+            heat = MathF.Max(heat, Glow.Streak(x, y, cos * tail, sin * tail, cos * far, sin * far, 2.2f * (1 - time) + 0.4f));
         }
-        return default;
-    });
-
-    /// <summary>All round the fighter: a flat ring of wind seen from above.</summary>
-    public static SKBitmap Round(float time, Ramp ramp) => Glow.Paint(124, 84, (x, y) =>
-    {
-        y *= 1.5f;
-        float r = MathF.Sqrt(x * x + y * y), turn = (MathF.Atan2(y, x) / MathF.Tau + 3 - time * 1.4f) % 1, tail = (turn * 2 + 1) % 1;
-        float radius = 34 + 26 * MathF.Sqrt(time), width = 19 * (1 - time * 0.8f) * MathF.Pow(tail, 0.7f) * MathF.Min(1, (1 - tail) * 7);
-        float depth = (radius - r) / MathF.Max(0.5f, width);
-        return depth is < 0 or > 1 ? default : ramp.Tones[depth < 0.12f ? 2 : depth < 0.5f ? 4 : depth < 0.75f ? 3 : 1];
-    });
-
-    /// <summary>A straight thrust to the right.</summary>
-    public static SKBitmap Thrust(float time, Ramp ramp) => Glow.Paint(104, 36, (x, y) =>
-    {
-        float head = -20 + 70 * MathF.Min(1, time * 3 + 0.3f), tail = -52 + 95 * MathF.Max(0, time * 1.4f - 0.4f), along = (x - tail) / (head - tail);
-        if (along is < 0 or > 1) return default;
-        float half = 13 * (1 - time * 0.75f) * MathF.Pow(along, 0.7f) * MathF.Min(1, (1 - along) * 2.6f), off = MathF.Abs(y) / MathF.Max(0.5f, half);
-        return off > 1 ? default : ramp.Tones[off < 0.4f ? 4 : off < 0.7f ? 3 : off < 0.9f ? 2 : 1];
-    });
-
-    /// <summary>Where a blade went through: a gash along its way, and bits that fly off.</summary>
-    public static SKBitmap Cut(float time, Ramp ramp)
-    {
-        var s = new Sketch(72, 48);
-        float far = 24 + 10 * MathF.Sqrt(time), near = far * time * 0.8f, w = 7 * (1 - time) + 0.4f;
-        foreach (int side in new[] { -1, 1 })
-            for (int tone = 2; tone <= 4; tone++)
-            {
-                float k = w * (1 - (tone - 2) * 0.3f), thick = near + (far - near) * 0.2f, tip = far - (tone - 2) * 2;
-                if (tip > near) s.Facet(ramp, tone, 36 + side * near, 24, 36 + side * thick, 24 - k, 36 + side * tip, 24, 36 + side * thick, 24 + k);
-            }
-        for (int i = 0; i < 8; i++)
-        {
-            var (sin, cos) = MathF.SinCos(i * 0.785f + 0.35f + i % 3 * 0.2f);
-            float d = 7 + (14 + i % 3 * 6) * MathF.Sqrt(time), size = (3.2f - i % 2) * (1 - time), x = 36 + cos * d, y = 24 + sin * d * 0.8f;
-            if (size > 0.7f) s.Facet(ramp, i % 2 + 3, x - size, y, x, y - size, x + size, y, x, y + size);
-        }
-        return Glow.Over(s.Finish(false), Star(time, ramp));
-    }
+        return heat;
+    }), Star(time * 1.5f, Effects.Air, size / 2));
 
     /// <summary>A star of four long and four short rays that open and thin out.</summary>
     public static SKBitmap Star(float time, Ramp ramp, int size = 48)
     {
         var s = new Sketch(size, size);
         float m = size / 2f, scale = size / 48f;
-        for (int tone = 2; tone <= 4; tone++)
-            for (int i = 0; i < 8; i++)
+        for (int i = 0; i < 8 && time < 1; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.PI / 4 + time * 0.4f);
+            float far = (i % 2 == 0 ? 22 : 13) * scale * (0.75f + 0.25f * MathF.Sqrt(time)), near = far * time * time,
+                half = (i % 2 == 0 ? 5 : 4) * scale * (1 - time);
+            for (int tone = 2; tone <= 4; tone += 2)
             {
-                float a = (i * 45 + 12) * MathF.PI / 180, far = (i % 2 == 0 ? 22 : 13) * scale * (0.55f + 0.45f * time) * (1 - (tone - 2) * 0.14f),
-                    near = far * time * 0.7f;
-                float w = scale * (i % 2 == 0 ? 4.5f : 3.5f) * (1 - time) * (1 - (tone - 2) * 0.28f) + 0.4f;
-                float c = MathF.Cos(a), d = MathF.Sin(a), mid = near + (far - near) * 0.25f;
-                s.Facet(ramp, tone, m + c * near, m + d * near, m + c * mid - d * w, m + d * mid + c * w, m + c * far, m + d * far, m + c * mid + d * w,
-                    m + d * mid - c * w);
+                float k = half * (tone == 2 ? 1 : 0.5f), mid = near + (far - near) * 0.3f, tip = tone == 2 ? far : far * 0.8f;
+                if (tip > near) s.Facet(ramp, tone, m + cos * near, m + sin * near, m + cos * mid - sin * k, m + sin * mid + cos * k, m + cos * tip,
+                    m + sin * tip,
+                    m + cos * mid + sin * k, m + sin * mid - cos * k);
             }
+        }
         return s.Finish(false);
     }
 
-    /// <summary>A heavy blow: a star inside a ring of pressure.</summary>
-    public static SKBitmap Blow(float time, Ramp ramp) =>
-        Glow.Over(Glow.Paint(80, 80, (x, y) => Glow.Ring(ramp, x, y, 16 + 22 * MathF.Sqrt(time), 9 * (1 - time))), Star(time, ramp, 64));
-
-    public static SKBitmap FireBlow(float time) => Blasts.Burst(time, Effects.Flame, 72, 7);
-
-    public static SKBitmap IceBlow(float time)
+    /// <summary>Something blunt: a star of unequal points that bursts from its middle, and a short ring of struck air.</summary>
+    public static SKBitmap Blunt(float time, int size)
     {
-        var s = new Sketch(80, 80);
-        float go = MathF.Sqrt(time), shrink = 1 - time * time;
-        for (int i = 0; i < 9; i++)
-        {
-            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 9 + i % 2 * 0.2f);
-            float near = 4 + 16 * go, far = near + (12 + i % 3 * 5) * shrink;
-            s.Layer(true).Blade(Effects.Frost, 40 + cos * near, 40 + sin * near, 40 + cos * far, 40 + sin * far, 0.6f + 3.4f * shrink, 4);
-        }
-        var puff = Glow.Paint(80, 80, (x, y) => Glow.Ring(Effects.Frost, x, y, 10 + 22 * go, 8 * (1 - time)));
-        return Glow.Over(puff, s.Finish(false));
+        var s = new Sketch(size, size);
+        float m = size / 2f, go = 1 - (1 - time) * (1 - time);
+        for (int tone = 2; tone <= 4; tone += 2)
+            for (int i = 0; i < 11; i++)
+            {
+                float a = i * MathF.Tau / 11 + i % 3 * 0.12f, far = m * (0.58f + i * 7 % 4 * 0.09f) * (0.75f + 0.35f * go) * (tone == 2 ? 1 : 0.78f);
+                float near = far * MathF.Max(0, time * 1.2f - 0.1f), half = m * 0.24f * (1 - time) * (tone == 2 ? 1 : 0.7f),
+                    foot = near + m * 0.2f * (1 - time);
+                var (sin, cos) = MathF.SinCos(a);
+                if (far > near) s.Facet(Effects.Air, tone, m + cos * near, m + sin * near, m + cos * foot - sin * half, m + sin * foot + cos * half,
+                    m + cos * far, m + sin * far, m + cos * foot + sin * half, m + sin * foot - cos * half);
+            }
+        return Glow.Over(Glow.Heat(size, size, Effects.Air, (x, y) => time is > 0.05f and < 0.7f
+            ? 0.7f * Glow.RingHeat(x, y, m * (0.55f + 0.42f * go), m * 0.14f * (0.75f - time)) : 0),
+            s.Finish(false));
     }
 
-    public static SKBitmap ThunderBlow(float time, int seed)
+    /// <summary>Fire catches: tongues leap forward and up, come off, and go out as embers.</summary>
+    public static SKBitmap Fire(float time, int size) => Glow.Heat(size, size, Effects.Flame, (x, y) =>
     {
-        var random = new Random(seed);
-        var s = new Sketch(80, 80);
-        for (int ray = 0; ray < 7; ray++)
+        float u = x * 2 / size, v = y * 2 / size + 0.22f * time, r = MathF.Sqrt(u * u + v * v), a = MathF.Atan2(v, u),
+            go = 1 - (1 - time) * (1 - time);
+        float lick = Noise.At(MathF.Cos(a) * 2.4f + 7, MathF.Sin(a) * 2.4f + r * 1.4f - time * 2.2f),
+            rim = (0.5f + 0.42f * go) * (0.78f + 0.5f * lick + 0.14f * MathF.Cos(a + 0.7f));
+        // Worn through from within, until single tongues are left.
+        float worn = Noise.At(u * 3.2f + 3, v * 3.2f + time * 4) * 0.5f + 0.5f + r / rim * 0.35f;
+        if (r < rim && worn > time * 1.75f - 0.3f) return MathF.Max(0.05f, 1.2f - r / rim * 0.7f - time * 0.55f);
+        float heat = 0;
+        for (int i = 0; i < 6; i++)
         {
-            float a = ray * MathF.Tau / 7 + random.NextSingle() * 0.5f, near = 26 * time * time, x = 40 + MathF.Cos(a) * near, y = 40 + MathF.Sin(a) * near;
-            for (int k = 0; k < 3; k++)
+            var (sin, cos) = MathF.SinCos(i * 1.05f + 0.3f);
+            float far = 0.4f + 0.5f * go * (1 - i % 3 * 0.15f), ember = 0.055f * (1 - time * 0.7f);
+            if (time > 0.1f && MathF.Abs(u - far * cos) < ember && MathF.Abs(v - far * sin + 0.2f * time) < ember) heat = 0.75f - time * 0.4f;
+        }
+        return heat;
+    });
+
+    /// <summary>Ice: six splinters of a star that burst from it, each with a light and a dark side, and a breath of frost.</summary>
+    public static SKBitmap Ice(float time, int size)
+    {
+        var s = new Sketch(size, size);
+        float m = size / 2f, go = 1 - (1 - time) * (1 - time), shrink = 1 - time * time;
+        for (int i = 0; i < 12; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 12 + 0.26f);
+            bool large = i % 2 == 0;
+            float near = m * (large ? 0.06f + 0.44f * go : 0.2f + 0.66f * go), far = near + m * (large ? 0.62f : 0.24f) * shrink,
+                half = m * (large ? 0.15f : 0.09f) * shrink + 0.3f;
+            float mid = near + (far - near) * 0.62f;
+            if (far > m - 1) far = m - 1;
+            s.Facet(Effects.Frost, large ? 4 : 3, m + cos * near, m + sin * near, m + cos * mid + sin * half, m + sin * mid - cos * half,
+                m + cos * far, m + sin * far)
+                .Facet(Effects.Frost, large ? 2 : 1, m + cos * near, m + sin * near, m + cos * far, m + sin * far, m + cos * mid - sin * half,
+                    m + sin * mid + cos * half);
+        }
+        return Glow.Over(Glow.Heat(size, size, Effects.Frost, (x, y) =>
+        {
+            float r = MathF.Sqrt(x * x + y * y) / m, cloud = 0.3f + 0.3f * go + 0.14f * Noise.At(x / 4, y / 4);
+            return r < cloud && r > cloud * (time * 1.8f - 0.1f) ? 1.1f - r / cloud * 0.4f - time * 0.6f : 0;
+        }), s.Finish(false));
+    }
+
+    /// <summary>Thunder: bolts that run right through, elsewhere in every picture; pale and thin in a violet glow.</summary>
+    public static SKBitmap Thunder(float time, int size)
+    {
+        var random = new Random((int)(time * 24) + 11);
+        float m = size / 2f;
+        var bolts = new List<(Vector2 From, Vector2 To, float Half)>();
+        for (int i = 0; i < 3; i++)
+        {
+            // From rim to rim, past the middle; later the way in between is missing.
+            float a = i * 1.15f + random.NextSingle() * 0.7f + time * 2;
+            Vector2 way = new(MathF.Cos(a), MathF.Sin(a)), side = new(-way.Y, way.X), last = default;
+            for (int k = 0; k <= 7; k++)
             {
-                float turn = a + (random.NextSingle() - 0.5f) * 1.7f, step = (9 + random.Next(4)) * (1 - time * 0.4f), nx = x + MathF.Cos(turn) * step,
-                    ny = y + MathF.Sin(turn) * step, w = (2.4f - k * 0.6f) * (1 - time * 0.7f);
-                s.Lift(0).Limb(Effects.Thunder, x, y, w + 0.9f, nx, ny, w * 0.6f + 0.6f);
-                s.Facet(Effects.Thunder, 4, x - w * 0.5f, y, x, y - w * 0.5f - 0.4f, nx, ny - 0.4f, nx, ny + 0.4f, x, y + w * 0.5f + 0.4f);
-                (x, y) = (nx, ny);
+                float along = k / 3.5f - 1 + (random.NextSingle() - 0.5f) * 0.16f,
+                    off = (random.NextSingle() - 0.5f) * 0.62f * (1 - 0.6f * MathF.Abs(along));
+                var next = (way * along * 0.86f + side * off) * m;
+                float half = (i == 0 ? 1.7f : 1.1f) * (1 - time * 0.5f) * (1.2f - MathF.Abs(along));
+                if (k > 0 && MathF.Abs(along - 0.14f) > time * time * 0.9f) bolts.Add((last, next, half));
+                if (k is 2 or 5) bolts.Add((next, next + (side * (random.NextSingle() - 0.5f) * 1.1f + way * MathF.Sign(along) * 0.25f) * m * 0.6f,
+                    half * 0.5f));
+                last = next;
             }
         }
-        return time < 0.5f ? Glow.Over(s.Finish(false), Star(time * 1.4f, Effects.Thunder)) : s.Finish(false);
+        return Glow.Heat(size, size, Effects.Thunder, (x, y) =>
+        {
+            var p = new Vector2(x, y);
+            float r = p.Length() / m, core = 0.3f * (1 - time * 2.2f), heat = r < core ? 1 : r < core + 0.1f ? 0.5f : r < core + 0.2f ? 0.25f : 0;
+            if (r > 0.95f) return 0;
+            foreach (var (from, to, half) in bolts)
+            {
+                var way = to - from;
+                float off = Vector2.Distance(p - from, way * Math.Clamp(Vector2.Dot(p - from, way) / way.LengthSquared(), 0, 1)) - half;
+                heat = MathF.Max(heat, off < -0.4f ? 1 : off < 0.3f ? 0.6f : off < 1.2f ? 0.3f : off < 2.2f ? 0.1f : 0);
+            }
+            return heat;
+        });
     }
 
-    public static SKBitmap LightBlow(float time) => Glow.Over(
-        Glow.Paint(88, 88, (x, y) =>
-        {
-            float long1 = MathF.Abs(x) * MathF.Abs(y) / (26 * (1 - time) + 0.1f), d = MathF.Sqrt(x * x + y * y);
-            if (d < 42 * (0.6f + 0.4f * time) && long1 < 1.6f * (1 - d / 46)) return Effects.Holy.Tones[long1 < 0.5f ? 4 : long1 < 1 ? 3 : 2];
-            return Glow.Ring(Effects.Holy, x, y, 10 + 26 * MathF.Sqrt(time), 7 * (1 - time));
-        }), Star(time, Effects.Holy, 40));
-
-    /// <summary>A dark heart that draws its violet rim inwards before it bursts.</summary>
-    public static SKBitmap DarkBlow(float time) => Glow.Paint(90, 90, (x, y) =>
+    /// <summary>Light: it opens without haste like a flower, round and even, and leaves a halo.</summary>
+    public static SKBitmap Light(float time, int size) => Glow.Heat(size, size, Effects.Holy, (x, y) =>
     {
-        float r = MathF.Sqrt(x * x + y * y), a = MathF.Atan2(y, x), size = 14 + 22 * MathF.Sin(MathF.Min(1, time * 1.3f) * MathF.PI / 2);
-        float rim = size * (1 + 0.2f * MathF.Sin(a * 5 + r * 0.22f + time * 5)), hole = size * (time * 1.25f - 0.25f), d = r / rim;
-        if (d > 1 || r < hole) return default;
-        return Effects.Shade.Tones[d < 0.5f ? 4 : d < 0.66f ? 0 : d < 0.78f ? 1 : d < 0.9f ? 2 : 3];
+        float r = MathF.Sqrt(x * x + y * y) * 2 / size, a = MathF.Atan2(y, x), go = MathF.Sqrt(time);
+        float ray = MathF.Pow(MathF.Abs(MathF.Cos(a * 2)), 26 + 60 * time) * 0.98f, petal = 0.3f + 0.3f * go + 0.14f * MathF.Abs(MathF.Cos(a * 4)),
+            hole = petal * MathF.Max(0, time * 1.7f - 0.3f);
+        float flower = r < petal && r > hole ? r > petal - 0.09f ? 0.3f : r > petal - 0.2f ? 0.6f : 1 : 0;
+        float halo = 0.56f + 0.4f * go - r, beam = r < ray * (1 - time * 0.5f) ? 1 - r * 0.5f : 0;
+        return MathF.Max(MathF.Max(flower, beam), time > 0.1f && halo > 0 && halo < 0.1f * (1 - time) + 0.02f ? 0.6f : 0);
+    });
+
+    /// <summary>Darkness: the only one that goes inwards. Claws close round a hole, and the hole shuts.</summary>
+    public static SKBitmap Dark(float time, int size) => Glow.Paint(size, size, (x, y) =>
+    {
+        float r = MathF.Sqrt(x * x + y * y) * 2 / size, a = MathF.Atan2(y, x), shut = 1 - time * time, heart = 0.42f * shut;
+        if (r < heart) return Effects.Shade.Tones[r < heart - 0.12f ? 4 : 0];
+        if (r < heart + 0.07f) return Effects.Shade.Tones[3];
+        // Each claw is broad at the hole and bends as it reaches out.
+        float claw = ((a + r * 2.4f + time * 2.2f) * 5 / MathF.Tau + 20) % 1, reach = 0.96f - 0.52f * time,
+            slim = (1 - (r - heart) / MathF.Max(0.05f, reach - heart)) * 0.62f;
+        return r > reach || claw > slim ? default : Effects.Shade.Tones[claw < slim * 0.3f ? 3 : claw < slim * 0.65f ? 2 : 1];
     });
 }

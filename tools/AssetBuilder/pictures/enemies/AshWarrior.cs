@@ -17,6 +17,10 @@ public static class AshWarrior
             .Stroke(-1, -5, -26, -9 - p.Lean * 0.2f, -8).Stroke(-1, -8, -26, -12, -11);
         Upper().Turn(p.Far, 7, -29).Limb(bone, 7, -29, 1.9f, 12, -22, 1.6f).Layer(true).Limb(bone, 12, -21.5f, 1.7f, 13, -14, 1.5f)
             .Ball(bone, 13, -12.5f, 2.6f, 2.6f);
+        if (p.Blaze > 0) // out of the collar, past the skull
+            foreach (var (x, way, size) in new[] { (-6f, -10f, 0.8f), (7f, 9f, 0.8f), (-2f, -4f, 1.1f) })
+                Upper().Layer(true).Lock(ember, 6 * size, 0.6f, x, -29, x + way * 0.7f, -38 - p.Blaze * 6 * size,
+                    x + way * 0.4f, -44 - p.Blaze * 11 * size, x + way, -48 - p.Blaze * 17 * size);
         Leg(Whole().Turn(-p.Step, 3, -15), 3);
         Leg(Whole().Turn(p.Step, -3, -15), -4);
         // Hip, spine, and the ribs around the fire.
@@ -67,21 +71,24 @@ public static class AshWarrior
     {
         AshPose high = new(16, -14, 4, 116, -64, -30, -2, 1, true, Mood.Angry), struck = new(30, 20, -6, -88, 96, 34, 7, 2, true, Mood.Angry);
         new FlipBook<AshPose>(sheet, feetX, feetY, Draw)
-            .Add("Wait", true, (new(0, 4), 16), (new(0, 5, 2, 3, Y: 0.6f), 10), (new(0, 6, 4, 5, Far: -4, Y: 1, Lit: true), 16), (new(0, 5, 2, 3, Y: 0.6f), 10))
+            .Add("Wait", true, (new(0, 4), 16), (new(0, 5, 2, 3, Y: 0.6f), 10), (new(0, 6, 4, 5, Far: -4, Y: 1, Lit: true), 16),
+                (new(0, 5, 2, 3, Y: 0.6f), 10))
             .Add("Run", true, [.. Enumerable.Range(0, 6).Select(i =>
             {
                 var (sin, cos) = MathF.SinCos(i * MathF.Tau / 6);
-                return (new AshPose(MathF.Round(30 * sin), 14, -6, MathF.Round(12 * sin), -46, MathF.Round(26 * sin), Y: -MathF.Round(2 * cos * cos, 1)), 5);
+                return (new AshPose(MathF.Round(30 * sin), 14, -6, MathF.Round(12 * sin), -46, MathF.Round(26 * sin), Y: -MathF.Round(2 * cos * cos, 1)),
+                    5);
             })])
             .Add("Damage", false, (new(-14, -18, -12, 30, -70, -60, -3, Mood: Mood.Hurt), 6), (new(-18, -28, -22, 50, -100, -90, -4, Mood: Mood.Hurt), 18),
             (new(0, -4, 0, Mood: Mood.Hurt), 8))
             // Rushes forward, cutting all the way. Strikes on frame 20.
             .Add("AttackA", false, (high with { Lean = -6, Arm = 70 }, 6), (high, 10), (high with { Step = -26, Lean = 4 }, 4), (struck, 8),
             (struck with { Step = -28, Weapon = 128, Lean = 24 }, 8),
-            (new(26, 10, -4, -110, 40, 20, 7, 1, true, Mood.Angry), 8), (new(-20, 6, -4, -120, 16, 24, 6, 1, true, Mood.Angry), 8), (new(0, 4), 8))
+            (struck with { Step = 24, Lean = 12, Arm = -106, Weapon = 64 }, 8), (struck with { Step = -24, Weapon = 112 }, 8),
+            (new(10, 8, -4, -30, 130, 10, 3), 8))
             // Breathes in and spits the fire out of his ribs. Strikes on frame 40.
-            .Add("AttackB", false, (new(8, -8, -8, 20, -50, -30, Lit: true), 12), (new(12, -16, -16, 34, -70, -50, -2, 1, true, Mood.Angry), 20),
-            (new(12, -19, -18, 38, -74, -54, -3, 1, true, Mood.Angry), 8),
+            .Add("AttackB", false, (new(8, 14, 10, 10, -160, 10, 0, 2, true), 10), (new(12, -14, -12, 60, -150, -70, -2, 1, true, Mood.Angry, 0.3f), 10),
+            (new(12, -18, -16, 72, -140, -84, -3, 1, true, Mood.Angry, 0.8f), 12), (new(12, -22, -18, 78, -136, -90, -4, 1, true, Mood.Angry, 1.2f), 8),
             (new(22, 24, 4, 50, -100, 40, 5, 2, false, Mood.Angry), 16), (new(6, 10), 8), (new(0, 4), 6));
     }
 }

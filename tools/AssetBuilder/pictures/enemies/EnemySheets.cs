@@ -1,16 +1,12 @@
-using static GoblinMoves;
 using static Materials;
 
 /// <summary>The sheets of the enemies, one for each kind, named like it.</summary>
 public static class EnemySheets
 {
     static readonly Ramp
-        green = new("#1c2638", "#3c5c50", "#5f8e4a", "#90bc4e", "#c0de6c", "#f2f8b4"), blue = Ramp.Of("#6898a8"), grey = Ramp.Of("#8c7ca4"),
-        olive = Ramp.Of("#a8a850"),
         night = new("#141230", "#2a2856", "#454282", "#6664b4", "#9a9ae0", "#e0e4ff"),
         plume = new("#3a0f2c", "#741a44", "#a82a50", "#d84860", "#f47c78", "#ffc0a8"),
-        jelly = new("#10304a", "#1a6484", "#23939f", "#45c6b2", "#8eeac6", "#f2fff0"),
-        rag = new("#351828", "#65303c", "#8f4a44", "#b86c50", "#d8965f", "#f2c888");
+        jelly = new("#10304a", "#1a6484", "#23939f", "#45c6b2", "#8eeac6", "#f2fff0");
 
     public static readonly Share[] All =
     [
@@ -20,22 +16,10 @@ public static class EnemySheets
         Enemy("slime_gem", s => SlimeMoves.AddTo(s, new(Ramp.Of("#a8c4e8"), SlimeKind.Gems))),
         Enemy("slime_king", s => SlimeMoves.AddTo(s, new(Ramp.Of("#e87c68"), SlimeKind.King, 1.9f))),
 
-        Enemy("goblin", s => AddTo(s, new(green, rag, Hat.Cap, Hand.Club), b => b.Add("Attack", false, Blow(34)), true)),
-        Enemy("goblin_captain", s => AddTo(s, new(blue, Blue, Hat.Horns, Hand.Axe, Size: 1.2f), b => b.Add("Attack", false, Blow(38)), true)),
-        Enemy("goblin_firewizard", s => AddTo(s, new(green, Crimson, Hat.Hood, Hand.Staff, Effects.Flame), b => b.Add("AttackMagic", false, Spell(42)))),
-        Enemy("goblin_icewizard", s => AddTo(s, new(blue, Ramp.Of("#4c80c8"), Hat.Hood, Hand.Staff, Effects.Frost), b =>
-            b.Add("AttackMagic", false, Spell(42)))),
-        Enemy("goblin_windwizard", s => AddTo(s, new(olive, Ramp.Of("#3c9c88"), Hat.Hood, Hand.Staff, Ramp.Of("#a0ecc0")), b =>
-            b.Add("AttackMagic", false, Spell(42)))),
-        Enemy("goblin_darkwizard", s => AddTo(s, new(grey, Ramp.Of("#58407c"), Hat.Hood, Hand.Staff, Ramp.Of("#b050f0")), b =>
-            b.Add("AttackMagic", false, Spell(42)))),
-        Enemy("goblin_iceshield", s => AddTo(s, new(blue, Ramp.Of("#7c6c8c"), Hat.Fur, Hand.Club), b => b.Add("Attack", false, Blow(34)), true)),
-        Enemy("goblin_cannon", s => AddTo(s, new(olive, Ramp.Of("#8c5c48"), Hat.Goggles, Hand.Cannon), b => b.Add("Attack", false, Shot(42)))),
-        Enemy("goblin_dark", s => AddTo(s, new(grey, Ramp.Of("#443c64"), Hat.Mask, Hand.Dagger), b => b.Add("AttackB", false, Blow(36))
-            .Add("Dodge", false, Dash(28)))),
-        Enemy("goblin_pickaxe", s => AddTo(s, new(olive, Ramp.Of("#6c7c9c"), Hat.Lamp, Hand.Pickaxe), b => b.Add("Attack", false, Charge(30)))),
-        Enemy("goblin_bomber", s => AddTo(s, new(green, Ramp.Of("#c07838"), Hat.Goggles, Hand.Bomb), b => b.Add("Attack", false, Throw(34)))),
-        Enemy("slasher", s => AddTo(s, new(Ramp.Of("#b85c54"), Ramp.Of("#54384c"), Hat.Mask, Hand.Dagger), b => b.Add("Attack", false, Dash(30)))),
+        Enemy("goblin", Goblins.Grunt), Enemy("goblin_captain", Goblins.Captain), Enemy("goblin_firewizard", Goblins.Fire),
+        Enemy("goblin_icewizard", Goblins.Ice), Enemy("goblin_windwizard", Goblins.Wind), Enemy("goblin_darkwizard", Goblins.Dark),
+        Enemy("goblin_iceshield", Goblins.Shield), Enemy("goblin_cannon", Goblins.Cannon), Enemy("goblin_dark", Goblins.Shadow),
+        Enemy("goblin_pickaxe", Goblins.Miner), Enemy("goblin_bomber", Goblins.Bomber), Enemy("slasher", Goblins.Slasher),
 
         Enemy("imp", Imp.AddTo),
         Enemy("rock_lava", new Rock(Ramp.Of("#6c5c68"), Effects.Flame).AddTo),
@@ -43,12 +27,14 @@ public static class EnemySheets
         Enemy("flower_poisonous", s => Flower.AddTo(s, true)),
         Enemy("flower_gem", Flower.AddGem),
         Enemy("warrior_heavy", s => KnightMoves.AddHeavy(s, new(night, plume, Steel, "#a4fbff", KnightArm.Hammer))),
-        Enemy("knight_wandering", s => KnightMoves.AddGhost(s, new(Ramp.Of("#6c8c88"), Ramp.Of("#88b0a8"), Steel, "#fff0a0", KnightArm.Gauntlet, true), false)),
-        Enemy("knight_dark", s => KnightMoves.AddGhost(s, new(Ramp.Of("#5c4878"), Ramp.Of("#503c6c"), Ramp.Of("#d070e8"), "#ff70a0", KnightArm.Sword, true),
+        Enemy("knight_wandering", s => KnightMoves.AddGhost(s, new(Ramp.Of("#6c8c88"), Ramp.Of("#88b0a8"), Steel, "#fff0a0", KnightArm.Gauntlet, true),
+        false)),
+        Enemy("knight_dark", s => KnightMoves.AddGhost(s, new(Ramp.Of("#5c4878"), Ramp.Of("#503c6c"), Ramp.Of("#d070e8"), "#ff70a0", KnightArm.Sword,
+        true),
             true)),
         Enemy("glutton", Ogre.AddTo),
-        Enemy("elemental_fire", new Elemental(Effects.Flame, Effects.Holy, false).AddTo),
-        Enemy("elemental_light", new Elemental(Effects.Holy, Linen, true).AddTo),
+        Enemy("elemental_fire", new Elemental(Effects.Flame, Effects.Holy).AddTo),
+        Enemy("elemental_light", Seraph.AddTo),
         Enemy("harpy", Harpy.AddTo),
         Enemy("hellwarrior", AshWarrior.AddTo),
         Enemy("gardian", Guardian.AddTo),

@@ -27,7 +27,7 @@ public static class Flower
 
     static SKBitmap Head(Ramp petal, Ramp spots, float open, bool poisonous)
     {
-        var s = new Sketch(60, 62, originY: 6);
+        var s = new Sketch(60, 68, originY: 6);
         float gape = open * 22;
         for (int i = 0; i < 5; i++) s.Layer(true).Lock(leaf, 3.4f, 0.5f, 38, 32, 46, 20 + i * 6, 52 + (i == 2 ? 3 : 0), 12 + i * 10);
         s.Layer().Blob(Ramp.Of("#7c2440"), 16, 31, 30, 24, 44, 28, 44, 38, 30, 42, 16, 34);
@@ -39,7 +39,12 @@ public static class Flower
             .Facet(Linen, 4, 26, 30, 29, 36, 32, 30)
             .Layer().Blob(petal, 5, 31, 9, 20, 22, 11, 38, 13, 48, 23, 46, 33, 24, 32).Layer(true).Ball(spots, 20, 19, 3, 2.6f).Layer(true)
             .Ball(spots, 31, 17, 3.4f, 3).Layer(true).Ball(spots, 39, 25, 2.6f, 2.6f);
-        if (poisonous) s.Layer().Lock(petal, 2, 0.6f, 26, 13, 24, 7, 28, 4).Lock(petal, 2, 0.6f, 36, 14, 38, 8, 43, 7);
+        if (poisonous) // a crest, and a sac below the jaw that fills before it spits
+        {
+            foreach (var (x, y, tx, ty) in new[] { (18f, 14f, 12f, 1f), (27f, 12f, 26f, -4f), (36f, 13f, 42f, -1f) })
+                s.Layer(true).Lock(petal, 3.4f, 0.6f, x, y, (x + tx) / 2 + 2, (y + ty) / 2, tx, ty);
+            s.Still().Layer().Ball(spots, 27, 48, 11 + open * 2, 6 + open * 2).Stamp(spots, 19, 44, "44\n4");
+        }
         return s.Finish();
     }
 

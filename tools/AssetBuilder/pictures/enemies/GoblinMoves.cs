@@ -1,82 +1,64 @@
-/// <summary>The clips of goblins. Blows gather long enough to be seen coming; their frames are those on which the game strikes.</summary>
+/// <summary>
+/// What all goblins share: a beat of waiting, steps, pain, and the shape of a blow. Each kind brings its own poses. The strike is drawn on the frame
+/// on which the game strikes; what comes before it is long enough to be read.
+/// </summary>
 public static class GoblinMoves
 {
-    static readonly GoblinPose
-        stand = new(Weapon: -38),
-        raised = new(Lean: -8, Head: 4, Arm: 70, Weapon: -30, Far: -30, Step: 14, Y: 1),
-        high = new(Lean: -16, Head: 8, Arm: 100, Weapon: -62, Far: -46, Step: 18, X: -2, Y: 2),
-        struck = new(Lean: 18, Head: -6, Arm: -130, Weapon: 92, Far: 30, Step: 30, X: 6, Y: 2, Open: true),
-        through = new(Lean: 26, Head: -8, Arm: -118, Weapon: 124, Far: 40, Step: 32, X: 7, Y: 3, Open: true),
-        guard = new(Lean: 4, Far: -36, Arm: 10, Weapon: -40, Step: 8, Y: 1);
-
-    public static void AddTo(SheetMaker sheet, Goblin goblin, Action<FlipBook<GoblinPose>> attacks, bool shield = false)
+    /// <summary>Steps of so long a stride, so high a foot and such a bounce; whoever sways rolls from side to side.</summary>
+    public static (GoblinPose, int)[] Walk(GoblinPose at, float stride, float lift, float bounce, int each = 3,
+        float sway = 0) => [.. Enumerable.Range(0, 8).Select(i =>
     {
-        (string, Func<GoblinPose, Key>)[] parts = shield ? [("Shield", goblin.ShieldPlace)] : [];
-        var book = new FlipBook<GoblinPose>(sheet, Goblin.FeetX, Goblin.FeetY, goblin.Draw, parts)
-            .Add("Wait", true, (stand, 14), (stand with { Y = 0.6f, Arm = 3, Head = 2 }, 10), (stand with { Y = 1, Arm = 6, Head = 4, Far = -4 }, 14),
-            (stand with { Y = 0.6f, Arm = 3, Head = 2 }, 10))
-            .Add("Run", true, Steps(new(Lean: 12, Head: -6, Arm: 12, Far: -16)))
-            .Add("Damage", false, (new(Lean: -16, Head: -8, Arm: 30, Weapon: -60, Far: -60, Step: -14, X: -2, Hurt: true), 6),
-            (new(Lean: -24, Head: -14, Arm: 40, Weapon: -84, Far: -80, Step: -20, X: -3, Hurt: true), 14), (stand with { Hurt = true }, 6))
-            .Add("Die", false, (new(Lean: -24, Head: -14, Arm: 40, Weapon: -84, Far: -80, Step: -20, X: -3, Hurt: true), 8),
-            (new(Lean: -44, Head: -20, Arm: 60, Weapon: -120, Far: -110, Step: -40, X: -4, Y: -2, Hurt: true), 24));
-        if (shield)
+        var (sin, cos) = MathF.SinCos(i * MathF.Tau / 8);
+        float R(float v) => MathF.Round(v, 1);
+        return (at with
         {
-            sheet.Add("shield", Goblin.Shield(), 16, 18).Add(new Rig("goblin", [new("Shield", "", 0, 0, 1, "shield")]));
-            book.Add("WaitShield", true, (guard, 22), (guard with { Y = 1.8f, Arm = 14, Head = 2 }, 22))
-                .Add("RunShield", true, Steps(guard with { Lean = 12, Head = -6 })).Add("AttackShield", false, Blow(34, guard));
-        }
-        attacks(book);
-    }
-
-    /// <summary>A swing from over the head that lands on the given frame.</summary>
-    public static (GoblinPose, int)[] Blow(int frame) => Blow(frame, stand);
-
-    static (GoblinPose, int)[] Blow(int frame, GoblinPose at) =>
-        [(at with { Arm = 30, Lean = -4 }, 5), (raised, 7), (high, frame - 16), (high with { Arm = 106, Weapon = -74, Lean = -20, Open = true }, 4),
-            (struck, 4), (through, 14), (through with { Lean = 14, Weapon = 110, Open = false }, 6), (at, 6)];
-
-    /// <summary>The same, but what the hand held flies off.</summary>
-    public static (GoblinPose, int)[] Throw(int frame) => [.. Blow(frame).Select((p, i) => (p.Item1 with { Thrown = i is > 3 and < 7 }, p.Item2))];
-
-    /// <summary>A staff lifted in prayer, then thrust forward.</summary>
-    public static (GoblinPose, int)[] Spell(int frame) =>
-    [
-        (new(Arm: 30, Weapon: -10, Lean: -4), 6), (new(Arm: 70, Weapon: 0, Lean: -8, Far: -60, Open: true), 8),
-        (new(Arm: 78, Weapon: 4, Lean: -10, Far: -70, Y: -1, Open: true), (frame - 16) / 2),
-        (new(Arm: 72, Weapon: -2, Lean: -8, Far: -64, Open: true), frame - 16 - (frame - 16) / 2),
-        (new(Lean: 16, Head: -6, Arm: -140, Weapon: 58, Far: 20, Step: 24, X: 5, Y: 1, Open: true), 16), (stand, 8),
-    ];
-
-    /// <summary>Runs with the weapon over the head and lets it fall at the end.</summary>
-    public static (GoblinPose, int)[] Charge(int frame)
-    {
-        var run = high with { Lean = 10, Head = -4, Open = true };
-        return [(run with { Step = -34 }, frame / 5), (run with { Step = 0, Y = -2 }, frame / 5), (run with { Step = 34 }, frame / 5),
-            (run with { Step = 0, Y = -2 }, frame / 5), (run with { Step = -30, Lean = -6 }, frame - frame / 5 * 4), (struck, 4), (through, 18), (stand, 8)];
-    }
-
-    /// <summary>Levels a barrel, is thrown back by the shot.</summary>
-    public static (GoblinPose, int)[] Shot(int frame) =>
-    [
-        (new(Arm: -60, Weapon: 30, Lean: 4), 6), (new(Arm: -130, Weapon: 84, Lean: 4, Far: -20, Step: 16, Y: 1), frame - 14),
-        (new(Arm: -132, Weapon: 86, Lean: 8, Far: -20, Step: 18, Y: 2, Open: true), 8),
-        (new(Arm: -140, Weapon: 56, Lean: -18, Head: -8, Far: -40, Step: 20, X: -5, Y: 1, Open: true), 6),
-        (new(Arm: -130, Weapon: 74, Lean: -8, Far: -30, Step: 18, X: -3, Y: 1), 10), (stand, 8),
-    ];
-
-    /// <summary>A low dash that ends in a cut.</summary>
-    public static (GoblinPose, int)[] Dash(int frame) =>
-    [
-        (new(Lean: 34, Head: -20, Arm: 40, Weapon: -100, Far: 50, Step: 44, Y: 4), 4),
-        (new(Lean: 42, Head: -26, Arm: 50, Weapon: -110, Far: 60, Step: 56, Y: 5), frame - 8), (high with { Y = 4 }, 4),
-        (struck, 4), (through, 12), (stand, 6),
-    ];
-
-    static (GoblinPose, int)[] Steps(GoblinPose at) => [.. Enumerable.Range(0, 6).Select(i =>
-    {
-        var (sin, cos) = MathF.SinCos(i * MathF.Tau / 6);
-        return (at with { Step = MathF.Round(34 * sin), Y = MathF.Round(at.Y - 2 * cos * cos, 1), Arm = at.Arm + MathF.Round(10 * sin),
-            Far = at.Far + MathF.Round(24 * sin) }, 4);
+            Step = R(stride * sin), Near = R(MathF.Max(0, lift * cos)), Far = R(MathF.Max(0, -lift * cos)), Air = R(at.Air + bounce * cos * cos),
+            Lean = R(at.Lean + sway * sin), Head = R(at.Head - sway * 0.6f * sin), Twist = R(at.Twist - stride * 0.14f * sin),
+            HandY = R(at.HandY + MathF.Abs(sin)),
+            FarX = at.Both == 0 ? R(at.FarX + stride * 0.3f * sin) : at.FarX, Swing = R(at.Swing + 2 * cos),
+        }, each);
     })];
+
+    /// <summary>Gathers until two frames before the strike, cuts through, stays there, and comes back.</summary>
+    public static (GoblinPose, int)[] Blow(int frame, GoblinPose stand, GoblinPose gather, GoblinPose high, GoblinPose between, GoblinPose struck,
+        GoblinPose through) =>
+    [
+        (Half(stand, gather), 4), (gather, 8), (high, frame - 20), (high with { Lean = high.Lean - 3, HandY = high.HandY - 1, Swing = high.Swing - 2 }, 6),
+        (between, 2),
+        (struck, 4), (through, 12), .. Settle(through, stand),
+    ];
+
+    /// <summary>Draws the weapon back past the feet, then up in one go: it never rests before the face.</summary>
+    public static (GoblinPose, int)[] Settle(GoblinPose through, GoblinPose stand, int frames = 14)
+    {
+        var half = Half(through, stand);
+        return [(half with { Weapon = through.Weapon - 6, HandY = MathF.Max(through.HandY, stand.HandY) + 1, Both = through.Both }, frames - 5),
+            (half with { Both = 0 }, 2), (stand, 3)];
+    }
+
+    /// <summary>Pain throws the body back, then it swings forward; a dying goblin flies off with all four limbs in the air,
+    /// unless it has an end of its own.</summary>
+    public static FlipBook<GoblinPose> Hurt(this FlipBook<GoblinPose> book, GoblinPose stand, params (GoblinPose, int)[] end)
+    {
+        GoblinPose hit = stand with { Lean = -24, Head = -16, Twist = -3, HandX = -10, HandY = -4, Weapon = -80, FarX = 9, FarY = -8, Second = 60,
+            Step = -6, X = -3, Crouch = 1,
+            Swing = -8, Both = 0, Glow = 0, Mood = Mood.Hurt };
+        return book.Add("Damage", false, (hit, 5), (hit with { Lean = -32, Head = -22, HandY = -8, FarY = -11, Far = 3, X = -5, Swing = 2 }, 11),
+            (hit with { Lean = 12, Head = 8, HandX = -4, HandY = 6, Weapon = -20, FarX = 3, FarY = 6, Crouch = 2.5f, X = -2, Swing = 6 }, 6),
+            (stand with { Mood = Mood.Hurt }, 4))
+            .Add("Die", false, end.Length > 0 ? [(hit, 10), .. end] : [(hit, 6), (hit with { Lean = -50, Head = -20, HandX = -9, HandY = -13,
+                Weapon = -140, FarX = 10, FarY = -13, Step = 10, Near = 5, Far = 7, Air = 3,
+                Swing = 5 }, 26)]);
+    }
+
+    /// <summary>Half way from one pose to another.</summary>
+    public static GoblinPose Half(GoblinPose a, GoblinPose b)
+    {
+        static float M(float p, float q) => MathF.Round((p + q) / 2, 1);
+        return b with { Lean = M(a.Lean, b.Lean), Head = M(a.Head, b.Head), Twist = M(a.Twist, b.Twist), HandX = M(a.HandX, b.HandX),
+            HandY = M(a.HandY, b.HandY),
+            Weapon = M(a.Weapon, b.Weapon), FarX = M(a.FarX, b.FarX), FarY = M(a.FarY, b.FarY), Second = M(a.Second, b.Second), Step = M(a.Step, b.Step),
+            Crouch = M(a.Crouch, b.Crouch), X = M(a.X, b.X), Air = M(a.Air, b.Air), Swing = M(a.Swing, b.Swing), Glow = M(a.Glow, b.Glow),
+            Mood = Mood.Calm, Thrown = false };
+    }
 }

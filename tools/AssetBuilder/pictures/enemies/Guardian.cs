@@ -3,67 +3,76 @@ using static Materials;
 /// <summary>A lion of stone with curls of jade that once guarded a gate. It looks to the right.</summary>
 public static class Guardian
 {
-    static readonly Ramp stone = Ramp.Of("#b4a898"), jade = Ramp.Of("#48a890"), claw = Linen;
+    static readonly Ramp stone = Ramp.Of("#a89c98"), pale = Ramp.Of("#c8bca4"), jade = Ramp.Of("#3ca088"), claw = Linen,
+        lit = Ramp.Of("#8cf0b8"), dark = Ramp.Of("#54304c");
 
-    const int width = 156, height = 112, feetX = 74, feetY = 96;
+    const int width = 176, height = 124, feetX = 80, feetY = 104;
 
     static SKBitmap Draw(BeastPose p)
     {
         var s = new Sketch(width, height, originX: feetX, originY: feetY);
         Sketch Whole() => s.Still().Move(p.X, -p.Air).Layer();
-        Sketch Upper() => Whole().Move(0, p.Crouch * 4).Turn(p.Lean, -12, -14);
+        // The back legs stay where they are when he rears.
+        Sketch Upper() => Whole().Move(0, p.Crouch * 4).Turn(p.Lean, -16, -14);
 
-        Leg(Whole().Turn(-p.Step, -12, -18), -11, p.Crouch);
-        Leg(Upper().Turn(p.Step * 0.9f, 17, -20), 18, p.Crouch * 0.4f);
-        // A tail like a flame.
-        Upper().Turn(p.Tail, -24, -26);
-        foreach (var (x, y, r) in new[] { (-36f, -52f, 4.4f), (-42f, -42f, 4.4f), (-34f, -40f, 5f) }) s.Layer(true)
-            .Lock(jade, r, 0.5f, -24, -26, -32, -32, x, y);
-        Upper().Blob(stone, -18, -33, -4, -34, 12, -36, 24, -30, 24, -17, 12, -12, -6, -13, -20, -11, -28, -18, -27, -28).Stroke(-1, -8, -32, -10, -14)
-            .Stroke(1, -20, -30, -6, -32);
-        s.Stamp(jade, -20, -28, ".33.\n3..3\n3.33\n3...\n.333").Stamp(jade, -4, -27, ".33.\n3..3\n33.3\n...3\n333.");
-        Leg(Whole().Turn(p.Step, -18, -18), -20, p.Crouch);
+        Leg(Whole().Turn(-p.Step, -13, -18), -11, p.Crouch);
+        Leg(Upper().Turn(p.Step * 0.9f, 17, -22), 19, p.Crouch * 0.4f);
+        // A tail like a flame, higher than the back.
+        Upper().Turn(p.Tail, -26, -26);
+        foreach (var (x, y, r) in new[] { (-45f, -40f, 4.6f), (-30f, -60f, 5f), (-41f, -54f, 5.8f) }) s.Layer(true)
+            .Lock(jade, r, 0.5f, -26, -25, -35, -32, x, y);
+        // Low behind, high before: all his weight is in the shoulders.
+        Upper().Blob(stone, -20, -30, -6, -31, 6, -40, 18, -42, 27, -34, 26, -19, 15, -12, -4, -13, -20, -11, -29, -17, -28, -26)
+            .Stroke(-1, -4, -31, -8, -14).Stroke(1, -22, -28, -8, -30);
+        Leg(Whole().Turn(p.Step, -20, -18), -21, p.Crouch);
+        Whole().Move(0, p.Crouch * 3).Turn(p.Step * 0.4f, -20, -18).Ball(stone, -20, -19, 8.6f, 8).Stamp(jade, -23, -22, ".33.\n3..3\n3.33\n3...\n.333");
+        Leg(Upper().Turn(-p.Step * 0.9f - p.Paw, 11, -24), 11, p.Crouch * 0.4f);
+        Upper().Turn(-p.Paw * 0.4f, 11, -26).Ball(stone, 11, -25, 8, 8).Stamp(jade, 8, -28, ".33.\n3..3\n33.3\n...3\n333.");
 
-        Sketch Head() => Upper().Turn(p.Head, 16, -32);
-        // Rows of curls, then the face.
+        // Two rows of curls round the whole face. They light up before he roars.
+        var mane = p.Lit ? lit : jade;
+        Sketch Head() => Upper().Turn(p.Head, 18, -38);
         Head();
-        for (int i = 0; i < 9; i++)
-        {
-            var (sin, cos) = MathF.SinCos(2.7f + i * 0.44f);
-            s.Layer(true).Ball(jade, 20 + 15 * cos, -39 + 15 * sin, 5.2f, 5);
-            s.Stamp(jade, (int)(20 + 15 * cos) - 1, (int)(-39 + 15 * sin) - 1, "4.\n.0");
-        }
-        Head().Lock(stone, 3.4f, 0.8f, 11, -50, 8, -56, 9, -61).Lock(stone, 3.2f, 0.8f, 29, -51, 33, -56, 33, -61);
-        Head().Flat(0.2f).Blob(stone, 20, -53, 31, -49, 34, -41, 41, -37, 41, -31, 33, -27, 20, -26, 10, -32, 8, -42, 12, -50).Flat(0);
-        Face(Head(), p);
-        Head().Ball(jade, 21, -51, 3.4f, 3).Stamp(jade, 20, -53, "44\n43");
-
-        var near = Upper().Turn(-p.Step * 0.9f - p.Paw, 11, -21);
-        Leg(near, 11, p.Crouch * 0.4f);
+        for (int row = 0; row < 2; row++)
+            for (int i = 0; i < 10 - row; i++)
+            {
+                var (sin, cos) = MathF.SinCos(1.35f + row * 0.2f + i * 0.4f);
+                float far = 20 - row * 5;
+                s.Layer(true).Ball(mane, 20 + far * cos, -45 + far * sin, 5.4f - row * 0.6f, 5.2f - row * 0.6f)
+                    .Stamp(mane, (int)(20 + far * cos) - 1, (int)(-45 + far * sin) - 1, "44.\n4.0\n.00");
+            }
+        Face(Head, p);
         return s.Finish();
     }
 
-    static void Leg(Sketch s, float x, float crouch) => s.Limb(stone, x, -19 + crouch * 3, 5.6f, x, -8, 4.4f).Limb(stone, x, -4, 4.2f, x + 5, -3.4f, 3.6f)
-        .Stamp(claw, (int)x + 4, -3, "4.4.4\n3.3.3")
-        .Layer(true).Lock(jade, 2, 0.5f, x - 2, -8, x - 6, -10, x - 7, -14);
+    static void Leg(Sketch s, float x, float crouch) => s.Limb(stone, x, -19 + crouch * 3, 6, x, -8, 4.8f).Limb(stone, x, -4, 4.8f, x + 5, -3.6f, 4.2f)
+        .Stamp(claw, (int)x + 4, -3, "4.4.4\n3.3.3").Layer(true).Lock(jade, 2.4f, 0.5f, x - 2, -8, x - 7, -10, x - 9, -15);
 
-    static void Face(Sketch s, BeastPose p)
+    // A broad pale muzzle with a dark nose; the lower jaw drops.
+    static void Face(Func<Sketch> head, BeastPose p)
     {
         bool open = p.Mood != Mood.Calm;
-        var dark = Ramp.Of("#5c2c40");
-        if (open) s.Patch(dark, 1, 25, -36, 41, -37, 40, -28, 33, -21, 24, -25).Facet(p.Lit ? Effects.Holy : Crimson, 3, 29, -29, 36, -30, 34, -25, 28, -26);
-        if (open) s.Layer(true).Blob(stone, 22, -26, 33, -23, 38, -25, 36, -19, 26, -18, 20, -22);
-        s.Facet(claw, 4, 29, -36, 32, -36, 30.5f, open ? -29 : -32).Facet(claw, 4, 36, -36, 39, -36, 37.5f, open ? -30 : -33);
-        if (!open) s.Stamp(stone, 25, -36, "..........#####\n##########.....");
-        if (open) s.Facet(claw, 4, 26, -24, 29, -24, 27.5f, -29).Facet(claw, 4, 33, -22, 36, -23, 35, -28);
-        s.Layer(true).Ball(stone, 39, -39, 3.4f, 2.8f).Stamp(stone, 39, -39, "00");
-        s.Stamp(stone, 20, -46, p.Mood == Mood.Hurt ? "##....##\n..#..#..\n##....##" : "###..###\n.ee##ee.\n.##..##.", ('e', p.Lit ? "#fff0a0" : "#58e0c0"));
+        float gape = open ? 24 : 0;
+        if (open) head().Blob(dark, 21, -38, 39, -39, 40, -30, 33, -20, 22, -24).Inside()
+            .Patch(p.Lit ? Effects.Holy : Crimson, 3, 25, -30, 36, -33, 35, -24, 27, -22);
+        head().Turn(gape, 20, -34).Blob(stone, 18, -35, 30, -35, 38, -34, 36, -29, 27, -27, 18, -29).Layer()
+            .Lock(jade, 3.8f, 0.5f, 27, -29, 28, -23, 23, -18);
+        if (open) head().Turn(gape, 20, -34).Facet(claw, 4, 32, -34, 36, -34, 34.5f, -40).Facet(claw, 4, 26, -34, 29, -34, 27.5f, -38);
+        head().Flat(0.2f).Ball(stone, 20, -47, 12.6f, 11.4f).Flat(0);
+        var s = head().Blob(pale, 21, -44, 28, -48, 36, -47, 39, -41, 38, -33, 30, -31, 21, -32, 17, -38).Stroke(-2, 33, -43, 34, -38, 28, -35, 20, -36)
+            .Stroke(-2, 34, -38, 38, -36).Stamp(dark, 24, -40, "0.0\n...\n.0.");
+        s.Facet(claw, 4, 34, -34, 38, -34, 36, open ? -26 : -28.5f).Facet(claw, 4, 23, -33, 27, -33, 25, open ? -26 : -28.5f);
+        s.Layer().Ball(dark, 35, -46, 4.4f, 3).Stamp(dark, 33, -48, "33");
+        s.Stamp(dark, 17, -54, p.Mood == Mood.Hurt ? "###......###\n...##..##...\n###......###"
+            : "###......###\n#####..#####\n#eww#..#wwe#\n.#ee#..#ee#.\n..##....##..", ('e', p.Lit ? "#ffd060" : "#40d8b8"), ('w', "#f4fff0"));
+        head().Lock(jade, 2.8f, 0.6f, 21, -56, 16, -59, 11, -58).Layer().Lock(jade, 2.8f, 0.6f, 25, -56, 31, -59, 36, -57);
+        head().Lock(stone, 3.6f, 1.4f, 9, -53, 4, -60, 7, -66).Layer().Ball(claw, 22, -59, 3, 3);
     }
 
     public static void AddTo(SheetMaker sheet)
     {
-        BeastPose reared = new(0, -26, 14, 50, 0, -3, 0, -10, false, Mood.Angry), clawed = new(24, 14, -4, -14, 0.6f, 8, 0, 14, false, Mood.Angry),
-            charged = new(0, -8, -10, 0, 0.8f, -2, 0, -8, true, Mood.Angry);
+        BeastPose reared = new(0, -32, 18, 62, 0.2f, -4, 0, -14, false, Mood.Angry), clawed = new(24, 12, -6, 26, 0.8f, 9, 0, 18, false, Mood.Angry),
+            charged = new(0, -12, -12, 0, 0.8f, -4, 0, 20, true, Mood.Angry);
         new FlipBook<BeastPose>(sheet, feetX, feetY, Draw)
             .Add("Wait", true, (new(0), 18), (new(Head: 2, Crouch: 0.2f, Tail: 4), 12), (new(Head: 4, Crouch: 0.4f, Tail: 8), 18),
             (new(Head: 2, Crouch: 0.2f, Tail: 4), 12))
@@ -76,8 +85,8 @@ public static class Guardian
             .Add("AttackAStart", false, (charged with { Lit = false, Crouch = 0.4f }, 10), (charged, 14), (charged with { Head = -16, Crouch = 1 }, 14),
             (charged with { Head = -20, Crouch = 1.1f }, 8))
             // Strikes on frame 34.
-            .Add("AttackB", false, (new(0, -8, 6, 16, 0.4f, -1, Mood: Mood.Angry), 8), (reared, 14), (reared with { Lean = -30, Paw = 64 }, 6),
-            (reared with { Lean = -10, Paw = 40, Air = 4, X = 2 }, 6),
+            .Add("AttackB", false, (new(0, -8, 6, 16, 0.4f, -1, Mood: Mood.Angry), 8), (reared, 14), (reared with { Lean = -38, Paw = 78, Tail = -20 }, 6),
+            (reared with { Lean = -14, Paw = 96, Air = 6, X = 4, Tail = 16 }, 6),
             (clawed, 6), (clawed with { Lean = 18, Head = -8 }, 12), (new(4, 4), 6))
             .Add("AttackCStart", false, (charged with { Lit = false, Crouch = 0.4f }, 10), (charged, 16), (charged with { Head = -18, Crouch = 1.1f }, 14))
             .Add("AttackC", false, (new(6, 6, 12, 0, 0.2f, 5, 0, 16, true, Mood.Angry), 6), (new(6, 4, 8, 0, 0.2f, 2, 0, 10, true, Mood.Angry), 8),

@@ -1,1 +1,1 @@
-public enum Hand { Club, Staff, Axe, Bomb, Pickaxe, Dagger, Cannon }
+public enum Hand { Club, Axe, Brazier, Crystal, Fan, Crook, Icicle, Cannon, Daggers, Pickaxe, Bomb, Sabres }

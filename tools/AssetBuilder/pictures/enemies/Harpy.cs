@@ -3,7 +3,8 @@ using static Materials;
 /// <summary>Half bird, half woman. She looks to the right and is always in the air.</summary>
 public static class Harpy
 {
-    static readonly Ramp plume = Ramp.Of("#3c9cb0"), tip = Ramp.Of("#e8b84c"), down = Ramp.Of("#e8dcd0"), hair = Ramp.Of("#c85c78"), horn = Ramp.Of("#e0a040");
+    static readonly Ramp plume = Ramp.Of("#3c9cb0"), tip = Ramp.Of("#e8b84c"), down = Ramp.Of("#e8dcd0"), hair = Ramp.Of("#c85c78"),
+        horn = Ramp.Of("#e0a040");
 
     const int width = 148, height = 132, feetX = 74, feetY = 112;
 
@@ -17,7 +18,8 @@ public static class Harpy
             .Lock(tip, 3, 0.6f, 0, -8, -3, 1, -8, 8);
         Leg(Whole().Turn(-p.Claws * 0.9f, 4, -9), 4);
         Leg(Whole().Turn(-p.Claws, -3, -8), -3);
-        Whole().Blob(down, 1, -28, 7, -24, 8, -15, 4, -7, -3, -6, -8, -13, -7, -23).Stroke(-1, -4, -18, 0, -15, 4, -18).Stroke(-1, -4, -13, 0, -10, 4, -13);
+        Whole().Blob(down, 1, -28, 7, -24, 8, -15, 4, -7, -3, -6, -8, -13, -7, -23).Stroke(-1, -4, -18, 0, -15, 4, -18)
+            .Stroke(-1, -4, -13, 0, -10, 4, -13);
         Whole().Blob(plume, -6, -27, 1, -25, 8, -27, 8, -21, 2, -18, -6, -21).Layer().Ball(tip, 2, -23, 2, 2);
 
         Sketch Head() => Whole().Turn(-p.Lean * 0.6f, 1, -27);
@@ -52,11 +54,12 @@ public static class Harpy
     }
 
     static void Leg(Sketch s, float x) => s.Limb(plume, x, -9, 3.4f, x, -4, 2.6f).Layer().Limb(horn, x, -3, 1.3f, x, 4, 1.2f)
-        .Lock(horn, 1.3f, 0.4f, x, 4, x + 5, 4.5f, x + 6, 8).Lock(horn, 1.3f, 0.4f, x, 4, x + 1, 7, x, 10).Lock(horn, 1.2f, 0.4f, x, 4, x - 4, 5, x - 4, 8);
+        .Lock(horn, 1.3f, 0.4f, x, 4, x + 5, 4.5f, x + 6, 8).Lock(horn, 1.3f, 0.4f, x, 4, x + 1, 7, x, 10)
+            .Lock(horn, 1.2f, 0.4f, x, 4, x - 4, 5, x - 4, 8);
 
     public static void AddTo(SheetMaker sheet)
     {
-        HarpyPose swoop = new(0.7f, 0.9f, 34, 70, 6, 10, Mood.Angry);
+        HarpyPose swoop = new(1.35f, 0, -12, 58, 8, 7, Mood.Angry);
         new FlipBook<HarpyPose>(sheet, feetX, feetY, Draw)
             .Add("Wait", true, (new(1, Air: 14), 7), (new(0.3f, Air: 16), 6), (new(-0.7f, Air: 19), 7), (new(-0.2f, Air: 18), 6))
             .Add("Run", true, (new(1, 0.1f, 16, -10, 0, 15), 5), (new(0.2f, 0.1f, 18, -14, 0, 17), 4), (new(-0.8f, 0.1f, 20, -18, 0, 19), 5),
@@ -68,7 +71,8 @@ public static class Harpy
             .Add("AttackStart", false, (new(0.6f, 0, -8, 10, -2, 20), 10), (new(-0.6f, 0, -14, 16, -3, 25, Mood.Angry), 10),
             (new(1, 0, -20, 24, -4, 29, Mood.Angry), 10), (new(1.2f, 0, -24, 30, -5, 30, Mood.Angry), 14))
             // Hurts from frame 10 to 24.
-            .Add("Attack", false, (new(1.2f, 0.3f, 0, 50, 0, 26, Mood.Angry), 10), (swoop, 8), (swoop with { Air = 7, Claws = 80 }, 6),
-            (new(0.9f, 0.3f, 10, 40, 4, 12, Mood.Angry), 6), (new(-0.8f, 0, -6, 10, 2, 17), 8), (new(0.3f), 6));
+            .Add("Attack", false, (new(1.3f, 0.5f, 52, 10, 0, 26, Mood.Angry), 5), (new(1.1f, 0.6f, 48, 16, 3, 17, Mood.Angry), 5), (swoop, 8),
+                (swoop with { Air = 6, Claws = 68, Flap = 0.9f }, 6),
+            (new(-0.6f, 0, -4, 40, 5, 10, Mood.Angry), 6), (new(-0.8f, 0, -6, 10, 2, 17), 8), (new(0.3f), 6));
     }
 }

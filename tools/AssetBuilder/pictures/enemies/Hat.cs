@@ -1,1 +1,1 @@
-public enum Hat { Cap, Hood, Horns, Fur, Lamp, Mask, Goggles }
+public enum Hat { Cap, Horns, Flames, Crystals, Straw, Lure, Fur, Goggles, Mask, Lamp, Flyer, Topknot }

@@ -19,7 +19,8 @@ public static class Imp
         Wing(Whole(), -5, -1, p.Flap);
         Whole().Ball(skin, 0, -12, 6.5f, 7).Inside().Patch(skin, 4, 1, -15, 4.5f, -13, 3.5f, -7, -1, -7);
 
-        Whole().Lock(Linen, 2.6f, 0.4f, -7, -33, -12, -39, -9, -46).Stroke(-1, -10, -36, -11, -41).Layer().Lock(Linen, 2.6f, 0.4f, 7, -34, 13, -39, 11, -46);
+        Whole().Lock(Linen, 2.6f, 0.4f, -7, -33, -12, -39, -9, -46).Stroke(-1, -10, -36, -11, -41).Layer()
+            .Lock(Linen, 2.6f, 0.4f, 7, -34, 13, -39, 11, -46);
         Whole().Lock(skin, 2.6f, 0.4f, -10, -26, -15, -28, -18, -33).Lock(skin, 2.2f, 0.4f, 11, -27, 15, -29, 17, -33);
         Whole().Flat(0.4f).Blob(skin, 0, -38, 9, -34, 11.5f, -25, 6, -17.5f, -1, -16.5f, -8, -19.5f, -11.5f, -27, -8, -35);
         s.Stamp(skin, -3, -30, p.Mood switch
@@ -48,7 +49,7 @@ public static class Imp
 
     public static void AddTo(SheetMaker sheet)
     {
-        ImpPose still = new(0), raised = new(0.6f, 9, -14, 84, -54, 14, -2), struck = new(-0.9f, 4, 22, -120, 96, -24, 7, Mood.Angry);
+        ImpPose still = new(0), raised = new(1.3f, 10, -20, 96, -84, 34, -5, Mood.Angry), struck = new(-0.9f, 3, 34, -112, 94, -34, 9, Mood.Angry);
         new FlipBook<ImpPose>(sheet, feetX, feetY, Draw)
             .Add("Wait", true, (new(1, 5, Tail: -6), 7), (new(0.2f, 6.5f), 6), (new(-0.8f, 8, Tail: 8), 7), (new(-0.2f, 7, Tail: 4), 6))
             .Add("Run", true, (new(1, 5, 16, 10, Tail: 10), 5), (new(0, 7, 18, 14, Tail: 16), 4), (new(-1, 9, 20, 10, Tail: 20), 5),
@@ -57,8 +58,9 @@ public static class Imp
             (new(-0.4f, 6, -8, Mood: Mood.Hurt), 6))
             .Add("Die", false, (new(1, 8, -34, 60, -110, -30, -3, Mood.Hurt), 8), (new(0.9f, 8, -70, 80, -150, -40, -4, Mood.Hurt), 24))
             // Strikes on frame 34.
-            .Add("Attack", false, (still with { Air = 7, Lean = -4, Arm = 40 }, 6), (raised, 8), (raised with { Flap = -0.4f, Air = 11 }, 8),
-            (raised with { Air = 10, Weapon = -60, Mood = Mood.Angry }, 12),
-            (struck, 5), (struck with { Flap = 0.3f, Lean = 26, Weapon = 118, X = 8 }, 12), (still with { Lean = 6, Flap = -0.6f }, 6), (still, 5));
+            .Add("Attack", false, (still with { Air = 8, Lean = -8, Arm = 40, Weapon = -50 }, 6), (raised, 9), (raised with { Flap = 0.5f, Air = 13 }, 9),
+            (raised with { Flap = 1.5f, Air = 15, Lean = -27, Weapon = -92, X = -7 }, 8),
+            (raised with { Lean = 0, Arm = 170, Weapon = 10, Air = 10, X = 2 }, 2),
+            (struck, 5), (struck with { Flap = 0.3f, Lean = 40, Weapon = 112, X = 10 }, 12), (new(-0.6f, 5, 10, -40, 100, 0, 4), 6), (still, 5));
     }
 }

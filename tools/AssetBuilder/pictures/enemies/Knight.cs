@@ -30,6 +30,8 @@ public sealed record Knight(Ramp Plate, Ramp Cloth, Ramp Metal, string Eyes, Kni
         Sketch Near() => Upper().Turn(p.Arm, -9, -27);
         if (!p.Bare) Hold(Near().Turn(p.Weapon - p.Arm - p.Lean, -13.5f, -15));
         Near().Limb(Plate, -10, -24, 3.4f, -13, -17, 3.1f).Ball(Leather, -13.5f, -15, 3.4f, 3.4f);
+        if (Ghost && Held == KnightArm.Sword) Upper().Turn(p.Arm * 0.4f, -9, -27).Blade(Metal, -11, -30, -21, -39, 2.6f).Layer()
+            .Blade(Metal, -13, -27, -24, -30, 2.2f);
         Upper().Turn(p.Arm * 0.4f, -9, -27).Ball(Plate, -9, -27.5f, 6, 5, -20).Inside().Facet(Gold, 3, -18, -24, -12, -23.5f, -1, -27, -1, -20, -18, -20);
         return s.Finish();
     }
@@ -52,8 +54,19 @@ public sealed record Knight(Ramp Plate, Ramp Cloth, Ramp Metal, string Eyes, Kni
     void Head(Sketch s, KnightPose p)
     {
         float blow = p.Wind * 0.5f;
-        if (Ghost)
-            s.Blob(Cloth, -4, -57, 8, -54, 13, -45, 11, -37, 0, -32, -12, -34, -13, -45, -11, -53)
+        if (Ghost && Held == KnightArm.Gauntlet)
+        {
+            // A helm with nobody in it, a hand's breadth above the empty collar.
+            s.Ball(Cloth, 0, -32, 8, 3).Inside().Ball(Leather, 0, -32.5f, 6, 1.8f);
+            s.Still().Move(p.X, -p.Air - 5 - p.Squash * 2).Turn(p.Lean * 0.8f, 0, -40).Layer()
+                .Blob(Metal, -9, -57, 0, -60, 9, -57, 11, -50, 10, -39, 0, -37, -10, -39, -11, -50).Stroke(1, -5, -57, -6, -40)
+                .Inside().Facet(Plate, 0, -3, -51, 13, -51, 13, -48, -3, -48).Facet(Gold, 2, 3, -61, 6, -61, 6, -36, 3, -36)
+                    .Stamp(Gold, -1, -50, "ccc..ccc", ('c', Eyes));
+            s.Layer().Lock(Cloth, 2.6f, 0.6f, -1, -59, -9 - blow, -66, -18 - blow, -61, -22 - blow, -52).Layer().Limb(Gold, -13, -39, 1.7f, 12, -39, 1.7f);
+        }
+        else if (Ghost)
+            s.Lock(Metal, 3, 0.4f, -8, -52, -17, -56, -17, -68).Layer().Lock(Metal, 3, 0.4f, 8, -53, 17, -58, 15, -70).Layer()
+                .Blob(Cloth, -4, -57, 8, -54, 13, -45, 11, -37, 0, -32, -12, -34, -13, -45, -11, -53)
                 .Lock(Cloth, 4, 0.5f, -6, -53, -13 - blow, -56, -19 - blow, -52).Stroke(-1, -2, -56, -7, -46, -6, -35)
                 .Inside().Patch(Plate, 0, -2, -45, 6, -49, 12, -44, 11, -36, 3, -33, -2, -37).Stamp(Gold, 1, -43, "ccc.ccc\n.cc.cc.", ('c', Eyes));
         else
@@ -81,7 +94,8 @@ public sealed record Knight(Ramp Plate, Ramp Cloth, Ramp Metal, string Eyes, Kni
                     .Limb(Gold, x - 6, y - 3.5f, 1.7f, x + 6, y - 3.5f, 1.7f).Limb(Leather, x, y - 1, 1.4f, x, y + 5, 1.4f).Ball(Gold, x, y + 6.5f, 2, 2);
                 break;
             case KnightArm.Hammer:
-                s.Limb(Leather, x, y + 9, 1.6f, x, y - 27, 1.6f).Layer().Shape(Metal, x - 11, y - 36, x + 10, y - 36, x + 12, y - 33, x + 12, y - 26, x + 10,
+                s.Limb(Leather, x, y + 9, 1.6f, x, y - 27, 1.6f).Layer().Shape(Metal, x - 11, y - 36, x + 10, y - 36, x + 12, y - 33, x + 12, y - 26,
+                    x + 10,
                     y - 23, x - 11, y - 23).Inside()
                     .Facet(Gold, 3, x - 12, y - 32, x + 14, y - 32, x + 14, y - 27, x - 12, y - 27).Layer().Blade(Metal, x, y - 35, x, y - 44, 2.6f);
                 break;

@@ -34,7 +34,8 @@ public static class Ogre
         Head().Lock(dark, 3.2f, 0.6f, 3, -94, -2, -101, -9, -101, -13, -94).Stroke(1, 1, -97, -6, -100).Layer().Ball(Gold, 2.5f, -96, 3, 2.4f);
 
         Sketch Near() => Upper().Turn(p.Arm, -23, -56);
-        Near().Turn(p.Weapon - p.Arm - p.Lean, -35, -24).Limb(bone, -35, -18, 3, -35, -52, 4.4f).Ball(bone, -40, -56, 6, 5.4f).Ball(bone, -30, -56.5f, 6, 5.4f)
+        Near().Turn(p.Weapon - p.Arm - p.Lean, -35, -24).Limb(bone, -35, -18, 3, -35, -52, 4.4f).Ball(bone, -40, -56, 6, 5.4f)
+            .Ball(bone, -30, -56.5f, 6, 5.4f)
             .Stroke(-1, -33, -22, -33, -48);
         for (int i = 0; i < 3; i++) s.Layer().Limb(Leather, -38.5f, -27 - i * 3.4f, 1.3f, -31.5f, -29 - i * 3.4f, 1.3f);
         Near().Limb(skin, -23, -56, 8.6f, -33, -40, 7.4f).Limb(skin, -33, -40, 7, -35, -28, 7).Layer().Ball(skin, -35, -24, 8.4f, 7.8f)
@@ -43,7 +44,8 @@ public static class Ogre
         return s.Finish();
     }
 
-    static void Leg(Sketch s, float x) => s.Limb(skin, x, -20, 8, x, -9, 7).Limb(skin, x, -5, 5.4f, x + 7, -4.4f, 4.6f).Stamp(bone, (int)x + 8, -4, "4.4.4");
+    static void Leg(Sketch s, float x) => s.Limb(skin, x, -20, 8, x, -9, 7).Limb(skin, x, -5, 5.4f, x + 7, -4.4f, 4.6f)
+        .Stamp(bone, (int)x + 8, -4, "4.4.4");
 
     static void Face(Sketch s, Mood mood)
     {
@@ -68,7 +70,7 @@ public static class Ogre
         var step = new ClipEvent(0, "A_AnimationTrigger");
         OgrePose stand = new(0), high = new(12, -14, 6, 122, -50, -30, -0.2f, -3, Mood: Mood.Angry),
             hit = new(22, 22, -4, -84, 104, 30, 0.6f, 8, Mood: Mood.Angry),
-            back = new(-12, 10, -4, -70, 210, 60, 0.4f, 2, Mood: Mood.Angry), both = new(10, -20, 8, 136, -30, -150, -0.5f, -4, Mood: Mood.Angry);
+            back = new(14, -8, 4, 40, -60, 40, 0.2f, 2, Mood: Mood.Angry), both = new(10, -20, 8, 136, -30, -150, -0.5f, -4, Mood: Mood.Angry);
         new FlipBook<OgrePose>(sheet, feetX, feetY, Draw)
             .Add("Wait", true, (stand, 20), (new(Arm: 2, Far: -2, Squash: 0.3f), 14), (new(Arm: 4, Far: -4, Squash: 0.6f, Head: 2), 20),
             (new(Arm: 2, Far: -2, Squash: 0.3f), 14))
@@ -82,8 +84,8 @@ public static class Ogre
             (new(-10, -20, -10, 40, -90, -60, 0.3f, -6, Mood: Mood.Hurt), 20), (new(6, 16, 10, -20, -30, 20, 1.4f, 0, Mood: Mood.Hurt), 30), (stand, 8))
             .Add("AttackA_S", false, (new(6, -6, 2, 50, -40, -16), 8), (high, 22), (high with { Lean = -17, Weapon = -62 }, 8))
             .Add("AttackA_00", false, (hit, 6), (hit with { Weapon = 124, Lean = 26 }, 12), (back, 14))
-            .Add("AttackA_01", false, (new(26, 16, -4, -120, 60, 40, 0.2f, 10, Mood: Mood.Angry), 6),
-            (new(26, 6, -4, -136, 34, 44, 0, 10, Mood: Mood.Angry), 16), (new(8, 4, 0, -30, 0, 10, 0.2f, 4), 8), (stand, 6))
+            .Add("AttackA_01", false, (new(-24, 20, -8, 50, -70, -104, 0.4f, 14, Mood: Mood.Angry), 6),
+            (new(-26, 24, -10, 56, -80, -98, 0.7f, 16, Mood: Mood.Angry), 16), (new(-8, 8, 0, 20, -40, -30, 0.4f, 6), 8), (stand, 6))
             .Add("Dash", false, (new(30, 24, -14, 60, -110, 50, 0.3f, 4, 3, Mood.Angry), 5), (new(-30, 26, -14, 66, -116, 30, 0.3f, 5, 0, Mood.Angry), 5),
             (new(30, 24, -14, 60, -110, 50, 0.3f, 4, 3, Mood.Angry), 5), (new(-26, 20, -10, 50, -90, 20, 0.3f, 4, 0, Mood.Angry), 7))
             // Strikes on frame 66.

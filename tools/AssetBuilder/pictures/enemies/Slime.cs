@@ -11,7 +11,9 @@ public sealed record Slime(Ramp Jelly, SlimeKind Kind, float Size = 1)
     public SKBitmap Draw(SlimePose p)
     {
         // The volume stays: wide means low.
-        float w = (13 + p.Squash * 3) * Size, h = (10.5f - p.Squash * 3) * Size, lean = p.Lean * Size, top = -2 * h;
+        var (wide, high) = Kind switch { SlimeKind.Feelers => (0.86f, 1.3f), SlimeKind.Toadstool => (1.04f, 0.94f), SlimeKind.Gems => (1.22f, 1.08f),
+            _ => (1f, 1f) };
+        float w = (13 + p.Squash * 3) * Size * wide, h = (10.5f - p.Squash * 3) * Size * high, lean = p.Lean * Size, top = -2 * h;
         var s = new Sketch(width, height, originX: FeetX, originY: FeetY - p.Air);
         float X(float share) => lean * share; // its foot stays where it is
 
@@ -28,7 +30,8 @@ public sealed record Slime(Ramp Jelly, SlimeKind Kind, float Size = 1)
         // Light falls through the jelly and glows on the far side.
         s.Patch(Jelly, 3, w * 0.1f, -2, w * 0.55f, -3.4f, w * 0.82f, -h * 0.7f, w * 0.86f, -2.2f, w * 0.5f, -1);
         Inside(s, w, h, p.Time);
-        s.Patch(Jelly, 4, X(0.8f) - w * 0.62f, top + h * 0.75f, X(0.9f) - w * 0.36f, top + h * 0.3f, X(0.9f) - w * 0.12f, top + h * 0.3f, X(0.8f) - w * 0.42f,
+        s.Patch(Jelly, 4, X(0.8f) - w * 0.62f, top + h * 0.75f, X(0.9f) - w * 0.36f, top + h * 0.3f, X(0.9f) - w * 0.12f, top + h * 0.3f,
+            X(0.8f) - w * 0.42f,
             top + h * 0.8f, X(0.6f) - w * 0.6f, top + h * 1.05f);
         if (Kind == SlimeKind.King) Maw(s, X(0.45f) + w * 0.12f, w, h, p.Mood);
         else Face(s, X(0.45f) + w * 0.18f, -h * 0.78f, p.Mood);
@@ -47,9 +50,8 @@ public sealed record Slime(Ramp Jelly, SlimeKind Kind, float Size = 1)
         }
         if (Kind == SlimeKind.Toadstool) // what it ate last
             s.Stamp(Linen, (int)(-w * 0.62f), (int)(-h * 0.62f), ".222.\n22222\n2#2#2\n.222.\n.2.2.");
-        if (Kind == SlimeKind.Gems)
-            foreach (var (x, y, color) in new[] { (-0.6f, -0.5f, "#f05078"), (-0.25f, -1.25f, "#58d070"), (0.62f, -0.6f, "#f8c83c"),
-                (0.25f, -1.5f, "#50a8f8") })
+        if (Kind == SlimeKind.Gems) // what it swallowed glimmers low on both sides of the face
+            foreach (var (x, y, color) in new[] { (-0.72f, -0.5f, "#f05078"), (0.78f, -0.45f, "#58d070") })
                 s.Facet(Ramp.Of(color), 3, w * x, h * y - 3, w * x + 3, h * y, w * x, h * y + 3)
                     .Facet(Ramp.Of(color), 4, w * x, h * y - 3, w * x - 3, h * y, w * x, h * y + 3);
     }
@@ -72,7 +74,8 @@ public sealed record Slime(Ramp Jelly, SlimeKind Kind, float Size = 1)
     {
         float wide = w * 0.66f, open = h * (mood == Mood.Calm || mood == Mood.Blink ? 0.22f : mood == Mood.Hurt ? 0.3f : 0.5f), y = -h * 0.62f;
         var dark = Ramp.Of("#7c2440");
-        s.Patch(dark, 1, x - wide, y - 1.5f, x, y - open * 0.35f, x + wide, y - 1.5f, x + wide * 0.6f, y + open, x, y + open * 1.3f, x - wide * 0.6f, y + open)
+        s.Patch(dark, 1, x - wide, y - 1.5f, x, y - open * 0.35f, x + wide, y - 1.5f, x + wide * 0.6f, y + open, x, y + open * 1.3f, x - wide * 0.6f,
+            y + open)
             .Patch(Crimson, 3, x - wide * 0.4f, y + open * 0.8f, x, y + open * 0.4f, x + wide * 0.45f, y + open * 0.8f, x, y + open * 1.15f);
         for (int i = -2; i <= 2; i++) s.Facet(Linen, 4, x + i * wide * 0.34f - 2.2f, y - 1.4f - open * 0.12f, x + i * wide * 0.34f + 2.2f,
             y - 1.4f - open * 0.12f, x + i * wide * 0.34f, y + 3);
@@ -92,15 +95,16 @@ public sealed record Slime(Ramp Jelly, SlimeKind Kind, float Size = 1)
         {
             case SlimeKind.Toadstool: // a cap like a toadstool
                 var cap = Ramp.Of("#c44c9c");
-                s.Layer().Blob(cap, x, top - 5, x + w * 0.5f, top - 2.5f, x + w * 0.82f, top + h * 0.42f, x, top + h * 0.3f, x - w * 0.82f, top + h * 0.42f,
-                    x - w * 0.5f, top - 2.5f)
-                    .Stamp(Linen, (int)x - 5, (int)top - 1, ".33\n333\n.33").Stamp(Linen, (int)x + 2, (int)top - 3, "33\n33")
-                    .Stamp(Linen, (int)x + 6, (int)top + 1, "33\n.3");
+                s.Layer().Blob(cap, x, top - 6, x + w * 0.7f, top - 3, x + w * 1.2f, top + h * 0.5f, x, top + h * 0.32f, x - w * 1.2f, top + h * 0.5f,
+                    x - w * 0.7f, top - 3)
+                    .Stamp(Linen, (int)x - 8, (int)top - 1, ".33.\n3333\n.33.").Stamp(Linen, (int)x + 1, (int)top - 4, "333\n333")
+                        .Stamp(Linen, (int)x + 9, (int)top + 1, ".33\n333");
                 break;
-            case SlimeKind.Gems:
-                s.Layer().Blade(Effects.Frost, x - 3, top + 3, x - 7 - p.Lean * 0.3f, top - 5, 2.6f)
-                    .Blade(Ramp.Of("#f07cc0"), x + 3, top + 3, x + 7 - p.Lean * 0.3f, top - 4, 2.4f).Layer()
-                    .Blade(Ramp.Of("#f8c83c"), x, top + 3, x - p.Lean * 0.3f, top - 8, 3);
+            case SlimeKind.Gems: // a ridge of crystals, highest behind
+                float bend = -p.Lean * 0.3f;
+                s.Layer().Blade(Ramp.Of("#f07cc0"), x + 5, top + 3, x + 10 + bend, top - 6, 3).Layer()
+                    .Blade(Ramp.Of("#f8c83c"), x - 9, top + 7, x - 18 + bend, top - 3, 3.2f).Layer()
+                    .Blade(Effects.Frost, x - 3, top + 4, x - 7 + bend, top - 14, 4.2f);
                 break;
             case SlimeKind.Feelers: // two feelers
                 s.Layer().Lock(Jelly, 1.3f, 0.8f, x - 3, top + 2, x - 5, top - 3, x - 7 - p.Lean * 0.5f, top - 5)

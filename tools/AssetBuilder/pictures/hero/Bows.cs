@@ -3,11 +3,24 @@ using static Materials;
 /// <summary>Bows shoot to the right of the grip; arrows fly to the right.</summary>
 public static class Bows
 {
+    /// <summary>Where the string is tied, behind and above the grip, and how far the arrow's notch lies behind its middle.</summary>
+    public const float Back = -6, High = 17, Notch = 10;
+
+    /// <summary>A bow whose string is drawn by the hand: in play it is two halves that meet there.</summary>
+    public static Sketch String(int side) => new Sketch(5, (int)High + 4, originX: 2, originY: side > 0 ? 1 : High + 2)
+        .Facet(Linen, 3, 0, 0, 1, 0, 1, side * High, 0, side * High);
+
+    /// <summary>As it lies in the bag.</summary>
+    public static void Strung(Sketch s, int rarity)
+    {
+        s.Facet(Linen, 4, Back - 0.5f, -High, Back + 0.5f, -High, Back + 0.5f, High, Back - 0.5f, High).Layer();
+        Bow(s, rarity);
+    }
+
     public static void Bow(Sketch s, int rarity)
     {
         Ramp wood = rarity switch { 0 => Wood, 1 => Ramp.Of("#9c4c3c"), 2 => Arms.Metal[2], _ => Gold }, trim = Arms.Trim[rarity];
-        float high = 15 + rarity * 2, back = -6;
-        s.Facet(Linen, 4, back - 0.5f, -high, back + 0.5f, -high, back + 0.5f, high, back - 0.5f, high).Layer();
+        const float high = High, back = Back;
         for (int side = -1; side <= 1; side += 2)
         {
             switch (rarity)

@@ -1,8 +1,8 @@
 /// <summary>
 /// One way to dress: five pieces for each of the four rarities, which differ in shape and not in colour alone. Nothing shows skin, so that
-/// every piece fits every hero.
+/// every piece fits every hero. More may follow that are never found, such as the clothes of the people; they have no pictures for the bag.
 /// </summary>
-public abstract class Cut(string name)
+public abstract class Cut(string name, int first = 0, int count = 4)
 {
     /// <summary>The hip lies at (12, 16), the neck at (12, 7), the shoulders at (6, 8) and (17, 8).</summary>
     protected abstract void Body(Sketch s, int rarity);
@@ -27,16 +27,19 @@ public abstract class Cut(string name)
 
     public void AddTo(SheetMaker sheet)
     {
-        for (int i = 0; i < 4; i++)
+        for (int i = first; i < first + count; i++)
         {
             int rarity = i;
             string piece = name + rarity;
             sheet.Add($"{piece} body", Draw(Body, rarity, 44, 44, 12, 16)).Add($"{piece} helm", Draw(Helm, rarity, 80, 120, 18, 29))
                 .Add($"{piece} leg", Draw(Leg, rarity, 28, 32, 7, 5)).Add($"{piece} upper arm", Draw(UpperArm, rarity, 28, 28, 7, 5))
                 .Add($"{piece} lower arm", Draw(LowerArm, rarity, 28, 28, 7, 4));
-            BagIcon.Add(sheet, $"{piece} body icon", s => Whole(s, rarity));
-            BagIcon.Add(sheet, $"{piece} helm icon", s => Helm(s, rarity));
-            BagIcon.Add(sheet, $"{piece} leg icon", s => Pair(s, rarity));
+            if (first == 0)
+            {
+                BagIcon.Add(sheet, $"{piece} body icon", s => Whole(s, rarity));
+                BagIcon.Add(sheet, $"{piece} helm icon", s => Helm(s, rarity));
+                BagIcon.Add(sheet, $"{piece} leg icon", s => Pair(s, rarity));
+            }
             string[] options = [.. CoversLeg(rarity) ? ["OVERWRAP"] : Array.Empty<string>(), .. CoversFace(rarity) ? ["FULLFACE"] : Array.Empty<string>()];
             sheet.Value(piece, options.Length > 0 ? string.Join(", ", options) : "NONE");
         }

@@ -11,10 +11,15 @@ public static class Faces
     public static Piece OnNeck(Sketch s, bool line = true) => new(s.Finish(line), 22 + 18, 28 + 29);
 
     /// <summary>The mouth is closed, or open to speak.</summary>
-    public static Piece Head(Ramp skin, bool open) => OnNeck(Canvas().Flat(0.5f)
+    public static Piece Head(Ramp skin, bool open) => OnNeck(Mouth(Plain(skin), skin, open));
+
+    /// <summary>A head to draw on.</summary>
+    public static Sketch Plain(Ramp skin) => Canvas().Flat(0.5f)
         .Blob(skin, 19, 9, 27, 12, 29.5f, 19, 28.5f, 25, 24, 29.5f, 18, 29.5f, 12, 26, 9, 19, 12, 12)
-        .Stamp(skin, 15, 23, "bb........bb", ('b', Blush(skin)))
-        .Stamp(skin, 21, 25, open ? "####\n#rr#\n.##." : "...0\n000.", ('r', "#e86a70")));
+        .Stamp(skin, 15, 23, "bb........bb", ('b', Blush(skin)));
+
+    public static Sketch Mouth(Sketch s, Ramp skin, bool open) =>
+        s.Stamp(skin, 21, 25, open ? "####\n#rr#\n.##." : "...0\n000.", ('r', "#e86a70"));
 
     static string Blush(Ramp skin) => Ramp.Mix(skin.Tones[2], SKColor.Parse("#f0606c"), 0.32).ToString();
 

@@ -1,68 +1,82 @@
 using static HeroMoves;
 using static HeroRig;
 
-/// <summary>Blows with bare or armed fists.</summary>
+/// <summary>
+/// Fists: the hands stay small, so the chest throws them. One shoulder comes forward, the other goes back, and the feet change with them.
+/// </summary>
 public static class FistMoves
 {
     static readonly Pose
-        guard = new(Lean: 6, Head: 3, ArmF: 26, ElbowF: -104, ArmB: -40, ElbowB: -54, LegF: 18, LegB: -20, Y: 2),
-        front = new(Lean: 14, Head: -6, ArmF: -46, ElbowF: -8, ArmB: 20, ElbowB: -100, LegF: 34, LegB: -32, X: 9, Y: 4, Hair: -4),
-        back = new(Lean: 14, Head: 4, ArmF: 60, ElbowF: -120, ArmB: -86, ElbowB: 0, LegF: -22, LegB: 30, X: 6, Y: 3, Hair: -4),
-        drawn = new(Lean: -10, Head: -2, ArmF: 84, ElbowF: -130, ArmB: -70, ElbowB: -50, LegF: 14, LegB: -22, X: -3, Y: 2, Hair: 2),
-        kick = new(Lean: -30, Head: -8, ArmF: 56, ElbowF: -50, ArmB: 50, ElbowB: -40, LegF: -98, LegB: 34, X: 7, Y: -9, Hair: -4),
-        // Low, one palm forward, the other fist at the hip.
-        still = new(Lean: -4, Head: 4, ArmF: 44, ElbowF: -112, ArmB: -96, ElbowB: -14, LegF: 34, LegB: -36, X: -2, Y: 5);
+        guard = new(Lean: 8, Head: 3, ArmF: 10, ElbowF: -120, ArmB: -44, ElbowB: -74, LegF: 22, LegB: -22, Y: 2) { Twist = 0.1f },
+        drawn = new(Lean: -8, Head: 0, ArmF: 96, ElbowF: -140, ArmB: -66, ElbowB: -40, LegF: 20, LegB: -22, X: -4, Y: 3, Hair: 4)
+            { Twist = -0.8f, Tall = 0.95f },
+        front = new(Lean: 20, Head: -4, ArmF: -84, ElbowF: 0, ArmB: 70, ElbowB: -130, LegF: 50, LegB: -34, X: 10, Y: 4, Hair: -7)
+            { Twist = 1.3f, ReachF = 4 },
+        back = new(Lean: 22, Head: 2, ArmF: 70, ElbowF: -130, ArmB: -88, ElbowB: 0, LegF: -34, LegB: 46, X: 9, Y: 4, Hair: -7)
+            { Twist = -0.45f, ReachB = 3, Stride = 0.6f },
+        kick = new(Lean: -34, Head: -6, ArmF: 72, ElbowF: -20, ArmB: 84, ElbowB: -20, LegF: -104, LegB: 42, X: 7, Y: -12, Hair: -8)
+            { Twist = -0.5f, Stride = 1, KneeF = 1 },
+        palms = new(Lean: 20, Head: -8, ArmF: -70, ElbowF: 0, ArmB: -76, ElbowB: 0, LegF: 58, LegB: -40, X: 12, Y: 5, Hair: -9)
+            { Twist = 0.8f, ReachF = 4, ReachB = 4 },
+        // Low, one palm forward, the other fist at the hip: he waits.
+        still = new(Lean: -8, Head: 2, ArmF: 66, ElbowF: -150, ArmB: -100, ElbowB: -30, LegF: 44, LegB: -40, X: -4, Y: 6)
+            { Twist = -0.6f, Tall = 0.94f };
 
     public static readonly Clip[] All =
     [
         Move("AttackFistA",
-            new(0, drawn),
-            new(5, drawn with { Lean = -14, ArmF = 92 }, Ease.In),
+            new(0, guard, Ease.Out),
+            new(5, drawn, Ease.In),
             new(8, front, Ease.Out), // the blow
-            new(11, front with { X = 10 }),
-            new(18, front),
+            new(11, front with { X = 11, ReachF = 2, Hair = -2 }),
+            new(17, front with { ReachF = 1, Hair = 0 }),
             new(28, guard)),
 
+        // The other fist, one step on.
         Move("AttackFistB",
-            new(0, guard with { Lean = -8, ArmB = 40, ElbowB = -130 }),
-            new(5, guard with { Lean = -12, ArmB = 50, ElbowB = -130, X = -2 }, Ease.In),
+            new(0, front with { ReachF = 0, X = 6 }, Ease.Out),
+            new(5, guard with { Lean = -4, ArmB = 60, ElbowB = -140, Twist = 0.9f, X = 0, Y = 4, Hair = 4 }, Ease.In),
             new(8, back, Ease.Out), // the blow
-            new(11, back with { X = 7 }),
-            new(18, back),
+            new(11, back with { X = 10, ReachB = 2, Hair = -2 }),
+            new(17, back with { ReachB = 1, Hair = 0 }),
             new(28, guard)),
 
-        // A flying kick.
+        // A kick that spins him once about himself.
         Move("AttackFistC",
-            new(0, guard with { Lean = 16, Y = 6 }),
-            new(4, guard with { Lean = 22, Y = 8, X = -2 }, Ease.In),
+            new(0, back with { ReachB = 0, X = 4 }, Ease.Out),
+            new(4, guard with { Lean = 26, Y = 9, X = -2, Tall = 0.86f }, Ease.In),
             new(8, kick, Ease.Out), // the blow
-            new(18, kick with { Lean = -34, Y = -12, X = 9 }, Ease.In),
-            new(26, guard with { Lean = 18, X = 6, Y = 6 }, Ease.Out),
+            new(13, kick with { Lean = -40, Y = -16, X = 9, Hair = -3 }),
+            new(19, kick with { Lean = -24, Y = -12, X = 10, LegF = -70, Hair = 2 }, Ease.In),
+            new(25, guard with { Lean = 24, X = 8, Y = 8, Tall = 0.86f, Hair = 7 }, Ease.Out),
             new(38, guard)),
 
-        // Springs back, gathers, and comes with both fists.
+        // Springs back, gathers, and comes with both hands.
         Move("AttackFistE",
-            new(0, guard with { Lean = -16, Y = -4, LegF = -20, LegB = -40 }, Ease.Out),
-            new(8, drawn with { Y = 5, Lean = 10 }),
-            new(22, drawn with { Y = 7, Lean = 14, X = -5, ArmB = 70, ElbowB = -130 }, Ease.In),
-            new(28, front with { Lean = 24, ArmB = -76, ElbowB = 0, LegF = 54, LegB = -10, X = 8 }, Ease.Out),
-            new(32, front with { Lean = 26, ArmB = -78, ElbowB = 0, LegF = 56, LegB = -12, X = 9 }), // the blow
-            new(42, front with { Lean = 20, ArmB = -76, ElbowB = 0 }),
+            new(0, guard with { Lean = -22, Y = -7, LegF = -34, LegB = -52, Hair = -5 }, Ease.Out),
+            new(8, drawn with { Y = 7, Lean = 12, Tall = 0.88f }),
+            new(22, drawn with { Y = 8, Lean = 16, X = -7, ArmB = 84, ElbowB = -140, Twist = -0.2f, Tall = 0.86f }, Ease.In),
+            new(27, palms with { Y = -3, LegF = 70 }, Ease.Out),
+            new(32, palms), // the blow
+            new(36, palms with { X = 13, Y = 6 }),
+            new(43, palms with { X = 9, Lean = 18, ReachF = 1, ReachB = 1 }),
             new(52, guard)),
 
-        // Waits for the blow of another.
+        // Waits for the blow of another, and breathes out when none comes.
         Move("AttackFistF",
             new(0, guard, Ease.Out),
-            new(4, still),
-            new(25, still with { Y = 6 }),
-            new(46, still),
+            new(3, still),
+            new(10, still with { Y = 7 }),
+            new(25, still with { Y = 6, Lean = -6 }),
+            new(44, still with { Y = 4, Tall = 1 }),
             new(58, Stand)),
 
+        // Through the other's blow: under it, then all at once.
         Move("AttackFistF_Counter",
-            new(0, drawn, Ease.In),
-            new(3, front with { Lean = 24, X = 9, LegF = 50 }, Ease.Out),
-            new(8, front with { Lean = 26, X = 10, LegF = 52 }),
-            new(20, front with { Lean = 20 }),
+            new(0, still with { X = -2, Y = 8, Tall = 0.84f }, Ease.In),
+            new(3, front with { Lean = 32, X = 14, LegF = 66, LegB = -46, Y = 6, Hair = -12, Twist = 1.4f }, Ease.Out),
+            new(9, front with { Lean = 34, X = 16, LegF = 68, LegB = -48, Y = 6, Hair = -8 }),
+            new(20, front with { Lean = 26, X = 12, LegF = 60, ReachF = 1 }),
             new(30, guard)),
     ];
 }

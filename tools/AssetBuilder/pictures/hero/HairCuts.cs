@@ -5,7 +5,7 @@ public static class HairCuts
 {
     static readonly Action<Sketch>[] cuts =
     [
-        Tousled, Bob, Long, Tail, Spikes, Short, Swept, Twins, Knot, Braid, Curls, Bowl, Straight, Back, Crest, Waves,
+        Tousled, Bob, Long, Tail, Spikes, Short, Swept, Twins, Knot, Braid, Curls, Bowl, Straight, Back, Crest, Waves, Bald, Bun,
     ];
 
     public static int Count => cuts.Length;
@@ -118,4 +118,14 @@ public static class HairCuts
         15, 10, 7)
         .Stroke(-1, 10, 12, 8, 19, 10, 25, 8, 31).Stroke(-1, 14, 14, 12, 21, 13, 28).Stroke(1, 8, 13, 6, 20, 7, 26)
         .Layer(true).Lock(Hair, 4.4f, 0.5f, 24, 7, 18, 10, 15, 16, 14, 23).Layer(true).Lock(Hair, 3.8f, 0.5f, 25, 8, 30, 12, 30, 20);
+
+    // What is left runs round the back of the head.
+    static void Bald(Sketch s) => s
+        .Blob(Hair, 9, 14, 13, 15, 14, 20, 13, 25, 9, 26, 6, 22, 6, 17).Lock(Hair, 2, 0.5f, 7, 20, 4, 23, 2, 23).Stroke(-1, 10, 16, 9, 24);
+
+    // Combed back and pinned low in the neck.
+    static void Bun(Sketch s) => s
+        .Ball(Hair, 5, 21, 5.6f, 5.4f).Stroke(-1, 3, 18, 7, 21, 5, 25).Layer()
+        .Blob(Hair, 19, 5.5f, 27, 7.5f, 31, 13, 30, 18, 27, 13, 20, 12.5f, 15, 16, 13, 22, 9, 23, 6, 17, 7, 11, 12, 7)
+        .Stroke(-1, 21, 7, 13, 10, 8, 19).Stroke(-1, 23, 8, 28, 11, 30, 15).Stroke(1, 18, 7, 12, 9, 9, 14);
 }

@@ -11,13 +11,18 @@ public static class HeroMoves
     public static readonly Clip[] All =
     [
         Loop("Wait", 60, t => Breathe(Stand, t)),
-        Loop("Run", 20, t => Step(t, 38, 10) with { ArmF = 30 + 25 * Sin(t), ElbowF = -40, ArmB = -20 - 45 * Sin(t), ElbowB = -50, Weapon = -50 }),
-        Loop("Walk", 36, t => Step(t, 22, 2) with { ArmF = 10 + 16 * Sin(t), ElbowF = -14, ArmB = -14 - 18 * Sin(t), ElbowB = -20, Weapon = -60 }),
+        Loop("Run", 20, t => Step(t, 42, 12, -1) with
+        {
+            ArmF = 14 + 50 * Sin(t), ElbowF = -64 + 8 * Sin(t), ArmB = -6 - 50 * Sin(t), ElbowB = -74 - 14 * Sin(t), Twist = 0.15f - 0.3f * Sin(t),
+                Weapon = -50,
+        }),
+        Loop("Walk", 36, t => Step(t, 30, 2, 1) with { ArmF = 8 + 20 * Sin(t), ElbowF = -16, ArmB = -10 - 20 * Sin(t), ElbowB = -20, Weapon = -60 }),
         Move("Dodge",
-            new(0, tucked with { Spin = 20, X = -2 }, Ease.Linear),
-            new(6, tucked with { Spin = 130, Y = -2 }, Ease.Linear),
-            new(11, tucked with { Spin = 230, Y = 1 }, Ease.Linear),
-            new(18, tucked with { Spin = 350, Y = 6 }, Ease.Out),
+            new(0, tucked with { Spin = 30, X = -2, Tall = 0.94f }, Ease.Linear),
+            new(5, tucked with { Spin = 110, Y = 1 }, Ease.Linear),
+            new(8, tucked with { Spin = 180, Y = -5 }, Ease.Linear),
+            new(12, tucked with { Spin = 250, Y = 8 }, Ease.Linear),
+            new(18, tucked with { Spin = 350, Y = 8 }, Ease.Out),
             new(20, Stand with { Lean = 16, Head = 10, LegF = 30, LegB = -34, Y = 4, Spin = 360 }),
             new(34, Stand with { Spin = 360 }, Ease.Hold)),
         Move("Damage",
@@ -55,12 +60,18 @@ public static class HeroMoves
             Weapon = at.Weapon - 3 * breath, Hair = breath };
     }
 
-    /// <summary>Two steps: the legs swing so far either way, and the body rises between them.</summary>
-    public static Pose Step(float time, float swing, float lean)
+    /// <summary>
+    /// Two equal steps: the legs swing so far either way, and the one that comes forward bends its knee. A walker rises over the standing
+    /// leg (1), a runner sinks into it and flies between the steps (-1).
+    /// </summary>
+    public static Pose Step(float time, float swing, float lean, float rise)
     {
-        // When the front leg is ahead the legs cross, and must reach further to be seen.
-        float lift = MathF.Abs(MathF.Cos(time * MathF.Tau)), legs = swing * Sin(time) * (Sin(time) > 0 ? 1.5f : 0.95f);
-        return new(Lean: lean, Head: lean * 0.3f, LegF: -legs, LegB: legs, Y: -lift * swing / 15, Hair: lift * 2 - 1 - lean * 0.2f);
+        float way = Sin(time), over = MathF.Cos(time * MathF.Tau), high = MathF.Min(5, swing / 9);
+        return new(Lean: lean, Head: lean * 0.3f, LegF: -swing * way, LegB: swing * way, Y: rise * swing / 26 * (1 - 2 * MathF.Abs(over)),
+            Hair: rise * 3 * (MathF.Abs(over) * 2 - 1) - lean * 0.2f)
+        {
+            Stride = 1, Slide = swing / 10 * way, KneeF = high * MathF.Max(0, over), KneeB = high * MathF.Max(0, -over),
+        };
     }
 
     // A hammer: lifted slowly, down at once, a short rest.

@@ -23,7 +23,7 @@ public static class Digits
         "##### ...## ..##. ..##. .##.. .##.. .##..",
         ".###. ##.## ##.## .###. ##.## ##.## .###.", ".###. ##.## ##.## .#### ...## ...## .###.", "..... ..... ..... ##### ..... ..... .....",
         "..... ..... ..... ..... ..##. ..##. .##..",
-        "....# ...## ...#. ..##. .##.. .#... ##...", "..... ..... .#.#. ..#.. .#.#. ..... .....", "..... ..#.. ..#.. ##### ..#.. ..#.. .....",
+        "....# ...## ...#. ..##. .##.. .#... ##...", "..... #...# ##.## .###. ##.## #...# .....", "..... ..#.. ..#.. ##### ..#.. ..#.. .....",
         "##..# ##.## ...#. ..##. .##.. ##.## #..##",
     ];
 
@@ -47,5 +47,20 @@ public static class Digits
         return new Sketch(rows[0].Length + 2, rows.Length + 2)
             .Stamp(ramp, 1, 1, string.Join('\n', rows.Select((row, j) => row.Replace('#', j < half || size == 0 ? '4' : j == half ? '3' : '2')
             .Replace('2', '3')))).Finish();
+    }
+
+    /// <summary>The shape of a large digit and its line, a pixel wider all round: it lies behind where the digit would be lost.</summary>
+    public static SKBitmap Rim(int digit)
+    {
+        string[] rows = Large[digit].Split(' ');
+        return Glow.Paint(rows[0].Length + 4, rows.Length + 4, (x, y) =>
+        {
+            float column = x + rows[0].Length / 2f - 0.5f, row = y + rows.Length / 2f - 0.5f;
+            for (int j = 0; j < rows.Length; j++)
+                for (int i = 0; i < rows[j].Length; i++)
+                    if (rows[j][i] == '#' && MathF.Abs(i - column) + MathF.Abs(j - row) < 3.5f
+                        && MathF.Max(MathF.Abs(i - column), MathF.Abs(j - row)) < 2.5f) return Cream.Tones[3];
+            return default;
+        });
     }
 }

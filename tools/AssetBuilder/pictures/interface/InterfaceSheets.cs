@@ -8,6 +8,13 @@ public static class InterfaceSheets
     [
         Share.Sheet("interface", "interface things effects", sheet => { Windows(sheet); Controls(sheet); Signs(sheet); Numbers(sheet); }),
         Share.Sheet("icons", "interface things effects", FillIcons),
+        Share.Sheet("title", "interface regions things effects hero", sheet =>
+        {
+            sheet.AddWhole("town", Town.Paint()).Add("logo", Logo.Draw()).Add("handLamp", Logo.Lantern());
+            for (int far = 0; far < 3; far++) sheet.Add($"lantern{far}", Town.SkyLantern(far));
+        }),
+        Share.Sheet("mapground", "interface regions things effects", sheet => sheet.AddWhole("ground", MapGround.Paint()),
+            "src/Game/content/nodes"),
         Share.Sheet("worldmap", "interface regions things effects", sheet =>
         {
             foreach (var region in Region.All) sheet.Add(region.Name, Landmarks.Of(region), 28, 43);
@@ -23,9 +30,14 @@ public static class InterfaceSheets
         Sliced("panelPlain", Interface.Panel(24, 24, false), 6);
         Sliced("well", Interface.Well(), 4);
         Sliced("speech", Interface.Well(200), 4);
-        Sliced("row", Interface.Row(false), 4);
-        Sliced("rowChosen", Interface.Row(true), 4);
-        sheet.Add("ribbon", Interface.Ribbon(), slice: [16, 10, 16, 10]);
+        Sliced("row", Interface.Row(), 4);
+        sheet.Add("ribbon", Interface.Ribbon(), slice: [16, 10, 16, 10]).Add("sign", Fittings.Sign(), slice: [14, 12, 14, 12])
+            .Add("halo", Fittings.Halo(), slice: [14, 14, 14, 14]).Add("lamplight", Fittings.Lamplight()).Add("dusk", Fittings.Dusk())
+            .Add("divider", Fittings.Divider())
+            .Add("more", Fittings.More()).Add("rays", Fittings.Rays())
+            .Add("portrait", Fittings.Portrait(46), slice: [8, 8, 8, 8]).Add("store", Fittings.Cloud(true)).Add("restore", Fittings.Cloud(false))
+            .Add("home", Icons.Full(Fittings.Home)).Add("again", Icons.Full(Fittings.Again)).Add("trackHue", Fittings.HueTrack())
+            .Add("trackLight", Fittings.LightTrack());
 
         void Sliced(string name, SKBitmap picture, int edge) => sheet.Add(name, picture, slice: [edge, edge, edge, edge]);
     }
@@ -33,12 +45,11 @@ public static class InterfaceSheets
     static void Controls(SheetMaker sheet)
     {
         string[] states = ["", "Highlighted", "Pressed", "Selected", "Disabled"];
-        foreach (var (name, ramp) in new[] { ("button", Blue), ("buttonYes", Ramp.Of("#3c9c64")), ("buttonNo", Crimson) })
-            for (int state = 0; state < 5; state++) sheet.Add(name + states[state], Interface.Button(ramp, state), slice: [6, 11, 6, 6]);
+        for (int state = 0; state < 5; state++) sheet.Add("plate" + states[state], Fittings.Plate(state), slice: [5, 5, 5, 6]);
         foreach (bool on in new[] { false, true })
         {
             string name = on ? "On" : "";
-            sheet.Add("tab" + name, Interface.Tab(on), slice: [6, 7, 6, 3]).Add("checkBox" + name, Interface.CheckBox(on))
+            sheet.Add("tab" + name, Fittings.Tab(on), slice: [6, 7, 6, 3]).Add("checkBox" + name, Interface.CheckBox(on))
                 .Add("switch" + name, Interface.Switch(on))
                 .Add("handle" + (on ? "Pressed" : ""), Interface.Handle(on))
                 .Add("textField" + (on ? "Active" : ""), Interface.TextField(on), slice: [4, 4, 4, 4])
@@ -54,7 +65,9 @@ public static class InterfaceSheets
             .Add($"rarity{i}", Icons.Badge(i));
         for (int i = 0; i < 2; i++) sheet.Add($"shoulder{i}", Marks.Shoulder(i, false)).Add($"trigger{i}", Marks.Shoulder(i, true))
             .Add($"mouse{i}", Marks.Mouse(i));
-        sheet.Add("slotEmpty", Interface.EmptySlot()).Add("stick", Marks.Stick(false)).Add("cross", Marks.Stick(true));
+        for (int i = 0; i < 4; i++) sheet.Add($"action{i}", Interface.Slot(i, 42));
+        sheet.Add("actionEmpty", Interface.EmptySlot(42)).Add("slotEmpty", Interface.EmptySlot()).Add("stick", Marks.Stick(false))
+            .Add("cross", Marks.Stick(true));
 
         sheet.Add("bar", Interface.BarFrame(), slice: [4, 3, 4, 3]).Add("barLarge", Interface.BarFrame(11), slice: [4, 3, 4, 3]);
         foreach (var (name, ramp) in new[] { ("Red", Crimson), ("Blue", Blue), ("Green", Ramp.Of("#50b458")), ("Gold", Gold), ("White", Effects.White) })
@@ -71,7 +84,7 @@ public static class InterfaceSheets
         sheet.Add("pad0", Icons.Full(Glyphs.Lock)).Add("pad1", Icons.Ghost(Sword)).Add("pad2", Icons.Ghost(Rod)).Add("pad3", Icons.Ghost(Swords))
             .Add("pad4", Icons.Ghost(Burst)).Add("pad5", Icons.Full(Burst)).Add("pad6", Icons.Full(Glyphs.Hand));
         sheet.Add("dodge", Icons.Full(Dash)).Add("potion", Icons.Full(Flask)).Add("pause", Icons.Full(Glyphs.Pause)).Add("bag", Icons.Full(Bag))
-            .Add("map", Icons.Full(Map)).Add("logo", Logo.Draw()).Add("settings", Icons.Full(Gear));
+            .Add("map", Icons.Full(Map)).Add("settings", Icons.Full(Gear));
         sheet.Add("notice0", Icons.Small(Sword, 22)).Add("notice1", Icons.Small(Rod, 22)).Add("mini0", Icons.Small(Key, 20))
             .Add("mini1", Icons.Small(Shield, 20)).Add("hammer", Icons.Full(Hammer), 5, 28).Add("finger", Icons.Full(Glyphs.Hand), 12, 3)
             .Add("star", Icons.Small(Star, 22)).Add("gem", Icons.Small(Glyphs.Gem, 16)).Add("orb", Loot.Orb());
@@ -85,6 +98,7 @@ public static class InterfaceSheets
         foreach (var (name, size, ramp) in new[] { ("small", 0, Digits.White), ("digit", 1, Digits.White), ("number", 1, Digits.Cream),
             ("large", 2, Digits.White) })
             for (int i = 0; i < Digits.Count; i++) sheet.Add($"{name}{i}", Digits.Paint(i, size, ramp));
+        for (int i = 0; i < 10; i++) sheet.Add($"rim{i}", Digits.Rim(i));
     }
 
     static void FillIcons(SheetMaker sheet)

@@ -1,4 +1,4 @@
-/// <summary>Open ground and paths: paintings that wrap round on all sides.</summary>
+/// <summary>Open ground: a painting that wraps round on all sides.</summary>
 public sealed partial record Region
 {
     static Sketch Sheet(Ramp ramp, int tone, int size) => new Sketch(size, size, true).Facet(ramp, tone, 0, 0, size, 0, size, size, 0, size).Inside();
@@ -53,32 +53,6 @@ public sealed partial record Region
                 Marks(s, random, Field, 560, "--\n..-", "-..\n.--\n...-", "++\n--", "+\n-", "--.\n.--");
                 break;
         }
-        return s.Finish(false);
-    }
-
-    /// <summary>Paths and paving: worn flagstones in trodden earth, or laid slabs where people built.</summary>
-    public SKBitmap PaintWay()
-    {
-        var random = new Random(5);
-        var s = Sheet(Way, 2, Size);
-        if (Soil == Soil.Slabs)
-        {
-            Bricks(s, random, Way);
-            return s.Finish(false);
-        }
-        Patches(s, Size, 0.36f, 0.4f);
-        for (int i = 0; i < 110; i++) s.Stamp(Way, random.Next(Size - 4), random.Next(Size - 4), i % 2 == 0 ? "++\n--" : "-..\n..-");
-        s.Flat(0.55f);
-        int bare = Soil switch { Soil.Mud or Soil.Rock or Soil.Sand => 80, Soil.Moss => 35, _ => 58 };
-        for (int y = 0; y < 16; y++)
-            for (int x = 0; x < 11; x++)
-            {
-                if (random.Next(100) < bare) continue;
-                float px = (x + y % 2 * 0.5f) * Size / 11f + random.Next(-2, 3), py = y * 16 + random.Next(-1, 2), w = 8 + random.Next(3),
-                    h = 5 + random.Next(2);
-                s.Layer(true).Blob(Way.Toward("#b8b4b8", 0.35), px - w, py - h * 0.5f, px - w * 0.4f, py - h, px + w * 0.6f, py - h * 0.9f, px + w,
-                    py - h * 0.2f, px + w * 0.8f, py + h * 0.8f, px - w * 0.2f, py + h, px - w * 0.9f, py + h * 0.6f);
-            }
         return s.Finish(false);
     }
 
@@ -166,19 +140,6 @@ public sealed partial record Region
                     .Facet(ramp, tone, at, top, at + wide - 1, top, at + wide - 1, top + 31, at, top + 31)
                     .Facet(ramp, tone + 1, at, top, at + wide - 1, top, at + wide - 1, top + 1, at, top + 1);
                 at += wide;
-            }
-    }
-
-    /// <summary>Small paving stones, laid in courses.</summary>
-    static void Bricks(Sketch s, Random random, Ramp ramp)
-    {
-        for (int row = 0; row < 16; row++)
-            for (int x = 0; x < 8; x++)
-            {
-                int left = x * 32 + row % 2 * 16, top = row * 16, tone = random.Next(5) switch { 0 => 1, 1 => 3, _ => 2 };
-                s.Facet(ramp, 0, left, top, left + 32, top, left + 32, top + 16, left, top + 16)
-                    .Facet(ramp, tone, left, top, left + 31, top, left + 31, top + 15, left, top + 15)
-                    .Facet(ramp, tone + 1, left + 1, top, left + 30, top, left + 30, top + 1, left + 1, top + 1);
             }
     }
 }

@@ -1,20 +1,67 @@
+using static Materials;
+
 /// <summary>Walls and the sides of pits.</summary>
 public sealed partial record Region
 {
-    /// <summary>One piece of what covers the walls; dark 0 lies at the edge of a room, 2 far inside.</summary>
-    public SKBitmap PaintClump(int kind, int dark)
+    public const int Crests = 4;
+
+    /// <summary>One piece of what covers the walls; away from open ground it lies in the shade.</summary>
+    public SKBitmap PaintClump(int kind, bool isShady)
     {
-        var ramp = dark == 0 ? Roof : Roof.Toward(dark == 1 && Cover == Cover.Snow ? "#3c5ca0" : "#14203c", dark == 1 ? 0.45 : 0.8);
+        var ramp = isShady ? Roof.Toward(Cover == Cover.Snow ? "#4468ac" : "#14203c", 0.3) : Roof;
         var s = new Sketch(26, 22);
         float r = 9 + kind % 3;
-        return (Cover switch
+        return Cover switch
         {
-            Cover.Leaves => s.Tuft(ramp, 13, 11, r, r * 0.82f, 9 + kind % 2, 0.22f, kind * 1.3f),
-            Cover.Snow => s.Flat(0.3f).Tuft(ramp, 13, 11, r + 1, r * 0.8f, 5 + kind % 2, 0.12f, kind),
+            Cover.Leaves => s.Tuft(ramp, 13, 11, r, r * 0.82f, 9 + kind % 2, 0.22f, kind * 1.3f).Finish(),
+            Cover.Snow => s.Flat(0.3f).Tuft(isShady ? ramp.Soft() : ramp, 13, 11, r + 1, r * 0.8f, 5 + kind % 2, 0.12f, kind).Finish(),
             Cover.Rock => s.Flat(0.2f).Shape(ramp, 3 + kind, 7, 9, 3, 17 + kind % 2, 3, 23, 9, 22 - kind % 3, 16, 14, 19, 5, 17)
-                .Inside().Lift(1).Shape(ramp, 5 + kind, 8, 10, 4, 16, 4, 18, 8, 12, 11),
-            _ => s.Flat(0.6f).Shape(ramp, 5, 5, 21, 5, 22, 6, 22, 14, 21, 15, 5, 15, 4, 14, 4, 6).Stroke(kind == 0 ? -1 : 0, 9, 5, 12, 10, 11, 15),
-        }).Finish();
+                .Inside().Lift(1).Shape(ramp, 5 + kind, 8, 10, 4, 16, 4, 18, 8, 12, 11).Finish(),
+            // Between its two faces a built wall is filled with rubble; where it is kept, watchmen walk on planks.
+            _ when Soil == Soil.Slabs => PaintPlank(kind),
+            _ => s.Flat(0.6f).Shape(Roof.Toward(Ramp.Hex(Stone.Tones[1]), 0.5).Soft(), 4 + kind, 6, 10 - kind, 3 + kind % 2, 18, 4, 22 - kind % 3, 9, 20, 15,
+                11 + kind, 17, 5, 13)
+                .Finish(),
+        };
+    }
+
+    SKBitmap PaintPlank(int kind)
+    {
+        var plank = Wood.Toward(Ramp.Hex(Roof.Tones[1]), 0.55);
+        var s = new Sketch(26, 22).Facet(plank, kind == 1 ? 1 : 2, 5, 6, 21, 6, 21, 14, 5, 14).Facet(plank, 3, 5, 6, 21, 6, 21, 7, 5, 7)
+            .Facet(plank, 0, 5, 13, 21, 13, 21, 14, 5, 14);
+        return (kind == 0 ? s.Facet(plank, 0, 12, 6, 13, 6, 13, 14, 12, 14).Stamp(plank, 14, 9, "0") : s).Finish(false);
+    }
+
+    /// <summary>What rises from the far edge of a wall over one cell and covers the feet of those behind it. It stands at 22, 18.</summary>
+    public SKBitmap PaintCrest(int kind)
+    {
+        var s = new Sketch(44, 28);
+        switch (Cover)
+        {
+            case Cover.Leaves:
+                s.Tuft(Roof, 22, 17, 18, 8, 13, 0.2f, kind);
+                for (int i = 0; i < 3; i++) s.Layer(true).Tuft(Roof, 12 + i * 10, 14 - (kind * 3 + i * 5) % 4, 7 + (kind + i) % 3, 6.5f, 8, 0.2f, kind + i);
+                break;
+            case Cover.Snow:
+                for (int i = 0; i < 3; i++) s.Layer(i > 0).Flat(0.3f).Tuft(Roof, 12 + i * 10, 16 - (kind * 3 + i * 2) % 4, 9 + (kind + i) % 3, 7.5f, 5, 0.12f,
+                    kind + i);
+                break;
+            case Cover.Rock:
+                for (int i = 0; i < 2; i++)
+                {
+                    float x = 14 + i * 16, y = 15 - (kind * 3 + i * 2) % 4, r = 8 + (kind + i) % 3;
+                    s.Layer().Flat(0.2f).Shape(Roof, x - r, y - 2, x - r * 0.5f, y - 8, x + r * 0.4f, y - 9, x + r, y - 3, x + r - 1, y + 6, x, y + 8, x - r,
+                        y + 6)
+                        .Inside().Lift(1).Shape(Roof, x - r * 0.7f, y - 3, x - r * 0.3f, y - 7, x + r * 0.3f, y - 7, x + r * 0.5f, y - 3, x, y);
+                }
+                break;
+            default: // battlements
+                s.Facet(Stone, 2, 6, 14, 38, 14, 38, 21, 6, 21).Inside().Facet(Stone, 3, 6, 14, 38, 14, 38, 16, 6, 16).Stroke(-1, 21 + kind, 16, 21 + kind, 21);
+                return s.Layer().Flat(0.3f).Shape(Stone, 12, 8, 32, 8, 32, 19, 12, 19).Stroke(-1, kind < 2 ? 19 : 25, 13, kind < 2 ? 19 : 25, 18).Inside()
+                    .Facet(Stone, 4, 12, 8, 32, 8, 32, 11, 12, 11).Finish();
+        }
+        return s.Finish();
     }
 
     /// <summary>The front of walls, 24 high: rows of stones.</summary>

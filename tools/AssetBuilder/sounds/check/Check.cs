@@ -3,13 +3,10 @@ namespace Sounds;
 /// <summary>Reads a score as a strict teacher would.</summary>
 public static class Check
 {
-    static readonly int[] Major = [0, 2, 4, 5, 7, 9, 11];
-
     public static IEnumerable<string> Read(Score score)
     {
         var melodic = score.Players.Where(p => !p.IsKit && p.Notes.Count > 0).ToList();
-        string[] key = score.Facts["key"].Split(' ');
-        int tonic = Tone.Parse(key[0], 4) + (key[1] == "minor" ? 3 : 0);
+        var key = Key.Of(score);
         string Where(double beat) => $"bar {(int)(beat / score.Beats) + 1} beat {beat % score.Beats + 1:0.##}";
         int[] Chord(double beat) => score.Chords.FindLast(c => c.Beat <= beat + 0.001).Tones;
 
@@ -19,7 +16,7 @@ public static class Check
             foreach (var n in player.Notes)
             {
                 int up = score.Form.FindLast(f => f.Bar * score.Beats <= n.Start + 0.001).Up;
-                if (!Major.Contains((n.Tone - tonic - up + 120) % 12) && !Chord(n.Start).Contains(n.Tone % 12))
+                if (!key.Has(n.Tone - up) && !Chord(n.Start).Contains(n.Tone % 12))
                     yield return $"    {Where(n.Start)}: {Tone.Name(n.Tone)} is neither in the key nor in the chord";
             }
         }
@@ -30,6 +27,15 @@ public static class Check
             foreach (var (a, b) in voice.Notes.Zip(voice.Notes.Skip(1)))
                 if (b.Start - a.Start - a.Length < 0.5 && Math.Abs(a.Tone - b.Tone) is 6 or 10 or 11 or > 12)
                     yield return $"    {voice.Name} {Where(b.Start)}: leap {Tone.Name(a.Tone)} {Tone.Name(b.Tone)}";
+        // A foreign note on the beat glows when it moves on by step, and is wrong when it stays or leaps away.
+        foreach (var voice in voices.Where(v => !v.Rooted))
+            foreach (var (n, next) in voice.Notes.Zip(voice.Notes.Skip(1).Append(null)))
+            {
+                var (_, tones, bass, name) = score.Chords.FindLast(c => c.Beat <= n.Start + 0.001);
+                if (n.Start % score.Pulse == 0 && n.Length >= score.Pulse && !tones.Contains(n.Tone % 12) && n.Tone % 12 != bass
+                    && (next == null || next.Start > n.Start + n.Length + 1 || Math.Abs(next.Tone - n.Tone) is 0 or > 2))
+                    yield return $"    {voice.Name} {Where(n.Start)}: {Tone.Name(n.Tone)} is foreign to {name} and doesn't resolve";
+            }
         for (int i = 0; i < voices.Count; i++)
             for (int j = i + 1; j < voices.Count; j++)
             {

@@ -17,8 +17,26 @@ public static class Listen
         }
         if (effects.Count > 0) Look.Sheet(effects).Save(Path.Combine(folder, "effects.png"));
 
-        var band = new Band(Recipe.Read("assets/sounds/instruments.txt"));
+        var instruments = Recipe.Read("assets/sounds/instruments.txt");
+        var tried = instruments.Where(r => r.Name == only || only == "").AsParallel().AsOrdered().Select(r => (r.Name, Clip: Try(r))).ToList();
+        foreach (var (name, clip) in tried)
+        {
+            clip.Save(Path.Combine(folder, name + ".wav"));
+            Console.WriteLine($"{name,-15}{Facts(clip, Level.Loudest(clip))}");
+        }
+        if (tried.Count > 0) Look.Sheet(tried).Save(Path.Combine(folder, "instruments.png"));
+
+        var band = new Band(instruments);
         foreach (string file in Directory.GetFiles("assets/music", $"*{only}*.txt").Order()) Piece(new Score(file), band, folder);
+    }
+
+    /// <summary>One long note in the middle, or a drum as it is.</summary>
+    static Clip Try(Recipe instrument)
+    {
+        var clip = new Clip(0);
+        instrument.Play(clip, 0, 0.7, instrument.Name.Length == 1 ? 1 : Tone.Hz(60), 0.8, 1, 1);
+        Level.Set(clip, -20 - Level.Loudest(clip));
+        return clip;
     }
 
     static void Piece(Score score, Band band, string folder)

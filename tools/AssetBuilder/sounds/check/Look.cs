@@ -35,6 +35,34 @@ public static class Look
         return picture;
     }
 
+    /// <summary>How each loop begins, fourteen seconds on one sheet: the tune bright, the lowest voice red, the others faint.</summary>
+    public static Picture Beginnings(IReadOnlyList<Score> scores)
+    {
+        const int seconds = 14, wide = 620, tall = 130, low = 34, high = 92;
+        var picture = new Picture(2 * (wide + 20), (scores.Count + 1) / 2 * (tall + 24));
+        for (int i = 0; i < scores.Count; i++)
+        {
+            var score = scores[i];
+            int x = i % 2 * (wide + 20), y = i / 2 * (tall + 24) + 16;
+            double start = score.Seconds(score.IntroBars * score.Beats);
+            int X(double beat) => x + (int)((score.Seconds(beat) - start) * wide / seconds);
+            picture.Text(x, y - 13, score.Name, 0xfff4d8);
+            for (int bar = score.IntroBars; X(bar * score.Beats) < x + wide; bar++) picture.Box(X(bar * score.Beats), y, 1, tall, 0x34336a);
+            var melodic = score.Players.Where(p => !p.IsKit && p.Notes.Count > 0).OrderBy(p => p.Notes.Average(n => n.Tone)).ToList();
+            var singer = Themes.Singer(score);
+            foreach (var player in melodic.Where(p => p != singer).Reverse().Append(singer))
+            {
+                var (ink, share) = player == singer ? (0xffd84au, 1) : player == melodic[0] ? (0xf37c5cu, 0.8) : (0x74d0ffu, 0.3);
+                foreach (var n in player.Notes.Where(n => X(n.Start) >= x && X(n.Start) < x + wide))
+                {
+                    int length = Math.Min(X(n.Start + n.Length), x + wide) - X(n.Start) - 1;
+                    picture.Box(X(n.Start), y + (high - n.Tone) * tall / (high - low), Math.Max(2, length), 3, ink, share);
+                }
+            }
+        }
+        return picture;
+    }
+
     /// <summary>All sounds on one sheet, a second each.</summary>
     public static Picture Sheet(IReadOnlyList<(string Name, Clip Clip)> sounds)
     {

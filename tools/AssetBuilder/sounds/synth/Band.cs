@@ -17,7 +17,7 @@ public sealed class Band(List<Recipe> recipes)
         foreach (var (player, stem) in score.Players.Zip(Stems(score)))
         {
             mix.Add(stem, 1, player.Side);
-            mix.Add(stem, player.Echo, -player.Side - 0.3, At(score, 1) * 3 / 4 / score.Beats); // a dotted eighth later
+            mix.Add(stem, player.Echo, -player.Side - 0.3, (int)(score.Seconds(1) * score.Echo * Clip.Rate));
             hall.Add(stem, player.Room, player.Side);
         }
         mix.Add(Room.Answer(hall, score.Fact("hall", 1.4)), 1);

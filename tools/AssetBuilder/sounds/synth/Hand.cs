@@ -61,7 +61,7 @@ public sealed partial class Hand(Score score, Player player, int up)
     void Strike(string sign, double at, double step)
     {
         // The beat is felt: first beat, other beats, what lies between.
-        double loud = score.Loud(at) * (at % score.Beats == 0 ? 1 : at % 1 == 0 ? 0.95 : 0.88);
+        double loud = score.Loud(at) * (at % score.Beats == 0 ? 1 : at % score.Pulse == 0 ? 0.95 : 0.88);
         if (player.IsKit)
         {
             player.Notes.Add(new Note(at, step, 0, loud * (char.IsUpper(sign[0]) ? 1.15 : 0.75), 0, sign.ToLowerInvariant(), false, 0));

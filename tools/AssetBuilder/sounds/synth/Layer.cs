@@ -3,7 +3,7 @@ namespace Sounds;
 /// <summary>One line of a recipe: a wave, how it swells and fades, and what it passes through.</summary>
 public sealed class Layer
 {
-    enum Wave { Sine, Tri, Saw, Pulse, Noise }
+    enum Wave { Sine, Tri, Saw, Pulse, Noise, String }
 
     const int Step = 16; // samples between two looks at the curves
 
@@ -63,6 +63,7 @@ public sealed class Layer
         var (right, left) = Math.SinCos((side + 1) * Math.PI / 4);
         double amp = 0, turn = 0, bright = 0.55 + 0.45 * Math.Min(1, loud);
         Filter lows = default, highs = default, bands = default;
+        var plucked = wave == Wave.String ? new PluckedString(hz * pitch.At(0), width.At(0), dice) : null;
         for (int i = 0; i < count; i += Step)
         {
             double t = (double)i / Clip.Rate, u = Math.Min(1, t / shape), f = hz * pitch.At(u);
@@ -88,6 +89,7 @@ public sealed class Layer
                     Wave.Tri => 1 - 4 * Math.Abs(Part(phase + 0.25) - 0.5),
                     Wave.Saw => 1 - 2 * phase + Edge(phase, step),
                     Wave.Pulse => (phase < w ? 2 - 2 * w : -2 * w) + Edge(phase, step) - Edge(Part(phase - w + 1), step),
+                    Wave.String => plucked!.Next(),
                     _ => dice.Swing(),
                 };
                 phase += step; if (phase >= 1) phase--;

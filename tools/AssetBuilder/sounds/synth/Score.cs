@@ -8,9 +8,12 @@ public sealed class Score
     public readonly List<Player> Players = [];
     public readonly List<(double Beat, int[] Tones, int Bass, string Name)> Chords = [];
     public readonly List<(int Bar, string Name, int Up)> Form = [];
-    public readonly int Beats, IntroBars, Bars;
+    public readonly int Beats, Pulse, IntroBars, Bars; // a pulse has one beat, or three where eighths are counted: 6/8, 12/8
     readonly List<(double Beat, double Value)> loud = [];
     readonly double tempo, swing;
+
+    /// <summary>After how many beats the echo answers: a dotted eighth, which falls between the notes.</summary>
+    public double Echo => Pulse == 3 ? 2 : 0.75;
 
     public double Seconds(double beat)
     {
@@ -23,7 +26,7 @@ public sealed class Score
         Name = Path.GetFileNameWithoutExtension(path);
         var sections = new Dictionary<string, Section>();
         Section? now = null;
-        foreach (string line in Recipe.Lines(path))
+        foreach (string line in Files(path).SelectMany(Recipe.Lines))
         {
             string[] words = line.Split(' ', StringSplitOptions.RemoveEmptyEntries);
             if (line[0] == '[') // [B], [B = A] or [B = A + 2]
@@ -34,11 +37,16 @@ public sealed class Score
             }
             else if (line.Contains('|')) now!.Add(words[0], line.Split('|', StringSplitOptions.TrimEntries)[1..]);
             else if (words[0] == "player")
-                Players.Add(new Player(words[1], words[2], Number(words, "level", 0), Number(words, "side", 0), Number(words, "room", 0.2),
-                    Number(words, "echo", 0), (int)Number(words, "floor", Number(words, "root", 60)), words.Contains("root")));
+            {
+                var player = new Player(words[1], words[2], Number(words, "level", 0), Number(words, "side", 0), Number(words, "room", 0.2),
+                    Number(words, "echo", 0), (int)Number(words, "floor", Number(words, "root", 60)), words.Contains("root"));
+                int known = Players.FindIndex(p => p.Name == player.Name);
+                if (known < 0) Players.Add(player); else Players[known] = player;
+            }
             else Facts[words[0]] = string.Join(' ', words[1..]);
         }
         Beats = (int)Fact("beats", 4);
+        Pulse = (int)Fact("pulse", 1);
         tempo = Fact("tempo", 120);
         swing = Fact("swing", 0.5);
         foreach (string name in Facts["form"].Split(' ', StringSplitOptions.RemoveEmptyEntries))
@@ -51,6 +59,11 @@ public sealed class Score
             }
         foreach (var player in Players) Follow(player);
     }
+
+    /// <summary>The score's file, after that of the piece which it is like, if it is like one.</summary>
+    public static IEnumerable<string> Files(string path) =>
+        File.ReadLines(path).FirstOrDefault(l => l.StartsWith("like ")) is { } like
+            ? Files(Path.Combine(Path.GetDirectoryName(path)!, like[5..].Trim() + ".txt")).Append(path) : [path];
 
     public double Fact(string name, double otherwise) => Facts.TryGetValue(name, out var text) ? Curve.Number(text) : otherwise;
 

@@ -1,0 +1,183 @@
+using static app.ProgressFlag;
+using static app.ScenarioMessageId;
+
+namespace app;
+
+/// <summary>
+/// What the people say, where, and from when on. The last line that qualifies is said, so everybody's lines stand in the order of the story, and each
+/// place begins with one that always holds.
+/// </summary>
+static class Lines
+{
+    // Where somebody stands; the talkers of a scene bear its number.
+    const int home = 0, frontier = 1, bridge = 2, snow = 3, kettle = 5, crater = 6, orchard = 7, kites = 8, strings = 9, moths = 10, fort = 12,
+        court = 13, battlefield = 14, castle = 15, end = 16;
+
+    static readonly Dictionary<NPCId, NPCDefine.Message[]> lines = new()
+    {
+        [NPCId.Riz] =
+        [
+            say(Earthia_Luna_04, home),
+            say(Mystic_Luna_01, home, after: Mystic_Iona_01),
+            say(Earthia_Luna_05, home, after: Mystic_Luna_01),
+            say(Earthia_Luna_06, home, from: BattlefieldBoss_Defeated),
+            say(Frontier_Luna_00, frontier),
+            say(Frontier_Luna_01, frontier, from: Grassland_Open),
+            say(Luna_Forest2, orchard),
+            say(Luna_Snow_01, snow),
+            say(Volcano_Luna_00, kettle),
+            say(Volcano_Luna_01, crater),
+            say(Wasteland_Luna_00, kites),
+            say(Mystic_Luna_00, moths),
+            say(Fort_Luna_01, fort),
+            say(Castle_Luna_00, castle),
+            say(Castle_Luna_01, castle, after: Castle_Luna_00),
+        ],
+        [NPCId.Goriath] =
+        [
+            say(Duda_Goliath_04, home),
+            say(Castle_Goriath_01, home, from: BattlefieldBoss_Defeated),
+            say(Frontier_Goliath_00, frontier),
+            say(Frontier_Goliath_01, frontier, from: Grassland_Open),
+            say(Duda_Goliath_00, bridge),
+            say(Duda_Goliath_01, bridge, from: Zold_Defeated),
+            say(WasterlandBoss_Goliath_00, strings),
+            say(WasterlandBoss_Goliath_01, strings, from: WastelandBoss_Defeated),
+            say(Castle_Goriath_00, castle),
+            say(Ending_Goriath_00, end),
+        ],
+        [NPCId.Lita] =
+        [
+            say(Lita_Challenge, home),
+            say(Frontier_Rita_00, frontier),
+            say(Frontier_Rita_01, frontier, from: Grassland_Cleared),
+            say(Volcano_Rita_00, kettle),
+            say(Ending_Lita_00, end),
+        ],
+        [NPCId.Iona] =
+        [
+            say(Mystic_Iona_01, home),
+            say(Forest_Iona_00, orchard),
+            say(WastelandBoss_Iona_00, strings),
+            say(WastelandBoss_Iona_01, strings, from: WastelandBoss_Defeated),
+            say(Mystic_Iona_00, moths),
+            say(Castle_Iona_00, castle),
+            say(Ending_Iona_00, end),
+        ],
+        [NPCId.Labos] =
+        [
+            say(Common_Labos_00, home),
+            say(Fort_Labos_02, home, from: FortBoss_Defeated),
+            say(WasteLand_Labos_00, kites),
+            say(Fort_Labos_00, fort),
+            say(Fort_Labos_01, court),
+            say(Castle_Labos_00, castle),
+            say(Castle_Labos_01, castle, after: Castle_Labos_00),
+            say(Ending_Labos_00, end),
+        ],
+        [NPCId.Relic] =
+        [
+            say(Snow_Crey_01, home),
+            say(Snow_Crey_00, snow),
+        ],
+        [NPCId.WeaponShop] =
+        [
+            say(Earthia_Weapon_00, home),
+            say(Weapon_Shop_00, home, after: Earthia_Weapon_00),
+            say(Shop_Ittetu_1, home, from: Snow_Open),
+            say(Shop_Ittetu_2, home, from: FortBoss_Defeated),
+        ],
+        [NPCId.RingShop] =
+        [
+            say(Ring_Shop_00, home),
+            say(Earthia_Ring_00, home, from: ChallengeOpen),
+            say(Forest_RIngshop_00, orchard),
+            say(Forest_RIngshop_01, orchard, from: Zold_Defeated),
+        ],
+        [NPCId.SkinShop] =
+        [
+            say(Earthia_Skin_00, home),
+            say(Skin_Shop_00, home, after: Earthia_Skin_00),
+        ],
+        [NPCId.GeneralStore] =
+        [
+            say(Earthia_Repair_00, home),
+            say(Mystic_Repair_00, moths),
+        ],
+        [NPCId.WeaponShopDungeon] =
+        [
+            say(EquipmentShop, home),
+        ],
+        [NPCId.Oreshop] =
+        [
+            say(Snow_Material_00, snow),
+            say(Snow_Material_01, snow, from: Snow_Cleared),
+        ],
+        [NPCId.FoodShop] =
+        [
+            say(Food_Describe, home),
+        ],
+        [NPCId.CommonNPC_A] =
+        [
+            say(CommonNPC_A, home),
+            say(Frontier_NPC_00, frontier),
+            say(Frontier_NPC_01, frontier, from: Zold_Defeated),
+            say(CommonNPC_07, home, from: BattlefieldBoss_Defeated),
+        ],
+        [NPCId.CommonNPC_B] =
+        [
+            say(CommonNPC_B, home),
+            say(Forest_NPC_02, orchard),
+            say(CommonNPC_07, home, from: BattlefieldBoss_Defeated),
+        ],
+        [NPCId.CommonNPC_C] =
+        [
+            say(CommonNPC_C, home),
+            say(Duda_NPC_00, bridge),
+            say(CommonNPC_07, home, from: BattlefieldBoss_Defeated),
+        ],
+        [NPCId.CommonNPC_D] =
+        [
+            say(CommonNPC_D, home),
+            say(Snow_NPC_00, snow),
+            say(CommonNPC_07, home, from: BattlefieldBoss_Defeated),
+        ],
+        [NPCId.CommonNPC_E] =
+        [
+            say(CommonNPC_E, home),
+            say(Volcano_NPC_00, kettle),
+            say(CommonNPC_07, home, from: BattlefieldBoss_Defeated),
+        ],
+        [NPCId.CommonNPC_F] =
+        [
+            say(CommonNPC_F, home),
+            say(Wasteland_NPC_00, kites),
+            say(CommonNPC_07, home, from: BattlefieldBoss_Defeated),
+        ],
+        [NPCId.CommonNPC_G] =
+        [
+            say(CommonNPC_G, home),
+            say(Mystic_NPC_00, moths),
+            say(CommonNPC_07, home, from: BattlefieldBoss_Defeated),
+        ],
+        [NPCId.CommonNPC_H] =
+        [
+            say(CommonNPC_H, home),
+            say(Fort_NPC_00, fort),
+            say(Fort_NPC_01, fort, from: FortBoss_Defeated),
+            say(CommonNPC_07, home, from: BattlefieldBoss_Defeated),
+        ],
+        [NPCId.CommonNPC_I] =
+        [
+            say(CommonNPC_I, home),
+            say(BattleField_NPC_00, battlefield),
+            say(BattleField_NPC_01, battlefield, from: BattlefieldBoss_Defeated),
+            say(CommonNPC_07, home, from: BattlefieldBoss_Defeated),
+        ],
+    };
+
+    public static NPCDefine.Message[] of(NPCId who) => lines.GetValueOrDefault(who, []);
+
+    static NPCDefine.Message say(ScenarioMessageId line, int at, ScenarioMessageId after = ScenarioMessageId.None, ProgressFlag from = ProgressFlag.Default) =>
+        new(line, after, from, at);
+}

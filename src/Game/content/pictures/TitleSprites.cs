@@ -1,0 +1,13 @@
+namespace app;
+
+public static class TitleSprites
+{
+    static readonly SheetId sheet = new("title");
+
+    /// <summary>The town by night, 640 x 480, hung to the screen's lower edge.</summary>
+    public static readonly SpriteId town = sheet.Sprite("town");
+    public static readonly SpriteId logo = sheet.Sprite("logo"), handLamp = sheet.Sprite("handLamp");
+
+    /// <summary>Paper lanterns in the sky, from near to far.</summary>
+    public static readonly SpriteId[] lanterns = sheet.Sprites("lantern", 3);
+}

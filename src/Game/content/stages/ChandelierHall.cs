@@ -1,0 +1,94 @@
+namespace app;
+
+/// <summary>
+/// A ballroom in the mine. People danced here until the light fell: the table is laid, a chair has tipped over, and the piece of ceiling with the hook lies
+/// where nobody looks. What goes round here has worn a ring into the floor.
+/// </summary>
+public static class ChandelierHall
+{
+    /// <summary>Late in the evening, so that each candle counts.</summary>
+    static readonly ColorDef light = new(new(0.33f, 0.31f, 0.43f), new(0.17f, 0.12f, 0.06f), 0);
+
+    static readonly string[] map =
+    [
+        "##############################################",
+        "##############################################",
+        "##############################################",
+        "###############................###############",
+        "##########..........................##########",
+        "########..............................########",
+        "######............C.xxxAxxx.C...........######",
+        "#####.......L..D...............C..L......#####",
+        "#####....................................#####",
+        "####.................................xUx..####",
+        "####...xPx................................####",
+        "###........................................###",
+        "###........................................###",
+        "###........................................###",
+        "###...g.................................g..###",
+        "###........................................###",
+        "###........................................###",
+        "###........................................###",
+        "###..T.....................................###",
+        "###......................................T.###",
+        "###........................................###",
+        "###........................................###",
+        "###........................................###",
+        "###........................................###",
+        "###........................................###",
+        "###........................................###",
+        "###.....................................C..###",
+        "###..xxRx..................................###",
+        "###........................................###",
+        "####..................................D...####",
+        "####...................@..................####",
+        "#####...L................................#####",
+        "#####................................L...#####",
+        "######..................................######",
+        "########..............................########",
+        "##########............,,............##########",
+        "###############.......,,.......###############",
+        "#####################.,,.#####################",
+        "#####################.,,.#####################",
+        "#####################.,,.#####################",
+        "#####################.,,.#####################",
+        "#####################.,,.#####################",
+        "#####################.,,.#####################",
+        "##############################################",
+    ];
+
+    /// <summary>Where a chandelier belongs: over the middle of the floor.</summary>
+    public static readonly Vector3 hook = new(0, 40, 0);
+
+    /// <summary>The whole ring is in the picture, with the chandelier at its far end.</summary>
+    static GameCamera eye()
+    {
+        Vector3 offset = new(0, -464, -812);
+        return new() { Offset = offset, IsFixed = true, Xmin = -40, Xmax = 40, Ymin = offset.Y + 48, Ymax = offset.Y + 90 };
+    }
+
+    public static SceneObject build()
+    {
+        var scene = PlayScenes.handMade("MineBoss", GameMode.Boss, BiomeId.Gem, map, new()
+        {
+            ['A'] = thing(ChandelierSprites.table, 210), ['C'] = thing(ChandelierSprites.chair, 44), ['D'] = thing(ChandelierSprites.fallenChair, 50),
+            ['P'] = thing(ChandelierSprites.piano, 120), ['U'] = thing(ChandelierSprites.mirror, 80), ['R'] = thing(ChandelierSprites.ceilingRose, 0),
+        }, light, eye());
+        for (int i = 0; i < 4; i++)
+            new SceneObject("Dance floor", scene).Add(new SpriteRenderer
+            {
+                Sprite = Assets.Get(ChandelierSprites.floorQuarter), Layer = SortingLayer.Floor, Order = 1, FlipX = i % 2 > 0, FlipY = i > 1,
+            });
+        return scene;
+    }
+
+    /// <summary>The same place, where the chandelier shows its movements.</summary>
+    public static SceneObject rehearsal()
+    {
+        var scene = build();
+        new SceneObject("Rehearsal", scene).Add<debug.ChandelierRehearsal>();
+        return scene;
+    }
+
+    static Template thing(SpriteId sprite, float shadow) => () => StandingThings.stand(sprite.Name, sprite, shadow);
+}

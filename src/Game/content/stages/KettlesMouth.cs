@@ -1,0 +1,81 @@
+namespace app;
+
+/// <summary>
+/// A stoker lived in this crater until he climbed into his stove: the bed is made, the supper is cold, and the kettle on the vent has whistled ever
+/// since. The fight has the ground between the gate and the railing to itself; there is fire all round.
+/// </summary>
+public static class KettlesMouth
+{
+    static readonly string[] map =
+    [
+        "##############################################",
+        "##############################################",
+        "##############################################",
+        "##############################################",
+        "##############################################",
+        "#######~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~####",
+        "####~~~~~~~~~~~~~~~~~~~~~~~~....~~~~~~~~~~####",
+        "####~~~~~~~~...~~~~~~~~~~~~......~~~~~~~~~####",
+        "####~~~~~..........~~~~~~~~~~~~~~~~~~~~~~~####",
+        "####~~~................................~~~####",
+        "####~~~~..RRRRRRRRRRRRRRRRRRRRRRRRRR.~~~~~####",
+        "####~~~~.O..xB..xS....,,,,CxW.......O.~~~~####",
+        "####~~~~.O........,,,,,,,,,,........O.~~~~####",
+        "####~~~~.O......,,,,,,,,,,,,,,...xKxO.~~~~####",
+        "####~~~~.O..g.,,,,,,,,,,,,,,,,,,....O.~~~~####",
+        "####~~~~.O...,,,,,,,,,,,,,,,,,,,,...O.~~~~####",
+        "####~~~~.O...,,,,,,,,,,,,,,,,,,,,...O.~~~~####",
+        "####~~~~.O...,,,,,,,,,,,,,,,,,,,,g..O.~~~~####",
+        "####~~~~.O...,,,,,,,,,,,,,,,,,,,,...O.~~~~####",
+        "####~~~~.O...,,,,,,,,,,,,,,,,,,,,...O.~~~~####",
+        "####~~~~.O.g..,,,,,,,,,,,,,,,,,,....O.~~~~####",
+        "####~~~~.O.....,,,,,,,,,,,,,,,,.....O.~~~~####",
+        "####~~~~.O.......,,,,,,,,,,,,..g....O.~~~~####",
+        "####~~~~.O........L,,,,,,,,L........O.~~~~####",
+        "#####################x,@x#####################",
+        "#####################.,,.#####################",
+        "#####################.,,.#####################",
+        "#####################.,,.#####################",
+        "#####################.,,.#####################",
+        "#####################.,,.#####################",
+        "##############################################",
+        "##############################################",
+        "##############################################",
+        "##############################################",
+        "##############################################",
+        "##############################################",
+        "##############################################",
+    ];
+
+    /// <summary>Held so that he, his charge and both ends of it are in one picture.</summary>
+    static GameCamera eye()
+    {
+        Vector3 offset = new(0, -340, -595);
+        return new() { Offset = offset, IsFixed = true, Xmin = -70, Xmax = 70, Ymin = offset.Y + 62, Ymax = offset.Y + 92 };
+    }
+
+    public static SceneObject build() => PlayScenes.handMade("VolcanoBoss", GameMode.Boss, BiomeId.Volcano, map, new()
+    {
+        ['R'] = thing(StokerSprites.railing, 30), ['C'] = thing(StokerSprites.coals, 84), ['B'] = thing(StokerSprites.bed, 80),
+            ['S'] = thing(StokerSprites.supper, 70),
+        ['W'] = thing(StokerSprites.barrow, 60), ['O'] = thing(RegionSprites.breakable(RegionSprites.volcano, 0), 36), ['K'] = kettle,
+    }, eye: eye());
+
+    /// <summary>The same place, where the stoker shows his movements.</summary>
+    public static SceneObject rehearsal()
+    {
+        var scene = build();
+        new SceneObject("Rehearsal", scene).Add<debug.StokerRehearsal>();
+        return scene;
+    }
+
+    static Template thing(SpriteId sprite, float shadow) => () => StandingThings.stand(sprite.Name, sprite, shadow);
+
+    static SceneObject kettle()
+    {
+        var kettle = StandingThings.stand("Kettle", null, 170);
+        kettle.Add(new Lamp { Radius = 130, Color = new(0.2f, 0.1f, 0.04f), Flickers = true });
+        kettle.Add(new Animator { Clips = Assets.Get(new SheetId(StokerSprites.kettle.Sheet)).Clips }).Play(StokerSprites.kettle.Name);
+        return kettle;
+    }
+}

@@ -1,0 +1,203 @@
+using static app.StandingThings;
+
+namespace app;
+
+/// <summary>
+/// Where every run ends: smiths to the left, soup to the right, the way out in the middle, under the lamp that knows everybody's name. People come to
+/// stay and lights come home as the story goes on.
+/// </summary>
+public static class Sanctuary
+{
+    const int MastApart = 4; // cells
+    const float Ring = 88; // on which the mosaic has its settings
+
+    static readonly string[] map =
+    [
+        "###############################################",
+        "##########:::T:::::::::T:::::::::T:::##########",
+        "######::::::::g:T:::::g:::T::::::::::T:::######",
+        "###:::::::Tg:#####################::::::::::###",
+        "##:::T::######........,,,........######::T:g:##",
+        "#:::::###.....g.......,,,.g....xYx....###:::::#",
+        "#:::g##...xWxV.L..xJx.,,,.xBxLg.g..U....##::::#",
+        "#:::##.K...,,,,,,,,,,,,,,,,,,,,,,,,......##:::#",
+        "#::T#..g..........,,,,,,,,,,,..........X..#:::#",
+        "#:::#.g.M.1.M.2.M.3.M,4,M,5.Mg6.M.7.M.....#T::#",
+        "#:::#gI...g.....xFx,,,,,,,,,....gL..xAxgT.#:::#",
+        "#::g#...xxxxO......,,,,,,,,,xSx,,.........#:::#",
+        "#:::#.g..g.....,,,,,,G,P,,,c,,,,,g..xxxxx.#:::#",
+        "#:T:#..,,,.g..,,,,,,,,,,,R,,.g...,,,,,,,..#:::#",
+        "#:::#.T,,,,,,,L,xHxC,,,,,,,,...xDx,,Qxxxx.#:T:#",
+        "#:::##.N..,,,,N.....,,,@,,s.N.g..........##:::#",
+        "#::::EEEEEEEEEEEEEEEEEEEEEEEEEEEEEEEEEEEEE::::#",
+        "#::gT:::::::::::::::::g::g::g:::::::::::g:T:::#",
+        "###############################################",
+        "###############################################",
+    ];
+
+    /// <summary>Late in the afternoon, and nearer to a fire than anywhere else.</summary>
+    static readonly ColorDef light = new(new(0.33f, 0.32f, 0.46f), new(0.21f, 0.15f, 0.04f));
+
+    static readonly Vector3 lampGlow = new(0.24f, 0.15f, 0.05f), fireGlow = new(0.26f, 0.13f, 0.05f);
+    static readonly Vector4 white = new(1, 1, 1, 0.3f), grey = new(0.4f, 0.38f, 0.45f, 0.4f);
+
+    /// <summary>What brings each of the seven lights home, and the colour that it sheds.</summary>
+    static readonly (ProgressFlag Home, Vector3 Glow)[] lights =
+    [
+        (ProgressFlag.Zold_Defeated, new(0.12f, 0.18f, 0.05f)), (ProgressFlag.Snow_Defeated, new(0.06f, 0.14f, 0.2f)),
+        (ProgressFlag.VolcanoBoss_Defeated, new(0.22f, 0.1f, 0.03f)), (ProgressFlag.WastelandBoss_Defeated, new(0.2f, 0.17f, 0.05f)),
+        (ProgressFlag.MysticforestBoss_Defeated, new(0.16f, 0.09f, 0.22f)), (ProgressFlag.FortBoss_Defeated, new(0.22f, 0.08f, 0.09f)),
+        (ProgressFlag.BattlefieldBoss_Defeated, new(0.22f, 0.2f, 0.14f)),
+    ];
+
+    public static SceneObject build() => build(SystemManager.gameData.isProgress);
+
+    /// <summary>As it will be when everything and everybody has come home.</summary>
+    public static SceneObject buildLate() => build(_ => true);
+
+    static SceneObject build(Func<ProgressFlag, bool> has)
+    {
+        var things = new Dictionary<char, Template>
+        {
+            ['P'] = () => wayOut(has),
+            ['G'] = () => with(greatLamp(), has(ProgressFlag.MysticforestBoss_Defeated), NPCId.Iona, -34, -6),
+            ['R'] = Residents.of(NPCId.Riz, true),
+
+            ['F'] = forge,
+            ['J'] = () => with(tall("RingShop", ScenerySprites.ringStall, 80), true, NPCId.RingShop, 52, -4),
+            ['B'] = () => with(tall("SkinShop", ScenerySprites.barber, 90), true, NPCId.SkinShop, -62, -8),
+            ['W'] = () => with(stand("GeneralStore", ScenerySprites.workbench, 90), true, NPCId.GeneralStore, 10, -18),
+            ['O'] = () => cellar(has(ProgressFlag.Snow_Cleared)),
+            ['S'] = () => with(kitchen(), has(ProgressFlag.Snow_Defeated), NPCId.Goriath, -70, 4, true),
+            ['D'] = () => with(stand("Table", ScenerySprites.table, 120), has(ProgressFlag.Snow_Cleared), NPCId.Relic, 42, 30, true),
+            ['A'] = () => with(stand("Maps", ScenerySprites.mapTable, 60), has(ProgressFlag.BattlefieldBoss_Defeated), NPCId.Lita, -44, -4),
+            ['Q'] = () => with(beds(), has(ProgressFlag.WastelandBoss_Defeated), NPCId.Labos, -46, 26),
+
+            ['H'] = () => tall("BedSanctuary", ScenerySprites.bed, 70), ['C'] = () => stand("Storage", ScenerySprites.trunk, 46),
+            ['I'] = () => portal("GemMine", ScenerySprites.minePortal, new(0.05f, 0.13f, 0.18f)),
+            ['K'] = () => portal("Tutorial", ScenerySprites.lessonPortal, new(0.18f, 0.13f, 0.04f)),
+            ['X'] = () => portal("Slime", ScenerySprites.slimePortal, new(0.05f, 0.18f, 0.09f)),
+
+            // Those who stay build; until then there is a tent.
+            ['Y'] = () => has(ProgressFlag.Snow_Open) ? house() : tall("Tent", ScenerySprites.tent, 76),
+            ['M'] = () => stand("Mast", ScenerySprites.mast, 26), ['E'] = () => stand("Fence", ScenerySprites.fence, 0),
+            ['s'] = () => stand("Sign", ScenerySprites.sign, 28),
+            ['N'] = () => stand("Bench", ScenerySprites.bench, 44), ['U'] = () => stand("Well", ScenerySprites.well, 56),
+            ['V'] = () => stand("Barrel", ScenerySprites.barrel, 30), ['c'] = () => moving("Cat", ScenerySprites.cat, 26),
+        };
+        for (int i = 0; i < lights.Length; i++)
+        {
+            int which = i;
+            things.Add((char)('1' + i), () => span(which, has(lights[which].Home)));
+        }
+        // Where Kobb's stall will be there is still grass to walk on.
+        string[] now = has(ProgressFlag.Snow_Cleared) ? map : [.. map.Select(row => row.Replace("xxxxO", "....O"))];
+        return PlayScenes.handMade("Sanctuary", GameMode.Sanctuary, BiomeId.RestingPlace, now, things, light);
+    }
+
+    /// <summary>Somebody who belongs there, once he has come.</summary>
+    static SceneObject with(SceneObject thing, bool isHere, NPCId who, float right, float behind, bool looksLeft = false)
+    {
+        if (isHere) beside(thing, Residents.of(who, looksLeft)(), right, behind);
+        return thing;
+    }
+
+    static SceneObject greatLamp()
+    {
+        var lamp = stand("GreatLamp", ScenerySprites.greatLamp, 60);
+        lamp.Add<SortingGroup>();
+        lamp.Add(new SpriteTransparency { Across = (30, 86), Behind = (50, 190) });
+        var flame = new SceneObject("Flame", lamp) { LocalPosition = new(58, 112, 0) };
+        flame.Add(new Lamp { Radius = 150, Color = lampGlow, Flickers = true });
+        flame.Add(new SpriteRenderer { Sprite = Assets.Get(ThingSprites.glow), Color = new(1, 0.62f, 0.24f, 0.4f), Shines = true });
+        // The ring of light on the ground, where people stand and talk.
+        new SceneObject("Pool", lamp) { LocalPosition = new(58, 0, 0) }.Add(new Lamp { Radius = 260, Color = lampGlow * 0.4f, Flickers = true });
+        return lamp;
+    }
+
+    static SceneObject wayOut(Func<ProgressFlag, bool> has)
+    {
+        var portal = moving("WorldMap", ThingSprites.portal, 60);
+        beside(portal, lay(ScenerySprites.mosaic), 0, 0);
+        for (int i = 0; i < lights.Length; i++)
+        {
+            float angle = (i - 3) * 0.45f;
+            if (has(lights[i].Home)) beside(portal, lay(ScenerySprites.jewels[i], 1), Ring * MathF.Sin(angle), -Ring * MathF.Cos(angle));
+        }
+        return portal;
+    }
+
+    static SceneObject portal(string name, ClipId clip, Vector3 glow)
+    {
+        var portal = moving(name, clip, 60);
+        portal.Add(new Lamp { Radius = 80, Color = glow });
+        return portal;
+    }
+
+    static SceneObject forge()
+    {
+        var forge = tall("Forge", ScenerySprites.forge, 100);
+        forge.Add(new Lamp { Radius = 110, Color = fireGlow, Flickers = true });
+        smoke(forge, -1, 116, grey);
+        beside(forge, stand("Anvil", ScenerySprites.anvil, 36), -66, -14);
+        return with(forge, true, NPCId.WeaponShop, -94, -12);
+    }
+
+    static SceneObject kitchen()
+    {
+        var stove = tall("Stove", ScenerySprites.stove, 110);
+        stove.Add(new Lamp { Radius = 110, Color = fireGlow, Flickers = true });
+        smoke(stove, -7, 80, white);
+        return with(stove, true, NPCId.FoodShop, 74, -12, true);
+    }
+
+    /// <summary>Kobb has moved in below, where there is less sky, and sells what he digs up.</summary>
+    static SceneObject cellar(bool isLivedIn)
+    {
+        var hatch = stand("Cellar", ScenerySprites.hatch, 0);
+        if (!isLivedIn) return hatch;
+        hatch.Add(new Lamp { Radius = 60, Color = fireGlow, Flickers = true });
+        beside(hatch, tall("OreShop", ScenerySprites.oreStall, 80), -78, 0);
+        return with(hatch, true, NPCId.Oreshop, -38, -14);
+    }
+
+    static SceneObject house()
+    {
+        var house = tall("House", ScenerySprites.redHouse, 120);
+        house.Add(new Lamp { Radius = 70, Color = fireGlow * 0.7f });
+        smoke(house, 32, 122, grey);
+        return house;
+    }
+
+    /// <summary>Eight plots on both sides of a lane.</summary>
+    static SceneObject beds()
+    {
+        var beds = new SceneObject("Planter");
+        for (int i = 0; i < 8; i++)
+            beside(beds, stand($"Plot{i}", i % 3 == 0 ? ScenerySprites.planter : ScenerySprites.sproutingPlanter, 40), i % 4 * 46, i < 4 ? 58 : 4);
+        return beds;
+    }
+
+    /// <summary>A piece of the Line between two masts: a light, or the end that was cut.</summary>
+    static SceneObject span(int which, bool isHome)
+    {
+        const float high = 84, sag = 9;
+        var span = new SceneObject("Span");
+        span.Add<SortingGroup>();
+        if (isHome)
+        {
+            picture("Rope", 0, high, ScenerySprites.rope, 0);
+            var lantern = picture("Lantern", 0, high - sag, ScenerySprites.lanterns[which], 1);
+            lantern.Add(new Lamp { Radius = 100, Color = lights[which].Glow, Flickers = true });
+        }
+        else picture("Rope", -MastApart * SceneObjectUtil.CellSize / 2, high, ScenerySprites.ropeEnd, 0);
+        return span;
+
+        SceneObject picture(string name, float x, float up, SpriteId sprite, int order)
+        {
+            var part = new SceneObject(name, span) { LocalPosition = new(x, up, 0) };
+            part.Add(new SpriteRenderer { Sprite = Assets.Get(sprite), Order = order });
+            return part;
+        }
+    }
+}

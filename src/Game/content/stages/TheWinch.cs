@@ -1,0 +1,95 @@
+namespace app;
+
+/// <summary>
+/// The tower that pulled up the lanterns, at the edge of the battlefield. Both camps had laid their tables in front of it, and one kettle between
+/// them. The fight has the ground between the tables to itself; the tower stands astride its shaft, and behind it there is nothing.
+/// </summary>
+public static class TheWinch
+{
+    /// <summary>The middle of the shaft. The eye comes up there, and its lasers begin there.</summary>
+    public static readonly Vector3 shaft = new(0, 256, 0);
+
+    static readonly CustomTile deep = new() { Attribute = TileAttribute.NoFall, Floor = FloorKind.Pit };
+
+    static readonly string[] map =
+    [
+        "##############################################",
+        "##############################################",
+        "##############################################",
+        "##############################################",
+        "##############################################",
+        "##############################################",
+        "##############################################",
+        "##############################################",
+        "##############################################",
+        "##############xTxPxxxxxxxxxxPxTx##############",
+        "###########B........xoooo.x.......R###########",
+        "##########....g......oooo...........##########",
+        "#########............,,,,............#########",
+        "#########..xSx....,,,,,,,,,,....xUx..#########",
+        "#########........,,,,,,,,,,,,......g.#########",
+        "#########.g.....,,,,,,,,,,,,,,.......#########",
+        "#########.......,,,,,,,,,,,,,,....K..#########",
+        "#########..xNx..,,,,,,,,,,,,,,.......#########",
+        "#########........,,,,,,,,,,,,......g.#########",
+        "##########........,,,,,,,,,,....CC..##########",
+        "###########..g.......,,@,.....g....###########",
+        "####################L.,,.L####################",
+        "#####################.,,.#####################",
+        "#####################.,,.#####################",
+        "#####################.,,.#####################",
+        "#####################.,,.#####################",
+        "#####################.,,.#####################",
+        "#####################.,,.#####################",
+        "#####################.,,.#####################",
+        "#####################.,,.#####################",
+        "#####################.,,.#####################",
+        "##############################################",
+        "##############################################",
+        "##############################################",
+        "##############################################",
+        "##############################################",
+        "##############################################",
+    ];
+
+    /// <summary>From still further away than the other arenas: the wheel stays in the picture.</summary>
+    static GameCamera eye()
+    {
+        Vector3 offset = new(0, -426, -744);
+        return new() { Offset = offset, IsFixed = true, Xmin = -70, Xmax = 70, Ymin = offset.Y + 240, Ymax = offset.Y + 262 };
+    }
+
+    public static SceneObject build()
+    {
+        var region = RegionSprites.battlefield;
+        var scene = PlayScenes.handMade("BattleFieldBoss", GameMode.Boss, BiomeId.BattleField, map, new()
+        {
+            ['S'] = thing(JudarlSprites.redSupper, 130), ['U'] = thing(JudarlSprites.blueSupper, 130), ['K'] = thing(JudarlSprites.kettle, 60),
+            ['N'] = thing(JudarlSprites.fallenLantern, 120), ['P'] = thing(JudarlSprites.bollard, 56), ['C'] = thing(RegionSprites.box(region), 34),
+            ['R'] = banner(region, 2), ['B'] = banner(region, 3),
+        }, eye: eye());
+        // Nobody falls into the shaft in the middle of a fight.
+        var tiles = scene.GetBelow<Tilemap>(true)!;
+        for (int x = -2; x < 2; x++)
+            for (int y = 7; y < 9; y++) tiles.setTile(x, y, deep);
+
+        // Whoever cut the line left the end where it fell.
+        var line = StandingThings.stand("Line", JudarlSprites.cutLine, 0);
+        line.Get<SpriteRenderer>()!.Layer = SortingLayer.Shadow;
+        line.SetParent(scene, false);
+        (line.Position, line.Active) = (new(-196, 205, 0), true);
+        return scene;
+    }
+
+    /// <summary>The same place, where the tower shows its movements.</summary>
+    public static SceneObject rehearsal()
+    {
+        var scene = build();
+        new SceneObject("Rehearsal", scene).Add<debug.WinchRehearsal>();
+        return scene;
+    }
+
+    static Template thing(SpriteId sprite, float shadow) => () => StandingThings.stand(sprite.Name, sprite, shadow);
+
+    static Template banner(SheetId region, int kind) => () => StandingThings.plant(RegionSprites.trees(Assets.Get(region))[kind], true);
+}

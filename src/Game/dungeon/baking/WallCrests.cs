@@ -1,0 +1,36 @@
+namespace app;
+
+/// <summary>
+/// What rises from the wall tops along one row of cells: it covers the feet of those who stand behind the wall, so it sorts among them.
+/// </summary>
+sealed class WallCrests(Func<int, int, FloorKind> kindAt, int y, int left, int right, Sprite[] sprites) : Renderer
+{
+    const int Cell = FloorBaker.Cell;
+
+    /// <summary>Lays a row wherever a wall has open ground behind it.</summary>
+    public static void lay(SceneObject floor, Sheet region, Func<int, int, FloorKind> kindAt, (int left, int bottom, int right, int top) bounds)
+    {
+        Sprite[] sprites = [.. Enumerable.Range(0, int.MaxValue).Select(i => $"crest{i}").TakeWhile(region.Has).Select(region.Find)];
+        if (sprites.Length == 0) return;
+        for (int y = bounds.bottom - 1; y < bounds.top; y++)
+            new SceneObject("Crests", floor) { LocalPosition = new(0, (y + 1) * Cell, 0) }
+                .Add(new WallCrests(kindAt, y, bounds.left, bounds.right, sprites));
+    }
+
+    protected override bool IsInView(in View view) => view.Sees(Object.Position with { X = view.Eye.X }, Cell);
+
+    public override void Draw(Batch batch)
+    {
+        var edge = Object.Position;
+        float reach = batch.View.OnGround(new(1, 1)).X - batch.View.Eye.X;
+        int first = Math.Max(left, (int)MathF.Floor((batch.View.Eye.X - reach - edge.X) / Cell)), end = Math.Min(right,
+            (int)MathF.Ceiling((batch.View.Eye.X + reach - edge.X) / Cell));
+        var look = Look.Cover(Color);
+        for (int x = first; x < end; x++)
+        {
+            if (kindAt(x, y) != FloorKind.Wall || kindAt(x, y + 1) == FloorKind.Wall) continue;
+            var foot = edge + new Vector3((x + 0.5f) * Cell, 0, -BakedFloor.RoofHeight);
+            batch.Draw(sprites[CellWindow.chance(x, y) % sprites.Length], new Place(foot, Vector3.UnitX, BakedFloor.Upright), look);
+        }
+    }
+}

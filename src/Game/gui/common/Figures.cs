@@ -1,0 +1,39 @@
+namespace app.gui;
+
+/// <summary>A number in drawn digits, for whatever changes while one fights: life, charges, gems. It also knows - , / x + and %.</summary>
+public sealed class Figures : Graphic
+{
+    const string Signs = "0123456789-,/x+%";
+    const float Overlap = 1; // the rims of neighbours lie on each other
+
+    public Figures() => CatchesPointer = false;
+
+    /// <summary>In the order of the signs above.</summary>
+    public required Sprite[] Digits { get; init; }
+    public string Text { get; set; } = "";
+    public TextAlign Align { get; set; }
+
+    /// <summary>How many window pixels a pixel of the digits takes, as a multiple of the usual two.</summary>
+    public float Zoom { get; set; } = 1;
+
+    /// <summary>In layout units.</summary>
+    public float Width => (Text.Sum(sign => Digits[Signs.IndexOf(sign)].Width - 2 - Overlap) + Overlap) * Zoom * Canvas.UnitsAPixel;
+
+    public override void Draw(Painter painter)
+    {
+        float pixel = Zoom * Canvas.UnitsAPixel, high = (Digits[0].Height - 2) * pixel;
+        Vector2 size = Rect.Size, pivot = Rect.Pivot;
+        float space = size.X - Width, x = Align switch { TextAlign.Center => MathF.Round(space / 2 / pixel) * pixel, TextAlign.Right => space, _ => 0 };
+        float top = MathF.Round((size.Y - high) / 2 / pixel) * pixel;
+        var look = painter.Look();
+        foreach (char sign in Text)
+        {
+            var digit = Digits[Signs.IndexOf(sign)];
+            Vector2 own = new Vector2(digit.Width - 2, digit.Height - 2) * pixel;
+            // Low signs such as the comma keep their place on the line.
+            float down = (digit.Top - Digits[0].Top) * pixel;
+            painter.Draw(digit, new(x - pivot.X * size.X, (1 - pivot.Y) * size.Y - top - down), own, look);
+            x += own.X - Overlap * pixel;
+        }
+    }
+}

@@ -1,0 +1,47 @@
+namespace app.gui;
+
+/// <summary>
+/// The button of all menus: a dark plate that lights up like a paper lantern when it is chosen. Pointing at it chooses it, so that there is
+/// one light on the screen and never two.
+/// </summary>
+public class Plate : Button
+{
+    const float Swell = 0.04f, SwellFrames = 8;
+
+    /// <summary>Written dark while the plate is lit.</summary>
+    public Label[] Labels { get; init; } = [];
+    readonly Dictionary<Label, Vector4> usual = [];
+
+    public override bool OnPointer(in PointerEvent pointer)
+    {
+        if (pointer is { Act: PointerAct.Enter } && pointer.Moved != default && IsUsable && CanBeSelected) World.Interface.Select(Object);
+        return base.OnPointer(pointer);
+    }
+
+    protected override void OnUpdate()
+    {
+        base.OnUpdate();
+        if (!IsSelected) showLabels(); // a group may have switched it off
+    }
+
+    protected override void OnShow()
+    {
+        base.OnShow();
+        showLabels();
+    }
+
+    protected override void ChangeSelected()
+    {
+        showLabels();
+        if (IsSelected) Object.TweenPunchScale(new(Swell, Swell, 0), SwellFrames);
+    }
+
+    void showLabels()
+    {
+        foreach (var label in Labels)
+        {
+            if (!usual.TryGetValue(label, out var color)) usual[label] = color = label.Color;
+            (label.Color, label.HasRim) = (IsSelected ? Inks.dark : IsUsable ? color : Inks.off, !IsSelected);
+        }
+    }
+}

@@ -1,0 +1,37 @@
+namespace app.gui;
+
+/// <summary>
+/// The ring of light around the chosen control of its canvas: it glides there within a few frames and breathes slowly. A control needs no
+/// picture of its own for being chosen.
+/// </summary>
+[Runs(Phase.Animators)]
+public sealed class SelectionLight : Component
+{
+    const float Reach = 9 * Canvas.UnitsAPixel, Pull = 0.55f;
+
+    Vector2 middle, size;
+    SceneObject? around;
+
+    public required Image Ring { get; init; }
+
+    protected override void OnLateUpdate()
+    {
+        var canvas = Object.GetAbove<Canvas>()!;
+        var chosen = World.Interface.Selected is { } one && one.IsInside(canvas.Object) ? one : null;
+        Ring.Enabled = chosen != null;
+        chosen = chosen?.GetAbove<LitArea>()?.Object ?? chosen;
+        if (chosen?.Get<Rect>() is not { } rect) return;
+        if (Object.Parent!.Children[^1] != Object) Object.SetParent(Object.Parent); // a list has opened over everything
+        Span<Vector2> corners = stackalloc Vector2[4];
+        rect.GetCorners(corners);
+        Vector2 toMiddle = (corners[0] + corners[2]) / 2, toSize = Vector2.Abs(corners[2] - corners[0]) / canvas.Scale + new Vector2(2 * Reach);
+        // From nothing it is there at once; from a neighbour it glides.
+        float pull = around.Exists() ? Pull : 1;
+        around = chosen;
+        (middle, size) = (Vector2.Lerp(middle, toMiddle, pull), Vector2.Lerp(size, toSize, pull));
+        if (Vector2.Distance(middle, toMiddle) < 1) (middle, size) = (toMiddle, toSize);
+        Object.Position = new(middle, 0);
+        Ring.Rect.SizeDelta = size;
+        Ring.Alpha = 0.94f + 0.06f * MathF.Sin(World.Steps * 0.09f);
+    }
+}

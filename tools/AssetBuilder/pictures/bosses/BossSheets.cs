@@ -1,0 +1,17 @@
+/// <summary>The sheets of the bosses, named like their kinds.</summary>
+public static class BossSheets
+{
+    public static readonly Share[] All =
+    [
+        Boss("glinarz", HillGolemMoves.AddTo),
+        Boss("glinarz_hand_left", s => HillHandMoves.AddTo(s, false)),
+        Boss("glinarz_hand_right", s => HillHandMoves.AddTo(s, true)),
+        Boss("glinarz_effects", HillEffects.AddTo),
+        .. RiverSheets.All, .. ChandelierSheets.All,
+        .. GuardSheets.All,
+        .. StokerSheets.All, .. KiteSheets.All,
+        .. WinchSheets.All,
+    ];
+
+    static Share Boss(string kind, Action<SheetMaker> draw) => Share.Sheet(kind, "bosses things effects", draw);
+}

@@ -1,0 +1,91 @@
+using static Materials;
+
+/// <summary>
+/// One of the hill's loose hands, and the stones that hang between it and the shoulder. Each found something of somebody's: the right one wears a
+/// barrel's hoop for a ring, the left one a bucket for a thimble. Both are painted as they are seen, so that the light falls alike on both.
+/// </summary>
+public sealed class HillHand(bool isRight)
+{
+    const int width = 190, height = 170;
+    public const int MiddleX = 95, GroundY = 120;
+
+    static readonly Ramp stone = Ramp.Of("#a09c90"), grass = Ramp.Of("#5ca848");
+
+    readonly int side = isRight ? 1 : -1;
+
+    public SKBitmap Draw(HandPose p)
+    {
+        var s = new Sketch(width, height, originX: MiddleX, originY: GroundY).Flat(0.12f);
+        float y = -p.Palm, wide = 36 + (27 - p.High) * 0.4f;
+        if (p.Open) { Fingers(); Thumb(); }
+        s.Layer().Boulder(stone, 0, y, wide, p.High, 0, !p.Open);
+        if (p.Open) Lines();
+        else
+        {
+            float rim = y - p.High * 0.62f, top = y - p.High * 0.9f;
+            s.Form(0, rim, 36, 20, 0.4f).Turf(grass, 8, -26, rim, -8, top, 10, top, 26, rim).Form(0, 0, 1, 1, 0);
+            Fingers();
+            Thumb();
+        }
+        return s.Finish();
+
+        // The lines of the palm. They glow before a blow.
+        void Lines()
+        {
+            float high = p.High / 27;
+            float[] life = [-22 * side, y - 9 * high, -8 * side, y - 4 * high, -4 * side, y + 6 * high, -10 * side, y + 17 * high],
+                heart = [26 * side, y - 8 * high, 12 * side, y - 11 * high, 2 * side, y - 5 * high, 12 * side, y + 8 * high];
+            if (p.Lit) s.Crack(Effects.Flame, 3.4f, life).Crack(Effects.Flame, 3.4f, heart);
+            else s.Stroke(-2, life).Stroke(-2, heart);
+        }
+
+        void Fingers()
+        {
+            for (int i = 0; i < 4; i++)
+            {
+                // The outer ones are shorter, the little finger most of all.
+                float at = (i - 1.5f) * side, off = MathF.Abs(i - 1.3f), up = i == p.Raised ? 9 : 0, shorter = 1 - off * 0.09f;
+                Vector2 root = new(at * 16, y + MathF.Sign(p.Tip) * p.High * 0.3f), joint = new(at * p.Gap, y + p.Joint * shorter - up * 0.5f),
+                    tip = new(at * p.Fan, y + p.Tip * shorter - up);
+                Stone(joint, tip, 9.5f - off * 0.6f);
+                Stone(root, joint, 10.5f - off * 0.6f);
+                if (isRight && i == 2) Band(Gold, joint.X, joint.Y - 5, 5);
+            }
+            if (p.Lit && !p.Open)
+                for (int i = -1; i <= 1; i++) s.Crack(Effects.Flame, 3.4f, i * p.Gap, y + 14, i * p.Gap, y + 4, i * p.Gap * 0.94f, y - 8);
+        }
+
+        void Thumb()
+        {
+            Vector2 root = new(-27 * side, y + 3), tip = new(-p.ThumbX * side, y + p.ThumbY), joint = Vector2.Lerp(root, tip, 0.5f);
+            Stone(root, joint, 11);
+            Stone(joint, tip, 10);
+            if (isRight) return;
+            s.Layer().Shape(Wood, tip.X - 9, tip.Y - 4, tip.X + 9, tip.Y - 4, tip.X + 7, tip.Y + 12, tip.X - 7, tip.Y + 12);
+            Band(Steel, tip.X, tip.Y - 1, 2);
+            Band(Steel, tip.X, tip.Y + 6, 2);
+        }
+
+        // A hoop round what was drawn last.
+        void Band(Ramp metal, float x, float top, float high) => s.Inside().Facet(metal, 1, x - 14, top, x + 14, top, x + 14, top + high, x - 14, top + high)
+            .Facet(metal, 3, x - 14, top, x + 14, top, x + 14, top + high * 0.6f, x - 14, top + high * 0.6f);
+
+        // A long stone from joint to joint, however far it leans.
+        void Stone(Vector2 from, Vector2 to, float half)
+        {
+            Vector2 middle = (from + to) / 2, way = to.Y < from.Y ? from - to : to - from;
+            s.Layer().Boulder(stone, middle.X, middle.Y, half, MathF.Max(half * 0.9f, way.Length() / 2 + half * 0.55f),
+                way.Length() < 4 ? 0 : -MathF.Atan2(way.X, way.Y) * 180 / MathF.PI);
+        }
+    }
+
+    /// <summary>The lower arm, near the hand, and the upper one.</summary>
+    public static SKBitmap Arm(bool isUpper)
+    {
+        var s = new Sketch(70, 70, originX: 35, originY: 35).Flat(0.12f);
+        float r = isUpper ? 25 : 20;
+        s.Layer().Boulder(stone, 0, 0, r, r * 0.94f, isUpper ? 8 : -10);
+        if (isUpper) s.Form(0, -10, 26, 18, 0.4f).Turf(grass, 8, -18, -13, -6, -21, 8, -21, 19, -13);
+        return s.Finish();
+    }
+}

@@ -1,0 +1,1 @@
+public enum Back { None, Cape, Scarf, Rucksack, Bombs, Keg }

@@ -1,0 +1,34 @@
+using static HeroMoves;
+using static HeroRig;
+
+/// <summary>
+/// The bow: all stillness above the hip. The clip of a shot begins when the arrow has just left, since the game looses it on the first frame.
+/// </summary>
+public static class BowMoves
+{
+    const float Full = 11;
+
+    static readonly Pose
+        aimed = new(Lean: -4, Head: -2, Weapon: 2, ArmB: -74, ElbowB: 0, LegF: 26, LegB: -26, Y: 3, InBackHand: true) { Twist = -0.5f, ReachB = 1 },
+        // The hand has let go and flies on.
+        loosed = aimed with { ArmF = 100, ElbowF = -40, Loosed = true, Lean = -14, X = -3, Weapon = 12, Hair = 4 };
+
+    public static readonly Clip[] All =
+    [
+        // Legs alone walk; the drawn string trembles a little.
+        Loop("RunBow", 28, t => (Step(t, 36, 2, 1) with
+        {
+            Lean = aimed.Lean + Sin(2 * t), Head = aimed.Head, Weapon = aimed.Weapon + Sin(t), ArmB = aimed.ArmB, InBackHand = true,
+                Twist = aimed.Twist, ReachB = 1,
+        }).Draw(Full + 0.5f * Sin(3 * t))),
+
+        Move("AttackBow",
+            new(0, loosed with { Pull = -2.5f }, Ease.Linear), // the shot
+            new(2, loosed with { Pull = 2, ArmF = 116, ElbowF = -30 }, Ease.Linear),
+            new(4, loosed with { Pull = -1.5f, ArmF = 122, ElbowF = -26, X = -4 }, Ease.Linear),
+            new(6, loosed with { Pull = 1, ArmF = 122, ElbowF = -26 }, Ease.Linear),
+            new(9, loosed with { ArmF = 116, ElbowF = -30, Lean = -10, X = -2, Weapon = 22, Hair = 0 }),
+            new(17, loosed with { ArmF = 60, ElbowF = -60, Lean = -4, X = 0, Weapon = 26, Hair = 0 }),
+            new(30, Stand with { ArmB = -50, Weapon = 30, InBackHand = true, Loosed = true })),
+    ];
+}

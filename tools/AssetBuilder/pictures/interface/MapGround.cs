@@ -1,0 +1,133 @@
+using System.Numerics;
+using app;
+using static Materials;
+
+/// <summary>
+/// The land of the world map, painted flat, one pixel a unit. Every place colours the land around it like its region; where no place is near
+/// lies the sea. Shores have a cliff towards the viewer, so the land looks thick.
+/// </summary>
+public static class MapGround
+{
+    public const int Left = -1000, Near = -420, Width = 2040, Height = 1840;
+    const float Land = 116, Cliff = 12;
+
+    static readonly Ramp Sand = Ramp.Of("#e4c88c", 0.7), Rock = Ramp.Of("#8c6c64", 0.7), Sea = Ramp.Of("#2f6cac", 0.6), Pine = Ramp.Of("#3c7c58"),
+        Snow = Ramp.Of("#e4eefa", 0.7);
+
+    static readonly (Vector2 At, Region Region)[] places = [.. WorldmapPlaces.ids.Select(id =>
+    {
+        var at = WorldmapPlaces.of(id);
+        return (new Vector2(at.X, at.Z), RegionOf(id));
+    })];
+
+    public static SKBitmap Paint()
+    {
+        var depth = new float[Width * Height]; // how far inland, below 0 at sea
+        var owner = new Region[Width * Height];
+        Parallel.For(0, Height, y =>
+        {
+            for (int x = 0; x < Width; x++)
+            {
+                float wx = x + Left, wz = Near + Height - y;
+                Vector2 at = new(wx + Noise.At(wx * 0.02f, wz * 0.02f + 40) * 22 + Noise.At(wx * 0.09f, wz * 0.09f) * 5,
+                    wz + Noise.At(wx * 0.02f + 70, wz * 0.02f) * 22 + Noise.At(wx * 0.09f + 9, wz * 0.09f) * 5);
+                float least = float.MaxValue;
+                foreach (var (place, region) in places)
+                {
+                    float far = Vector2.Distance(at, place);
+                    if (far < least) (least, owner[y * Width + x]) = (far, region);
+                }
+                depth[y * Width + x] = Land - least;
+            }
+        });
+
+        var pixels = new SKColor[Width * Height];
+        Parallel.For(0, Height, y =>
+        {
+            for (int x = 0; x < Width; x++) pixels[y * Width + x] = ColorAt(depth, owner, x, y);
+        });
+        var picture = new SKBitmap(Width, Height, SKColorType.Rgba8888, SKAlphaType.Unpremul) { Pixels = pixels };
+        Grow(picture, depth, owner);
+        return picture;
+    }
+
+    static SKColor ColorAt(float[] depth, Region[] owner, int x, int y)
+    {
+        float inland = depth[y * Width + x];
+        if (inland > 0)
+        {
+            if (inland < 5) return Sand.Tones[inland < 2 ? 4 : 3];
+            var field = owner[y * Width + x].Field;
+            bool border = x + 3 < Width && y + 3 < Height && (owner[y * Width + x + 3] != owner[y * Width + x]
+                || owner[(y + 3) * Width + x] != owner[y * Width + x]);
+            float patch = Noise.At(x * 0.022f, y * 0.03f) + 0.4f * Noise.At(x * 0.08f, y * 0.1f);
+            return field.Tones[border ? 1 : inland < 8 ? 1 : patch > 0.45f ? 3 : patch < -0.5f ? 1 : 2];
+        }
+        for (int up = 1; up <= Cliff; up++)
+            if (y >= up && depth[(y - up) * Width + x] > 0) return up == (int)Cliff ? Sea.Tones[4]
+                : Rock.Tones[up < 3 ? 2 : (x + up / 4 * 5) % 11 == 0 ? 0 : 1];
+        float wave = Noise.At(x * 0.03f, y * 0.12f);
+        if (inland > -26 && MathF.Abs(inland + 20 + wave * 4) < 1) return Sea.Tones[4];
+        return Sea.Tones[inland > -16 ? 3 : inland > -52 + wave * 10 ? 2 : wave > 0.72f ? 2 : 1];
+    }
+
+    /// <summary>Small woods, rocks and peaks, away from places and roads.</summary>
+    static void Grow(SKBitmap picture, float[] depth, Region[] owner)
+    {
+        using var canvas = new SKCanvas(picture);
+        var cut = new Dictionary<(string, int), SKBitmap>();
+        for (int y = 16; y < Height - 8; y += 15)
+            for (int x = 12; x < Width - 12; x += 19)
+            {
+                int px = x + (int)(Noise.At(x, y) * 8), py = y + (int)(Noise.At(y, x) * 6), at = py * Width + px;
+                if (depth[at] < 16 || Noise.At(px * 0.018f + 7, py * 0.018f) < -0.12f) continue;
+                var here = new Vector2(px + Left, Near + Height - py);
+                if (places.Any(p => Vector2.Distance(p.At, here) < 52) || IsOnRoad(here)) continue;
+                var region = owner[at];
+                int kind = (px * 7 + py * 3) % 3;
+                if (!cut.TryGetValue((region.Name, kind), out var thing)) cut[(region.Name, kind)] = thing = Thing(region, kind);
+                canvas.DrawBitmap(thing, px - thing.Width / 2, py - thing.Height);
+            }
+    }
+
+    static bool IsOnRoad(Vector2 at)
+    {
+        const float road = WorldmapPlaces.Road;
+        float across = MathF.Abs(at.X - MathF.Round(at.X / road) * road), along = MathF.Abs(at.Y - MathF.Round(at.Y / road) * road);
+        return MathF.Min(across, along) < 13;
+    }
+
+    static SKBitmap Thing(Region region, int kind)
+    {
+        var s = new Sketch(20, 22);
+        switch (region.Name)
+        {
+            case "snow": return Fir(s, Pine, kind).Layer(true).Facet(Snow, 3, 10, 2, 13, 8, 7, 8).Finish();
+            case "volcano": return s.Shape(Ramp.Of("#604c58"), 3, 20, 9, 6 + kind * 2, 12, 6 + kind * 2, 17, 20).Layer(true)
+                .Facet(Effects.Flame, 2, 9, 6 + kind * 2, 12, 6 + kind * 2, 11, 12 + kind).Finish();
+            case "wasteland": return kind == 0 ? s.Limb(Jade, 10, 9, 2, 10, 20, 2).Limb(Jade, 6, 12, 1.2f, 10, 15, 1.2f).Finish()
+                : s.Blob(region.Stone, 3, 20, 6, 11 + kind, 13, 10 + kind, 17, 20).Finish();
+            case "cave" or "fort" or "battlefield" or "ruin": return kind == 0 ? Round(s, region.Leaf, 0).Finish()
+                : s.Blob(region.Stone, 3, 20, 6, 11, 12, 9 + kind * 2, 17, 20).Stroke(-1, 8, 13, 12, 18).Finish();
+            case "mystic forest": return Round(s, kind == 0 ? Ramp.Of("#8c70d0") : region.Leaf, kind).Finish();
+            default: return kind == 2 ? Fir(s, Pine, 0).Finish() : Round(s, region.Leaf, kind).Finish();
+        }
+    }
+
+    static Sketch Round(Sketch s, Ramp leaf, int kind) => s.Limb(Wood, 10, 14, 1.2f, 10, 20, 1.4f).Layer().Tuft(leaf, 10, 9 + kind, 7, 7, 6);
+
+    static Sketch Fir(Sketch s, Ramp leaf, int kind) => s.Limb(Wood, 10, 16, 1.2f, 10, 20, 1.2f).Layer().Shape(leaf, 10, 2 + kind, 17, 17, 3, 17)
+        .Stroke(-1, 6, 12, 14, 12);
+
+    static Region RegionOf(int id)
+    {
+        int biome = (int)WorldmapResource.Data.First(d => d.ID == id).Biome;
+        // Camps and lairs lie in the land of the place that opens them.
+        string? name = (BiomeId)biome switch
+        {
+            BiomeId.Forest => "grassland", BiomeId.Snow => "snow", BiomeId.Volcano => "volcano", BiomeId.Wasteland => "wasteland", BiomeId.Cave => "cave",
+            BiomeId.DeepForest => "mystic forest", BiomeId.Fort => "fort", BiomeId.BattleField => "battlefield", _ => null,
+        };
+        return name != null ? Region.All.First(r => r.Name == name) : RegionOf(WorldmapResource.Data.First(d => d.ID == id).Condition0);
+    }
+}

@@ -1,0 +1,21 @@
+/// <summary>The time played, and the short breaks in it: each one brings half as much experience again for a while.</summary>
+public sealed class Clock
+{
+    const float BoostMinutes = 15, Pause = 6;
+
+    float lastBreak = float.MinValue;
+
+    public float Minutes { get; private set; }
+    public float Hours => Minutes / 60;
+    public bool IsRested => Minutes < lastBreak + BoostMinutes;
+
+    public void Pass(float seconds) => Minutes += seconds / 60;
+
+    /// <summary>Travelling brings one by itself, if the last one was long ago.</summary>
+    public void Travel()
+    {
+        if (Minutes > lastBreak + Pause) Break();
+    }
+
+    public void Break() => lastBreak = Minutes;
+}

@@ -1,0 +1,114 @@
+/// <summary>One player's way through the world, place by place.</summary>
+public sealed class Journey
+{
+    const int MostTries = 30, Mine = 27;
+    const float CampSeconds = 180;
+
+    readonly Habits habits;
+    readonly FloorBook floors;
+    readonly SeededRandom random;
+    readonly GameData game = GameData.current = new();
+    readonly HashSet<int> needed, passedBy = [];
+    readonly Hero hero;
+    readonly Village village;
+    readonly Loot loot;
+    readonly Clock clock = new();
+    float nextMine = 90;
+
+    public List<Arrival> Arrivals { get; } = [];
+    public float Hours => clock.Hours;
+    public int Mined { get; private set; }
+    public int Kills { get; private set; }
+    public int Orbs => game.orbs;
+    public Dictionary<string, float> Bought => village.Bought;
+    public int Left(MaterialId id) => game.inventory.getMaterial(id);
+
+    public Journey(Habits habits, FloorBook floors, int last, int seed)
+    {
+        (this.habits, this.floors, random, needed) = (habits, floors, new SeededRandom(seed), WayTo(last));
+        hero = new Hero(habits, clock, random);
+        village = new Village(hero, clock, random);
+        loot = new Loot(hero, village, random);
+        hero.Dress();
+        while (!game.isCleared(last)) Master(Next());
+    }
+
+    /// <summary>The easiest place that can be seen.</summary>
+    WMData Next() => WorldmapResource.Data
+        .Where(place => place.unlock().isVisible && !game.isCleared(place.ID) && !passedBy.Contains(place.ID)).MinBy(place => place.Level)!;
+
+    void Master(WMData place)
+    {
+        bool isCamp = place.Works.Length == 0 && !place.isBoss;
+        if (!needed.Contains(place.ID) && !isCamp && random.NextDouble() >= habits.Extras)
+        {
+            passedBy.Add(place.ID);
+            return;
+        }
+        game.setVisited(place.ID);
+        if (isCamp)
+        {
+            clock.Pass(CampSeconds);
+            game.setCleared(place.ID, true);
+            return;
+        }
+        Prepare();
+        if (clock.Minutes > nextMine && random.NextDouble() < habits.Extras) Dig();
+        var arrival = Arrive(place);
+        int defeats = 0;
+        while (!Try(place, place.Level, !game.isCleared(place.ID)) && ++defeats < MostTries)
+        {
+            game.inventory.bag.RemoveAll(item => item.hasFlag(ItemFlag.Sealed));
+            Prepare();
+            hero.HasHelp = village.Hire(place.Level);
+        }
+        hero.HasHelp = false;
+        game.setCleared(place.ID, false);
+        Arrivals.Add(arrival with { Defeats = defeats, Minutes = clock.Minutes - arrival.Hour * 60 });
+    }
+
+    /// <summary>The mine opens once an hour. Its boss leaves an orb each time.</summary>
+    void Dig()
+    {
+        nextMine = clock.Minutes + 60;
+        var mine = WorldmapResource.Data.First(place => place.ID == Mine);
+        if (Try(mine, Math.Min(hero.Level, WorldLevel), false)) game.addOrbs(1);
+        Mined++;
+        Prepare();
+    }
+
+    void Prepare()
+    {
+        clock.Travel();
+        clock.Pass(habits.Rest * 60);
+        village.Visit(WorldLevel);
+        if (random.NextDouble() < habits.Breaks) village.OpenChest(WorldLevel);
+        clock.Travel();
+    }
+
+    bool Try(WMData place, int level, bool isFirst)
+    {
+        var run = new Run(habits, floors, hero, loot, clock, random);
+        bool won = run.Try(place, level, isFirst);
+        Kills += run.Kills;
+        return won;
+    }
+
+    int WorldLevel => Math.Max(WorldmapResource.Data.Where(place => game.isVisited(place.ID) || game.isCleared(place.ID)).Max(place => place.Level), 1);
+
+    Arrival Arrive(WMData place) => new(place, clock.Hours, hero.Level, hero.Weapon.level, hero.Endurance(place.Level), game.money, village.Earned,
+        Enumerable.Range(0, (int)MaterialId.End).Sum(id => Left((MaterialId)id)));
+
+    static HashSet<int> WayTo(int last)
+    {
+        var way = new HashSet<int>();
+        var open = new Queue<int>([last]);
+        while (open.TryDequeue(out int id))
+        {
+            if (id < 0 || !way.Add(id)) continue;
+            var place = WorldmapResource.Data.First(place => place.ID == id);
+            foreach (int before in new[] { place.Condition0, place.Condition1, place.Condition2 }) open.Enqueue(before);
+        }
+        return way;
+    }
+}

@@ -1,0 +1,66 @@
+/// <summary>What enemies, chests and boxes of a place give.</summary>
+public sealed class Loot(Hero hero, Village village, SeededRandom random)
+{
+    const float Meat = 0.01f, DroppedChest = 0.05f, Heart = 0.15f;
+    const int BoxGems = 5;
+
+    /// <summary>Chances of the rarities, by the number that floors know them by.</summary>
+    static readonly float[][] rarities =
+    [
+        [0.8f, 0.2f, 0, 0], [0.7f, 0.25f, 0.05f, 0], [0.55f, 0.35f, 0.09f, 0.01f], [0.3f, 0.375f, 0.25f, 0.075f],
+        [0, 0.675f, 0.25f, 0.075f], [0, 0.85f, 0.04f, 0.01f], [0, 0, 0.7f, 0.3f], [0, 0, 0.75f, 0.25f],
+    ];
+
+    public const int Cursed = 7;
+
+    readonly GameData game = GameData.current;
+
+    public static int ChestOn(int layer) => layer switch { < 2 => 0, 2 => 1, 3 => 2, _ => 3 };
+    public static int LastChest(int layer) => layer < 5 ? 2 : 4;
+
+    public void OfFoe(Foe foe, WMData place, int floor)
+    {
+        village.Earn(Math.Max((int)(foe.Rates.Ratio * 0.5f * ParameterMaster.getDropGems(foe.Level)), 1));
+        for (int i = 0; i < (place.Biome == BiomeId.Gem ? 3 : 1); i++) Gather(place, foe.Level);
+        if (foe.IsBoss) return;
+        if (RandomUtil.chance(random, Meat)) hero.Heal(0.2f);
+        else if (place.Biome != BiomeId.Gem && RandomUtil.chance(random, DroppedChest)) OfChest(foe.Level, Math.Clamp(floor - 1, 0, 3), true);
+    }
+
+    /// <summary>A rare find isn't the hero's before he has carried it home, unless a curse lay on it.</summary>
+    public void OfChest(int level, int chances, bool isSealed) => Take(level, (ItemRarity)RandomUtil.pickWeighted(random, rarities[chances]), isSealed);
+
+    public void OfBoss(WMData place, int level, bool isFirst)
+    {
+        if (isFirst) Take(level, ItemRarity.Legendary, false);
+        else OfChest(level, place.isBattle ? 6 : 5, false);
+    }
+
+    public void OfBox(int level, int layer)
+    {
+        if (layer > 0 && RandomUtil.chance(random, Math.Min(ParameterMaster.getDropChance(level), 0.5f))) game.inventory.incrementMaterial(MaterialId.Base);
+        int draw = random.Next(0, 3);
+        if (draw == 2) village.Earn(BoxGems * ParameterMaster.getDropGems(level));
+        else if (draw == 0 || hero.IsWeak) hero.Heal(Heart);
+    }
+
+    void Take(int level, ItemRarity rarity, bool isSealed)
+    {
+        village.Earn(ParameterMaster.getTreasureGems(level, rarity));
+        var item = ParameterMaster.makeGear(level, rarity, random.Next(), 0);
+        if (isSealed && rarity >= ItemRarity.Rare) item.setFlag(ItemFlag.Sealed);
+        if (game.inventory.hasBagRoom) game.inventory.bag.Add(hero.TryOn(item));
+    }
+
+    void Gather(WMData place, int level)
+    {
+        if (place.materials is not { Length: > 0 } materials) return;
+        for (int grade = 1; grade >= 0; grade--)
+        {
+            int above = level - ParameterMaster.materialClassLevels[grade];
+            if (above < 0 || !RandomUtil.chance(random, ParameterMaster.getDropChance(above))) continue;
+            game.inventory.incrementMaterial(materials[random.Next(0, materials.Length)] + (int)MaterialId.MaterialNum * grade);
+            return;
+        }
+    }
+}

@@ -14,6 +14,26 @@ public sealed class EnemyManager : Singleton<EnemyManager>
     /// <summary>Those alive at the beginning of this frame.</summary>
     public int enemyCount { get; private set; }
 
+    /// <summary>What draws the enemies away from the party.</summary>
+    public List<CharactorDecoy> decoys { get; } = [];
+
+    /// <summary>Told of every enemy that the hero has hit.</summary>
+    public Action<Character>? onDamageHitHandler { get; set; }
+    public void onDamageHit(Character enemy) => onDamageHitHandler?.Invoke(enemy);
+
+    /// <summary>The nearest living enemy within so many units, or none.</summary>
+    public Character? findNearest(Vector3 point, float maxDistance)
+    {
+        Character? nearest = null;
+        float least = maxDistance * maxDistance;
+        foreach (var enemy in enemyWorks)
+        {
+            if (!isAlive(enemy) || VectorMath.distanceSQ(enemy.position, point) is var distance && distance > least) continue;
+            (nearest, least) = (enemy, distance);
+        }
+        return nearest;
+    }
+
     public void register(Character enemy)
     {
         enemyWorks.Add(enemy);

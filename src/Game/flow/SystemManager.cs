@@ -1,7 +1,7 @@
 namespace app.manager;
 
 /// <summary>Lives from the start of the game to its end and owns its records. A scene that is played alone runs on fresh ones.</summary>
-public sealed class SystemManager : Singleton<SystemManager>
+public sealed partial class SystemManager : Singleton<SystemManager>
 {
     static readonly SystemManager alone = new();
 

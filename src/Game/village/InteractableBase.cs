@@ -12,9 +12,18 @@ public abstract class InteractableBase : PooledObject
 
     public virtual Vector3 position => Object.Position;
 
+    /// <summary>How near the hero must come, in units.</summary>
+    public virtual float range => 32;
+
     /// <summary>It can be used now.</summary>
     public virtual bool isActive => true;
+
+    /// <summary>Its icon is shown.</summary>
+    public virtual bool isDisp => true;
     public virtual InteractLockType lockType => InteractLockType.None;
+
+    /// <summary>The hero uses it.</summary>
+    public virtual void onInteract() { }
 
     public override void initialize()
     {

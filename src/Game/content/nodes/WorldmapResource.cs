@@ -58,7 +58,7 @@ public static class WorldmapResource
         camp(26, UniqueStageId.Ending, 1, after: 25) with { IsHidden = true },
 
         // The mine lies behind a portal of the village, and keeps up with the player.
-        dungeon(27, Gem, -1, 4, Rosters.gemMine, rich, after: -1) with { IsHidden = true, Battle = MineBoss, BossID = Lustrel },
+        dungeon(27, BiomeId.Gem, -1, 4, Rosters.gemMine, rich, after: -1) with { IsHidden = true, Battle = MineBoss, BossID = Lustrel },
 
         // The dark guesses the Keepers, too, and puts its best guard before the last gate.
         camp(50, UniqueStageId.Challenge, 24, after: 25) with { Biome = WorldEnd },

@@ -4,7 +4,7 @@ namespace app.manager;
 
 /// <summary>The one way from the field to the screen.</summary>
 [Runs(Phase.Managers)]
-public sealed class GUIManager : Singleton<GUIManager>
+public sealed partial class GUIManager : Singleton<GUIManager>
 {
     const int MostNumbers = 6;
     const float Jitter = 4;

@@ -34,7 +34,8 @@ public abstract partial class Enemy
 
     protected virtual void resetAttackTimer()
     {
-        if (!isBoss) attackTimer = timerSetting > 0 ? timerSetting : Parameter.AttackTiming;
+        if (thinkTable != null) attackTimer = breath;
+        else if (!isBoss) attackTimer = timerSetting > 0 ? timerSetting : Parameter.AttackTiming;
     }
 
     protected void tickAttackTimer() => attackTimer -= deltaTime * (isBadStatus(BadStatus.Ice) ? 0.75f : 1);
@@ -49,6 +50,11 @@ public abstract partial class Enemy
 
     protected void updateWait()
     {
+        if (thinkTable != null)
+        {
+            updateThink(thinkTable);
+            return;
+        }
         tickAttackTimer();
         searchTarget();
         if (isFind) tryAttack();
@@ -63,7 +69,7 @@ public abstract partial class Enemy
     protected internal override void onStateFinalized(ModelState state)
     {
         base.onStateFinalized(state);
-        if (state.hasAttribute(StateAttribute.Attack)) resetAttackTimer();
+        if (thinkTable == null && state.hasAttribute(StateAttribute.Attack)) resetAttackTimer();
     }
 
     public override void onDamageEnd()

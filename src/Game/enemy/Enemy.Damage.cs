@@ -98,6 +98,7 @@ public abstract partial class Enemy
         knockBackVec = VectorMath.unit(angle) * SceneObjectUtil.CellSize;
         setState(damageStateId);
         resetDurability();
+        thinkTable?.abort();
     }
 
     void applyKnockback(HitInfo hit, GameModel attacker)

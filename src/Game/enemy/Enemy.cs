@@ -54,6 +54,7 @@ public abstract partial class Enemy : Character
         hasAttackPermission = false;
         probeTarget();
         updateSearch();
+        thinkTable?.update(deltaTime);
         if (!isDead && !isTempStatus(CharacterStatus.NoDamage)) requestCollider(bodyColliderId);
     }
 }

@@ -49,11 +49,11 @@ public sealed class EnemyManager : Singleton<EnemyManager>
         if (target != null) activateTargets.Remove(target);
     }
 
-    /// <summary>False before the first enemy has come.</summary>
+    /// <summary>False before the first enemy has come, and while one has another form to come.</summary>
     public bool isAllEnemyDead()
     {
         if (!hasRegistered) return false;
-        foreach (var enemy in enemyWorks) if (isAlive(enemy)) return false;
+        foreach (var enemy in enemyWorks) if (isAlive(enemy) || enemy.Exists() && enemy.hasFormToCome) return false;
         return true;
     }
 

@@ -12,6 +12,9 @@ public abstract partial class Character
     public bool isMaxHp => hp >= maxHP;
     public bool isDead => hp < 1;
 
+    /// <summary>It will rise again: the fight isn't won with this death.</summary>
+    public bool hasFormToCome { get; set; }
+
     /// <summary>Its own death sequence tells when it is over.</summary>
     public bool deferDieEnd { get; set; }
 

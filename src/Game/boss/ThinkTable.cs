@@ -1,0 +1,74 @@
+namespace app;
+
+/// <summary>
+/// Chooses what a boss does next: one of the entries of its phase whose group has rested, each with the same chance. An entry that has begun goes
+/// on to its end, also into the next phase.
+/// </summary>
+public sealed class ThinkTable
+{
+    /// <summary>What <see cref="select"/> answers besides a state: nothing follows, or a pause is running.</summary>
+    public const int Nothing = -1, Waiting = -2;
+
+    readonly float[] groupCooldowns = new float[(int)ThinkGroup.Max];
+    readonly List<ThinkTableEntry> entries = [], candidates = [];
+    ThinkTableEntry? current;
+    float wait;
+    bool isIdle;
+
+    public ThinkTableEntry addEntry(PhaseLevel phases, ThinkGroup group, float cooldownFrames)
+    {
+        var entry = new ThinkTableEntry(phases, group, cooldownFrames);
+        entries.Add(entry);
+        return entry;
+    }
+
+    /// <summary>The next state of the present entry, or the first one of a new entry.</summary>
+    public int select(PhaseLevel phase)
+    {
+        if (wait > 0) return Waiting;
+        if (current == null && (current = pick(phase)) == null) return Nothing;
+        if (current.nextStep() is not { } step)
+        {
+            groupCooldowns[(int)current.group] = current.cooldown;
+            current = null;
+            return Nothing;
+        }
+        if (step.stateId != ThinkStep.Pause) return step.stateId;
+        wait = step.wait;
+        return Waiting;
+    }
+
+    public void update(float frames)
+    {
+        if (wait > 0) wait -= frames;
+        foreach (ref float cooldown in groupCooldowns.AsSpan()) if (cooldown > 0) cooldown -= frames;
+    }
+
+    /// <summary>Drops the present entry; its group need not rest for it.</summary>
+    public void abort() => current = null;
+
+    /// <summary>For a boss that begins a new form.</summary>
+    public void clear()
+    {
+        (current, wait, isIdle) = (null, 0, false);
+        entries.Clear();
+        candidates.Clear();
+        Array.Clear(groupCooldowns);
+    }
+
+    ThinkTableEntry? pick(PhaseLevel phase)
+    {
+        candidates.Clear();
+        foreach (var entry in entries) if (groupCooldowns[(int)entry.group] <= 0 && entry.isAllowed(phase)) candidates.Add(entry);
+        bool wasIdle = isIdle;
+        isIdle = candidates.Count == 0;
+        if (isIdle)
+        {
+            if (!wasIdle) Log.Warn("ThinkTable", "対象アクションが見つかりません");
+            return null;
+        }
+        var picked = candidates[RandomUtil.range(RandomUtil.shared, 0, candidates.Count)];
+        picked.restart();
+        return picked;
+    }
+}

@@ -66,6 +66,7 @@ public sealed partial class GameManager
         else dungeon.generate(region, node, system.layer, floorLevel(node), dungeonSeed);
         addStageSprite(new ColorController(dungeon.picture!.renderer));
         dungeon.setPlayerPosition();
+        reqSaveSuspend();
     }
 
     /// <summary>The gem mine is never harder than the hero.</summary>
@@ -75,8 +76,11 @@ public sealed partial class GameManager
     {
         var hero = World.Spawn(template, StartPosition, new(GameConstants.viewTiltDegrees, 0, 0), temp).Get<Player>()!;
         players[0] = hero;
-        hero.characterData = SystemManager.gameData.inventory.hero;
+        hero.setCharacterData(SystemManager.gameData.inventory.hero);
+        hero.data = SystemManager.current.getPlayerData(0);
+        int left = hero.hp;
         hero.initializeHP(ParameterMaster.getHPForLevel(hero.level));
+        if (left > 0) hero.setHP(Math.Min(left, hero.maxHP));
     }
 
     /// <summary>Moves the party, or all but the hero, to a place.</summary>

@@ -55,6 +55,13 @@ public sealed partial class GameManager : Singleton<GameManager>
 
     protected override void OnLateUpdate()
     {
-        if (!isPause) permission.grantSlots();
+        if (SystemManager.current.isAwaitAreaChange) return; // a floor that was asked for waits its turn
+        if (isPause || isGameOver)
+        {
+            floorChanged = false;
+            return;
+        }
+        permission.grantSlots();
+        if (floorChanged) changeFloor();
     }
 }

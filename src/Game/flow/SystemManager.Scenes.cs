@@ -3,19 +3,120 @@ namespace app.manager;
 /// <summary>The ways from one scene to another. Each is refused while another one is under way.</summary>
 public sealed partial class SystemManager
 {
-    public void loadTitle() { }
-    public void loadOpening() { }
-    public void loadTutorial() { }
-    public void loadSanctuary() { }
-    public void loadSlime() { }
-    public void loadWorldmap() { }
+    bool resetPartyOnArrival;
+    Action? pendingAreaAction;
+
+    /// <summary>The scene behind the loading scene.</summary>
+    public string nextScene { get; private set; } = "";
+    public SceneLoadMode loadMode { get; private set; }
+
+    public void loadTitle() => leave("Title", SceneLoadMode.Initialize);
+    public void loadOpening() => leave("Opening", SceneLoadMode.Discard);
+
+    public void loadTutorial()
+    {
+        if (isAwaitAreaChange) return;
+        (resetPartyOnArrival, loadMode) = (true, SceneLoadMode.Tutorial);
+        requestSave();
+        changeScene("Tutorial");
+    }
+
+    public void loadSanctuary()
+    {
+        if (isAwaitAreaChange) return;
+        gameData.unsealBagItems();
+        endRun("Sanctuary");
+    }
+
+    public void loadSlime() => endRun("SlimeGenerator");
+    public void loadWorldmap() => endRun("Worldmap");
 
     /// <summary>A run that begins anew resets the party; going deeper keeps it.</summary>
-    public void loadDungeon(WMData node, bool reset) { }
-    public void loadBoss(WMData node, bool reset) { }
-    public void loadUniq(WMData node, bool reset) { }
-    public void loadBossDungeon(WMData node, bool reset) { }
+    public void loadDungeon(WMData node, bool reset)
+    {
+        bool stays = tilemapResource != null && stageData?.Biome == node.Biome && stageData.VariationID == node.VariationID;
+        enter("DungeonTest", node, reset, stays ? SceneLoadMode.Stay : SceneLoadMode.Load);
+    }
+
+    public void loadBoss(WMData node, bool reset) => enter($"{node.Biome}", node, reset);
+    public void loadUniq(WMData node, bool reset) => enter($"UQ_{node.Uniq}", node, reset);
+    public void loadBossDungeon(WMData node, bool reset) => enter($"{node.Battle}", node, reset);
 
     /// <summary>Fades out, runs the action, and fades in on the next floor of the same scene.</summary>
-    public void nextFloor(Action action) { }
+    public void nextFloor(Action action)
+    {
+        if (isAwaitAreaChange)
+        {
+            Log.Warn("Scene", "エリアの切り替えイベントが二重でリクエストされました");
+            return;
+        }
+        pendingAreaAction = action;
+        fadeOut(finishFloor);
+    }
+
+    /// <summary>The loading scene is there: the change is over, and records that waited for it are made ready.</summary>
+    public void onAreaChange()
+    {
+        isAwaitAreaChange = false;
+        if (resetPartyOnArrival) resetPlayersHP();
+        resetPartyOnArrival = false;
+    }
+
+    void finishFloor()
+    {
+        isAwaitAreaChange = false;
+        var action = pendingAreaAction;
+        pendingAreaAction = null;
+        GUIManager.Instance?.onAreaChangeFinished();
+        action?.Invoke();
+    }
+
+    void leave(string scene, SceneLoadMode mode)
+    {
+        if (isAwaitAreaChange) return;
+        (stageData, resetPartyOnArrival, loadMode) = (null, true, mode);
+        changeScene(scene);
+    }
+
+    void endRun(string scene)
+    {
+        if (isAwaitAreaChange) return;
+        clearStage();
+        requestSave();
+        changeScene(scene);
+    }
+
+    void clearStage()
+    {
+        deleteSuspend();
+        (stageData, resetPartyOnArrival, loadMode) = (null, true, SceneLoadMode.Discard);
+        gameData.inventory.clearCompanions();
+    }
+
+    void enter(string scene, WMData node, bool reset, SceneLoadMode mode = SceneLoadMode.Discard)
+    {
+        if (isAwaitAreaChange) return;
+        gameData.setVisited(node.ID);
+        (stageData, resetPartyOnArrival, loadMode) = (node, reset, mode);
+        requestSave();
+        changeScene(scene);
+    }
+
+    void changeScene(string scene)
+    {
+        nextScene = scene;
+        fadeOut(static () => World.Current.Load(LoadingScene.build));
+    }
+
+    void fadeOut(Action onBlack)
+    {
+        isAwaitAreaChange = true;
+        if (GUIManager.Instance is { } gui)
+        {
+            gui.onAreaChange();
+            gui.reqFade(false, onBlack);
+        }
+        else onBlack();
+        GameManager.Instance?.onAreaChange();
+    }
 }

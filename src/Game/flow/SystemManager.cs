@@ -48,8 +48,6 @@ public sealed partial class SystemManager : Singleton<SystemManager>
     public int originalWidth { get; set; } = 640;
     public int originalHeight { get; set; } = 480;
 
-    public void requestSave() => saves?.gameData.save(gameData);
-
     /// <summary>Shows why the progress can't be read or written. Whatever was played behind that would be lost, so nothing follows.</summary>
     public void loadFatalError() => World.LoadLast(FatalErrorScene.build);
 

@@ -15,7 +15,7 @@ public sealed partial class AppInput
         (heldBits, reservedBits, triggerBits) = (reservedBits, InputButton.None, InputButton.None);
         isMoveInput = isUIMoveInput = false;
 
-        if (SystemManager.Instance is { isAwaitAreaChange: true }) return;
+        if (SystemManager.current.isAwaitAreaChange) return;
         if (isRestricted)
         {
             restrictTimer -= DeltaTimeController.global;

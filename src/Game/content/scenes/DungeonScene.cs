@@ -7,7 +7,16 @@ public static class DungeonScene
     public static void enter(WMData place, int floor)
     {
         var system = SystemManager.current;
-        (system.stageData, system.layer, system.tilemapResource) = (place, floor, Regions.make(place));
+        system.resetPlayersHP();
+        (system.stageData, system.layer) = (place, floor);
+        prepare(place);
+    }
+
+    /// <summary>Has the region of a place and the drawn rooms at hand.</summary>
+    public static void prepare(WMData place)
+    {
+        var system = SystemManager.current;
+        system.tilemapResource = Regions.make(place);
         if (system.dungeon.sets[0] == null) system.dungeon.load(File.OpenRead(Assets.PathOf(LevelDataReader.File)));
     }
 

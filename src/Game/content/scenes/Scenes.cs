@@ -18,6 +18,7 @@ public static class Scenes
         ["FortBoss"] = KeeperStages.buildInnerGate, ["FortBossTest"] = KeeperStages.rehearseInnerGate,
         ["FortBoss2"] = KeeperStages.buildWrongGate, ["FortBoss2Test"] = KeeperStages.rehearseWrongGate,
         ["Gallery"] = GalleryScene.build,
+        ["Loading"] = LoadingScene.build,
         ["GlasslandBoss"] = ZoldHill.build,
         ["GlasslandBossTest"] = ZoldHill.rehearsal,
         ["MineBoss"] = ChandelierHall.build, ["MineBossTest"] = ChandelierHall.rehearsal,

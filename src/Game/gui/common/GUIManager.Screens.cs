@@ -14,7 +14,7 @@ public sealed partial class GUIManager
     public void reqUpdateBattleLog() { }
 
     /// <summary>To or from black within half a second.</summary>
-    public void reqFade(bool isFadeIn, Action? onComplete = null) { }
+    public void reqFade(bool isFadeIn, Action? onComplete = null) => onComplete?.Invoke();
 
     /// <summary>Another scene or floor is coming: nothing can be clicked until it is there.</summary>
     public void onAreaChange() { }

@@ -1,0 +1,65 @@
+namespace app.manager;
+
+/// <summary>From one floor to the next.</summary>
+public sealed partial class GameManager
+{
+    bool floorChanged;
+
+    public bool isPreGameover => primaryPlayer is { isDead: true };
+    public bool isGameOver => primaryPlayer is { isDeadEnd: true };
+
+    /// <summary>The goal is reached: what lies around is gathered by those who have learned it, and the next floor comes behind the fade.</summary>
+    public void nextFloor()
+    {
+        PooledObjects.getPool(PoolKind.DropItem).releaseAll(true);
+        floorChanged = true;
+    }
+
+    /// <summary>The party leaves through the portal.</summary>
+    public void onAreaChange()
+    {
+        SEManager.Instance?.RequestSE(SE.area);
+        foreach (var player in players)
+        {
+            if (!player.Exists()) continue;
+            player.gateJump();
+            reqWarpEffect(player);
+        }
+    }
+
+    public void reqWarpEffect(Player player)
+    {
+        if (ResourceLoader.prefabs.VfxWarp is { } effect) World.Spawn(effect, player.position, new(GameConstants.viewTiltDegrees, 0, 0), temp);
+    }
+
+    public void reqSaveSuspend() => SystemManager.current.saveSuspend(dungeonSeed, runSeed, SystemManager.current.layer);
+
+    /// <summary>Everything of the present floor goes.</summary>
+    public void release()
+    {
+        PooledObjects.releaseAll();
+        foreach (var thing in temp.Children) thing.Destroy();
+        Array.Clear(players);
+    }
+
+    void changeFloor()
+    {
+        floorChanged = false;
+        SystemManager.current.nextFloor(onFloorFaded);
+    }
+
+    void onFloorFaded()
+    {
+        var system = SystemManager.current;
+        if (Dungeon == null || system is not { stageData: { } node, tilemapResource: { } region }) return;
+        system.layer++;
+        release();
+        if (PlayerPrefab != null) spawnPlayers(PlayerPrefab);
+        dungeonSeed = RandomUtil.shared.Next();
+        dungeonRandom = new SeededRandom(dungeonSeed);
+        Dungeon.generate(region, node, system.layer, floorLevel(node), dungeonSeed);
+        Dungeon.setPlayerPosition();
+        reqSaveSuspend();
+        system.requestSave();
+    }
+}

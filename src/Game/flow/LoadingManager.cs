@@ -1,0 +1,19 @@
+namespace app;
+
+/// <summary>Ends a change of scenes: behind the black it frees what was left and gets ready what comes.</summary>
+public sealed class LoadingManager : Component
+{
+    protected override void OnStart()
+    {
+        var system = SystemManager.current;
+        system.onAreaChange();
+        if (system.loadMode != SceneLoadMode.Stay) system.tilemapResource = null;
+        if (system is { loadMode: SceneLoadMode.Load, stageData: { } node }) DungeonScene.prepare(node);
+        if (Scenes.find(system.nextScene) is { } scene) World.Load(scene);
+        else
+        {
+            Log.Error("Scene", $"There is no scene '{system.nextScene}'.");
+            World.Load(Sanctuary.build);
+        }
+    }
+}

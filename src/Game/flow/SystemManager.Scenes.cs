@@ -7,7 +7,7 @@ public sealed partial class SystemManager
     Action? pendingAreaAction;
 
     /// <summary>The scene behind the loading scene.</summary>
-    public string nextScene { get; private set; } = "";
+    public string nextScene { get; private set; } = "Sanctuary";
     public SceneLoadMode loadMode { get; private set; }
 
     public void loadTitle() => leave("Title", SceneLoadMode.Initialize);

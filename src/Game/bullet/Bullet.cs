@@ -1,10 +1,18 @@
 namespace app;
 
 /// <summary>
-/// The base of everything that is shot, thrown or left behind to hit. Its kinds build their states and begin in <see cref="defaultStateID"/>.
+/// The base of everything that is shot, thrown or left behind to hit. A shooter names it by its template, and its pool uses it again and again:
+/// <list type="bullet">
+/// <item>Build the states in <see cref="Component.OnCreate"/>, after the base, the one in which it disappears with <see cref="createEraseState"/>.</item>
+/// <item>Each life begins in <see cref="defaultStateID"/>, on its first update, and ends with <see cref="erase"/> or <see cref="kill"/>.</item>
+/// <item>Whatever a kind changes in flight it resets in <see cref="initialize"/>: every life is like the first.</item>
+/// </list>
 /// </summary>
-public abstract class Bullet : GameModel
+public abstract partial class Bullet : GameModel
 {
+    bool overwritten;
+    SpriteAnimation? cachedAnimation;
+
     /// <summary>How far its picture leans back, in degrees; 0 for what lies flat.</summary>
     public float defaultRotationX { get; set; } = GameConstants.viewTiltDegrees;
 
@@ -21,12 +29,50 @@ public abstract class Bullet : GameModel
 
     protected int defaultStateID { get; set; }
 
+    /// <summary>Where this life began.</summary>
+    public Vector3 startPosition { get; private set; }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        cachedAnimation = Object.Get<SpriteAnimation>();
+        foreach (var executer in Executor) executer.bind(Object);
+    }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        if (cachedCollisionController == null) return;
+        cachedCollisionController.onAttackHit += onAttackHit;
+        cachedCollisionController.onDamageHit += receiveHit;
+    }
+
+    public override void initialize()
+    {
+        base.initialize();
+        attackWork.reset();
+        show();
+        position = default;
+        rotationZ = 0;
+        Object.LocalScale = Vector3.One;
+        targetModel = null;
+        (status, penetrateCount, ricochetCount) = (BulletStatus.None, 0, 0);
+        cachedCollisionController?.clearWorks();
+    }
+
+    void show()
+    {
+        if (cachedSprite != null) cachedSprite.Enabled = true;
+        foreach (var sprite in LinkedSprites) sprite.Enabled = true;
+    }
+
     public void setupBullet(Vector3 position, float angle, int level, GameModel owner)
     {
         (this.owner, this.level) = (owner, level);
         warp(position);
         if (cachedCollisionController != null) cachedCollisionController.Owner = owner;
         rotationZ = moveDirection = angle;
+        cachedAnimation?.play();
     }
 
     public void setAttack(AttackWork attack) => attackWork.copyFrom(attack);
@@ -34,20 +80,35 @@ public abstract class Bullet : GameModel
     /// <summary>Its shooter's, as it was then.</summary>
     public override AttackWork getAttack() => attackWork;
 
-    public override void initialize()
+    /// <summary>Lets a shooter add to the states of a fresh bullet. They stay with it for all its lives, so this happens only once to each.</summary>
+    public void overwrite(Action<Bullet> callback)
     {
-        base.initialize();
-        cachedCollisionController?.clearWorks();
+        if (overwritten) return;
+        overwritten = true;
+        callback(this);
     }
 
     protected override void onFirstUpdate()
     {
         base.onFirstUpdate();
-        setState(defaultStateID);
+        startPosition = oldPosition = position;
+        setState(defaultStateID, true);
     }
 
-    public virtual void kill()
+    protected override void OnUpdate()
     {
-        if (!dispose()) Object.Destroy();
+        base.OnUpdate();
+        if (checkWallHit && !isDisposed) updateWallHit();
+    }
+
+    protected override void OnLateUpdate()
+    {
+        base.OnLateUpdate();
+        oldPosition = position;
+    }
+
+    public void applyWind()
+    {
+        if (GameManager.Instance is { } game) position += game.windVector * deltaTime;
     }
 }

@@ -1,6 +1,9 @@
 namespace app;
 
-/// <summary>Makes objects from one template and hands them out again and again; the last returned is the first taken.</summary>
+/// <summary>
+/// Makes objects from one template and hands them out again and again; the last returned is the first taken. It hands out the part that is asked
+/// for; further pooled parts of the object begin and end each life with it.
+/// </summary>
 public sealed class ObjectPool(Template? template, SceneObject? parent)
 {
     PoolNode? freeHead, activeTail;
@@ -12,24 +15,22 @@ public sealed class ObjectPool(Template? template, SceneObject? parent)
     public int count { get; private set; }
 
     /// <summary>Null only without a template.</summary>
-    public PooledObject? take(bool resetTransform = false)
+    public T? get<T>(bool resetTransform = false) where T : PooledObject
     {
         if (template == null) return null;
-        var node = takeFree() ?? make(template);
+        var node = takeFree() ?? make<T>(template);
         link(node);
 
         var made = node.Object;
-        made.life++;
+        made.countLife();
         if (parent != null) made.Object.SetParent(parent);
         made.Object.Active = true;
         made.initialize();
         node.isDisposed = false;
         count++;
         if (resetTransform) (made.Object.LocalPosition, made.Object.LocalScale) = (Vector3.Zero, Vector3.One);
-        return made;
+        return (T)made;
     }
-
-    public T? get<T>(bool resetTransform = false) where T : PooledObject => (T?)take(resetTransform);
 
     /// <summary>With so many alive, the oldest is taken from its user.</summary>
     public T? get<T>(int limit, bool resetTransform = false) where T : PooledObject =>
@@ -44,7 +45,7 @@ public sealed class ObjectPool(Template? template, SceneObject? parent)
     public void release(PoolNode node)
     {
         node.isDisposed = true;
-        node.Object.life++;
+        node.Object.countLife();
         if (node.Object.Exists()) node.Object.Object.Active = false;
         unlink(node);
         (node.next, freeHead) = (freeHead, node);
@@ -72,11 +73,17 @@ public sealed class ObjectPool(Template? template, SceneObject? parent)
         return null;
     }
 
-    PoolNode make(Template template)
+    PoolNode make<T>(Template template) where T : PooledObject
     {
-        var made = template().Get<PooledObject>() ?? throw new InvalidOperationException("The template of a pool makes something that can't be pooled.");
+        var made = template().Get<T>() ?? throw new InvalidOperationException($"The template of a pool makes no {typeof(T).Name}.");
         var node = new PoolNode(this, made);
         made.work = node;
+        foreach (var component in made.Object.Components)
+        {
+            if (component is not PooledObject part || part == made) continue;
+            part.work = new PoolCompanion(node);
+            made.LinkedObjects.Add(part);
+        }
         return node;
     }
 

@@ -16,7 +16,13 @@ public abstract class PooledObject : Component
     public Action? onDisposed;
 
     /// <summary>Goes up whenever a life begins or ends.</summary>
-    public int life { get; internal set; }
+    public int life { get; private set; }
+
+    internal void countLife()
+    {
+        life++;
+        foreach (var linked in LinkedObjects) linked.countLife();
+    }
 
     public bool isPooled => work != null;
     public bool isDisposed => work is { isDisposed: true };

@@ -8,6 +8,8 @@ public abstract partial class GameModel
          (WeaponEffect.Light, BadStatus.Light), (WeaponEffect.Dark, BadStatus.Dark)];
 
     public IReadOnlyList<ParticleSystem> ParticleObject { get; set; } = [];
+
+    /// <summary>Parts that live with the model. What is made anew each time is named by its template, like a bullet.</summary>
     public IReadOnlyList<SceneObject> SubObject { get; set; } = [];
 
     public int getEffectCount() => ParticleObject.Count;

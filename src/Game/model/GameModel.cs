@@ -30,11 +30,7 @@ public abstract partial class GameModel : PooledObject
 
     public virtual int level { get; set; } = 1;
 
-    protected override void OnCreate()
-    {
-        cacheComponents();
-        createBulletPools();
-    }
+    protected override void OnCreate() => cacheComponents();
 
     protected virtual void cacheComponents()
     {

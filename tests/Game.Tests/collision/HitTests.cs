@@ -173,7 +173,7 @@ public class HitTests
         Boxer first = pool.get<Boxer>()!, second = hero(Blow).at(0);
         second.hitLink = [first];
         first.dispose();
-        Assert.Same(first, pool.take());
+        Assert.Same(first, pool.get<PooledObject>());
         first.shapes = [];
         scene.steps();
         first.shapes = [Blow];

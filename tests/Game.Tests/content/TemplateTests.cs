@@ -29,24 +29,26 @@ public class TemplateTests
         scene.add(new EnemyManager());
         scene.add(new SEManager());
         scene.addHero(40, 0);
-        if (templates[name]().Get<PooledObject>() == null)
+        var sample = templates[name]();
+        if (sample.Get<PooledObject>() == null)
         {
             scene.world.Spawn(templates[name]);
             scene.steps(Frames);
             return;
         }
         var pool = new ObjectPool(templates[name], scene.game.temp);
+        bool isModel = sample.Get<GameModel>() != null;
         var states = live(null);
         for (int id = 0; id < states.Length; id++) if (states[id] != null) live(id);
 
         ModelState?[] live(int? state)
         {
-            var thing = pool.take()!;
+            PooledObject thing = isModel ? pool.get<GameModel>()! : pool.get<PooledObject>()!;
             scene.steps();
             if (state is { } id)
             {
                 ((GameModel)thing).setState(id, true);
-                Assert.Equal(id, ((GameModel)thing).getCurrentStateID());
+                if (!thing.isDisposed) Assert.Equal(id, ((GameModel)thing).getCurrentStateID());
             }
             scene.steps(Frames);
             if (!thing.isDisposed) thing.dispose();

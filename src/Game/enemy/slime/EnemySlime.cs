@@ -3,8 +3,8 @@ namespace app;
 /// <summary>Gathers itself for a second, then lunges with its whole body. The green one stays where it is and spits.</summary>
 public sealed class EnemySlime : Enemy
 {
-    /// <summary>The hit shape of the lunge, and the bullet.</summary>
-    const int Lunge = 1, Spit = 0;
+    /// <summary>The hit shape of the lunge.</summary>
+    const int Lunge = 1;
     const float SpitCells = 5;
 
     /// <summary>Frames, and cells.</summary>
@@ -35,7 +35,7 @@ public sealed class EnemySlime : Enemy
             createAttack(SlimeState.Attack)
                 .addCall(() => aimTargetPosition(SceneObjectUtil.toPixel(SpitCells)))
                 .addAnimation(AnimatorHashes.Attack)
-                .addAction(new BulletSpawnAction(Spit, bullet => bullet.rotationZ = 0))
+                .addAction(new BulletSpawnAction(Slimes.spit, bullet => bullet.rotationZ = 0))
                 .addFinishedEvent(gotoWait);
         else
             createAttack(SlimeState.Attack)

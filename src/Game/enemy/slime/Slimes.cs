@@ -13,9 +13,16 @@ public static class Slimes
         new() { Name = "body", Category = CollisionCategory.Damage, Shapes = [new(default, default, 12, true)] },
         new() { Name = "lunge", Shapes = [new(new(4, 0), default, 12, true)], NoHitTimer = 60, Knockback = 0.5f, HitStop = 4, Effect = HitEffectKind.Blow });
 
+    static readonly CollisionResource spitShapes = new(
+        new CollisionData { Name = "spit", Shapes = [new(default, default, 7, true)], Knockback = 0.3f, HitStop = 4, Effect = HitEffectKind.Blow });
+
+    static readonly BulletStraightParameterResource spitFlight = new() { Distance = 6, Speed = 0.08f };
+
     static readonly SEDataResource sounds = SEDataResource.of(new SEWork(SE.slimeHop) { RandomPitch = true });
 
     public static SceneObject slime() => build(EnemyId.Slime);
+
+    public static SceneObject spit() => Shots.build(new BulletStraight { Resource = spitFlight }, ShotSprites.foeSpit, spitShapes);
 
     static SceneObject build(EnemyId kind)
     {

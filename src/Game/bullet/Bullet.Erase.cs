@@ -1,0 +1,60 @@
+namespace app;
+
+/// <summary>How a bullet ends.</summary>
+public abstract partial class Bullet
+{
+    /// <summary>What outlives the picture, such as a trail, has so long to run out.</summary>
+    const float AfterLife = 60;
+
+    /// <summary>The state in which it disappears; below 0 it ends in its own way.</summary>
+    protected int eraseStateID { get; set; } = -1;
+
+    /// <summary>What happens when the bullet begins and disappears.</summary>
+    public List<EventExecuter> Executor { get; init; } = [];
+
+    public EraseMode Erase { get; init; }
+
+    /// <summary>The frames in which it fades or shrinks.</summary>
+    public float EraseTimer { get; init; } = 30;
+
+    /// <summary>Makes the state in which it disappears.</summary>
+    protected ModelState createEraseState(int id)
+    {
+        eraseStateID = id;
+        var state = createState(id);
+        if (Erase == EraseMode.Immediate && !Executor.Exists(executer => executer.EType == ExecuterEvent.Erase)) return state.addCall(kill);
+        return state.addAction(createEraseAction()).addCall(fireEraseEvents).addWait(AfterLife).addFinishedEvent(kill);
+    }
+
+    protected ModelState createEraseState<TEnum>(TEnum id) where TEnum : struct, Enum => createEraseState(ConvertUtil.toInt(id));
+
+    ModelAction createEraseAction() => Erase switch
+    {
+        EraseMode.Fadeout => new FadeAction(EraseTimer) { isBackground = true },
+        EraseMode.Scale => new ScaleAction(EraseTimer, true, true),
+        EraseMode.ScaleX => new ScaleAction(EraseTimer, true, false),
+        EraseMode.ScaleY => new ScaleAction(EraseTimer, false, true),
+        _ => new VisibilityAction(true),
+    };
+
+    /// <summary>Begins to disappear.</summary>
+    public void erase()
+    {
+        if (eraseStateID >= 0) setState(eraseStateID);
+    }
+
+    /// <summary>Is gone at once.</summary>
+    public virtual void kill()
+    {
+        foreach (var executer in Executor) executer.stop();
+        if (!dispose()) Object.Destroy();
+    }
+
+    protected void fireSetupEvents() => fireEvent(ExecuterEvent.Setup);
+    protected void fireEraseEvents() => fireEvent(ExecuterEvent.Erase);
+
+    void fireEvent(ExecuterEvent kind)
+    {
+        foreach (var executer in Executor) if (executer.EType == kind) executer.fire(this);
+    }
+}

@@ -1,0 +1,48 @@
+namespace app;
+
+/// <summary>One thing that happens when a bullet begins or disappears. Without a target it happens to the bullet itself.</summary>
+public sealed class EventExecuter
+{
+    ParticleSystem? particle;
+    SpriteAnimation? animation;
+
+    public ExecuterEvent EType { get; init; }
+    public ExecuterAction AType { get; init; } = ExecuterAction.Activate;
+    public SceneObject? Target { get; set; }
+    public SoundId SEID { get; init; }
+
+    /// <summary>The sound is softer for a hero who is far away.</summary>
+    public bool Attenuation { get; init; }
+
+    public void bind(SceneObject bullet)
+    {
+        Target ??= bullet;
+        particle = Target.Get<ParticleSystem>();
+        animation = Target.Get<SpriteAnimation>();
+    }
+
+    public void fire(Bullet bullet)
+    {
+        switch (AType)
+        {
+            case ExecuterAction.PlayParticle: particle?.Play(); break;
+            case ExecuterAction.StopParticle: particle?.Stop(); return;
+            case ExecuterAction.PlaySpriteAnimation: animation?.play(); break;
+            case ExecuterAction.CommonSE:
+                SEManager.Instance?.RequestSE(SEID, Attenuation ? GameModel.calcVolume(bullet.position) : SEManager.OwnVolume);
+                return;
+        }
+        Target!.Active = true;
+    }
+
+    /// <summary>With the end of the bullet's life.</summary>
+    public void stop()
+    {
+        switch (AType)
+        {
+            case ExecuterAction.PlayParticle: particle?.Stop(); break;
+            case ExecuterAction.PlaySpriteAnimation: animation?.stop(); break;
+            case ExecuterAction.Activate: Target!.Active = false; break;
+        }
+    }
+}

@@ -1,0 +1,3 @@
+namespace app;
+
+public enum ExecuterAction { PlayParticle, StopParticle, PlaySpriteAnimation, Activate, CommonSE }

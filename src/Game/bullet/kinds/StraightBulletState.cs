@@ -1,0 +1,3 @@
+namespace app;
+
+public enum StraightBulletState { Loop, Parry, Erase, Const, Idle }

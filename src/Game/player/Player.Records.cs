@@ -10,6 +10,14 @@ public partial class Player
     /// <summary>A blow of his that lands fills the gauges of his skills.</summary>
     public void onAttackHitMP(float amount) { }
 
+    /// <summary>Fills both gauges by so many hundredths of 25.</summary>
+    public void healMP(float percent, bool showNumber)
+    {
+        float amount = percent * 0.01f * 25;
+        if (showNumber) GUIManager.Instance?.requestNumber(cog, (int)amount, new(1, 0, 1, 1));
+        for (int i = 0; i < data.skillCharge.Length; i++) data.skillCharge[i] += amount;
+    }
+
     /// <summary>False if he can carry no more.</summary>
     public bool addPotion() => false;
 

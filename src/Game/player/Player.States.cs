@@ -31,6 +31,8 @@ public partial class Player
             .addEmpty();
     }
 
+    public bool isWaitOrRun => isState(PlayerStateId.Wait) || isState(PlayerStateId.Run);
+
     public override void gotoWait()
     {
         if (isMoveInput) setState(PlayerStateId.Run);

@@ -76,11 +76,9 @@ public sealed partial class GameManager
     {
         var hero = World.Spawn(template, StartPosition, new(GameConstants.viewTiltDegrees, 0, 0), temp).Get<Player>()!;
         players[0] = hero;
-        hero.setCharacterData(SystemManager.gameData.inventory.hero);
         hero.data = SystemManager.current.getPlayerData(0);
-        int left = hero.hp;
-        hero.initializeHP(ParameterMaster.getHPForLevel(hero.level));
-        if (left > 0) hero.setHP(Math.Min(left, hero.maxHP));
+        hero.setCharacterData(SystemManager.gameData.inventory.hero);
+        if (hero.isDead) hero.fillHP();
     }
 
     /// <summary>Moves the party, or all but the hero, to a place.</summary>

@@ -9,6 +9,9 @@ public static partial class ResourceLoader
     public static Sprite? getWeaponSprite(WeaponKind kind, int index) =>
         index < HeldVariant ? find(HeroSprites.weaponIcons[(int)kind], index) : find(HeroSprites.weapons[(int)kind], index - HeldVariant);
 
+    /// <summary>What a bow shoots.</summary>
+    public static Sprite? getArrowSprite(int index) => find(HeroSprites.arrows, index);
+
     /// <summary>A piece as it is worn.</summary>
     public static Sprite? getArmorSprite(WeightClass weight, ArmorPart part, int index) => find(HeroSprites.armor[(int)weight], index, part);
 

@@ -12,7 +12,11 @@ public static class AnimatorHashes
         AttackR = toHash("AttackR"), AttackStart = toHash("AttackStart"), AttackAStart = toHash("AttackAStart"),
         AttackBStart = toHash("AttackBStart"), AttackCStart = toHash("AttackCStart"), AttackDStart = toHash("AttackDStart"),
         AttackEStart = toHash("AttackEStart"), AttackEnd = toHash("AttackEnd"), AttackAEnd = toHash("AttackAEnd"), AttackBEnd = toHash("AttackBEnd"),
-        AttackCEnd = toHash("AttackCEnd"), AttackDEnd = toHash("AttackDEnd"), AttackEEnd = toHash("AttackEEnd"), Fall = toHash("Fall");
+        AttackCEnd = toHash("AttackCEnd"), AttackDEnd = toHash("AttackDEnd"), AttackEEnd = toHash("AttackEEnd"), Fall = toHash("Fall"),
+        AttackSwordB = toHash("AttackSwordB"), AttackSwordC = toHash("AttackSwordC"), SwordSkill = toHash("SwordSkill"), SwordSkill2 = toHash("SwordSkill2"),
+        AttackAxe = toHash("AttackAxe"), AttackAxeBack = toHash("AttackAxeBack"), AttackAxeB = toHash("AttackAxeB"), AxeSkill = toHash("AxeSkill"),
+        AttackFistA = toHash("AttackFistA"), AttackFistB = toHash("AttackFistB"), AttackFistC = toHash("AttackFistC"),
+        AttackFistE = toHash("AttackFistE"), AttackFistF = toHash("AttackFistF"), AttackFistF_Counter = toHash("AttackFistF_Counter");
 
     public static int toHash(string name) => Animator.Hash(name);
 }

@@ -44,7 +44,7 @@ public abstract partial class GameModel : PooledObject
     public override void initialize()
     {
         base.initialize();
-        isFirstUpdate = true;
+        (isFirstUpdate, lockedState) = (true, 0);
         resetTime();
         resetColor();
         resetStates();

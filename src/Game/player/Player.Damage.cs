@@ -1,14 +1,14 @@
 namespace app;
 
-/// <summary>What hurts him, and his death.</summary>
+/// <summary>What hits do to him.</summary>
 public partial class Player
 {
-    const int BodyCollider = 0;
-    const float SafeFrames = 60, FlashFrames = 10;
+    const float SafeFrames = 60, CounterFrames = 20, FlashFrames = 10, DyingRate = 0.3f;
     static readonly Vector4 red = new(1, 0, 0, 1);
-    static readonly Vector3 aboveHead = new(0, 52, 0);
 
     float noDamageTimer;
+
+    public bool isDying => hpRate <= DyingRate;
 
     /// <summary>Nothing hurts him for at least so many frames.</summary>
     public void setNoDamage(float frames) => noDamageTimer = Math.Max(noDamageTimer, frames);
@@ -16,33 +16,62 @@ public partial class Player
     public override void receiveHit(HitInfo hit, GameModel attacker, int parts)
     {
         if (noDamageTimer > 0 || isDead || hit.data is not { } data) return;
+        if (isTempStatus(CharacterStatus.Counter) || isTempStatusOld(CharacterStatus.Counter))
+        {
+            setNoDamage(CounterFrames);
+            setState(PlayerStateId.Skill2_FistCounter);
+            return;
+        }
+        if (data is { BaseDamage: 0, Elem: AttackElement.Poison })
+        {
+            addPoison(MistPoison * deltaTime);
+            return;
+        }
+        if (isDodged(hit) || justDodgeTimer > 0) return;
+        if (hit.element == AttackElement.Poison) addPoison(HitPoison);
         base.receiveHit(hit, attacker, parts);
-        var armor = characterData.getEquipment(EquipSlot.Armor);
-        float defence = armor == null ? 0 : ParameterMaster.getDefenceValue(armor, 0);
-        int damage = Math.Max((int)ParameterMaster.getLevelDamageScale(data.BaseDamage, defence, level, attacker.level), 1);
-
-        SEManager.Instance?.RequestSE(SE.hurt);
-        GUIManager.Instance?.requestNumber(position + aboveHead, damage, red, isSteady: true);
-        addHP(-damage);
-        setColor(red, FlashFrames);
-        if (data.Knockback > 0) pushBack(data.Knockback, hit.directionAngle);
+        bool wasDying = isDying;
+        if (data.Knockback > 0 && !isState(PlayerStateId.Dodge)) pushBack(data.Knockback, hit.directionAngle);
         GameManager.Instance?.gameCamera?.RequestCameraShake(3, 12);
+        hurt(weigh(data, attacker), SystemManager.current.isTutorial);
+        if (isDying && !wasDying) SEManager.Instance?.RequestSE(SE.lowLife);
+    }
+
+    float weigh(CollisionData data, GameModel attacker)
+    {
+        float damage = ParameterMaster.getLevelDamageScale(data.BaseDamage, defence, level, attacker.level);
+        if (accessoryB is { } charm)
+        {
+            damage *= 1 - charm.getPassiveEffectRate(PassiveKind.Damage);
+            if (attacker.topOwner is Trap) damage *= 1 - charm.getPassiveEffectRate(PassiveKind.Trap);
+        }
+        return isUlt && isClass(PlayerClass.Fighter) ? damage * (1 - getClassRate(SkillKind.Ult)) : damage;
+    }
+
+    /// <summary>A blow or a spike is seen and heard, and gives him time to get away.</summary>
+    void hurt(float amount, bool isSpared = false)
+    {
+        SEManager.Instance?.RequestSE(SE.hurt);
+        setColor(red, FlashFrames);
         setNoDamage(SafeFrames);
-        if (isDead) die(null);
+        loseHP(amount, red, isSpared);
     }
 
-    protected override void onDefeated(GameModel? killer, ItemData? weapon)
+    /// <summary>At least one point; the last one only where he may die.</summary>
+    void loseHP(float amount, Vector4 color, bool isSpared = false)
     {
-        setState(PlayerStateId.Die);
-        lockedState = (int)PlayerStateId.DieEnd;
+        int points = Math.Max((int)amount, 1);
+        GUIManager.Instance?.requestNumber(cog, points, color, isSteady: true);
+        addHP(-points);
+        if (isSpared || isProtected) setHP(Math.Max(hp, 1));
+        if (isDead) die();
     }
 
-    /// <summary>He blinks while nothing can hurt him; else his body can be hit in this frame.</summary>
-    void updateNoDamage()
+    /// <summary>At home and after a boss's fall nothing kills him.</summary>
+    static bool isProtected => GameManager.Instance?.GameMode switch
     {
-        bool isSafe = noDamageTimer > 0;
-        if (isSafe) noDamageTimer -= deltaTime;
-        else if (!isDead && !isTempStatus(CharacterStatus.Damage)) requestCollider(BodyCollider);
-        if (BodyTransform != null) BodyTransform.Active = !isSafe || !BodyTransform.Active;
-    }
+        GameMode.Sanctuary => true,
+        GameMode.Boss => EnemyManager.Instance?.isAllEnemyDead() == true,
+        _ => false,
+    };
 }

@@ -1,29 +1,57 @@
 namespace app;
 
-/// <summary>His records: who he is, what he has learned, and what this run has left him.</summary>
+/// <summary>Who he is, what he wears, and what this run has left him.</summary>
 public partial class Player
 {
-    public void setCharacterData(CharacterData record) => characterData = record;
+    float defence, muscle, intelligence;
+    int vitality;
 
-    public void addExp(int amount) { }
-
-    /// <summary>A blow of his that lands fills the gauges of his skills.</summary>
-    public void onAttackHitMP(float amount) { }
-
-    /// <summary>Fills both gauges by so many hundredths of 25.</summary>
-    public void healMP(float percent, bool showNumber)
+    /// <summary>His life and gauges in this run.</summary>
+    public PlayerData data
     {
-        float amount = percent * 0.01f * 25;
-        if (showNumber) GUIManager.Instance?.requestNumber(cog, (int)amount, new(1, 0, 1, 1));
-        for (int i = 0; i < data.skillCharge.Length; i++) data.skillCharge[i] += amount;
+        get;
+        set => (field, skillChargeA, skillChargeB) = (value, new(value, 0), new(value, 1));
+    } = new();
+
+    public override int hp => data.hp;
+    public override void setHP(int value) => data.hp = value;
+    public override int level { get => characterData.level; set => characterData.level = (ushort)value; }
+
+    public void setCharacterData(CharacterData record)
+    {
+        characterData = record;
+        onEquipmentChanged();
+        applySprites();
     }
 
-    /// <summary>False if he can carry no more.</summary>
-    public bool addPotion() => false;
+    public override void onEquipmentChanged()
+    {
+        (defence, vitality, muscle, intelligence) = calcParam(armor, helm, boots, false);
+        initializeMaxHP(calcMaxHP() + vitality);
+        cooldownA.bind(weaponA, behaviourOf(weaponA));
+        cooldownB.bind(weaponB, behaviourOf(weaponB));
+    }
 
-    /// <summary>Back on his feet with all his life.</summary>
-    public void revive() { }
+    /// <summary>What three pieces of armour give together, now or after their next reinforcement.</summary>
+    public static (float defence, int vitality, float muscle, float intelligence) calcParam(ItemData? armor, ItemData? helm, ItemData? boots, bool next)
+    {
+        float defence = 0, muscle = 0, intelligence = 0;
+        int vitality = 0;
+        foreach (var item in (ReadOnlySpan<ItemData?>)[armor, helm, boots])
+        {
+            if (item == null) continue;
+            defence += next ? item.nextDefence : item.defence;
+            vitality += item.vitality;
+            muscle += item.muscle;
+            intelligence += item.intelligence;
+        }
+        return (MathUtil.round1(defence), vitality, MathUtil.round1(muscle), MathUtil.round1(intelligence));
+    }
 
-    /// <summary>Vanishes into a portal; nothing hurts him until he comes out.</summary>
-    public void gateJump() { }
+    int calcMaxHP() => (int)(ParameterMaster.getHPForLevel(level) * (isClass(PlayerClass.Fighter) ? 1 + getClassRate(SkillKind.Passive) : 1));
+
+    public bool isClass(PlayerClass wanted) => characterData.classId == (byte)wanted;
+    public int getCurrentSkillLevel(SkillKind kind) => characterData.getSkillLevel(characterData.classId, (int)kind);
+    float getClassRate(SkillKind kind) => ParameterMaster.getClassSkillRate(characterData.classId, getCurrentSkillLevel(kind), (int)kind);
+    float getClassFrames(SkillKind kind) => ParameterMaster.getClassSkillFrames(characterData.classId, getCurrentSkillLevel(kind), (int)kind);
 }

@@ -1,12 +1,11 @@
 namespace app;
 
-/// <summary>What he does of himself: he stands, runs and dies. Weapons bring the rest.</summary>
+/// <summary>What he does of himself. Weapons bring the rest.</summary>
 public partial class Player
 {
-    const float Speed = 2.2f, StepFrames = 20;
-    float stepTimer;
+    const float FallFrames = 20, RollFrames = 34, LandsAt = 20;
 
-    public override float moveSpeed => Speed;
+    public bool isWaitOrRun => isState(PlayerStateId.Wait) || isState(PlayerStateId.Run);
 
     void createStates()
     {
@@ -22,6 +21,30 @@ public partial class Player
             .addAction(new AnimationAction(AnimatorHashes.Run))
             .addEmpty();
 
+        createState(PlayerStateId.Dodge)
+            .addEnterEvent(dodgeStart)
+            .addFinishedEvent(checkDodgeEnd)
+            .addEveryFrame(dodgeUpdate)
+            .addAction(new ActionSequence().addWait(LandsAt).addCall(playStepSound).addAction(new ParticleAction(HeroEffects.Dust), true))
+            .addAction(new SEAction(SE.dash))
+            .addAction(new PlayerComboAction(RollFrames) { moveCancelWindow = 6 })
+            .addAction(new AnimationAction(AnimatorHashes.Dodge) { isBackground = true })
+            .addAction(new ParticleAction(HeroEffects.Dust, true))
+            .addAction(new PlayerDodgeAction());
+
+        createState(PlayerStateId.Fall)
+            .addFinishedEvent(fallFinished)
+            .addExitEvent(() => showBody(true))
+            .addAction(new ActionSequence()
+                .addAction(new ParticleAction(HeroEffects.Landing)).addCall(() => showBody(false), true).addWait(FallFrames, true)
+                .addCall(() => warp(lastSafePosition)).addCall(() => showBody(true), true).addAction(new ParticleAction(HeroEffects.Landing), true)
+                .addAction(new SEAction(SE.landing)));
+
+        createState(PlayerStateId.GateJump)
+            .addAction(new AnimationAction(AnimatorHashes.Wait))
+            .addAction(new FadeAction(10, restoreAlpha: true) { isBackground = true })
+            .addEmpty();
+
         createState(PlayerStateId.Die)
             .addAnimation(AnimatorHashes.Die)
             .addFinishedEvent(() => setState(PlayerStateId.DieEnd));
@@ -31,42 +54,31 @@ public partial class Player
             .addEmpty();
     }
 
-    public bool isWaitOrRun => isState(PlayerStateId.Wait) || isState(PlayerStateId.Run);
-
+    /// <summary>Back to his own will: the next blow, a run, or rest.</summary>
     public override void gotoWait()
     {
-        if (isMoveInput) setState(PlayerStateId.Run);
+        if (processCommands()) return;
+        if (isMoveInput) setState(PlayerStateId.Run, true);
         else base.gotoWait();
     }
 
-    static bool isMoveInput => AppInput.Instance is { isMoveInput: true };
-    static bool isRestricted => GameManager.Instance is { restrictInput: true };
-
     void waitUpdate()
     {
-        if (!isRestricted && isMoveInput) setState(PlayerStateId.Run);
+        if (!isRestricted && !processCommands() && isMoveInput) setState(PlayerStateId.Run);
     }
 
-    void runUpdate()
+    /// <summary>Also of those weapons that let him run on.</summary>
+    public void runUpdate()
     {
-        if (isRestricted || !isMoveInput)
-        {
-            setState(PlayerStateId.Wait);
-            return;
-        }
-        moveDirection = MathUtil.wrapAngle(AppInput.Instance!.inputDirection);
-        moveDeltaDirection(moveDirection);
-        flipScale(getDirection2() == Direction2.Left);
-        stepTimer += deltaTime;
-        if (stepTimer < StepFrames) return;
-        stepTimer -= StepFrames;
-        requestFootStep();
+        if (isRestricted) gotoWait();
+        else if (isState(PlayerStateId.Run) != chargeTime <= 0) setState(chargeTime > 0 ? PlayerStateId.RunBow : PlayerStateId.Run);
+        else if (processCommands()) return;
+        else if (isMoveInput) updateRunCore(isCharge ? 0.7f : 1);
+        else setState(PlayerStateId.Wait);
     }
 
-    public override void requestFootStep() => SEManager.Instance?.RequestSE(stage?.getTileAttribute(position) switch
+    void showBody(bool isShown)
     {
-        TileAttribute.Brick => SE.stepBrick,
-        TileAttribute.Grass => SE.stepGrass,
-        _ => SE.stepGround,
-    });
+        if (BodyTransform != null) BodyTransform.Active = isShown;
+    }
 }

@@ -1,25 +1,21 @@
 namespace app;
 
 /// <summary>The hero, and allies who fight like him.</summary>
-public partial class Player : Character
+public partial class Player : PlayerBase
 {
-    public override CharacterParameterResource characterParameter => Parameter;
-    public CharacterParameterResource Parameter { get; init; } = new();
+    /// <summary>He decides for himself.</summary>
+    public bool isNPC { get; set; }
 
     /// <summary>His place in the party: 0 for the hero.</summary>
     public int playerIndex { get; set; }
 
-    /// <summary>What he is, and what he has in this run.</summary>
-    public CharacterData characterData { get; set; } = new();
-    public PlayerData data { get; set; } = new();
-    public override int level { get => characterData.level; set => characterData.level = (ushort)value; }
+    /// <summary>What the player wants; nothing for an ally.</summary>
+    AppInput? input => isNPC ? null : AppInput.Instance;
+    static bool isRestricted => GameManager.Instance is { restrictInput: true };
 
-    /// <summary>His ultimate skill holds the time of all others.</summary>
-    public bool isClockTime { get; set; }
-    public bool isUltEnabled => characterData.getSkillLevel(characterData.classId, (int)SkillKind.Ult) > 0 && data.special >= 100;
-
-    public override int hp => data.hp;
-    public override void setHP(int value) => data.hp = value;
+    public bool isMoveInput => input is { isMoveInput: true };
+    public float inputDirection => input?.inputDirection ?? 0;
+    public bool isAttackHeld => input is { isAttackAOn: true } or { isAttackBOn: true };
 
     protected override void OnCreate()
     {
@@ -27,6 +23,7 @@ public partial class Player : Character
         category = ModelCategory.Player;
         deferDieEnd = true;
         createStates();
+        createWeaponBehaviours();
     }
 
     protected override void onFirstUpdate()
@@ -38,7 +35,20 @@ public partial class Player : Character
 
     protected override void OnUpdate()
     {
+        if (hp > maxHP) setHP(maxHP);
+        tileAttribute = stage?.getTileAttribute(position) ?? TileAttribute.None;
+        updateBowCharge();
+        updatePoison();
+        slide();
         base.OnUpdate();
-        updateNoDamage();
+        if (isDead) setWeight(-1);
+        updateUltimate();
+        updateDodge();
+        updateSafety();
+        updateBuffs();
+        updateDash();
+        cooldownA.update(deltaTime);
+        cooldownB.update(deltaTime);
+        stepOnSpikes();
     }
 }

@@ -3,9 +3,6 @@ namespace app;
 /// <summary>The hero's body.</summary>
 public static class Heroes
 {
-    static readonly CollisionResource shapes = new(
-        new CollisionData { Name = "body", Category = CollisionCategory.Damage, Shapes = [new(default, default, 10, true)] });
-
     public static SceneObject hero()
     {
         var hero = new SceneObject("Hero") { LocalEuler = new(GameConstants.viewTiltDegrees, 0, 0) };
@@ -16,8 +13,8 @@ public static class Heroes
         var pictures = new List<SpriteRenderer>();
         figure.GetAllBelow(pictures);
         hero.Add(new Animator { Clips = sheet.Clips, Figure = figure });
-        hero.Add(new CollisionContoller { Resource = shapes });
-        hero.Add(new Player { BodyTransform = figure, LinkedSprites = pictures });
+        hero.Add(new CollisionContoller { Resource = HeroShapes.all });
+        hero.Add(new Player { BodyTransform = figure, LinkedSprites = pictures, BodySprites = pictures });
         return hero;
     }
 }

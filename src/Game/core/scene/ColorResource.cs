@@ -25,6 +25,7 @@ public static class ColorResource
         public static readonly Vector4 light = new(1, 0.92156863f, 0.015686275f, 1);
         public static readonly Vector4 dark = new(1, 0, 1, 1);
         public static readonly Vector4 damageOverTime = new(1, 0.5f, 0, 1);
+        public static readonly Vector4 poison = new(0.72f, 0.3f, 0.95f, 1);
 
         /// <summary>Whatever has no element hurts in orange.</summary>
         public static Vector4 of(BadStatus element) => element switch

@@ -1,0 +1,17 @@
+namespace app.manager;
+
+/// <summary>What concerns the whole party.</summary>
+public sealed partial class GameManager
+{
+    /// <summary>A fight is on around the party.</summary>
+    public bool isBattle { get; set; }
+
+    /// <summary>One potion heals everybody. It is kept while nobody needs it.</summary>
+    public void applyPotion()
+    {
+        if (primaryPlayer is not { potion: > 0 } hero || Array.TrueForAll(players, player => player is not { isMaxHp: false, isDead: false })) return;
+        foreach (var player in players) if (player is { isDead: false }) player.healHPPotion();
+        SEManager.Instance?.RequestSE(SE.heal);
+        hero.data.usePotion();
+    }
+}

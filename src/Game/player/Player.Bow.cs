@@ -1,0 +1,45 @@
+namespace app;
+
+/// <summary>Drawing a bow: the shot leaves when the button is let go, and is best just before the bow is fully drawn.</summary>
+public partial class Player
+{
+    const float CHARGE_TIME = 38, JustFrom = 0.8f * CHARGE_TIME;
+
+    float chargeTime;
+    int chargeSlot;
+
+    public float getChargeRate() => Math.Min(chargeTime / CHARGE_TIME, 1);
+
+    static int bowSlot(bool handA, bool skill) => (handA ? 0 : 1) + (skill ? 2 : 0);
+
+    bool isBowReady(bool handA, bool skill) => chargeSlot == bowSlot(handA, skill) && chargeTime >= JustFrom;
+
+    Answer drawBow(bool held, bool handA, bool skill)
+    {
+        if (!held && !isBowReady(handA, skill)) return Answer.None;
+        selectWeapon(handA, skill);
+        if (!held) return enter(shot(handA, skill, chargeTime < CHARGE_TIME));
+        chargeBow(bowSlot(handA, skill));
+        addTempStatus(CharacterStatus.Charge);
+        return Answer.Taken;
+    }
+
+    static PlayerStateId shot(bool handA, bool skill, bool isJust) => (skill, handA) switch
+    {
+        (false, _) => isJust ? PlayerStateId.Attack_Bow_Just : PlayerStateId.Attack_Bow,
+        (true, true) => isJust ? PlayerStateId.Skill_Bow_Just : PlayerStateId.Skill_Bow,
+        _ => isJust ? PlayerStateId.Skill2_Bow_Just : PlayerStateId.Skill2_Bow,
+    };
+
+    void chargeBow(int slot)
+    {
+        if (slot != chargeSlot) (chargeSlot, chargeTime) = (slot, 0);
+        if (chargeTime == 0) SEManager.Instance?.RequestSE(SE.bowDrawn);
+        chargeTime += deltaTime;
+    }
+
+    void updateBowCharge()
+    {
+        if (!isCharge) chargeTime = 0;
+    }
+}

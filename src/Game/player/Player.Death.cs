@@ -1,0 +1,69 @@
+namespace app;
+
+/// <summary>Falls, spikes, his end, and his return.</summary>
+public partial class Player
+{
+    const float SpikeRate = 0.3f, RevivedFrames = 150;
+    const int FallPart = 40;
+
+    void stepOnSpikes()
+    {
+        if (tileAttribute != TileAttribute.Spike || noDamageTimer > 0 || isDead || isState(PlayerStateId.Dodge)) return;
+        float damage = ParameterMaster.getAttackForLevel(GameManager.Instance?.stageLevel ?? level) * SpikeRate;
+        hurt(damage * (1 - getCharmRate(PassiveKind.Trap)));
+    }
+
+    void fallFinished()
+    {
+        if (GameManager.Instance is not { GameMode: GameMode.Sanctuary })
+            loseHP(maxHP / FallPart * (1 - getCharmRate(PassiveKind.Fall)), red, SystemManager.current.isTutorial);
+        if (!isDead) gotoWait();
+    }
+
+    float getCharmRate(PassiveKind kind) => accessoryB?.getPassiveEffectRate(kind) ?? 0;
+
+    void die() => die(null);
+
+    protected override void onDefeated(GameModel? killer, ItemData? weapon)
+    {
+        setState(PlayerStateId.Die);
+        lockedState = (int)PlayerStateId.DieEnd;
+    }
+
+    /// <summary>Back on his feet with all his life.</summary>
+    public void revive()
+    {
+        lockedState = 0;
+        subStatus(PersistentStatus.Die | PersistentStatus.DieEnd);
+        recoveryHP();
+        resetPoison();
+        setNoDamage(RevivedFrames);
+    }
+
+    public void recoveryHP()
+    {
+        fillHP();
+        setState(PlayerStateId.Wait);
+    }
+
+    /// <summary>Up to a share of his life, in percent; what he has beyond it he keeps.</summary>
+    public void recovery(float percent)
+    {
+        if (isDead) return;
+        setHP(Math.Max(hp, (int)(maxHP * percent / 100)));
+        setState(PlayerStateId.Wait);
+    }
+
+    /// <summary>Vanishes into a portal; nothing hurts him until he comes out.</summary>
+    public void gateJump()
+    {
+        setState(PlayerStateId.GateJump);
+        setNoDamage(float.MaxValue);
+    }
+
+    public void exitGatejump()
+    {
+        gotoWait();
+        noDamageTimer = 0;
+    }
+}

@@ -1,0 +1,45 @@
+namespace app;
+
+/// <summary>The roll: whom nothing hits at its beginning, and where it may end.</summary>
+public partial class Player
+{
+    const float DODGE_TIME = 32, SafeReach = 8, FeetReach = 0.5f;
+
+    float dodgeTimer;
+    bool touchedFall;
+    Vector3 lastSafePosition;
+
+    void dodgeStart()
+    {
+        touchedFall = false;
+        if (isMoveInput) moveDirection = inputDirection;
+        dodgeTimer = DODGE_TIME;
+        lastSafePosition = position;
+    }
+
+    void dodgeUpdate()
+    {
+        if (TerrainManager.Instance is not { initialized: true } terrain) return;
+        if (!terrain.contact(position, SafeReach, ColliderType.Obstacle)) lastSafePosition = position;
+        else touchedFall |= terrain.contact(position, SafeReach, ColliderType.Fall);
+    }
+
+    /// <summary>Falls if he has come to rest over a pit.</summary>
+    public void checkDodgeEnd()
+    {
+        var feet = position + new Vector3(0, terrainProbeHeight, 0);
+        if (TerrainManager.Instance is { initialized: true } terrain && terrain.contact(feet, FeetReach, ColliderType.Obstacle)) setState(PlayerStateId.Fall);
+        else gotoWait();
+    }
+
+    /// <summary>Pits do not hold him in this frame; once he is over one, they never do.</summary>
+    public void ignoreFall(bool isLate)
+    {
+        if (!isLate || touchedFall) pendingTerrainMask = ColliderType.Wall | ColliderType.NoFall;
+    }
+
+    void updateDodge()
+    {
+        if (dodgeTimer > 0) dodgeTimer -= deltaTime;
+    }
+}

@@ -1,0 +1,35 @@
+namespace app;
+
+/// <summary>How most weapons build their blows and spells.</summary>
+public partial class Player
+{
+    /// <summary>Where shots appear: so high above his feet, and so far ahead.</summary>
+    public static readonly Vector3 AttackHeightOffset = new(0, 24, 0);
+    public const float AttackDirectionOffset = 16;
+
+    const float EarlyCancel = 16, SlashDistance = 2;
+
+    /// <summary>A swing: its hit shape comes with the slash, so many frames after the start. Moves are in cells.</summary>
+    public ModelState createMeleeState(PlayerStateId id, int shape, float length, float slashSize, int animation, float delay, float distance,
+        float moveFrames, int slash = 0, bool flipY = false) => createState(id)
+        .addEnterEvent(() => aim(default))
+        .addFinishedEvent(gotoWait)
+        .addAction(new PlayerWeaponShowAction())
+        .addAction(new PlayerComboAction(length) { earlyCancelWindow = EarlyCancel })
+        .addAction(new PlayerMoveAction(SceneObjectUtil.toPixel(distance), moveFrames))
+        .addAction(new AnimationAction(animation, 0) { isBackground = true })
+        .addAction(new ActionSequence().addWait(delay)
+            .addAction(new SlashAction(Vector4.One, slashSize, slash, SlashDistance) { flipY = flipY })
+            .addAction(new SEAction(SE.swing), true)
+            .addAction(new ColliderAction(shape), true));
+
+    /// <summary>What the skills of blades and fists have in common.</summary>
+    public ModelState createSkillState(PlayerStateId id, float length, bool aims = true)
+    {
+        var state = createState(id)
+            .addFinishedEvent(gotoWait)
+            .addAction(new PlayerWeaponShowAction())
+            .addAction(new PlayerComboAction(length));
+        return aims ? state.addEnterEvent(() => aim(AttackHeightOffset)) : state;
+    }
+}

@@ -1,0 +1,66 @@
+namespace app;
+
+/// <summary>Running, sliding on ice, and what is heard of it.</summary>
+public partial class Player
+{
+    const float WalkSpeed = 2.2f, DashSpeed = 3.3f, DashAfter = 48, StepFrames = 20;
+    const float IceGrip = 0.04f, IceBrake = 0.02f, IceSpeed = 2.5f;
+
+    TileAttribute tileAttribute;
+    Vector3 slideVelocity;
+    float stepTimer, dashTimer;
+
+    public override float moveSpeed => dashTimer >= DashAfter ? DashSpeed : WalkSpeed;
+
+    /// <summary>Goes where the stick points; on ice he only leans that way.</summary>
+    public void updateRunCore(float speedFactor)
+    {
+        if (!isMoveInput) return;
+        moveDirection = MathUtil.wrapAngle(inputDirection);
+        var velocity = VectorMath.unit(moveDirection) * (moveSpeed * speedFactor);
+        if (tileAttribute == TileAttribute.Slip)
+        {
+            slideVelocity += velocity * (deltaTime * IceGrip);
+            float most = speedFactor * IceSpeed * speedFactor, speed = slideVelocity.Length();
+            if (speed > most) slideVelocity *= most / speed;
+            moveDelta(slideVelocity.X, slideVelocity.Y);
+        }
+        else
+        {
+            slideVelocity = velocity * 0.5f;
+            moveDelta(velocity.X, velocity.Y);
+        }
+        flipScale(getDirection2() == Direction2.Left);
+        stepFootstep(speedFactor);
+    }
+
+    void slide()
+    {
+        if (tileAttribute != TileAttribute.Slip || isState(PlayerStateId.Run) || slideVelocity == default) return;
+        float speed = slideVelocity.Length();
+        slideVelocity *= Math.Max(speed - IceBrake * deltaTime, 0) / speed;
+        moveDelta(slideVelocity.X, slideVelocity.Y);
+    }
+
+    /// <summary>He runs faster after a while, where nobody fights.</summary>
+    void updateDash()
+    {
+        if (GameManager.Instance is { isBattle: true } || !isMoveInput) dashTimer = 0;
+        else if (isState(PlayerStateId.Run) && SystemManager.gameData.hasUpgrade(ShopUpgradeKind.Dash)) dashTimer += deltaTime;
+    }
+
+    void stepFootstep(float rate)
+    {
+        stepTimer += deltaTime;
+        if (stepTimer < StepFrames / rate) return;
+        stepTimer -= StepFrames / rate;
+        playStepSound();
+    }
+
+    void playStepSound() => SEManager.Instance?.RequestSE(tileAttribute switch
+    {
+        TileAttribute.Brick => SE.stepBrick,
+        TileAttribute.Grass => SE.stepGrass,
+        _ => SE.stepGround,
+    });
+}

@@ -1,0 +1,33 @@
+namespace app;
+
+/// <summary>Which weapon does what, and the hands' gauges.</summary>
+public partial class Player
+{
+    /// <summary>By <see cref="WeaponKind"/>.</summary>
+    static readonly Func<Player, WeaponBehaviour>[] behaviours =
+    [
+        hero => new BareHandsBehaviour(hero),
+        hero => new SwordBehaviour(hero),
+        hero => new AxeBehaviour(hero),
+        hero => new BareHandsBehaviour(hero), // Bow
+        hero => new FistBehaviour(hero),
+        hero => new BareHandsBehaviour(hero), // FireRod
+        hero => new BareHandsBehaviour(hero), // IceRod
+        hero => new BareHandsBehaviour(hero), // ThunderRod
+        hero => new BareHandsBehaviour(hero), // LightRod
+        hero => new BareHandsBehaviour(hero), // DarkRod
+        hero => new BareHandsBehaviour(hero), // Bomb
+        hero => new BareHandsBehaviour(hero), // Flail
+    ];
+
+    WeaponBehaviour[] weaponBehaviours = [];
+
+    /// <summary>The attacks that the weapons of his hands have left.</summary>
+    public WeaponCooldown cooldownA { get; } = new();
+    public WeaponCooldown cooldownB { get; } = new();
+
+    public WeaponBehaviour behaviourOf(ItemData? weapon) => weaponBehaviours[weapon?.kind ?? 0];
+    WeaponBehaviour currentBehaviour => behaviourOf(currentWeapon);
+
+    void createWeaponBehaviours() => weaponBehaviours = Array.ConvertAll(behaviours, make => make(this));
+}

@@ -1,0 +1,70 @@
+namespace app;
+
+/// <summary>Whom an attack is meant for: the one nearest to where he points, or simply the nearest, within reach and not behind a wall.</summary>
+public sealed class PlayerAimAssist
+{
+    const float Foresight = 5, LongestLead = 32, EyeHeight = 8, ShotRadius = 0.1f;
+
+    /// <summary>What is known of the search so far.</summary>
+    struct Search
+    {
+        public bool ignoreWalls, keepsTarget, preferAngle;
+        public float direction, range, bestAngle, leastDistance;
+        public Vector3 position, origin, anglePoint, nearPoint;
+        public GameModel? byAngle, nearest;
+    }
+
+    /// <summary>Whom the last attack went for. He stays the target while the stick is at rest.</summary>
+    public GameModel? target { get; private set; }
+
+    /// <summary>The angle at which to attack; the given direction where nobody is in reach. The range is in cells.</summary>
+    public float selectTarget(bool ignoreWalls, bool hasMoveInput, bool preferAngle, float direction, Vector3 position, Vector3 offset, float range)
+    {
+        var search = new Search
+        {
+            ignoreWalls = ignoreWalls, keepsTarget = preferAngle && !hasMoveInput, preferAngle = preferAngle, direction = direction,
+            range = SceneObjectUtil.toPixel(range), position = position, origin = position + offset, bestAngle = MathF.PI, leastDistance = float.MaxValue,
+        };
+        if (EnemyManager.Instance is { } enemies)
+        {
+            foreach (var enemy in enemies.enemyWorks)
+                if (isOpen(enemy) && consider(ref search, enemy, lead(enemy))) break;
+        }
+        target = search.byAngle ?? search.nearest;
+        if (target == null) return direction;
+        var point = (search.byAngle != null ? search.anglePoint : search.nearPoint) + middle(target);
+        return MathUtil.angle(point - search.origin);
+    }
+
+    static bool isOpen(Character enemy) => enemy.Exists() && !enemy.isTrap && !enemy.isDead && enemy.category != ModelCategory.Player
+        && !enemy.isTempStatusOld(CharacterStatus.NoLockon | CharacterStatus.NoDamage);
+
+    /// <summary>Where it will be when the blow falls; who is very fast is aimed at where he is.</summary>
+    static Vector3 lead(Character enemy)
+    {
+        var way = enemy.moveVec * Foresight;
+        return MathUtil.lengthSQ(way) <= LongestLead * LongestLead ? way : default;
+    }
+
+    static Vector3 middle(GameModel model) => new(0, Math.Max(model.COGOffset, 0) / 2, 0);
+
+    /// <summary>True when no other one can be better.</summary>
+    bool consider(ref Search search, GameModel model, Vector3 lead)
+    {
+        var point = model.position + middle(model) + lead;
+        float distance = VectorMath.distance2D(search.origin, point);
+        if (distance > search.range || !search.ignoreWalls && isBehindWall(search.position, point)) return false;
+        if (search.keepsTarget && model == target)
+        {
+            (search.byAngle, search.anglePoint) = (model, point);
+            return true;
+        }
+        float angle = MathF.Abs(MathUtil.angleDelta(search.direction, MathUtil.angle(point - search.origin)));
+        if (search.preferAngle && angle < search.bestAngle) (search.byAngle, search.anglePoint, search.bestAngle) = (model, point, angle);
+        else if (distance < search.leastDistance) (search.nearest, search.nearPoint, search.leastDistance) = (model, point, distance);
+        return false;
+    }
+
+    static bool isBehindWall(Vector3 from, Vector3 to) => TerrainManager.Instance is { initialized: true } terrain
+        && terrain.closest(from + new Vector3(0, EyeHeight, 0), to, ShotRadius, ColliderType.Wall, out _);
+}

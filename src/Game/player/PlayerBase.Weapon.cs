@@ -1,0 +1,39 @@
+namespace app;
+
+/// <summary>What he holds, which is seen only while he uses it.</summary>
+public abstract partial class PlayerBase
+{
+    SpriteRenderer?[] bowstring = [];
+
+    /// <summary>The weapon in his hand, larger than it is if asked; a bow with its arrow and its string.</summary>
+    public void dispWeaponSprite(bool show, float scale = 1)
+    {
+        var weapon = show ? currentWeapon : null;
+        bool isBow = weapon?.isWeaponKind(WeaponKind.Bow) == true;
+        hold(BodySpriteSlot.Weapon, weapon?.getSpriteUArm(), isBow ? Vector3.One : getWeaponScale() * scale);
+        hold(BodySpriteSlot.Arrow, isBow ? ResourceLoader.getArrowSprite(weapon!.variant) : null, getWeaponScale() * scale);
+        for (int i = 0; i < bowstring.Length; i++) hold(bowstring[i], isBow ? Assets.Get(HeroSprites.bowstring[i]) : null, Vector3.One);
+    }
+
+    /// <summary>What is worn on the fists takes the place of the lower arms.</summary>
+    public void dispWeaponSpriteArm(bool show)
+    {
+        var sprite = (show ? currentWeapon?.getSpriteUArm() : null)
+            ?? characterData.getEquipment(EquipSlot.Armor)?.getArmorSpriteLArm() ?? Assets.Get(HeroSprites.lowerArm);
+        foreach (var slot in (ReadOnlySpan<BodySpriteSlot>)[BodySpriteSlot.ArmFD, BodySpriteSlot.ArmBD])
+            if (parts[(int)slot] is { } arm) arm.Sprite = sprite;
+    }
+
+    public void setShieldSprite(bool show) => hold(BodySpriteSlot.Shield, show ? currentWeapon?.getSprite() : null, Vector3.One);
+
+    void hold(BodySpriteSlot slot, Sprite? sprite, Vector3 scale) => hold(parts[(int)slot], sprite, scale);
+
+    static void hold(SpriteRenderer? part, Sprite? sprite, Vector3 scale)
+    {
+        if (part == null) return;
+        part.Enabled = sprite != null;
+        if (sprite == null) return;
+        part.Sprite = sprite;
+        part.Object.LocalScale = scale;
+    }
+}

@@ -1,0 +1,60 @@
+using app.gui;
+
+namespace app;
+
+/// <summary>A body like the hero's: it looks like a character's record and wears what stands there.</summary>
+public abstract partial class PlayerBase : Character
+{
+    const float LipFrames = 8;
+
+    readonly SpriteRenderer?[] parts = new SpriteRenderer?[Enum.GetValues<BodySpriteSlot>().Length];
+    float lipSyncTimer;
+
+    public override CharacterParameterResource characterParameter => Parameter;
+    public CharacterParameterResource Parameter { get; init; } = new();
+
+    /// <summary>Who he is.</summary>
+    public CharacterData characterData { get; protected set; } = new();
+
+    /// <summary>The pictures of his body; a part is found by the name of its slot.</summary>
+    public List<SpriteRenderer> BodySprites { get; init; } = [];
+
+    public virtual int getHeadId() => characterData.skin;
+
+    /// <summary>Opens his mouth for a moment.</summary>
+    public void setLipSync()
+    {
+        lipSyncTimer = LipFrames;
+        show(BodySpriteSlot.Head, HeroSprites.mouths[getHeadId()]);
+    }
+
+    /// <summary>Shows his looks and his clothes anew, and empty hands.</summary>
+    public void applySprites()
+    {
+        HeroClothes.dress(BodySprites, characterData);
+        dispWeaponSprite(false);
+        setShieldSprite(false);
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        for (int i = 0; i < parts.Length; i++) parts[i] = findPart(((BodySpriteSlot)i).ToString());
+        bowstring = [findPart("StringU"), findPart("StringD")];
+    }
+
+    protected override void OnUpdate()
+    {
+        base.OnUpdate();
+        if (lipSyncTimer <= 0) return;
+        lipSyncTimer -= deltaTime;
+        if (lipSyncTimer <= 0) show(BodySpriteSlot.Head, HeroSprites.heads[getHeadId()]);
+    }
+
+    protected void show(BodySpriteSlot slot, SpriteId sprite)
+    {
+        if (parts[(int)slot] is { } part) part.Sprite = Assets.Get(sprite);
+    }
+
+    SpriteRenderer? findPart(string name) => BodySprites.Find(part => part.Object.Name == name);
+}

@@ -1,0 +1,33 @@
+namespace app;
+
+/// <summary>The roll: gentle, fast, and cut off when he may act again. Its first half carries him over pits.</summary>
+public sealed class PlayerDodgeAction : PlayerAction
+{
+    const float Distance = 3.2f * SceneObjectUtil.CellSize, Duration = 34, LongestStep = 2;
+    const float OverPits = 16f / 34, Enough = 24f / 34;
+
+    float timer, moved;
+    Vector3 direction;
+
+    public override void start()
+    {
+        base.start();
+        (timer, moved) = (0, 0);
+        direction = VectorMath.unit(player.moveDirection);
+    }
+
+    public override void update()
+    {
+        timer += Math.Min(getDeltaTime(), LongestStep);
+        isFinished = timer >= Duration;
+        float share = isFinished ? 1 : MathUtil.ease(timer / Duration, EaseMode.EaseInOut);
+        if (!isFinished)
+        {
+            if (share >= Enough) player.checkDodgeEnd();
+            player.ignoreFall(share >= OverPits);
+        }
+        float now = Distance * share;
+        player.move(direction.X * (now - moved), direction.Y * (now - moved));
+        moved = now;
+    }
+}

@@ -1,0 +1,34 @@
+namespace app;
+
+/// <summary>Puts the weapon into his hands for so many frames, or below 0 as long as the state lasts.</summary>
+public sealed class PlayerWeaponShowAction(float duration = -1) : PlayerAction
+{
+    float timer;
+    bool isArm;
+
+    public float scale { get; init; } = 1;
+
+    public override void start()
+    {
+        isBackground = duration < 0;
+        base.start();
+        isArm = player.currentWeapon?.isWeaponKind(WeaponKind.Fist) == true;
+        show(true, scale);
+        timer = duration;
+    }
+
+    public override void update()
+    {
+        if (timer < 0) return;
+        timer -= getDeltaTime();
+        if (timer <= 0) isFinished = true;
+    }
+
+    public override void exit() => show(false, 1);
+
+    void show(bool isShown, float size)
+    {
+        if (isArm) player.dispWeaponSpriteArm(isShown);
+        else player.dispWeaponSprite(isShown, size);
+    }
+}

@@ -1,0 +1,31 @@
+namespace app;
+
+/// <summary>It drags him along: two wide sweeps and one from high above; a leap that splits the ground; the axe itself, thrown.</summary>
+public sealed class AxeBehaviour : WeaponBehaviour
+{
+    const int HeavySlash = 4;
+    static readonly PlayerStateId[] blows = [PlayerStateId.Attack_Axe, PlayerStateId.Attack_AxeB, PlayerStateId.Attack_AxeC];
+
+    public AxeBehaviour(Player owner) : base(owner)
+    {
+        owner.createMeleeState(PlayerStateId.Attack_Axe, HeroShapes.Axe, 42, 0.6f, AnimatorHashes.AttackAxe, 8, 0.5f, 10, HeavySlash);
+        owner.createMeleeState(PlayerStateId.Attack_AxeB, HeroShapes.Axe, 42, 0.6f, AnimatorHashes.AttackAxeBack, 8, 0.5f, 10, HeavySlash, true);
+        owner.createMeleeState(PlayerStateId.Attack_AxeC, HeroShapes.AxeDown, 48, 0.6f, AnimatorHashes.AttackAxeB, 24, 1.5f, 24, HeavySlash);
+
+        owner.createSkillState(PlayerStateId.Skill_Axe, 70, aims: false)
+            .addAction(new ActionSequence().addAction(new TempStatusAction(CharacterStatus.NoDamage)).addWait(8))
+            .addAction(new ParticleAction(HeroEffects.Dust, true))
+            .addAction(new MoveAction(48, 40) { easeMode = EaseMode.EaseOut })
+            .addAction(new AnimationAction(AnimatorHashes.AxeSkill) { isBackground = true })
+            .addAction(new SEAction(SE.swing))
+            .addAction(new ActionSequence().addWait(40)
+                .addAction(new CameraShakeAction(4, 24, CameraShakeKind.Vertical))
+                .addAction(new SEAction(SE.impact), true)
+                .addAction(new ColliderAction(HeroShapes.AxeQuake), true));
+    }
+
+    public override PlayerStateId attackStateId() => PlayerStateId.Attack_Axe;
+    public override PlayerStateId skillStateId() => PlayerStateId.Skill_Axe;
+    public override PlayerStateId skill2StateId() => PlayerStateId.Skill2_Axe;
+    public override bool comboAttack() => chain(blows);
+}

@@ -1,5 +1,5 @@
 /// <summary>An enemy in a fight.</summary>
-public sealed record Foe(EnemyId Kind, EnemyRates Rates, int Level, bool IsBoss = false)
+public sealed record Foe(EnemyId Kind, EnemyKind Rates, int Level, bool IsBoss = false)
 {
     public int HP => Math.Max((int)(Rates.HP * ParameterMaster.getEnemyPower(Level)), 1);
 }
@@ -28,7 +28,7 @@ public static class Encounter
         return foes;
     }
 
-    static EnemyRates RatesOf(EnemyWork[] works, int i) => EnemyRates.of(works[i].Enemy);
+    static EnemyKind RatesOf(EnemyWork[] works, int i) => EnemyKind.of(works[i].Enemy);
 
     static int Pick(EnemyWork[] works, CharacterFlags wanted, int budget, int used, EnemyLayer tier, SeededRandom random)
     {

@@ -45,7 +45,7 @@ public sealed class Run(Habits habits, FloorBook floors, Hero hero, Loot loot, C
 
     bool Duel(WMData place, int level, bool isFirst)
     {
-        var rates = EnemyRates.ofBoss(place.BossID);
+        var rates = EnemyKind.ofBoss(place.BossID);
         if (TwoLives.Contains(place.BossID)) rates = rates with { HP = rates.HP * 2 };
         if (!Fight([new((EnemyId)place.BossID, rates, level, true)], place, 0)) return false;
         if (place.Biome != BiomeId.Gem) loot.OfBoss(place, level, isFirst);

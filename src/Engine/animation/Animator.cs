@@ -1,3 +1,5 @@
+using System.Collections.Concurrent;
+
 namespace Engine;
 
 /// <summary>
@@ -35,12 +37,16 @@ public sealed class Animator : Component
     /// <summary>How many times the clip has been played through; goes on past 1, also for clips that don't loop.</summary>
     public float NormalizedTime => state == null ? 0 : time / Math.Max(1, state.Clip.Length);
 
+    static readonly ConcurrentDictionary<int, string> Names = [];
+
     /// <summary>The same number for a name in every build; never 0.</summary>
     public static int Hash(string name)
     {
         uint hash = 2166136261;
         foreach (char letter in name) hash = (hash ^ letter) * 16777619;
-        return hash == 0 ? 1 : (int)hash;
+        int number = hash == 0 ? 1 : (int)hash;
+        Names.TryAdd(number, name);
+        return number;
     }
 
     /// <summary>Starts a state from its beginning, also one that is playing. 0 does nothing.</summary>
@@ -54,7 +60,7 @@ public sealed class Animator : Component
         if (hash == 0) return;
         if (Clips.Find(hash) is not { } next)
         {
-            if (Clips.Misses(hash)) Log.Warn("Animator", $"{Object?.Name} has no state with the hash {hash}.");
+            if (Clips.Misses(hash)) Log.Error("Animator", $"{Object?.Name} has no clip {Names.GetValueOrDefault(hash, $"{hash}")}.");
             return;
         }
         (state, time, fresh) = (next, 0, true);

@@ -11,8 +11,8 @@ public sealed partial class CollisionContoller
     /// <summary>The target only tells of attacks: these handlers take the place of everything else.</summary>
     public Action<HitInfo, GameModel, int>? onDamageNotify;
 
-    /// <summary>An attack that only looks has found something: the index of its shape.</summary>
-    public Action<int>? onAttackNofity;
+    /// <summary>An attack that only looks has found something with this shape.</summary>
+    public Action<CollisionData>? onAttackNofity;
 
     /// <summary>To the attacker, who may still refuse by <see cref="HitResult.NoHit"/>; the last value is the victim.</summary>
     public Action<HitInfo, CollisionData, GameModel?>? onAttackHit;
@@ -43,16 +43,16 @@ public sealed partial class CollisionContoller
         for (int i = 0; i < attacks.Count && clearings == before; i++) testAttack(attacks[i]);
     }
 
-    void testAttack(int index)
+    void testAttack(CollisionData record)
     {
         if (CollisionSystem.Instance is not { } system) return;
-        var record = requestedAttackCollision = Resource!.find(index)!;
-        var shape = getAttackCapsule(index);
+        requestedAttackCollision = record;
+        var shape = getAttackCapsule(record);
         if (record.hasAttr(CollisionAttr.Explosion) && system.hasTarget(this, record)) reaping(shape);
 
         int before = clearings;
         for (int at = system.nextTouched(shape, -1); at >= 0 && clearings == before; at = system.nextTouched(shape, at))
-            testTarget(index, record, system.controllers[at], shape);
+            testTarget(record, system.controllers[at], shape);
     }
 
     internal bool canHit(CollisionContoller target, CollisionData record)
@@ -64,19 +64,19 @@ public sealed partial class CollisionContoller
         return target.IgnoreListenerHistory || target.DamageListener?.history.contains(model) != true;
     }
 
-    void testTarget(int index, CollisionData record, CollisionContoller target, in Capsule2D shape)
+    void testTarget(CollisionData record, CollisionContoller target, in Capsule2D shape)
     {
         if (!canHit(target, record)) return;
         int before = clearings;
         for (int i = 0; i < target.damages.Count && target.IsShown && clearings == before; i++)
         {
             var body = target.getDamageCapsule(i);
-            if (shape.intersects(body) && model != null && !hit(model, index, record, target, body.radius)) return;
+            if (shape.intersects(body) && model != null && !hit(model, record, target, body.radius)) return;
         }
     }
 
     /// <summary>False when this target is done with.</summary>
-    bool hit(GameModel attacker, int index, CollisionData record, CollisionContoller target, float radius)
+    bool hit(GameModel attacker, CollisionData record, CollisionContoller target, float radius)
     {
         CollisionSystem.Instance!.markBodiesChanged();
         describe(attacker, record, target, radius);
@@ -87,7 +87,7 @@ public sealed partial class CollisionContoller
         }
         if (record.hasAttr(CollisionAttr.NotifyOnly))
         {
-            onAttackNofity?.Invoke(index);
+            onAttackNofity?.Invoke(record);
             return true;
         }
         onAttackHit?.Invoke(hitInfo, record, target.model);

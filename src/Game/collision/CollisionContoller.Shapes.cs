@@ -6,9 +6,8 @@ public sealed partial class CollisionContoller
     Vector3 centre => BaseTransform?.Position ?? model?.cog ?? default;
 
     /// <summary>An attack turns with its model, unless its data says otherwise, and grows with its reach.</summary>
-    public Capsule2D getAttackCapsule(int index)
+    public Capsule2D getAttackCapsule(CollisionData record)
     {
-        var record = Resource!.find(index)!;
         var shape = record.Shapes[0];
         shape.p0 *= scale;
         shape.p1 *= scale;
@@ -30,7 +29,7 @@ public sealed partial class CollisionContoller
     /// <summary>A body is only moved; its first circle counts.</summary>
     public Capsule2D getDamageCapsule(int i)
     {
-        var shape = Resource!.find(damages[i])!.Shapes[0];
+        var shape = damages[i].Shapes[0];
         shape.p0 += new Vector2(centre.X, centre.Y);
         return shape;
     }

@@ -7,11 +7,11 @@ namespace app;
 [Runs(Phase.Collision, Late.Collision)]
 public sealed partial class CollisionContoller : Component
 {
-    readonly List<int> attacks = new(4), damages = new(4);
-    readonly List<(float time, int index)> timerWorks = [];
+    readonly List<CollisionData> attacks = new(4), damages = new(4);
+    readonly List<(float time, CollisionData record)> timerWorks = [];
     int clearings;
 
-    /// <summary>Its shapes. Those asked for by the numbers of another list are dropped.</summary>
+    /// <summary>For those who ask by number. Shapes from another list are dropped.</summary>
     public CollisionResource? Resource
     {
         get;
@@ -56,11 +56,16 @@ public sealed partial class CollisionContoller : Component
     public bool hasDamageCapsure(int i) => (uint)i < (uint)damages.Count;
 
     /// <summary>Asks for a shape: for this frame, or for as long as it lasts by its own data.</summary>
+    public void requestCollider(CollisionData record)
+    {
+        if (record.Shapes.Length == 0) return;
+        if (record.Duration > 0) timerWorks.Add((record.Duration, record));
+        else add(record);
+    }
+
     public void requestCollider(int index)
     {
-        if (Resource?.find(index) is not { Shapes.Length: > 0 } record) return;
-        if (record.Duration > 0) timerWorks.Add((record.Duration, index));
-        else add(record, index);
+        if (Resource?.find(index) is { } record) requestCollider(record);
     }
 
     /// <summary>Drops all shapes, as for a new life.</summary>
@@ -80,7 +85,7 @@ public sealed partial class CollisionContoller : Component
         damages.Clear();
     }
 
-    void add(CollisionData record, int index) => (record.Category == CollisionCategory.Damage ? damages : attacks).Add(index);
+    void add(CollisionData record) => (record.Category == CollisionCategory.Damage ? damages : attacks).Add(record);
 
     protected override void OnCreate() => model = Object.Get<GameModel>();
 
@@ -110,10 +115,10 @@ public sealed partial class CollisionContoller : Component
         int kept = 0;
         for (int i = 0; i < timerWorks.Count; i++)
         {
-            var (time, index) = timerWorks[i];
+            var (time, record) = timerWorks[i];
             time -= DeltaTimeController.global;
-            add(Resource!.find(index)!, index);
-            if (time > 0) timerWorks[kept++] = (time, index);
+            add(record);
+            if (time > 0) timerWorks[kept++] = (time, record);
         }
         timerWorks.RemoveRange(kept, timerWorks.Count - kept);
         CollisionSystem.Instance?.markBodiesChanged();

@@ -5,24 +5,24 @@ public abstract partial class Enemy
 {
     const float DeathLeap = 160;
 
-    protected ModelState createWaitState(int id = 0, string animation = "Wait") => createState(id)
+    protected ModelState createWaitState(int? id = null, string animation = "Wait") => createState(id ?? waitStateId)
         .addUpdateEvent(updateWait)
         .addAction(new AnimationAction(AnimatorHashes.toHash(animation), 10))
         .addEmpty();
 
-    protected ModelState createChaseState(int id = 3, string animation = "Run") => createState(id)
+    protected ModelState createChaseState(int? id = null, string animation = "Run") => createState(id ?? runStateId)
         .addUpdateEvent(updateChase)
         .addAction(new ChaseAction(AnimatorHashes.toHash(animation)) { isBackground = true })
         .addEmpty();
 
-    protected ModelState createDamageState(int id = 1, string animation = "Damage") => createDamage(id)
+    protected ModelState createDamageState(int? id = null, string animation = "Damage") => createDamage(id ?? damageStateId)
         .addAnimation(AnimatorHashes.toHash(animation))
         .addAction(new BodyHopAction())
         .addAction(new BounceAction { flat = true })
         .addFinishedEvent(gotoWait);
 
     /// <summary>Is thrown through the air and bursts.</summary>
-    protected ModelState createJumpDieState(int id = 2, string animation = "Die") => createState(id)
+    protected ModelState createJumpDieState(int? id = null, string animation = "Die") => createState(id ?? dieStateId)
         .addEnterEvent(() => isNoTerrainHit = true)
         .addExitEvent(() => isNoTerrainHit = false)
         .addCall(aimDeathLeap)
@@ -31,6 +31,20 @@ public abstract partial class Enemy
         .addAction(new DashEffectAction())
         .addAction(new TempStatusAction(CharacterStatus.PressOff))
         .addFinishedEvent(finishDeath);
+
+    /// <summary>Without one of them it would stand still, or never die.</summary>
+    void checkStates()
+    {
+        check("Wait", waitStateId);
+        check("Damage", damageStateId);
+        check("Die", dieStateId);
+        if (!Parameter.hasFlag(CharacterFlags.Fixed)) check("Run", runStateId);
+
+        void check(string name, int id)
+        {
+            if (states == null || (uint)id >= (uint)states.Length || states[id] == null) Log.Error("Enemy", $"{EnemyID} has no state {name}.");
+        }
+    }
 
     void aimDeathLeap() => targetPosition = position + VectorMath.unit(moveDirection) * DeathLeap;
 }

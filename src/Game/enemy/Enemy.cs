@@ -10,10 +10,22 @@ public abstract partial class Enemy : Character
     public required CharacterParameterResource Parameter { get; init; }
     public override CharacterParameterResource characterParameter => Parameter;
 
-    /// <summary>The hit shape of its body.</summary>
-    public int bodyColliderId { get; init; }
+    /// <summary>Where it can be hit.</summary>
+    public required CollisionData Body { get; init; }
 
     public override string getCharacterName() => TextTable.getEnemyName((int)EnemyID);
+
+    /// <summary>The kind on an object of its own, with its sheet's picture and clips.</summary>
+    public static SceneObject build(Enemy enemy)
+    {
+        var made = new SceneObject(enemy.EnemyID.ToString());
+        var figure = new SceneObject("body", made);
+        (enemy.BodyTransform, enemy.LinkedSprites) = (figure, [figure.Add(new SpriteRenderer())]);
+        made.Add(new Animator { Clips = Assets.Get(EnemySprites.of(enemy.EnemyID)).Clips, Figure = figure });
+        made.Add(new CollisionContoller());
+        made.Add(enemy);
+        return made;
+    }
 
     protected override void OnCreate()
     {
@@ -24,6 +36,7 @@ public abstract partial class Enemy : Character
     protected override void OnStart()
     {
         base.OnStart();
+        checkStates();
         if (!isPooled) initialize();
         if (pressBody != null) pressBody.priority = RandomUtil.range(RandomUtil.shared, 0, 100000);
     }
@@ -55,6 +68,6 @@ public abstract partial class Enemy : Character
         probeTarget();
         updateSearch();
         thinkTable?.update(deltaTime);
-        if (!isDead && !isTempStatus(CharacterStatus.NoDamage)) requestCollider(bodyColliderId);
+        if (!isDead && !isTempStatus(CharacterStatus.NoDamage)) requestCollider(Body);
     }
 }

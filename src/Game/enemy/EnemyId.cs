@@ -1,12 +1,14 @@
 namespace app;
 
-/// <summary>The kinds of enemies. The numbers stand in stage data; those of unused kinds are reserved.</summary>
+/// <summary>The kinds of enemies. Stage data and the table of names refer to the numbers; those of unused kinds are reserved.</summary>
 public enum EnemyId
 {
-    Unused_0, Glinarz, Euroza, Flamer, Winzald, Mashuri, Machir, Judarl, Dolu, Unused_1, Unused_2, Unused_3, Unused_4, Unused_5, Unused_6, Unused_7,
-    Unused_8, Unused_9, Unused_10, Unused_11, Unused_12, Unused_13, Unused_14, Unused_15, Unused_16, Unused_17, Unused_18, Unused_19, Unused_20,
-    Unused_21, Goblin, Unused_33, Goblin_FireWizard, Golem_Ice, Elemental_Fire, Rock_Lava, Imp, Flower, Goblin_Captain, HellWarrior, Unused_40, Slime,
-    Elemental_Light, Goblin_IceWizard, Goblin_IceShield, Goblin_Cannon, Goblin_Dark, Slime_Poisonous, Slime_Green, Goblin_Pickaxe, Golem_Gem,
-    Flower_Gem, Slime_Gem, Harpy, Goblin_WindWizard, Slasher, Gardian, Flower_Poisonous, Goblin_DarkWizard, Warrior_Heavy, Knight_Wandering,
-    Knight_Dark, Goblin_Bomber, Glutton,
+    Unused_0 = 0, Glinarz = 1, Euroza = 2, Flamer = 3, Winzald = 4, Mashuri = 5, Machir = 6, Judarl = 7, Dolu = 8, Unused_1 = 9, Unused_2 = 10,
+    Unused_3 = 11, Unused_4 = 12, Unused_5 = 13, Unused_6 = 14, Unused_7 = 15, Unused_8 = 16, Unused_9 = 17, Unused_10 = 18, Unused_11 = 19,
+    Unused_12 = 20, Unused_13 = 21, Unused_14 = 22, Unused_15 = 23, Unused_16 = 24, Unused_17 = 25, Unused_18 = 26, Unused_19 = 27, Unused_20 = 28,
+    Unused_21 = 29, Goblin = 30, Unused_33 = 31, Goblin_FireWizard = 32, Golem_Ice = 33, Elemental_Fire = 34, Rock_Lava = 35, Imp = 36, Flower = 37,
+    Goblin_Captain = 38, HellWarrior = 39, Unused_40 = 40, Slime = 41, Elemental_Light = 42, Goblin_IceWizard = 43, Goblin_IceShield = 44,
+    Goblin_Cannon = 45, Goblin_Dark = 46, Slime_Poisonous = 47, Slime_Green = 48, Goblin_Pickaxe = 49, Golem_Gem = 50, Flower_Gem = 51,
+    Slime_Gem = 52, Harpy = 53, Goblin_WindWizard = 54, Slasher = 55, Gardian = 56, Flower_Poisonous = 57, Goblin_DarkWizard = 58, Warrior_Heavy = 59,
+    Knight_Wandering = 60, Knight_Dark = 61, Goblin_Bomber = 62, Glutton = 63,
 }

@@ -17,7 +17,7 @@ public abstract partial class Character
     public virtual void breakGuard()
     {
         isGuarding = false;
-        (waitStateId, damageStateId, dieStateId, runStateId) = (0, 1, 2, 3);
+        useOwnStates();
     }
 
     public void resetDurability() => durability = maxDurability;

@@ -1,14 +1,18 @@
 namespace app;
 
-/// <summary>The states that all characters have, by their numbers: a guarding form may use others.</summary>
+/// <summary>The states that all characters have. A kind lists them by these names, in any order; a guarding form may use others.</summary>
 public abstract partial class Character
 {
     public int waitStateId { get; set; }
-    public int damageStateId { get; set; } = 1;
-    public int dieStateId { get; set; } = 2;
+    public int damageStateId { get; set; }
+    public int dieStateId { get; set; }
 
     /// <summary>In which it runs toward a target that is far.</summary>
-    public int runStateId { get; set; } = 3;
+    public int runStateId { get; set; }
+
+    protected override void onStatesNamed() => useOwnStates();
+
+    void useOwnStates() => (waitStateId, damageStateId, dieStateId, runStateId) = (findState("Wait"), findState("Damage"), findState("Die"), findState("Run"));
 
     /// <summary>A state of pain: it marks the character as hurt, and its end puts it back on its feet.</summary>
     public ModelState createDamage(int id) =>

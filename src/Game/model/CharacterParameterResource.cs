@@ -1,7 +1,7 @@
 namespace app;
 
 /// <summary>The numbers of one kind of character.</summary>
-public class CharacterParameterResource
+public sealed record CharacterParameterResource
 {
     public const int BASE_RATIO = 2;
 

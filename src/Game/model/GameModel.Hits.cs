@@ -5,7 +5,7 @@ public abstract partial class GameModel
 {
     public CollisionContoller? cachedCollisionController { get; private set; }
 
-    /// <summary>Is added to every collider that the model asks for.</summary>
+    /// <summary>Is added to every collider that the model asks for by number.</summary>
     public int colliderOffset { get; set; }
 
     /// <summary>The size of its attacks.</summary>
@@ -18,6 +18,7 @@ public abstract partial class GameModel
     public PressBody? pressBody { get; protected set; }
     public bool isPushed => pressBody is { isPushed: true };
 
+    public void requestCollider(CollisionData shape) => cachedCollisionController?.requestCollider(shape);
     public void requestCollider(int id) => cachedCollisionController?.requestCollider(id + colliderOffset);
 
     public void setWeight(float weight)

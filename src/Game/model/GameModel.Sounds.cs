@@ -1,18 +1,9 @@
 namespace app;
 
-/// <summary>What the model says by itself.</summary>
+/// <summary>How the model is heard.</summary>
 public abstract partial class GameModel
 {
     const float NearDistance = 5 * SceneObjectUtil.CellSize, FarDistance = 12 * SceneObjectUtil.CellSize;
-
-    /// <summary>The model's own sounds.</summary>
-    public SEDataResource? SEData { get; set; }
-
-    /// <summary>Plays a sound of the model's own; a negative volume is the entry's.</summary>
-    public void requestSE(int list, int index, float volume = SEManager.OwnVolume)
-    {
-        if (SEDataResource.find(SEData, Object, list, index) is { } work) SEManager.Instance?.RequestSE(work, volume);
-    }
 
     /// <summary>How loud something is for the hero: fully within five cells, not at all from twelve on.</summary>
     public static float calcVolume(Vector3 position)

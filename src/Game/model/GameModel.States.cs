@@ -11,9 +11,21 @@ public abstract partial class GameModel
 
     public virtual bool isAttack => currentState?.attribute == StateAttribute.Attack;
 
-    /// <summary>Makes room for every state that the enumeration names.</summary>
-    public void createStateList<TEnum>(int count = -1) where TEnum : struct, Enum =>
-        states = new ModelState[count < 0 ? Enum.GetValues<TEnum>().Length : count];
+    string[] stateNames = [];
+
+    /// <summary>Makes room for every state that the enumeration names. They count from 0.</summary>
+    public void createStateList<TEnum>(int count = -1) where TEnum : struct, Enum
+    {
+        stateNames = Enum.GetNames<TEnum>();
+        states = new ModelState[count < 0 ? stateNames.Length : count];
+        onStatesNamed();
+    }
+
+    /// <summary>The number of a state by its name, or -1.</summary>
+    protected int findState(string name) => Array.IndexOf(stateNames, name);
+
+    /// <summary>When the kind has told which states it has.</summary>
+    protected virtual void onStatesNamed() { }
 
     public ModelState createState(int id, StateAttribute attribute = StateAttribute.None) =>
         states![id] = new ModelState(this, attribute) { id = id };
@@ -36,14 +48,14 @@ public abstract partial class GameModel
             if (life != before || !this.Exists()) return; // leaving the state was the end of this life
         }
         onStateChanging();
-        currentState = id < states.Length ? states[id] : createExtraState(id);
+        currentState = (uint)id < (uint)states.Length ? states[id] : createExtraState(id);
         if (currentState is { } next)
         {
             (next.id, next.name) = (id, getStateName(id));
             next.start();
             return;
         }
-        Log.Info("Model", $"Invalid State[{id}]");
+        Log.Error("Model", $"Invalid State[{id}] {getStateName(id)} of {Object.Name}");
         if (states[0] != null) setState(0);
     }
 
@@ -65,7 +77,7 @@ public abstract partial class GameModel
     /// <summary>Gives a state for an id beyond the list.</summary>
     protected virtual ModelState? createExtraState(int id) => null;
 
-    protected virtual string getStateName(int id) => "";
+    string getStateName(int id) => (uint)id < (uint)stateNames.Length ? stateNames[id] : "";
 
     /// <summary>A new sequence, to be filled and added to a state.</summary>
     public ActionSequence createSequence() => new();

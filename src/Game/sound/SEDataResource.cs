@@ -1,14 +1,11 @@
 namespace app;
 
-/// <summary>Sounds by list and entry: the game's common tables, or a model's own.</summary>
+/// <summary>Sounds by list and entry.</summary>
 public sealed class SEDataResource
 {
     static readonly HashSet<(string, int, int)> reported = [];
 
     public required SEWork?[][] Data { get; init; }
-
-    /// <summary>A model's only list.</summary>
-    public static SEDataResource of(params SEWork[] works) => new() { Data = [works] };
 
     /// <summary>A missing entry is one line in the log that names the owner.</summary>
     public static SEWork? find(SEDataResource? resource, SceneObject owner, int list, int index)

@@ -7,7 +7,7 @@ public class HitTests
         circle() with { Duration = 3, NoHitTimer = 0 },
         circle() with { Category = CollisionCategory.Damage },
         circle() with { Category = CollisionCategory.Damage, Shapes = [new(new(4, 0), default, 10, true)] },
-        circle() with { Attr = CollisionAttr.NotifyOnly },
+        circle() with { Name = "look", Attr = CollisionAttr.NotifyOnly },
         circle() with { Attr = CollisionAttr.FriendlyFire });
 
     static CollisionData circle() => new() { Shapes = [new(default, default, 10, true)] };
@@ -27,7 +27,7 @@ public class HitTests
             category = side;
             body.onAttackHit = (hit, _, _) => { told.Add($"hits {scene.world.Steps}"); hit.addResult(answer); };
             body.onDamageHit = (hit, _, part) => { told.Add($"hurt {scene.world.Steps} {part}"); hit.addResult(answer); };
-            body.onAttackNofity = shape => told.Add($"sees {shape}");
+            body.onAttackNofity = shape => told.Add($"sees {shape.Name}");
             body.onGuard = () => told.Add("guarded");
             return scene.place(this, x, 0, body);
         }
@@ -125,7 +125,7 @@ public class HitTests
     {
         var (attacker, victim) = (hero(Look).at(0), enemy(Body).at(5));
         scene.steps();
-        Assert.Equal("sees 4", attacker.tell());
+        Assert.Equal("sees look", attacker.tell());
         Assert.Equal("", victim.tell());
     }
 

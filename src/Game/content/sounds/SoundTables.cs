@@ -22,7 +22,7 @@ public static class SoundTables
         new(SE.crackle) { RandomPitch = true, Time = 3 },
 
         .. varied(SE.swing, SE.heavySwing, SE.dash, SE.cut, SE.tap, SE.rustle, SE.boxBreaks, SE.arrow, SE.energyHit, SE.heavyStep,
-            SE.stepGround, SE.stepGrass, SE.stepBrick),
+            SE.stepGround, SE.stepGrass, SE.stepBrick, SE.slimeHop),
     ];
 
     /// <summary>Every sound of the game in its place.</summary>

@@ -1,11 +1,14 @@
 namespace app;
 
-/// <summary>Gathers itself for a second, then lunges with its whole body. The green one stays where it is and spits.</summary>
+/// <summary>Gathers itself for a second, then lunges with its whole body, or spits.</summary>
 public sealed class EnemySlime : Enemy
 {
-    /// <summary>The hit shape of the lunge.</summary>
-    const int Lunge = 1;
     const float SpitCells = 5;
+
+    public required CollisionData Lunge { get; init; }
+
+    /// <summary>Those who have one stay where they are.</summary>
+    public Template? Spit { get; init; }
 
     /// <summary>Frames, and cells.</summary>
     public float AttackNoticeDuration { get; init; } = 60;
@@ -31,11 +34,11 @@ public sealed class EnemySlime : Enemy
             .addAnimation(AnimatorHashes.AttackStart)
             .addFinishedEvent(() => setState(SlimeState.Attack));
 
-        if (EnemyID == EnemyId.Slime_Green)
+        if (Spit != null)
             createAttack(SlimeState.Attack)
                 .addCall(() => aimTargetPosition(SceneObjectUtil.toPixel(SpitCells)))
                 .addAnimation(AnimatorHashes.Attack)
-                .addAction(new BulletSpawnAction(Slimes.spit, bullet => bullet.rotationZ = 0))
+                .addAction(new BulletSpawnAction(Spit, bullet => bullet.rotationZ = 0))
                 .addFinishedEvent(gotoWait);
         else
             createAttack(SlimeState.Attack)
@@ -54,5 +57,5 @@ public sealed class EnemySlime : Enemy
         else base.OnAnimationEvent(name);
     }
 
-    void A_TriggerSE() => requestSE(0, 0, calcVolume(position));
+    void A_TriggerSE() => SEManager.Instance?.RequestSE(SE.slimeHop, calcVolume(position));
 }

@@ -3,35 +3,34 @@ namespace app;
 /// <summary>The slimes: round, light, slow, and hard to catch in their lunge.</summary>
 public static class Slimes
 {
-    static readonly CharacterParameterResource body = new()
+    static readonly CharacterParameterResource numbers = new()
     {
         PressRadius = 10, PressOffset = new(0, 8, 0), DefaultWeight = 60,
-        MoveSpeed = 0.7f, HPRate = 0.8f, Durability = 60, ChaseRange = 1.75f, AttackTiming = 120, KnockBackRate = 1.25f,
+        MoveSpeed = 0.7f, Durability = 60, ChaseRange = 1.75f, AttackTiming = 120, KnockBackRate = 1.25f,
     };
 
-    static readonly CollisionResource shapes = new(
-        new() { Name = "body", Category = CollisionCategory.Damage, Shapes = [new(default, default, 12, true)] },
-        new() { Name = "lunge", Shapes = [new(new(4, 0), default, 12, true)], NoHitTimer = 60, Knockback = 0.5f, HitStop = 4, Effect = HitEffectKind.Blow });
+    static readonly CollisionData
+        body = new() { Name = "body", Category = CollisionCategory.Damage, Shapes = [new(default, default, 12, true)] },
+        lunge = new()
+        {
+            Name = "lunge", Shapes = [new(new(4, 0), default, 12, true)], NoHitTimer = 60, Knockback = 0.5f, HitStop = 4, Effect = HitEffectKind.Blow,
+        };
 
     static readonly CollisionResource spitShapes = new(
         new CollisionData { Name = "spit", Shapes = [new(default, default, 7, true)], Knockback = 0.3f, HitStop = 4, Effect = HitEffectKind.Blow });
 
     static readonly BulletStraightParameterResource spitFlight = new() { Distance = 6, Speed = 0.08f };
 
-    static readonly SEDataResource sounds = SEDataResource.of(new SEWork(SE.slimeHop) { RandomPitch = true });
-
     public static SceneObject slime() => build(EnemyId.Slime);
+    public static SceneObject green() => build(EnemyId.Slime_Green, spit);
+    public static SceneObject poisonous() => build(EnemyId.Slime_Poisonous);
+    public static SceneObject gem() => build(EnemyId.Slime_Gem);
 
     public static SceneObject spit() => Shots.build(new BulletStraight { Resource = spitFlight }, ShotSprites.foeSpit, spitShapes);
 
-    static SceneObject build(EnemyId kind)
+    static SceneObject build(EnemyId id, Template? spit = null)
     {
-        var slime = new SceneObject(kind.ToString());
-        var figure = new SceneObject("body", slime);
-        var picture = figure.Add(new SpriteRenderer());
-        slime.Add(new Animator { Clips = Assets.Get(EnemySprites.slime).Clips, Figure = figure });
-        slime.Add(new CollisionContoller { Resource = shapes });
-        slime.Add(new EnemySlime { EnemyID = kind, Parameter = body, BodyTransform = figure, LinkedSprites = [picture], SEData = sounds });
-        return slime;
+        var kind = EnemyKind.of(id);
+        return Enemy.build(new EnemySlime { EnemyID = id, Parameter = kind.rate(numbers), Body = body, Lunge = kind.rate(lunge), Spit = spit });
     }
 }

@@ -28,8 +28,8 @@ public sealed partial class ModelState
     public ModelState addHide() => addAction(new VisibilityAction(true));
 
     /// <summary>Asks for a hit shape some frames after the state has started.</summary>
-    public ModelState addDelayedCollider(int colliderId, float delay) =>
-        addAction(new ActionSequence().addWait(delay).addAction(new ColliderAction(colliderId)));
+    public ModelState addDelayedCollider(CollisionData shape, float delay) =>
+        addAction(new ActionSequence().addWait(delay).addAction(new ColliderAction(shape)));
 
     public ModelState addEnterEvent(Action callback)
     {

@@ -57,6 +57,7 @@ public class StateTests
         foreach (var id in Enum.GetValues<State>()) puppet.createState(id);
         puppet.setState(State.C);
         puppet.setState(99);
+        Assert.Contains("Invalid State[99]", Assert.Single(LoggedErrors.Take()).ToString());
         Assert.True(puppet.isState(State.A));
 
         puppet.lockedState = (int)State.D;

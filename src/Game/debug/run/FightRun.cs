@@ -1,0 +1,50 @@
+using Steps = System.Collections.Generic.IEnumerable<int>;
+
+namespace app.debug;
+
+/// <summary>Puts things onto the stage by name, and lets the hero fight by himself.</summary>
+public static class FightRun
+{
+    static readonly Dictionary<string, Action<Vector3>> things = new(StringComparer.Ordinal);
+
+    /// <summary>Something that <c>place</c> can put down.</summary>
+    public static void offer(string name, Action<Vector3> place) => things[name] = place;
+
+    public static void register()
+    {
+        foreach (var id in EnemyKind.ids)
+            if (EnemyKind.of(id).Make is { } make) offer(id.ToString(), position => placeEnemy(make, position));
+        RunCommands.add("place", place);
+        RunCommands.add("fight", line => { int most = line.whole(1); return _ => fight(line, most); });
+    }
+
+    static RunCommands.Flow place(RunLine line)
+    {
+        var (kind, position) = (line.word(1), new Vector3(line.value(2), line.value(3), 0));
+        return _ =>
+        {
+            if (!things.TryGetValue(kind, out var put)) throw line.fault($"nothing is named '{kind}' that could be placed");
+            put(position);
+            return RunCommands.last(1);
+        };
+    }
+
+    static void placeEnemy(Template make, Vector3 position)
+    {
+        if (GameManager.Instance is not { } game) return;
+        game.generateEnemy(position, game.stageLevel_Layer, make).chunk = game.Dungeon?.getChunk(position);
+    }
+
+    static Steps fight(RunLine line, int most)
+    {
+        if (GameManager.Instance?.primaryPlayer is not { } hero || EnemyManager.Instance is not { } enemies) throw line.fault("nobody is here to fight");
+        var fighter = new RunFighter(hero);
+        for (int i = 0; enemies.enemyWorks.Exists(enemy => enemy.Exists() && !enemy.isDead); i++)
+        {
+            if (hero.isDead) throw line.fault($"the hero died after {i} frames");
+            if (i >= most) throw line.fault($"{enemies.enemyCount} enemies are left after {most} frames, and the hero has {hero.hp} hit points");
+            fighter.act();
+            yield return i;
+        }
+    }
+}

@@ -1,0 +1,69 @@
+using static app.EnemyId;
+
+namespace app;
+
+/// <summary>
+/// One row for every enemy: what makes it, and how it differs from an ordinary one of its level: in hit points, in the harm of its blow, and in its
+/// reward, which counts in halves. Rooms deal out rewards from 6 on and fill what is left with the first of the weakest kinds. So the many have 2,
+/// and of the strong ones only one fits into a room.
+/// </summary>
+public sealed record EnemyKind(Template? Make, float HP, float Blow, int Ratio, CharacterFlags Flags = CharacterFlags.None)
+{
+    const CharacterFlags Far = CharacterFlags.LongRange, Air = CharacterFlags.Flyer, Alone = CharacterFlags.Single, Rooted = CharacterFlags.Fixed;
+
+    static readonly Dictionary<EnemyId, EnemyKind> all = new()
+    {
+        [Slime] = new(Slimes.slime, 0.8f, 0.5f, 2),
+        [Goblin] = new(null, 1, 0.7f, 2),
+        [Flower] = new(null, 1.2f, 0.7f, 3, Rooted),
+        [Goblin_Captain] = new(null, 2.2f, 0.9f, 5, Alone),
+        [Goblin_IceShield] = new(null, 1, 0.7f, 2),
+        [Goblin_IceWizard] = new(null, 0.8f, 0.6f, 2, Far),
+        [Golem_Ice] = new(null, 2.6f, 1.1f, 5, Alone),
+        [Goblin_Pickaxe] = new(null, 1.1f, 0.7f, 2),
+        [Slime_Poisonous] = new(Slimes.poisonous, 0.9f, 0.4f, 2),
+        [Goblin_Bomber] = new(null, 0.9f, 0.8f, 3),
+        [Goblin_Cannon] = new(null, 1.2f, 0.8f, 3, Far),
+        [Glutton] = new(null, 3, 1.1f, 6, Alone),
+        [Imp] = new(null, 0.8f, 0.6f, 2, Air),
+        [Goblin_FireWizard] = new(null, 0.8f, 0.6f, 2, Far),
+        [Rock_Lava] = new(null, 1.4f, 0.6f, 3, Far),
+        [Elemental_Fire] = new(null, 1.6f, 0.8f, 4, Air),
+        [Harpy] = new(null, 0.9f, 0.7f, 2, Air),
+        [Goblin_WindWizard] = new(null, 0.8f, 0.6f, 2, Far),
+        [Slasher] = new(null, 1.1f, 0.8f, 3),
+        [Slime_Green] = new(Slimes.green, 0.9f, 0.5f, 2, Far),
+        [Flower_Poisonous] = new(null, 1.2f, 0.6f, 3, Rooted | Far),
+        [Elemental_Light] = new(null, 1.4f, 0.7f, 4, Air),
+        [Goblin_Dark] = new(null, 1.1f, 0.7f, 2),
+        [Gardian] = new(null, 2.6f, 0.9f, 5, Alone | Far),
+        [Knight_Wandering] = new(null, 0.9f, 0.8f, 4),
+        [Warrior_Heavy] = new(null, 2.6f, 1.2f, 5, Alone),
+        [Goblin_DarkWizard] = new(null, 0.9f, 0.7f, 3, Far),
+        [HellWarrior] = new(null, 1.2f, 0.7f, 2),
+        [Knight_Dark] = new(null, 2.4f, 1.1f, 6, Alone),
+        [Slime_Gem] = new(Slimes.gem, 0.9f, 0.5f, 2),
+        [Flower_Gem] = new(null, 1.2f, 0.6f, 3, Rooted | Far),
+        [Golem_Gem] = new(null, 2.6f, 1.1f, 5, Alone),
+    };
+
+    /// <summary>By their rows among the names of enemies. Each is worth about a level.</summary>
+    static readonly Dictionary<int, EnemyKind> bosses = new()
+    {
+        [1] = new(null, 15, 1.3f, 80), [2] = new(null, 18, 1.4f, 150), [3] = new(null, 20, 1.4f, 220), [4] = new(null, 21, 1.5f, 290),
+        [5] = new(null, 22, 1.5f, 360), [6] = new(null, 23, 1.6f, 430), [7] = new(null, 14, 1.6f, 500), [8] = new(null, 14, 1.6f, 560),
+        [9] = new(null, 14, 1.2f, 100), [(int)Glutton] = new(null, 14, 1.3f, 150),
+    };
+
+    public static IEnumerable<EnemyId> ids => all.Keys;
+    public static EnemyKind of(EnemyId kind) => all[kind];
+    public static EnemyKind ofBoss(int name) => bosses[name];
+
+    public bool hasFlag(CharacterFlags mask) => (Flags & mask) != 0;
+
+    /// <summary>The kind's own numbers, with those of its row.</summary>
+    public CharacterParameterResource rate(CharacterParameterResource own) => own with { HPRate = HP, Ratio = Ratio, Flags = own.Flags | Flags };
+
+    /// <summary>Its usual attack.</summary>
+    public CollisionData rate(CollisionData attack) => attack with { BaseDamage = Blow };
+}

@@ -14,7 +14,9 @@ sealed unsafe class GameWindow : IDisposable
     readonly Stage stage;
     readonly Target copy;
     readonly FramePacer pacer = new();
-    bool closes, takesText;
+    readonly bool isPlayed;
+    volatile bool closes;
+    bool takesText, hasFocus = true, rests;
 
     public GL GL { get; }
 
@@ -22,7 +24,8 @@ sealed unsafe class GameWindow : IDisposable
     /// <exception cref="WindowFault">Says in one sentence what is missing.</exception>
     public GameWindow(World world, string title, bool needsDisplay = true, int width = 1280, int height = 720)
     {
-        this.world = world;
+        (this.world, isPlayed) = (world, needsDisplay);
+        SDL_SetHint(SDL_HINT_NO_SIGNAL_HANDLERS, "1"u8); // the program has its own
         SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0"u8);
         bool hasVideo = SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO);
         if (!hasVideo && !needsDisplay)
@@ -46,7 +49,10 @@ sealed unsafe class GameWindow : IDisposable
         Measure();
     }
 
-    /// <summary>Makes steps and pictures at the right times until a step answers false or the player closes the window.</summary>
+    /// <summary>
+    /// Makes steps and pictures at the right times until a step answers false or the window is closed. While the player looks elsewhere, all
+    /// stands still.
+    /// </summary>
     public void Run(Func<bool> step)
     {
         for (var last = DateTime.UtcNow; ;)
@@ -54,13 +60,24 @@ sealed unsafe class GameWindow : IDisposable
             var (wait, steps) = pacer.Next((long)SDL_GetTicksNS(), RefreshRate, world.Screen.PicturesPerSecond);
             if (wait > 0) SDL_DelayPrecise((ulong)wait);
             TakeEvents();
+            if (closes) return;
+            if (Rests())
+            {
+                if (!IsHidden) Draw();
+                SDL_WaitEventTimeout(null, 100);
+                last = DateTime.UtcNow;
+                continue;
+            }
             var now = DateTime.UtcNow; // other clocks stand still while the machine sleeps
             if (now - last > TimeSpan.FromSeconds(2)) world.Resume();
             last = now;
-            while (steps-- > 0) if (closes || !step()) return;
+            while (steps-- > 0) if (!step()) return;
             if (!IsHidden) Draw();
         }
     }
+
+    /// <summary>As if the player had closed it. Any thread may ask.</summary>
+    public void Close() => closes = true;
 
     /// <summary>Has OpenGL draw here again after another window.</summary>
     public void Select() => SDL_GL_MakeCurrent(window, context);
@@ -98,6 +115,15 @@ sealed unsafe class GameWindow : IDisposable
 
     bool IsHidden => (SDL_GetWindowFlags(window) & (SDL_WindowFlags.SDL_WINDOW_MINIMIZED | SDL_WindowFlags.SDL_WINDOW_HIDDEN)) != 0;
 
+    bool Rests()
+    {
+        bool now = isPlayed && (!hasFocus || IsHidden);
+        if (now == rests) return now;
+        rests = now;
+        if (now) world.Rest(); else world.Resume();
+        return now;
+    }
+
     float RefreshRate
     {
         get
@@ -115,6 +141,8 @@ sealed unsafe class GameWindow : IDisposable
             if (e.Type == SDL_EventType.SDL_EVENT_QUIT) closes = true;
             else if (e.Type == SDL_EventType.SDL_EVENT_KEY_DOWN && e.key.scancode == SDL_Scancode.SDL_SCANCODE_F11 && !e.key.repeat) SwitchFullscreen();
             else devices.Take(e);
+            if (e.Type is SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST or SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED)
+                hasFocus = e.Type == SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED;
         }
         Measure();
         TakeText();

@@ -1,4 +1,7 @@
+using System.Runtime.InteropServices;
+using app;
 using app.debug;
+using app.manager;
 using Desktop;
 
 if (Options.Read(args) is not { } options)
@@ -7,29 +10,32 @@ if (Options.Read(args) is not { } options)
     return args is ["--help"] ? 0 : 2;
 }
 
-try
+TextTable.initialize();
+TextTable.language = (int)DeviceLanguage.choose(Device.SystemLanguage);
+// A written run plays on files of its own unless it is told to use others.
+if (options.Run == null || options.Data != null)
 {
-    // A written run plays on files of its own unless it is told to use others.
-    if (options.Run == null || options.Data != null) UserFolder.Open("Lanternfall", options.Data);
-}
-catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
-{
-    Console.Error.WriteLine($"The folder for saves and settings can't be used: {fault.Message}");
-    return 4;
+    var (refusal, why) = Notice.OpenFolder(options.Data);
+    if (refusal != ScenarioMessageId.None) return Notice.Show(TextTable.getMessage(refusal), why, isSeen: options.Run == null);
 }
 Log.Open(UserFolder.Current);
 
-if (options.Seed is { } seed) app.RandomUtil.shared.Reseed(seed);
+if (options.Seed is { } seed) RandomUtil.shared.Reseed(seed);
 var world = new World { Services = new Services(UserFolder.Current) };
-app.TextTable.initialize();
-app.TextTable.language = (int)app.DeviceLanguage.choose(world.Services.Device.Language);
 GameRun.register(world);
-if (options.Run == null) world.Load(app.Scenes.first);
+SystemManager.Init(world, UserFolder.Current);
+bool ends = false;
 try
 {
     using var window = options.Headless ? null : new GameWindow(world, "Lanternfall", needsDisplay: options.Run == null);
-    using var sound = window == null ? null : new AudioDevice(world.Mixer);
+    using var sound = window == null ? null : new AudioDevice(world);
     using var run = options.Run == null ? null : new Run(world, File.ReadLines(options.Run), options.Out, window == null ? null : window.Save);
+    PosixSignal[] wishes = [PosixSignal.SIGINT, PosixSignal.SIGTERM, PosixSignal.SIGHUP, PosixSignal.SIGQUIT];
+    var heard = wishes.Select(wish => PosixSignalRegistration.Create(wish, context =>
+    {
+        (context.Cancel, ends) = (true, true);
+        window?.Close();
+    })).ToArray();
     try
     {
         if (window == null) while (Step()) { }
@@ -41,11 +47,16 @@ try
         Console.Error.WriteLine($"The run did not hold: {fault.Message}");
         return 1;
     }
-    finally { world.Close(); } // whatever is open is hidden first, and saves as it does in play
+    finally
+    {
+        world.Close(); // whatever is open is hidden first, and saves as it does in play
+        foreach (var wish in heard) wish.Dispose();
+        UserFolder.Leave();
+    }
 
     bool Step()
     {
-        if (run != null && !run.step()) return false;
+        if (Volatile.Read(ref ends) || run != null && !run.step()) return false;
         world.Step();
         return true;
     }

@@ -28,6 +28,15 @@ public partial class Disk
 
     public void Copy(string from, string to) => Replace(to, Read(from) ?? throw new FileNotFoundException($"There is no {from}."));
 
+    /// <summary>For secrets: nobody but the owner may open the file any more.</summary>
+    public void CloseToOthers(string path)
+    {
+        const UnixFileMode owner = UnixFileMode.UserRead | UnixFileMode.UserWrite;
+        if (OperatingSystem.IsWindows() || !File.Exists(path) || (File.GetUnixFileMode(path) & ~owner) == 0) return;
+        try { File.SetUnixFileMode(path, owner); }
+        catch (UnauthorizedAccessException fault) { Log.Warn("Save", $"Others can read {path}.", fault); }
+    }
+
     public virtual void Delete(string path) => File.Delete(path);
 
     protected virtual void Write(string path, ReadOnlySpan<byte> bytes)
@@ -36,7 +45,8 @@ public partial class Disk
         if (!OperatingSystem.IsWindows()) options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
         using var file = new FileStream(path, options);
         file.Write(bytes);
-        file.Flush(flushToDisk: true);
+        if (OperatingSystem.IsWindows()) file.Flush(flushToDisk: true);
+        else Flush((int)file.SafeFileHandle.DangerousGetHandle(), path); // the runtime's own flush hides what the disk says
     }
 
     protected virtual void Rename(string from, string to) => File.Move(from, to, true);
@@ -45,10 +55,17 @@ public partial class Disk
     protected virtual void FlushFolder(string path)
     {
         if (OperatingSystem.IsWindows()) return;
-        int folder = OpenFile(Path.GetDirectoryName(path)!, 0), error = 0;
-        if (folder < 0 || FlushFile(folder) < 0) error = Marshal.GetLastPInvokeError();
-        if (folder >= 0) CloseFile(folder);
-        if (error is not (0 or NoSuchFlushHere)) throw new IOException($"The folder of {path} can't be flushed: {Marshal.GetPInvokeErrorMessage(error)}.");
+        string name = Path.GetDirectoryName(path)!;
+        int folder = OpenFile(name, 0);
+        try { Flush(folder, name); }
+        finally { if (folder >= 0) CloseFile(folder); }
+    }
+
+    static void Flush(int file, string path)
+    {
+        if (file >= 0 && FlushFile(file) == 0) return;
+        int error = Marshal.GetLastPInvokeError();
+        if (error != NoSuchFlushHere) throw new IOException($"{path} did not reach the disk: {Marshal.GetPInvokeErrorMessage(error)}.");
     }
 
     [LibraryImport("libc", EntryPoint = "open", StringMarshalling = StringMarshalling.Utf8, SetLastError = true)]

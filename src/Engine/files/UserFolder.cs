@@ -3,20 +3,47 @@ namespace Engine;
 /// <summary>Where the player's own files lie: saves, settings and the log.</summary>
 public static class UserFolder
 {
+    const string LockName = "Running.lock";
+
+    static FileStream? held;
+
     /// <summary>The folder that the program has opened. Without one it is a passing folder: tests and tools never touch a player's files.</summary>
     public static string Current { get => field ??= MakePassing(); private set; }
 
     /// <summary>
-    /// Makes the chosen folder, or the usual place for the application's name. Only the owner may look into a new one. Throws what the
-    /// system says where it can't be used.
+    /// Makes the chosen folder, or the usual place for the application's name, and keeps other games out of it while this one runs. Only the
+    /// owner may look into a new one. Throws what the system says where it can't be read or written, so that nothing of this comes up later.
     /// </summary>
-    public static void Open(string name, string? chosen = null)
+    /// <returns>False when another game is there.</returns>
+    public static bool Open(string name, string? chosen = null)
     {
         string home = Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify);
-        Current = Path.GetFullPath(chosen ?? Path.Combine(home, name));
-        if (OperatingSystem.IsWindows()) Directory.CreateDirectory(Current);
-        else Directory.CreateDirectory(Current, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
-        _ = Directory.GetFiles(Current); // a folder that can't be read fails here and not in the middle of the game
+        string folder = Path.GetFullPath(chosen ?? Path.Combine(home, name));
+        if (OperatingSystem.IsWindows()) Directory.CreateDirectory(folder);
+        else Directory.CreateDirectory(folder, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
+        _ = Directory.GetFiles(folder);
+
+        string trial = Path.Combine(folder, LockName);
+        if (!TryHold(trial)) return false;
+        new Disk().Replace(trial + ".try", "A game runs here."u8);
+        File.Delete(trial + ".try");
+        Current = folder;
+        return true;
+    }
+
+    /// <summary>Lets another game in.</summary>
+    public static void Leave()
+    {
+        held?.Dispose();
+        held = null;
+    }
+
+    static bool TryHold(string file)
+    {
+        Leave();
+        try { held = new FileStream(file, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None); }
+        catch (IOException) when (File.Exists(file)) { return false; }
+        return true;
     }
 
     /// <summary>It goes with the program, but stays for whoever wants to know why that has failed.</summary>

@@ -24,6 +24,14 @@ public abstract partial class Component
 
     public Task NextFrame() => Frames(1);
     public Task Frames(int count) => World.Tasks.Frames(count, Lifetime);
+
+    /// <summary>Seconds of the world's own time.</summary>
+    public Task Seconds(double count)
+    {
+        double end = World.Time + count;
+        return Until(() => World.Time >= end);
+    }
+
     public Task Until(Func<bool> condition) => World.Tasks.Until(condition, Lifetime);
 
     /// <summary>Calls at once with the present value, then once a step when it has changed.</summary>

@@ -21,14 +21,25 @@ public sealed partial class World
         endsHere = true;
     }
 
-    /// <summary>The game goes on after the machine slept or the window was held: clocks of the world outside have run on.</summary>
+    /// <summary>The top of the present scene.</summary>
+    public SceneObject? Scene { get; private set; }
+
+    /// <summary>The game stands still from now on, perhaps for good: its window is hidden or another one is used.</summary>
+    public event Action? Rested;
+
+    /// <summary>The game goes on after a rest, or after the machine slept: clocks of the world outside have run on.</summary>
     public event Action? Resumed;
 
-    public void Resume() => Resumed?.Invoke();
+    /// <summary>The game is about to end, and everything is still there.</summary>
+    public event Action? Ending;
+
+    public void Rest() => Tell(Rested);
+    public void Resume() => Tell(Resumed);
 
     /// <summary>Ends everything, as when the game closes.</summary>
     public void Close()
     {
+        Tell(Ending);
         Clear(persistent: true);
         Tasks.Step(); // flows hear that their objects are gone, or whoever waits for them would wait for ever
     }
@@ -49,6 +60,13 @@ public sealed partial class World
         nextScene = null;
         Clear(persistent: false);
         Lighting.Reset();
-        scene().Active = true;
+        Scene = scene();
+        Scene.Active = true;
+    }
+
+    static void Tell(Action? listeners)
+    {
+        try { listeners?.Invoke(); }
+        catch (Exception fault) { Log.Error("Scene", "Somebody failed to hear what the window does", fault); }
     }
 }

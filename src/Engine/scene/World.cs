@@ -17,8 +17,9 @@ public sealed partial class World
 
     public World()
     {
-        (Tasks, Interface) = (new FrameTasks(this), new Interface(this));
+        (Tasks, Interface, Clock) = (new FrameTasks(this), new Interface(this), new FrameClock(this));
         Current = this;
+        R3.ObservableSystem.DefaultTimeProvider = Clock;
     }
 
     /// <summary>The world in which new objects are made: the last one that was begun.</summary>
@@ -38,6 +39,7 @@ public sealed partial class World
     public TweenClock Tweens { get; } = new();
     public FrameTasks Tasks { get; }
     public FrameStreams Streams { get; } = new();
+    public FrameClock Clock { get; }
 
     public Devices Devices { get; } = new();
     public Interface Interface { get; }
@@ -63,6 +65,7 @@ public sealed partial class World
         Tweens.Step(seconds);
         Tasks.Step();
         Streams.Step();
+        Clock.Step();
         updates[(int)Phase.Animators].Run(Steps);
 
         foreach (var phase in lateUpdates)

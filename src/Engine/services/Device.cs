@@ -15,7 +15,9 @@ public sealed class Device
     public string Model { get; } = RuntimeInformation.OSDescription;
 
     /// <summary>The language that the player's system speaks, such as "ja" or "zh-TW".</summary>
-    public string Language { get; set; } = SystemLanguage();
+    public static string SystemLanguage { get; } = FindLanguage();
+
+    public string Language { get; set; } = SystemLanguage;
 
     public bool IsReachable => NetworkInterface.GetIsNetworkAvailable();
 
@@ -36,7 +38,7 @@ public sealed class Device
     }
 
     // The program itself runs without a culture, so the environment has the last word where there is one.
-    static string SystemLanguage()
+    static string FindLanguage()
     {
         foreach (string name in new[] { "LC_ALL", "LC_MESSAGES", "LANG" })
             if (Environment.GetEnvironmentVariable(name) is { Length: > 1 } set && set != "POSIX" && !set.StartsWith("C.", StringComparison.Ordinal))

@@ -26,6 +26,7 @@ partial class SaveFileStore
                 first ??= fault;
                 continue;
             }
+            if (file == backupPath) backupTime = File.GetLastWriteTimeUtc(file);
             if (file != path) replaceDamaged(file, secret);
             return;
         }
@@ -64,8 +65,6 @@ partial class SaveFileStore
     void check(byte[] plain)
     {
         if (plain.Length != writeBuffer.Length) throw new InvalidDataException($"{plain.Length} bytes in place of {writeBuffer.Length}.");
-        var sum = plain.AsSpan(^SumLength..);
-        if (sum.ContainsAnyExcept((byte)0) && !sum.SequenceEqual(SHA256.HashData(plain.AsSpan(..^SumLength))))
-            throw new InvalidDataException("The check sum differs.");
+        if (!plain.AsSpan(^SumLength..).SequenceEqual(SHA256.HashData(plain.AsSpan(..^SumLength)))) throw new InvalidDataException("The check sum differs.");
     }
 }

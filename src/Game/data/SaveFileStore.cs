@@ -4,7 +4,8 @@ namespace app;
 
 /// <summary>
 /// One save file: a buffer of fixed size, encrypted as a whole. A save goes into the temporary file first and then over the save file;
-/// the temporary file stays and steps in when the save file is damaged. Any other fault is final until the game starts again.
+/// the temporary file stays and steps in when the save file is damaged. Any other fault is final until the game starts again, but for a
+/// file that the game can do without: one that can't be read is put aside.
 /// </summary>
 public sealed partial class SaveFileStore
 {
@@ -25,10 +26,13 @@ public sealed partial class SaveFileStore
         writeBuffer = new byte[capacity];
     }
 
-    /// <summary>What the last fatal error of any store was; the fatal-error screen shows it.</summary>
-    public static string lastError { get; private set; } = "";
-
     public bool failed { get; private set; }
+
+    /// <summary>The game can't go on without this file.</summary>
+    internal bool isVital { get; init; } = true;
+
+    /// <summary>When only the old backup could be read: how old it is, in universal time.</summary>
+    public DateTime? backupTime { get; private set; }
 
     /// <summary>The plain bytes of the last successful load.</summary>
     public byte[] readBuffer { get; private set; }
@@ -41,7 +45,7 @@ public sealed partial class SaveFileStore
 
     public bool exists => File.Exists(path) || File.Exists(tempPath);
 
-    internal string[] files => [path, tempPath, backupPath];
+    string[] files => [path, tempPath, backupPath];
 
     /// <summary>False when there is nothing to load, or when nothing could be read, which has then been reported as fatal.</summary>
     public bool load(SaveRecord record)
@@ -57,7 +61,13 @@ public sealed partial class SaveFileStore
             readBest(record);
             return true;
         }
-        catch (Exception fault) { return fail("ファイルの読み込み中にエラーが発生しました\n" + path, fault); }
+        catch (Exception fault) when (!isVital)
+        {
+            Log.Warn("Save", $"{path} can't be read and is put aside.", fault);
+            if (folder.keys.all.Count > 0) putAside();
+            return false;
+        }
+        catch (Exception fault) { return fail("ファイルの読み込み中にエラーが発生しました\n" + path, fault, ScenarioMessageId.Fatal_NotRead); }
     }
 
     /// <summary>True once the temporary file is complete. Whether it then took the save file's place is told by <see cref="failed"/>.</summary>
@@ -106,6 +116,17 @@ public sealed partial class SaveFileStore
 
     public void restoreBackup() => folder.disk.Copy(backupPath, path);
 
+    /// <summary>Without any key the file may be whole, and stays where it is.</summary>
+    void putAside()
+    {
+        try
+        {
+            if (File.Exists(path)) folder.disk.Copy(path, path + ".damaged");
+            delete();
+        }
+        catch (Exception fault) { Log.Warn("Save", $"{path} can't be put aside.", fault); }
+    }
+
     bool write(string message, Action fillBuffer)
     {
         if (failed || busy) return false;
@@ -145,10 +166,10 @@ public sealed partial class SaveFileStore
         }
     }
 
-    bool fail(string message, Exception fault)
+    bool fail(string message, Exception fault, ScenarioMessageId advice = ScenarioMessageId.Fatal_NotWritten)
     {
         failed = true;
-        lastError = $"{message}\n{fault.Message}";
+        FatalError.set(advice, $"{message}\n{fault.Message}");
         Log.Error("Save", message, fault);
         folder.onFatal?.Invoke();
         return false;

@@ -12,8 +12,8 @@ public sealed class SaveFolder
         this.disk = disk ?? new Disk();
         keys = new(this);
         gameData = new(this, "GameData0", 65536, ".dat");
-        config = new(this, "Configuration", 12288, ".cfg");
-        suspend = new(this, "Suspend0", 128, ".dat");
+        config = new(this, "Configuration", 12288, ".cfg") { isVital = false };
+        suspend = new(this, "Suspend0", 128, ".dat") { isVital = false };
     }
 
     public string path { get; }
@@ -21,10 +21,10 @@ public sealed class SaveFolder
     public SaveFileStore config { get; }
     public SaveFileStore suspend { get; }
 
-    /// <summary>Called when a file can't be read or written; <see cref="SaveFileStore.lastError"/> tells the player why.</summary>
+    /// <summary>Called when a file can't be read or written; <see cref="FatalError"/> tells the player why.</summary>
     public Action? onFatal { get; set; }
 
     internal Disk disk { get; }
     internal SaveKeys keys { get; }
-    internal bool hasSaves => new[] { gameData, config, suspend }.Any(store => store.files.Any(File.Exists));
+    internal bool hasSaves => gameData.exists;
 }

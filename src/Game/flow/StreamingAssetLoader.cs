@@ -1,12 +1,15 @@
 namespace app;
 
-/// <summary>Reads shipped data files one after another and hands each to its reader. A file that fails ends the queue and is logged.</summary>
+/// <summary>Reads shipped data files one after another and hands each to its reader. A file that fails ends the queue.</summary>
 public sealed class StreamingAssetLoader : Component
 {
     readonly Queue<(string file, Action<Stream> loader)> queue = [];
 
     /// <summary>Runs when the last file has been read.</summary>
     public Action? onComplete { get; set; }
+
+    /// <summary>Hears which file could not be read, and why; the log does, too.</summary>
+    public Action<string, Exception>? onFailed { get; set; }
 
     public StreamingAssetLoader request(string file, Action<Stream> loader)
     {
@@ -18,18 +21,21 @@ public sealed class StreamingAssetLoader : Component
     public bool startLoad()
     {
         if (!queue.TryDequeue(out var next)) return true;
-        Run(async () =>
+        try { load(next.file, next.loader); }
+        catch (Exception fault)
         {
-            await loadAsync(next.file, next.loader);
-            if (startLoad()) onComplete?.Invoke();
-        });
+            Log.Error("Resource", $"{next.file} can't be read.", fault);
+            onFailed?.Invoke(next.file, fault);
+            return false;
+        }
+        if (startLoad()) onComplete?.Invoke();
         return false;
     }
 
     /// <summary>Reads a single file, named by its path below the assets.</summary>
-    public static async Task loadAsync(string file, Action<Stream> loader)
+    public static void load(string file, Action<Stream> loader)
     {
-        using var data = new MemoryStream(await File.ReadAllBytesAsync(Assets.PathOf(file)));
+        using var data = new MemoryStream(File.ReadAllBytes(Assets.PathOf(file)));
         loader(data);
     }
 }

@@ -39,9 +39,6 @@ public sealed partial class SystemManager : Singleton<SystemManager>
     /// <summary>A run that goes on where it was left. The scene that it begins in takes it.</summary>
     public SuspendData? suspendDataRead { get; set; }
 
-    /// <summary>The game data is there.</summary>
-    public bool isReady { get; set; }
-
     /// <summary>Another scene has been asked for.</summary>
     public bool isAwaitAreaChange { get; set; }
 
@@ -49,7 +46,13 @@ public sealed partial class SystemManager : Singleton<SystemManager>
     public int originalHeight { get; set; } = 480;
 
     /// <summary>Shows why the progress can't be read or written. Whatever was played behind that would be lost, so nothing follows.</summary>
-    public void loadFatalError() => World.LoadLast(FatalErrorScene.build);
+    public void loadFatalError() => World.Current.LoadLast(FatalErrorScene.build);
+
+    void loadFatalError(ScenarioMessageId advice, string details)
+    {
+        FatalError.set(advice, details);
+        loadFatalError();
+    }
 
     protected override void OnStart()
     {

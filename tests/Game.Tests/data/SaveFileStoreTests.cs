@@ -75,7 +75,7 @@ public class SaveFileStoreTests
             Assert.True(saves.gameData.failed);
             Assert.Equal(1, told);
             Assert.Single(LoggedErrors.Take());
-            Assert.EndsWith("No space left on device", SaveFileStore.lastError);
+            Assert.EndsWith("No space left on device", FatalError.lastError);
             Assert.False(saves.gameData.save(gameAt(3)) || saves.gameData.load(new GameData()));
             Assert.Contains(load(), new[] { 1, 2 });
         }
@@ -97,7 +97,7 @@ public class SaveFileStoreTests
 
         var screen = Assert.Single(world.Roots, root => root != system.Object);
         Assert.Equal("FatalError", screen.Name);
-        Assert.Equal(SaveFileStore.lastError, screen.GetBelow<Label>()!.Text);
+        Assert.Equal(FatalError.lastError, screen.GetBelow<Label>()!.Text);
         Assert.Single(LoggedErrors.Take());
         Assert.Equal((true, 1), (system.saves!.gameData.failed, load()));
         GameData.current = new();
@@ -154,7 +154,7 @@ public class SaveFileStoreTests
         for (int i = 0; i < 2000; i++) data.storage.items.Add(new ItemData());
 
         Assert.False(saves.gameData.save(data));
-        Assert.StartsWith("An error occurred while writing to the buffer.", SaveFileStore.lastError);
+        Assert.StartsWith("An error occurred while writing to the buffer.", FatalError.lastError);
         Assert.Single(LoggedErrors.Take());
         Assert.False(File.Exists(at("GameData0.tmp")));
         Assert.Equal(1, load());
@@ -165,17 +165,65 @@ public class SaveFileStoreTests
     {
         var saves = new SaveFolder(folder);
         saves.gameData.save(gameAt(1));
-        byte[] flipped = image(2), garbage = new byte[65536];
+        byte[] flipped = image(2), zeros = new byte[65536];
         flipped[300] ^= 1;
-        Array.Fill(garbage, (byte)7);
 
-        Assert.All([image(2)[..^1], flipped, garbage, []], bytes => Assert.False(saves.gameData.saveLocked<GameData>(bytes)));
+        Assert.All([image(2)[..^1], flipped, zeros, []], bytes => Assert.False(saves.gameData.saveLocked<GameData>(bytes)));
         Assert.Equal(4, LoggedErrors.Take().Length);
         Assert.Equal(1, load());
         Assert.True(saves.gameData.saveLocked<GameData>(image(2)));
         Assert.Equal(2, load());
         saves.gameData.restoreBackup();
         Assert.Equal(1, load());
+    }
+
+    [Fact]
+    public void Settings_and_suspended_runs_that_cannot_be_read_are_put_aside()
+    {
+        var saves = new SaveFolder(folder);
+        Assert.True(saves.config.save(new ConfigData()) && saves.suspend.save(new SuspendData()));
+        foreach (string name in new[] { "Configuration.cfg", "Configuration.tmp", "Suspend0.dat", "Suspend0.tmp" }) flip(at(name));
+
+        var next = new SaveFolder(folder);
+        Assert.False(next.config.load(new ConfigData()) || next.suspend.load(new SuspendData()) || next.config.failed || next.suspend.exists);
+        Assert.True(next.config.save(new ConfigData()) && File.Exists(at("Configuration.cfg.damaged")));
+    }
+
+    [Fact]
+    public void Keys_that_vanish_come_back_with_the_next_save_and_stay_the_players_own()
+    {
+        var saves = new SaveFolder(folder);
+        saves.gameData.save(gameAt(1));
+        File.Delete(at("Saves.key"));
+        File.Delete(at("Saves.key.bk"));
+        if (!OperatingSystem.IsWindows())
+        {
+            saves.gameData.save(gameAt(1));
+            File.SetUnixFileMode(at("Saves.key"), (UnixFileMode)0b110_100_100);
+        }
+        saves.gameData.save(gameAt(2));
+        Assert.Equal(2, load());
+        if (!OperatingSystem.IsWindows()) Assert.Equal((UnixFileMode)0b110_000_000, File.GetUnixFileMode(at("Saves.key")));
+    }
+
+    [Fact]
+    public void An_old_backup_is_played_and_told_of_and_one_without_its_key_hinders_nobody()
+    {
+        var saves = new SaveFolder(folder);
+        saves.gameData.save(gameAt(1));
+        saves.gameData.backup();
+        var old = new DateTime(2020, 1, 2, 3, 4, 5, DateTimeKind.Utc);
+        File.SetLastWriteTimeUtc(at("GameData0.dat.bk"), old);
+        saves.gameData.save(gameAt(2));
+        cut(at("GameData0.dat"));
+        cut(at("GameData0.tmp"));
+        var next = new SaveFolder(folder);
+        Assert.True(next.gameData.load(new GameData()));
+        Assert.Equal(old, next.gameData.backupTime);
+
+        foreach (string file in Directory.GetFiles(folder)) if (!file.EndsWith(".dat.bk")) File.Delete(file);
+        Assert.True(new SaveFolder(folder).gameData.save(gameAt(3)));
+        Assert.Equal(3, load());
     }
 
     [Fact]

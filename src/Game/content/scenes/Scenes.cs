@@ -3,8 +3,6 @@ namespace app;
 /// <summary>The scenes by name. A scene is a template: it builds everything that stands in it at the start.</summary>
 public static class Scenes
 {
-    const int FirstPlace = 2;
-
     static readonly SortedDictionary<string, Template> scenes = new(StringComparer.Ordinal)
     {
         ["Arms"] = ArmsScene.build,
@@ -35,11 +33,11 @@ public static class Scenes
         ["LookPause"] = MenuLook.buildPause,
         ["LookResult"] = ResultLook.build,
         ["LookSettings"] = MenuLook.buildSettings,
-        ["LookSetup"] = SetupLook.build,
+        ["Setup"] = SetupLook.build,
         ["LookQuestion"] = TalkLook.buildQuestion,
         ["LookShop"] = ShopLook.build,
         ["LookTalk"] = TalkLook.build,
-        ["LookTitle"] = TitleLook.build,
+        ["Title"] = TitleLook.build,
         ["MysticForestBoss"] = KeeperStages.buildBower, ["MysticForestBossTest"] = KeeperStages.rehearseBower,
         ["People"] = PeopleScene.build,
         ["Sanctuary"] = Sanctuary.build,
@@ -48,13 +46,6 @@ public static class Scenes
         ["VolcanoBoss"] = KettlesMouth.build, ["VolcanoBossTest"] = KettlesMouth.rehearsal,
         ["WastelandBoss"] = LooseStringPlain.build, ["WastelandBossTest"] = LooseStringPlain.rehearsal,
     };
-
-    /// <summary>Where the game begins: a walk through the first meadow.</summary>
-    public static SceneObject first()
-    {
-        DungeonScene.enter(ResourceLoader.worldmapDictionary[FirstPlace], 1);
-        return DungeonScene.build();
-    }
 
     public static IEnumerable<string> names => scenes.Keys.Concat(TroupeScene.all.Keys);
 

@@ -59,6 +59,9 @@ public enum ScenarioMessageId
     CloudData_Failed = 175, RestoreFile = 165, RestoreFail = 166, RestoreSuccess = 167, FetchFile = 168, FetchSuccess = 169, FetchFail = 170,
     System_Privacy_Policy = 94, Privacy_Policy = 95, Tracking = 162, Staff_Credit = 140,
 
+    // When something is wrong
+    Fatal_NotWritten = 187, Fatal_NotRead = 188, Fatal_FileMissing = 189, Save_OldBackup = 190, Game_Running = 191, Folder_Closed = 192,
+
     // Free rows
     Unused_13 = 13, Unused_17 = 17, Unused_76 = 76, Unused_77 = 88,
 }

@@ -5,12 +5,10 @@ namespace app.debug;
 /// <summary>The values and commands of written runs that concern the game as a whole.</summary>
 public static class GameRun
 {
-    static string scene = "none";
-
     public static void register(World world)
     {
         RunState.offer("frame", () => world.Steps);
-        RunState.offer("scene", () => scene);
+        RunState.offer("scene", () => world.Scene?.Name);
         RunState.offer("screen", () => world.Interface.Top?.Object.Name);
         RunState.offer("selected", () => world.Interface.Selected?.Name);
         RunState.offer("gems", () => GameData.current.money);
@@ -38,7 +36,6 @@ public static class GameRun
             {
                 prepare();
                 run.world.Load(template);
-                scene = name;
                 return RunCommands.last(2); // it is made in the first step and begins in the second
             };
         });

@@ -40,7 +40,14 @@ public sealed class LevelDataReader
         int count = reader.ReadInt32();
         if (count == 0) return null;
         var list = new List<AreaTemplate>();
-        for (int i = 0; i < count; i++) list.Add(new AreaTemplate(reader.ReadBytes(AreaTemplate.Cells), reader.ReadBytes(AreaTemplate.Cells)));
+        for (int i = 0; i < count; i++) list.Add(new AreaTemplate(readCells(reader), readCells(reader)));
         return list;
+    }
+
+    static byte[] readCells(BinaryReader reader)
+    {
+        byte[] cells = new byte[AreaTemplate.Cells];
+        reader.BaseStream.ReadExactly(cells);
+        return cells;
     }
 }

@@ -1,0 +1,34 @@
+using app;
+using SDL;
+using static SDL.SDL3;
+
+namespace Desktop;
+
+/// <summary>What has to be told before there is a window: on the console, and in a box where the player would not see that.</summary>
+static unsafe class Notice
+{
+    const int Unusable = 4, Tries = 30;
+
+    /// <summary>Gives the player's folder to this game, or tells why it can't have it. One that is just closing is waited for.</summary>
+    public static (ScenarioMessageId Refusal, string Why) OpenFolder(string? chosen)
+    {
+        try
+        {
+            for (int i = 0; i < Tries; i++)
+            {
+                if (UserFolder.Open("Lanternfall", chosen)) return (ScenarioMessageId.None, "");
+                SDL_Delay(100);
+            }
+            return (ScenarioMessageId.Game_Running, "");
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException) { return (ScenarioMessageId.Folder_Closed, fault.Message); }
+    }
+
+    /// <returns>The program's exit status.</returns>
+    public static int Show(string text, string why, bool isSeen)
+    {
+        Console.Error.WriteLine(why == "" ? text : $"{text} {why}");
+        if (isSeen) SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_WARNING, "Lanternfall", $"{text}\n\n{why}".TrimEnd(), null);
+        return Unusable;
+    }
+}

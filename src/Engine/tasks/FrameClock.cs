@@ -1,0 +1,58 @@
+namespace Engine;
+
+/// <summary>Has the timers of streams count the world's own seconds and end inside its step, so that a game played again is the same.</summary>
+public sealed class FrameClock(World world) : TimeProvider
+{
+    readonly List<Timer> timers = [];
+
+    public override long TimestampFrequency => TimeSpan.TicksPerSecond;
+    public override long GetTimestamp() => Now.Ticks;
+    public override DateTimeOffset GetUtcNow() => DateTimeOffset.UnixEpoch + Now;
+
+    TimeSpan Now => TimeSpan.FromSeconds(world.Time);
+
+    public override ITimer CreateTimer(TimerCallback callback, object? state, TimeSpan dueTime, TimeSpan period)
+    {
+        var timer = new Timer(this, () => callback(state));
+        timer.Change(dueTime, period);
+        timers.Add(timer);
+        return timer;
+    }
+
+    internal void Step()
+    {
+        for (int i = 0, count = timers.Count; i < count; i++) timers[i].Step(Now);
+        timers.RemoveAll(static timer => timer.IsOver);
+    }
+
+    sealed class Timer(FrameClock clock, Action callback) : ITimer
+    {
+        TimeSpan? due;
+        TimeSpan period;
+
+        public bool IsOver { get; private set; }
+
+        public bool Change(TimeSpan dueTime, TimeSpan period)
+        {
+            due = dueTime < TimeSpan.Zero ? null : clock.Now + dueTime;
+            this.period = period;
+            return !IsOver;
+        }
+
+        public void Step(TimeSpan now)
+        {
+            if (IsOver || now < due is not false) return;
+            due = period > TimeSpan.Zero ? now + period : null;
+            try { callback(); }
+            catch (Exception fault) { Log.Error("Stream", "A timer failed", fault); }
+        }
+
+        public void Dispose() => IsOver = true;
+
+        public ValueTask DisposeAsync()
+        {
+            Dispose();
+            return ValueTask.CompletedTask;
+        }
+    }
+}

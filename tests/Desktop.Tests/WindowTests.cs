@@ -158,7 +158,7 @@ public sealed unsafe class WindowTests : IDisposable
     public void Sound_goes_on_with_a_card_and_without_one(string driver, bool isHeard)
     {
         SDL_SetHint(SDL_HINT_AUDIO_DRIVER, driver);
-        using var sound = new AudioDevice(world.Mixer);
+        using var sound = new AudioDevice(world);
         Assert.Equal(isHeard, world.Mixer.IsHeard);
         double start = world.Mixer.Time;
         Assert.True(SpinWait.SpinUntil(() => { world.Step(); return world.Mixer.Time > start + 0.1; }, 10000));

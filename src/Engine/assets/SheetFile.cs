@@ -11,7 +11,7 @@ public sealed record SheetFile(string Name, int Pages, SpriteFacts[] Sprites, Cl
 {
     public const string Folder = "sheets";
 
-    public static string PageName(string sheet, int page) => $"{sheet}-{page}.png";
+    public static string PageName(string sheet, int page) => $"{sheet}-{page}.webp";
 
     public void Save(string folder)
     {

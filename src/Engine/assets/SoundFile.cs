@@ -4,13 +4,13 @@ using System.Text.Json.Serialization;
 namespace Engine;
 
 /// <summary>
-/// The list of all short sounds, sounds.json in the folder "sounds", where each is NAME.wav. A piece of music needs no list: it is a folder
+/// The list of all short sounds, sounds.json in the folder "sounds", where each is NAME.audio. A piece of music needs no list: it is a folder
 /// of its own below "music" with the loop and, where it has one, the intro, which is played once before it without a gap.
 /// </summary>
 public sealed record SoundFile(SoundFacts[] Sounds)
 {
     public const string Folder = "sounds", ListName = "sounds.json";
-    public const string MusicFolder = "music", LoopName = "loop.wav", IntroName = "intro.wav";
+    public const string MusicFolder = "music", Ending = ".audio", LoopName = "loop" + Ending, IntroName = "intro" + Ending;
 
     public void Save(string folder)
     {

@@ -5,7 +5,7 @@ sealed class AudioLibrary
 {
     readonly string folder;
     readonly Dictionary<SoundId, AudioClip?> sounds = [];
-    readonly Dictionary<MusicId, AudioClip?> loops = [], intros = [];
+    readonly Dictionary<string, WeakReference<AudioClip>> music = []; // a piece stays only while somebody plays it
 
     /// <summary>Reads in all short sounds. Music is opened when it is first asked for.</summary>
     public AudioLibrary(string folder)
@@ -14,11 +14,10 @@ sealed class AudioLibrary
         try
         {
             using var list = File.OpenRead(Path.Combine(folder, SoundFile.Folder, SoundFile.ListName));
-            foreach (var (name, table, entry) in SoundFile.Read(list).Sounds)
-            {
-                var id = new SoundId(table, entry);
-                sounds[id] = Open(Path.Combine(SoundFile.Folder, name + ".wav"), path => WaveFile.Read(path));
-            }
+            var all = SoundFile.Read(list).Sounds;
+            var clips = new AudioClip?[all.Length];
+            Parallel.For(0, all.Length, i => clips[i] = Open(Path.Combine(SoundFile.Folder, all[i].Name + SoundFile.Ending), AudioFile.Read));
+            foreach (var (facts, clip) in all.Zip(clips)) sounds[new SoundId(facts.Table, facts.Entry)] = clip;
         }
         catch (Exception fault) { Log.Error("Sound", $"The list of sounds can't be read: {fault.Message}"); }
     }
@@ -34,22 +33,25 @@ sealed class AudioLibrary
     }
 
     /// <summary>The part of a piece that repeats.</summary>
-    public AudioClip? this[MusicId id] => loops.TryGetValue(id, out var clip) ? clip : loops[id] = Open(FileOf(id, SoundFile.LoopName), WaveFile.Map);
+    public AudioClip? this[MusicId id] => OpenMusic(FileOf(id, SoundFile.LoopName));
 
     /// <summary>What is played once before the piece, if it has that.</summary>
-    public AudioClip? Intro(MusicId id)
-    {
-        if (intros.TryGetValue(id, out var clip)) return clip;
-        string file = FileOf(id, SoundFile.IntroName);
-        return intros[id] = File.Exists(Path.Combine(folder, file)) ? Open(file, WaveFile.Map) : null;
-    }
+    public AudioClip? Intro(MusicId id) => FileOf(id, SoundFile.IntroName) is var file && File.Exists(Path.Combine(folder, file)) ? OpenMusic(file) : null;
 
     public bool Has(SoundId id) => sounds.GetValueOrDefault(id) != null;
     public bool Has(MusicId id) => File.Exists(Path.Combine(folder, FileOf(id, SoundFile.LoopName)));
 
     static string FileOf(MusicId id, string part) => Path.Combine(SoundFile.MusicFolder, id.Name, part);
 
-    AudioClip? Open(string file, Func<string, ReadOnlyMemory<short>> read)
+    AudioClip? OpenMusic(string file)
+    {
+        if (music.TryGetValue(file, out var kept) && kept.TryGetTarget(out var clip)) return clip;
+        clip = Open(file, AudioFile.Read);
+        if (clip != null) music[file] = new(clip);
+        return clip;
+    }
+
+    AudioClip? Open(string file, Func<string, short[]> read)
     {
         try { return new AudioClip(read(Path.Combine(folder, file))); }
         catch (Exception fault) when (fault is IOException or InvalidDataException or UnauthorizedAccessException)

@@ -6,7 +6,7 @@ namespace Engine;
 /// </summary>
 public sealed class Mixer
 {
-    public const int Rate = WaveFile.Rate;
+    public const int Rate = AudioFile.Rate;
     /// <summary>Moments that are mixed at a time. The sum comes one block late, because the limiter looks ahead.</summary>
     public const int Block = 128;
 

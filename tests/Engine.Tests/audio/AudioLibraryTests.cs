@@ -8,10 +8,10 @@ public class AudioLibraryTests
         Directory.CreateDirectory(sounds);
         Directory.CreateDirectory(piece);
         new SoundFile([new("hit", 0, 0), new("torn", 0, 1), new("lost", 0, 2)]).Save(sounds);
-        WaveFile.Write(Path.Combine(sounds, "hit.wav"), [1, 2, 3, 4]);
-        WaveFile.Write(Path.Combine(sounds, "torn.wav"), [1, 2, 3, 4]);
-        using (var torn = File.OpenWrite(Path.Combine(sounds, "torn.wav"))) torn.SetLength(46);
-        WaveFile.Write(Path.Combine(piece, SoundFile.LoopName), new short[4800]);
+        AudioFile.Write(Path.Combine(sounds, "hit.audio"), [1, 2, 3, 4], [], []);
+        AudioFile.Write(Path.Combine(sounds, "torn.audio"), [1, 2, 3, 4], [], []);
+        using (var torn = File.OpenWrite(Path.Combine(sounds, "torn.audio"))) torn.SetLength(15);
+        AudioFile.Write(Path.Combine(piece, SoundFile.LoopName), new short[4800], [], []);
 
         var library = new AudioLibrary(folder);
 
@@ -23,5 +23,23 @@ public class AudioLibraryTests
         Assert.Null(library.Intro(new MusicId("march")));
         Assert.Null(library[new MusicId("silence")]);
         Assert.NotEmpty(LoggedErrors.Take());
+    }
+
+    /// <summary>A tone that goes round without a seam, cut in the middle of its swing, comes back as it was: also at the edges.</summary>
+    [Fact]
+    public void Music_comes_back_in_time_and_without_a_seam()
+    {
+        const int moments = 60_000;
+        short[] tone = new short[moments * 2];
+        for (int i = 0; i < tone.Length; i++) tone[i] = (short)(12_000 * Math.Cos(2 * Math.PI * 500 * (i / 2) / moments));
+        string path = Path.GetTempFileName();
+        AudioFile.Write(path, tone, tone, tone);
+
+        short[] heard = AudioFile.Read(path);
+
+        Assert.Equal(tone.Length, heard.Length);
+        Assert.True(SpinWait.SpinUntil(() => heard[^1] != 0, 5000));
+        foreach (var (from, to) in new[] { (0, 2000), (moments, moments + 2000), (2 * moments - 2000, 2 * moments) })
+            for (int i = from; i < to; i++) Assert.InRange(heard[i] - tone[i], -900, 900);
     }
 }

@@ -11,7 +11,7 @@ public static class SoundShares
     static Share ShortSounds => new(SoundFile.Folder, [Synth, Recipes], (root, folder) =>
     {
         var recipes = Recipe.Read(Path.Combine(root, Recipes));
-        Parallel.ForEach(recipes, r => Effects.Play(r).Save(Path.Combine(folder, r.Name + ".wav")));
+        Parallel.ForEach(recipes, r => AudioFile.Write(Path.Combine(folder, r.Name + SoundFile.Ending), Effects.Play(r).Samples(), [], []));
         new SoundFile([.. recipes.Select(r => r.Place)]).Save(folder);
     });
 
@@ -21,8 +21,9 @@ public static class SoundShares
         return new($"{SoundFile.MusicFolder}/{Path.GetFileNameWithoutExtension(score)}", sources, (root, folder) =>
         {
             var (intro, loop) = new Band(Recipe.Read(Path.Combine(root, Instruments))).Play(new Score(score));
-            intro?.Save(Path.Combine(folder, SoundFile.IntroName));
-            loop.Save(Path.Combine(folder, SoundFile.LoopName));
+            short[] round = loop.Samples();
+            if (intro != null) AudioFile.Write(Path.Combine(folder, SoundFile.IntroName), intro.Samples(), [], round);
+            AudioFile.Write(Path.Combine(folder, SoundFile.LoopName), round, round, round);
         });
     }
 }

@@ -2,6 +2,7 @@
 public sealed class SheetMaker(string name)
 {
     const int Most = 2048; // an edge that every graphics card takes
+    const float Effort = 75;
     readonly List<(SpriteFacts Facts, SKBitmap Painted, SKRectI Box)> sprites = [];
     readonly HashSet<string> names = [];
     readonly List<Clip> clips = [];
@@ -79,8 +80,10 @@ public sealed class SheetMaker(string name)
                         var box = sprites[i].Box;
                         canvas.DrawBitmap(sprites[i].Painted, box, SKRect.Create(facts[i].X + 1, facts[i].Y + 1, box.Width, box.Height));
                     }
+            using var pixels = sheet.PeekPixels();
+            using var packed = pixels.Encode(new SKWebpEncoderOptions(SKWebpEncoderCompression.Lossless, Effort));
             using var file = File.Create(Path.Combine(folder, SheetFile.PageName(name, page)));
-            sheet.Encode(file, SKEncodedImageFormat.Png, 100);
+            packed!.SaveTo(file);
         }
         new SheetFile(name, pages, facts, [.. clips], [.. rigs], values.Count > 0 ? values : null).Save(folder);
     }

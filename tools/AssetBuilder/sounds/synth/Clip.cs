@@ -3,7 +3,7 @@ namespace Sounds;
 /// <summary>Two channels of samples at 48 kHz.</summary>
 public sealed class Clip(int length)
 {
-    public const int Rate = WaveFile.Rate;
+    public const int Rate = AudioFile.Rate;
     public float[] Left = new float[length], Right = new float[length];
     public int Length => Left.Length;
 
@@ -52,7 +52,10 @@ public sealed class Clip(int length)
         return cut;
     }
 
-    public void Save(string path)
+    public void Save(string path) => WaveFile.Write(path, Samples());
+
+    /// <summary>Left and right in turn.</summary>
+    public short[] Samples()
     {
         var samples = new short[Length * 2];
         for (int i = 0; i < Length; i++)
@@ -60,6 +63,6 @@ public sealed class Clip(int length)
             samples[2 * i] = (short)MathF.Round(Math.Clamp(Left[i], -1, 1) * 32767);
             samples[2 * i + 1] = (short)MathF.Round(Math.Clamp(Right[i], -1, 1) * 32767);
         }
-        WaveFile.Write(path, samples);
+        return samples;
     }
 }

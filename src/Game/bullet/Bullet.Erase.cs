@@ -4,7 +4,7 @@ namespace app;
 public abstract partial class Bullet
 {
     /// <summary>What outlives the picture, such as a trail, has so long to run out.</summary>
-    const float AfterLife = 60;
+    const float AfterLife = 60, FadingFrames = 30;
 
     /// <summary>The state in which it disappears; below 0 it ends in its own way.</summary>
     protected int eraseStateID { get; set; } = -1;
@@ -27,6 +27,23 @@ public abstract partial class Bullet
     }
 
     protected ModelState createEraseState<TEnum>(TEnum id) where TEnum : struct, Enum => createEraseState(ConvertUtil.toInt(id));
+
+    /// <summary>It hits no more and is hidden at once; what trails behind it runs out.</summary>
+    protected ModelState createFadingState<TEnum>(TEnum id, float frames = FadingFrames) where TEnum : struct, Enum => createState(id)
+        .addWait(frames)
+        .addAction(new EffectStopAction(0))
+        .addHide()
+        .addFinishedEvent(kill);
+
+    /// <summary>It goes off: its first effect, and one blow.</summary>
+    protected ModelState createExplosion<TEnum>(TEnum id, CollisionData blast) where TEnum : struct, Enum => createState(id)
+        .addHide()
+        .addAction(new ParticleAction(0))
+        .addAction(new SEAction(SE.impact))
+        .addAction(new ColliderAction(blast))
+        .addAction(new CameraShakeAction(4, 12))
+        .addWait(AfterLife)
+        .addFinishedEvent(kill);
 
     ModelAction createEraseAction() => Erase switch
     {

@@ -88,6 +88,15 @@ public abstract partial class Bullet : GameModel
         callback(this);
     }
 
+    /// <summary>For what is thrown high or flies low: one sees where it is above the ground.</summary>
+    protected void castShadow(bool follows = false)
+    {
+        if (GameManager.Instance?.requestShadow() is not { } taken) return;
+        taken.setParent(this);
+        taken.trace = follows;
+        shadow = taken;
+    }
+
     protected override void onFirstUpdate()
     {
         base.onFirstUpdate();

@@ -1,13 +1,13 @@
 public class StraightBulletTests
 {
-    static readonly CollisionResource shapes = new(new CollisionData { Shapes = [new(default, default, 4, true)], HitStop = 0 });
+    static readonly CollisionData touch = new() { Shapes = [new(default, default, 4, true)] };
     readonly PlayScene scene = new();
     readonly Hero hero;
 
     public StraightBulletTests() => hero = scene.addHero(0, 0);
 
     BulletStraight shoot(BulletStraightParameterResource flight, float angle = 0) =>
-        (BulletStraight)hero.requestBullet(() => Shots.build(new BulletStraight { Resource = flight }, ShotSprites.foeSpit, shapes), default, angle)!;
+        (BulletStraight)hero.requestBullet(() => Shots.build(new BulletStraight { Resource = flight, Shape = touch }, ShotSprites.foeSpit), default, angle)!;
 
     [Fact]
     public void Flies_its_distance_to_the_unit_and_is_gone()
@@ -34,7 +34,7 @@ public class StraightBulletTests
     [Fact]
     public void Its_pictures_run_and_end_with_it()
     {
-        Template kind = () => Shots.build(new BulletStraight { Resource = new() { Distance = 100 } }, ShotSprites.foeSpit, shapes);
+        Template kind = () => Shots.build(new BulletStraight { Resource = new() { Distance = 100 }, Shape = touch }, ShotSprites.foeSpit);
         for (int life = 0; life < 2; life++)
         {
             var shot = hero.requestBullet(kind, default, 0)!;

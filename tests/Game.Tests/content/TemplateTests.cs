@@ -9,6 +9,7 @@ public class TemplateTests
     static readonly Dictionary<string, Template> templates = find();
 
     public static TheoryData<string> things => [.. templates.Keys];
+    public static TheoryData<string> shots => [.. templates.Where(entry => entry.Value().Get<Bullet>() != null).Select(entry => entry.Key)];
     public static TheoryData<string> places => [.. Scenes.names];
 
     static Dictionary<string, Template> find()
@@ -54,6 +55,33 @@ public class TemplateTests
             if (!thing.isDisposed) thing.dispose();
             Assert.Equal(0, pool.count);
             return (thing as GameModel)?.states ?? [];
+        }
+    }
+
+    [Theory, MemberData(nameof(shots))]
+    public void Every_life_of_a_shot_is_like_its_first(string name)
+    {
+        var scene = new PlayScene();
+        scene.add(new EnemyManager());
+        var hero = scene.addHero(40, 0);
+        var pool = new ObjectPool(templates[name], scene.game.temp);
+        var first = live();
+        Assert.Equal(first, live());
+
+        List<string> live()
+        {
+            RandomUtil.shared.Reseed(1);
+            var shot = pool.get<Bullet>()!;
+            shot.setupBullet(new(8, 0, 0), 1, 1, hero);
+            var seen = new List<string>();
+            for (int i = 0; i < Frames * 2 && !shot.isDisposed; i++)
+            {
+                scene.steps();
+                var (at, picture) = (shot.Object, shot.cachedSprite);
+                seen.Add($"{i}: {at.Position} {at.LocalEuler} {at.LocalScale} {picture?.Enabled} {picture?.Color} {shot.getCurrentStateID()}");
+            }
+            if (!shot.isDisposed) shot.dispose();
+            return seen;
         }
     }
 

@@ -11,6 +11,10 @@ public class BulletStraight : Bullet
     bool isStuck, hitBoss;
 
     public BulletStraightParameterResource Resource { get; init; } = new();
+    public required CollisionData Shape { get; init; }
+
+    /// <summary>One that has a blast explodes at its end, also when its shape only looks and has found something.</summary>
+    public CollisionData? Blast { get; init; }
 
     bool has(StraightBulletFlags flag) => Resource.hasFlag(flag);
     bool isStickable => has(StraightBulletFlags.Const) && !hitBoss;
@@ -21,31 +25,28 @@ public class BulletStraight : Bullet
         base.OnCreate();
         createStateList<StraightBulletState>();
 
-        var flight = createState(StraightBulletState.Loop)
-            .addAction(createMove())
-            .addAction(new ColliderAction(Resource.Collision) { isBackground = true })
-            .addFinishedEvent(onFlightEnd);
-        if (has(StraightBulletFlags.Homing)) flight.addEveryFrame(turnToTarget);
         checkWallHit = !has(StraightBulletFlags.NoWallHit);
-        if (checkWallHit) flight.addUpdateEvent(onWallHit);
-
+        createFlight().addUpdateEvent(onWallHit).addFinishedEvent(onFlightEnd);
         createState(StraightBulletState.Idle).addEmpty();
         createState(StraightBulletState.Parry).addAction(new BulletFallAction()).addFinishedEvent(kill);
         if (has(StraightBulletFlags.Const))
             createState(StraightBulletState.Const).addCall(() => stopEffect(0)).addWait(StuckFrames).addFinishedEvent(kill);
-        if (has(StraightBulletFlags.Explosion)) createExplosionState();
+        if (Blast != null) createExplosionState(Blast);
         else createEraseState(StraightBulletState.Erase);
 
         if (has(StraightBulletFlags.Idle)) defaultStateID = ConvertUtil.toInt(StraightBulletState.Idle);
     }
 
-    protected virtual ModelAction createMove()
+    protected virtual ModelState createFlight()
     {
         float distance = SceneObjectUtil.toPixel(Resource.Distance), speed = SceneObjectUtil.toPixel(Resource.Speed);
-        return has(StraightBulletFlags.Accel) ? new BulletAccelMoveAction(distance, speed) : new BulletDistanceMoveAction(distance, speed);
+        var flight = createState(StraightBulletState.Loop)
+            .addAction(has(StraightBulletFlags.Accel) ? new BulletAccelMoveAction(distance, speed) : new BulletDistanceMoveAction(distance, speed))
+            .addAction(new ColliderAction(Shape) { isBackground = true });
+        return has(StraightBulletFlags.Homing) ? flight.addEveryFrame(turnToTarget) : flight;
     }
 
-    void createExplosionState()
+    void createExplosionState(CollisionData blast)
     {
         eraseStateID = ConvertUtil.toInt(StraightBulletState.Erase);
         createState(StraightBulletState.Erase)
@@ -53,7 +54,7 @@ public class BulletStraight : Bullet
             .addCall(fireEraseEvents)
             .addHide()
             .addAction(new ParticleAction(0))
-            .addAction(new ColliderAction(Resource.SubCollision))
+            .addAction(new ColliderAction(blast))
             .addFinishedEvent(kill);
     }
 
@@ -63,7 +64,7 @@ public class BulletStraight : Bullet
         if (cachedCollisionController == null) return;
         cachedCollisionController.onGuard += onGuardedHit;
         cachedCollisionController.onNoGuard += onUnguardedHit;
-        if (has(StraightBulletFlags.Explosion)) cachedCollisionController.onAttackNofity = _ => erase();
+        if (Blast != null) cachedCollisionController.onAttackNofity = _ => erase();
     }
 
     public override void initialize()

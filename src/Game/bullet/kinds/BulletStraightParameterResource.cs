@@ -6,10 +6,6 @@ public sealed record BulletStraightParameterResource
     public float Distance { get; init; } = 10;
     public float Speed { get; init; } = 0.1f;
 
-    /// <summary>The hit shape of the flight, and that of the explosion.</summary>
-    public int Collision { get; init; }
-    public int SubCollision { get; init; }
-
     /// <summary>Turns the picture, in radians.</summary>
     public float RotationSpeed { get; init; }
     public StraightBulletFlags Flags { get; init; }

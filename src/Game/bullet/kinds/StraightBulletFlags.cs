@@ -24,7 +24,6 @@ public enum StraightBulletFlags
 
     /// <summary>Is drawn upright wherever it flies.</summary>
     FixedRotation = 128,
-    Explosion = 256,
     Homing = 512,
     NoRichochet = 1024,
 }

@@ -73,14 +73,16 @@ public static class PooledTemplates
     }
 
     /// <summary>A clip that plays once where it was put.</summary>
-    static SceneObject flash(string name, ClipId clip, SortingLayer layer = SortingLayer.Effect)
+    static SceneObject flash(string name, ClipId clip, SortingLayer layer = SortingLayer.Effect) => spray(name, once(clip), layer);
+
+    public static ParticleSettings once(ClipId clip)
     {
         var work = SpriteWork.of(clip);
-        return spray(name, new()
+        return new()
         {
             Bursts = [(0, 1)], Duration = 1, Most = 1, Life = work.Length, Animates = true,
             Sprites = [.. work.Sprites.Select(sprite => new SpriteId(clip.Sheet, sprite.Name))],
-        }, layer);
+        };
     }
 
     static SceneObject badStatus() => spray("badStatus", new()

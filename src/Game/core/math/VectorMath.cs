@@ -15,6 +15,14 @@ public static class VectorMath
         return new(cos, sin, 0);
     }
 
+    /// <summary>One unit on the straight way, also through the depth; nothing between two that stand in one place.</summary>
+    public static Vector3 toward(Vector3 from, Vector3 to)
+    {
+        var way = to - from;
+        float length = way.Length();
+        return length > 0.00001f ? way / length : default;
+    }
+
     public static Vector3 rotate(Vector3 v, float angle)
     {
         var (sin, cos) = MathF.SinCos(angle);

@@ -16,8 +16,8 @@ public static class Slimes
             Name = "lunge", Shapes = [new(new(4, 0), default, 12, true)], NoHitTimer = 60, Knockback = 0.5f, HitStop = 4, Effect = HitEffectKind.Blow,
         };
 
-    static readonly CollisionResource spitShapes = new(
-        new CollisionData { Name = "spit", Shapes = [new(default, default, 7, true)], Knockback = 0.3f, HitStop = 4, Effect = HitEffectKind.Blow });
+    static readonly CollisionData spitShape =
+        new() { Name = "spit", Shapes = [new(default, default, 7, true)], Knockback = 0.3f, HitStop = 4, Effect = HitEffectKind.Blow };
 
     static readonly BulletStraightParameterResource spitFlight = new() { Distance = 6, Speed = 0.08f };
 
@@ -26,7 +26,7 @@ public static class Slimes
     public static SceneObject poisonous() => build(EnemyId.Slime_Poisonous);
     public static SceneObject gem() => build(EnemyId.Slime_Gem);
 
-    public static SceneObject spit() => Shots.build(new BulletStraight { Resource = spitFlight }, ShotSprites.foeSpit, spitShapes);
+    public static SceneObject spit() => Shots.build(new BulletStraight { Resource = spitFlight, Shape = spitShape }, ShotSprites.foeSpit);
 
     static SceneObject build(EnemyId id, Template? spit = null)
     {

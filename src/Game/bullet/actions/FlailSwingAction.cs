@@ -1,0 +1,28 @@
+namespace app;
+
+/// <summary>Swings the flail's ball out, round the fist and back, so many turns in so many frames.</summary>
+public sealed class FlailSwingAction(float frames, float turns, float haste) : BulletAction
+{
+    const float Radius = 96, StartTurn = MathF.PI / 8;
+
+    float timer, baseAngle, sense;
+
+    public override void start()
+    {
+        base.start();
+        var owner = bullet.owner ?? bullet;
+        sense = owner.isFlip ? 1 : -1;
+        (timer, baseAngle) = (0, owner.moveDirection - sense * StartTurn);
+    }
+
+    public override void update()
+    {
+        timer += getDeltaTime();
+        float share = timer / frames, angle = baseAngle + sense * share * MathF.Tau * turns;
+        float reach = Math.Min(haste * MathF.Sin(MathF.PI * share), 1), blend = Math.Clamp(1 - MathF.Cos(reach * MathF.PI / 2), 0, 1);
+        var way = Vector3.Lerp(VectorMath.unit(baseAngle) * reach, VectorMath.unit(angle), blend) * Radius;
+        bullet.position = ((BulletFlail)bullet).target + way;
+        bullet.rotationZ = angle;
+        isFinished = share >= 1;
+    }
+}

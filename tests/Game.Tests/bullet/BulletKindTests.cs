@@ -1,0 +1,62 @@
+using app.debug;
+
+/// <summary>When each kind hits and when it is gone, in updates from its first, in its first life and in the next.</summary>
+public class BulletKindTests
+{
+    const int Longest = 600;
+
+    /// <summary>Name, first and last hit, how many, and the update that ends it.</summary>
+    public static TheoryData<string, int, int, int, int> lives => new()
+    {
+        { nameof(SampleShots.straight), 0, 99, 100, 100 },
+        { nameof(SampleShots.delayStraight), 16, 29, 14, 31 },
+        { nameof(SampleShots.delayHoming), 0, 89, 90, 120 },
+        { nameof(SampleShots.axe), 0, 179, 180, 180 },
+        { nameof(SampleShots.boomerang), 0, 58, 59, 119 },
+        { nameof(SampleShots.circular), 0, 209, 210, 240 },
+        { nameof(SampleShots.barrier), 0, 299, 300, 330 },
+        { nameof(SampleShots.bomb), 60, 60, 1, 120 },
+        { nameof(SampleShots.homingBomb), 0, 61, 2, 121 },
+        { nameof(SampleShots.parabora), 60, 60, 1, 90 },
+        { nameof(SampleShots.delayExplosion), 90, 90, 1, 150 },
+        { nameof(SampleShots.stay), 1, 1, 1, 60 },
+        { nameof(SampleShots.lasting), 60, 60, 1, 61 },
+        { nameof(SampleShots.installation), 60, 60, 1, 121 },
+        { nameof(SampleShots.cyclone), 64, 153, 90, 214 },
+        { nameof(SampleShots.darkImpulse), 90, 545, 6, 546 },
+        { nameof(SampleShots.iceBeam), 0, 119, 120, 150 },
+        { nameof(SampleShots.flail), 0, 47, 48, 48 },
+        { nameof(SampleShots.lightCube), -1, -1, 0, 120 },
+        { nameof(SampleShots.generator), -1, -1, 0, 30 },
+        { nameof(SampleShots.powerup), -1, -1, 0, 120 },
+    };
+
+    [Theory, MemberData(nameof(lives))]
+    public void Every_life_keeps_its_times(string kind, int first, int last, int count, int end)
+    {
+        var template = typeof(SampleShots).GetMethod(kind)!.CreateDelegate<Template>();
+        var scene = new PlayScene();
+        var hero = scene.addHero(0, 0);
+        Bullet? shot = null;
+        int update = 0;
+        var hits = new List<int>();
+        var target = new CollisionContoller { onDamageNotify = (_, attacker, _) => { if (attacker == shot) hits.Add(update); } };
+        scene.place(new Wall(), 0, 0, target);
+        scene.steps();
+
+        for (int life = 0; life < 2; life++)
+        {
+            hits.Clear();
+            shot = hero.requestBullet(template, default, 0)!;
+            for (update = 0; !shot.isDisposed && update < Longest; update++) scene.steps();
+            Assert.Equal((first, last, count, end), (hits.FirstOrDefault(-1), hits.LastOrDefault(-1), hits.Count, update - 1));
+        }
+    }
+
+    /// <summary>A body as large as the world.</summary>
+    sealed class Wall : GameModel
+    {
+        static readonly CollisionData body = new() { Category = CollisionCategory.Damage, Shapes = [new(default, default, 4000, true)] };
+        protected override void preUpdate() => requestCollider(body);
+    }
+}

@@ -17,6 +17,11 @@ public sealed class EnemyManager : Singleton<EnemyManager>
     /// <summary>What draws the enemies away from the party.</summary>
     public List<CharactorDecoy> decoys { get; } = [];
 
+    /// <summary>What the map of the floor marks.</summary>
+    public List<InteractableBase> interactables { get; } = [];
+    public void register(InteractableBase thing) => interactables.Add(thing);
+    public void unregister(InteractableBase thing) => interactables.Remove(thing);
+
     /// <summary>Told of every enemy that the hero has hit.</summary>
     public Action<Character>? onDamageHitHandler { get; set; }
     public void onDamageHit(Character enemy) => onDamageHitHandler?.Invoke(enemy);

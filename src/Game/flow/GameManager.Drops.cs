@@ -6,9 +6,27 @@ public sealed partial class GameManager
     /// <summary>For the caller to fill.</summary>
     public CommonDropItem? requestCommonDrop(Vector3 position) => placeDrop(PooledObjects.get<CommonDropItem>(PoolKind.DropItem), position);
 
-    /// <summary>An amount falls as a handful of gems.</summary>
-    public void requestGem(Vector3 position, int amount, bool direct = false) { }
-    public void requestOrb(Vector3 position, bool direct = false) { }
+    /// <summary>An amount falls as a handful of gems, each worth half of what is left. Direct ones are credited at once.</summary>
+    public void requestGem(Vector3 position, int amount, bool direct = false)
+    {
+        const int most = 6;
+        int left = Math.Max(amount, 1);
+        for (int i = 1; left > 0; i++)
+        {
+            int worth = i == most || left == 1 ? left : left / 2;
+            dropMoney(position, worth, true, direct);
+            left -= worth;
+        }
+    }
+
+    public void requestOrb(Vector3 position, bool direct = false) => dropMoney(position, 1, false, direct);
+
+    void dropMoney(Vector3 position, int worth, bool isGem, bool direct)
+    {
+        if (placeDrop(PooledObjects.get<Gem>(PoolKind.Gem), position) is not { } gem) return;
+        (gem.num, gem.isGem) = (worth, isGem);
+        if (direct) gem.directPickup();
+    }
 
     /// <summary>A place where an enemy will appear.</summary>
     public EnemyWait? requestEnemyWait() => PooledObjects.get<EnemyWait>(PoolKind.EnemyAwaiter);

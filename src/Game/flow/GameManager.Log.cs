@@ -1,28 +1,43 @@
 namespace app.manager;
 
-/// <summary>The last things that happened, the newest first. A text that comes again soon is counted up instead of repeated.</summary>
+/// <summary>The last things that happened, the newest first. What is counted adds up on one line while it goes on.</summary>
 public sealed partial class GameManager
 {
-    const int MostLines = 4;
-    const float MergeFrames = 60;
+    const int BattleLogMax = 4;
+    const float CountFrames = 60;
+    const string Count = "[n]";
 
-    readonly (string text, int count)[] battleLog = new (string, int)[MostLines];
-    float battleLogTimer;
+    record struct BattleLogEntry(string text, string template, int count, float timer);
+
+    readonly BattleLogEntry[] battleLog = new BattleLogEntry[BattleLogMax];
 
     public int battleLogNum { get; private set; }
 
-    public string getBattleLog(int index) => battleLog[index] is (var text, > 1 and var count) ? $"{text} x{count}" : battleLog[index].text;
+    public string getBattleLog(int index) => battleLog[index].text;
 
-    public void pushBattleLog(string text, int count = 1)
+    /// <summary>A text with a count holds "[n]" where the sum is to stand; one without stays as it is.</summary>
+    public void pushBattleLog(string text, int count = 0)
     {
-        if (battleLogNum > 0 && battleLogTimer > 0 && battleLog[0].text == text) battleLog[0].count += count;
-        else
+        int line = count > 0 ? Array.FindIndex(battleLog, entry => entry.timer > 0) : -1;
+        if (line < 0)
         {
-            Array.Copy(battleLog, 0, battleLog, 1, MostLines - 1);
-            battleLog[0] = (text, count);
-            battleLogNum = Math.Min(battleLogNum + 1, MostLines);
+            Array.Copy(battleLog, 0, battleLog, 1, BattleLogMax - 1);
+            battleLogNum = Math.Min(battleLogNum + 1, BattleLogMax);
+            line = 0;
+            battleLog[0] = new(text, text, 0, 0);
         }
-        battleLogTimer = MergeFrames;
+        if (count > 0)
+        {
+            ref var entry = ref battleLog[line];
+            entry.count += count;
+            entry.text = entry.template.Replace(Count, $"{entry.count}");
+            entry.timer = CountFrames;
+        }
         GUIManager.Instance?.reqUpdateBattleLog();
+    }
+
+    void updateBattleLog()
+    {
+        foreach (ref var entry in battleLog.AsSpan()) if (entry.timer > 0) entry.timer -= DeltaTimeController.global;
     }
 }

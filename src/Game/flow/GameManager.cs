@@ -13,6 +13,7 @@ public sealed partial class GameManager : Singleton<GameManager>
     /// <summary>The hero, then his companions.</summary>
     public Player?[] players { get; } = new Player?[3];
     public Player? primaryPlayer => players[0];
+    public bool isPLFullHP => Array.TrueForAll(players, static player => !player.Exists() || player.isMaxHp);
 
     /// <summary>The camera tells by itself which one it is.</summary>
     public GameCamera? gameCamera { get; set; }
@@ -49,6 +50,7 @@ public sealed partial class GameManager : Singleton<GameManager>
     {
         if (isPause) return;
         updateFinishMove();
+        updateBattleLog();
         updateStageDark();
         permission.update(DeltaTimeController.getDeltaTime(DeltaChannel.Game));
     }

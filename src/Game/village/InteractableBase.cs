@@ -1,6 +1,10 @@
 namespace app;
 
-/// <summary>Everything that the hero uses by walking up to it.</summary>
+/// <summary>
+/// Everything that the hero uses by walking up to it: the nearest one gets his Submit. Whoever derives from it says where and how near, whether
+/// it can be used, and what happens then. It adds itself to the registry, with an icon, before its first update.
+/// </summary>
+[Runs(Phase.Effects)]
 public abstract class InteractableBase : PooledObject
 {
     /// <summary>Where its icon floats.</summary>
@@ -10,24 +14,45 @@ public abstract class InteractableBase : PooledObject
     public IconKind iconType { get; set; }
     public bool hideIcon { get; set; }
 
+    /// <summary>Its mark on the map of the floor.</summary>
+    public MapMarkerKind spriteID { get; set; }
+
+    /// <summary>The room that it stands in; the map shows it once the hero has been there.</summary>
+    public DungeonArea? parentChunk { get; set; }
+    public bool isFound => parentChunk is null or { found: true };
+
     public virtual Vector3 position => Object.Position;
 
     /// <summary>How near the hero must come, in units.</summary>
     public virtual float range => 32;
 
-    /// <summary>It can be used now.</summary>
+    /// <summary>Something that isn't is never chosen and shows no icon.</summary>
     public virtual bool isActive => true;
 
-    /// <summary>Its icon is shown.</summary>
-    public virtual bool isDisp => true;
+    /// <summary>The registry wishes its icon to be shown.</summary>
+    public bool isDisp { get; set; }
+
     public virtual InteractLockType lockType => InteractLockType.None;
 
     /// <summary>The hero uses it.</summary>
-    public virtual void onInteract() { }
+    public abstract void onInteract();
+
+    /// <summary>The story has moved on.</summary>
+    public virtual void reflesh() { }
 
     public override void initialize()
     {
         base.initialize();
-        iconType = IconKind.Interact;
+        (parentChunk, iconType) = (null, IconKind.Interact);
+    }
+
+    protected override void OnCreate() => EnemyManager.Instance?.register(this);
+
+    protected override void OnStart() => InteractableManager.Instance?.register(this, iconOffset);
+
+    protected override void OnDestroy()
+    {
+        InteractableManager.Instance?.unregister(this);
+        EnemyManager.Instance?.unregister(this);
     }
 }

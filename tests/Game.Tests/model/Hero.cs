@@ -2,16 +2,19 @@
 sealed class Hero : Player
 {
     static readonly CollisionData body = new() { Category = CollisionCategory.Damage, Shapes = [new(default, default, 12, true)] };
+    static readonly CollisionResource shapes = new([body, .. HeroShapes.all.CollisionList.Skip(1)]);
     int blows;
 
-    public static CollisionContoller controller(CollisionData? blow = null) => new() { Resource = new(body, blow) };
+    public CollisionData? blow { get; init; }
+
+    public static CollisionContoller controller() => new() { Resource = shapes };
 
     public void strike() => blows++;
 
     protected override void preUpdate()
     {
         if (blows <= 0) return;
-        requestCollider(1);
+        requestCollider(blow!);
         blows--;
     }
 }

@@ -6,6 +6,7 @@ public class IconTests
         public bool isEmpty;
         public override InteractLockType lockType => why;
         public override bool isActive => !isEmpty;
+        public override void onInteract() { }
     }
 
     [Fact]

@@ -11,6 +11,9 @@ public static class PooledTemplates
         void set(PoolKind kind, Template template) => templates[(int)kind] = template;
 
         set(PoolKind.Shadow, shadow);
+        set(PoolKind.Gem, Drops.gem);
+        set(PoolKind.DropItem, Drops.common);
+        set(PoolKind.Icon, icon);
         set(PoolKind.HitEffect, () => animation("hit"));
         set(PoolKind.Slash, () => animation("slash", EffectSprites.slashes));
         set(PoolKind.Warning, warning);
@@ -54,6 +57,14 @@ public static class PooledTemplates
         var picture = shadow.Add(new SpriteRenderer { Sprite = Assets.Get(ThingSprites.shadow), Layer = SortingLayer.Shadow });
         shadow.Add(new SpriteShadow { Sprite = picture });
         return shadow;
+    }
+
+    static SceneObject icon()
+    {
+        var icon = new SceneObject("icon");
+        var picture = icon.Add(new SpriteRenderer { Layer = SortingLayer.UI });
+        icon.Add(new Icon { Renderer = picture, IconData = [.. InterfaceSprites.interactions.Select(Assets.Get)] });
+        return icon;
     }
 
     static SceneObject animation(string name, params ClipId[] works)

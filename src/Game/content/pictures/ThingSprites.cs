@@ -22,7 +22,9 @@ public static class ThingSprites
 
     /// <summary>By tier of value.</summary>
     public static readonly SpriteId[] gems = items.Sprites("gem", 5);
-    public static readonly SpriteId orb = items.Sprite("orb"), heart = items.Sprite("heart"), spark = items.Sprite("spark");
+    public static readonly SpriteId orb = items.Sprite("orb");
+    /// <summary>What heals life, and what fills the gauges of skills.</summary>
+    public static readonly SpriteId[] instantItems = [items.Sprite("heart"), items.Sprite("spark")];
     /// <summary>By <see cref="FoodKind"/>.</summary>
     public static readonly SpriteId[] foods = items.Sprites("food", 7);
     /// <summary>By <see cref="MaterialId"/>: eleven kinds in three grades.</summary>

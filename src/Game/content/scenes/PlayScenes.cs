@@ -12,6 +12,7 @@ public static class PlayScenes
         scene.Add<CollisionSystem>();
         scene.Add<TerrainManager>();
         scene.Add<EnemyManager>();
+        scene.Add<InteractableManager>();
         scene.Add(new GUIManager { NumberPrefab = PooledTemplates.number });
         scene.Add(game);
     }

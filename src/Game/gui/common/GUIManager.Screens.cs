@@ -13,6 +13,9 @@ public sealed partial class GUIManager
 
     public void reqUpdateBattleLog() { }
 
+    /// <summary>The hero could use something: told anew in every frame, until the buttons have been drawn.</summary>
+    public bool isInteract { get; set; }
+
     /// <summary>To or from black within half a second.</summary>
     public void reqFade(bool isFadeIn, Action? onComplete = null) => onComplete?.Invoke();
 

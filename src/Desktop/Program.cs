@@ -21,7 +21,8 @@ if (options.Run == null || options.Data != null)
 Log.Open(UserFolder.Current);
 
 if (options.Seed is { } seed) RandomUtil.shared.Reseed(seed);
-var world = new World { Services = new Services(UserFolder.Current) };
+var world = new World();
+world.Services = new Services(UserFolder.Current) { Clock = options.Run == null ? TimeProvider.System : world.Clock };
 GameRun.register(world);
 SystemManager.Init(world, UserFolder.Current);
 bool ends = false;

@@ -4,6 +4,9 @@ namespace Engine;
 public interface IAdverts
 {
     bool IsInitialized { get; }
+
+    /// <summary>Could show something now, as far as the machine knows.</summary>
+    bool IsReachable { get; }
     Task<bool> Initialize(string gameId);
     Task<bool> Load(string placement);
     Task<AdvertResult> Show(string placement);

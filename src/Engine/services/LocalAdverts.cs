@@ -7,6 +7,7 @@ public sealed class LocalAdverts : IAdverts
     public Func<string, Task<AdvertResult>>? Break { get; set; }
 
     public bool IsInitialized { get; private set; }
+    public bool IsReachable => true;
     public Task<bool> Initialize(string gameId) => Task.FromResult(IsInitialized = true);
     public Task<bool> Load(string placement) => Task.FromResult(IsInitialized);
     public Task<AdvertResult> Show(string placement) => Break?.Invoke(placement) ?? Task.FromResult(AdvertResult.Completed);

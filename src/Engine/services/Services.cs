@@ -10,8 +10,11 @@ public sealed class Services(string folder)
     public Web Web { get; } = new();
     public Device Device { get; } = new();
 
+    /// <summary>This machine's. A written run has the world's own, so that each playing is the same.</summary>
+    public TimeProvider Clock { get; init; } = TimeProvider.System;
+
     /// <summary>The time in seconds since 1970 as the text that a time host sends; from this machine where none is set up.</summary>
     public Task<WebAnswer> ReadClock() => Settings.ClockHost is { } host
         ? Web.Get(host.TrimEnd('/') + "/gettime.php")
-        : Task.FromResult(new WebAnswer(DateTimeOffset.UtcNow.ToUnixTimeSeconds().ToString(System.Globalization.CultureInfo.InvariantCulture), null));
+        : Task.FromResult(new WebAnswer(Clock.GetUtcNow().ToUnixTimeSeconds().ToString(System.Globalization.CultureInfo.InvariantCulture), null));
 }

@@ -3,11 +3,13 @@ namespace Engine;
 /// <summary>Has the timers of streams count the world's own seconds and end inside its step, so that a game played again is the same.</summary>
 public sealed class FrameClock(World world) : TimeProvider
 {
+    static readonly DateTimeOffset start = new(2027, 1, 1, 18, 0, 0, TimeSpan.Zero); // an evening
+
     readonly List<Timer> timers = [];
 
     public override long TimestampFrequency => TimeSpan.TicksPerSecond;
     public override long GetTimestamp() => Now.Ticks;
-    public override DateTimeOffset GetUtcNow() => DateTimeOffset.UnixEpoch + Now;
+    public override DateTimeOffset GetUtcNow() => start + Now;
 
     TimeSpan Now => TimeSpan.FromSeconds(world.Time);
 

@@ -3,7 +3,7 @@ namespace app.manager;
 /// <summary>How a scene begins: its party, its seed and its ground.</summary>
 public sealed partial class GameManager
 {
-    const int GridSize = 128;
+    const int GridSize = 128, ShopSeconds = 600;
 
     public Template? PlayerPrefab { get; init; }
     public Vector3 StartPosition { get; init; }
@@ -12,6 +12,9 @@ public sealed partial class GameManager
     public DungeonGenerator? Dungeon { get; init; }
     public DefaultStage? CustomStage { get; init; }
     public IStage? stage => (IStage?)Dungeon ?? CustomStage;
+
+    /// <summary>The weapon shop's wares, where no place of the world map is played.</summary>
+    public List<ItemData> shopList { get; } = [];
 
     public static WMData? stageData => SystemManager.current.stageData;
 
@@ -38,6 +41,7 @@ public sealed partial class GameManager
     protected override void OnStart()
     {
         if (PlayerPrefab != null) spawnPlayers(PlayerPrefab);
+        if (stageData == null) fillShop();
         var system = SystemManager.current;
         var suspended = system.suspendDataRead;
         system.suspendDataRead = null;
@@ -50,6 +54,15 @@ public sealed partial class GameManager
             TerrainManager.Instance?.initialize(GridSize, GridSize / 2);
             TerrainManager.Instance?.register(CustomStage.tile);
         }
+        if (GameMode == GameMode.Boss) system.layer = Math.Max(system.layer, 1); // he waits behind his entrance
+        if (GameMode is GameMode.Boss or GameMode.Dungeon || stageData is { isBoss: true }) reqSaveSuspend();
+    }
+
+    /// <summary>Other wares every ten minutes.</summary>
+    void fillShop()
+    {
+        int tier = SystemManager.gameData.getUpgradeLevel(ShopUpgradeKind.WeaponShop), seed = (int)(GameTime.Instance?.currentTime ?? 0) / ShopSeconds;
+        ParameterMaster.makeShopItems(getWorldLevel(), seed, shopList, (int)BiomeId.Default, tier, tier + 4, 0);
     }
 
     void enterDungeon(DungeonGenerator dungeon)
@@ -66,7 +79,6 @@ public sealed partial class GameManager
         else dungeon.generate(region, node, system.layer, floorLevel(node), dungeonSeed);
         addStageSprite(new ColorController(dungeon.picture!.renderer));
         dungeon.setPlayerPosition();
-        reqSaveSuspend();
     }
 
     /// <summary>The gem mine is never harder than the hero.</summary>
@@ -74,11 +86,9 @@ public sealed partial class GameManager
 
     void spawnPlayers(Template template)
     {
-        var hero = World.Spawn(template, StartPosition, new(GameConstants.viewTiltDegrees, 0, 0), temp).Get<Player>()!;
-        players[0] = hero;
-        hero.data = SystemManager.current.getPlayerData(0);
-        hero.setCharacterData(SystemManager.gameData.inventory.hero);
-        if (hero.isDead) hero.fillHP();
+        var inventory = SystemManager.gameData.inventory;
+        spawnPlayer(template, 0, inventory.hero);
+        if (inventory.companion is { } companion) spawnCompanion(template, companion);
     }
 
     /// <summary>Moves the party, or all but the hero, to a place.</summary>

@@ -1,13 +1,32 @@
 namespace app.manager;
 
-/// <summary>The slow motion of a finishing blow.</summary>
+/// <summary>The slow motion of a finishing blow, and how long the last blows lie back.</summary>
 public sealed partial class GameManager
 {
-    const float FinishMoveFrames = 40, FinishMoveRate = 0.15f;
+    const float FinishMoveFrames = 40, FinishMoveRate = 0.15f, SafeFrames = 120;
     float finishMoveTimer;
 
     public bool isFinishMove => finishMoveTimer > 0;
-    public void setFinishMove() => finishMoveTimer = FinishMoveFrames;
+
+    /// <summary>Nobody hurts the hero while all look at the last enemy.</summary>
+    public void setFinishMove()
+    {
+        finishMoveTimer = FinishMoveFrames;
+        primaryPlayer?.setNoDamage(SafeFrames);
+    }
+
+    /// <summary>Frames since the party has hit an enemy, and since the hero was hit.</summary>
+    public float playerAttackHitTimer { get; private set; }
+    public float playerNoDamageHitTimer { get; private set; }
+
+    public void resetAttackHitTimer() => playerAttackHitTimer = 0;
+    public void resetNoDamageTimer() => playerNoDamageHitTimer = 0;
+
+    void updateHitTimers()
+    {
+        playerAttackHitTimer += DeltaTimeController.global;
+        playerNoDamageHitTimer += DeltaTimeController.global;
+    }
 
     void updateFinishMove()
     {

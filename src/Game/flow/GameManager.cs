@@ -49,6 +49,8 @@ public sealed partial class GameManager : Singleton<GameManager>
     protected override void OnUpdate()
     {
         if (isPause) return;
+        updateHitTimers();
+        SystemManager.gameData.updateFoodTimer(DeltaTimeController.enemy);
         updateFinishMove();
         updateBattleLog();
         updateStageDark();

@@ -15,6 +15,9 @@ public sealed partial class SystemManager
         var keeper = new SceneObject("SystemManager") { IsPersistent = true };
         var system = keeper.Add(new SystemManager { saves = new SaveFolder(folder) });
         system.loader = keeper.Add(new StreamingAssetLoader { onComplete = system.onStreamingLoaded, onFailed = system.onStreamingFailed });
+        keeper.Add<GameTime>();
+        keeper.Add<BackendController>();
+        keeper.Add(new AdvertisementManager { Enabled = false });
         keeper.Active = true;
         world.Load(BootScene.build);
         system.loadConfing();
@@ -63,6 +66,11 @@ public sealed partial class SystemManager
     {
         loadGameData();
         isReady = true;
+        Run(async () =>
+        {
+            await Frames(10);
+            await World.Services.Game.SignIn();
+        });
     }
 
     void onStreamingFailed(string file, Exception fault) => loadFatalError(ScenarioMessageId.Fatal_FileMissing, $"{file}\n{fault.Message}");

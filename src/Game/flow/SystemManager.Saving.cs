@@ -3,22 +3,22 @@ namespace app.manager;
 /// <summary>What is written down, and when.</summary>
 public sealed partial class SystemManager
 {
-    readonly PlayerData[] playerData = [new(), new()];
+    const float FirstCloudWait = 30, CloudWait = 600, LeastPlayTimeForCloud = 1800;
+
     readonly SuspendData suspendData = new();
+    float cloudCooldown = FirstCloudWait;
 
-    /// <summary>What the run has left a party member: 0 is the hero, 1 the companion.</summary>
-    public PlayerData getPlayerData(int index) => playerData[index];
-
-    /// <summary>The run went on after a defeat; that is allowed once.</summary>
-    public bool isContinued { get; set; }
-
-    /// <summary>A passing copy of the progress is played, which nothing may write down.</summary>
-    public bool isTutorial { get; set; }
+    /// <summary>The progress beyond this machine.</summary>
+    public CloudSaveService service { get; } = new();
 
     public void requestSave()
     {
-        if (!isTutorial) saves?.gameData.save(gameData);
+        if (isTutorial || saves is not { gameData: var file } || !file.save(gameData) || file.failed) return;
+        if (cloudCooldown <= 0 && gameData.playTime >= LeastPlayTimeForCloud) service.upload(0);
+        cloudCooldown = CloudWait;
     }
+
+    public void saveConfig() => saves?.config.save(configuration);
 
     /// <summary>Remembers where the run stands, so that it can go on after the game was closed.</summary>
     public void saveSuspend(int seed, int runSeed, int floor)
@@ -39,13 +39,44 @@ public sealed partial class SystemManager
         saves.suspend.save(suspendData);
     }
 
+    /// <summary>The run is over.</summary>
     public void deleteSuspend() => saves?.suspend.delete();
 
-    /// <summary>A fresh party before the first floor of a run.</summary>
-    public void resetPlayersHP()
+    /// <summary>Takes up the run that was left. Where that is impossible the hero wakes up at home.</summary>
+    public void loadSuspend()
     {
-        for (int i = 0; i < playerData.Length; i++)
-            if (gameData.inventory.getLoadout(i) != null) playerData[i].restore(PlayerData.FullHp, gameData.potionCapacity);
-        (layer, isContinued) = (0, false);
+        var point = new SuspendData();
+        if (saves?.suspend.load(point) != true || !ResourceLoader.worldmapDictionary.TryGetValue(point.nodeId, out var node))
+        {
+            loadSanctuary();
+            return;
+        }
+        suspendDataRead = point; // the next scene takes it, and writes its own
+        playerData[0].restore(point.hp[0], point.potions);
+        playerData[1].restore(point.hp[1], 0);
+        (layer, isContinued) = (point.floor, point.flags.HasFlag(SuspendMode.Continue));
+        if (point.hasCompanion) callCompanion();
+
+        if (layer == 0 && node.isUniq) loadUniq(node, false);
+        else if (layer > 0 && node.isBattle && layer >= node.Depth) loadBossDungeon(node, false);
+        else if (layer > 0 && node is { isBattle: false, isBoss: true }) loadBoss(node, false);
+        else loadDungeon(node, false);
+    }
+
+    void callCompanion()
+    {
+        try
+        {
+            StreamingAssetLoader.load(CompanionFile, data =>
+                gameData.inventory.addCompanion(SaveRecord.fromBytes<CharacterData>(SaveRecord.decryptStream(data))));
+        }
+        catch (Exception fault) { Log.Error("Resource", "The companion can't come back.", fault); }
+    }
+
+    void countDown()
+    {
+        if (cloudCooldown > 0) cloudCooldown -= World.Delta;
+        if (lastMessageTime > 0) lastMessageTime -= World.Delta;
+        gameData.addPlayTime(World.Delta);
     }
 }

@@ -42,6 +42,37 @@ public sealed partial class SystemManager
     public void loadUniq(WMData node, bool reset) => enter($"UQ_{node.Uniq}", node, reset);
     public void loadBossDungeon(WMData node, bool reset) => enter($"{node.Battle}", node, reset);
 
+    /// <summary>The same place once more, from its beginning. A boss waits where he is until he is beaten.</summary>
+    public void retryStage(bool isCleared)
+    {
+        deleteSuspend();
+        if (!ResourceLoader.worldmapDictionary.TryGetValue(gameData.currentNodeId, out var node))
+        {
+            loadSanctuary();
+            return;
+        }
+        if (node.isBoss && !isCleared)
+        {
+            loadBoss(node, true);
+            return;
+        }
+        gameData.inventory.clearCompanions();
+        if (node.isUniq) loadUniq(node, true);
+        else loadDungeon(node, true);
+    }
+
+    public void loadSanctuaryWithAd() => showInterstitialThen(loadSanctuary);
+    public void loadSlimeWithAd() => showInterstitialThen(loadSlime);
+    public void loadWorldmapWithAd() => showInterstitialThen(loadWorldmap);
+    public void retryWithAd(bool isCleared) => showInterstitialThen(() => retryStage(isCleared));
+
+    /// <summary>Whatever comes of the showing, the way goes on.</summary>
+    public void showInterstitialThen(Action action) => World.Current.Tasks.Run(async () =>
+    {
+        if (AdvertisementManager.Instance is { } adverts) await adverts.showInterstitial();
+        action();
+    });
+
     /// <summary>Fades out, runs the action, and fades in on the next floor of the same scene.</summary>
     public void nextFloor(Action action)
     {
@@ -58,8 +89,15 @@ public sealed partial class SystemManager
     public void onAreaChange()
     {
         isAwaitAreaChange = false;
+        endTutorial();
         if (resetPartyOnArrival) resetPlayersHP();
         resetPartyOnArrival = false;
+    }
+
+    /// <summary>Whoever closes the game behind a floor that he has won goes on from the next one.</summary>
+    void finishFloorAtOnce()
+    {
+        if (pendingAreaAction != null) finishFloor();
     }
 
     void finishFloor()
@@ -97,6 +135,7 @@ public sealed partial class SystemManager
     {
         if (isAwaitAreaChange) return;
         gameData.setVisited(node.ID);
+        gameData.currentNodeId = node.ID;
         (stageData, resetPartyOnArrival, loadMode) = (node, reset, mode);
         requestSave();
         changeScene(scene);

@@ -42,6 +42,13 @@ public sealed partial class SystemManager : Singleton<SystemManager>
     /// <summary>Another scene has been asked for.</summary>
     public bool isAwaitAreaChange { get; set; }
 
+    /// <summary>Seconds until the player may write to us again, and how often he has.</summary>
+    public float lastMessageTime { get; set; }
+    public int lastMessageCount { get; set; }
+
+    /// <summary>He was asked for his opinion since the game was started.</summary>
+    public bool isReviewShow { get; set; }
+
     public int originalWidth { get; set; } = 640;
     public int originalHeight { get; set; } = 480;
 
@@ -54,12 +61,26 @@ public sealed partial class SystemManager : Singleton<SystemManager>
         loadFatalError();
     }
 
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        World.Ending += finishFloorAtOnce;
+    }
+
     protected override void OnStart()
     {
         Watch(() => TextTable.language, TextTable.setFonts);
         Watch(() => configuration.isFlag(ConfigFlag.FPS60), isSmooth => World.Screen.PicturesPerSecond = isSmooth ? 60 : 30);
         Watch(() => configuration.getValue(ConfigVolume.BGM), volume => World.Mixer.Music.Decibels = decibels(volume));
         Watch(() => configuration.getValue(ConfigVolume.SE), volume => World.Mixer.Effects.Decibels = decibels(volume));
+    }
+
+    protected override void OnUpdate() => countDown();
+
+    protected override void OnDestroy()
+    {
+        World.Ending -= finishFloorAtOnce;
+        base.OnDestroy();
     }
 
     /// <summary>0 leaves all as it was mixed; upwards there is a little more, downwards soon silence.</summary>

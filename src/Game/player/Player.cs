@@ -8,6 +8,7 @@ public partial class Player : PlayerBase
 
     /// <summary>His place in the party: 0 for the hero.</summary>
     public int playerIndex { get; set; }
+    public bool IsNPC => playerIndex > 0;
 
     /// <summary>What the player wants; nothing for an ally.</summary>
     AppInput? input => isNPC ? null : AppInput.Instance;

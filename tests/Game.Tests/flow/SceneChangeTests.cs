@@ -1,36 +1,73 @@
-/// <summary>The way of a run, without pictures.</summary>
+/// <summary>The way of a run through real scenes and files, without pictures.</summary>
 public class SceneChangeTests
 {
-    readonly World world = new();
-    readonly SystemManager system;
+    readonly string folder = Directory.CreateTempSubdirectory().FullName;
+    World world = new();
+    SystemManager system;
 
-    public SceneChangeTests()
+    public SceneChangeTests() => system = start();
+
+    [Fact]
+    public void A_run_goes_from_floor_to_floor_and_is_taken_up_where_it_was_left()
     {
-        GameData.current = new GameData();
-        system = new SceneObject("System") { IsPersistent = true, Active = true }.Add(new SystemManager());
+        Assert.Equal((GameDataLoadResult.NewGame, "Setup"), (system.state, world.Scene!.Name));
+        Assert.False(system.saves!.gameData.exists);
+        system.loadDungeon(ResourceLoader.getWorldmapData(0), true);
+        system.loadWorldmap(); // too late
+        steps(40);
+        var game = GameManager.Instance!;
+        Assert.Equal((0, "DungeonTest", false), (system.layer, world.Scene!.Name, system.isAwaitAreaChange));
+        game.primaryPlayer!.setHP(7);
+        var left = game.primaryPlayer;
+        game.nextFloor();
+        steps(80);
+        Assert.Equal((1, 7), (system.layer, game.primaryPlayer!.hp));
+        Assert.False(left.Exists());
+        Assert.True(Vector3.Distance(game.Dungeon!.startPosition, game.primaryPlayer.position) < 1);
+
+        var seen = areas();
+        game.nextFloor(); // the window is closed in the fade: the floor was won, so the next one is there
+        steps(5);
+        world.Close();
+        system = start();
+        Assert.Equal((GameDataLoadResult.Success, "Title"), (system.state, world.Scene!.Name));
+        system.loadSuspend();
+        steps(40);
+        Assert.Equal((2, 7), (system.layer, GameManager.Instance!.primaryPlayer!.hp));
+        Assert.NotEqual(seen, areas());
+
+        seen = areas();
+        world.Close();
+        system = start();
+        system.loadSuspend();
+        steps(40);
+        Assert.Equal(seen, areas());
     }
 
     [Fact]
-    public void A_run_goes_from_floor_to_floor_with_the_same_hero()
+    public void The_first_steps_are_taken_on_a_copy_that_nothing_writes_down()
     {
-        system.loadDungeon(ResourceLoader.getWorldmapData(0), true);
-        system.loadWorldmap(); // too late
-        steps(10);
-        var game = GameManager.Instance!;
-        Assert.Equal((0, "DungeonTest", false), (system.layer, system.nextScene, system.isAwaitAreaChange));
-        game.primaryPlayer!.setHP(7);
-        var (left, seed) = (game.primaryPlayer, game.dungeonSeed);
+        SystemManager.gameData.addMoney(900);
+        system.loadTutorial();
+        for (int i = 0; i < 40 && world.Scene!.Name != "Tutorial"; i++) steps(1);
+        Assert.Equal((true, 100ul), (system.isTutorial, SystemManager.gameData.money));
+        system.requestSave();
+        steps(40); // on to the sanctuary
+        Assert.Equal((false, 1000ul, true), (system.isTutorial, SystemManager.gameData.money, SystemManager.gameData.isFlag(GameFlag.Opening)));
+    }
 
-        game.nextFloor();
-        steps(40);
-        Assert.Equal((1, 7), (system.layer, game.primaryPlayer!.hp));
-        Assert.False(left.Exists());
-        Assert.NotEqual(seed, game.dungeonSeed);
-        Assert.True(Vector3.Distance(game.Dungeon!.startPosition, game.primaryPlayer.position) < 1);
+    SystemManager start()
+    {
+        world = new World { Services = new Services(folder) };
+        var made = SystemManager.Init(world, folder);
+        steps(3);
+        return made;
     }
 
     void steps(int count)
     {
         for (int i = 0; i < count; i++) world.Step();
     }
+
+    static string areas() => string.Join(' ', GameManager.Instance!.Dungeon!.chunkList.Select(area => $"{area.kind}{area.doors}"));
 }

@@ -42,6 +42,7 @@ public static class Scenes
         ["People"] = PeopleScene.build,
         ["Sanctuary"] = Sanctuary.build,
         ["SanctuaryLate"] = Sanctuary.buildLate,
+        ["Tutorial"] = TutorialScene.build,
         ["UQ_Forest"] = BreathersGreen.build,
         ["VolcanoBoss"] = KettlesMouth.build, ["VolcanoBossTest"] = KettlesMouth.rehearsal,
         ["WastelandBoss"] = LooseStringPlain.build, ["WastelandBossTest"] = LooseStringPlain.rehearsal,

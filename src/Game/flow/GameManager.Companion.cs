@@ -1,0 +1,56 @@
+namespace app.manager;
+
+/// <summary>Who fights at the hero's side, as strong as the place.</summary>
+public sealed partial class GameManager
+{
+    const float Below = 32;
+
+    public void revive()
+    {
+        foreach (var player in players) if (player.Exists()) player.revive();
+    }
+
+    public void recovery(float percent)
+    {
+        foreach (var player in players) if (player.Exists()) player.recovery(percent);
+    }
+
+    /// <summary>Joins the party for the rest of the run.</summary>
+    public void addNPC(CharacterData record, Vector3 place, int level)
+    {
+        var inventory = SystemManager.gameData.inventory;
+        if (inventory.companionCount > 0 || PlayerPrefab == null)
+        {
+            DebugLog.log("NPC追加済みです");
+            return;
+        }
+        inventory.addCompanion(record);
+        record.level = (ushort)level;
+        record.setEquipmentLevel(level);
+        var companion = spawnCompanion(PlayerPrefab, record);
+        companion.recoveryHP();
+        companion.warp(place - new Vector3(0, Below, 0));
+        SEManager.Instance?.RequestSE(SE.area);
+        reqWarpEffect(companion);
+    }
+
+    Player spawnCompanion(Template template, CharacterData record)
+    {
+        if (record.level != stageLevel)
+        {
+            record.level = (ushort)stageLevel;
+            record.setEquipmentLevel(stageLevel);
+        }
+        return spawnPlayer(template, 1, record);
+    }
+
+    Player spawnPlayer(Template template, int slot, CharacterData record)
+    {
+        var player = World.Spawn(template, StartPosition, new(GameConstants.viewTiltDegrees, 0, 0), temp).Get<Player>()!;
+        (players[slot], player.playerIndex) = (player, slot);
+        player.data = SystemManager.current.getPlayerData(slot);
+        player.setCharacterData(record);
+        if (player.isDead) player.fillHP();
+        return player;
+    }
+}

@@ -1,0 +1,56 @@
+namespace app.manager;
+
+/// <summary>What the run has left of the party, and the hero who only learns.</summary>
+public sealed partial class SystemManager
+{
+    const string CompanionFile = "characters/npc00.dat";
+
+    readonly PlayerData[] playerData = [new(), new()];
+    GameData? storedGame;
+
+    /// <summary>What the run has left a party member: 0 is the hero, 1 the companion.</summary>
+    public PlayerData getPlayerData(int index) => playerData[index];
+
+    /// <summary>The run went on after a defeat; that is allowed once.</summary>
+    public bool isContinued { get; set; }
+
+    /// <summary>The first steps are taken on a passing copy of the progress, which nothing may write down.</summary>
+    public bool isTutorial => storedGame != null;
+
+    /// <summary>The first steps follow the opening, and do not come from a wish to take them again.</summary>
+    public bool isTutorialLoadFromTitle { get; set; }
+
+    /// <summary>A fresh party before the first floor of a run.</summary>
+    public void resetPlayersHP()
+    {
+        for (int i = 0; i < playerData.Length; i++)
+            if (gameData.inventory.getLoadout(i) != null) playerData[i].restore(PlayerData.FullHp, gameData.potionCapacity);
+        (layer, isContinued) = (0, false);
+    }
+
+    /// <summary>The hero as he looks, with nothing but a bow, boots and a hat.</summary>
+    public void setGameData4Tutorial()
+    {
+        storedGame ??= gameData;
+        GameData.current = new GameData { language = storedGame.language, userId = storedGame.userId };
+        var hero = gameData.inventory.hero;
+        hero.read(new BinaryReader(new MemoryStream(storedGame.inventory.hero.toBytes())));
+        hero.clearEquipment();
+        (hero.exp, hero.level) = (0, 1);
+        hero.setEquipment(EquipSlot.WeaponB, ParameterMaster.makeWeapon(1, ItemRarity.Common, WeaponKind.Bow));
+        equipPlain(hero, EquipSlot.Helm, ItemSlot.Helm);
+        equipPlain(hero, EquipSlot.Boots, ItemSlot.Boots);
+        resetPlayersHP();
+    }
+
+    /// <summary>The first steps are done, and the story goes on where it was.</summary>
+    void endTutorial()
+    {
+        if (storedGame == null) return;
+        (GameData.current, storedGame) = (storedGame, null);
+        resetPlayersHP();
+        if (gameData.isFlag(GameFlag.Opening)) return;
+        gameData.setFlag(GameFlag.Opening);
+        requestSave();
+    }
+}

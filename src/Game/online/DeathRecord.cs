@@ -1,0 +1,14 @@
+namespace app;
+
+/// <summary>Where somebody's run has ended.</summary>
+public sealed record DeathRecord
+{
+    public string name { get; init; } = "";
+    public int seed { get; init; }
+    public int wx { get; init; }
+    public int wy { get; init; }
+    public int cx { get; init; }
+    public int cy { get; init; }
+    public int px { get; init; }
+    public int py { get; init; }
+}

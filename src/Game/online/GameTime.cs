@@ -1,0 +1,63 @@
+using System.Globalization;
+
+namespace app.manager;
+
+/// <summary>
+/// A clock that setting the machine's own doesn't move: it asks a host for the time, goes on by itself, and asks again after every rest. What
+/// waits for real hours waits for it.
+/// </summary>
+public sealed class GameTime : Singleton<GameTime>
+{
+    const float RetrySeconds = 15;
+
+    float retryTimer;
+    double syncedAt;
+    long syncedServerTime;
+
+    /// <summary>Seconds since 1970.</summary>
+    public long currentTime { get; private set; }
+
+    /// <summary>The time is known.</summary>
+    public bool bGetTime { get; private set; }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        World.Resumed += askAgain;
+        request();
+    }
+
+    protected override void OnUpdate()
+    {
+        if (bGetTime) currentTime = syncedServerTime + (long)(World.Time - syncedAt);
+        else if ((retryTimer -= World.Delta) <= 0) request();
+    }
+
+    protected override void OnDestroy()
+    {
+        World.Resumed -= askAgain;
+        base.OnDestroy();
+    }
+
+    void askAgain() => (bGetTime, retryTimer) = (false, 0);
+
+    void request()
+    {
+        retryTimer = RetrySeconds;
+        Run(async () =>
+        {
+            if (await GetTimestamp() is not { } now) return;
+            (currentTime, bGetTime, syncedAt, syncedServerTime) = (now, true, World.Time, now);
+        });
+    }
+
+    /// <summary>The host's time when its answer arrives, half a round trip after it was sent.</summary>
+    async Task<long?> GetTimestamp()
+    {
+        long start = TimeProvider.System.GetTimestamp();
+        var answer = await World.Services.ReadClock();
+        long trip = (long)TimeProvider.System.GetElapsedTime(start).TotalSeconds;
+        if (!answer.IsGood || !long.TryParse(answer.Text, NumberStyles.AllowLeadingSign | NumberStyles.AllowTrailingWhite, CultureInfo.InvariantCulture, out long time)) return null;
+        return time + trip / 2;
+    }
+}

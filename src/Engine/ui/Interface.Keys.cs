@@ -3,6 +3,7 @@ namespace Engine;
 public sealed partial class Interface
 {
     const int FirstRepeat = 24, NextRepeat = 7; // steps until a held direction moves again
+    const float Pushed = 0.5f, LetGo = 0.3f, StillAhead = 0.55f; // of the stick's way; the last one is the cosine of 57 degrees
 
     readonly List<Control> controls = [];
     Vector2 direction;
@@ -20,16 +21,23 @@ public sealed partial class Interface
 
     void Steer(in InterfaceKeys keys)
     {
-        var control = Selected?.Get<Control>();
+        var control = Selected is { } one && HearsKeys(one) ? one.Get<Control>() : null;
         if (keys.Submit && control is { IsUsable: true }) control.Submit();
         TookCancel = keys.Cancel && (OpenList ?? control)?.Cancel() == true;
 
-        var wanted = MathF.Abs(keys.Move.X) > MathF.Abs(keys.Move.Y) ? new Vector2(MathF.Sign(keys.Move.X), 0) : new Vector2(0, MathF.Sign(keys.Move.Y));
-        if (keys.Move.LengthSquared() < 0.25f) wanted = default;
+        var wanted = WayOf(keys.Move);
         if (wanted != direction) (direction, held) = (wanted, 0);
         if (direction == default || IsTyping) return;
         if (held == 0 || (held >= FirstRepeat && (held - FirstRepeat) % NextRepeat == 0)) MoveSelection(direction);
         held++;
+    }
+
+    /// <summary>A stick that trembles at the edge of its way, or between two ways, keeps the one it has.</summary>
+    Vector2 WayOf(Vector2 stick)
+    {
+        if (direction != default && Vector2.Dot(stick, direction) >= LetGo && Vector2.Dot(stick, direction) > stick.Length() * StillAhead) return direction;
+        if (stick.Length() < Pushed) return default;
+        return MathF.Abs(stick.X) > MathF.Abs(stick.Y) ? new Vector2(MathF.Sign(stick.X), 0) : new Vector2(0, MathF.Sign(stick.Y));
     }
 
     InterfaceKeys ReadKeys()
@@ -48,8 +56,8 @@ public sealed partial class Interface
         pointers[0].Hovers = false;
         controls.Clear();
         if (OpenList != null) OpenList.List.GetAllBelow(controls);
-        else for (int i = canvases.Count - 1; i >= 0; i--) canvases[i].Object.GetAllBelow(controls);
-        if (Selected is not { } from)
+        else for (int i = canvases.Count - 1; i >= lowest; i--) canvases[i].Object.GetAllBelow(controls);
+        if (Selected is not { } from || !HearsKeys(from))
         {
             if (controls.Find(static c => IsInReach(c, null)) is { } first) Select(first.Object);
             return;
@@ -72,6 +80,13 @@ public sealed partial class Interface
         if (best == null) return;
         Select(best);
         best.GetAbove<ScrollView>()?.Reveal(best);
+    }
+
+    /// <summary>It doesn't lie under a canvas that keeps them.</summary>
+    bool HearsKeys(SceneObject element)
+    {
+        for (int i = 0; i < lowest; i++) if (element.IsInside(canvases[i].Object)) return false;
+        return true;
     }
 
     /// <summary>Rows that are scrolled out of view are reached from within their list only.</summary>

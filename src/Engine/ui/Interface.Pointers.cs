@@ -15,19 +15,19 @@ public sealed partial class Interface
     readonly Pointer[] pointers = new Pointer[Devices.Slots];
 
     /// <summary>Whether a pointer here would meet the interface and not the world behind it.</summary>
-    public bool IsOver(Vector2 pixel) => HitTest(pixel) != null;
+    public bool IsOver(Vector2 pixel) => IsKept || HitTest(pixel) != null;
 
     /// <summary>The topmost element under a point.</summary>
     public SceneObject? HitTest(Vector2 pixel)
     {
-        for (int i = canvases.Count - 1; i >= 0; i--) if (Hit(canvases[i].Object, pixel) is { } hit) return hit;
+        for (int i = canvases.Count - 1; i >= lowest; i--) if (Hit(canvases[i].Object, pixel) is { } hit) return hit;
         return null;
     }
 
     /// <summary>All elements under a point, the topmost first.</summary>
     public void HitTest(Vector2 pixel, List<SceneObject> found)
     {
-        for (int i = canvases.Count - 1; i >= 0; i--) Hit(canvases[i].Object, pixel, found);
+        for (int i = canvases.Count - 1; i >= lowest; i--) Hit(canvases[i].Object, pixel, found);
     }
 
     void Follow(int slot, in TouchSlot touch)

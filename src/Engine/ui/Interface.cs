@@ -9,9 +9,10 @@ public sealed partial class Interface(World world)
     /// <summary>From the lowest to the topmost.</summary>
     readonly List<Canvas> canvases = [];
     SceneObject? selected;
+    int lowest; // of the canvases that take input
 
-    /// <summary>The canvas that lies over all others.</summary>
-    public Canvas? Top => canvases.Count > 0 ? canvases[^1] : null;
+    /// <summary>A canvas keeps all keys and pointers to itself.</summary>
+    public bool IsKept { get; private set; }
 
     /// <summary>The selected element, or none; one that was destroyed or hidden is none.</summary>
     public SceneObject? Selected => selected.Exists() && selected.IsActiveInScene ? selected : null;
@@ -40,6 +41,8 @@ public sealed partial class Interface(World world)
         TookCancel = false;
         canvases.Clear();
         foreach (var overlay in world.Overlays) if (overlay is Canvas canvas) canvases.Add(canvas);
+        lowest = Math.Max(0, canvases.FindLastIndex(static canvas => canvas.KeepsInput));
+        IsKept = canvases.Count > 0 && canvases[lowest].KeepsInput;
         if (canvases.Count == 0) return;
         foreach (var canvas in canvases) canvas.Fit();
         try

@@ -11,6 +11,7 @@ public sealed partial class TextField : Control, IClipping
     string text = "";
     int caret, anchor;
     long began;
+    bool enterIsOld; // it opened the field and is still down
 
     public required Label Label { get; init; }
 
@@ -46,7 +47,7 @@ public sealed partial class TextField : Control, IClipping
     public override void Submit()
     {
         if (IsEditing) return;
-        IsEditing = true;
+        (IsEditing, enterIsOld) = (true, true);
         began = World.Steps;
         (anchor, caret) = (HasLines ? text.Length : 0, text.Length);
     }
@@ -118,7 +119,8 @@ public sealed partial class TextField : Control, IClipping
         if (devices.IsTyped(KeyCode.End)) MoveTo(text.IndexOf('\n', caret) is >= 0 and var end ? end : text.Length, shift);
         if (devices.IsTyped(KeyCode.Backspace)) Replace(caret == anchor ? Before(caret) : anchor, caret, "");
         if (devices.IsTyped(KeyCode.Delete)) Replace(caret == anchor ? After(caret) : anchor, caret, "");
-        bool enters = devices.IsTyped(KeyCode.Enter);
+        enterIsOld &= devices.IsHeld(KeyCode.Enter);
+        bool enters = devices.IsTyped(KeyCode.Enter) && !enterIsOld;
         if (enters && HasLines) Replace(anchor, caret, "\n");
         else if (enters || devices.IsTyped(KeyCode.Escape)) Finish();
     }

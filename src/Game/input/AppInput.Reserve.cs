@@ -5,7 +5,7 @@ public sealed partial class AppInput
 {
     const float RestrictFrames = 10;
 
-    InputButton reservedBits;
+    InputButton reservedBits, spentBits;
     float restrictTimer;
 
     /// <summary>Buttons that are out of action until the next frame; renew it in every frame.</summary>
@@ -29,7 +29,11 @@ public sealed partial class AppInput
         isMoveInput = isUIMoveInput = false;
         heldBits = triggerBits = reservedBits = InputButton.None;
         restrictTimer = RestrictFrames;
+        awaitRelease();
     }
+
+    /// <summary>A button that is down now counts again only after it has been let go.</summary>
+    public void awaitRelease() => spentBits = everyButton;
 
     /// <summary>Presses buttons for the next frame. Reserved in every frame they are held.</summary>
     public void reserveButton(InputButton bits)

@@ -27,10 +27,10 @@ public sealed partial class AppInput
         (pendingSelection, isSelectionPending) = (null, false);
     }
 
-    /// <summary>While the hero walks, the selection stays where it is.</summary>
+    /// <summary>In play the keys are the hero's: no button hears them, not even the one that was clicked last.</summary>
     InterfaceKeys interfaceKeys()
     {
-        bool isMenu = GameManager.Instance is null or { restrictInput: true };
-        return new(isMenu && isUIMoveInput ? World.Devices.Move : default, isSubmit, isCancel);
+        bool isMenu = World.Interface.IsKept || GameManager.Instance is null or { restrictInput: true };
+        return isMenu ? new(isUIMoveInput ? World.Devices.Move : default, isSubmit, isCancel) : default;
     }
 }

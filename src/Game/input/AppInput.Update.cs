@@ -7,6 +7,16 @@ public sealed partial class AppInput
     /// <summary>The stick on the screen, if there is one.</summary>
     public Joystick? joyStick { get; set; }
 
+    const InputButton inMenus = InputButton.Submit | InputButton.Cancel | InputButton.Pause | InputButton.Select;
+    const InputButton everyButton = InputButton.All | InputButton.Submit | InputButton.Cancel;
+
+    static readonly (string action, InputButton bits)[] buttons =
+    [
+        ("AttackA", InputButton.Submit | InputButton.AttackA), ("AttackB", InputButton.Cancel | InputButton.AttackB), ("SkillA", InputButton.ArtsA),
+        ("SkillB", InputButton.ArtsB), ("Potion", InputButton.Potion), ("Dodge", InputButton.Dodge), ("Pause", InputButton.Pause),
+        ("Select", InputButton.Select), ("Special", InputButton.Special),
+    ];
+
     protected override void OnUpdate()
     {
         selectPending();
@@ -14,6 +24,8 @@ public sealed partial class AppInput
         bool wasMoving = isMoveInput;
         (heldBits, reservedBits, triggerBits) = (reservedBits, InputButton.None, InputButton.None);
         isMoveInput = isUIMoveInput = false;
+        var down = readButtons();
+        spentBits &= down;
 
         if (SystemManager.current.isAwaitAreaChange) return;
         if (isRestricted)
@@ -22,39 +34,33 @@ public sealed partial class AppInput
             return;
         }
         var game = GameManager.Instance;
-        if (game is { restrictInput: true }) readMenu();
+        down &= ~(mask | spentBits);
+        if (game is { restrictInput: true })
+        {
+            heldBits |= down & inMenus;
+            isUIMoveInput = isPushed(World.Devices.Move);
+        }
         else if (game is { isPause: true }) return;
         else
         {
-            readPlay(wasMoving);
-            if (game == null) read("Back", InputButton.Cancel);
+            heldBits |= down;
+            readMoves(wasMoving);
             mask = InputButton.None;
         }
         triggerBits = heldBits & ~before;
     }
 
-    void readMenu()
+    /// <summary>Escape is the pause in play and steps back in menus.</summary>
+    InputButton readButtons()
     {
-        read("AttackA", InputButton.Submit);
-        read("AttackB", InputButton.Cancel);
-        read("Back", InputButton.Cancel);
-        read("Pause", InputButton.Pause);
-        read("Select", InputButton.Select);
-        isUIMoveInput = isPushed(World.Devices.Move);
+        var down = InputButton.None;
+        foreach (var (action, bits) in buttons) if (World.Devices.IsHeld(action)) down |= bits;
+        if (GameManager.Instance is null or { restrictInput: true } && World.Devices.IsHeld("Back")) down |= InputButton.Cancel;
+        return down;
     }
 
-    void readPlay(bool wasMoving)
+    void readMoves(bool wasMoving)
     {
-        read("AttackA", InputButton.Submit | InputButton.AttackA);
-        read("AttackB", InputButton.Cancel | InputButton.AttackB);
-        read("SkillA", InputButton.ArtsA);
-        read("SkillB", InputButton.ArtsB);
-        read("Potion", InputButton.Potion);
-        read("Dodge", InputButton.Dodge);
-        read("Pause", InputButton.Pause);
-        read("Select", InputButton.Select);
-        read("Special", InputButton.Special);
-
         var pushed = World.Devices.Move;
         if (isPushed(pushed)) isUIMoveInput = true;
         else if (joyStick is { isDragging: true } && (wasMoving || isPushed(joyStick.Position))) pushed = joyStick.Position;
@@ -62,11 +68,6 @@ public sealed partial class AppInput
         isMoveInput = true;
         inputDirection = MathUtil.angle(pushed.X, pushed.Y);
         heldBits |= quarter(inputDirection);
-    }
-
-    void read(string action, InputButton bits)
-    {
-        if (World.Devices.IsHeld(action)) heldBits |= bits & ~mask;
     }
 
     static bool isPushed(Vector2 stick) => MathF.Abs(stick.X) >= DeadZone || MathF.Abs(stick.Y) >= DeadZone;

@@ -30,7 +30,6 @@ public static class Scenes
         ["LookHudBoss"] = HudLook.buildBoss,
         ["LookDefeat"] = ResultLook.buildDefeat,
         ["LookMap"] = MapLook.build,
-        ["LookPause"] = MenuLook.buildPause,
         ["LookResult"] = ResultLook.build,
         ["LookSettings"] = MenuLook.buildSettings,
         ["Setup"] = SetupLook.build,

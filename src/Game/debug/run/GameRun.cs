@@ -1,4 +1,5 @@
 using System.Text.Json.Nodes;
+using app.gui;
 
 namespace app.debug;
 
@@ -9,7 +10,7 @@ public static class GameRun
     {
         RunState.offer("frame", () => world.Steps);
         RunState.offer("scene", () => world.Scene?.Name);
-        RunState.offer("screen", () => world.Interface.Top?.Object.Name);
+        RunState.offer("screen", () => GUIScreen.top?.Object.Name);
         RunState.offer("selected", () => world.Interface.Selected?.Name);
         RunState.offer("gems", () => GameData.current.money);
         offerHero("level", hero => hero.level);

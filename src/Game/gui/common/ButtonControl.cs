@@ -1,7 +1,40 @@
 namespace app.gui;
 
-/// <summary>A button of a screen: its click counts once, is heard, and is told.</summary>
-public sealed class ButtonControl : Component
+/// <summary>The button of all screens: a click does one thing and is heard.</summary>
+public sealed class ButtonControl : Plate
 {
+    double clickableAfter;
+
     public Action? onClicked { get; set; }
+
+    /// <summary>None makes it silent.</summary>
+    public SoundId? sound { get; set; } = SE.click;
+
+    /// <summary>For so many frames after it has appeared clicks don't count, lest somebody who still fights agrees by accident.</summary>
+    public int ClickFrame { get; set; }
+
+    public bool clickable
+    {
+        get => Interactable && World.Time >= clickableAfter;
+        set => Interactable = value;
+    }
+
+    public string text { get => Labels[0].Text; set => Labels[0].Text = value; }
+
+    /// <summary>What a click does, also for whoever presses it in code.</summary>
+    public void clickEvent()
+    {
+        if (!clickable) return;
+        base.Submit();
+        onClicked?.Invoke();
+        if (sound is { } heard) SEManager.Instance?.RequestSE(heard);
+    }
+
+    public override void Submit() => clickEvent();
+
+    protected override void OnShow()
+    {
+        clickableAfter = World.Time + ClickFrame * World.Frame;
+        base.OnShow();
+    }
 }

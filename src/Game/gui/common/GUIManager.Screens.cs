@@ -5,8 +5,61 @@ namespace app.manager;
 /// <summary>What opens over the game, and what the game asks the player.</summary>
 public sealed partial class GUIManager
 {
+    const float FadeFrames = 30;
+
+    SceneObject screens = null!;
+    CanvasGroup masterCanvas = null!;
+    GUIFade fade = null!;
+
+    public GUIPause Pause { get; private set; } = null!;
+    public GUIMessage Message { get; private set; } = null!;
+    public GUIMessage MessageMini { get; private set; } = null!;
+
     /// <summary>The box for everybody's questions.</summary>
     public GUIMessageBox? commonMB { get; private set; }
+
+    /// <summary>To or from black within half a second.</summary>
+    public void reqFade(bool isFadeIn, Action? onComplete = null) => fade.reqFade(isFadeIn, FadeFrames, onComplete);
+    public Task reqFadeAsync(bool isFadeIn, CancellationToken cancel) => fade.reqFadeAsync(isFadeIn, FadeFrames, cancel);
+
+    /// <summary>Another scene or floor is coming: nothing can be clicked until it is there.</summary>
+    public void onAreaChange() => masterCanvas.Interactable = false;
+
+    public void onAreaChangeFinished()
+    {
+        masterCanvas.Interactable = true;
+        reqFade(true);
+    }
+
+    public void showMessage(string text, string title, Action<bool>? onClosed = null, Func<bool>? closeCondition = null) =>
+        Message.setup(text, title, onClosed, closeCondition);
+
+    public void showMessageMini(string text, Action<bool>? onClosed = null, Func<bool>? closeCondition = null) =>
+        MessageMini.setup(text, "", onClosed, closeCondition);
+
+    void addScreens()
+    {
+        screens = new SceneObject("Screens", Object);
+        masterCanvas = screens.Add<CanvasGroup>();
+        Pause = GUIScreen.add<GUIPause>(screens);
+        commonMB = GUIScreen.add<GUIMessageBox>(screens);
+        Message = GUIMessage.add(screens);
+        MessageMini = GUIMessage.addMini(screens);
+        fade = GUIFade.add(screens);
+    }
+
+    void readKeys()
+    {
+        if (GameManager.Instance is not { isPause: false, isPreGameover: false } || !masterCanvas.Interactable) return;
+        if (AppInput.Instance is { isPause: true }) openInventory();
+    }
+
+    /// <summary>In a fight there is only the pause.</summary>
+    public void openInventory()
+    {
+        Pause.open();
+        SEManager.Instance?.RequestSE(SE.inventory);
+    }
 
     /// <summary>The mark over an enemy that tells what it is about to do.</summary>
     public void requestNotice(Character character) { }
@@ -15,15 +68,6 @@ public sealed partial class GUIManager
 
     /// <summary>The hero could use something: told anew in every frame, until the buttons have been drawn.</summary>
     public bool isInteract { get; set; }
-
-    /// <summary>To or from black within half a second.</summary>
-    public void reqFade(bool isFadeIn, Action? onComplete = null) => onComplete?.Invoke();
-
-    /// <summary>Another scene or floor is coming: nothing can be clicked until it is there.</summary>
-    public void onAreaChange() { }
-    public void onAreaChangeFinished() { }
-
-    public void showMessage(string text, string title, Action<bool>? onClosed = null, Func<bool>? closeCondition = null) { }
 
     public void dispFood() { }
 

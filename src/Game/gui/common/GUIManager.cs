@@ -16,7 +16,12 @@ public sealed partial class GUIManager : Singleton<GUIManager>
     {
         base.OnCreate();
         numberPool = new ObjectPool(NumberPrefab, Object);
+        addScreens();
     }
+
+    protected override void OnStart() => reqFade(true);
+
+    protected override void OnUpdate() => readKeys();
 
     /// <summary>Shows an amount near a place in the field. A steady one doesn't flash.</summary>
     public void requestNumber(Vector3 position, int value, Vector4 color, float scale = 1, bool isSteady = false)

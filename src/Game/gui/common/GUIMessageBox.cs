@@ -1,14 +1,168 @@
 namespace app.gui;
 
-/// <summary>Asks the player something, or tells him. Whoever opens it closes it.</summary>
-public sealed class GUIMessageBox : Component
+/// <summary>
+/// Asks the player something, or tells him. Either <see cref="register"/> what the answers do and open it, or await one of the show operations.
+/// Whoever opens it closes it, unless it closes itself.
+/// </summary>
+public sealed class GUIMessageBox : GUIScreen
 {
+    const float ScaleFrames = 6, HoldFrames = 10; // nobody agrees by accident
+
+    static readonly SystemText[] usual = [SystemText.Yes, SystemText.No, SystemText.OK];
+
+    readonly Action?[] actions = new Action?[3];
+    Tween? tween;
+    Action? onClosed;
+    MessageBoxResult answer;
+
+    MessageBoxWindow window => field ??= new(Object);
+
     public string text { get; set; } = "";
 
-    public void register(Action onOK) { }
-    public void register(Action onYes, Action onNo) { }
+    /// <summary>What the question is about.</summary>
+    public SpriteId? picture { get; set; }
 
-    public Task showOK(CancellationToken cancel) => Task.CompletedTask;
-    public Task<MessageBoxResult> showYesNo(CancellationToken cancel) => Task.FromResult(MessageBoxResult.No);
-    public Task closeAsync(CancellationToken cancel) => Task.CompletedTask;
+    /// <summary>Cancel gives the answer that changes nothing.</summary>
+    public bool IsButtonCloseable { get; set; } = true;
+
+    /// <summary>An answer closes it.</summary>
+    public bool autoClose { get; set; }
+
+    /// <summary>The game stands still while it is open. Not needed over a screen that has the game paused already.</summary>
+    public bool AutoPause { get; init; }
+
+    /// <summary>Answers count.</summary>
+    public bool interactable { get; set; } = true;
+
+    /// <summary>A text of its own lasts until the box has closed.</summary>
+    public ButtonControl buttonYes => window.Answers[0];
+    public ButtonControl buttonNo => window.Answers[1];
+    public ButtonControl buttonOK => window.Answers[2];
+
+    protected override bool pausesGame => AutoPause;
+
+    public void register(Action onYes, Action onNo)
+    {
+        setAnswers(true, true, false);
+        (actions[0], actions[1]) = (onYes, onNo);
+    }
+
+    public void register(Action onOK, Action onYes, Action onNo)
+    {
+        setAnswers(true, true, true);
+        (actions[0], actions[1], actions[2]) = (onYes, onNo, onOK);
+    }
+
+    public void register(Action onOK)
+    {
+        setAnswers(false, false, true);
+        actions[2] = onOK;
+    }
+
+    public void activateOK(bool isShown) => buttonOK.Object.Active = isShown;
+
+    public Task showOK(CancellationToken cancel) => ask(false, false, true, cancel);
+    public Task<MessageBoxResult> showYesNo(CancellationToken cancel) => ask(true, true, false, cancel);
+    public Task<MessageBoxResult> showAll(CancellationToken cancel) => ask(true, true, true, cancel);
+
+    public override void close() => close(null);
+
+    public void close(Action? onClosed)
+    {
+        if (!isOpen) return;
+        this.onClosed = onClosed;
+        shrink();
+    }
+
+    public Task closeAsync(CancellationToken cancel)
+    {
+        if (!isOpen) return Task.CompletedTask;
+        if (group.Interactable) shrink();
+        return tween!.Wait(cancel);
+    }
+
+    public void closeImmediate()
+    {
+        var then = onClosed;
+        onClosed = null;
+        Object.Active = false;
+        then?.Invoke();
+    }
+
+    async Task<MessageBoxResult> ask(bool yes, bool no, bool ok, CancellationToken cancel)
+    {
+        setAnswers(yes, no, ok);
+        answer = MessageBoxResult.None;
+        for (int i = 0; i < actions.Length; i++)
+        {
+            var given = (MessageBoxResult)i;
+            actions[i] = () => answer = given;
+        }
+        if (isOpen) makeLayout(); // chooses anew among the present answers
+        else open();
+        await World.Tasks.Until(() => answer != MessageBoxResult.None, cancel);
+        return answer;
+    }
+
+    protected override void build(SceneObject layout)
+    {
+        Widgets.dusk(layout);
+        for (int i = 0; i < usual.Length; i++) if (window.Answers[i].text == "") window.Answers[i].text = TextTable.getSystem(usual[i]);
+        window.arrange(text, picture);
+        window.Window.SetParent(Object); // over the dusk
+        focus.setDefault(buttonNo.Object.Active ? buttonNo : buttonOK);
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        buttonNo.sound = SE.clickBack;
+        for (int i = 0; i < actions.Length; i++)
+        {
+            int index = i;
+            window.Answers[i].onClicked = () => click(index);
+        }
+    }
+
+    protected override void OnShow()
+    {
+        tween?.Kill();
+        base.OnShow();
+        var body = window.Window;
+        body.LocalScale = new(1, 0, 1);
+        tween = Object.Sequence().Append(body.TweenScaleY(1, ScaleFrames)).Wait(HoldFrames);
+        SEManager.Instance?.RequestSE(SE.boxOpens);
+    }
+
+    protected override void OnHide()
+    {
+        base.OnHide();
+        foreach (var button in window.Answers) button.text = "";
+    }
+
+    protected override void back()
+    {
+        if (!IsButtonCloseable || tween is { IsPlaying: true }) return;
+        var button = buttonNo is { Object.Active: true, clickable: true } ? buttonNo : buttonOK;
+        if (button is { Object.Active: true }) button.clickEvent();
+    }
+
+    void click(int index)
+    {
+        if (tween is { IsPlaying: true } || !interactable) return;
+        actions[index]?.Invoke();
+        if (autoClose) close();
+    }
+
+    void shrink()
+    {
+        group.Interactable = false;
+        tween?.Kill();
+        tween = window.Window.TweenScaleY(0, ScaleFrames).OnComplete(closeImmediate);
+    }
+
+    void setAnswers(params ReadOnlySpan<bool> shown)
+    {
+        for (int i = 0; i < shown.Length; i++) window.Answers[i].Object.Active = shown[i];
+    }
 }

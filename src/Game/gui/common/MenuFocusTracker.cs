@@ -1,10 +1,71 @@
 namespace app.gui;
 
-/// <summary>Keeps the selection of a screen: never lost, always in view.</summary>
+/// <summary>
+/// The selection of one screen: never lost, always in view. What was chosen and has gone gives way to the last one that is still there, or to
+/// the default.
+/// </summary>
 public sealed class MenuFocusTracker
 {
-    /// <summary>Asked for in every frame while its screen is open.</summary>
-    public void update() { }
+    const float TapVolume = 0.33f;
 
-    public void select(SceneObject? element, bool immediately = false) => AppInput.select(element, immediately);
+    SceneObject? current, saved, defaultSelection, lastValid;
+
+    public Action<SceneObject>? onSelected { get; set; }
+    public Action? onDeselected { get; set; }
+
+    public void setDefault(Control control) => defaultSelection = control.Object;
+
+    /// <summary>Called in every frame while its screen is open.</summary>
+    public void update()
+    {
+        if (AppInput.currentSelected == null && (usable(lastValid) ?? usable(defaultSelection)) is { } kept) AppInput.select(kept, true);
+        var selected = AppInput.currentSelected;
+        if (current == selected) return;
+        if (current != null && selected != null) SEManager.Instance?.RequestSE(SE.tap, TapVolume);
+        note(selected);
+    }
+
+    /// <summary>Now, or when the next frame begins.</summary>
+    public void select(SceneObject? element, bool immediately = false)
+    {
+        AppInput.select(element, immediately);
+        if (immediately) note(element);
+    }
+
+    /// <summary>Around a question that takes the selection for itself.</summary>
+    public void saveSelection() => saved = AppInput.currentSelected;
+
+    public void restoreSelection(bool immediately = false)
+    {
+        AppInput.select(saved.Exists() ? saved : null, immediately);
+        saved = null;
+    }
+
+    public void clear()
+    {
+        (current, defaultSelection, lastValid) = (null, null, null);
+        (onSelected, onDeselected) = (null, null);
+    }
+
+    /// <summary>Chooses the default, or the first one that can be used.</summary>
+    internal void begin(List<Control> controls)
+    {
+        defaultSelection ??= controls.Find(static control => control is { IsUsable: true, CanBeSelected: true })?.Object;
+        select(defaultSelection, true);
+    }
+
+    void note(SceneObject? selected)
+    {
+        current = selected;
+        if (selected == null)
+        {
+            onDeselected?.Invoke();
+            return;
+        }
+        lastValid = selected;
+        if (World.Current.Devices.LastUsed is DeviceKind.Keyboard or DeviceKind.Gamepad) selected.GetAbove<ScrollView>()?.Reveal(selected);
+        onSelected?.Invoke(selected);
+    }
+
+    static SceneObject? usable(SceneObject? element) => element.Exists() && element.Get<Control>() is { IsUsable: true } ? element : null;
 }

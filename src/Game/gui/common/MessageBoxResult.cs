@@ -1,3 +1,3 @@
 namespace app.gui;
 
-public enum MessageBoxResult { Yes, No, Ok }
+public enum MessageBoxResult { Yes, No, Ok, None }

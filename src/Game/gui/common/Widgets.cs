@@ -32,7 +32,7 @@ public static partial class Widgets
     }
 
     /// <summary>With a picture at its left, the text stands behind it; without one it stands in the middle.</summary>
-    public static Plate button(SceneObject parent, string text, Rect rect, SpriteId? icon = null, float size = Inks.Body, float signSize = 0)
+    public static ButtonControl button(SceneObject parent, string text, Rect rect, SpriteId? icon = null, float size = Inks.Body, float signSize = 0)
     {
         var made = picture(parent, InterfaceSprites.plate[0], rect).Object;
         made.Name = "Button";
@@ -48,7 +48,7 @@ public static partial class Widgets
         var written = label(made, text, room, size, icon == null ? TextAlign.Center : TextAlign.Left);
         written.Rect.AnchoredPosition = new(-2, 0);
         written.Wraps = false;
-        return made.Add(new Plate { Colors = plain, Sprites = plates, Labels = [written] });
+        return made.Add(new ButtonControl { Colors = plain, Sprites = plates, Labels = [written] });
     }
 
     public static Toggle toggle(SceneObject parent, string text, Rect rect, bool isOn = false)

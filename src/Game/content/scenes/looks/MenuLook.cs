@@ -2,25 +2,9 @@ using app.gui;
 
 namespace app;
 
-/// <summary>How small and large menus look: the pause in a fight, and the settings.</summary>
+/// <summary>How a large menu looks: the settings.</summary>
 static class MenuLook
 {
-    public static SceneObject buildPause()
-    {
-        var scene = DuelScene.build();
-        var canvas = Widgets.canvas("Pause");
-        canvas.SetParent(scene, false);
-        Widgets.dusk(canvas);
-        var window = Widgets.window(canvas, Grid.middle(0, 0, 220, 124), TextTable.getSystem(SystemText.Paused));
-        Widgets.button(window, TextTable.getSystem(SystemText.Continue), Grid.top(0, 26, 184, 34), IconSprites.passives[6], 11, 22)
-            .Object.Add<ChosenAtFirst>();
-        Widgets.button(window, TextTable.getSystem(SystemText.GoHome), Grid.top(0, 70, 184, 34), InterfaceSprites.home, 11, 22);
-        Widgets.hints(canvas, 16, 12, ("AttackA", TextTable.getSystem(SystemText.OK)), ("Pause", TextTable.getSystem(SystemText.Continue)));
-        Widgets.selectionLight(canvas);
-        canvas.Active = true;
-        return scene;
-    }
-
     public static SceneObject buildSettings()
     {
         var canvas = Widgets.canvas("Settings");

@@ -1,0 +1,133 @@
+namespace app.gui;
+
+/// <summary>
+/// A screen over the game. Write its layout in <see cref="build"/>, which runs at each opening, so that it always shows what is true, in the
+/// language of the moment. All the rest is the same for everybody:
+/// <list type="bullet">
+/// <item>While it is open, it alone has the keys and the pointer; the game stands still until the last screen that wants it so has closed.</item>
+/// <item>One control is always chosen. The one that was chosen before comes back when it closes.</item>
+/// <item>Cancel steps back.</item>
+/// </list>
+/// </summary>
+[Runs(Phase.Windows)]
+public abstract class GUIScreen : Component
+{
+    const int Order = 10;
+    const float LeaveFrames = 5;
+
+    static readonly List<GUIScreen> screens = []; // the open ones, the topmost last
+
+    SceneObject? layout;
+    Tween? leaving;
+
+    /// <summary>Closed, below a parent that lives as long as it may be opened.</summary>
+    public static T add<T>(SceneObject parent) where T : GUIScreen, new()
+    {
+        var canvas = new SceneObject(typeof(T).Name, parent) { Active = false };
+        canvas.Add(new Canvas { Order = Order });
+        return canvas.Add(new T());
+    }
+
+    /// <summary>The one that has the keys.</summary>
+    public static GUIScreen? top => screens.Count > 0 && screens[^1].World == World.Current ? screens[^1] : null;
+
+    public bool isOpen { get; private set; }
+
+    protected MenuFocusTracker focus { get; } = new();
+    protected CanvasGroup group { get; private set; } = null!;
+
+    /// <summary>Whether the game stands still behind it.</summary>
+    protected virtual bool pausesGame => true;
+
+    /// <summary>Choose one of its controls with <see cref="MenuFocusTracker.setDefault"/>: the most likely wish.</summary>
+    protected abstract void build(SceneObject layout);
+
+    /// <summary>Every frame while no other screen lies over it.</summary>
+    protected virtual void update() { }
+
+    protected virtual void back() => close();
+
+    public void open()
+    {
+        if (isOpen) return;
+        Object.Active = false; // it may still be fading
+        Object.Active = true;
+    }
+
+    /// <summary>The game goes on at once; the picture takes a few frames to fade.</summary>
+    public virtual void close()
+    {
+        if (!isOpen) return;
+        leave();
+        leaving = Object.Tween(() => group.Alpha, alpha => group.Alpha = alpha, 0, LeaveFrames, float.Lerp).OnComplete(() => Object.Active = false);
+    }
+
+    /// <summary>Writes everything anew and chooses what stands at the same place.</summary>
+    protected void rebuild()
+    {
+        int chosen = controls().FindIndex(static control => control.IsSelected);
+        makeLayout();
+        if (chosen >= 0 && controls() is { Count: > 0 } now) focus.select(now[Math.Min(chosen, now.Count - 1)].Object, true);
+    }
+
+    protected void makeLayout()
+    {
+        layout?.Destroy();
+        layout = new SceneObject("Layout", Object);
+        layout.Add(Rect.Fill());
+        focus.clear();
+        build(layout);
+        focus.begin(controls());
+    }
+
+    protected override void OnCreate()
+    {
+        group = Object.Add<CanvasGroup>();
+        Widgets.selectionLight(Object);
+    }
+
+    protected override void OnShow()
+    {
+        leaving?.Kill();
+        screens.RemoveAll(screen => screen.World != World);
+        screens.Add(this);
+        group.Alpha = 1;
+        setOpen(true);
+        focus.saveSelection();
+        makeLayout();
+        if (pausesGame) GameManager.Instance?.requestPause();
+    }
+
+    protected override void OnUpdate()
+    {
+        if (top != this) return;
+        focus.update();
+        if (AppInput.Instance is { isCancel: true }) back();
+        if (isOpen) update();
+    }
+
+    protected override void OnHide() => leave();
+
+    void leave()
+    {
+        if (!isOpen) return;
+        setOpen(false);
+        screens.Remove(this);
+        focus.restoreSelection(true);
+        AppInput.Instance?.setRestrictInput();
+        if (pausesGame && !screens.Exists(static screen => screen.pausesGame)) GameManager.Instance?.resume();
+    }
+
+    void setOpen(bool open)
+    {
+        isOpen = group.Interactable = group.CatchesPointer = open;
+        if (Object.Get<Canvas>() is { } canvas) canvas.KeepsInput = open;
+    }
+
+    List<Control> controls()
+    {
+        var found = new List<Control>();
+        Object.GetAllBelow(found);
+        return found;
+    }
+}

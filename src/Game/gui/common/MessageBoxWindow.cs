@@ -1,0 +1,52 @@
+namespace app.gui;
+
+/// <summary>What a question looks like: its text, a picture of what it is about on the upper edge, and up to three answers side by side.</summary>
+sealed class MessageBoxWindow
+{
+    const float LeastWidth = 268, MostWidth = 460, LeastAnswer = 102, Gap = 10, Foot = 16;
+
+    readonly Label text;
+    readonly Image picture;
+
+    public SceneObject Window { get; }
+
+    /// <summary>By <see cref="MessageBoxResult"/>.</summary>
+    public ButtonControl[] Answers { get; }
+
+    public MessageBoxWindow(SceneObject canvas)
+    {
+        Window = Widgets.panel(canvas, Grid.middle(0, 0, LeastWidth, 120));
+        Window.Name = "Window";
+        Widgets.picture(Window, InterfaceSprites.lamplight, new Rect { AnchorMin = new(0, 1), AnchorMax = Vector2.One, Pivot = new(0.5f, 1),
+            SizeDelta = new Vector2(-10, 76) * Grid.Pixel }).CatchesPointer = false;
+        var frame = Widgets.picture(Window, InterfaceSprites.portrait, Grid.top(0, -30, 50, 50)).Object;
+        picture = Widgets.picture(frame, InterfaceSprites.gem, Grid.middle(0, 0, 0, 0));
+        text = Widgets.label(Window, "", Grid.top(0, 0, LeastWidth, 60), 11, TextAlign.Center);
+        Answers = [.. Enumerable.Range(0, 3).Select(_ => Widgets.button(Window, "", Grid.bottom(0, Foot, LeastAnswer, 26)))];
+        foreach (var answer in Answers) answer.Object.Active = false;
+    }
+
+    /// <summary>As wide as its answers need it and as high as its text.</summary>
+    public void arrange(string question, SpriteId? about)
+    {
+        (picture.Object.Parent!.Active, picture.Sprite) = (about != null, about is { } sprite ? Assets.Get(sprite) : null);
+        picture.SetNativeSize();
+        var shown = Answers.Where(static answer => answer.Object.Active).ToArray();
+        float widest = shown.Max(static answer => answer.Labels[0].Layout.Width) / Grid.Pixel + 20;
+        float answerWidth = MathF.Max(LeastAnswer, MathF.Ceiling(widest / 2) * 2);
+        float width = Math.Clamp(shown.Length * (answerWidth + Gap) + 44, LeastWidth, MostWidth), top = about == null ? 20 : 30;
+        answerWidth = MathF.Min(answerWidth, (MostWidth - 44) / shown.Length - Gap);
+
+        (text.Text, text.Rect.SizeDelta) = (question, new Vector2(width - 36, 60) * Grid.Pixel);
+        Widgets.balance(text);
+        float high = MathF.Ceiling(text.Layout.Height / Grid.Pixel / 2) * 2;
+        (text.Rect.SizeDelta, text.Rect.AnchoredPosition) = (text.Rect.SizeDelta with { Y = high * Grid.Pixel }, new(0, -top * Grid.Pixel));
+        Window.Get<Rect>()!.SizeDelta = new Vector2(width, high + top + 58) * Grid.Pixel;
+        for (int i = 0; i < shown.Length; i++)
+        {
+            var place = shown[i].Object.Get<Rect>()!;
+            place.SizeDelta = new Vector2(answerWidth, 26) * Grid.Pixel;
+            place.AnchoredPosition = new Vector2((i - (shown.Length - 1) / 2f) * (answerWidth + Gap), Foot) * Grid.Pixel;
+        }
+    }
+}

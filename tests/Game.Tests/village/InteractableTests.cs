@@ -26,6 +26,7 @@ public class InteractableTests
 
     void submit()
     {
+        AppInput.Instance!.addMask(InputButton.AttackA); // he would strike where there is nothing to use
         scene.world.Devices.Play("AttackA", 1);
         scene.steps(12); // as long as input stays restricted behind it
     }

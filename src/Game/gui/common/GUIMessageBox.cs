@@ -25,6 +25,10 @@ public sealed class GUIMessageBox : GUIScreen
     /// <summary>Cancel gives the answer that changes nothing.</summary>
     public bool IsButtonCloseable { get; set; } = true;
 
+    /// <summary>The answer that is chosen at first, and the one that Cancel gives. What changes nothing is the best for both.</summary>
+    public MessageBoxResult FirstChoice { get; set; } = MessageBoxResult.No;
+    public MessageBoxResult CancelAnswer { get; set; } = MessageBoxResult.No;
+
     /// <summary>An answer closes it.</summary>
     public bool autoClose { get; set; }
 
@@ -110,7 +114,7 @@ public sealed class GUIMessageBox : GUIScreen
         for (int i = 0; i < usual.Length; i++) if (window.Answers[i].text == "") window.Answers[i].text = TextTable.getSystem(usual[i]);
         window.arrange(text, picture);
         window.Window.SetParent(Object); // over the dusk
-        focus.setDefault(buttonNo.Object.Active ? buttonNo : buttonOK);
+        focus.setDefault(present(FirstChoice));
     }
 
     protected override void OnCreate()
@@ -138,14 +142,16 @@ public sealed class GUIMessageBox : GUIScreen
     {
         base.OnHide();
         foreach (var button in window.Answers) button.text = "";
+        FirstChoice = CancelAnswer = MessageBoxResult.No;
     }
 
     protected override void back()
     {
         if (!IsButtonCloseable || tween is { IsPlaying: true }) return;
-        var button = buttonNo is { Object.Active: true, clickable: true } ? buttonNo : buttonOK;
-        if (button is { Object.Active: true }) button.clickEvent();
+        if (present(CancelAnswer) is { Object.Active: true } button) button.clickEvent();
     }
+
+    ButtonControl present(MessageBoxResult wanted) => window.Answers[(int)wanted] is { Object.Active: true, clickable: true } button ? button : buttonOK;
 
     void click(int index)
     {

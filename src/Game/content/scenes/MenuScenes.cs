@@ -1,0 +1,56 @@
+using app.gui;
+
+namespace app;
+
+/// <summary>What every scene needs in which nobody walks, and the town that some of them look at.</summary>
+public static class MenuScenes
+{
+    /// <summary>The scene with a screen that opens at once, behind the black.</summary>
+    public static (SceneObject Scene, T Screen) make<T>(string name, MusicId? music) where T : GUIScreen, IFades, new()
+    {
+        var scene = new SceneObject(name);
+        scene.Add<DeltaTimeController>();
+        scene.Add<AppInput>();
+        scene.Add<SEManager>();
+        if (music is { } piece) scene.Add(new SceneMusic { Piece = piece });
+        var screen = GUIScreen.add<T>(scene);
+        screen.Fade = GUIFade.add(scene);
+        screen.Object.Active = true;
+        return (scene, screen);
+    }
+
+    /// <summary>The town of lanterns over the water; some drift in the evening air.</summary>
+    public static SceneObject addTown(SceneObject scene)
+    {
+        var canvas = Widgets.canvas("Town");
+        canvas.SetParent(scene, false);
+        canvas.Active = true;
+        Widgets.picture(canvas, TitleSprites.town, Grid.bottom(0, 0, 640, 480));
+        (float X, float Y, int Far)[] sky = [(52, 116, 2), (128, 100, 1), (222, 134, 2), (286, 108, 0), (352, 122, 2), (462, 62, 1), (494, 122, 2),
+            (612, 128, 0), (438, 24, 2), (608, 24, 2)];
+        foreach (var (x, y, far) in sky)
+        {
+            var glow = Widgets.picture(canvas, ThingSprites.glow, Grid.topLeft(x - 24 + far * 7, y - 24 + far * 7, 48 - far * 14, 48 - far * 14));
+            glow.Color = new(1, 0.55f, 0.2f, 0.4f);
+            Widgets.picture(glow.Object, TitleSprites.lanterns[far], Grid.middle(0, 0, 0, 0)).SetNativeSize();
+            glow.Object.Add(new Drifting { Height = 5 - far, Pace = 150 + x % 60 });
+        }
+        return canvas;
+    }
+
+    /// <summary>Rises and sinks on the evening air.</summary>
+    sealed class Drifting : Component
+    {
+        public required float Height { get; init; }
+        public required float Pace { get; init; }
+        float rest;
+
+        protected override void OnStart() => rest = Object.LocalPosition.Y;
+
+        protected override void OnUpdate()
+        {
+            float rise = MathF.Round(MathF.Sin(World.Steps / Pace * MathF.Tau + rest) * Height) * Grid.Pixel;
+            Object.LocalPosition = Object.LocalPosition with { Y = rest + rise };
+        }
+    }
+}

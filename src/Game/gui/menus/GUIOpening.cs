@@ -1,0 +1,45 @@
+namespace app.gui;
+
+/// <summary>Why the lanterns went out, in three pages. Each can be left at once.</summary>
+public sealed class GUIOpening : GUIScreen, IFades
+{
+    const float FadeFrames = 30, TextFrames = 20, PageSeconds = 15;
+
+    static readonly ScenarioMessageId[] pages = [ScenarioMessageId.Opening_00, ScenarioMessageId.Opening_01, ScenarioMessageId.Opening_02];
+
+    Label text = null!;
+    bool isSkipped;
+
+    public GUIFade Fade { get; set; } = null!;
+
+    protected override bool pausesGame => false;
+
+    protected override void build(SceneObject layout)
+    {
+        text = Widgets.label(Widgets.stage(layout), "", Grid.middle(0, -10, 480, 200), 12);
+        var skip = Widgets.button(layout, TextTable.getSystem(SystemText.Skip), Grid.bottomRight(16, 14, 120, 26));
+        skip.onClicked = () => isSkipped = true;
+        focus.setDefault(skip);
+    }
+
+    protected override void back() => isSkipped = true;
+
+    protected override void OnStart() => Run(async () =>
+    {
+        await Fade.reqFadeAsync(true, FadeFrames, Lifetime);
+        foreach (var page in pages) await showPage(page);
+        await Fade.reqFadeAsync(false, FadeFrames, Lifetime);
+        SystemManager.current.isTutorialLoadFromTitle = true;
+        SystemManager.current.loadTutorial();
+    });
+
+    async Task showPage(ScenarioMessageId page)
+    {
+        isSkipped = false;
+        (text.Text, text.Alpha) = (TextTable.getMessage(page), 0);
+        await text.TweenAlpha(1, TextFrames).Wait(Lifetime);
+        double end = World.Time + PageSeconds;
+        await Until(() => isSkipped || World.Time >= end);
+        await text.TweenAlpha(0, TextFrames).Wait(Lifetime);
+    }
+}

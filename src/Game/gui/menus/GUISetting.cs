@@ -1,0 +1,104 @@
+namespace app.gui;
+
+/// <summary>The player's settings. Each counts from the moment in which it is changed, and is written down when the screen closes.</summary>
+public sealed class GUISetting : GUIScreen
+{
+    static readonly (ConfigFlag Flag, SystemText Name)[] flags =
+    [
+        (ConfigFlag.FPS60, SystemText.SmoothPicture), (ConfigFlag.HidePad, SystemText.HideButtons), (ConfigFlag.LowRes, SystemText.LowResolution),
+        (ConfigFlag.LiteMode, SystemText.FewerEffects), (ConfigFlag.FixPad, SystemText.FixedStick), (ConfigFlag.AimOff, SystemText.AimOff),
+        (ConfigFlag.ShowArrow, SystemText.ShowArrow),
+    ];
+
+    static ConfigData config => SystemManager.config;
+
+    protected override bool pausesGame => false;
+
+    protected override void build(SceneObject layout)
+    {
+        Widgets.dusk(layout);
+        var stage = Widgets.stage(layout);
+        var window = Widgets.window(stage, Grid.topLeft(20, 18, 600, 276), TextTable.getSystem(SystemText.Settings));
+        for (int i = 0; i < flags.Length; i++)
+        {
+            var (flag, name) = flags[i];
+            Widgets.toggleRow(window, TextTable.getSystem(name), place(0, i), config.isFlag(flag)).Changed += on => onFlagChanged(flag, on);
+        }
+        focus.setDefault(addVolume(window, 0, SystemText.Music, ConfigVolume.BGM, -1));
+        addVolume(window, 1, SystemText.Sounds, ConfigVolume.SE, -1);
+        addVolume(window, 2, SystemText.CameraShake, ConfigVolume.CameraShake, 0);
+        addSlider(window, 3, SystemText.DamageNumbers, -1, config.damageSize, value => config.damageSize = value);
+        addChoice(window, 4, SystemText.AutoAim, config.autoAimType, index => config.autoAimType = (byte)index, SystemText.AimAhead, SystemText.AimNearest);
+        addChoice(window, 5, SystemText.DodgeButton, config.dodgeButtonMode, config.setDodgeButtonMode, SystemText.DodgeButtonA, SystemText.DodgeButtonB,
+            SystemText.NoDodgeButton);
+        var language = Widgets.choiceRow(window, TextTable.getSystem(SystemText.Language), place(1, 6),
+            [.. Enumerable.Range(0, (int)Language.Maxmum).Select(TextTable.getLanguageName)]);
+        language.SetQuietly(TextTable.language);
+        language.Changed += speak;
+
+        Widgets.picture(window, InterfaceSprites.divider, Grid.bottom(0, 41, 400, 5));
+        addButton(window, 0, SystemText.Defaults, resetToDefault);
+        addPage(window, 2, SystemText.HowToPlay, TextTable.language == (int)Language.Japanese ? "beginnersguide_jp" : "beginnersguide_en");
+        addPage(window, 3, SystemText.Community, "community");
+        Widgets.hints(stage, 24, 5, ("AttackA", TextTable.getSystem(SystemText.OK)), ("AttackB", TextTable.getSystem(SystemText.Close)));
+    }
+
+    protected override void OnHide()
+    {
+        base.OnHide();
+        SystemManager.Instance?.saveConfig();
+    }
+
+    static Rect place(int column, int row) => Grid.topLeft(16 + column * 288, 20 + row * 29, 280, 27);
+
+    static void onFlagChanged(ConfigFlag flag, bool on)
+    {
+        if (on) config.setFlag(flag); else config.clearFlag(flag);
+    }
+
+    static Slider addVolume(SceneObject window, int row, SystemText name, ConfigVolume volume, float least) =>
+        addSlider(window, row, name, least, config.getValue(volume), value => config.setValue(volume, value));
+
+    static Slider addSlider(SceneObject window, int row, SystemText name, float least, float value, Action<float> changed)
+    {
+        var slider = Widgets.sliderRow(window, TextTable.getSystem(name), place(1, row), 0);
+        slider.Least = least;
+        slider.SetQuietly(value);
+        slider.Changed += changed;
+        return slider;
+    }
+
+    static void addChoice(SceneObject window, int row, SystemText name, int value, Action<int> changed, params SystemText[] options)
+    {
+        var choice = Widgets.choiceRow(window, TextTable.getSystem(name), place(1, row), [.. options.Select(TextTable.getSystem)]);
+        choice.SetQuietly(value);
+        choice.Changed += changed;
+    }
+
+    static ButtonControl addButton(SceneObject window, int column, SystemText name, Action onClicked)
+    {
+        var made = Widgets.button(window, TextTable.getSystem(name), Grid.bottomLeft(16 + column * 143, 12, 139, 24), size: Inks.Small);
+        made.onClicked = onClicked;
+        return made;
+    }
+
+    /// <summary>Off where nobody has set up such a page.</summary>
+    void addPage(SceneObject window, int column, SystemText name, string key)
+    {
+        string? page = World.Services.Settings.Pages.GetValueOrDefault(key);
+        addButton(window, column, name, () => World.Services.Device.OpenPage(page!)).clickable = page != null;
+    }
+
+    void speak(int language)
+    {
+        TextTable.language = language;
+        SystemManager.Instance?.requestSave();
+        rebuild();
+    }
+
+    void resetToDefault()
+    {
+        config.setDefault();
+        rebuild();
+    }
+}

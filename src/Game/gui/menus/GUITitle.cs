@@ -1,0 +1,116 @@
+namespace app.gui;
+
+/// <summary>The title: one great wish, and a few small ones.</summary>
+public sealed class GUITitle : GUIScreen, IFades
+{
+    const float FadeFrames = 30, BlinkFrames = 4;
+    const int Blinks = 10;
+
+    ButtonControl startButton = null!, cloudLoad = null!;
+
+    public GUIFade Fade { get; set; } = null!;
+
+    GUIMessageBox messageBox => field ??= add<GUIMessageBox>(Object.Parent!);
+    GUISetting config => field ??= add<GUISetting>(Object.Parent!);
+    GUILongText longText => field ??= add<GUILongText>(Object.Parent!);
+    GUICloud cloud => field ??= add<GUICloud>(Object.Parent!);
+
+    protected override bool pausesGame => false;
+
+    protected override void build(SceneObject layout)
+    {
+        var logo = Widgets.picture(layout, TitleSprites.logo, Grid.topLeft(24, 18, 0, 0));
+        logo.SetNativeSize();
+        Widgets.hero(layout, SystemManager.gameData.inventory.hero, Grid.bottomRight(140, 15, 60, 60), 1, faces: -1);
+
+        startButton = Widgets.button(layout, TextTable.getSystem(SystemText.Start), Grid.bottomLeft(34, 148, 150, 34), size: Inks.Large);
+        startButton.onClicked = () => Run(startGame);
+        startButton.sound = null;
+        focus.setDefault(startButton);
+        addButton(0, SystemText.Settings, InterfaceSprites.settings, config.open);
+        cloudLoad = addButton(1, SystemText.RestoreGame, InterfaceSprites.restore, cloud.open);
+        addButton(2, SystemText.StoreGame, InterfaceSprites.store, () => SystemManager.current.service.upload(0));
+        addButton(3, SystemText.News, IconSprites.experience[0], () => Run(showReleaseNote)).clickable = releaseNote != null;
+        addSmall(0, SystemText.PrivacyPolicy, ScenarioMessageId.Privacy_Policy);
+        addSmall(1, SystemText.Credits, ScenarioMessageId.Staff_Credit);
+        Widgets.label(layout, $"Ver {World.Services.Device.Version}", Grid.bottomRight(12, 8, 100, 12), Inks.Small, TextAlign.Right).Color = Inks.quiet;
+
+        ButtonControl addButton(int row, SystemText name, SpriteId sign, Action onClicked)
+        {
+            var made = Widgets.button(layout, TextTable.getSystem(name), Grid.bottomLeft(34, 118 - row * 27, 150, 24), sign, signSize: 18);
+            made.onClicked = onClicked;
+            return made;
+        }
+
+        void addSmall(int column, SystemText name, ScenarioMessageId text) =>
+            Widgets.button(layout, TextTable.getSystem(name), Grid.bottomLeft(34 + column * 76, 12, 74, 20), size: 7.6f).onClicked =
+                () => longText.open(name, text);
+    }
+
+    /// <summary>None where nobody has set up such a page.</summary>
+    string? releaseNote => World.Services.Settings.Pages.GetValueOrDefault(
+        TextTable.language == (int)Language.Japanese ? "ReleaseNote" : "ReleaseNote_en");
+
+    protected override void OnStart() => Run(async () =>
+    {
+        AdvertisementManager.Instance?.Initialize();
+        group.Interactable = false;
+        await Fade.reqFadeAsync(true, FadeFrames, Lifetime);
+        group.Interactable = true;
+        if (SystemManager.current.saves?.gameData.backupTime is not { } time) return;
+        messageBox.text = $"{TextTable.getMessage(ScenarioMessageId.Save_OldBackup)} {time.ToLocalTime():yyyy-MM-dd HH:mm}";
+        await messageBox.showOK(Lifetime);
+        await messageBox.closeAsync(Lifetime);
+    });
+
+    protected override void update()
+    {
+        if (!group.Interactable) return;
+        cloudLoad.clickable = SystemManager.current.service.isAuthenticated;
+        if (AppInput.Instance is { isPause: true }) startButton.clickEvent();
+    }
+
+    protected override void back() { }
+
+    async Task startGame()
+    {
+        var system = SystemManager.current;
+        Action next = SystemManager.gameData.isFlag(GameFlag.Opening) ? system.loadSanctuary : system.loadOpening;
+        if (system.saves is { suspend.exists: true })
+        {
+            var answer = await askResume();
+            if (answer == MessageBoxResult.Ok) return;
+            next = answer == MessageBoxResult.Yes ? system.loadSuspend : endRun;
+        }
+        group.Interactable = false;
+        SEManager.Instance?.RequestSE(SE.start);
+        await startButton.Object.Get<Image>()!.TweenAlpha(0, BlinkFrames).SetCurve(Curve.InOutSine).SetLoops(Blinks, LoopKind.Yoyo).Wait(Lifetime);
+        Object.Parent!.Get<SceneMusic>()?.leave(FadeFrames);
+        await Fade.reqFadeAsync(false, FadeFrames, Lifetime);
+        next();
+
+        void endRun()
+        {
+            system.deleteSuspend();
+            system.loadSanctuary();
+        }
+    }
+
+    /// <summary>OK stands for a change of mind: nothing has happened then.</summary>
+    async Task<MessageBoxResult> askResume()
+    {
+        messageBox.text = TextTable.getMessage(ScenarioMessageId.Resume_Labyrinth);
+        messageBox.buttonOK.text = TextTable.getSystem(SystemText.Close);
+        (messageBox.FirstChoice, messageBox.CancelAnswer) = (MessageBoxResult.Yes, MessageBoxResult.Ok);
+        var answer = await messageBox.showAll(Lifetime);
+        await messageBox.closeAsync(Lifetime);
+        return answer;
+    }
+
+    async Task showReleaseNote()
+    {
+        messageBox.text = TextTable.getMessage(ScenarioMessageId.ReleaseNote);
+        if (await messageBox.showYesNo(Lifetime) == MessageBoxResult.Yes && releaseNote is { } page) World.Services.Device.OpenPage(page);
+        await messageBox.closeAsync(Lifetime);
+    }
+}

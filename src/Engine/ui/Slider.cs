@@ -34,10 +34,10 @@ public sealed class Slider : Control
     public bool SetQuietly(float wanted)
     {
         wanted = Math.Clamp(WholeNumbers ? MathF.Round(wanted) : wanted, Least, Most);
-        if (wanted == value) return false;
+        bool isNew = wanted != value;
         value = wanted;
-        ShowValue();
-        return true;
+        ShowValue(); // its range may be another one now
+        return isNew;
     }
 
     public override bool Move(Vector2 direction)

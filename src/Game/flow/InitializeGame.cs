@@ -7,6 +7,7 @@ public sealed class InitializeGame : Component
     {
         if (SystemManager.Instance is not { isReady: true, state: not GameDataLoadResult.Error } system) return;
         Log.Info("Scene", $">>Initilize{system.state}");
+        if (system.state == GameDataLoadResult.Success && AdvertisementManager.Instance is { } adverts) adverts.Enabled = true;
         World.Load(Scenes.find(system.state == GameDataLoadResult.Success ? "Title" : "Setup")!);
     }
 }

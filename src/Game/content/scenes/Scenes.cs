@@ -32,7 +32,7 @@ public static class Scenes
         ["LookMap"] = MapLook.build,
         ["LookResult"] = ResultLook.build,
         ["LookSettings"] = MenuLook.buildSettings,
-        ["Setup"] = SetupLook.build,
+        ["Setup"] = SetupScene.build,
         ["LookQuestion"] = TalkLook.buildQuestion,
         ["LookShop"] = ShopLook.build,
         ["LookTalk"] = TalkLook.build,

@@ -1,0 +1,64 @@
+namespace app.gui;
+
+/// <summary>The first start: the player agrees to how his data are treated and makes his hero. Whoever declines can begin again.</summary>
+public sealed class GUISetup : GUIScreen, IFades
+{
+    const float FadeFrames = 30;
+
+    bool isDeclined;
+
+    public GUIFade Fade { get; set; } = null!;
+
+    GUIMessageBox consent => field ??= add<GUIMessageBox>(Object.Parent!);
+    GUILongText policy => field ??= add<GUILongText>(Object.Parent!);
+
+    protected override bool pausesGame => false;
+
+    protected override void build(SceneObject layout)
+    {
+        if (!isDeclined) return;
+        var start = Widgets.button(layout, TextTable.getSystem(SystemText.Start), Grid.middle(0, 60, 150, 34), size: Inks.Large);
+        start.onClicked = () => Run(runSetup);
+        focus.setDefault(start);
+    }
+
+    protected override void back() { }
+
+    protected override void OnStart() => Run(async () =>
+    {
+        if (AdvertisementManager.Instance is { } adverts) adverts.Enabled = true;
+        await Fade.reqFadeAsync(true, FadeFrames, Lifetime);
+        await runSetup();
+    });
+
+    async Task runSetup()
+    {
+        isDeclined = !await askConsent();
+        rebuild();
+        if (isDeclined) return;
+        Object.Parent!.Get<SceneMusic>()?.leave(FadeFrames);
+        await Fade.reqFadeAsync(false, FadeFrames, Lifetime);
+        SystemManager.current.requestSave();
+        World.Load(TitleScene.build);
+    }
+
+    async Task<bool> askConsent()
+    {
+        consent.text = TextTable.getMessage(ScenarioMessageId.System_Privacy_Policy);
+        SystemText[] answers = [SystemText.Agree, SystemText.Decline, SystemText.ReadFirst];
+        ButtonControl[] buttons = [consent.buttonYes, consent.buttonNo, consent.buttonOK];
+        for (int i = 0; i < answers.Length; i++) buttons[i].text = TextTable.getSystem(answers[i]);
+        consent.FirstChoice = MessageBoxResult.Yes;
+        while (await consent.showAll(Lifetime) is var answer)
+        {
+            if (answer != MessageBoxResult.Ok)
+            {
+                await consent.closeAsync(Lifetime);
+                return answer == MessageBoxResult.Yes;
+            }
+            policy.open(SystemText.PrivacyPolicy, ScenarioMessageId.Privacy_Policy);
+            await Until(() => !policy.isOpen);
+        }
+        return false;
+    }
+}

@@ -45,6 +45,14 @@ public partial class Player
         return Vector4.One;
     }
 
+    /// <summary>His shots are as large as his weapon, and its skills count for their hits.</summary>
+    protected override void onCreateBullet(Bullet bullet)
+    {
+        base.onCreateBullet(bullet);
+        bullet.currentWeapon = currentWeapon;
+        bullet.Object.LocalScale = new(attackRange);
+    }
+
     /// <summary>Both sides stop for a moment when a blow of his lands.</summary>
     public override void onAttackHit(HitInfo hit, CollisionData data, GameModel? target)
     {

@@ -7,7 +7,7 @@ public partial class Player
     public static readonly Vector3 AttackHeightOffset = new(0, 24, 0);
     public const float AttackDirectionOffset = 16;
 
-    const float EarlyCancel = 16, SlashDistance = 2;
+    const float EarlyCancel = 16, SlashDistance = 2, CastFrames = 8;
 
     /// <summary>A swing: its hit shape comes with the slash, so many frames after the start. Moves are in cells.</summary>
     public ModelState createMeleeState(PlayerStateId id, int shape, float length, float slashSize, int animation, float delay, float distance,
@@ -32,4 +32,22 @@ public partial class Player
             .addAction(new PlayerComboAction(length));
         return aims ? state.addEnterEvent(() => aim(AttackHeightOffset)) : state;
     }
+
+    /// <summary>A spell that begins at his hand, or so far ahead of it.</summary>
+    public ModelState createMagicState(PlayerStateId id, Template bullet, float length, bool aims = true, float distance = 0, Action<Bullet>? onSpawned = null,
+        int? animation = null)
+    {
+        var state = createState(id)
+            .addFinishedEvent(gotoWait)
+            .addAction(new PlayerWeaponShowAction())
+            .addAction(new PlayerComboAction(length))
+            .addAction(new AnimationAction(animation ?? AnimatorHashes.AttackMagic, 10) { isBackground = true })
+            .addAction(new SEAction(SE.spell))
+            .addAction(new ActionSequence().addWait(CastFrames)
+                .addAction(new BulletSpawnAction(bullet, onSpawned) { distance = distance, offset = AttackHeightOffset }, true));
+        return aims ? state.addEnterEvent(() => aim(AttackHeightOffset)) : state;
+    }
+
+    public ModelState createMagicStateAhead(PlayerStateId id, Template bullet, float length, Action<Bullet>? onSpawned = null, int? animation = null) =>
+        createMagicState(id, bullet, length, distance: AttackDirectionOffset, onSpawned: onSpawned, animation: animation);
 }

@@ -14,7 +14,7 @@ public static class Heroes
         figure.GetAllBelow(pictures);
         hero.Add(new Animator { Clips = sheet.Clips, Figure = figure });
         hero.Add(new CollisionContoller { Resource = HeroShapes.all });
-        hero.Add(new Player { BodyTransform = figure, LinkedSprites = pictures, BodySprites = pictures });
+        hero.Add(new Player { BodyTransform = figure, LinkedSprites = pictures, BodySprites = pictures, ParticleObject = HeroEffects.hang(hero) });
         return hero;
     }
 }

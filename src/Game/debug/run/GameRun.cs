@@ -23,6 +23,7 @@ public static class GameRun
         RunState.offerList("enemies", () => new JsonArray([.. EnemyManager.Instance?.enemyWorks.Select(describe) ?? []]));
         StageRun.register();
         FightRun.register();
+        HeroRun.register();
         RunCommands.add("language", line =>
         {
             int language = line.whole(1);

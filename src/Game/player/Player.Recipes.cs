@@ -10,7 +10,7 @@ public partial class Player
     const float EarlyCancel = 16, SlashDistance = 2, CastFrames = 8;
 
     /// <summary>A swing: its hit shape comes with the slash, so many frames after the start. Moves are in cells.</summary>
-    public ModelState createMeleeState(PlayerStateId id, int shape, float length, float slashSize, int animation, float delay, float distance,
+    public ModelState createMeleeState(PlayerStateId id, CollisionData shape, float length, float slashSize, int animation, float delay, float distance,
         float moveFrames, int slash = 0, bool flipY = false) => createState(id)
         .addEnterEvent(() => aim(default))
         .addFinishedEvent(gotoWait)

@@ -46,7 +46,7 @@ public partial class Player
         }
     }
 
-    void burst(int shape, float growth)
+    void burst(CollisionData shape, float growth)
     {
         attackRange = growth + 1;
         requestCollider(shape);

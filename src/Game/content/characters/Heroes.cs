@@ -13,7 +13,7 @@ public static class Heroes
         var pictures = new List<SpriteRenderer>();
         figure.GetAllBelow(pictures);
         hero.Add(new Animator { Clips = sheet.Clips, Figure = figure });
-        hero.Add(new CollisionContoller { Resource = HeroShapes.all });
+        hero.Add(new CollisionContoller());
         hero.Add(new Player { BodyTransform = figure, LinkedSprites = pictures, BodySprites = pictures, ParticleObject = HeroEffects.hang(hero) });
         return hero;
     }

@@ -42,7 +42,7 @@ public sealed class FistBehaviour : WeaponBehaviour
             .addWait(30);
     }
 
-    void createFistState(PlayerStateId id, int shape, float length, int animation, float distance, float moveFrames, float earlyCancel, int slash) =>
+    void createFistState(PlayerStateId id, CollisionData shape, float length, int animation, float distance, float moveFrames, float earlyCancel, int slash) =>
         owner.createState(id)
             .addEnterEvent(() => owner.aim(Player.AttackHeightOffset))
             .addFinishedEvent(owner.gotoWait)

@@ -26,7 +26,7 @@ public static class HeroEffects
     static ParticleSystem hang(SceneObject hero, ClipId clip, float height, Func<ParticleSettings, ParticleSettings>? changes = null,
         SortingLayer layer = SortingLayer.Effect)
     {
-        var settings = PooledTemplates.playing(clip);
+        var settings = PooledTemplates.once(clip);
         var effect = new SceneObject(clip.Name, hero) { LocalPosition = new(0, height, 0) };
         return effect.Add(new ParticleSystem { Settings = changes?.Invoke(settings) ?? settings, Layer = layer, StartsByItself = false });
     }

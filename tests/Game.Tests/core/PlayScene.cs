@@ -36,7 +36,7 @@ sealed class PlayScene
     /// <summary>The player's character, with a blow of his own.</summary>
     public Hero addHero(float x, float y, CollisionData? blow = null)
     {
-        var hero = place(new Hero { Parameter = new() { PressRadius = 0 }, blow = blow }, x, y, Hero.controller());
+        var hero = place(new Hero { Parameter = new() { PressRadius = 0 }, blow = blow }, x, y, new CollisionContoller());
         game.players[0] = hero;
         hero.initializeHP(100);
         return hero;

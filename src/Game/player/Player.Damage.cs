@@ -10,6 +10,9 @@ public partial class Player
 
     public bool isDying => hpRate <= DyingRate;
 
+    /// <summary>A hit lately, or somebody's help, keeps all others off.</summary>
+    public bool isSafe => noDamageTimer > 0;
+
     /// <summary>Nothing hurts him for at least so many frames.</summary>
     public void setNoDamage(float frames) => noDamageTimer = Math.Max(noDamageTimer, frames);
 

@@ -8,6 +8,7 @@ public static class HeroRun
     public static void register()
     {
         RunState.offer("state", () => hero is { } him ? (PlayerStateId)him.getCurrentStateID() : null);
+        RunState.offer("safe", () => hero?.isSafe);
         RunState.offer("special", () => hero?.data.special);
         RunState.offer("potions", () => hero?.potion);
         RunCommands.add("hero", command);

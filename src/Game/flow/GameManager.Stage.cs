@@ -41,13 +41,13 @@ public sealed partial class GameManager
     protected override void OnStart()
     {
         if (PlayerPrefab != null) spawnPlayers(PlayerPrefab);
-        if (stageData == null) fillShop();
         var system = SystemManager.current;
         var suspended = system.suspendDataRead;
         system.suspendDataRead = null;
         dungeonSeed = suspended?.seed ?? RandomUtil.shared.Next();
         dungeonRandom = new SeededRandom(dungeonSeed);
         runSeed = suspended?.runSeed ?? dungeonSeed;
+        if (stageData == null) fillShop();
         if (Dungeon != null) enterDungeon(Dungeon);
         if (CustomStage != null)
         {

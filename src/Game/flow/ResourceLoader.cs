@@ -1,3 +1,5 @@
+using app.gui;
+
 namespace app;
 
 /// <summary>The authored tables that every scene may need.</summary>
@@ -7,6 +9,9 @@ public static partial class ResourceLoader
     public static IReadOnlyDictionary<int, WMData> worldmapDictionary { get; } = WorldmapResource.Data.ToDictionary(node => node.ID);
 
     public static CommonPrefabs prefabs { get; } = StandingThings.prefabs;
+
+    /// <summary>The pictures that screens share.</summary>
+    public static GUIResource gui => field ??= new();
 
     public static WMData getWorldmapData(int id) => worldmapDictionary[id];
 }

@@ -24,6 +24,7 @@ public sealed partial class AppInput
         bool wasMoving = isMoveInput;
         (heldBits, reservedBits, triggerBits) = (reservedBits, InputButton.None, InputButton.None);
         isMoveInput = isUIMoveInput = false;
+        menuTriggers = InputButton.None;
         var down = readButtons();
         spentBits &= down;
 
@@ -35,6 +36,7 @@ public sealed partial class AppInput
         }
         var game = GameManager.Instance;
         down &= ~(mask | spentBits);
+        (menuBits, menuTriggers) = (down, down & ~menuBits);
         if (game is { restrictInput: true })
         {
             heldBits |= down & inMenus;

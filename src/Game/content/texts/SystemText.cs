@@ -8,7 +8,7 @@ public enum SystemText
     // Buttons
     Upgrade = 0, OK = 1, Close = 2, Buy = 3, Sell = 4, Forge = 5, Discard = 6, Lock = 7, Eat = 8, Plant = 10, All = 11, UpgradeEffect = 12, Reset = 13,
     Send = 14, AppendEffect = 17, SellAll = 18, Collect = 19, Melt = 20, Skip = 21, Start = 22, Continue = 23, Retry = 24, GoHome = 25, Depart = 26,
-    Rest = 27, ChangeName = 28, Yes = 201, No = 202, GetUp = 203,
+    Rest = 27, ChangeName = 28, Wear = 29, TakeOff = 80, Yes = 201, No = 202, GetUp = 203,
 
     // Effects of an accessory
     EmptyEffect = 9, LockedEffect = 15, FreeEffect = 16,

@@ -24,6 +24,7 @@ public static class GameRun
         StageRun.register();
         FightRun.register();
         HeroRun.register();
+        ScreenRun.register();
         RunCommands.add("language", line =>
         {
             int language = line.whole(1);

@@ -29,6 +29,9 @@ public sealed partial class DungeonArea
     /// <summary>The hero has been here.</summary>
     public bool found { get; private set; }
 
+    /// <summary>What the merchant has, where there is one.</summary>
+    public List<ItemData> shopItems { get; } = [];
+
     /// <summary>Its place in the walk that laid out the floor; walls have none.</summary>
     public AreaCell? node { get; init; }
     public AreaDirection doors { get; set; }

@@ -11,6 +11,9 @@ public sealed partial class GUIManager
     CanvasGroup masterCanvas = null!;
     GUIFade fade = null!;
 
+    public GuiInventory Inventory { get; private set; } = null!;
+    public GUIItemShop Shop { get; private set; } = null!;
+    public GUIFoodMenu FoodMenu { get; private set; } = null!;
     public GUIPause Pause { get; private set; } = null!;
     public GUIMessage Message { get; private set; } = null!;
     public GUIMessage MessageMini { get; private set; } = null!;
@@ -41,6 +44,12 @@ public sealed partial class GUIManager
     {
         screens = new SceneObject("Screens", Object);
         masterCanvas = screens.Add<CanvasGroup>();
+        Inventory = GUIScreen.add<GuiInventory>(screens);
+        Shop = GUIScreen.add<GUIItemShop>(screens);
+        FoodMenu = GUIScreen.add<GUIFoodMenu>(screens);
+        GUIScreen.add<GUIGeneralShop>(screens);
+        GUIScreen.add<GUIOrbShop>(screens);
+        GUIScreen.add<GUIPlayerShop>(screens);
         Pause = GUIScreen.add<GUIPause>(screens);
         commonMB = GUIScreen.add<GUIMessageBox>(screens);
         Message = GUIMessage.add(screens);
@@ -57,7 +66,8 @@ public sealed partial class GUIManager
     /// <summary>In a fight there is only the pause.</summary>
     public void openInventory()
     {
-        Pause.open();
+        if (GameManager.Instance is { isBattle: true } or { isBossBattle: true }) Pause.open();
+        else Inventory.open();
         SEManager.Instance?.RequestSE(SE.inventory);
     }
 
@@ -69,7 +79,7 @@ public sealed partial class GUIManager
     /// <summary>The hero could use something: told anew in every frame, until the buttons have been drawn.</summary>
     public bool isInteract { get; set; }
 
-    public void dispFood() { }
+    public void dispFood() => FoodMenu.open();
 
     /// <summary>The place is won: shows what the run has brought.</summary>
     public void stageCleared() { }

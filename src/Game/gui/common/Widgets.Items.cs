@@ -2,95 +2,159 @@ namespace app.gui;
 
 public static partial class Widgets
 {
-    /// <summary>A cell with a piece of gear: its rarity by colour and badge, its attack or defence, how often it was forged, its lock.</summary>
-    public static Plate cell(SceneObject parent, ItemData? item, Rect rect, SpriteId? empty = null)
+    /// <summary>A cell for a piece of gear; empty until it is given one. An outline tells what it is for.</summary>
+    public static GuiItem cell(SceneObject? parent, Rect rect, SpriteId? outline = null, bool hasPrice = false)
     {
-        var back = picture(parent, item == null ? InterfaceSprites.emptySlot : InterfaceSprites.slots[(int)item.rarity], rect).Object;
-        back.Name = "Cell";
-        if (item == null && empty is { } outline) picture(back, outline, Grid.middle(0, 0, 0, 0)).SetNativeSize();
-        if (item != null)
+        var made = new SceneObject("Cell", parent);
+        made.Add(rect);
+        var back = made.Add(new Image());
+        var button = made.Add(new ButtonControl { Colors = plain });
+        var icon = image(Grid.middle(0, -1, 0, 0));
+        var rarity = image(Grid.bottomLeft(2, 2, 0, 0));
+        var power = figures(made, "", Grid.bottomRight(2, 2, 32, 9), TextAlign.Right);
+        var forged = figures(made, "", Grid.topLeft(2, 2, 20, 9), TextAlign.Left, InterfaceSprites.creamDigits);
+        var locked = image(Grid.topRight(1, 1, 13, 13), IconSprites.locks[0]);
+        return made.Add(new GuiItem
         {
-            var icon = picture(back, InterfaceSprites.gem, Grid.middle(0, -1, 0, 0));
-            icon.Sprite = item.getSprite();
-            icon.SetNativeSize();
-            if (item.isNotAccessory)
-            {
-                float power = item.slot == ItemSlot.Weapon ? item.attack : item.defence;
-                figures(back, MathF.Round(power).ToString(), Grid.bottomRight(2, 2, 32, 9), TextAlign.Right);
-            }
-            if (item.reinforceCount > 0) figures(back, $"+{item.reinforceCount}", Grid.topLeft(2, 2, 20, 9), TextAlign.Left, InterfaceSprites.creamDigits);
-            if (item.isLocked) picture(back, IconSprites.locks[0], Grid.topRight(1, 1, 13, 13));
+            Button = button, BackGround = back, Icon = icon, Rarity = rarity, WepTextA = power, ForgeCount = forged, LockIcon = locked,
+            Equipment = image(Grid.fill(-2), InterfaceSprites.cursor), Cursor = image(Grid.fill(-2), InterfaceSprites.targetCursor),
+            PriceText = hasPrice ? figures(made, "", Grid.bottom(0, -14, 60, 11), TextAlign.Center) : null,
+            DefaultIcon = outline is { } drawn ? Assets.Get(drawn) : null,
+        });
+
+        Image image(Rect place, SpriteId? sprite = null)
+        {
+            var shown = picture(made, sprite ?? InterfaceSprites.gem, place);
+            shown.CatchesPointer = false;
+            return shown;
         }
-        return back.Add(new Plate { Colors = plain });
     }
 
     /// <summary>Corners around what is worn, open or fitting: quieter than the light of the choice.</summary>
-    public static void marked(SceneObject cell)
+    public static Image marked(SceneObject cell)
     {
         var corners = picture(cell, InterfaceSprites.cursor, Grid.fill(-2));
         (corners.CatchesPointer, corners.Alpha) = (false, 0.75f);
+        return corners;
     }
 
-    /// <summary>A figure with its sign; what a choice would change stands behind it, in green upwards and in red downwards.</summary>
-    public static void stat(SceneObject parent, SpriteId sign, float value, float change, Rect rect)
+    /// <summary>A line of the panel below, for its pool.</summary>
+    static SceneObject itemParameter()
     {
-        var row = new SceneObject("Stat", parent);
-        row.Add(rect);
-        picture(row, sign, Rect.At(new(0, 0.5f), 0, 0, 0, 0)).SetNativeSize();
-        var number = label(row, $"{MathUtil.round1(value)}", Rect.At(new(0, 0.5f), 24 * Grid.Pixel, 0, 60, 13), Inks.Body);
-        number.Wraps = false;
-        if (change == 0) return;
-        string arrow = change > 0 ? "↑" : "↓";
-        var beside = label(row, $"{arrow}{MathUtil.round1(MathF.Abs(change))}", Rect.At(new(1, 0.5f), 0, 0, 60, 13), Inks.Small, TextAlign.Right);
-        (beside.Color, beside.Wraps) = (change > 0 ? Inks.better : Inks.worse, false);
+        const float sign = 16;
+        var row = new SceneObject("Parameter");
+        row.Add(new Rect());
+        var back = row.Add(new Image());
+        var icon = picture(row, IconSprites.stats[0], Rect.At(new(0, 0.5f), 3 * Grid.Pixel, 0, sign * Grid.Pixel, sign * Grid.Pixel));
+        Label name = text(TextAlign.Left, sign + 6), value = text(TextAlign.Right, 0), change = text(TextAlign.Right, -4);
+        var button = row.Add(new ButtonControl { Colors = plain, Sprites = plates, Labels = [name, value] });
+        row.Add(new GUIItemParameter { Button = button, BackGround = back, Icon = icon, TextL = name, TextR = value, Change = change });
+        return row;
+
+        Label text(TextAlign align, float x)
+        {
+            var made = label(row, "", Rect.Fill(), Inks.Small, align);
+            (made.Wraps, made.Rect.AnchoredPosition) = (false, new(x * Grid.Pixel, 0));
+            return made;
+        }
     }
 
-    /// <summary>One item beside a list: what it would take the place of, what it can do, and the difference. Five effects have room.</summary>
-    public static SceneObject itemDetail(SceneObject parent, Rect rect, ItemData item, ItemData? worn)
+    /// <summary>Beside a list of gear.</summary>
+    public static GUIItemParameters itemParameters(SceneObject parent, Rect rect)
     {
         var well = picture(parent, InterfaceSprites.well, rect).Object;
-        var color = Inks.rarities[(int)item.rarity];
-        picture(well, InterfaceSprites.lamplight, Grid.top(0, 1, rect.SizeDelta.X / Grid.Pixel - 4, 80)).Color = color;
-        if (worn != null)
+        var message = label(well, "", Grid.fill(12), Inks.Body, TextAlign.Center);
+        var content = new SceneObject("Content", well);
+        content.Add(Rect.Fill());
+        var light = picture(content, InterfaceSprites.lamplight, Grid.top(0, 1, rect.SizeDelta.X / Grid.Pixel - 4, 72));
+        var replaced = cell(content, Grid.topLeft(9, 24, 38, 38));
+        replaced.Button.CanBeSelected = false;
+        picture(replaced.Object, InterfaceSprites.arrows[0], Rect.At(new(0, 0.5f), 42 * Grid.Pixel, 0, 0, 0)).SetNativeSize();
+        var forged = picture(content, InterfaceSprites.hammer, Grid.topLeft(5, 4, 16, 16)).Object;
+        var count = figures(forged, "", Grid.topLeft(19, 4, 30, 9), TextAlign.Left, InterfaceSprites.creamDigits);
+        var name = label(content, "", Grid.top(0, 75, 156, 16), Inks.Title, TextAlign.Center);
+        name.Wraps = false;
+        picture(content, InterfaceSprites.divider, Grid.top(0, 92, 130, 5));
+        return well.Add(new GUIItemParameters
         {
-            cell(well, worn, Grid.topLeft(9, 32, 38, 38)).CanBeSelected = false;
-            picture(well, InterfaceSprites.arrows[0], Grid.topLeft(51, 45, 0, 0)).SetNativeSize();
-        }
-        var icon = picture(well, InterfaceSprites.gem, Grid.top(worn == null ? 0 : 28, 10, 0, 0));
-        icon.Sprite = item.getSprite();
-        icon.SetNativeSize();
-        icon.Rect.SizeDelta *= 2;
-        label(well, item.makeName(), Grid.top(0, 80, 150, 26), Inks.Title, TextAlign.Center).Color = color;
-        picture(well, InterfaceSprites.rarities[(int)item.rarity], Grid.topRight(6, 6, 0, 0)).SetNativeSize();
-        if (item.reinforceCount > 0) figures(well, $"+{item.reinforceCount}", Grid.topLeft(8, 8, 30, 11), TextAlign.Left, InterfaceSprites.creamDigits);
-        picture(well, InterfaceSprites.divider, Grid.top(0, 108, 130, 5));
-
-        float down = 118;
-        foreach (var (sign, value, before) in statsOf(item, worn))
-        {
-            stat(well, sign, value, worn == null ? 0 : value - before, Grid.top(0, down, 142, 18));
-            down += item.isArmor ? 19 : 23;
-        }
-        for (int i = 0; i < item.effectCount && !item.isArmor; i++, down += 23)
-        {
-            int id = item.getEffectId(i);
-            var row = picture(well, InterfaceSprites.row, Grid.top(0, down, 150, 21)).Object;
-            var signs = item.slot == ItemSlot.Weapon ? IconSprites.weaponEffects : IconSprites.accessoryEffects;
-            picture(row, signs[id], Rect.At(new(0, 0.5f), 3 * Grid.Pixel, 0, 16 * Grid.Pixel, 16 * Grid.Pixel));
-            label(row, item.getEffectName(id), Rect.At(new(0, 0.5f), 22 * Grid.Pixel, 0, 84, 12), Inks.Small).Wraps = false;
-            figures(row, $"{item.getEffectLevel(id)}", Grid.fill(6), TextAlign.Right, InterfaceSprites.creamDigits);
-        }
-        return well;
+            Content = content, Light = light, Icon = picture(content, InterfaceSprites.gem, Grid.top(0, 8, 0, 0)), ItemInfo = name, ItemText = message,
+            Rarity = picture(content, InterfaceSprites.gem, Grid.topRight(6, 6, 0, 0)), ReinforcementCount = count, Replaced = replaced,
+            Rows = new ObjectPool(itemParameter, content),
+        });
     }
 
-    static IEnumerable<(SpriteId Sign, float Value, float Before)> statsOf(ItemData item, ItemData? worn)
+    /// <summary>A list of any length in a well. Rows stand a step apart, in as many columns.</summary>
+    public static LongList longList(
+        SceneObject parent, Rect rect, Template row, Action<PooledObject, int> fill, Vector2 step, int columns = 1, float margin = 6)
     {
-        if (item.slot == ItemSlot.Weapon) yield return (IconSprites.stats[0], item.attack, worn?.attack ?? 0);
-        if (!item.isArmor) yield break;
-        yield return (IconSprites.stats[1], item.defence, worn?.defence ?? 0);
-        yield return (IconSprites.stats[2], item.muscle, worn?.muscle ?? 0);
-        yield return (IconSprites.stats[3], item.intelligence, worn?.intelligence ?? 0);
-        yield return (IconSprites.stats[4], item.vitality, worn?.vitality ?? 0);
+        var well = picture(parent, InterfaceSprites.well, rect).Object;
+        well.Name = "List";
+        var view = new SceneObject("View", well);
+        view.Add(Grid.fill(2));
+        var content = new SceneObject("Content", view).Add(Rect.At(new(0, 1), 0, 0, 0, 0));
+        var track = new SceneObject("Bar", view);
+        track.Add(new Rect { AnchorMin = new(1, 0), AnchorMax = Vector2.One, Pivot = new(1, 0.5f), SizeDelta = new Vector2(6, -4) * Grid.Pixel });
+        var bar = picture(track, InterfaceSprites.scrollHandle, Rect.Fill());
+        var scroll = view.Add(new ScrollView { Content = content, Bar = bar.Rect });
+        return view.Add(new LongList
+        {
+            View = scroll, Row = row, Fill = fill, Step = step * Grid.Pixel, Columns = columns, Margin = new(margin * Grid.Pixel),
+        });
+    }
+
+    /// <summary>A row of a list, for its pool.</summary>
+    public static SceneObject listRow(float width, float height)
+    {
+        const float middle = 21, text = 40; // of the pictures, which aren't equally wide
+        var row = new SceneObject("Row");
+        row.Add(Grid.topLeft(0, 0, width, height));
+        row.Add(new Image());
+        var icon = picture(row, InterfaceSprites.gem, new Rect { AnchorMin = new(0, 0.5f), AnchorMax = new(0, 0.5f) });
+        icon.Rect.AnchoredPosition = new(middle * Grid.Pixel, 0);
+        var name = label(row, "", Rect.Fill(), Inks.Body);
+        (name.Wraps, name.Rect.AnchoredPosition) = (false, new(text * Grid.Pixel, 0));
+        var count = figures(row, "", Grid.fill(10), TextAlign.Right);
+        var button = row.Add(new ButtonControl { Colors = plain, Sprites = plates, Labels = [name] });
+        row.Add(new ListRow { Button = button, Icon = icon, Count = count, Coin = picture(row, InterfaceSprites.gem, Rect.At(new(1, 0.5f), 0, 0, 0, 0)) });
+        return row;
+    }
+
+    public static GUIMaterialDisp material(SceneObject parent, Rect rect)
+    {
+        var row = picture(parent, InterfaceSprites.well, rect).Object;
+        var icon = picture(row, ThingSprites.materials[0], Rect.At(new(0, 0.5f), 4 * Grid.Pixel, 0, 17 * Grid.Pixel, 17 * Grid.Pixel));
+        var name = label(row, "", Rect.At(new(0, 0.5f), 25 * Grid.Pixel, 0, 110, 12), Inks.Small);
+        name.Wraps = false;
+        return row.Add(new GUIMaterialDisp
+        {
+            MaterialImage = icon, MaterialText = name, Count = figures(row, "", Grid.fill(6), TextAlign.Right, InterfaceSprites.creamDigits),
+        });
+    }
+
+    /// <summary>A name and its value, only to be read. Names of players are no text with tags.</summary>
+    public static void fact(SceneObject parent, string name, string value, Rect rect)
+    {
+        var row = picture(parent, InterfaceSprites.well, rect).Object;
+        var named = label(row, name, Grid.fill(8), Inks.Small);
+        var told = label(row, value, Grid.fill(8), Inks.Body, TextAlign.Right);
+        (named.Color, named.Wraps, told.Wraps, told.IsPlain) = (Inks.quiet, false, false, true);
+    }
+
+    /// <summary>Writes a line a little smaller if it is wider than its room.</summary>
+    public static void fit(Label label, float room, float size = Inks.Small)
+    {
+        label.Size = size;
+        if (label.Layout.Width > room) label.Size = MathF.Max(Inks.Least, size * room / label.Layout.Width);
+    }
+
+    /// <summary>Something can't be done: it is heard, and the reason blinks once in red.</summary>
+    public static void refuse(Graphic reason)
+    {
+        const float frames = 24;
+        SEManager.Instance?.RequestSE(SE.guard);
+        var usual = reason.Color;
+        reason.Color = Inks.worse;
+        reason.Object.Tween(() => reason.Color, color => reason.Color = color, usual, frames, Vector4.Lerp);
     }
 
     /// <summary>Gems and orbs at the upper right, wherever they can be spent or counted.</summary>
@@ -105,25 +169,6 @@ public static partial class Widgets
             var shown = picture(row, sign, Rect.At(new(0, 0.5f), 4 * Grid.Pixel, 0, 13 * Grid.Pixel, 13 * Grid.Pixel));
             if (sign == InterfaceSprites.gem) shown.SetNativeSize();
             figures(row, count, Grid.fill(5), TextAlign.Right, InterfaceSprites.creamDigits);
-        }
-    }
-
-    /// <summary>The pages of a window as tabs on its upper edge; one of them is open.</summary>
-    public static void tabs(SceneObject window, int open, params (SpriteId Sign, string Name)[] pages)
-    {
-        float x = 14;
-        for (int i = 0; i < pages.Length; i++)
-        {
-            var tab = picture(window, InterfaceSprites.tab[i == open ? 1 : 0], Grid.topLeft(x, -21, 40, 24)).Object;
-            tab.Name = "Tab";
-            var icon = picture(tab, pages[i].Sign, Rect.At(new(0, 0.5f), 7 * Grid.Pixel, -1 * Grid.Pixel, 16 * Grid.Pixel, 16 * Grid.Pixel));
-            icon.Alpha = i == open ? 1 : 0.6f;
-            var written = label(tab, pages[i].Name, Rect.At(new(0, 0.5f), 26 * Grid.Pixel, -1 * Grid.Pixel, 200, 13), Inks.Body);
-            (written.Wraps, written.Color) = (false, i == open ? Inks.gold : Inks.quiet);
-            float width = MathF.Ceiling(written.Layout.Width / Grid.Pixel) + 36;
-            tab.Get<Rect>()!.SizeDelta = new(width * Grid.Pixel, 24 * Grid.Pixel);
-            x += width + 2;
-            tab.Add(new Plate { Colors = plain });
         }
     }
 }

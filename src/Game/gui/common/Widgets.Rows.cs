@@ -50,6 +50,17 @@ public static partial class Widgets
         return lit(room.Add(new Slider { Target = knob, Bar = bar, Knob = knob.Rect, Value = value, Colors = plain }), plate, written);
     }
 
+    /// <summary>A colour that is pulled along all that there are.</summary>
+    public static Slider colorRow(SceneObject parent, string name, Rect rect, SpriteId colors, float least, float most, float value)
+    {
+        var row = picture(parent, InterfaceSprites.well, rect).Object;
+        row.Add<LitArea>();
+        label(row, name, Rect.At(new(0, 0.5f), 8 * Grid.Pixel, 0, 130 * Grid.Pixel, 14), Inks.Small).Wraps = false;
+        var track = picture(row, colors, Rect.At(new(1, 0.5f), -10 * Grid.Pixel, 0, 180 * Grid.Pixel, 12 * Grid.Pixel));
+        var knob = picture(track.Object, InterfaceSprites.handle[0], Grid.middle(0, 0, 13, 18));
+        return track.Object.Add(new Slider { Knob = knob.Rect, Target = knob, Colors = plain, Least = least, Most = most, Value = value });
+    }
+
     /// <summary>One of a few words between two arrows; left and right change it.</summary>
     public static Choice choiceRow(SceneObject parent, string name, Rect rect, params string[] options)
     {

@@ -1,0 +1,69 @@
+namespace app.gui;
+
+/// <summary>The foods that the hero carries, kind by kind, and what the chosen one does; a button below it does something with one of them.</summary>
+public sealed class FoodList
+{
+    const float Row = 31;
+
+    readonly List<FoodKind> foods = SystemManager.gameData.inventory.foods;
+    readonly PickList<FoodStack> pick;
+    readonly Image icon;
+    readonly Label name, text;
+    readonly Figures count;
+
+    public ButtonControl button { get; }
+
+    public FoodList(SceneObject page, MenuFocusTracker focus, SystemText action, Action<FoodKind> onUsed)
+    {
+        var well = Widgets.picture(page, InterfaceSprites.well, Grid.topLeft(354, 14, 250, 242)).Object;
+        Widgets.picture(well, InterfaceSprites.lamplight, Grid.top(0, 1, 246, 90));
+        icon = Widgets.picture(well, ThingSprites.foods[0], new Rect { AnchorMin = new(0.5f, 1), AnchorMax = new(0.5f, 1) });
+        icon.Rect.AnchoredPosition = new(0, -50 * Grid.Pixel);
+        name = Widgets.label(well, "", Grid.top(0, 90, 230, 18), Inks.Title, TextAlign.Center);
+        name.Color = Inks.gold;
+        Widgets.picture(well, InterfaceSprites.divider, Grid.top(0, 112, 160, 5));
+        text = Widgets.label(well, "", Grid.top(0, 124, 218, 66));
+        text.Rise = 1;
+        button = Widgets.button(well, TextTable.getSystem(action), Grid.bottom(0, 10, 226, 34), size: 11);
+
+        var list = Widgets.longList(page, Grid.topLeft(14, 14, 330, 230), static () => Widgets.listRow(316, Row - 2), fill, new(0, Row), margin: 6);
+        count = Widgets.figures(page, "", Grid.topLeft(14, 247, 330, 11), TextAlign.Right);
+        pick = new PickList<FoodStack>(list, focus, button) { onChosen = show };
+        focus.onSelected = pick.onSelected;
+        button.onClicked = () =>
+        {
+            onUsed(pick.chosen!.food);
+            refresh();
+        };
+        refresh();
+        if (pick.first is { } first) focus.setDefault(first);
+    }
+
+    public bool back() => pick.back();
+
+    void refresh()
+    {
+        pick.items.Clear();
+        pick.items.AddRange(foods.Distinct().Order().Select(static food => new FoodStack(food)));
+        pick.refresh();
+        count.Text = $"{foods.Count}/{InventoryData.foodCapacity}";
+    }
+
+    void fill(PooledObject row, int index)
+    {
+        var stack = pick.prepare(row, index);
+        string count = $"x{foods.Count(food => food == stack.food)}";
+        ((ListRow)row).initialize(ThingSprites.foods[(int)stack.food], TextTable.getFood(stack.food, false), count, () => pick.onClicked(stack));
+    }
+
+    void show(FoodStack? chosen)
+    {
+        icon.Enabled = button.clickable = chosen != null;
+        name.Text = chosen == null ? "" : TextTable.getFood(chosen.food, false);
+        text.Text = chosen == null ? TextTable.getSystem(SystemText.NoFood) : TextTable.getFood(chosen.food, true);
+        if (chosen == null) return;
+        icon.Sprite = ResourceLoader.gui.foods[(int)chosen.food];
+        icon.SetNativeSize();
+        icon.Rect.SizeDelta *= 2;
+    }
+}

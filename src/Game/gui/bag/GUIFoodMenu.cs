@@ -1,0 +1,36 @@
+namespace app.gui;
+
+/// <summary>A meal at the fire: the party's life stands above it, so one sees what a bite has done.</summary>
+public sealed class GUIFoodMenu : GUIScreen
+{
+    FoodList list = null!;
+
+    protected override void build(SceneObject layout)
+    {
+        Widgets.dusk(layout);
+        var stage = Widgets.stage(layout);
+        var window = Widgets.window(stage, Grid.topLeft(12, 24, 616, 270), TextTable.getMessage(ScenarioMessageId.Food_Menu));
+        PartyLife.add(stage);
+        list = new FoodList(window, focus, SystemText.Eat, Meal.eat);
+        var keys = KeyRow.add(stage);
+        keys.add("AttackB", SystemText.Close, back, true);
+        keys.add("AttackA", SystemText.Eat);
+    }
+
+    protected override void back()
+    {
+        if (!list.back()) close();
+    }
+
+    protected override void OnShow()
+    {
+        base.OnShow();
+        GameManager.Instance?.isShop = true;
+    }
+
+    public override void close()
+    {
+        base.close();
+        GameManager.Instance?.isShop = false;
+    }
+}

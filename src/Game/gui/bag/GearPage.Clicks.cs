@@ -1,0 +1,68 @@
+namespace app.gui;
+
+partial class GearPage
+{
+    /// <summary>Lets go what is held.</summary>
+    public override bool back()
+    {
+        if (selection.mode == InventoryMode.Default) return false;
+        int held = heldRow;
+        selection.deselect();
+        refresh();
+        returnTo(held);
+        return true;
+    }
+
+    int heldRow => selection.bagItem is { } item ? order.items.IndexOf(item) : -1;
+
+    /// <summary>The keys go on to where it would most likely be worn, and come back to the list afterwards.</summary>
+    void onItemClicked(GuiItem cell)
+    {
+        int row = order.items.IndexOf(cell.data!);
+        selection.onItemClicked(cell.data!);
+        refresh();
+        if (selection.mode == InventoryMode.Equip && AppInput.isByKeys) focus.select(equipment[(int)GearSlots.getBest(hero.characterData, selection.bagItem!)].Object, true);
+        else if (selection.mode == InventoryMode.Default) returnTo(row);
+        figure.dress(hero.characterData);
+    }
+
+    void onSlotClicked(GuiItem cell)
+    {
+        var slot = (EquipSlot)Array.IndexOf(equipment, cell);
+        int held = heldRow;
+        if (selection.slot == slot && cell.data != null && inventory.isBagFull) Widgets.refuse(capacity);
+        selection.equipSlotClicked(slot);
+        refresh();
+        if (selection.mode == InventoryMode.Default) returnTo(held);
+        figure.dress(hero.characterData);
+    }
+
+    void returnTo(int row)
+    {
+        if (row >= 0 && AppInput.isByKeys) focus.select(list.reveal(Math.Min(row, list.count - 1)) ?? equipment[0].Object, true);
+    }
+
+    void onLockButtonClicked()
+    {
+        shown!.setLocked(!shown.isLocked);
+        refresh();
+    }
+
+    async Task discard()
+    {
+        var item = shown!;
+        question.text = TextTable.getMessage(ScenarioMessageId.Discard_Item);
+        if (await question.showYesNo(screen.Lifetime) == MessageBoxResult.Yes && selection.discard(item))
+        {
+            refresh();
+            figure.dress(hero.characterData);
+        }
+        await question.closeAsync(screen.Lifetime);
+    }
+
+    void sortBy(InventorySortKey key)
+    {
+        order.sortBy(key);
+        refresh();
+    }
+}

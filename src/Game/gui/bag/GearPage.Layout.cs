@@ -1,0 +1,35 @@
+namespace app.gui;
+
+partial class GearPage
+{
+    HeroPicture addFigure()
+    {
+        var niche = Widgets.picture(page, InterfaceSprites.portrait, Grid.topLeft(12, 14, 92, 124)).Object;
+        var view = new SceneObject("View", niche);
+        view.Add(Grid.fill(4));
+        view.Add<Clipping>();
+        Widgets.picture(view, ThingSprites.glow, Grid.fill(-14)).Color = new(1, 0.6f, 0.35f, 0.5f);
+        return Widgets.hero(view, hero.characterData, Grid.fill(), 2, rise: 4);
+    }
+
+    void addName()
+    {
+        var record = hero.characterData;
+        var name = Widgets.label(page, record.name, Grid.topLeft(14, 142, 90, 16), Inks.Title);
+        (name.IsPlain, name.Color, name.Wraps) = (true, Inks.gold, false);
+        string job = TextTable.getSystem((int)SystemText.Fighter + record.classId);
+        Widgets.label(page, $"{job}  Lv.{record.level}", Grid.topLeft(104, 143, 130, 14), Inks.Small, TextAlign.Right).Color = Inks.quiet;
+        Widgets.picture(page, InterfaceSprites.divider, Grid.topLeft(14, 159, 220, 5));
+    }
+
+    /// <summary>An arrow below the key in use points at the list.</summary>
+    Image addSortButton(int i)
+    {
+        var key = InventorySortKey.Newest + i;
+        var button = Widgets.button(page, TextTable.getSystem(SystemText.Newest + i), Grid.topLeft(246 + i * 63, 14, 60, 20), size: Inks.Small);
+        button.onClicked = () => sortBy(key);
+        var mark = Widgets.picture(button.Object, InterfaceSprites.arrows[1], Grid.bottom(0, -5, 10, 8));
+        mark.CatchesPointer = false;
+        return mark;
+    }
+}

@@ -1,0 +1,120 @@
+namespace app.gui;
+
+/// <summary>Gear: at the left the hero and what he wears, in the middle what he carries, at the right the thing that is lit or held.</summary>
+sealed partial class GearPage : ScreenPage
+{
+    const int Columns = 4;
+
+    /// <summary>As they stand beside the hero, three in a row.</summary>
+    static readonly EquipSlot[] places =
+    [
+        EquipSlot.WeaponA, EquipSlot.WeaponB, EquipSlot.Helm, EquipSlot.SkillWeaponA, EquipSlot.SkillWeaponB, EquipSlot.Armor, EquipSlot.AccA, EquipSlot.AccB,
+        EquipSlot.Boots,
+    ];
+
+    readonly SceneObject page;
+    readonly GUIScreen screen;
+    readonly MenuFocusTracker focus;
+    readonly GUIMessageBox question;
+    readonly BagOrder order;
+    readonly Player hero = GameManager.Instance!.primaryPlayer!;
+    readonly InventoryData inventory = SystemManager.gameData.inventory;
+    readonly GearSelection selection;
+
+    readonly HeroPicture figure;
+    readonly GuiItem[] equipment = new GuiItem[(int)EquipSlot.AccC];
+    readonly GUIPlayerParam playerParam;
+    readonly Image[] sortMarks = new Image[3];
+    readonly LongList list;
+    readonly Figures capacity;
+    readonly GUIItemParameters itemParams;
+    readonly KeyButton submitKey, lockKey, discardKey;
+
+    GuiItem? lit;
+
+    /// <summary>What the panel tells of: this can be locked and discarded.</summary>
+    ItemData? shown;
+
+    public GearPage(Place place, BagOrder order)
+    {
+        (screen, page, var keys, focus, question) = place;
+        this.order = order;
+        selection = new GearSelection(hero, inventory);
+
+        figure = addFigure();
+        for (int i = 0; i < places.Length; i++)
+            equipment[(int)places[i]] = Widgets.cell(page, Grid.topLeft(110 + i % 3 * 42, 15 + i / 3 * 42, 38, 38), IconSprites.emptySlots[(int)places[i]]);
+        addName();
+        playerParam = GUIPlayerParam.add(page, hero.characterData, 14, 168);
+        for (int i = 0; i < sortMarks.Length; i++) sortMarks[i] = addSortButton(i);
+        list = Widgets.longList(page, Grid.topLeft(246, 40, 186, 200), static () => Widgets.cell(null, Grid.topLeft(0, 0, 38, 38)).Object, fill, new(42), Columns);
+        capacity = Widgets.figures(page, "", Grid.topLeft(246, 245, 186, 11), TextAlign.Right);
+        Widgets.label(page, TextTable.getSystem(SystemText.Bag), Grid.topLeft(250, 244, 120, 13), Inks.Small).Color = Inks.quiet;
+        itemParams = Widgets.itemParameters(page, Grid.topLeft(442, 14, 162, 242));
+        discardKey = keys.add("SkillB", SystemText.Discard, () => place.screen.Run(discard));
+        lockKey = keys.add("SkillA", SystemText.Lock, onLockButtonClicked);
+        submitKey = keys.add("AttackA", SystemText.OK);
+
+        order.sort();
+        refresh();
+        focus.onSelected = onSelected;
+        focus.setDefault((list.find(0) as GuiItem ?? equipment[0]).Button);
+    }
+
+    /// <summary>Shows everything as it is now.</summary>
+    void refresh()
+    {
+        order.follow();
+        list.show(order.items.Count);
+        for (int i = 0; i < equipment.Length; i++) fill(equipment[i], (EquipSlot)i);
+        for (int i = 0; i < sortMarks.Length; i++) sortMarks[i].Enabled = i + 1 == (int)order.sortKey;
+        capacity.Text = $"{inventory.bag.Count}/{SystemManager.gameData.bagCapacity}";
+        showChosen();
+    }
+
+    /// <summary>A row of the list. While something is held, the others don't light up: the panel goes on telling of what is held.</summary>
+    void fill(PooledObject row, int index)
+    {
+        var cell = (GuiItem)row;
+        var item = order.items[index];
+        cell.initialize(item, onItemClicked);
+        cell.setCursor(item == selection.bagItem);
+        cell.Button.CanBeSelected = selection.bagItem == null || item == selection.bagItem;
+    }
+
+    void fill(GuiItem cell, EquipSlot slot)
+    {
+        cell.initialize(hero.characterData.getEquipment(slot), onSlotClicked);
+        if (!GearSlots.isOpen(slot)) cell.hide(onSlotClicked);
+        cell.setCursor(selection.isTarget(slot) || selection.slot == slot, selection.isTarget(slot));
+        cell.Button.CanBeSelected = selection.bagItem == null || selection.isTarget(slot);
+    }
+
+    /// <summary>What is held, and what it would change where the light is; or else what the light is on.</summary>
+    void showChosen()
+    {
+        var slot = lit != null && Array.IndexOf(equipment, lit) is >= 0 and var place ? (EquipSlot)place : (EquipSlot?)null;
+        shown = selection.bagItem ?? (slot is { } worn ? hero.characterData.getEquipment(worn) : lit?.data);
+        GearChange? change = null;
+        if (shown == null) itemParams.setText(slot is { } empty && !GearSlots.isOpen(empty) ? TextTable.getCommonItem(ShopUpgradeKind.Skill, TextTable.description) : "");
+        else if (shown.hasFlag(ItemFlag.Sealed)) itemParams.setText(TextTable.getMessage(ScenarioMessageId.Sealed));
+        else
+        {
+            if (!hero.characterData.isEquipped(shown))
+                change = GearChange.wear(hero.characterData, slot is { } target && selection.isTarget(target) ? target : GearSlots.getBest(hero.characterData, shown), shown);
+            itemParams.setParameter(shown, change);
+        }
+        if (change == null) playerParam.setDefault();
+        else playerParam.setItem(change);
+        lockKey.clickable = shown != null;
+        discardKey.clickable = shown is { isLocked: false };
+        submitKey.Caption.Text = TextTable.getSystem(shown == null ? SystemText.OK : change == null ? SystemText.TakeOff : SystemText.Wear);
+    }
+
+    void onSelected(SceneObject element)
+    {
+        if (element.Get<GuiItem>() is not { } cell) return;
+        lit = cell;
+        showChosen();
+    }
+}

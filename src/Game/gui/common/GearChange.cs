@@ -1,0 +1,14 @@
+namespace app.gui;
+
+/// <summary>What comes of putting a thing on, or of forging it: one answer for all panels that tell of it.</summary>
+public sealed record GearChange(EquipSlot slot, ItemData? replaced, HeroFigures now, HeroFigures then)
+{
+    public static GearChange wear(CharacterData hero, EquipSlot slot, ItemData item) =>
+        new(slot, hero.getEquipment(slot), HeroFigures.of(hero), HeroFigures.of(hero, slot, item));
+
+    /// <summary>Where he would most likely wear it.</summary>
+    public static GearChange wear(CharacterData hero, ItemData item) => wear(hero, GearSlots.getBest(hero, item), item);
+
+    /// <summary>Nothing of his changes if he doesn't wear it.</summary>
+    public static GearChange forge(CharacterData hero, ItemData item) => new(EquipSlot.Max, null, HeroFigures.of(hero), HeroFigures.of(hero, forged: item));
+}

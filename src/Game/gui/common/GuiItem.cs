@@ -1,0 +1,111 @@
+namespace app.gui;
+
+/// <summary>
+/// The cell that shows a piece of gear wherever gear is listed: its rarity by frame and badge, its attack or defence, how often it was forged, its
+/// lock, and its price if the list has prices. It tells a click to whoever filled it.
+/// </summary>
+public sealed class GuiItem : PooledObject
+{
+    public const float Size = 38;
+    const int ChosenCorners = 8, TargetCorners = 9; // in GUIResource.etc
+
+    Action<GuiItem>? onClick;
+
+    public required Plate Button { get; init; }
+    public required Image BackGround { get; init; }
+    public required Image Icon { get; init; }
+    public required Image Rarity { get; init; }
+
+    /// <summary>Corners around the cell.</summary>
+    public required Image Cursor { get; init; }
+    public required Image LockIcon { get; init; }
+
+    /// <summary>Marks what is worn, in lists that also hold other things.</summary>
+    public required Image Equipment { get; init; }
+    public required Figures WepTextA { get; init; }
+    public required Figures ForgeCount { get; init; }
+    public Figures? PriceText { get; init; }
+
+    /// <summary>What an empty cell is for.</summary>
+    public Sprite? DefaultIcon { get; init; }
+
+    public ItemData? data { get; private set; }
+    public ItemCellMode cellMode { get; private set; }
+
+    /// <summary>A slot that isn't open yet.</summary>
+    public bool isHidden { get; private set; }
+
+    public bool isEquipped => Equipment.Enabled;
+
+    public Vector4 color { set => BackGround.Color = Icon.Color = value; }
+
+    /// <summary>Without a callback the one from before stays.</summary>
+    public void initialize(ItemData? item, Action<GuiItem>? callback, ItemCellMode mode = ItemCellMode.Buy)
+    {
+        (data, cellMode, isHidden) = (item, mode, false);
+        if (callback != null) onClick = callback;
+        color = Vector4.One;
+        var look = ResourceLoader.gui;
+        BackGround.Sprite = item == null ? look.itemBGDefault : look.itemBG[(int)item.rarity];
+        show(Icon, item == null ? DefaultIcon : item.getSprite());
+        show(Rarity, item == null ? null : look.rarity[(int)item.rarity]);
+        setCursor(false);
+        updateLockIcon();
+        reflesh();
+    }
+
+    /// <summary>Shows the figures anew after the item has changed.</summary>
+    public void reflesh()
+    {
+        WepTextA.Text = data is { isNotAccessory: true } ? $"{MathF.Round(data.slot == ItemSlot.Weapon ? data.attack : data.defence)}" : "";
+        ForgeCount.Text = data is { reinforceCount: > 0 } ? $"+{data.reinforceCount}" : "";
+        if (PriceText == null || data == null) return;
+        PriceText.Color = Inks.gold;
+        if (cellMode == ItemCellMode.Forge && data.isReinforceMax) PriceText.Text = "---";
+        else setPrice(cellMode switch { ItemCellMode.Sell => data.sellPrice, ItemCellMode.Forge => data.forgePrice, _ => data.price });
+    }
+
+    public void setPrice(uint amount)
+    {
+        if (PriceText != null) PriceText.Text = amount.ToString();
+    }
+
+    /// <summary>The corners of a target are those of cells that could take what is held.</summary>
+    public void setCursor(bool isShown, bool isTarget = false)
+    {
+        Cursor.Enabled = isShown;
+        if (isShown) Cursor.Sprite = ResourceLoader.gui.etc[isTarget ? TargetCorners : ChosenCorners];
+    }
+
+    public void updateLockIcon() => LockIcon.Enabled = data is { isLocked: true };
+    public void setEquip(bool on) => Equipment.Enabled = on;
+
+    /// <summary>Makes a closed slot of the cell, which only tells that it was clicked.</summary>
+    public void hide(Action<GuiItem>? callback)
+    {
+        (isHidden, onClick) = (true, callback);
+        (WepTextA.Text, ForgeCount.Text) = ("", "");
+        LockIcon.Enabled = Rarity.Enabled = false;
+    }
+
+    public void onClicked() => onClick?.Invoke(this);
+
+    public override bool dispose()
+    {
+        setCursor(false);
+        setEquip(false);
+        return base.dispose();
+    }
+
+    protected override void OnCreate()
+    {
+        setEquip(false);
+        Button.Clicked += onClicked;
+    }
+
+    static void show(Image image, Sprite? sprite)
+    {
+        (image.Sprite, image.Enabled) = (sprite, sprite != null);
+        image.SetNativeSize();
+    }
+}

@@ -1,0 +1,34 @@
+namespace app.gui;
+
+/// <summary>
+/// A key's sign with what the key does here. Clicking on it does the same, so whoever has only a mouse misses nothing; the keys pass it over.
+/// </summary>
+public sealed class KeyButton : Button
+{
+    static readonly Dictionary<string, InputButton> buttons = new()
+    {
+        ["AttackA"] = InputButton.Submit, ["AttackB"] = InputButton.Cancel, ["SkillA"] = InputButton.ArtsA, ["SkillB"] = InputButton.ArtsB,
+        ["Potion"] = InputButton.Potion, ["Dodge"] = InputButton.Dodge, ["Special"] = InputButton.Special, ["Select"] = InputButton.Select,
+    };
+
+    public required string Action { get; init; }
+    public required Label Caption { get; init; }
+
+    /// <summary>The screen hears the key by itself, as it does with Submit and Cancel.</summary>
+    public bool IsHeardElsewhere { get; init; }
+
+    /// <summary>What it does can be done now.</summary>
+    public bool clickable
+    {
+        get => Interactable;
+        set => (Interactable, Caption.Color) = (value, value ? Inks.cream : Inks.off);
+    }
+
+    public KeyButton() => CanBeSelected = false;
+
+    protected override void OnUpdate()
+    {
+        base.OnUpdate();
+        if (!IsHeardElsewhere && IsUsable && AppInput.Instance?.isMenuTrigger(buttons[Action]) == true) Submit();
+    }
+}

@@ -1,0 +1,50 @@
+namespace app.gui;
+
+/// <summary>What the keys do here, side by side along a screen's lower edge, ending at the right. A caption may change at any time.</summary>
+public sealed class KeyRow : Component
+{
+    const float Cap = 18, Gap = 16, Between = 4;
+
+    readonly List<KeyButton> keys = [];
+
+    public static KeyRow add(SceneObject stage)
+    {
+        var row = new SceneObject("Keys", stage);
+        row.Add(Grid.bottomRight(16, 3, 0, Cap + 1));
+        return row.Add(new KeyRow());
+    }
+
+    public void clear()
+    {
+        foreach (var key in keys) key.Object.Destroy();
+        keys.Clear();
+    }
+
+    /// <summary>From the right to the left. Without an action the key is only told of.</summary>
+    public KeyButton add(string action, SystemText text, Action? onClicked = null, bool isHeardElsewhere = false)
+    {
+        var made = new SceneObject(action, Object);
+        made.Add(Grid.bottomRight(0, 0, Cap, Cap));
+        made.Add(new Image { Alpha = 0, CatchesPointer = onClicked != null });
+        var sign = Widgets.key(made, action, Rect.At(new(0, 0.5f), 0, 0, Cap * Grid.Pixel, Cap * Grid.Pixel));
+        var caption = Widgets.label(made, TextTable.getSystem(text), Rect.At(new(0, 0.5f), (Cap + Between) * Grid.Pixel, 0, 200, 14), Inks.Small);
+        caption.Wraps = false;
+        var key = made.Add(new KeyButton { Action = action, Caption = caption, IsHeardElsewhere = isHeardElsewhere || onClicked == null, Target = sign.Cap });
+        key.Clicked += onClicked;
+        keys.Add(key);
+        return key;
+    }
+
+    protected override void OnLateUpdate()
+    {
+        float right = 0;
+        foreach (var key in keys)
+        {
+            float width = Cap + Between + MathF.Ceiling(key.Caption.Layout.Width / Grid.Pixel);
+            var place = key.Object.Get<Rect>()!;
+            place.SizeDelta = place.SizeDelta with { X = width * Grid.Pixel };
+            place.AnchoredPosition = new(-right * Grid.Pixel, 0);
+            right += width + Gap;
+        }
+    }
+}

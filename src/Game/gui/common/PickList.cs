@@ -1,0 +1,73 @@
+namespace app.gui;
+
+/// <summary>
+/// Picks one thing of a list for the button beside it, the same way on all screens: what is lit is told of; a click holds it, so that the way to
+/// the button changes nothing, and takes the keys to the button; Cancel lets it go.
+/// </summary>
+public sealed class PickList<T>(LongList list, MenuFocusTracker focus, ButtonControl action) where T : class
+{
+    T? lit;
+    int heldRow;
+
+    public List<T> items { get; } = [];
+    public T? held { get; private set; }
+
+    /// <summary>What the button would use.</summary>
+    public T? chosen => held ?? lit;
+
+    /// <summary>Tells of the chosen thing and says whether the button can be used for it.</summary>
+    public required Action<T?> onChosen { get; init; }
+
+    /// <summary>Somebody has clicked a thing that the button can't be used for: tells him why.</summary>
+    public Action? onRefused { get; init; }
+
+    public Control? first => list.find(0)?.Object.Get<Control>();
+
+    /// <summary>For the one who fills the rows.</summary>
+    public T prepare(PooledObject row, int index)
+    {
+        var item = items[index];
+        row.Object.Get<Control>()!.CanBeSelected = held == null || held == item;
+        return item;
+    }
+
+    /// <summary>Shows the list anew. If what was chosen has left it, the keys go on with what stands in its place.</summary>
+    public void refresh()
+    {
+        bool isGone = held != null && !items.Contains(held);
+        if (isGone) held = null;
+        if (lit != null && !items.Contains(lit)) lit = null;
+        list.show(items.Count);
+        if (isGone) returnToList();
+        onChosen(chosen);
+    }
+
+    public void onSelected(SceneObject element)
+    {
+        if (list.indexOf(element) is not (>= 0 and var row)) return;
+        lit = items[row];
+        onChosen(chosen);
+    }
+
+    public void onClicked(T item)
+    {
+        (held, lit, heldRow) = (item, item, items.IndexOf(item));
+        refresh();
+        if (!action.clickable) onRefused?.Invoke();
+        else if (AppInput.isByKeys) focus.select(action.Object, true);
+    }
+
+    public bool back()
+    {
+        if (held == null) return false;
+        held = null;
+        refresh();
+        returnToList();
+        return true;
+    }
+
+    void returnToList()
+    {
+        if (AppInput.isByKeys && list.count > 0) focus.select(list.reveal(Math.Min(heldRow, list.count - 1)), true);
+    }
+}

@@ -1,0 +1,11 @@
+namespace app.gui;
+
+/// <summary>One page of a screen with tabs. It is made when somebody turns to it and goes when he turns on.</summary>
+public abstract class ScreenPage
+{
+    /// <summary>What a page gets from its screen.</summary>
+    public sealed record Place(TabScreen screen, SceneObject sheet, KeyRow keys, MenuFocusTracker focus, GUIMessageBox question);
+
+    /// <summary>False if there is nothing to step back from but the screen itself.</summary>
+    public virtual bool back() => false;
+}

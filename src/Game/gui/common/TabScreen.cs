@@ -1,0 +1,40 @@
+namespace app.gui;
+
+/// <summary>A large window with pages, the purse above it and what the keys do below it.</summary>
+public abstract class TabScreen : GUIScreen
+{
+    SceneObject? sheet;
+    ScreenPage? page;
+
+    GUIMessageBox question => field ??= add<GUIMessageBox>(Object.Parent!);
+
+    protected abstract (SpriteId Sign, SystemText Name)[] tabs { get; }
+
+    protected abstract ScreenPage makePage(int index, ScreenPage.Place place);
+
+    protected override void build(SceneObject layout)
+    {
+        Widgets.dusk(layout);
+        var stage = Widgets.stage(layout);
+        var window = Widgets.panel(stage, Grid.topLeft(12, 24, 616, 270));
+        window.Add<Opening>();
+        Purse.add(stage);
+        var keys = KeyRow.add(stage);
+        Tabs.add(window, showPage, tabs).show(0);
+
+        void showPage(int index)
+        {
+            sheet?.Destroy();
+            sheet = new SceneObject("Page", window);
+            sheet.Add(Rect.Fill());
+            keys.clear();
+            keys.add("AttackB", SystemText.Close, back, true);
+            page = makePage(index, new(this, sheet, keys, focus, question));
+        }
+    }
+
+    protected override void back()
+    {
+        if (page?.back() != true) close();
+    }
+}

@@ -1,0 +1,119 @@
+namespace app.gui;
+
+/// <summary>Classes and their skills, for orbs. Whatever class is lit shows its skills: one sees what one would learn.</summary>
+public sealed class GUIOrbShop : GUIScreen
+{
+    const ushort ClassPrice = 40;
+    const float Height = 76, Step = 81;
+
+    static readonly GameFlag[] flags = [GameFlag.None, GameFlag.Class_Warrior, GameFlag.Class_Wizard];
+
+    readonly ButtonControl[] classes = new ButtonControl[flags.Length];
+    readonly Image[] locks = new Image[flags.Length], marks = new Image[flags.Length];
+    readonly Figures[] prices = new Figures[flags.Length];
+    GUIOrbEdit[] orbs = [];
+    int shown;
+
+    static GameData game => SystemManager.gameData;
+    static CharacterData hero => game.inventory.hero;
+
+    GUIMessageBox question => field ??= add<GUIMessageBox>(Object.Parent!);
+
+    protected override void build(SceneObject layout)
+    {
+        Widgets.dusk(layout);
+        var stage = Widgets.stage(layout);
+        var window = Widgets.window(stage, Grid.topLeft(12, 24, 616, 270), TextTable.getSystem(SystemText.Class));
+        Purse.add(stage);
+        for (int i = 0; i < classes.Length; i++) addClass(window, i);
+        orbs = [.. Enum.GetValues<SkillKind>().Select(skill => new GUIOrbEdit(window, skill, Grid.topLeft(214, 16 + (int)skill * Step, 390, Height)))];
+        foreach (var orb in orbs) orb.addButton.onClicked = () => Run(() => raise(orb));
+        var keys = KeyRow.add(stage);
+        keys.add("AttackB", SystemText.Close, back, true);
+        keys.add("AttackA", SystemText.OK);
+        shown = Math.Min(hero.classId, classes.Length - 1);
+        reflesh();
+        focus.setDefault(classes[shown]);
+        focus.onSelected = element =>
+        {
+            int lit = Array.FindIndex(classes, card => card.Object == element);
+            shown = lit < 0 ? hero.classId : lit;
+            reflesh();
+        };
+    }
+
+    void addClass(SceneObject window, int job)
+    {
+        var card = Widgets.button(window, TextTable.getSystem(SystemText.Fighter + job), Grid.topLeft(14, 16 + job * Step, 190, Height), IconSprites.classes[job], 11, 60);
+        (classes[job], card.onClicked) = (card, () => onClassButton(job));
+        locks[job] = Widgets.picture(card.Object, IconSprites.locks[0], Grid.topRight(8, 8, 16, 16));
+        prices[job] = Widgets.figures(card.Object, $"{ClassPrice}", Grid.bottomRight(12, 12, 26, 11), TextAlign.Right);
+        Widgets.picture(prices[job].Object, InterfaceSprites.orb, Grid.topLeft(-14, -3, 16, 16));
+        marks[job] = Widgets.marked(card.Object);
+    }
+
+    void reflesh()
+    {
+        for (int i = 0; i < classes.Length; i++)
+        {
+            bool isLocked = !game.isClassUnlocked((PlayerClass)i);
+            (locks[i].Enabled, prices[i].Object.Active, marks[i].Enabled) = (isLocked, isLocked, i == hero.classId);
+            prices[i].Color = game.orbs < ClassPrice ? Inks.worse : Vector4.One;
+        }
+        foreach (var orb in orbs) orb.reflesh(shown);
+    }
+
+    void onClassButton(int job)
+    {
+        if (game.isClassUnlocked((PlayerClass)job)) selectClass(job);
+        else if (game.orbs < ClassPrice) Widgets.refuse(prices[job]);
+        else Run(() => unlock(job));
+    }
+
+    /// <summary>From now on the hero is one, with the skills that he has in it.</summary>
+    void selectClass(int job)
+    {
+        hero.classId = (byte)job;
+        GameManager.Instance?.primaryPlayer?.onEquipmentChanged();
+        reflesh();
+    }
+
+    async Task unlock(int job)
+    {
+        question.picture = IconSprites.classes[job];
+        if (await agrees(ScenarioMessageId.System_Unlock_Class, ClassPrice) && game.orbs >= ClassPrice)
+        {
+            game.spendOrbs(ClassPrice);
+            game.setFlag(flags[job]);
+            selectClass(job);
+        }
+        await question.closeAsync(Lifetime);
+    }
+
+    async Task raise(GUIOrbEdit orb)
+    {
+        if (!orb.buildable)
+        {
+            orb.refuse();
+            return;
+        }
+        question.picture = IconSprites.classSkills[hero.classId][(int)orb.skill];
+        if (await agrees(ScenarioMessageId.ClassReinforcement, orb.price)) orb.build();
+        reflesh();
+        await question.closeAsync(Lifetime);
+    }
+
+    async Task<bool> agrees(ScenarioMessageId asked, int price)
+    {
+        question.text = TextTable.getMessage(asked);
+        question.buttonYes.text = $"{TextTable.getMessage(ScenarioMessageId.Consume_Orb)} {price}";
+        return await question.showYesNo(Lifetime) == MessageBoxResult.Yes;
+    }
+
+    public override void close()
+    {
+        if (!isOpen) return;
+        base.close();
+        SystemManager.current.requestSave();
+    }
+}

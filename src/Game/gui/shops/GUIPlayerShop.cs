@@ -1,0 +1,96 @@
+namespace app.gui;
+
+/// <summary>
+/// The hero's look and name. Every choice is a face, so nothing has to be read; the large figure tries on whatever is lit. It costs nothing.
+/// </summary>
+public sealed class GUIPlayerShop : GUIScreen
+{
+    const int AgreesAfter = 20;
+    const float Cell = 39, Step = 41;
+
+    readonly List<FaceChoice> faces = [];
+    HeroPicture figure = null!;
+
+    static CharacterData hero => SystemManager.gameData.inventory.hero;
+
+    protected override void build(SceneObject layout)
+    {
+        faces.Clear();
+        Widgets.dusk(layout);
+        var stage = Widgets.stage(layout);
+        addPreview(stage);
+        var window = Widgets.window(stage, Grid.topLeft(250, 8, 366, 278));
+        addFaces(window, 4, 14, static look => look.skin, static (look, value) => look.skin = value);
+        addFaces(window, 8, 57, static look => look.eye, static (look, value) => look.eye = value);
+        addFaces(window, 16, 100, static look => look.hair, static (look, value) => look.hair = value);
+        addColor(window, 186, SystemText.HairColor, InterfaceSprites.hueTrack, 0, 1, hero.hairHue, static value => hero.hairHue = value);
+        addColor(window, 215, SystemText.HairBrightness, InterfaceSprites.lightTrack, -0.5f, 0.5f, hero.hairBrightness, static value => hero.hairBrightness = value);
+        addColor(window, 244, SystemText.EyeColor, InterfaceSprites.hueTrack, 0, 1, hero.eyeHue, static value => hero.eyeHue = value);
+
+        var exit = Widgets.button(stage, TextTable.getSystem(SystemText.OK), Grid.bottomRight(24, 3, 120, 26));
+        (exit.onClicked, exit.ClickFrame) = (close, AgreesAfter);
+        focus.setDefault(exit);
+        focus.onSelected = element =>
+        {
+            if (faces.Find(face => face.button.Object == element) is { } lit) lit.tryOn(figure, hero);
+            else FaceChoice.dressBare(figure, hero);
+        };
+        reflesh();
+    }
+
+    public override void close()
+    {
+        if (!isOpen) return;
+        base.close();
+        foreach (var player in GameManager.Instance?.players ?? []) if (player.Exists()) player.applySprites();
+        SystemManager.current.requestSave();
+    }
+
+    void addPreview(SceneObject stage)
+    {
+        var frame = Widgets.picture(stage, InterfaceSprites.portrait, Grid.topLeft(24, 8, 206, 236)).Object;
+        var view = new SceneObject("View", frame);
+        view.Add(Grid.fill(4));
+        view.Add<Clipping>();
+        Widgets.picture(view, ThingSprites.glow, Grid.bottom(0, -30, 220, 90)).Color = new(1, 0.6f, 0.3f, 0.5f);
+        figure = Widgets.hero(view, hero, Grid.fill(), 4, rise: 16);
+        var name = Widgets.textField(stage, Grid.topLeft(24, 252, 206, 34), hero.name, CharacterData.LongestName);
+        name.Label.Size = Inks.Large;
+        name.Ended += written => name.Text = hero.name = written;
+    }
+
+    void addFaces(SceneObject window, int count, float down, Func<CharacterData, byte> read, Action<CharacterData, byte> write)
+    {
+        for (int i = 0; i < count; i++)
+        {
+            var cell = Widgets.picture(window, InterfaceSprites.emptySlot, Grid.topLeft(18 + i % 8 * Step, down + i / 8 * Step, Cell, Cell)).Object;
+            var view = new SceneObject("View", cell);
+            view.Add(Grid.fill(3));
+            view.Add<Clipping>();
+            var face = Widgets.hero(view, hero, Grid.middle(-2, 0, 2, 33), 1, onlyFace: true, rise: -14);
+            var choice = new FaceChoice(cell.Add(new ButtonControl { Colors = Widgets.plain }), face, Widgets.marked(cell), (byte)i, read, write);
+            choice.button.onClicked = () =>
+            {
+                choice.choose(hero);
+                reflesh();
+            };
+            faces.Add(choice);
+        }
+    }
+
+    void addColor(SceneObject window, float down, SystemText name, SpriteId track, float least, float most, float value, Action<float> write)
+    {
+        var slider = Widgets.colorRow(window, TextTable.getSystem(name), Grid.topLeft(18, down, 330, 26), track, least, most, value);
+        slider.Changed += changed =>
+        {
+            write(changed);
+            reflesh();
+        };
+    }
+
+    void reflesh()
+    {
+        foreach (var face in faces) face.reflesh(hero);
+        FaceChoice.dressBare(figure, hero);
+    }
+}

@@ -1,0 +1,6 @@
+namespace app.gui;
+
+public enum ItemShopPage
+{
+    Buy, Sell, Forge,
+}

@@ -1,0 +1,38 @@
+namespace app.gui;
+
+/// <summary>Whatever the hero carries, but for what he has locked.</summary>
+sealed class SellPage : TradePage
+{
+    readonly ButtonControl sellAllButton;
+
+    public SellPage(Place place) : base(place, ItemCellMode.Sell, SystemText.Sell, ListTop + 26, ListHeight - 26)
+    {
+        sellAllButton = Widgets.button(place.sheet, TextTable.getSystem(SystemText.SellAll), Grid.topLeft(246, 14, 186, 20), size: Inks.Small);
+        sellAllButton.onClicked = () => place.screen.Run(() => sellAll(place));
+        open();
+    }
+
+    protected override IEnumerable<ItemData> goods => bag.Where(static item => !item.isLocked);
+    protected override uint priceOf(ItemData item) => item.sellPrice;
+    protected override bool isTooDear(ItemData item) => false;
+    protected override ScenarioMessageId asks => ScenarioMessageId.Shop_Sell_Confirm;
+    protected override (ScenarioMessageId Says, bool Can) judge(ItemData item) => (ScenarioMessageId.Shop_Sell_Confirm, true);
+
+    protected override void trade(ItemData item)
+    {
+        if (!bag.Remove(item)) return;
+        game.addMoney(item.sellPrice);
+        SEManager.Instance?.RequestSE(SE.sell);
+    }
+
+    async Task sellAll(Place place)
+    {
+        long total = goods.Sum(static item => item.sellPrice);
+        place.question.text = TextTable.getMessage(ScenarioMessageId.Shop_SellAll_Confirm);
+        place.question.buttonYes.text = $"{TextTable.getSystem(SystemText.SellAll)} {total}";
+        if (await place.question.showYesNo(place.screen.Lifetime) == MessageBoxResult.Yes)
+            foreach (var item in goods.ToArray()) trade(item);
+        await place.question.closeAsync(place.screen.Lifetime);
+        refresh();
+    }
+}

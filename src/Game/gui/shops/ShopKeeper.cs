@@ -1,0 +1,28 @@
+namespace app.gui;
+
+/// <summary>Who serves, at the left of all shops, and what he says to whatever is chosen.</summary>
+public static class ShopKeeper
+{
+    /// <summary>Fills the left side. Gives back the words.</summary>
+    public static Label add(SceneObject window, NPCId keeper, NPCName name)
+    {
+        Widgets.portrait(window, keeper, Grid.topLeft(14, 14, 128, 118), 3);
+        var named = Widgets.label(window, TextTable.getNPCName((int)name), Grid.topLeft(14, 138, 128, 16), Inks.Title, TextAlign.Center);
+        (named.Color, named.Wraps) = (Inks.gold, false);
+        Widgets.picture(window, InterfaceSprites.divider, Grid.topLeft(18, 156, 120, 5));
+        return speech(window, Grid.topLeft(14, 166, 128, 90));
+    }
+
+    /// <summary>Leaves room for the hero's figures, which stand where the bag has them.</summary>
+    public static (Label Speech, GUIPlayerParam Figures) addWithFigures(SceneObject window, NPCId keeper, NPCName name)
+    {
+        Widgets.portrait(window, keeper, Grid.topLeft(12, 14, 92, 124), 2);
+        var named = Widgets.label(window, TextTable.getNPCName((int)name), Grid.topLeft(14, 142, 220, 16), Inks.Title);
+        (named.Color, named.Wraps) = (Inks.gold, false);
+        Widgets.picture(window, InterfaceSprites.divider, Grid.topLeft(14, 159, 220, 5));
+        return (speech(window, Grid.topLeft(110, 14, 124, 124)), GUIPlayerParam.add(window, SystemManager.gameData.inventory.hero, 14, 168));
+    }
+
+    static Label speech(SceneObject window, Rect rect) =>
+        Widgets.label(Widgets.picture(window, InterfaceSprites.well, rect).Object, "", Grid.fill(9), Inks.Body);
+}

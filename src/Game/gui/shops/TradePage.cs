@@ -1,0 +1,115 @@
+namespace app.gui;
+
+/// <summary>
+/// A page of the weapon shop: who serves, things with their prices, the chosen thing and the button for it. Nothing happens without a question, and
+/// nothing is paid if it can't be done.
+/// </summary>
+abstract class TradePage : ScreenPage
+{
+    protected const float ListTop = 14, ListHeight = 242;
+    static readonly Vector4 gray = new(0.5f, 0.5f, 0.5f, 1);
+
+    readonly Place place;
+    readonly ItemCellMode mode;
+    readonly SystemText action;
+    readonly Label speech;
+    readonly GUIPlayerParam figures;
+    readonly GUIItemParameters itemParameters;
+    readonly ButtonControl execute;
+    readonly Figures price;
+
+    protected PickList<ItemData> pick { get; }
+
+    protected static GameData game => SystemManager.gameData;
+    protected static CharacterData hero => game.inventory.hero;
+    protected static List<ItemData> bag => game.inventory.bag;
+
+    protected TradePage(Place place, ItemCellMode mode, SystemText action, float listTop = ListTop, float listHeight = ListHeight)
+    {
+        (this.place, this.mode, this.action) = (place, mode, action);
+        (speech, figures) = ShopKeeper.addWithFigures(place.sheet, NPCId.WeaponShop, NPCName.Ittetu);
+        itemParameters = Widgets.itemParameters(place.sheet, Grid.topLeft(442, 14, 162, 202));
+        execute = Widgets.button(place.sheet, TextTable.getSystem(action), Grid.topLeft(442, 222, 162, 34), InterfaceSprites.gem, 11);
+        execute.onClicked = () => place.screen.Run(confirm);
+        price = Widgets.figures(execute.Object, "", Grid.fill(12), TextAlign.Right);
+        var list = Widgets.longList(place.sheet, Grid.topLeft(246, listTop, 186, listHeight),
+            static () => Widgets.cell(null, Grid.topLeft(0, 0, GuiItem.Size, GuiItem.Size), hasPrice: true).Object, fill, new(42, 58), 4);
+        pick = new PickList<ItemData>(list, place.focus, execute) { onChosen = show, onRefused = () => Widgets.refuse(speech) };
+        place.focus.onSelected = pick.onSelected;
+        place.keys.add("AttackA", action);
+    }
+
+    public override bool back() => pick.back();
+
+    /// <summary>What is on sale here.</summary>
+    protected abstract IEnumerable<ItemData> goods { get; }
+
+    protected abstract uint priceOf(ItemData item);
+    protected virtual bool isTooDear(ItemData item) => game.money < priceOf(item);
+
+    /// <summary>What the keeper says about it, and whether it can be done.</summary>
+    protected abstract (ScenarioMessageId Says, bool Can) judge(ItemData item);
+
+    protected abstract ScenarioMessageId asks { get; }
+
+    /// <summary>It was agreed upon and can be done.</summary>
+    protected abstract void trade(ItemData item);
+
+    protected virtual void tell(ItemData item, GUIItemParameters panel, GUIPlayerParam figures)
+    {
+        var change = GearChange.wear(hero, item);
+        panel.setParameter(item, change);
+        figures.setItem(change);
+    }
+
+    protected void refresh()
+    {
+        pick.items.Clear();
+        pick.items.AddRange(goods);
+        pick.refresh();
+    }
+
+    /// <summary>For the end of each page's constructor.</summary>
+    protected void open()
+    {
+        refresh();
+        if (pick.first is { } first) place.focus.setDefault(first);
+    }
+
+    void fill(PooledObject row, int index)
+    {
+        var cell = (GuiItem)row;
+        var item = pick.prepare(row, index);
+        cell.initialize(item, clicked => pick.onClicked(clicked.data!), mode);
+        cell.setCursor(item == pick.held);
+        cell.setEquip(hero.isEquipped(item));
+        if (judge(item).Can) return;
+        cell.Icon.Color = gray;
+        if (isTooDear(item)) cell.PriceText!.Color = Inks.worse;
+    }
+
+    void show(ItemData? item)
+    {
+        var (says, can) = item == null ? (ScenarioMessageId.General_Shop_00, false) : judge(item);
+        speech.Text = TextTable.getMessage(says);
+        execute.clickable = can;
+        price.Text = item == null ? "" : $"{priceOf(item)}";
+        price.Color = item != null && isTooDear(item) ? Inks.worse : Vector4.One;
+        if (item != null) tell(item, itemParameters, figures);
+        else
+        {
+            itemParameters.clear();
+            figures.setDefault();
+        }
+    }
+
+    async Task confirm()
+    {
+        var (item, question) = (pick.chosen!, place.question);
+        question.text = TextTable.getMessage(asks);
+        question.buttonYes.text = $"{TextTable.getSystem(action)} {priceOf(item)}";
+        if (await question.showYesNo(place.screen.Lifetime) == MessageBoxResult.Yes && judge(item).Can) trade(item);
+        await question.closeAsync(place.screen.Lifetime);
+        refresh();
+    }
+}

@@ -1,0 +1,99 @@
+using app.gui;
+
+/// <summary>All screens of the game, with a full bag and in every language. New ones join by themselves.</summary>
+public class ScreenTests
+{
+    readonly World world = new();
+
+    public static TheoryData<int> languages => [0, 1, 2, 3];
+
+    [Theory, MemberData(nameof(languages))]
+    public void Every_text_has_its_room(int language)
+    {
+        GameData.current = new() { language = (byte)language };
+        TextTable.initialize();
+        TextTable.setFonts(language);
+        world.Load(Scenes.find("FullBag")!);
+        steps(5);
+        var screens = new List<GUIScreen>();
+        GUIManager.Instance!.Object.GetAllBelow(screens, true);
+        screens.RemoveAll(static screen => screen is GUIMessageBox); // empty without a question
+        var faults = new List<string>();
+        foreach (var screen in screens)
+        {
+            screen.open();
+            steps(20);
+            int pages = screen.Object.GetBelow<Tabs>()?.count ?? 1;
+            for (int page = 0; page < pages; page++)
+            {
+                screen.Object.GetBelow<Tabs>()?.show(page);
+                steps(4);
+                var controls = new List<Control>();
+                screen.Object.GetAllBelow(controls);
+                foreach (var control in controls.Where(static control => control is { IsUsable: true, CanBeSelected: true }).ToArray())
+                {
+                    AppInput.select(control.Object, true);
+                    steps(2);
+                    faults.AddRange(check(screen).Select(fault => $"{screen.Object.Name} {page}: {fault}"));
+                }
+            }
+            screen.Object.Active = false;
+            steps(2);
+        }
+        world.Close();
+        Assert.Empty(faults.Distinct());
+    }
+
+    static IEnumerable<string> check(GUIScreen screen)
+    {
+        var labels = new List<Label>();
+        screen.Object.GetAllBelow(labels);
+        labels.RemoveAll(label => !label.Enabled || label.Text == "");
+        var texts = labels.Select(label => (label.Text, Board: boardOf(label), Box: boxOf(label))).ToList();
+        foreach (var (text, board, box) in texts)
+        {
+            var room = corners(board);
+            if (box.Left < room.Left - 1 || box.Right > room.Right + 1 || box.Top > room.Top + 1 || box.Foot < room.Foot - 1)
+                yield return $"'{text}' leaves its {board.Object.Name}: {box} in {room}";
+        }
+        for (int i = 0; i < texts.Count; i++)
+            for (int k = i + 1; k < texts.Count; k++)
+                if (texts[i].Board == texts[k].Board && texts[i].Box.meets(texts[k].Box)) yield return $"'{texts[i].Text}' lies on '{texts[k].Text}'";
+    }
+
+    readonly record struct Box(float Left, float Foot, float Right, float Top)
+    {
+        const float Gap = 6;
+
+        public bool meets(Box other) => Left < other.Right + Gap && other.Left < Right + Gap && Foot < other.Top - 2 && other.Foot < Top - 2;
+    }
+
+    /// <summary>What the text is written on.</summary>
+    static Rect boardOf(Label label)
+    {
+        var at = label.Object.Parent!;
+        while (at.Get<Image>() == null && at.Get<Canvas>() == null) at = at.Parent!;
+        return at.Get<Rect>()!;
+    }
+
+    static Box boxOf(Label label)
+    {
+        var room = corners(label.Rect);
+        float scale = label.Object.GetAbove<Canvas>()!.Scale, width = label.Layout.Width * scale, height = label.Layout.Height * scale * 0.8f;
+        float space = room.Right - room.Left - width, left = room.Left + label.Align switch { TextAlign.Center => space / 2, TextAlign.Right => space, _ => 0 };
+        float foot = room.Foot + (room.Top - room.Foot - height) * label.Rise;
+        return new(left, foot, left + width, foot + height);
+    }
+
+    static Box corners(Rect rect)
+    {
+        Span<Vector2> four = stackalloc Vector2[4];
+        rect.GetCorners(four);
+        return new(four[0].X, four[0].Y, four[2].X, four[2].Y);
+    }
+
+    void steps(int count)
+    {
+        for (int i = 0; i < count; i++) world.Step();
+    }
+}

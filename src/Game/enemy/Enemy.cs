@@ -13,6 +13,9 @@ public abstract partial class Enemy : Character
     /// <summary>Where it can be hit.</summary>
     public required CollisionData Body { get; init; }
 
+    /// <summary>The place that it came out of. Its battle goes on while somebody stands for it.</summary>
+    public EnemyWait? awaiter { get; set; }
+
     public override string getCharacterName() => TextTable.getEnemyName((int)EnemyID);
 
     /// <summary>The kind on an object of its own, with its sheet's picture and clips.</summary>
@@ -26,6 +29,9 @@ public abstract partial class Enemy : Character
         made.Add(enemy);
         return made;
     }
+
+    /// <summary>What its row in the roster adds, such as a shield. Before its first frame.</summary>
+    public virtual void exSetup(EnemyWorkFlags flags) { }
 
     protected override void OnCreate()
     {
@@ -66,8 +72,16 @@ public abstract partial class Enemy : Character
         base.OnUpdate();
         hasAttackPermission = false;
         probeTarget();
+        if (getCurrentStateID() != damageStateId) checkTile();
         updateSearch();
         thinkTable?.update(deltaTime);
         if (!isDead && !isTempStatus(CharacterStatus.NoDamage)) requestCollider(Body);
+        if (tileDamageTimer > 0) tileDamageTimer -= deltaTime;
+    }
+
+    protected override void OnLateUpdate()
+    {
+        stayInRoom();
+        base.OnLateUpdate();
     }
 }

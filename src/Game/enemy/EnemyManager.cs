@@ -43,6 +43,7 @@ public sealed class EnemyManager : Singleton<EnemyManager>
     {
         enemyWorks.Add(enemy);
         hasRegistered = true;
+        if (!enemy.isBoss) GUIManager.Instance?.requestNotice(enemy);
     }
 
     public void unregister(Character enemy) => enemyWorks.Remove(enemy);

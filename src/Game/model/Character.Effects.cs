@@ -33,6 +33,6 @@ public abstract partial class Character
         shadow = taken;
         if (taken == null) return;
         taken.setParent(this);
-        if (Shadow == null) taken.trace = true;
+        taken.trace = true;
     }
 }

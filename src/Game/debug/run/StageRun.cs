@@ -18,6 +18,11 @@ public static class StageRun
         RunState.offer("ready", () => (dungeon?.picture ?? GameManager.Instance?.CustomStage?.picture) is null or { isReady: true });
         RunState.offerList("rooms", () => new JsonArray([.. dungeon?.chunkList.Where(area => area.kind != AreaKind.Wall).Select(room) ?? []]));
         RunCommands.add("go", go);
+        RunCommands.add("cleared", line =>
+        {
+            int[] places = [.. Enumerable.Range(1, line.count).Select(i => line.whole(i))];
+            return _ => { foreach (int place in places) GameData.current.setCleared(place, true); return RunCommands.last(0); };
+        });
     }
 
     /// <summary>With the place nearest to its middle to which a way leads from a door.</summary>

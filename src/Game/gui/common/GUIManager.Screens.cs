@@ -21,6 +21,9 @@ public sealed partial class GUIManager
     /// <summary>The box for everybody's questions.</summary>
     public GUIMessageBox? commonMB { get; private set; }
 
+    /// <summary>Opens one of the screens over the game.</summary>
+    public void open<T>() where T : GUIScreen => screens.GetBelow<T>(alsoInactive: true)?.open();
+
     /// <summary>To or from black within half a second.</summary>
     public void reqFade(bool isFadeIn, Action? onComplete = null) => fade.reqFade(isFadeIn, FadeFrames, onComplete);
     public Task reqFadeAsync(bool isFadeIn, CancellationToken cancel) => fade.reqFadeAsync(isFadeIn, FadeFrames, cancel);

@@ -1,21 +1,21 @@
-using app.debug;
-
-/// <summary>The real hero on an open floor, with the keys of a player and nobody else about.</summary>
+/// <summary>The real hero in the practice room, with the keys of a player and nobody else about.</summary>
 sealed class HeroScene : IDisposable
 {
     public readonly World world = new();
-    public readonly Player hero;
+    public Player hero => GameManager.Instance!.primaryPlayer!;
 
-    public HeroScene(WeaponKind? weapon = null, int level = 1)
+    public HeroScene(WeaponKind? weapon = null)
     {
         GameData.current = new();
-        world.Load(DuelScene.build);
-        steps(2);
-        foreach (var enemy in EnemyManager.Instance!.enemyWorks.ToArray()) enemy.kill();
-        hero = GameManager.Instance!.primaryPlayer!;
-        hero.setLevel(level);
+        SystemManager.current.resetPlayersHP();
+        enter(PracticeScene.build);
         if (weapon is { } kind) hero.weaponA = make(kind);
-        steps(1);
+    }
+
+    public void enter(Template place)
+    {
+        world.Load(place);
+        steps(3);
     }
 
     public ItemData make(WeaponKind kind) => ParameterMaster.makeWeapon(hero.level, ItemRarity.Common, kind);
@@ -26,6 +26,22 @@ sealed class HeroScene : IDisposable
     }
 
     public void press(string action, int frames = 1) => world.Devices.Play(action, frames);
+    public void push(float x, float y, int frames) => world.Devices.PlayMove(new(x, y), frames);
+
+    /// <summary>He is hit in the next frame, and that frame passes.</summary>
+    public void strike(CollisionData? blow = null, int level = 1)
+    {
+        var foe = new Foe { blow = (blow ?? new()) with { Shapes = [new(default, default, 10, true)] }, level = level, COGOffset = 16 };
+        world.Spawn(() => { var made = new SceneObject("foe"); made.Add<CollisionContoller>(); made.Add(foe); return made; }, hero.position);
+        steps(1);
+        foe.Object.Destroy();
+    }
+
+    sealed class Foe : GameModel
+    {
+        public required CollisionData blow { get; init; }
+        protected override void preUpdate() => requestCollider(blow);
+    }
 
     /// <summary>The frames in which he enters another state, counted from this one.</summary>
     public List<(int frame, PlayerStateId state)> watch(int frames)
@@ -34,7 +50,7 @@ sealed class HeroScene : IDisposable
         int last = hero.getCurrentStateID();
         for (int i = 0; i < frames; i++)
         {
-            world.Step();
+            steps(1);
             if (hero.getCurrentStateID() == last) continue;
             last = hero.getCurrentStateID();
             seen.Add((i, (PlayerStateId)last));

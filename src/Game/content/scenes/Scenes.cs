@@ -37,6 +37,7 @@ public static class Scenes
         ["MysticForestBoss"] = KeeperStages.buildBower, ["MysticForestBossTest"] = KeeperStages.rehearseBower,
         ["Opening"] = OpeningScene.build,
         ["People"] = PeopleScene.build,
+        ["Practice"] = PracticeScene.build,
         ["Sanctuary"] = Sanctuary.build,
         ["SanctuaryLate"] = Sanctuary.buildLate,
         ["Tutorial"] = TutorialScene.build,

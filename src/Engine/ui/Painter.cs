@@ -47,6 +47,17 @@ public sealed class Painter
         Draw(sprite, -Vector2.One, inner + new Vector2(2), corner + new Vector2(-texel.X, texel.Y), size + texel * 2, look);
     }
 
+    /// <summary>Whether a row of a list lies well outside of what is seen; what sticks out of it a little counts as well.</summary>
+    internal bool IsCutOff(Rect? rect)
+    {
+        const float sticksOut = 12;
+        if (rect == null || clips[^1] is not { } seen) return false;
+        Span<Vector2> corners = stackalloc Vector2[4];
+        rect.GetCorners(corners);
+        float border = sticksOut * Scale, top = WindowHeight - corners[2].Y, foot = WindowHeight - corners[0].Y;
+        return corners[2].X + border < seen.Left || corners[0].X - border > seen.Right || foot + border < seen.Top || top - border > seen.Bottom;
+    }
+
     internal void PushClip(Rect rect, float border)
     {
         Span<Vector2> corners = stackalloc Vector2[4];

@@ -17,7 +17,15 @@ public sealed class Figures : Graphic
     public float Zoom { get; set; } = 1;
 
     /// <summary>In layout units.</summary>
-    public float Width => (Text.Sum(sign => Digits[Signs.IndexOf(sign)].Width - 2 - Overlap) + Overlap) * Zoom * Canvas.UnitsAPixel;
+    public float Width
+    {
+        get
+        {
+            float pixels = Overlap;
+            foreach (char sign in Text) pixels += Digits[Signs.IndexOf(sign)].Width - 2 - Overlap;
+            return pixels * Zoom * Canvas.UnitsAPixel;
+        }
+    }
 
     public override void Draw(Painter painter)
     {

@@ -22,7 +22,15 @@ public sealed partial class GUIManager
     public void resetPadLayout() => pad.resetLayout();
 
     /// <summary>"3F" below the map.</summary>
-    public int floor { set => floorText.Text = $"{areaName}  {value}F"; }
+    public int floor
+    {
+        get;
+        set
+        {
+            if (value != field) floorText.Text = $"{areaName}  {value}F";
+            field = value;
+        }
+    }
 
     /// <summary>Where he is, or whom he will meet there.</summary>
     public static string areaName => GameManager.stageData switch

@@ -31,6 +31,7 @@ public sealed partial class GUIManager : Singleton<GUIManager>
         if (gameOverShown || GameManager.Instance is not { } game) return;
         bool isFight = game.isBattle || game.isBossBattle;
         map.Active = game.Dungeon != null;
+        if (map.Active) floor = SystemManager.current.layer;
         mainCanvas.Interactable = !game.restrictInput && !game.isPause && !game.isPreGameover;
         if (game.isGameOver) endRun(game);
         else if (mainCanvas.Interactable && masterCanvas.Interactable && AppInput.Instance is { } input)

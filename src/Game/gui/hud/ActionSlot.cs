@@ -8,7 +8,7 @@ public sealed class ActionSlot : Component
 {
     const float Side = 42, Inner = 34, Swell = 0.15f, SwellFrames = 10;
 
-    static readonly Vector4 shade = new(0.05f, 0.04f, 0.14f, 0.6f), ready = new(1, 0.93f, 0.6f, 1);
+    static readonly Vector4 shade = new(0.05f, 0.04f, 0.14f, 0.6f), ready = new(1, 0.93f, 0.6f, 1), faint = new(0.55f, 0.55f, 0.85f, 0.4f);
 
     Image icon = null!, dark = null!, edge = null!, ring = null!;
     float charge = -1;
@@ -39,10 +39,17 @@ public sealed class ActionSlot : Component
         }
     }
 
+    /// <summary>What he hasn't learned yet.</summary>
+    public void lockUp(Sprite sign)
+    {
+        show(InterfaceSprites.emptyAction, sign);
+        icon.Color = faint;
+    }
+
     /// <summary>Something that needs no charge is shown without a gauge.</summary>
     public void show(SpriteId frame, Sprite? picture, float? charge = null)
     {
-        Frame.Sprite = Assets.Get(frame);
+        (Frame.Sprite, icon.Color) = (Assets.Get(frame), Vector4.One);
         if (icon.Sprite != picture)
         {
             icon.Sprite = picture;

@@ -67,11 +67,11 @@ public sealed class GUIPad : Component
         isInteract = false;
 
         int skills = SystemManager.gameData.getUpgradeLevel(ShopUpgradeKind.Skill);
-        if (skills < 1) lockUp(skillA);
+        if (skills < 1) skillA.lockUp(signs[Locked]);
         else show(skillA, hero.skillWeaponA, NoSkillA, hero.skillChargeA.rate());
-        if (skills < 2) lockUp(skillB);
+        if (skills < 2) skillB.lockUp(signs[Locked]);
         else show(skillB, hero.skillWeaponB, NoSkillB, hero.skillChargeB.rate());
-        if (hero.getCurrentSkillLevel(SkillKind.Ult) < 1) lockUp(special);
+        if (hero.getCurrentSkillLevel(SkillKind.Ult) < 1) special.lockUp(signs[Locked]);
         else special.show(InterfaceSprites.actions[3], signs[Ultimate], hero.specialRate);
     }
 
@@ -80,8 +80,6 @@ public sealed class GUIPad : Component
         if (item == null) slot.show(InterfaceSprites.emptyAction, signs[without]);
         else slot.show(InterfaceSprites.actions[(int)item.rarity], item.getSprite(), charge);
     }
-
-    static void lockUp(ActionSlot slot) => slot.show(InterfaceSprites.emptyAction, signs[Locked]);
 
     void showPotions(Player hero)
     {

@@ -33,12 +33,12 @@ public sealed class GUIGem : Component
     protected override void OnShow()
     {
         (from, to, frame) = (present, present, CountFrames);
-        GemText.Text = $"{to}";
+        GemText.Write((long)to);
     }
 
     protected override void OnUpdate()
     {
         if (present != to) (from, to, frame) = (to, present, 0);
-        if (frame < CountFrames) GemText.Text = $"{(ulong)double.Lerp(from, to, ++frame / (double)CountFrames)}";
+        if (frame < CountFrames) GemText.Write((long)double.Lerp(from, to, ++frame / (double)CountFrames));
     }
 }

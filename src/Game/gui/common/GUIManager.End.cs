@@ -71,21 +71,19 @@ public sealed partial class GUIManager
     }
 
     /// <summary>Asked at the goal of a place.</summary>
-    public void stageCleared() => Run(() => ask(TextTable.getMessage(ScenarioMessageId.Stage_Clear), () =>
+    public void stageCleared() => Run(() => requestCommonMessageBox(() =>
     {
         SystemManager.gameData.unsealBagItems();
         Result.open(true, SystemManager.gameData.setCleared(false));
         SystemManager.current.deleteSuspend();
-    }, null));
-
-    public Task requestCommonMessageBox(Action? onYes, Action? onNo, string message) => ask(message, onYes, onNo);
+    }, null, TextTable.getMessage(ScenarioMessageId.Stage_Clear)));
 
     /// <summary>The game stands still until the box has closed, and longer if the answer has opened something.</summary>
-    async Task ask(string message, Action? onYes, Action? onNo)
+    public async Task requestCommonMessageBox(Action? onYes, Action? onNo, string message, SpriteId? picture = null)
     {
         var (box, game) = (commonMB!, GameManager.Instance);
         game?.requestPause();
-        box.text = message;
+        (box.text, box.picture) = (message, picture);
         bool isYes = await box.showYesNo(Lifetime) == MessageBoxResult.Yes;
         (isYes ? onYes : onNo)?.Invoke();
         await box.closeAsync(Lifetime);

@@ -32,6 +32,7 @@ public sealed partial class GUIManager : Singleton<GUIManager>
         bool isFight = game.isBattle || game.isBossBattle;
         map.Active = game.Dungeon != null;
         if (map.Active) floor = SystemManager.current.layer;
+        pad.Object.Active = battleLog.Object.Active = !Message.Object.Active && !MessageMini.Object.Active;
         mainCanvas.Interactable = !game.restrictInput && !game.isPause && !game.isPreGameover;
         if (game.isGameOver) endRun(game);
         else if (mainCanvas.Interactable && masterCanvas.Interactable && AppInput.Instance is { } input)

@@ -11,7 +11,7 @@ public sealed class ActionSlot : Component
     static readonly Vector4 shade = new(0.05f, 0.04f, 0.14f, 0.6f), ready = new(1, 0.93f, 0.6f, 1), faint = new(0.55f, 0.55f, 0.85f, 0.4f);
 
     Image icon = null!, dark = null!, edge = null!, ring = null!;
-    float charge = -1;
+    float charge = -1, swell;
 
     public required Image Frame { get; init; }
     public Sprite? sprite => icon.Sprite;
@@ -58,11 +58,19 @@ public sealed class ActionSlot : Component
         float share = charge is { } some ? Math.Clamp(some, 0, 1) : 1;
         bool isFull = charge != null && share >= 1;
         if (share == this.charge && ring.Enabled == isFull) return;
-        if (isFull && this.charge is >= 0 and < 1) icon.Object.TweenPunchScale(new(Swell, Swell, 0), SwellFrames);
+        if (isFull && this.charge is >= 0 and < 1) swell = SwellFrames;
         this.charge = share;
         ring.Enabled = isFull;
         dark.Enabled = edge.Enabled = share < 1;
         dark.FillAmount = 1 - share;
         edge.Rect.AnchoredPosition = new(0, (4 + MathF.Round(Inner * share)) * Grid.Pixel);
+    }
+
+    protected override void OnUpdate()
+    {
+        if (swell <= 0) return;
+        swell = Math.Max(swell - DeltaTimeController.global, 0);
+        float size = 1 + Swell * MathF.Sin(swell / SwellFrames * MathF.PI);
+        icon.Object.LocalScale = new(size, size, 1);
     }
 }

@@ -6,7 +6,7 @@ public sealed class GUIEnemyLifeBar : Component
 {
     const float HideFrames = 180, FadeFrames = 60;
 
-    readonly record struct Plate(CanvasGroup Group, Label Name, Label Level, DelayedBar Life, Image? Stamina);
+    readonly record struct Plate(CanvasGroup Group, Label Name, Figures Level, DelayedBar Life, Image? Stamina);
 
     Plate common, boss, shown;
     PoolRef<Character> target;
@@ -28,8 +28,8 @@ public sealed class GUIEnemyLifeBar : Component
         Widgets.picture(frame, InterfaceSprites.speech, Grid.topLeft(-6, 0, width + 12, isBoss ? 42 : 33));
         var name = Widgets.label(frame, "", Grid.topLeft(2, 3, width - 40, 14), isBoss ? Inks.Title : Inks.Body);
         (name.Wraps, name.Color) = (false, isBoss ? Inks.gold : name.Color);
-        var level = Widgets.label(frame, "", Grid.topRight(2, 4, 60, 13), Inks.Small, TextAlign.Right);
-        level.Color = Inks.quiet;
+        Widgets.label(frame, "Lv.", Grid.topRight(20, 4, 20, 13), Inks.Small, TextAlign.Right).Color = Inks.quiet;
+        var level = Widgets.figures(frame, "", Grid.topRight(2, 5, 16, 11), TextAlign.Right);
         var life = DelayedBar.add(frame, Grid.topLeft(0, 19, width, isBoss ? 13 : 11), InterfaceSprites.redFill);
         return new(group, name, level, life, isBoss ? Widgets.bar(frame, Grid.topLeft(14, 31, width - 28, 7), InterfaceSprites.goldFill, 1) : null);
     }
@@ -54,7 +54,7 @@ public sealed class GUIEnemyLifeBar : Component
             (target, shown) = (enemy, enemy.isBoss ? boss : common);
             shown.Life.jump(enemy.hpRate);
             shown.Name.Text = enemy.getCharacterName();
-            shown.Level.Text = $"Lv.{enemy.level}";
+            shown.Level.Write(enemy.level);
         }
         (shown.Group.Alpha, hideTimer, isRefreshPending) = (1, HideFrames, true);
     }

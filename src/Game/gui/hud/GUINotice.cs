@@ -4,11 +4,11 @@ namespace app.gui;
 [Runs(Phase.Effects, Late.Follow)]
 public sealed class GUINotice : PooledObject
 {
-    const float Rise = 64, OpenFrames = 8, SettleFrames = 4, FadeFrames = 20;
+    const float Height = 64, OpenFrames = 8, SettleFrames = 4, FadeFrames = 20;
+    static readonly Vector2 widest = new(1.2f, 1.5f);
 
     PoolRef<Character> target;
-    bool isShown;
-    Tween? tween;
+    float shown, faded; // frames since it opened, and of its fading
 
     public required SpriteRenderer Icon { get; init; }
 
@@ -23,36 +23,29 @@ public sealed class GUINotice : PooledObject
         return notice;
     }
 
-    public void setTarget(Character character)
-    {
-        tween?.Kill();
-        (target, isShown, Object.LocalScale) = (character, false, new(1, 0, 1));
-    }
-
-    protected override void OnUpdate()
-    {
-        if (target.value is not { Object.IsActiveInScene: true } enemy)
-        {
-            tween?.Kill();
-            if (!dispose()) Object.Destroy();
-            return;
-        }
-        if (enemy.isAttack && !isShown) open(enemy);
-        else if (!enemy.isAttack && isShown && tween is not { IsPlaying: true })
-            tween = Icon.TweenAlpha(0, FadeFrames).OnComplete(() => isShown = false);
-    }
+    public void setTarget(Character character) => (target, Icon.Enabled) = (character, false);
 
     protected override void OnLateUpdate()
     {
-        if (target.value is { } enemy) Object.Position = enemy.position + new Vector3(0, 0, -Rise);
-    }
-
-    void open(Character enemy)
-    {
-        tween?.Kill();
-        (isShown, Icon.Sprite, Icon.Color, Object.LocalScale) = (true, Sprites[Math.Max(0, (int)enemy.noticeType)], Vector4.One, new(1, 0, 1));
-        tween = Object.Sequence()
-            .Append(Object.TweenScale(new(1.2f, 1.5f, 1), OpenFrames).SetCurve(Curve.OutSine))
-            .Append(Object.TweenScale(Vector3.One, SettleFrames).SetCurve(Curve.InSine));
+        if (target.value is not { Object.IsActiveInScene: true } enemy)
+        {
+            if (!dispose()) Object.Destroy();
+            return;
+        }
+        if (!Icon.Enabled)
+        {
+            if (!enemy.isAttack) return;
+            (shown, faded, Icon.Enabled, Icon.Sprite) = (0, 0, true, Sprites[Math.Max(0, (int)enemy.noticeType)]);
+        }
+        shown += DeltaTimeController.global;
+        // It opens to the end, and fades to the end: a short attack is seen, too.
+        if (shown > OpenFrames + SettleFrames && (faded > 0 || !enemy.isAttack)) faded += DeltaTimeController.global;
+        Icon.Alpha = 1 - faded / FadeFrames;
+        Icon.Enabled = faded < FadeFrames;
+        var size = shown < OpenFrames
+            ? Vector2.Lerp(new(1, 0), widest, MathF.Sin(shown / OpenFrames * MathF.PI / 2))
+            : Vector2.Lerp(widest, Vector2.One, 1 - MathF.Cos(Math.Min((shown - OpenFrames) / SettleFrames, 1) * MathF.PI / 2));
+        Object.LocalScale = new(size, 1);
+        Object.Position = enemy.position + new Vector3(0, 0, -Height);
     }
 }

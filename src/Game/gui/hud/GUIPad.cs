@@ -86,7 +86,7 @@ public sealed class GUIPad : Component
         var now = (hero.potion, SystemManager.gameData.potionCapacity);
         if (now == shownPotions) return;
         shownPotions = now;
-        potionCount.Text = $"{now.potion}/{now.potionCapacity}";
+        potionCount.Write(now.potion, now.potionCapacity);
     }
 
     /// <summary>Whoever plays by keys has no use for it.</summary>

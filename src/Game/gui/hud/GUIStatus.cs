@@ -86,9 +86,9 @@ public sealed class GUIStatus : Component
     void show(Player now, bool isNew)
     {
         shown = (now.hp, now.maxHP, now.level);
-        HP.Text = $"{now.hp}/{now.maxHP}";
+        HP.Write(now.hp, now.maxHP);
         HP.Color = now.hpRate < Scarce ? Inks.worse : Vector4.One;
-        Level.Text = $"{now.level}";
+        Level.Write(now.level);
         if (isNew) HPBar.jump(now.hpRate);
         else HPBar.set(now.hpRate);
     }

@@ -30,6 +30,12 @@ public static class GameRun
             int language = line.whole(1);
             return _ => { TextTable.language = language; TextTable.setFonts(language); return RunCommands.last(1); };
         });
+        RunCommands.add("restart", _ => run =>
+        {
+            run.world.Close();
+            SystemManager.Init(run.world, UserFolder.Current);
+            return RunCommands.last(1);
+        });
         RunCommands.add("scene", line =>
         {
             string name = line.word(1);

@@ -27,10 +27,8 @@ public sealed class EnemySlime : Enemy
         createJumpDieState();
         createChaseState();
 
-        createAttack(SlimeState.AttackStart)
-            .addEnterEvent(faceTarget)
+        createThreat(SlimeState.AttackStart)
             .addWait(AttackNoticeDuration)
-            .addEveryFrame(setNoticeAttack)
             .addAnimation(AnimatorHashes.AttackStart)
             .addFinishedEvent(() => setState(SlimeState.Attack));
 
@@ -43,7 +41,7 @@ public sealed class EnemySlime : Enemy
         else
             createAttack(SlimeState.Attack)
                 .addEnterEvent(() => { if (isHoming) faceTarget(); })
-                .addAction(new ColliderAction(Lunge) { isBackground = true })
+                .addAction(new ColliderAction(kind.rate(Lunge)) { isBackground = true })
                 .addAction(new MoveAction(SceneObjectUtil.toPixel(AttackDistance), AttackDuration))
                 .addAnimation(AnimatorHashes.Attack)
                 .addFinishedEvent(gotoWait);

@@ -28,9 +28,6 @@ public static class Slimes
 
     public static SceneObject spit() => Shots.build(new BulletStraight { Resource = spitFlight, Shape = spitShape }, ShotSprites.foeSpit);
 
-    static SceneObject build(EnemyId id, Template? spit = null)
-    {
-        var kind = EnemyKind.of(id);
-        return Enemy.build(new EnemySlime { EnemyID = id, Parameter = kind.rate(numbers), Body = body, Lunge = kind.rate(lunge), Spit = spit });
-    }
+    static SceneObject build(EnemyId id, Template? spit = null) =>
+        Enemy.build(new EnemySlime { EnemyID = id, Parameter = numbers, Body = body, Lunge = lunge, Spit = spit });
 }

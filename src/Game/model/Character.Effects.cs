@@ -4,7 +4,7 @@ namespace app;
 public abstract partial class Character
 {
     const int LyingSlash = 2;
-    const float SlashHeight = 8;
+    const float SlashHeight = 8, LeastShadow = 32;
 
     /// <summary>Its own shadow, where it has one; others take one from the scene.</summary>
     public SpriteShadow? Shadow { get; init; }
@@ -34,5 +34,7 @@ public abstract partial class Character
         if (taken == null) return;
         taken.setParent(this);
         taken.trace = true;
+        taken.setBaseSize(Math.Max(characterParameter.PressRadius * 2, LeastShadow));
+        taken.setSize(1);
     }
 }

@@ -14,6 +14,7 @@ public static class FightRun
     {
         foreach (var id in EnemyKind.ids)
             if (EnemyKind.of(id).Make is { } make) offer(id.ToString(), position => placeEnemy(make, position));
+        RunState.offer("attacks", () => EnemyManager.Instance?.enemyWorks.Count(enemy => enemy.Exists() && enemy.isAttack) ?? 0);
         RunCommands.add("place", place);
         RunCommands.add("fight", line => { int most = line.whole(1); return _ => fight(line, most); });
     }

@@ -51,7 +51,7 @@ public static class GameRun
     }
 
     static JsonNode describe(Character one) =>
-        new JsonObject { ["kind"] = one.Object.Name, ["x"] = one.position.X, ["y"] = one.position.Y, ["hp"] = one.hp };
+        new JsonObject { ["kind"] = one.Object.Name, ["state"] = one.currentState?.name, ["x"] = one.position.X, ["y"] = one.position.Y, ["hp"] = one.hp };
 
     static void offerHero(string name, Func<Player, object> value) =>
         RunState.offer(name, () => GameManager.Instance?.primaryPlayer is { } hero ? value(hero) : null);

@@ -4,6 +4,7 @@ namespace app;
 public sealed class EnemyGoblinShooter : EnemyGoblin
 {
     const float ShotFrame = 42, Shortest = 60;
+    static readonly Vector3 overHead = new(0, 24, 0), muzzle = new(0, 14, 0);
 
     public required Template Shot { get; init; }
 
@@ -13,7 +14,7 @@ public sealed class EnemyGoblinShooter : EnemyGoblin
     protected override void createAttackState()
     {
         targetProbe = new MoveCheckRequest(this, ColliderType.Wall);
-        var shot = IsWizard ? new BulletSpawnAction(Shot) { offset = new(0, 24, 0), distance = 16 } : new BulletSpawnAction(Shot);
+        var shot = new BulletSpawnAction(Shot) { offset = IsWizard ? overHead : muzzle, distance = 16 };
         (IsWizard ? createMagicThreat(GoblinState.Attack) : createThreat(GoblinState.Attack))
             .addAnimation(IsWizard ? AnimatorHashes.AttackMagic : AnimatorHashes.Attack)
             .addAction(createSequence().addWait(ShotFrame).addAction(new SEAction(SE.spell)).addAction(shot, true))

@@ -22,7 +22,7 @@ public static class Goblins
         pick = club with { Name = "pick", Shapes = [new(new(20, 0), default, 24, true)], Knockback = 0.8f },
         shot = new() { Name = "shot", Shapes = [new(default, default, 8, true)], NoHitTimer = 60, Knockback = 0.4f, Effect = HitEffectKind.Energy },
         gust = shot with { Name = "gust", Shapes = [new(default, default, 12, true)], Knockback = 1.5f },
-        blast = shot with { Name = "blast", Shapes = [new(default, default, 44, true)], Duration = 4, Knockback = 1, Effect = HitEffectKind.Blow };
+        blast = shot with { Name = "blast", Shapes = [new(default, default, 60, true)], Duration = 4, Knockback = 1, Effect = HitEffectKind.Blow };
 
     /// <summary>Splinters of whatever broke.</summary>
     static readonly ParticleSettings dust = new()

@@ -5,7 +5,7 @@ public static class Ogres
 {
     static readonly CharacterParameterResource numbers = new()
     {
-        PressRadius = 24, PressOffset = new(0, 20, 0), DefaultWeight = 400, MoveSpeed = 0.9f, Durability = 300, KnockBackRate = 0.2f,
+        PressRadius = 28, PressOffset = new(0, 20, 0), DefaultWeight = 400, MoveSpeed = 0.9f, Durability = 300, KnockBackRate = 0.2f,
     };
 
     static readonly CollisionData

@@ -4,6 +4,7 @@ namespace app;
 public sealed class EnemySlime : Enemy
 {
     const float SpitCells = 5;
+    static readonly Vector3 mouth = new(0, 14, 0);
 
     public required CollisionData Lunge { get; init; }
 
@@ -36,7 +37,7 @@ public sealed class EnemySlime : Enemy
             createAttack(SlimeState.Attack)
                 .addCall(() => aimTargetPosition(SceneObjectUtil.toPixel(SpitCells)))
                 .addAnimation(AnimatorHashes.Attack)
-                .addAction(new BulletSpawnAction(Spit, bullet => bullet.rotationZ = 0))
+                .addAction(new BulletSpawnAction(Spit, bullet => bullet.rotationZ = 0) { offset = mouth })
                 .addFinishedEvent(gotoWait);
         else
             createAttack(SlimeState.Attack)

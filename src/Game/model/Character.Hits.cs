@@ -12,7 +12,6 @@ public abstract partial class Character
         damageInfo.copyFrom(hit);
         addTempStatus(CharacterStatus.DamageHit);
         jointShakeTimer = ShakeFrames;
-        flashWhite();
     }
 
     /// <summary>It has hit somebody.</summary>

@@ -27,12 +27,6 @@ public partial class Player
             (ultTimer, data.special) = (ultDuration(), 0);
         }
         if (isClockTime) DeltaTimeController.setDeltaTime(DeltaChannel.Enemy, TravellerRate, RenewFrames);
-        int aura = HeroEffects.Aura + characterData.classId;
-        if (!isUlt) stopEffect(aura);
-        else
-        {
-            ultTimer -= deltaTime;
-            requestEffect(aura);
-        }
+        if (isUlt) ultTimer -= deltaTime;
     }
 }

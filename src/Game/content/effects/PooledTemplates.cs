@@ -62,7 +62,7 @@ public static class PooledTemplates
 
     static SceneObject icon()
     {
-        var icon = new SceneObject("icon");
+        var icon = new SceneObject("icon") { LocalScale = new(0.64f, 0.64f, 1) }; // drawn for the interface, where a pixel is smaller
         var picture = icon.Add(new SpriteRenderer { Layer = SortingLayer.UI });
         icon.Add(new Icon { Renderer = picture, IconData = [.. InterfaceSprites.interactions.Select(Assets.Get)] });
         return icon;

@@ -64,7 +64,4 @@ public enum SystemText
 
     // The hero's page
     Name = 228, Class, PlayTime, Skill, Defeated,
-
-    // The end of a run
-    GameOver = 243, StageCleared,
 }

@@ -12,8 +12,6 @@ public static class ScreenRun
         RunState.offer("orbs", static () => GameData.current.orbs);
         RunState.offer("attackA", static () => HeroFigures.of(GameData.current.inventory.hero).attacks.X);
         RunState.offer("defence", static () => HeroFigures.of(GameData.current.inventory.hero).defence);
-        RunCommands.add("say", line => speak(line, (screen, text) => screen.showMessage(text, TextTable.getNPCName(line.whole(2)))));
-        RunCommands.add("ask", line => speak(line, (screen, text) => screen.Run(() => screen.requestCommonMessageBox(null, null, text, ThingSprites.chests[2]))));
         RunCommands.add("open", line =>
         {
             string name = line.word(1);
@@ -25,14 +23,5 @@ public static class ScreenRun
                 return RunCommands.last(1);
             };
         });
-    }
-    static RunCommands.Flow speak(RunLine line, Action<GUIManager, string> how)
-    {
-        if (!Enum.TryParse(line.word(1), out ScenarioMessageId id)) throw line.fault($"there is no message '{line.word(1)}'");
-        return _ =>
-        {
-            how(GUIManager.Instance ?? throw line.fault("nobody can be heard here"), TextTable.getMessage(id));
-            return RunCommands.last(1);
-        };
     }
 }

@@ -31,8 +31,9 @@ public sealed class PartyLife : Component
     {
         foreach (var (player, bar, life) in bars)
         {
+            if (bar.FillAmount == player.hpRate && life.Text != "") continue;
             bar.FillAmount = player.hpRate;
-            life.Write(player.hp, player.maxHP);
+            life.Text = $"{player.hp}/{player.maxHP}";
         }
     }
 }

@@ -18,7 +18,7 @@ public abstract class TabScreen : GUIScreen
         var stage = Widgets.stage(layout);
         var window = Widgets.panel(stage, Grid.topLeft(12, 24, 616, 270));
         window.Add<Opening>();
-        GUIGem.addPurse(stage);
+        Purse.add(stage);
         var keys = KeyRow.add(stage);
         Tabs.add(window, showPage, tabs).show(0);
 

@@ -12,6 +12,7 @@ public abstract partial class Bullet : GameModel
 {
     bool overwritten;
     SpriteAnimation? cachedAnimation;
+    Lamp? light;
 
     /// <summary>How far its picture leans back, in degrees; 0 for what lies flat.</summary>
     public float defaultRotationX { get; set; } = GameConstants.viewTiltDegrees;
@@ -35,7 +36,7 @@ public abstract partial class Bullet : GameModel
     protected override void OnCreate()
     {
         base.OnCreate();
-        cachedAnimation = Object.Get<SpriteAnimation>();
+        (cachedAnimation, light) = (Object.Get<SpriteAnimation>(), Object.Get<Lamp>());
         foreach (var executer in Executor) executer.bind(Object);
     }
 
@@ -59,6 +60,9 @@ public abstract partial class Bullet : GameModel
         (status, penetrateCount, ricochetCount) = (BulletStatus.None, 0, 0);
         cachedCollisionController?.clearWorks();
     }
+
+    /// <summary>Its picture has not been hidden.</summary>
+    public bool isSeen => cachedSprite is { Enabled: true };
 
     void show()
     {
@@ -114,6 +118,7 @@ public abstract partial class Bullet : GameModel
     {
         base.OnLateUpdate();
         oldPosition = position;
+        if (light != null) light.Enabled = isSeen;
     }
 
     public void applyWind()

@@ -26,7 +26,7 @@ public static class SampleShots
     public static SceneObject installation() => Shots.build(new BulletInstallation { Shape = blast }, ShotSprites.rockThorns, dust);
     public static SceneObject cyclone() => Shots.build(new BulletCyclone { Shape = blast }, ShotSprites.cyclone, dust);
     public static SceneObject darkImpulse() => Shots.build(new BulletDarkImpulse { Shape = blast }, ShotSprites.balls[5], explosion, dust);
-    public static SceneObject iceBeam() => Shots.build(new BulletIceBeam { Shape = front }, ShotSprites.frostBeam[0]);
+    public static SceneObject iceBeam() => Shots.build(new BulletIceBeam { Shape = front }, HeroSprites.empty);
     public static SceneObject lightCube() => Shots.build(new BulletLightCube { Child = straight }, ShotSprites.cube);
     public static SceneObject generator() => Shots.build(new BulletDelayGenerator { Child = stay, MaxCount = 3, Timing = 10, RandomRange = 2 }, ShotSprites.seed);
     public static SceneObject powerup() => Shots.build(new BulletPowerup(), ShotSprites.barrier);

@@ -16,7 +16,11 @@ public static class AnimatorHashes
         AttackSwordB = toHash("AttackSwordB"), AttackSwordC = toHash("AttackSwordC"), SwordSkill = toHash("SwordSkill"), SwordSkill2 = toHash("SwordSkill2"),
         AttackAxe = toHash("AttackAxe"), AttackAxeBack = toHash("AttackAxeBack"), AttackAxeB = toHash("AttackAxeB"), AxeSkill = toHash("AxeSkill"),
         AttackFistA = toHash("AttackFistA"), AttackFistB = toHash("AttackFistB"), AttackFistC = toHash("AttackFistC"),
-        AttackFistE = toHash("AttackFistE"), AttackFistF = toHash("AttackFistF"), AttackFistF_Counter = toHash("AttackFistF_Counter");
+        AttackFistE = toHash("AttackFistE"), AttackFistF = toHash("AttackFistF"), AttackFistF_Counter = toHash("AttackFistF_Counter"),
+        WaitBow = toHash("WaitBow"), RunBow = toHash("RunBow"), AttackMagicIce = toHash("AttackMagicIce"), AttackMagicThunder = toHash("AttackMagicThunder"),
+        AttackMagicLight = toHash("AttackMagicLight"), AttackMagicDark = toHash("AttackMagicDark"), WaitBomb = toHash("WaitBomb"),
+        AttackBomb = toHash("AttackBomb"), AttackBombEx = toHash("AttackBombEx"), WaitFlail = toHash("WaitFlail"), WalkFlail = toHash("WalkFlail"),
+        AttackFlail = toHash("AttackFlail");
 
     public static int toHash(string name) => Animator.Hash(name);
 }

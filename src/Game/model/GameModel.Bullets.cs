@@ -21,7 +21,7 @@ public abstract partial class GameModel
     /// <summary>Shoots a bullet, named by its template: <c>requestBullet(Slimes.spit, position, moveDirection)</c>. None outside of a play scene.</summary>
     public Bullet? requestBullet(Template kind, Vector3 position, float angle)
     {
-        if (GameManager.Instance?.takeBullet(kind) is not { } bullet) return null;
+        if (GameManager.Instance?.take<Bullet>(kind) is not { } bullet) return null;
         bullet.setupBullet(position, angle, level, this);
         bullet.setAttack(getAttack());
         onCreateBullet(bullet);

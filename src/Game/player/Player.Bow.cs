@@ -5,10 +5,16 @@ public partial class Player
 {
     const float CHARGE_TIME = 38, JustFrom = 0.8f * CHARGE_TIME;
 
+    /// <summary>Where arrows and whatever is thrown leave his hand, from his feet.</summary>
+    public static readonly Vector3 WeaponOriginOffset = new(4, 24, 0);
+
     float chargeTime;
     int chargeSlot;
 
     public float getChargeRate() => Math.Min(chargeTime / CHARGE_TIME, 1);
+
+    /// <summary>Now is the moment to let go.</summary>
+    public bool isBestShot => chargeTime is >= JustFrom and < CHARGE_TIME;
 
     static int bowSlot(bool handA, bool skill) => (handA ? 0 : 1) + (skill ? 2 : 0);
 

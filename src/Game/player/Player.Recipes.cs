@@ -41,7 +41,7 @@ public partial class Player
             .addFinishedEvent(gotoWait)
             .addAction(new PlayerWeaponShowAction())
             .addAction(new PlayerComboAction(length))
-            .addAction(new AnimationAction(animation ?? AnimatorHashes.AttackMagic, 10) { isBackground = true })
+            .addAction(new AnimationAction(animation ?? AnimatorHashes.AttackMagic, 2) { isBackground = true })
             .addAction(new SEAction(SE.spell))
             .addAction(new ActionSequence().addWait(CastFrames)
                 .addAction(new BulletSpawnAction(bullet, onSpawned) { distance = distance, offset = AttackHeightOffset }, true));

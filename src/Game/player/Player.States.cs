@@ -64,7 +64,9 @@ public partial class Player
 
     void waitUpdate()
     {
-        if (!isRestricted && !processCommands() && isMoveInput) setState(PlayerStateId.Run);
+        if (isRestricted || processCommands()) return;
+        if (chargeTime > 0) setState(PlayerStateId.RunBow);
+        else if (isMoveInput) setState(PlayerStateId.Run);
     }
 
     /// <summary>Also of those weapons that let him run on.</summary>
@@ -74,7 +76,7 @@ public partial class Player
         else if (isState(PlayerStateId.Run) != chargeTime <= 0) setState(chargeTime > 0 ? PlayerStateId.RunBow : PlayerStateId.Run);
         else if (processCommands()) return;
         else if (isMoveInput) updateRunCore(isCharge ? 0.7f : 1);
-        else setState(PlayerStateId.Wait);
+        else if (chargeTime <= 0) setState(PlayerStateId.Wait); // he draws standing, too
     }
 
     void showBody(bool isShown)

@@ -9,15 +9,15 @@ public partial class Player
         hero => new BareHandsBehaviour(hero),
         hero => new SwordBehaviour(hero),
         hero => new AxeBehaviour(hero),
-        hero => new BareHandsBehaviour(hero), // Bow
+        hero => new BowBehaviour(hero),
         hero => new FistBehaviour(hero),
-        hero => new BareHandsBehaviour(hero), // FireRod
-        hero => new BareHandsBehaviour(hero), // IceRod
-        hero => new BareHandsBehaviour(hero), // ThunderRod
-        hero => new BareHandsBehaviour(hero), // LightRod
-        hero => new BareHandsBehaviour(hero), // DarkRod
-        hero => new BareHandsBehaviour(hero), // Bomb
-        hero => new BareHandsBehaviour(hero), // Flail
+        hero => new FireRodBehaviour(hero),
+        hero => new IceRodBehaviour(hero),
+        hero => new ThunderRodBehaviour(hero),
+        hero => new LightRodBehaviour(hero),
+        hero => new DarkRodBehaviour(hero),
+        hero => new BombBehaviour(hero),
+        hero => new FlailBehaviour(hero),
     ];
 
     WeaponBehaviour[] weaponBehaviours = [];

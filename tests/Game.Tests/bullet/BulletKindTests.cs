@@ -53,6 +53,49 @@ public class BulletKindTests
         }
     }
 
+    /// <summary>Where each kind is after so many updates when it is thrown to the right from the world's middle.</summary>
+    [Theory]
+    [InlineData(nameof(SampleShots.delayHoming), 63, 201.6, 0)]
+    [InlineData(nameof(SampleShots.boomerang), 31, 108.5, 0)]
+    [InlineData(nameof(SampleShots.axe), 33, 66, 161.7)]
+    [InlineData(nameof(SampleShots.axe), 66, 132, -3.3)]
+    [InlineData(nameof(SampleShots.circular), 1, 96.379, 4.823)]
+    [InlineData(nameof(SampleShots.iceBeam), 90, 112, 0)]
+    [InlineData(nameof(SampleShots.darkImpulse), 91, 77.65, 0)]
+    [InlineData(nameof(SampleShots.flail), 12, 7.5, 32 - 95.7)]
+    [InlineData(nameof(SampleShots.flail), 24, -93.3, 32 + 22.4)]
+    [InlineData(nameof(SampleShots.cyclone), 80, 64, 0)]
+    [InlineData(nameof(SampleShots.parabora), 30, 50, 96)]
+    [InlineData(nameof(SampleShots.parabora), 60, 100, 0)]
+    public void Every_flight_keeps_its_course(string kind, int updates, float x, float y)
+    {
+        var scene = new PlayScene();
+        var hero = scene.addHero(0, 0);
+        hero.COGOffset = 0;
+        var shot = hero.requestBullet(typeof(SampleShots).GetMethod(kind)!.CreateDelegate<Template>(), default, 0)!;
+        shot.targetPosition = new(100, 0, 0);
+        scene.steps(updates);
+        Assert.Equal(0, Vector3.Distance(new(x, y, 0), shot.position), 0.08f);
+    }
+
+    [Theory]
+    [InlineData(null, 192, 224)]
+    [InlineData(160, 128, 160)]
+    [InlineData(40, 32, 64)]
+    public void The_lightning_ends_at_a_wall(int? wall, float length, float end)
+    {
+        var scene = new PlayScene();
+        TerrainManager.Instance!.initialize(40, 20);
+        for (int y = -2; wall is { } x && y < 2; y++) TerrainManager.Instance.blockade(new(x + 16, y * 32 + 16, 0));
+        var hero = scene.addHero(0, 0);
+        hero.COGOffset = 0;
+        var beam = (BulletThunderBeam)hero.requestBullet(SampleShots.thunderBeam, new(32, 0, 0), 0)!;
+        beam.ChildExplosion = new SceneObject("end", beam.Object);
+        scene.steps();
+        Assert.Equal((length, end), (beam.cachedSprite!.Size!.Value.X, beam.ChildExplosion.Position.X));
+        Assert.Equal(length / 16, beam.cachedCollisionController!.scale.X);
+    }
+
     /// <summary>A body as large as the world.</summary>
     sealed class Wall : GameModel
     {

@@ -4,12 +4,16 @@ namespace app;
 public sealed class BulletParabolaAction(float height, float time) : BulletAction
 {
     float timer;
+
+    /// <summary>How high it begins above the ground, as in a hand that is held up.</summary>
+    public float startHeight { get; init; }
+
     Vector3 startPosition, endPosition;
 
     public override void start()
     {
         base.start();
-        (timer, startPosition, endPosition) = (0, bullet.position, bullet.targetPosition);
+        (timer, startPosition, endPosition) = (0, bullet.position - new Vector3(0, startHeight, 0), bullet.targetPosition);
     }
 
     public override void update()
@@ -18,7 +22,7 @@ public sealed class BulletParabolaAction(float height, float time) : BulletActio
         isFinished = timer >= time;
         float share = Math.Min(timer / time, 1), rise = isFinished ? 0 : MathF.Sin(MathF.PI * share);
         var ground = Vector3.Lerp(startPosition, endPosition, share);
-        bullet.position = ground + new Vector3(0, rise * height, 0);
+        bullet.position = ground + new Vector3(0, rise * height + startHeight * (1 - share), 0);
         if (bullet.shadow is not { } shadow) return;
         shadow.Object.Position = ground;
         shadow.setSize(1 - rise / 2);

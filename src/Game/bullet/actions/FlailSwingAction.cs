@@ -12,6 +12,8 @@ public sealed class FlailSwingAction(float frames, float turns, float haste) : B
         base.start();
         var owner = bullet.owner ?? bullet;
         sense = owner.isFlip ? 1 : -1;
+        var scale = bullet.Object.LocalScale; // the trail is drawn for a ball that goes clockwise
+        bullet.Object.LocalScale = scale with { Y = MathF.Abs(scale.Y) * -sense };
         (timer, baseAngle) = (0, owner.moveDirection - sense * StartTurn);
     }
 
@@ -21,7 +23,7 @@ public sealed class FlailSwingAction(float frames, float turns, float haste) : B
         float share = timer / frames, angle = baseAngle + sense * share * MathF.Tau * turns;
         float reach = Math.Min(haste * MathF.Sin(MathF.PI * share), 1), blend = Math.Clamp(1 - MathF.Cos(reach * MathF.PI / 2), 0, 1);
         var way = Vector3.Lerp(VectorMath.unit(baseAngle) * reach, VectorMath.unit(angle), blend) * Radius;
-        bullet.position = ((BulletFlail)bullet).target + way;
+        bullet.position = BulletChain.fistOf(bullet) + way;
         bullet.rotationZ = angle;
         isFinished = share >= 1;
     }

@@ -3,7 +3,12 @@ namespace app;
 /// <summary>A bomb that is thrown at a place, which is marked on the ground.</summary>
 public sealed class BulletBomb : Bullet
 {
-    const float Height = 96, FlightFrames = 60, Spin = -0.1f, MarkCells = 4.5f;
+    const float Spin = -0.1f;
+
+    /// <summary>How high it flies, and how long.</summary>
+    public float Height { get; init; } = 96;
+    public float FlightFrames { get; init; } = 60;
+    public float StartHeight { get; init; }
 
     public required CollisionData Blast { get; init; }
 
@@ -12,8 +17,8 @@ public sealed class BulletBomb : Bullet
         base.OnCreate();
         createStateList<BombState>();
         createState(BombState.Loop)
-            .addAction(new BulletParabolaAction(Height, FlightFrames))
-            .addAction(new WarningMarkerAction(MarkCells) { atTarget = true, image = 1 })
+            .addAction(new BulletParabolaAction(Height, FlightFrames) { startHeight = StartHeight })
+            .addAction(new WarningMarkerAction(Blast.Shapes[0].radius * 2 / SceneObjectUtil.CellSize) { atTarget = true, image = 1 })
             .addAction(new BulletSpinAction(Spin) { followFacing = true })
             .addFinishedEvent(() => setState(BombState.Explode));
         createExplosion(BombState.Explode, Blast);

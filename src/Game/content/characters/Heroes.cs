@@ -5,16 +5,25 @@ public static class Heroes
 {
     public static SceneObject hero()
     {
-        var hero = new SceneObject("Hero") { LocalEuler = new(GameConstants.viewTiltDegrees, 0, 0) };
-        var figure = new SceneObject("body", hero);
-        figure.Add<SortingGroup>();
-        var sheet = Assets.Get(HeroSprites.sheet);
-        figure.Build(sheet, HeroSprites.rig.Name);
-        var pictures = new List<SpriteRenderer>();
-        figure.GetAllBelow(pictures);
-        hero.Add(new Animator { Clips = sheet.Clips, Figure = figure });
-        hero.Add(new CollisionContoller());
-        hero.Add(new Player { BodyTransform = figure, LinkedSprites = pictures, BodySprites = pictures, ParticleObject = HeroEffects.hang(hero) });
+        var hero = figure("Hero", out var pictures);
+        hero.Add(new Player
+        {
+            BodyTransform = hero.Children[0], LinkedSprites = pictures, BodySprites = pictures, ParticleObject = HeroEffects.hang(hero),
+        });
         return hero;
+    }
+
+    /// <summary>Somebody with his limbs and moves, still to be dressed. The body is the first child.</summary>
+    public static SceneObject figure(string name, out List<SpriteRenderer> pictures)
+    {
+        var whole = new SceneObject(name) { LocalEuler = new(GameConstants.viewTiltDegrees, 0, 0) };
+        var body = new SceneObject("body", whole);
+        body.Add<SortingGroup>();
+        var sheet = Assets.Get(HeroSprites.sheet);
+        body.Build(sheet, HeroSprites.rig.Name);
+        body.GetAllBelow(pictures = []);
+        whole.Add(new Animator { Clips = sheet.Clips, Figure = body });
+        whole.Add(new CollisionContoller());
+        return whole;
     }
 }

@@ -37,8 +37,8 @@ public static class EffectSprites
     /// <summary>A lightning bolt that falls on its pivot.</summary>
     public static readonly SpriteId[] bolts = effects.Sprites("bolt", 3);
 
-    /// <summary>Marks on the floor where an attack will land: a disc, a target.</summary>
-    public static readonly SpriteId[] warnings = effects.Sprites("warning", 2);
+    /// <summary>Marks on the floor where an attack will land: a disc, a target; then the hero's own.</summary>
+    public static readonly SpriteId[] warnings = effects.Sprites("warning", 4);
     /// <summary>The same with a disc that fills up until the blow falls.</summary>
     public static readonly ClipId marker = clip("marker");
 

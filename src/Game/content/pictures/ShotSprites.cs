@@ -19,10 +19,16 @@ public static class ShotSprites
         barrier = shots.Clip("barrier"),
         cyclone = shots.Clip("cyclone"), poison = shots.Clip("poison"), iceThorns = shots.Clip("thornsIce"), rockThorns = shots.Clip("thornsRock");
 
+    /// <summary>A hole that draws everything in, and a dart of light.</summary>
+    public static readonly ClipId hole = shots.Clip("hole"), ray = shots.Clip("ray");
+
+    /// <summary>Single crystals for a row of them.</summary>
+    public static readonly SpriteId[] crystals = shots.Sprites("crystal", 3);
+
     /// <summary>What follows an arrow, and a perfect one; it hangs on the arrow's end.</summary>
     public static readonly ClipId wake = shots.Clip("wake"), justWake = shots.Clip("wakeJust");
 
-    /// <summary>A fire that stands where it was put, and a blade of darkness that turns about its left end.</summary>
+    /// <summary>A fire that stands where it was put, and a blade of darkness that mows.</summary>
     public static readonly ClipId fireGlobe = shots.Clip("fireGlobe"), darkBlade = shots.Clip("darkBlade");
 
     /// <summary>
@@ -33,7 +39,7 @@ public static class ShotSprites
     /// <summary>A link, 8 long, to be tiled from the fist to the ball.</summary>
     public static readonly SpriteId chain = shots.Sprite("chain");
 
-    public static readonly SpriteId icicle = shots.Sprite("icicle"), axe = shots.Sprite("axe"), boomerang = shots.Sprite("boomerang"),
+    public static readonly SpriteId pillar = shots.Sprite("pillar"), icicle = shots.Sprite("icicle"), axe = shots.Sprite("axe"), boomerang = shots.Sprite("boomerang"),
         mace = shots.Sprite("mace"), trapBall = shots.Sprite("trapBall"), rock = shots.Sprite("rock"), stone = shots.Sprite("stone"),
         iceRock = shots.Sprite("iceRock"), magma = shots.Sprite("magma"), seed = shots.Sprite("seed"), wave = shots.Sprite("wave");
 

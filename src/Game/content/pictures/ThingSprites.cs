@@ -15,13 +15,8 @@ public static class ThingSprites
         [things.Sprite("ring"), things.Sprite("fountain_0"), things.Sprite("summon_0"), things.Sprite("portal_0"), things.Sprite("bonfire_0")];
     public static readonly ClipId portal = things.Clip("portal"), summon = things.Clip("summon"), fountain = things.Clip("fountain"),
         bonfire = things.Clip("bonfire");
-    public static readonly SpriteId lamp = things.Sprite("lamp"), torch = things.Sprite("torch"), box = things.Sprite("box"), altar = things.Sprite("altar");
-
-    /// <summary>A barrel that must not be hit; and traps that look to the right, away, to the left and at the viewer.</summary>
-    public static readonly SpriteId powder = things.Sprite("powder");
-    /// <summary>The light around a closed room, white; one piece a cell.</summary>
-    public static readonly SpriteId ward = things.Sprite("ward");
-    public static readonly SpriteId[] launchers = things.Sprites("launcher", 4), vents = things.Sprites("vent", 4);
+    public static readonly SpriteId lamp = things.Sprite("lamp"), torch = things.Sprite("torch"), box = things.Sprite("box"), altar = things.Sprite("altar"),
+        dummy = things.Sprite("dummy");
 
     /// <summary>Soft discs, 128 across: a shadow lies flat and half as high as wide; a glow is white, to be tinted.</summary>
     public static readonly SpriteId shadow = things.Sprite("shadow"), glow = things.Sprite("glow");

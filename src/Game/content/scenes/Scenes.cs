@@ -27,7 +27,7 @@ public static class Scenes
         ["LookHud"] = HudLook.build,
         ["LookHudBoss"] = HudLook.buildBoss,
         ["LookDefeat"] = ResultLook.buildDefeat,
-        ["Worldmap"] = WorldmapScene.build,
+        ["LookMap"] = MapLook.build,
         ["LookResult"] = ResultLook.build,
         ["LookSettings"] = MenuLook.buildSettings,
         ["Setup"] = SetupScene.build,

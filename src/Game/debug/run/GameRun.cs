@@ -30,12 +30,6 @@ public static class GameRun
             int language = line.whole(1);
             return _ => { TextTable.language = language; TextTable.setFonts(language); return RunCommands.last(1); };
         });
-        RunCommands.add("restart", _ => run =>
-        {
-            run.world.Close();
-            SystemManager.Init(run.world, UserFolder.Current);
-            return RunCommands.last(1);
-        });
         RunCommands.add("scene", line =>
         {
             string name = line.word(1);
@@ -51,7 +45,7 @@ public static class GameRun
     }
 
     static JsonNode describe(Character one) =>
-        new JsonObject { ["kind"] = one.Object.Name, ["state"] = one.currentState?.name, ["x"] = one.position.X, ["y"] = one.position.Y, ["hp"] = one.hp };
+        new JsonObject { ["kind"] = one.Object.Name, ["x"] = one.position.X, ["y"] = one.position.Y, ["hp"] = one.hp };
 
     static void offerHero(string name, Func<Player, object> value) =>
         RunState.offer(name, () => GameManager.Instance?.primaryPlayer is { } hero ? value(hero) : null);

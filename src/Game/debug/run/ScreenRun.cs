@@ -15,10 +15,10 @@ public static class ScreenRun
         RunCommands.add("open", line =>
         {
             string name = line.word(1);
-            return run =>
+            return _ =>
             {
                 var screens = new List<GUIScreen>();
-                foreach (var root in run.world.Roots) root.GetAllBelow(screens, true);
+                GUIManager.Instance?.Object.GetAllBelow(screens, true);
                 (screens.Find(screen => screen.Object.Name == name) ?? throw line.fault($"this scene has no screen '{name}'")).open();
                 return RunCommands.last(1);
             };

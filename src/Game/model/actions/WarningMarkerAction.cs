@@ -6,6 +6,7 @@ namespace app;
 public sealed class WarningMarkerAction : ModelAction
 {
     const float Frames = 120;
+    const int HeroImages = 2; // his marks follow those of the enemies
     readonly float size;
     PoolRef<GUIWarning> marker;
 
@@ -23,7 +24,7 @@ public sealed class WarningMarkerAction : ModelAction
         base.start();
         if (GameManager.Instance?.requestWarning() is not { } taken) return;
         marker = taken;
-        taken.setImage(image);
+        taken.setImage(model.category == ModelCategory.Player ? image + HeroImages : image);
         taken.Object.Position = atTarget ? model.targetPosition : model.cachedTransform.Position;
         taken.setSize(SceneObjectUtil.toPixel(size, model.attackRange), Frames);
     }

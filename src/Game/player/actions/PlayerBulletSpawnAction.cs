@@ -1,12 +1,9 @@
 namespace app;
 
-/// <summary>Throws a bullet that looks like the weapon in his hand.</summary>
+/// <summary>Throws a bullet that looks like the weapon in his hand and turns about its middle; see <see cref="HeroShots.thrown"/>.</summary>
 public sealed class PlayerBulletSpawnAction(Template kind, Action<Bullet>? onSpawned = null) : BulletSpawnAction(kind, onSpawned)
 {
     Sprite? sprite;
-
-    /// <summary>Which of the bullet's linked pictures shows the weapon; below 0 its own.</summary>
-    public int spriteIndex { get; init; } = -1;
 
     /// <summary>He may hold something else when the bullet leaves his hand.</summary>
     public override void start()
@@ -17,7 +14,9 @@ public sealed class PlayerBulletSpawnAction(Template kind, Action<Bullet>? onSpa
 
     protected override void onBulletSpawned(Bullet bullet)
     {
-        var picture = spriteIndex < 0 ? bullet.cachedSprite : bullet.LinkedSprites[spriteIndex];
-        if (picture != null && sprite != null) picture.Sprite = sprite;
+        if (sprite == null) return;
+        var picture = bullet.LinkedSprites[0];
+        picture.Sprite = sprite;
+        picture.Object.LocalPosition = new(-sprite.Left - sprite.Width / 2, sprite.Top + sprite.Height / 2, 0);
     }
 }

@@ -22,7 +22,15 @@ public sealed class AxeBehaviour : WeaponBehaviour
                 .addAction(new CameraShakeAction(4, 24, CameraShakeKind.Vertical))
                 .addAction(new SEAction(SE.impact), true)
                 .addAction(new ColliderAction(HeroShapes.AxeQuake), true));
+
+        owner.createState(PlayerStateId.Skill2_Axe)
+            .addAction(new PlayerBulletSpawnAction(thrownAxe) { offset = Player.WeaponOriginOffset })
+            .addAction(new SEAction(SE.heavySwing))
+            .addFinishedEvent(owner.gotoWait);
     }
+
+    /// <summary>It comes back to him, and cuts both ways.</summary>
+    static SceneObject thrownAxe() => HeroShots.thrown(new BulletBoomerang { Shape = HeroShapes.AxeThrow });
 
     public override PlayerStateId attackStateId() => PlayerStateId.Attack_Axe;
     public override PlayerStateId skillStateId() => PlayerStateId.Skill_Axe;

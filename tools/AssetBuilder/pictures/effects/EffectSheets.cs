@@ -45,7 +45,7 @@ public static class EffectSheets
         Loop("auraTraveller", Skills.Clock, 56, 28);
         for (int i = 0; i < 3; i++) sheet.Add($"bolt{i}", Effects.Bolt(i + 5, Effects.Thunder), 24, 108);
         Play("marker", 12, 5, t => Effects.Marker(t, 96, Ramp.Of("#e83c40")), 48, 48);
-        for (int i = 0; i < 2; i++) sheet.Add($"warning{i}", Effects.Warning(i), 64, 64);
+        for (int i = 0; i < 4; i++) sheet.Add($"warning{i}", Effects.Warning(i % 2, i > 1), 64, 64);
 
         Loop("flame", t => Effects.Fire(t, Effects.Flame), 16, 37);
         Loop("flameBlue", t => Effects.Fire(t, Effects.Frost), 16, 37);
@@ -69,12 +69,16 @@ public static class EffectSheets
         Loop("ballThunder", 6, Shots.ThunderBall, 38, 20);
         Loop("ballLight", 6, Shots.LightBall, 22, 22);
         Loop("ballDark", 6, Shots.DarkBall, 32, 20);
+        Loop("hole", 8, Shots.Hole, 58, 58);
+        Loop("ray", 4, Shots.Ray, 17, 7);
         Loop("wake", 4, t => Shots.Wake(t, false), 54, 12);
         Loop("wakeJust", 6, t => Shots.Wake(t, true), 54, 12);
         Loop("fireGlobe", 8, Shots.FireGlobe, 38, 76);
-        Loop("darkBlade", 6, Shots.DarkBlade, 4, 22);
+        Loop("darkBlade", 6, Shots.DarkBlade, 80, 30);
         Loop("whirl", 4, t => Swings.Tail(t, 96), 68, 92);
         sheet.Add("chain", Shots.Chain(), 0, 3.5f, [0, 0, 0, 0]);
+        sheet.Add("pillar", Shots.Pillar(), 36, 102);
+        for (int i = 0; i < 3; i++) sheet.Add($"crystal{i}", Shots.Crystal(i), 14, 35);
         sheet.Add("icicle", Shots.Icicle(), 22, 9).Add("axe", Shots.Axe(), 22, 22).Add("boomerang", Shots.Boomerang(), 18, 18)
             .Add("mace", Shots.Mace(30), 15, 15).Add("trapBall", Shots.Mace(20), 10, 10)
             .Add("rock", Shots.Rock(Materials.Stone, 40), 20, 20).Add("stone", Shots.Rock(Materials.Stone, 20), 10, 10)

@@ -92,6 +92,23 @@ public static class Shots
         return arm < slim ? Effects.Shade.Tones[arm < slim * 0.3f ? 3 : arm < slim * 0.7f ? 2 : 1] : default;
     });
 
+    /// <summary>A hole in the air: rags of light fall into it on three arms.</summary>
+    public static SKBitmap Hole(float time) => Glow.Paint(116, 116, (x, y) =>
+    {
+        float r = MathF.Sqrt(x * x + y * y), a = MathF.Atan2(y, x), arm = ((a - r * 0.055f) * 3 / MathF.Tau + time + 9) % 1,
+            far = (r - 21) / 34, torn = Noise.At((r + time * 16) / 8, a * 5, 2), slim = 0.62f * (1 - far) + 0.12f * torn;
+        if (r < 21) return Effects.Shade.Tones[r < 17 + 1.5f * MathF.Sin(a * 3 + time * MathF.Tau) ? 4 : 0];
+        if (r < 23.5f) return Effects.Shade.Tones[3];
+        return far < 1 && arm < slim ? Effects.Shade.Tones[arm < slim * 0.22f ? 3 : arm < slim * 0.6f ? 2 : 1] : default;
+    });
+
+    /// <summary>A dart of light.</summary>
+    public static SKBitmap Ray(float time) => Glow.Heat(34, 14, Effects.Holy, (x, y) =>
+    {
+        float along = (x + 16) / 32, half = 4.6f * along * (1 + 0.15f * MathF.Sin(time * MathF.Tau + along * 6)), off = MathF.Abs(y) / MathF.Max(0.4f, half);
+        return along > 0.96f || off > 1 ? 0 : 0.25f + along * 0.9f - off * 0.35f;
+    });
+
     /// <summary>What follows an arrow: a thread of cut air. A perfect shot winds a golden one round it. The pivot is the arrow's end.</summary>
     public static SKBitmap Wake(float time, bool perfect) => Glow.Heat(60, 24, perfect ? Effects.Holy : Effects.Air, (x, y) =>
     {
@@ -111,8 +128,9 @@ public static class Shots
         ".#####..\n#34443#.\n#4###3##\n44#.#344\n#3###2##\n#23332#.\n.#####..").Finish(false);
 
     /// <summary>A blade of darkness, as tall as a man, that hangs in the air and then mows. It points right.</summary>
-    public static SKBitmap DarkBlade(float time) => Glow.Paint(108, 44, (x, y) =>
+    public static SKBitmap DarkBlade(float time) => Glow.Paint(150, 60, (u, v) =>
     {
+        float x = u / 1.4f, y = v / 1.4f;
         float along = (x + 52) / 104, curve = y + 30 * along * along - 12,
             half = 11 * MathF.Pow(MathF.Max(0, 1 - along), 0.6f) * MathF.Min(1, 0.25f + along * 2.4f), off = curve / MathF.Max(0.4f, half);
         float smoke = Noise.At((x - time * 32) / 8, y / 6, 4) * 0.5f + 0.5f;
@@ -281,6 +299,25 @@ public static class Shots
     }
 
     /// <summary>Points that shoot up out of the ground.</summary>
+    /// <summary>A tower of ice with its splinters; it is as high as a house door.</summary>
+    public static SKBitmap Pillar()
+    {
+        var s = new Sketch(72, 108);
+        foreach (var (x, lean, top, w) in new[] { (16f, -9f, 62f, 6f), (57f, 10f, 56f, 6f), (25f, -7f, 30f, 8f), (48f, 6f, 24f, 8f), (36f, 1f, 2f, 11f) })
+            s.Layer().Blade(Effects.Frost, x, 98 + w * 0.5f, x + lean, top, w, 3);
+        foreach (var (x, r) in new[] { (11f, 5f), (62f, 5.5f), (22f, 6f), (49f, 6.5f), (35f, 5f) }) s.Layer().Ball(Effects.Frost, x, 100, r, r * 0.7f);
+        return s.Finish();
+    }
+
+    /// <summary>One crystal of many that stand in a row.</summary>
+    public static SKBitmap Crystal(int kind)
+    {
+        var s = new Sketch(28, 38);
+        float top = kind * 5, lean = kind == 1 ? 4 : -3;
+        s.Layer().Blade(Effects.Frost, 8, 33, 3, 20 + top / 2, 3.6f, 3).Layer().Blade(Effects.Frost, 20, 33, 25, 18 + top / 2, 3.6f, 3);
+        return s.Layer().Blade(Effects.Frost, 14, 34, 14 + lean, 2 + top, 6, 3).Layer().Ball(Effects.Frost, 8, 34, 4, 2.8f).Ball(Effects.Frost, 20, 34, 4, 2.8f).Finish();
+    }
+
     public static SKBitmap Thorns(Ramp ramp, float high)
     {
         var s = new Sketch(60, 58);

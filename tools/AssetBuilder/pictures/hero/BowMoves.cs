@@ -22,6 +22,10 @@ public static class BowMoves
                 Twist = aimed.Twist, ReachB = 1,
         }).Draw(Full + 0.5f * Sin(3 * t))),
 
+        // He breathes with the string at his cheek.
+        Loop("WaitBow", 40, t => (aimed with { Lean = aimed.Lean + Sin(t), Weapon = aimed.Weapon + 0.7f * Sin(t - 0.2f), Y = aimed.Y + 0.5f * Sin(t) })
+            .Draw(Full + 0.5f * Sin(3 * t))),
+
         Move("AttackBow",
             new(0, loosed with { Pull = -2.5f }, Ease.Linear), // the shot
             new(2, loosed with { Pull = 2, ArmF = 116, ElbowF = -30 }, Ease.Linear),

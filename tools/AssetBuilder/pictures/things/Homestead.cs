@@ -32,6 +32,25 @@ public static class Homestead
         return s.Finish();
     }
 
+    /// <summary>A man of straw on a post, to be struck: a sack for a head, a painted target, and an arm that has seen better days.</summary>
+    public static SKBitmap Dummy()
+    {
+        Ramp straw = Ramp.Of("#e0b44c"), sack = Ramp.Of("#c89c6c");
+        var s = new Sketch(56, 66).Flat(0.15f);
+        s.Layer().Limb(Wood, 28, 40, 3, 28, 62, 3.4f).Layer(true).Lock(Wood, 2.2f, 1.4f, 18, 63, 28, 59, 38, 63);
+        s.Layer().Limb(Wood, 6, 30, 2.2f, 50, 28, 2.2f);
+        foreach (var (x, y, tx, ty) in new[] { (7f, 30f, 1f, 27f), (7f, 30f, 1f, 33f), (7f, 30f, 2f, 37f), (49f, 28f, 55f, 24f), (49f, 28f, 55f, 31f) })
+            s.Layer(true).Lock(straw, 1.6f, 0.5f, x, y, (x + tx) / 2, (y + ty) / 2, tx, ty);
+        s.Layer().Blob(sack, 17, 27, 28, 23, 39, 26, 40, 38, 36, 47, 28, 49, 20, 47, 16, 38);
+        foreach (int x in new[] { 20, 25, 31, 36 }) s.Layer(true).Lock(straw, 1.8f, 0.6f, x, 46, x + (x - 28) * 0.2f, 51, x + (x - 28) * 0.3f, 55);
+        s.Layer().Ball(Crimson, 28, 36, 8.5f, 8.5f).Inside().Ball(Linen, 28, 36, 5.6f, 5.6f).Ball(Crimson, 28, 36, 2.6f, 2.6f);
+        s.Layer().Limb(Leather, 22, 24, 1.5f, 34, 24, 1.5f);
+        s.Layer().Ball(sack, 28, 14, 10.5f, 10).Stroke(-2, 22, 12, 25, 15).Stroke(-2, 25, 12, 22, 15).Stroke(-2, 31, 12, 34, 15).Stroke(-2, 34, 12, 31, 15)
+            .Stroke(-2, 24, 19, 28, 18, 32, 20);
+        foreach (var (x, y) in new[] { (23f, 1f), (28f, -1f), (34f, 2f) }) s.Layer(true).Lock(straw, 1.8f, 0.5f, 28, 6, (28 + x) / 2, 4, x, y);
+        return s.Finish();
+    }
+
     /// <summary>The post that a lantern of the sky hung from: a wheel, an empty hook, and a rope that ends in the air.</summary>
     public static SKBitmap Mast()
     {

@@ -1,3 +1,0 @@
-namespace app;
-
-public enum SetModelType { Grass, Tree, Woodbox, Ore }

@@ -1,3 +1,0 @@
-namespace app;
-
-public enum GoblinState { Wait, Damage, Die, Run, Attack, WaitShield, RunShield }

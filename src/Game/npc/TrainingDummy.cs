@@ -1,0 +1,57 @@
+namespace app;
+
+/// <summary>A man of straw. He takes every blow by the enemies' rules, never dies of one, and is whole again two seconds after the last.</summary>
+public sealed class TrainingDummy : Enemy
+{
+    const float HealAfter = 120, ReelFrames = 30;
+
+    static readonly CharacterParameterResource numbers = new()
+    {
+        PressRadius = 12, PressOffset = new(0, 8, 0), KnockBackRate = 0.1f, Durability = 100, Flags = CharacterFlags.Fixed,
+    };
+    static readonly CollisionData body = new() { Name = "body", Category = CollisionCategory.Damage, Shapes = [new(default, default, 13, true)] };
+
+    float regenDelay;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        createStateList<DummyState>();
+        createState(DummyState.Wait).addEmpty();
+        createState(DummyState.Damage).addWait(ReelFrames).addFinishedEvent(gotoWait);
+        createState(DummyState.Die).addEmpty();
+    }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        if (pressBody != null) pressBody.isFixed = true;
+        level = GameManager.Instance?.primaryPlayer?.level ?? level;
+    }
+
+    protected override void OnUpdate()
+    {
+        base.OnUpdate();
+        if (regenDelay > 0) regenDelay -= deltaTime;
+        else if (hp < maxHP) fillHP();
+    }
+
+    public override void receiveHit(HitInfo hit, GameModel attacker, int parts)
+    {
+        base.receiveHit(hit, attacker, parts);
+        regenDelay = HealAfter;
+    }
+
+    /// <summary>The last point stays.</summary>
+    public override void setHP(int value) => base.setHP(Math.Max(value, 1));
+
+    public static SceneObject build()
+    {
+        var made = new SceneObject("dummy");
+        var figure = new SceneObject("body", made);
+        var picture = figure.Add(new SpriteRenderer { Sprite = Assets.Get(ThingSprites.dummy) });
+        made.Add(new CollisionContoller());
+        made.Add(new TrainingDummy { EnemyID = EnemyId.Unused_0, Parameter = numbers, Body = body, BodyTransform = figure, LinkedSprites = [picture] });
+        return made;
+    }
+}

@@ -1,0 +1,97 @@
+namespace app;
+
+/// <summary>He balances it: a short throw before his feet, one to wherever he aims, and one that is far too large.</summary>
+public sealed class BombBehaviour : WeaponBehaviour
+{
+    const float ThrowFrame = 15, AimSpeed = 3, AimReach = 5 * SceneObjectUtil.CellSize, ShortThrow = 64, LongThrow = 96, Head = 44;
+    static readonly Vector3 hand = new(16, Head, 0);
+
+    static readonly CollisionData
+        burst = HeroShots.shape("bomb", 44, 2.8f) with { Attr = CollisionAttr.Explosion, Effect = HitEffectKind.Blow, Knockback = 1, HitStop = 6 },
+        aimedBurst = burst with { Name = "aimed bomb", Shapes = [new(default, default, 72, true)], BaseDamage = 4, DurabilityDamage = 120, MPAddRate = 0 },
+        greatBurst = aimedBurst with { Name = "great bomb", Shapes = [new(default, default, 96, true)], BaseDamage = 5.5f, Knockback = 2 };
+
+    SceneObject? marker;
+    bool aimWithSkillA;
+    Vector3 aimOffset;
+
+    public BombBehaviour(Player owner) : base(owner)
+    {
+        cooldownCount = 3;
+        createThrow(PlayerStateId.Attack_Bomb, 38, AnimatorHashes.AttackBomb, 1, new(bomb, ahead(ShortThrow)) { offset = hand });
+        createThrow(PlayerStateId.Skill2_Bomb, 32, AnimatorHashes.AttackBombEx, 2, new(greatBomb, ahead(LongThrow) + (bomb => bomb.Object.LocalScale *= 2)) { offset = hand });
+
+        owner.createState(PlayerStateId.Skill_Bomb)
+            .addEnterEvent(startAim)
+            .addEveryFrame(updateAim)
+            .addAction(new PlayerWeaponShowAction())
+            .addAction(new AnimationAction(AnimatorHashes.WaitBomb) { isBackground = true })
+            .addWaitUntil(() => AppInput.Instance is not { } input || !(aimWithSkillA ? input.isSkillAOn : input.isSkillBOn))
+            .addFinishedEvent(() => owner.setState(PlayerStateId.Skill_Bomb_Launch));
+        createThrow(PlayerStateId.Skill_Bomb_Launch, 32, AnimatorHashes.AttackBomb, 1, new(aimedBomb, bullet => bullet.rotationZ = 0) { offset = hand })
+            .addEnterEvent(() => owner.targetPosition = owner.cog + aimOffset)
+            .addExitEvent(() => marker!.Active = false);
+    }
+
+    public override PlayerStateId attackStateId() => PlayerStateId.Attack_Bomb;
+    public override PlayerStateId skillStateId() => PlayerStateId.Skill_Bomb;
+    public override PlayerStateId skill2StateId() => PlayerStateId.Skill2_Bomb;
+
+    ModelState createThrow(PlayerStateId id, float length, int animation, float size, PlayerBulletSpawnAction bomb) => owner.createState(id)
+        .addAction(new PlayerComboAction(length, false))
+        .addAction(new AnimationAction(animation) { isBackground = true })
+        .addAction(new ActionSequence().addAction(new PlayerWeaponShowAction(ThrowFrame) { scale = size }).addAction(bomb))
+        .addFinishedEvent(owner.gotoWait);
+
+    /// <summary>What is thrown without aiming lands before him.</summary>
+    Action<Bullet> ahead(float distance) => bomb =>
+    {
+        bomb.rotationZ = 0;
+        bomb.targetPosition = owner.position + VectorMath.unit(owner.moveDirection) * distance;
+    };
+
+    void startAim()
+    {
+        aimOffset = default;
+        aimWithSkillA = owner.currentWeapon == owner.skillWeaponA;
+        if (!marker.Exists()) marker = owner.Object.World.Spawn(mark, parent: owner.Object.Parent);
+        marker.Active = true;
+        placeMarker();
+    }
+
+    void updateAim()
+    {
+        owner.moveDirection = owner.inputDirection;
+        owner.flipScale(owner.getDirection2() == Direction2.Left);
+        if (owner.isMoveInput)
+        {
+            aimOffset += VectorMath.unit(owner.moveDirection) * (AimSpeed * owner.deltaTime);
+            float length = aimOffset.Length();
+            if (length > AimReach) aimOffset *= AimReach / length;
+        }
+        placeMarker();
+    }
+
+    void placeMarker() => marker!.Position = owner.cog + aimOffset;
+
+    /// <summary>As wide as the blast.</summary>
+    static SceneObject mark()
+    {
+        var mark = new SceneObject("aim");
+        var picture = mark.Add(new SpriteRenderer { Sprite = Assets.Get(EffectSprites.warnings[3]), Layer = SortingLayer.Shadow });
+        mark.LocalScale = new(aimedBurst.Shapes[0].radius * 2 / picture.Sprite!.Width);
+        return mark;
+    }
+
+    static SceneObject bomb() => HeroShots.thrown(new BulletBomb { Blast = burst, Height = 24, FlightFrames = 26, StartHeight = Head }, explosion);
+    static SceneObject aimedBomb() => HeroShots.thrown(new BulletBomb { Blast = aimedBurst, StartHeight = Head }, explosions(aimedBurst, 5));
+    static SceneObject greatBomb() => HeroShots.thrown(new BulletBomb { Blast = greatBurst, StartHeight = Head }, explosions(greatBurst, 9));
+
+    static readonly ParticleSettings explosion = PooledTemplates.once(EffectSprites.explosion);
+
+    /// <summary>One explosion is as large as a plain bomb's burst; a larger one is many.</summary>
+    static ParticleSettings explosions(CollisionData burst, int count) => explosion with
+    {
+        Bursts = [(0, count / 2), (4, count - count / 2)], Duration = 5, Most = count, Radius = burst.Shapes[0].radius * 0.6f,
+    };
+}

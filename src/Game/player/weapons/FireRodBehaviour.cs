@@ -1,0 +1,71 @@
+namespace app;
+
+/// <summary>Fire hurls: balls that burst, a fire that stands in the way, and four that close in the enemies with him.</summary>
+public sealed class FireRodBehaviour : WeaponBehaviour
+{
+    const float FireAhead = 64, Corner = 80;
+
+    static readonly CollisionData
+        look = new() { Name = "fireball", Shapes = [new(default, default, 8, true)], Attr = CollisionAttr.NotifyOnly },
+        burst = HeroShots.shape("fire burst", 30, 1.7f, AttackElement.Fire) with { Knockback = 0.5f },
+        fire = HeroShots.skill("standing fire", 34, 0.8f, AttackElement.Fire) with { NoHitTimer = 24 },
+        cornerFire = HeroShots.skill("corner fire", 54, 1.5f, AttackElement.Fire) with { NoHitTimer = 30, Knockback = 0.3f };
+
+    readonly List<Bullet> formation = new(4);
+
+    public FireRodBehaviour(Player owner) : base(owner)
+    {
+        cooldownCount = 6;
+        owner.createMagicStateAhead(PlayerStateId.Attack_FireRod, fireball, 30);
+        owner.createMagicState(PlayerStateId.Skill_FireRod, standingFire, 50, distance: FireAhead, onSpawned: placeFireball);
+
+        var fires = new ActionSequence().addCall(formation.Clear).addWait(8);
+        foreach (var corner in new Vector3[] { new(Corner, Corner, 0), new(-Corner, Corner, 0), new(Corner, -Corner, 0), new(-Corner, -Corner, 0) })
+            fires.addAction(new BulletSpawnAction(cornerFires, fire => join(fire, corner)), true);
+        owner.createState(PlayerStateId.Skill2_FireRod)
+            .addAction(new PlayerWeaponShowAction())
+            .addAction(new PlayerComboAction(50, false))
+            .addAction(new CameraShakeAction(4, 12))
+            .addAction(new AnimationAction(AnimatorHashes.AttackMagic, 2) { isBackground = true })
+            .addAction(new SEAction(SE.spell))
+            .addAction(fires.addCall(link))
+            .addFinishedEvent(owner.gotoWait);
+    }
+
+    public override PlayerStateId attackStateId() => PlayerStateId.Attack_FireRod;
+    public override PlayerStateId skillStateId() => PlayerStateId.Skill_FireRod;
+    public override PlayerStateId skill2StateId() => PlayerStateId.Skill2_FireRod;
+
+    void placeFireball(Bullet fire)
+    {
+        fire.rotationZ = 0;
+        fire.warp(owner.position + VectorMath.unit(owner.moveDirection) * FireAhead);
+    }
+
+    void join(Bullet fire, Vector3 corner)
+    {
+        fire.rotationZ = fire.moveDirection = 0;
+        fire.warp(owner.position + corner);
+        formation.Add(fire);
+    }
+
+    /// <summary>Who is hit by one is spared by the others.</summary>
+    void link()
+    {
+        foreach (var fire in formation)
+        {
+            fire.hitLink ??= [];
+            foreach (var other in formation) if (other != fire) fire.hitLink.Add(other);
+        }
+    }
+
+    static SceneObject fireball() => Shots.build(new BulletStraight { Shape = look, Blast = burst, Resource = new() { Distance = 6.5f, Speed = 0.14f } },
+        ShotSprites.balls[1], PooledTemplates.once(EffectSprites.blows[1])).glow(AttackElement.Fire);
+
+    static SceneObject standingFire() => stay(fire, 150);
+    static SceneObject cornerFires() => stay(cornerFire, 96);
+
+    static SceneObject stay(CollisionData shape, float frames) => Shots.build(
+        new BulletStay { Shape = shape, Always = true, Duration = frames, Erase = EraseMode.ScaleY, EraseTimer = 12 }, ShotSprites.fireGlobe)
+        .stand().glow(AttackElement.Fire, 90, 0.6f);
+}

@@ -1,0 +1,42 @@
+namespace app;
+
+/// <summary>Light lifts: suns that find their way, a cube that fires about itself, and a double of light for the enemies to hunt.</summary>
+public sealed class LightRodBehaviour : WeaponBehaviour
+{
+    static readonly CollisionData
+        sun = HeroShots.shape("sun", 12, 2.3f, AttackElement.Light) with { Knockback = 0.5f, HitStop = 5 },
+        ray = HeroShots.skill("ray", 6, 0.7f, AttackElement.Light) with { HitStop = 2 };
+
+    public LightRodBehaviour(Player owner) : base(owner)
+    {
+        cooldownCount = 3;
+        owner.createMagicStateAhead(PlayerStateId.Attack_LightRod, ball, 36, animation: AnimatorHashes.AttackMagicLight);
+        owner.createMagicState(PlayerStateId.Skill_LightRod, cube, 50, false, onSpawned: lift, animation: AnimatorHashes.AttackMagicLight);
+        owner.createState(PlayerStateId.Skill2_LightRod)
+            .addAction(new PlayerWeaponShowAction())
+            .addAction(new PlayerComboAction(50, false))
+            .addAction(new AnimationAction(AnimatorHashes.AttackMagicLight, 2) { isBackground = true })
+            .addAction(new SEAction(SE.warp))
+            .addAction(new ActionSequence().addWait(8).addCall(spawnDecoy))
+            .addFinishedEvent(owner.gotoWait);
+    }
+
+    public override PlayerStateId attackStateId() => PlayerStateId.Attack_LightRod;
+    public override PlayerStateId skillStateId() => PlayerStateId.Skill_LightRod;
+    public override PlayerStateId skill2StateId() => PlayerStateId.Skill2_LightRod;
+
+    /// <summary>Above his head, where it hides nobody.</summary>
+    void lift(Bullet cube) => cube.warp(owner.position + new Vector3(0, 68, 0));
+
+    void spawnDecoy() => CharactorDecoy.spawn(owner);
+
+    static SceneObject ball() => Shots.build(
+        new BulletStraight { Shape = sun, Resource = new() { Distance = 9, Speed = 0.12f, Flags = StraightBulletFlags.Homing | StraightBulletFlags.FixedRotation } },
+        ShotSprites.balls[4]).glow(AttackElement.Light);
+
+    static SceneObject cube() => Shots.build(new BulletLightCube { Child = beam, Erase = EraseMode.Scale, EraseTimer = 20 }, ShotSprites.cube)
+        .glow(AttackElement.Light, 110);
+
+    static SceneObject beam() => Shots.build(new BulletStraight { Shape = ray, Resource = new() { Distance = 5, Speed = 0.25f } }, ShotSprites.ray)
+        .glow(AttackElement.Light);
+}

@@ -1,0 +1,89 @@
+namespace app;
+
+/// <summary>Thunder stabs and is back: a bolt through everyone in line, a storm around him, and a ray that he turns with the stick.</summary>
+public sealed class ThunderRodBehaviour : WeaponBehaviour
+{
+    const float RayFrames = 180, RayAhead = 32, RayTurn = 0.025f;
+
+    static readonly CollisionData
+        spark = HeroShots.shape("thunder ball", 9, 1, AttackElement.Thunder) with { HitStop = 3, NoHitTimer = 40 },
+        bolt = HeroShots.skill("thunder bolt", 28, 1.4f, AttackElement.Thunder) with { Knockback = 0.4f },
+        ray = HeroShots.skill("thunder ray", 12, 0.6f, AttackElement.Thunder) with { Shapes = [new(default, new(16, 0), 12, false)], NoHitTimer = 14, HitStop = 1 };
+
+    PoolRef<BulletThunderBeam> beam;
+
+    public ThunderRodBehaviour(Player owner) : base(owner)
+    {
+        cooldownCount = 10;
+        owner.createMagicStateAhead(PlayerStateId.Attack_ThunderRod, ball, 24, animation: AnimatorHashes.AttackMagicThunder);
+        owner.createMagicState(PlayerStateId.Skill_ThunderRod, storm, 50, false, animation: AnimatorHashes.AttackMagicThunder).addAction(new StageDarkAction());
+        owner.createState(PlayerStateId.Skill2_ThunderRod)
+            .addAction(new StageDarkAction())
+            .addAction(new PlayerWeaponShowAction())
+            .addAction(new PlayerComboAction(RayFrames, false))
+            .addAction(new PlayerTalkAction(true))
+            .addAction(new AnimationAction(AnimatorHashes.AttackChant, 10) { isBackground = true })
+            .addAction(new SEAction(SE.spell))
+            .addAction(new ActionSequence().addWait(8)
+                .addAction(new BulletSpawnAction(thunderRay, keepBeam) { offset = Player.AttackHeightOffset, distance = RayAhead }, true))
+            .addEveryFrame(steerBeam)
+            .addFinishedEvent(owner.gotoWait)
+            .addExitEvent(eraseBeam);
+    }
+
+    public override PlayerStateId attackStateId() => PlayerStateId.Attack_ThunderRod;
+    public override PlayerStateId skillStateId() => PlayerStateId.Skill_ThunderRod;
+    public override PlayerStateId skill2StateId() => PlayerStateId.Skill2_ThunderRod;
+
+    void keepBeam(Bullet bullet)
+    {
+        beam.value?.dispose();
+        beam = (BulletThunderBeam)bullet;
+        bullet.defaultRotationX = 0;
+    }
+
+    void steerBeam()
+    {
+        if (owner.isMoveInput) owner.moveDirection = MathUtil.rotateToward(owner.moveDirection, owner.inputDirection, RayTurn * owner.deltaTime);
+        beam.value?.warp(owner.cog + VectorMath.unit(owner.moveDirection) * RayAhead);
+    }
+
+    void eraseBeam()
+    {
+        beam.value?.erase();
+        beam = default;
+    }
+
+    static SceneObject ball() => Shots.build(
+        new BulletStraight { Shape = spark, Resource = new() { Distance = 6.5f, Speed = 0.32f, Flags = StraightBulletFlags.Penetrate } }, ShotSprites.balls[3])
+        .glow(AttackElement.Thunder);
+
+    static SceneObject storm()
+    {
+        var cloud = new SceneObject("storm");
+        cloud.Add(new BulletDelayGenerator { Child = strike, MaxCount = 12, Timing = 5, RandomRange = 3 });
+        return cloud;
+    }
+
+    static SceneObject strike() => Shots.build(new BulletStay { Shape = bolt, Duration = 12, Sound = SE.lightning }, EffectSprites.bolts,
+        PooledTemplates.once(EffectSprites.blows[3]) ).glow(AttackElement.Thunder, 120, 0.4f);
+
+    static SceneObject thunderRay()
+    {
+        var beam = new BulletThunderBeam { Shape = ray };
+        var shot = Shots.build(beam, ShotSprites.thunderBeam);
+        knot(shot);
+        beam.ChildExplosion = knot(shot);
+        return shot;
+    }
+
+    /// <summary>Both of its ends are loose knots of lightning.</summary>
+    static SceneObject knot(SceneObject ray)
+    {
+        var work = SpriteWork.of(ShotSprites.balls[3]);
+        var knot = new SceneObject("knot", ray) { LocalEuler = new(GameConstants.viewTiltDegrees, 0, 0) };
+        knot.Add(new SpriteRenderer { Layer = SortingLayer.Effect, Order = 1 });
+        knot.Add(new SpriteAnimation { CustomWork = [new(work.Sprites, work.Duration) { Looping = true, AutoDeactivate = false }], workIndex = 0, AutoPlay = true });
+        return knot;
+    }
+}

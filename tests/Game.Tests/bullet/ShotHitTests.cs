@@ -1,0 +1,120 @@
+/// <summary>What comes of a straight shot that meets somebody or a wall.</summary>
+public class ShotHitTests
+{
+    static readonly CollisionData touch = new() { Shapes = [new(default, default, 4, true)], HitStop = 6 };
+    const float Middle = 16; // of a body, above its feet
+    readonly PlayScene scene = new();
+    readonly Hero hero;
+
+    public ShotHitTests()
+    {
+        scene.add(new EnemyManager());
+        hero = scene.addHero(0, 0);
+    }
+
+    Template shot(StraightBulletFlags flags = 0) => () => Shots.build(new BulletStraight { Shape = touch, Resource = new() { Flags = flags } }, ShotSprites.foeSpit);
+
+    BulletStraight shoot(Template kind, params EffectId[] effects)
+    {
+        var shot = (BulletStraight)hero.requestBullet(kind, default, 0)!;
+        shot.currentWeapon = new ItemData();
+        foreach (var effect in effects) shot.currentWeapon.addEffect(effect);
+        return shot;
+    }
+
+    /// <summary>The strengths of the hits that it takes.</summary>
+    List<float> place(float x, bool guards = false, bool isBoss = false)
+    {
+        var rates = new List<float>();
+        var body = new CollisionContoller();
+        body.onDamageHit = (hit, attacker, _) =>
+        {
+            rates.Add(attacker.getAttack().rate3);
+            if (guards) hit.addResult(HitResult.Guarded);
+        };
+        scene.place(new Target { Parameter = new() { PressRadius = 0, IsBoss = isBoss } }, x, -Middle, body);
+        return rates;
+    }
+
+    [Fact]
+    public void A_piercing_weapon_goes_through_three_and_weakens()
+    {
+        var hits = Enumerable.Range(1, 4).Select(i => place(i * 40)).ToArray();
+        var arrow = shoot(shot(), WeaponEffect.Penetrate);
+        scene.steps(150);
+        Assert.Equal([1, 0.4f, 0.16f], hits.SelectMany(rates => rates), (a, b) => MathF.Abs(a - b) < 0.001f);
+        Assert.True(arrow.isDisposed);
+    }
+
+    [Theory]
+    [InlineData(StraightBulletFlags.None, false, false, null)]
+    [InlineData(StraightBulletFlags.Penetrate, false, false, StraightBulletState.Loop)]
+    [InlineData(StraightBulletFlags.Const, false, false, StraightBulletState.Const)]
+    [InlineData(StraightBulletFlags.Const, false, true, null)]
+    [InlineData(StraightBulletFlags.Reflectable, true, false, StraightBulletState.Parry)]
+    [InlineData(StraightBulletFlags.None, true, false, null)]
+    public void A_hit_ends_the_flight_in_its_own_way(StraightBulletFlags flags, bool guards, bool isBoss, StraightBulletState? state)
+    {
+        place(40, guards, isBoss);
+        var arrow = shoot(shot(flags));
+        scene.steps(15);
+        Assert.Equal(state, arrow.isDisposed ? null : (StraightBulletState)arrow.getCurrentStateID());
+    }
+
+    [Fact]
+    public void One_that_sticks_rides_on_its_target_and_goes_with_it()
+    {
+        place(40);
+        var target = scene.world.Roots.Last().Get<Target>()!;
+        var arrow = shoot(shot(StraightBulletFlags.Const));
+        scene.steps(20);
+        target.warp(new(90, 30, 0));
+        scene.steps();
+        Assert.Equal(target.cog, arrow.position);
+        target.Object.Destroy();
+        scene.steps();
+        Assert.True(arrow.isDisposed);
+    }
+
+    [Fact]
+    public void A_bouncing_weapon_is_thrown_back_by_one_wall_and_ends_at_the_next()
+    {
+        var terrain = TerrainManager.Instance!;
+        terrain.initialize(40, 20);
+        for (int i = -4; i <= 4; i++)
+            foreach (var (x, y) in new[] { (i, -4), (i, 4), (-4, i), (4, i) }) terrain.blockade(new(x * 32 + 16, y * 32 + 16, 0));
+        var arrow = shoot(shot(), WeaponEffect.Ricochet);
+        int bounces = 0;
+        for (int i = 0; i < 400 && !arrow.isDisposed; i++)
+        {
+            scene.steps();
+            bounces = Math.Max(bounces, arrow.ricochetCount);
+        }
+        Assert.Equal((1, true), (bounces, arrow.isDisposed));
+    }
+
+    [Fact]
+    public void A_shot_that_comes_back_from_its_pool_hits_again_at_once_and_at_full_speed()
+    {
+        var kind = shot();
+        var hits = place(10);
+        var first = shoot(kind);
+        scene.steps(3);
+        Assert.Single(hits);
+        var second = shoot(kind);
+        Assert.Same(first, second);
+        scene.steps();
+        Assert.Equal((3.2f, false), (second.position.X, second.isBulletStatus(BulletStatus.WallHit)));
+        scene.steps(2);
+        Assert.Equal(2, hits.Count);
+    }
+
+    sealed class Target : Character
+    {
+        static readonly CollisionData body = new() { Category = CollisionCategory.Damage, Shapes = [new(default, default, 8, true)] };
+
+        public required CharacterParameterResource Parameter { get; init; }
+        public override CharacterParameterResource characterParameter => Parameter;
+        protected override void preUpdate() => requestCollider(body);
+    }
+}

@@ -37,6 +37,7 @@ static class FullBag
             ParameterMaster.makeAccessory(ItemRarity.Common, 3, Level),
         ]);
         game.inventory.bag[4].setLocked(true);
+        game.inventory.bag[7].setFlag(ItemFlag.Sealed);
         game.inventory.foods.AddRange([FoodKind.HPSeedM, FoodKind.MPSeed, FoodKind.HPSeedM, FoodKind.Nectal, FoodKind.Defence, FoodKind.Meat]);
         for (int i = 0; i < 20; i++) game.inventory.addMaterial((MaterialId)(i * 7 % 22), i * 37 % 90 + 1);
         return DuelScene.build();

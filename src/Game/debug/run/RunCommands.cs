@@ -14,6 +14,8 @@ public static class RunCommands
     {
         ["wait"] = line => { int steps = line.whole(1); return _ => last(steps); },
         ["press"] = press,
+        ["key"] = line => hold<KeyCode>(line, static (devices, key, down) => devices.Press(key, down)),
+        ["pad"] = line => hold<PadButton>(line, static (devices, button, down) => devices.Press(button, down)),
         ["move"] = line =>
         {
             var (direction, steps) = (new Vector2(line.value(1), line.value(2)), line.whole(3));
@@ -63,6 +65,20 @@ public static class RunCommands
             run.world.Devices.Play(action, steps);
             return last(steps);
         };
+    }
+
+    static Flow hold<T>(RunLine line, Action<Devices, T, bool> press) where T : struct, Enum
+    {
+        if (!Enum.TryParse(line.word(1), out T button)) throw line.fault($"no {typeof(T).Name} is named '{line.word(1)}'");
+        int steps = line.whole(2, 1);
+        return hold;
+
+        Steps hold(Run run)
+        {
+            press(run.world.Devices, button, true);
+            foreach (int step in last(steps)) yield return step;
+            press(run.world.Devices, button, false);
+        }
     }
 
     static Steps click(Run run, Vector2 place)

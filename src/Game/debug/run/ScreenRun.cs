@@ -5,6 +5,9 @@ namespace app.debug;
 /// <summary>What written runs know of the screens over the game.</summary>
 public static class ScreenRun
 {
+    /// <summary>A run without a window has nothing to resize.</summary>
+    public static Action<int, int> resizeWindow { get; set; } = static (_, _) => { };
+
     public static void register()
     {
         RunState.offer("bag", static () => GameData.current.inventory.bag.Count);
@@ -12,6 +15,11 @@ public static class ScreenRun
         RunState.offer("orbs", static () => GameData.current.orbs);
         RunState.offer("attackA", static () => HeroFigures.of(GameData.current.inventory.hero).attacks.X);
         RunState.offer("defence", static () => HeroFigures.of(GameData.current.inventory.hero).defence);
+        RunCommands.add("window", line =>
+        {
+            var (width, height) = (line.whole(1), line.whole(2));
+            return _ => { resizeWindow(width, height); return RunCommands.last(2); };
+        });
         RunCommands.add("open", line =>
         {
             string name = line.word(1);

@@ -51,13 +51,12 @@ partial class GearPage
     async Task discard()
     {
         var item = shown!;
-        question.text = TextTable.getMessage(ScenarioMessageId.Discard_Item);
-        if (await question.showYesNo(screen.Lifetime) == MessageBoxResult.Yes && selection.discard(item))
-        {
-            refresh();
-            figure.dress(hero.characterData);
-        }
+        (question.text, question.picture) = ($"{item.makeName()}\n{TextTable.getMessage(ScenarioMessageId.Discard_Item)}", item.getSprite());
+        bool isAgreed = await question.showYesNo(screen.Lifetime) == MessageBoxResult.Yes;
         await question.closeAsync(screen.Lifetime);
+        if (!isAgreed || !selection.discard(item)) return;
+        refresh();
+        figure.dress(hero.characterData);
     }
 
     void sortBy(InventorySortKey key)

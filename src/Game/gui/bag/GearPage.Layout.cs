@@ -12,6 +12,13 @@ partial class GearPage
         return Widgets.hero(view, hero.characterData, Grid.fill(), 2, rise: 4);
     }
 
+    /// <summary>While something is held, each slot that could take it tells what that would change.</summary>
+    void addSlot(EquipSlot slot, float x, float y)
+    {
+        var cell = equipment[(int)slot] = Widgets.cell(page, Grid.topLeft(x, y, GuiItem.Size, GuiItem.Size), IconSprites.emptySlots[(int)slot]);
+        changes[(int)slot] = Widgets.label(cell.Object, "", Grid.topRight(1, 0, 40, 12), Inks.Small, TextAlign.Right);
+    }
+
     void addName()
     {
         var record = hero.characterData;

@@ -4,6 +4,7 @@ namespace app.gui;
 sealed partial class GearPage : ScreenPage
 {
     const int Columns = 4;
+    const float Held = 0.4f;
 
     /// <summary>As they stand beside the hero, three in a row.</summary>
     static readonly EquipSlot[] places =
@@ -23,6 +24,7 @@ sealed partial class GearPage : ScreenPage
 
     readonly HeroPicture figure;
     readonly GuiItem[] equipment = new GuiItem[(int)EquipSlot.AccC];
+    readonly Label[] changes = new Label[(int)EquipSlot.AccC];
     readonly GUIPlayerParam playerParam;
     readonly Image[] sortMarks = new Image[3];
     readonly LongList list;
@@ -42,8 +44,7 @@ sealed partial class GearPage : ScreenPage
         selection = new GearSelection(hero, inventory);
 
         figure = addFigure();
-        for (int i = 0; i < places.Length; i++)
-            equipment[(int)places[i]] = Widgets.cell(page, Grid.topLeft(110 + i % 3 * 42, 15 + i / 3 * 42, 38, 38), IconSprites.emptySlots[(int)places[i]]);
+        for (int i = 0; i < places.Length; i++) addSlot(places[i], 110 + i % 3 * 42, 15 + i / 3 * 42);
         addName();
         playerParam = GUIPlayerParam.add(page, hero.characterData, 14, 168);
         for (int i = 0; i < sortMarks.Length; i++) sortMarks[i] = addSortButton(i);
@@ -79,6 +80,7 @@ sealed partial class GearPage : ScreenPage
         var item = order.items[index];
         cell.initialize(item, onItemClicked);
         cell.setCursor(item == selection.bagItem);
+        if (item == selection.bagItem) cell.Icon.Alpha = Held;
         cell.Button.CanBeSelected = selection.bagItem == null || item == selection.bagItem;
     }
 
@@ -86,8 +88,13 @@ sealed partial class GearPage : ScreenPage
     {
         cell.initialize(hero.characterData.getEquipment(slot), onSlotClicked);
         if (!GearSlots.isOpen(slot)) cell.hide(onSlotClicked);
-        cell.setCursor(selection.isTarget(slot) || selection.slot == slot, selection.isTarget(slot));
-        cell.Button.CanBeSelected = selection.bagItem == null || selection.isTarget(slot);
+        bool isTarget = selection.isTarget(slot);
+        cell.setCursor(isTarget || selection.slot == slot);
+        cell.Button.CanBeSelected = selection.bagItem == null || isTarget;
+        changes[(int)slot].Text = "";
+        if (!isTarget || selection.bagItem is not { isNotAccessory: true } held) return;
+        Comparison.show(changes[(int)slot], GearChange.wear(hero.characterData, slot, held).gain);
+        cell.ForgeCount.Text = "";
     }
 
     /// <summary>What is held, and what it would change where the light is; or else what the light is on.</summary>
@@ -108,7 +115,8 @@ sealed partial class GearPage : ScreenPage
         else playerParam.setItem(change);
         lockKey.clickable = shown != null;
         discardKey.clickable = shown is { isLocked: false };
-        submitKey.Caption.Text = TextTable.getSystem(shown == null ? SystemText.OK : change == null ? SystemText.TakeOff : SystemText.Wear);
+        bool isWorn = hero.characterData.isEquipped(shown);
+        submitKey.Caption.Text = TextTable.getSystem(isWorn ? SystemText.TakeOff : change != null ? SystemText.Wear : SystemText.OK);
     }
 
     void onSelected(SceneObject element)

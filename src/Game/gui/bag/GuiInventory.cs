@@ -6,10 +6,15 @@ public sealed class GuiInventory : TabScreen
     /// <summary>It stays sorted from one opening to the next.</summary>
     readonly BagOrder order = new();
 
+    ItemData? openSkillWeaponA, openSkillWeaponB;
+
+    static Player? hero => GameManager.Instance?.primaryPlayer;
+    static bool isAtHome => GameManager.Instance is { GameMode: GameMode.Sanctuary };
+
     protected override (SpriteId Sign, SystemText Name)[] tabs =>
     [
         (InterfaceSprites.bag, SystemText.Gear), (ThingSprites.foods[1], SystemText.Foods), (ThingSprites.materials[3], SystemText.Materials),
-        (IconSprites.experience[0], SystemText.Status),
+        (IconSprites.classes[SystemManager.gameData.inventory.hero.classId], SystemText.Status),
     ];
 
     protected override ScreenPage makePage(int index, ScreenPage.Place place) => index switch
@@ -20,6 +25,20 @@ public sealed class GuiInventory : TabScreen
         _ => new StatusPage(place),
     };
 
+    protected override void addBeside(SceneObject stage)
+    {
+        ExperienceSign.add(stage, () => Run(explainExperience));
+        if (isAtHome) return;
+        var home = Widgets.button(stage, TextTable.getSystem(SystemText.GoHome), Grid.bottomLeft(12, 2, 130, 21), InterfaceSprites.home, Inks.Small, 17);
+        home.onClicked = () => Run(goHome);
+    }
+
+    protected override void OnShow()
+    {
+        (openSkillWeaponA, openSkillWeaponB) = (hero?.skillWeaponA, hero?.skillWeaponB);
+        base.OnShow();
+    }
+
     protected override void update()
     {
         if (AppInput.Instance is { isPause: true }) close();
@@ -29,6 +48,25 @@ public sealed class GuiInventory : TabScreen
     {
         if (!isOpen) return;
         base.close();
-        if (GameManager.Instance is { GameMode: GameMode.Sanctuary }) SystemManager.current.requestSave();
+        if (hero?.skillWeaponA != openSkillWeaponA) hero!.skillChargeA.clear();
+        if (hero?.skillWeaponB != openSkillWeaponB) hero!.skillChargeB.clear();
+        if (isAtHome) SystemManager.current.requestSave();
+    }
+
+    async Task explainExperience()
+    {
+        (question.text, question.picture) = (TextTable.getMessage(ScenarioMessageId.EXP_UP), Assets.Get(IconSprites.experience[1]));
+        await question.showOK(Lifetime);
+        await question.closeAsync(Lifetime);
+    }
+
+    async Task goHome()
+    {
+        (question.text, question.picture) = (TextTable.getMessage(ScenarioMessageId.Go_Home), Assets.Get(InterfaceSprites.home));
+        bool isAgreed = await question.showYesNo(Lifetime) == MessageBoxResult.Yes;
+        await question.closeAsync(Lifetime);
+        if (!isAgreed) return;
+        SystemManager.current.loadSanctuaryWithAd();
+        close();
     }
 }

@@ -33,8 +33,8 @@ public sealed class GUIItemParameters : Component
         clear();
         if (item == null) return;
         showHead(item, change?.replaced);
-        if (item.slot == ItemSlot.Weapon) add(0, attackName(item), item.attack, change?.then.attacks[(int)change.slot] - change?.now.attacks[(int)change.slot]);
-        else if (item.isArmor) addArmor(item, item.defence, change?.then.defence - change?.now.defence, change);
+        if (item.slot == ItemSlot.Weapon) add(0, attackName(item), item.attack, change?.gain);
+        else if (item.isArmor) addArmor(item, item.defence, change?.gain, change);
         addEffects(item);
         arrange();
     }

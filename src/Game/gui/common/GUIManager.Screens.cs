@@ -7,6 +7,8 @@ public sealed partial class GUIManager
 {
     const float FadeFrames = 30;
 
+    static bool isPrepared;
+
     SceneObject screens = null!;
     CanvasGroup masterCanvas = null!;
     GUIFade fade = null!;
@@ -17,6 +19,9 @@ public sealed partial class GUIManager
     public GUIPause Pause { get; private set; } = null!;
     public GUIMessage Message { get; private set; } = null!;
     public GUIMessage MessageMini { get; private set; } = null!;
+
+    /// <summary>For whoever opens one of the others, such as a shopkeeper.</summary>
+    public T getScreen<T>() where T : GUIScreen => screens.GetBelow<T>(true)!;
 
     /// <summary>The box for everybody's questions.</summary>
     public GUIMessageBox? commonMB { get; private set; }
@@ -55,6 +60,14 @@ public sealed partial class GUIManager
         Message = GUIMessage.add(screens);
         MessageMini = GUIMessage.addMini(screens);
         fade = GUIFade.add(screens);
+    }
+
+    /// <summary>While the first scene is still dark, so that the bag is there at once when somebody asks for it.</summary>
+    void prepareScreens()
+    {
+        if (isPrepared || !GameManager.Instance.Exists() || !GameManager.Instance.primaryPlayer.Exists()) return;
+        isPrepared = true;
+        Run(Inventory.prepare);
     }
 
     void readKeys()

@@ -21,7 +21,11 @@ public sealed partial class GUIManager : Singleton<GUIManager>
 
     protected override void OnStart() => reqFade(true);
 
-    protected override void OnUpdate() => readKeys();
+    protected override void OnUpdate()
+    {
+        prepareScreens();
+        readKeys();
+    }
 
     /// <summary>Shows an amount near a place in the field. A steady one doesn't flash.</summary>
     public void requestNumber(Vector3 position, int value, Vector4 color, float scale = 1, bool isSteady = false)

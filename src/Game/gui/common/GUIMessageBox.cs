@@ -20,7 +20,7 @@ public sealed class GUIMessageBox : GUIScreen
     public string text { get; set; } = "";
 
     /// <summary>What the question is about.</summary>
-    public SpriteId? picture { get; set; }
+    public Sprite? picture { get; set; }
 
     /// <summary>Cancel gives the answer that changes nothing.</summary>
     public bool IsButtonCloseable { get; set; } = true;

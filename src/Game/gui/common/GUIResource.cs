@@ -14,9 +14,9 @@ public sealed class GUIResource
 
     /// <summary>
     /// On the buttons of the pad: a locked skill, no weapon A, no weapon B, no skill A, no skill B, the ultimate skill, something to use; then the
-    /// orb that is picked up, and the corners around a chosen cell and around one that could take it.
+    /// orb that is picked up, and the corners around a cell.
     /// </summary>
-    public Sprite[] etc { get; } = load([.. InterfaceSprites.padSigns, ThingSprites.orb, InterfaceSprites.cursor, InterfaceSprites.targetCursor]);
+    public Sprite[] etc { get; } = load([.. InterfaceSprites.padSigns, ThingSprites.orb, InterfaceSprites.cursor]);
 
     public Sprite[] portal { get; } = load(ThingSprites.portals);
     public Sprite[] foods { get; } = load(ThingSprites.foods);

@@ -62,6 +62,17 @@ public abstract class GUIScreen : Component
         leaving = Object.Tween(() => group.Alpha, alpha => group.Alpha = alpha, 0, LeaveFrames, float.Lerp).OnComplete(() => Object.Active = false);
     }
 
+    /// <summary>Lays it out once, unseen: what a computer does for the first time takes him long.</summary>
+    public async Task prepare()
+    {
+        var trial = new SceneObject("Trial", Object.Parent);
+        trial.Add(new Canvas());
+        trial.Add(new CanvasGroup { Alpha = 0, Interactable = false, CatchesPointer = false });
+        build(trial);
+        await Frames(2);
+        trial.Destroy();
+    }
+
     /// <summary>Writes everything anew and chooses what stands at the same place.</summary>
     protected void rebuild()
     {

@@ -9,6 +9,9 @@ public sealed record GearChange(EquipSlot slot, ItemData? replaced, HeroFigures 
     /// <summary>Where he would most likely wear it.</summary>
     public static GearChange wear(CharacterData hero, ItemData item) => wear(hero, GearSlots.getBest(hero, item), item);
 
+    /// <summary>In what matters most for the slot.</summary>
+    public float gain => slot <= EquipSlot.SkillWeaponB ? then.attacks[(int)slot] - now.attacks[(int)slot] : then.defence - now.defence;
+
     /// <summary>Nothing of his changes if he doesn't wear it.</summary>
     public static GearChange forge(CharacterData hero, ItemData item) => new(EquipSlot.Max, null, HeroFigures.of(hero), HeroFigures.of(hero, forged: item));
 }

@@ -7,8 +7,6 @@ namespace app.gui;
 public sealed class GuiItem : PooledObject
 {
     public const float Size = 38;
-    const int ChosenCorners = 8, TargetCorners = 9; // in GUIResource.etc
-
     Action<GuiItem>? onClick;
 
     public required Plate Button { get; init; }
@@ -57,7 +55,8 @@ public sealed class GuiItem : PooledObject
     /// <summary>Shows the figures anew after the item has changed.</summary>
     public void reflesh()
     {
-        WepTextA.Text = data is { isNotAccessory: true } ? $"{MathF.Round(data.slot == ItemSlot.Weapon ? data.attack : data.defence)}" : "";
+        bool hasPower = data is { isNotAccessory: true } && !data.hasFlag(ItemFlag.Sealed);
+        WepTextA.Text = hasPower ? $"{MathF.Round(data!.slot == ItemSlot.Weapon ? data.attack : data.defence)}" : "";
         ForgeCount.Text = data is { reinforceCount: > 0 } ? $"+{data.reinforceCount}" : "";
         if (PriceText == null || data == null) return;
         PriceText.Color = Inks.gold;
@@ -70,12 +69,8 @@ public sealed class GuiItem : PooledObject
         if (PriceText != null) PriceText.Text = amount.ToString();
     }
 
-    /// <summary>The corners of a target are those of cells that could take what is held.</summary>
-    public void setCursor(bool isShown, bool isTarget = false)
-    {
-        Cursor.Enabled = isShown;
-        if (isShown) Cursor.Sprite = ResourceLoader.gui.etc[isTarget ? TargetCorners : ChosenCorners];
-    }
+    /// <summary>Corners around what is held, or could take what is held.</summary>
+    public void setCursor(bool isShown) => Cursor.Enabled = isShown;
 
     public void updateLockIcon() => LockIcon.Enabled = data is { isLocked: true };
     public void setEquip(bool on) => Equipment.Enabled = on;

@@ -27,9 +27,9 @@ sealed class MessageBoxWindow
     }
 
     /// <summary>As wide as its answers need it and as high as its text.</summary>
-    public void arrange(string question, SpriteId? about)
+    public void arrange(string question, Sprite? about)
     {
-        (picture.Object.Parent!.Active, picture.Sprite) = (about != null, about is { } sprite ? Assets.Get(sprite) : null);
+        (picture.Object.Parent!.Active, picture.Sprite) = (about != null, about);
         picture.SetNativeSize();
         var shown = Answers.Where(static answer => answer.Object.Active).ToArray();
         float widest = shown.Max(static answer => answer.Labels[0].Layout.Width) / Grid.Pixel + 20;

@@ -6,11 +6,14 @@ public abstract class TabScreen : GUIScreen
     SceneObject? sheet;
     ScreenPage? page;
 
-    GUIMessageBox question => field ??= add<GUIMessageBox>(Object.Parent!);
+    protected GUIMessageBox question => field ??= add<GUIMessageBox>(Object.Parent!);
 
     protected abstract (SpriteId Sign, SystemText Name)[] tabs { get; }
 
     protected abstract ScreenPage makePage(int index, ScreenPage.Place place);
+
+    /// <summary>What else stands around the window.</summary>
+    protected virtual void addBeside(SceneObject stage) { }
 
     protected override void build(SceneObject layout)
     {
@@ -20,6 +23,7 @@ public abstract class TabScreen : GUIScreen
         window.Add<Opening>();
         Purse.add(stage);
         var keys = KeyRow.add(stage);
+        addBeside(stage);
         Tabs.add(window, showPage, tabs).show(0);
 
         void showPage(int index)

@@ -17,7 +17,7 @@ public static partial class Widgets
         return made.Add(new GuiItem
         {
             Button = button, BackGround = back, Icon = icon, Rarity = rarity, WepTextA = power, ForgeCount = forged, LockIcon = locked,
-            Equipment = image(Grid.fill(-2), InterfaceSprites.cursor), Cursor = image(Grid.fill(-2), InterfaceSprites.targetCursor),
+            Equipment = image(Grid.fill(-2), InterfaceSprites.cursor), Cursor = image(Grid.fill(-2), InterfaceSprites.cursor),
             PriceText = hasPrice ? figures(made, "", Grid.bottom(0, -14, 60, 11), TextAlign.Center) : null,
             DefaultIcon = outline is { } drawn ? Assets.Get(drawn) : null,
         });
@@ -47,7 +47,7 @@ public static partial class Widgets
         var back = row.Add(new Image());
         var icon = picture(row, IconSprites.stats[0], Rect.At(new(0, 0.5f), 3 * Grid.Pixel, 0, sign * Grid.Pixel, sign * Grid.Pixel));
         Label name = text(TextAlign.Left, sign + 6), value = text(TextAlign.Right, 0), change = text(TextAlign.Right, -4);
-        var button = row.Add(new ButtonControl { Colors = plain, Sprites = plates, Labels = [name, value] });
+        var button = asButton(row, name, value);
         row.Add(new GUIItemParameter { Button = button, BackGround = back, Icon = icon, TextL = name, TextR = value, Change = change });
         return row;
 
@@ -102,6 +102,10 @@ public static partial class Widgets
         });
     }
 
+    /// <summary>Makes a button of what has a picture and texts of its own. They are written dark while it is lit.</summary>
+    public static ButtonControl asButton(SceneObject made, params Label[] texts) =>
+        made.Add(new ButtonControl { Colors = plain, Sprites = plates, Labels = texts });
+
     /// <summary>A row of a list, for its pool.</summary>
     public static SceneObject listRow(float width, float height)
     {
@@ -114,7 +118,7 @@ public static partial class Widgets
         var name = label(row, "", Rect.Fill(), Inks.Body);
         (name.Wraps, name.Rect.AnchoredPosition) = (false, new(text * Grid.Pixel, 0));
         var count = figures(row, "", Grid.fill(10), TextAlign.Right);
-        var button = row.Add(new ButtonControl { Colors = plain, Sprites = plates, Labels = [name] });
+        var button = asButton(row, name);
         row.Add(new ListRow { Button = button, Icon = icon, Count = count, Coin = picture(row, InterfaceSprites.gem, Rect.At(new(1, 0.5f), 0, 0, 0, 0)) });
         return row;
     }

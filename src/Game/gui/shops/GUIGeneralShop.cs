@@ -23,7 +23,7 @@ public sealed class GUIGeneralShop : GUIScreen
         Purse.add(stage);
         speech = ShopKeeper.add(window, NPCId.GeneralStore, NPCName.Hanne);
         addDetail(window);
-        var list = Widgets.longList(window, Grid.topLeft(152, 14, 280, 242), static () => Widgets.listRow(266, Step - 2), fill, new(0, Step), margin: 5);
+        var list = Widgets.longList(window, Grid.topLeft(152, 14, 280, 242), static () => Widgets.listRow(266, Step - 2), fill, new(0, Step), margin: 3);
         pick = new PickList<UpgradeOffer>(list, focus, purchaseButton) { onChosen = show, onRefused = () => Widgets.refuse(speech) };
         focus.onSelected = pick.onSelected;
         var keys = KeyRow.add(stage);
@@ -80,7 +80,7 @@ public sealed class GUIGeneralShop : GUIScreen
     void show(UpgradeOffer? offer)
     {
         purchaseButton.clickable = canBuy(offer);
-        speech.Text = TextTable.getMessage(offer is { slot: not null } && !canBuy(offer) ? ScenarioMessageId.Shop_Common : ScenarioMessageId.General_Shop_00);
+        ShopKeeper.say(speech, offer is { slot: not null } && !canBuy(offer) ? ScenarioMessageId.Shop_Common : ScenarioMessageId.General_Shop_00);
         if (offer == null) return;
         icon.Sprite = Assets.Get(IconSprites.upgrades[(int)offer.kind]);
         name.Text = TextTable.getCommonItem(offer.kind, TextTable.name);
@@ -95,7 +95,7 @@ public sealed class GUIGeneralShop : GUIScreen
     {
         var offer = pick.chosen!;
         question.text = TextTable.getMessage(ScenarioMessageId.Shop_Buy_Confirm);
-        question.picture = IconSprites.upgrades[(int)offer.kind];
+        question.picture = Assets.Get(IconSprites.upgrades[(int)offer.kind]);
         question.buttonYes.text = $"{TextTable.getSystem(SystemText.Buy)} {offer.price}";
         if (await question.showYesNo(Lifetime) == MessageBoxResult.Yes && canBuy(offer))
         {

@@ -22,16 +22,17 @@ public sealed class GUIOrbEdit
     public GUIOrbEdit(SceneObject window, SkillKind skill, Rect rect)
     {
         this.skill = skill;
-        addButton = Widgets.button(window, "", rect);
-        var row = addButton.Object;
+        var row = Widgets.picture(window, InterfaceSprites.plate[0], rect).Object;
         icon = Widgets.picture(row, IconSprites.classSkills[0][0], Rect.At(new(0, 0.5f), 8 * Grid.Pixel, 0, 60 * Grid.Pixel, 60 * Grid.Pixel));
         label = text(7, Inks.Title);
-        text(26, Inks.Small).Text = TextTable.getSystem(SystemText.WhenAlways + (int)skill);
+        var when = text(26, Inks.Small);
+        when.Text = TextTable.getSystem(SystemText.WhenAlways + (int)skill);
         power = text(48, Inks.Body);
         change = text(48, Inks.Body);
         pips = [.. Enumerable.Range(0, TopLevel).Select(i => Widgets.picture(row, InterfaceSprites.star, Grid.topRight(12 + (TopLevel - 1 - i) * 19, 8, 18, 18)))];
-        orb = Widgets.picture(row, InterfaceSprites.orb, Grid.bottomRight(42, 10, 16, 16));
+        orb = Widgets.picture(row, InterfaceSprites.orb, Grid.bottomRight(30, 10, 16, 16));
         nextOrb = Widgets.figures(row, "", Grid.bottomRight(12, 12, 26, 11), TextAlign.Right);
+        addButton = Widgets.asButton(row, label, when, power);
 
         Label text(float down, float size)
         {

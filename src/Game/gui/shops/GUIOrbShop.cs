@@ -48,7 +48,7 @@ public sealed class GUIOrbShop : GUIScreen
         (classes[job], card.onClicked) = (card, () => onClassButton(job));
         locks[job] = Widgets.picture(card.Object, IconSprites.locks[0], Grid.topRight(8, 8, 16, 16));
         prices[job] = Widgets.figures(card.Object, $"{ClassPrice}", Grid.bottomRight(12, 12, 26, 11), TextAlign.Right);
-        Widgets.picture(prices[job].Object, InterfaceSprites.orb, Grid.topLeft(-14, -3, 16, 16));
+        Widgets.picture(prices[job].Object, InterfaceSprites.orb, Grid.topLeft(-4, -3, 16, 16));
         marks[job] = Widgets.marked(card.Object);
     }
 
@@ -80,7 +80,7 @@ public sealed class GUIOrbShop : GUIScreen
 
     async Task unlock(int job)
     {
-        question.picture = IconSprites.classes[job];
+        question.picture = Assets.Get(IconSprites.classes[job]);
         if (await agrees(ScenarioMessageId.System_Unlock_Class, ClassPrice) && game.orbs >= ClassPrice)
         {
             game.spendOrbs(ClassPrice);
@@ -97,7 +97,7 @@ public sealed class GUIOrbShop : GUIScreen
             orb.refuse();
             return;
         }
-        question.picture = IconSprites.classSkills[hero.classId][(int)orb.skill];
+        question.picture = Assets.Get(IconSprites.classSkills[hero.classId][(int)orb.skill]);
         if (await agrees(ScenarioMessageId.ClassReinforcement, orb.price)) orb.build();
         reflesh();
         await question.closeAsync(Lifetime);

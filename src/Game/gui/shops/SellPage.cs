@@ -28,7 +28,7 @@ sealed class SellPage : TradePage
     async Task sellAll(Place place)
     {
         long total = goods.Sum(static item => item.sellPrice);
-        place.question.text = TextTable.getMessage(ScenarioMessageId.Shop_SellAll_Confirm);
+        (place.question.text, place.question.picture) = (TextTable.getMessage(ScenarioMessageId.Shop_SellAll_Confirm), Assets.Get(InterfaceSprites.bag));
         place.question.buttonYes.text = $"{TextTable.getSystem(SystemText.SellAll)} {total}";
         if (await place.question.showYesNo(place.screen.Lifetime) == MessageBoxResult.Yes)
             foreach (var item in goods.ToArray()) trade(item);

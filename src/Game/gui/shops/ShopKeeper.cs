@@ -3,6 +3,8 @@ namespace app.gui;
 /// <summary>Who serves, at the left of all shops, and what he says to whatever is chosen.</summary>
 public static class ShopKeeper
 {
+    const float Margin = 9;
+
     /// <summary>Fills the left side. Gives back the words.</summary>
     public static Label add(SceneObject window, NPCId keeper, NPCName name)
     {
@@ -23,6 +25,14 @@ public static class ShopKeeper
         return (speech(window, Grid.topLeft(110, 14, 124, 124)), GUIPlayerParam.add(window, SystemManager.gameData.inventory.hero, 14, 168));
     }
 
+    /// <summary>Lines of about the same length, so that none holds a single letter.</summary>
+    public static void say(Label speech, ScenarioMessageId words)
+    {
+        speech.Text = TextTable.getMessage(words);
+        speech.Rect.SizeDelta = speech.Object.Parent!.Get<Rect>()!.Size - new Vector2(2 * Margin * Grid.Pixel);
+        Widgets.balance(speech);
+    }
+
     static Label speech(SceneObject window, Rect rect) =>
-        Widgets.label(Widgets.picture(window, InterfaceSprites.well, rect).Object, "", Grid.fill(9), Inks.Body);
+        Widgets.label(Widgets.picture(window, InterfaceSprites.well, rect).Object, "", Grid.middle(0, 0, 0, 0), Inks.Body, TextAlign.Center);
 }

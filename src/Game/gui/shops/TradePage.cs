@@ -91,7 +91,7 @@ abstract class TradePage : ScreenPage
     void show(ItemData? item)
     {
         var (says, can) = item == null ? (ScenarioMessageId.General_Shop_00, false) : judge(item);
-        speech.Text = TextTable.getMessage(says);
+        ShopKeeper.say(speech, says);
         execute.clickable = can;
         price.Text = item == null ? "" : $"{priceOf(item)}";
         price.Color = item != null && isTooDear(item) ? Inks.worse : Vector4.One;
@@ -106,7 +106,7 @@ abstract class TradePage : ScreenPage
     async Task confirm()
     {
         var (item, question) = (pick.chosen!, place.question);
-        question.text = TextTable.getMessage(asks);
+        (question.text, question.picture) = ($"{item.makeName()}\n{TextTable.getMessage(asks)}", item.getSprite());
         question.buttonYes.text = $"{TextTable.getSystem(action)} {priceOf(item)}";
         if (await question.showYesNo(place.screen.Lifetime) == MessageBoxResult.Yes && judge(item).Can) trade(item);
         await question.closeAsync(place.screen.Lifetime);

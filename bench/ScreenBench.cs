@@ -1,59 +1,58 @@
 using System.Diagnostics;
 using app;
 using app.gui;
-using app.manager;
 
-/// <summary>How long a bag of 500 things takes to open, and what a step costs while the keys run down its list.</summary>
+/// <summary>What the interface costs: a step of it and its picture, before the graphics card has its turn.</summary>
 public static class ScreenBench
 {
-    const int Things = 500, Openings = 20, Steps = 600;
+    const int Cells = 500, Steps = 300;
 
     public static void Run()
     {
-        TextTable.initialize();
         var world = new World();
-        world.Load(Scenes.find("FullBag")!);
-        Step(world, 10);
-        var bag = GameData.current.inventory.bag;
-        for (int seed = 0; bag.Count < Things; seed++) bag.Add(ParameterMaster.makeGear(12, (ItemRarity)(seed % 4), seed, 0));
-
-        var screen = GUIManager.Instance!.Inventory;
-        var times = new double[Openings];
-        for (int i = 0; i < Openings; i++)
+        var batch = new Batch();
+        double opened = double.MaxValue;
+        SceneObject? canvas = null;
+        ScrollView view = null!;
+        for (int i = 0; i < 10; i++)
         {
-            screen.Object.Active = false;
-            Step(world, 1);
-            times[i] = Time(() =>
-            {
-                screen.open();
-                world.Step();
-            });
+            canvas?.Destroy();
+            world.Step();
+            long start = Stopwatch.GetTimestamp();
+            (canvas, view) = open();
+            world.Step();
+            opened = Math.Min(opened, Stopwatch.GetElapsedTime(start).TotalMilliseconds);
         }
-        Console.WriteLine($"screen: a bag of {Things} things opens in {times[0]:0} ms the first time, and later in {Middle(times):0.0} ms");
-
-        Step(world, 60);
-        var list = screen.Object.GetBelow<LongList>()!;
-        times = new double[Steps];
-        for (int i = 0; i < Steps; i++)
+        Console.WriteLine($"screen: a list of {Cells} cells opens in {opened:0.0} ms");
+        StepBench.Report($"screen: with {Cells} cells in a list a step takes", () => world.Step(), Steps);
+        StepBench.Report("screen: their picture takes", () => draw(world, batch), Steps);
+        float down = 0;
+        StepBench.Report("screen: scrolled in every step it takes", () =>
         {
-            AppInput.select(list.reveal(i * 4 % list.count), true);
-            times[i] = Time(() => world.Step());
-        }
-        Console.WriteLine($"screen: a step in which it is scrolled by a line takes {Middle(times):0.00} ms ({Middle(times) * 6:0.0} % of a frame)");
+            view.Offset = new(0, down = (down + 7) % 2000);
+            world.Step();
+            draw(world, batch);
+        }, Steps);
         world.Close();
     }
 
-    static double Time(Action work)
+    static (SceneObject, ScrollView) open()
     {
-        long start = Stopwatch.GetTimestamp();
-        work();
-        return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+        var canvas = Widgets.canvas("Bag");
+        canvas.Active = true;
+        var (view, content) = Widgets.list(canvas, Grid.middle(0, 0, 260, 280), new(38 * Grid.Pixel), 6);
+        for (int i = 0; i < Cells; i++)
+        {
+            var cell = Widgets.button(content, "", new Rect());
+            Widgets.picture(cell.Object, InterfaceSprites.gem, Grid.middle(0, 0, 16, 16));
+            Widgets.figures(cell.Object, "120", Grid.bottomRight(2, 2, 30, 9), TextAlign.Right);
+        }
+        return (canvas, view);
     }
 
-    static double Middle(double[] times) => times.Order().ElementAt(times.Length / 2);
-
-    static void Step(World world, int count)
+    static void draw(World world, Batch batch)
     {
-        for (int i = 0; i < count; i++) world.Step();
+        batch.Begin();
+        world.DrawOverlays(batch);
     }
 }

@@ -26,21 +26,21 @@ public static class StepBench
         world.Close();
     }
 
-    static void Report(string what, Action work)
+    public static void Report(string what, Action work, int steps = Steps)
     {
-        for (int i = 0; i < 3; i++) Time(work); // until all of it is compiled well
+        for (int i = 0; i < 3; i++) Time(work, steps); // until all of it is compiled well
         long bytes = GC.GetAllocatedBytesForCurrentThread();
         double time = double.MaxValue;
-        for (int i = 0; i < 5; i++) time = Math.Min(time, Time(work));
+        for (int i = 0; i < 5; i++) time = Math.Min(time, Time(work, steps));
         bytes = GC.GetAllocatedBytesForCurrentThread() - bytes;
-        Console.WriteLine($"{what} {time:0.00} ms ({time * 6:0.0} % of a frame), {bytes / (5 * Steps)} bytes allocated");
+        Console.WriteLine($"{what} {time:0.00} ms ({time * 6:0.0} % of a frame), {bytes / (5 * steps)} bytes allocated");
     }
 
-    static double Time(Action work)
+    static double Time(Action work, int steps)
     {
         long start = Stopwatch.GetTimestamp();
-        for (int i = 0; i < Steps; i++) work();
-        return Stopwatch.GetElapsedTime(start).TotalMilliseconds / Steps;
+        for (int i = 0; i < steps; i++) work();
+        return Stopwatch.GetElapsedTime(start).TotalMilliseconds / steps;
     }
 
     static void Fill()

@@ -29,7 +29,7 @@ bool ends = false;
 try
 {
     using var window = options.Headless ? null : new GameWindow(world, "Lanternfall", needsDisplay: options.Run == null);
-    if (window != null) ScreenRun.resizeWindow = window.Resize;
+    if (window != null) GameRun.resizeWindow = window.Resize;
     using var sound = window == null ? null : new AudioDevice(world);
     using var run = options.Run == null ? null : new Run(world, File.ReadLines(options.Run), options.Out, window == null ? null : window.Save);
     PosixSignal[] wishes = [PosixSignal.SIGINT, PosixSignal.SIGTERM, PosixSignal.SIGHUP, PosixSignal.SIGQUIT];

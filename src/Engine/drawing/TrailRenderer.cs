@@ -14,6 +14,9 @@ public sealed class TrailRenderer : Renderer
     /// <summary>While it is off, the rest of the ribbon runs out.</summary>
     public bool IsEmitting { get; set; } = true;
 
+    /// <summary>Stays as it is.</summary>
+    public bool IsPaused { get; set; }
+
     /// <summary>How long a part of it shows, in frames.</summary>
     public float Life { get; init; } = 15;
 
@@ -30,6 +33,7 @@ public sealed class TrailRenderer : Renderer
 
     protected override void OnLateUpdate()
     {
+        if (IsPaused) return;
         float frames = World.DeltaFrames;
         for (int i = 0; i < count; i++) ages[i] += frames;
         while (count > 0 && ages[count - 1] >= Life) count--;

@@ -9,6 +9,7 @@ public sealed partial class ParticleSystem
         public Vector4 Color;
         public float Age, Life, Size, Turn, Spin;
         public int Picture;
+        public bool IsMirrored;
     }
 
     static readonly Sprite[] Plain = [Shapes.Dot];
@@ -23,6 +24,7 @@ public sealed partial class ParticleSystem
     void Make(int number)
     {
         var toWorld = Object.ToWorld;
+        bool isMirrored = Settings.StaysBehind && toWorld.M11 * toWorld.M22 < toWorld.M12 * toWorld.M21;
         for (; number > 0 && count < particles.Length; number--)
         {
             float angle = Any(0, MathF.Tau);
@@ -40,6 +42,7 @@ public sealed partial class ParticleSystem
                 Turn = StartRotation * 180 / MathF.PI + Any(Settings.Turn),
                 Spin = Any(Settings.Spin),
                 Picture = (int)Any(0, sprites.Length),
+                IsMirrored = isMirrored,
             };
         }
     }
@@ -83,7 +86,7 @@ public sealed partial class ParticleSystem
             var place = plane with { Origin = Settings.StaysBehind ? p.Place : Vector3.Transform(p.Place, toWorld) };
             if (p.Turn != 0) place = place.Turn(-p.Turn);
             var picture = sprites[Settings.Animates ? Math.Min((int)(share * sprites.Length), sprites.Length - 1) : p.Picture];
-            batch.Draw(picture, place.Scale(size, size), Settings.Shines ? Look.Shine(color) : Look.Cover(color));
+            batch.Draw(picture, place.Scale(p.IsMirrored ? -size : size, size), Settings.Shines ? Look.Shine(color) : Look.Cover(color));
         }
     }
 

@@ -14,6 +14,7 @@ public sealed partial class World
     readonly List<Component> starts = [], starting = [];
     readonly List<SceneObject> removed = [];
     readonly List<Component> removedComponents = [];
+    readonly List<Action> endings = [];
 
     public World()
     {
@@ -74,10 +75,15 @@ public sealed partial class World
             phase.Run(Steps);
         }
 
+        for (int i = 0; i < endings.Count; i++) endings[i]();
+        endings.Clear();
         RemoveDestroyed();
         if (nextScene != null) ChangeScene();
         Mixer.Step(seconds);
     }
+
+    /// <summary>Once the present step is over: what the action wakes begins with a whole step, not with the late half of this one.</summary>
+    public void AfterStep(Action action) => endings.Add(action);
 
     /// <summary>Makes an object, places it and activates it. Its start comes later, so its maker can set it up behind this call.</summary>
     public SceneObject Spawn(Template template, Vector3 position = default, Vector3 euler = default, SceneObject? parent = null)

@@ -8,7 +8,7 @@ public abstract class Tween
 {
     float elapsed;
     bool begun, completed;
-    Component? linkedComponent;
+    Component? linkedComponent, companion;
     SceneObject? linkedObject;
     Action? done;
     TaskCompletionSource? waiting;
@@ -49,6 +49,9 @@ public abstract class Tween
     /// <summary>The tween is killed when this is destroyed.</summary>
     public Tween Link(SceneObject owner) { linkedObject = owner; return this; }
     public Tween Link(Component owner) { linkedComponent = owner; return this; }
+
+    /// <summary>The tween stands still while this is disabled.</summary>
+    public Tween PauseWith(Component other) { companion = other; return this; }
 
     public void Pause() => IsPaused = true;
 
@@ -91,7 +94,7 @@ public abstract class Tween
     internal void Advance(float frames)
     {
         if (HasLostOwner) Kill();
-        if (IsPlaying) Seek(elapsed + frames);
+        if (IsPlaying && companion is null or { Enabled: true }) Seek(elapsed + frames);
     }
 
     /// <summary>Brings the target to where it is at this time, whether that lies ahead or behind.</summary>

@@ -46,7 +46,8 @@ public sealed class Canvas : Overlay
             }
         var clipping = at.Get<IClipping>();
         if (clipping != null) painter.PushClip(at.Get<Rect>()!, clipping.Border * Scale);
-        foreach (var child in at.Children) if (child.Active) Draw(child, alpha);
+        bool hasRows = at.Get<ListLayout>() != null;
+        foreach (var child in at.Children) if (child.Active && !(hasRows && painter.IsCutOff(child.Get<Rect>()))) Draw(child, alpha);
         if (clipping != null) painter.PopClip();
     }
 

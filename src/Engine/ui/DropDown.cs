@@ -1,22 +1,29 @@
 namespace Engine;
 
 /// <summary>
-/// One of several options. Its list opens below it, over everything else, and closes with a choice, with Cancel, or when the selection leaves
-/// it.
+/// One of several options. Its list opens below it, or above it where there is more room, over everything else, and scrolls if it must. It closes
+/// with a choice, with Cancel, or when the selection leaves it.
 /// </summary>
 public sealed class DropDown : Control
 {
+    const float Edge = 4; // stays free between the list and the window's edge
+
     int index;
-    Vector2 place;
 
     /// <summary>Shows the present option.</summary>
     public required Label Caption { get; init; }
 
-    /// <summary>Holds the rows while it is open.</summary>
+    /// <summary>Shown while it is open, with a border of its own around the rows.</summary>
     public required SceneObject List { get; init; }
+
+    /// <summary>Holds the rows, if not the list itself; a scroll view around it lets it be longer than the window.</summary>
+    public SceneObject Rows { get => field ?? List; init; }
 
     /// <summary>Makes the row of an option: a button with a label.</summary>
     public required Func<string, SceneObject> Row { get; init; }
+
+    /// <summary>Of the list, above and below the rows together.</summary>
+    public float Border { get; init; }
 
     public event Action<int>? Changed;
 
@@ -79,15 +86,13 @@ public sealed class DropDown : Control
 
     void Open()
     {
-        var rect = List.Get<Rect>()!;
-        place = rect.AnchoredPosition;
         List.SetParent(Object.GetAbove<Canvas>()!.Object);
         var chosen = Object;
         for (int i = 0; i < Options.Count; i++)
         {
             int option = i;
             var row = Row(Options[i]);
-            row.SetParent(List, false);
+            row.SetParent(Rows, false);
             row.Active = true;
             row.Get<Button>()!.Clicked += () =>
             {
@@ -97,8 +102,23 @@ public sealed class DropDown : Control
             if (i == index) chosen = row;
         }
         List.Active = true;
+        Place();
         World.Interface.OpenList = this;
         World.Interface.Select(chosen);
+        Rows.GetAbove<ScrollView>()?.Reveal(chosen);
+    }
+
+    void Place()
+    {
+        Rows.Get<ListLayout>()?.Arrange();
+        Span<Vector2> corners = stackalloc Vector2[4];
+        Object.Get<Rect>()!.GetCorners(corners);
+        var (rect, scale) = (List.Get<Rect>()!, Object.GetAbove<Canvas>()!.Scale);
+        float needed = Rows.Get<Rect>()!.Size.Y + Border, below = corners[0].Y / scale - Edge, above = (World.Screen.Height - corners[1].Y) / scale - Edge;
+        bool isBelow = needed <= below || below >= above;
+        (rect.AnchorMin, rect.AnchorMax, rect.Pivot) = (Vector2.Zero, Vector2.Zero, new(0, isBelow ? 1 : 0));
+        rect.SizeDelta = rect.SizeDelta with { Y = MathF.Min(needed, isBelow ? below : above) };
+        rect.AnchoredPosition = corners[isBelow ? 0 : 1] / scale;
     }
 
     void Close()
@@ -106,9 +126,8 @@ public sealed class DropDown : Control
         if (!IsOpen) return;
         World.Interface.OpenList = null;
         List.Active = false;
-        foreach (var row in List.Children) row.Destroy();
+        foreach (var row in Rows.Children) row.Destroy();
         if (!this.Exists()) List.Destroy();
         List.SetParent(Object, false);
-        List.Get<Rect>()!.AnchoredPosition = place;
     }
 }

@@ -47,6 +47,24 @@ public sealed class Painter
         Draw(sprite, -Vector2.One, inner + new Vector2(2), corner + new Vector2(-texel.X, texel.Y), size + texel * 2, look);
     }
 
+    /// <summary>Whether a row of a list lies well outside of what is seen; what sticks out of it a little counts as well.</summary>
+    internal bool IsCutOff(Rect? rect)
+    {
+        const float sticksOut = 12;
+        if (rect == null || clips[^1] is not { } seen) return false;
+        Span<Vector2> corners = stackalloc Vector2[4];
+        rect.GetCorners(corners);
+        float border = sticksOut * Scale, top = WindowHeight - corners[2].Y, foot = WindowHeight - corners[0].Y;
+        return corners[2].X + border < seen.Left || corners[0].X - border > seen.Right || foot + border < seen.Top || top - border > seen.Bottom;
+    }
+
+    /// <summary>The sprite around its own middle, with so many units a pixel, turned clockwise.</summary>
+    public void Draw(Sprite sprite, Vector2 middle, float pixel, float degrees, in Look look)
+    {
+        var place = Place.Move(middle.X, -middle.Y).Scale(pixel, pixel).Turn(degrees).Move(-sprite.Width / 2f, -sprite.Height / 2f);
+        Batch.Draw(sprite.Page, sprite.U, sprite.V, sprite.Width, sprite.Height, place.Origin, place.Right * sprite.Width, place.Down * sprite.Height, look);
+    }
+
     internal void PushClip(Rect rect, float border)
     {
         Span<Vector2> corners = stackalloc Vector2[4];

@@ -54,8 +54,14 @@ public sealed partial class TextField
     {
         int index = IsPassword ? Length(Written[..place]) : place;
         var letters = Label.Layout.Letters;
-        for (int i = 0; i < letters.Count; i++)
-            if (letters[i].Index >= index) return Label.PlaceOf(letters[i].X, letters[i].Line);
+        int low = 0, high = letters.Count;
+        while (low < high)
+        {
+            int middle = (low + high) / 2;
+            if (letters[middle].Index >= index) high = middle;
+            else low = middle + 1;
+        }
+        if (low < letters.Count) return Label.PlaceOf(letters[low].X, letters[low].Line);
         if (letters.Count == 0) return Label.PlaceOf(0, 0);
         var last = letters[^1];
         return last.Code == '\n' ? Label.PlaceOf(0, last.Line + 1) : Label.PlaceOf(last.X + last.Width, last.Line);
@@ -66,16 +72,23 @@ public sealed partial class TextField
     /// <summary>The place so many lines above this one; on the first and the last line there is none but its own.</summary>
     int Beside(int place, int lines) => Nearest(PlaceOf(place) + new Vector2(0, lines * Label.Size * TextLayout.LineHeight));
 
+    /// <summary>The places run from line to line and to the right, so half of them are ruled out with each look.</summary>
     int Nearest(Vector2 wanted)
     {
-        int best = 0;
-        float least = float.MaxValue;
-        for (int place = 0; ; place = After(place))
+        wanted.Y = Math.Clamp(wanted.Y, PlaceOf(text.Length).Y, PlaceOf(0).Y);
+        int low = 0, high = text.Length;
+        while (low < high)
         {
-            var off = PlaceOf(place) - wanted;
-            float far = MathF.Abs(off.X) + MathF.Abs(off.Y) * 20;
-            if (far < least) (best, least) = (place, far);
-            if (place >= text.Length) return best;
+            int middle = (low + high) / 2;
+            if (IsBefore(PlaceOf(middle))) low = middle + 1;
+            else high = middle;
         }
+        if (low < text.Length && char.IsLowSurrogate(text[low])) low++;
+        int before = Before(low);
+        Vector2 here = PlaceOf(low), there = PlaceOf(before);
+        return IsOnLine(there) && (!IsOnLine(here) || wanted.X - there.X < here.X - wanted.X) ? before : low;
+
+        bool IsOnLine(Vector2 place) => MathF.Abs(place.Y - wanted.Y) <= Label.Size * TextLayout.LineHeight / 2;
+        bool IsBefore(Vector2 place) => IsOnLine(place) ? place.X < wanted.X : place.Y > wanted.Y;
     }
 }

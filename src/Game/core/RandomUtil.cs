@@ -15,7 +15,7 @@ public static class RandomUtil
         for (int i = 0; i < weights.Length; i++)
         {
             sum += weights[i];
-            if (drawn <= sum) return i;
+            if (drawn <= sum && weights[i] > 0) return i;
         }
         return 0;
     }

@@ -5,6 +5,13 @@ partial class ParameterMaster
     /// <summary>The level from which each material class drops; -1 is never.</summary>
     public static readonly int[] materialClassLevels = [0, 20, -1];
 
+    /// <summary>The plain material of every class that drops at this level.</summary>
+    public static IEnumerable<MaterialId> getBaseMaterials(int level)
+    {
+        for (int i = 0; i < materialClassLevels.Length; i++)
+            if (materialClassLevels[i] >= 0 && materialClassLevels[i] <= level) yield return (MaterialId)(i * (int)MaterialId.MaterialNum);
+    }
+
     /// <summary>What alchemy reckons a material at.</summary>
     public static int getMaterialValue(int id) => id switch { < (int)MaterialId.Class_Middle => 1, < (int)MaterialId.Class_High => 10, _ => 100 };
 

@@ -33,7 +33,10 @@ public sealed class TilemapResource
     /// <summary>The large thing by which one knows the region. It stands on a wall, or below the land, where clouds hide its foot.</summary>
     public Func<bool, SceneObject>? Sight { get; init; }
 
-    /// <summary>Stand once on each floor. The first one is also the region's trap.</summary>
+    /// <summary>What shoots where a trap is drawn.</summary>
+    public Template? Trap { get; init; }
+
+    /// <summary>Stand once on each floor.</summary>
     public Template[] SubObjects { get; init; } = [];
     public Template[] BackGrounds { get; init; } = [];
 

@@ -1,13 +1,10 @@
 namespace app;
 
-/// <summary>What hits do to it, and its end.</summary>
+/// <summary>What hits do to its life.</summary>
 public abstract partial class Enemy
 {
-    const float CriticalChance = 0.05f, CriticalRate = 1.3f, DamageScale = 2.5f, HatePerHit = 5, FlashFrames = 10;
-
-    /// <summary>How much of its footing blows cost it.</summary>
-    public float durabilityDamageRate { get; set; } = 1;
-    public bool noKnockback { get; set; }
+    const float CriticalChance = 0.05f, CriticalRate = 1.3f, DamageScale = 2.5f, AllyRate = 0.625f, HatePerHit = 5, FlashFrames = 10, Spread = 16;
+    const float BlowShake = 2.2f, ShakeTime = 12, BuildUp = 30;
 
     public override void receiveHit(HitInfo hit, GameModel attacker, int parts)
     {
@@ -18,112 +15,88 @@ public abstract partial class Enemy
             setColor(new(0, 0, 1, 1), isBoss ? 3 : 6);
             return;
         }
-        bool isCritical = RandomUtil.chance(RandomUtil.shared, CriticalChance);
-        int damage = weigh(data, attacker, isCritical);
+        EnemyManager.Instance?.onDamageHit(this);
+        var attack = attacker.getAttack();
+        var player = attacker.topOwner as Player;
+        float levelRate = player == null ? 1 : ParameterMaster.getPlayerDamageScale(attack.powerRate, player.level, level);
+        bool isCritical = RandomUtil.chance(RandomUtil.shared, CriticalChance + effectRate(attack.weaponItem, WeaponEffect.Critical));
+        if (attack.weaponItem is { } weapon) buildUp(weapon, hit.badStatus, data.BaseDamage * levelRate);
+        float damage = player == null ? attack.powerRate : weigh(player, attack, data, levelRate, isCritical);
+        int value = (int)(damage * DamageScale * RandomUtil.range(RandomUtil.shared, 0.9f, 1.1f));
+        var point = hit.hitPosition + new Vector3(RandomUtil.range(RandomUtil.shared, -Spread, Spread), RandomUtil.range(RandomUtil.shared, -Spread, Spread), 0);
+
         if (isGuarding)
         {
-            guard(damage, hit, attacker);
+            guard(value, hit, attacker, point);
             return;
         }
         if (durability <= 0) enterDamageState(hit.directionAngle);
         else applyKnockback(hit, attacker);
         if (data.hasAttr(CollisionAttr.NoDamage)) return;
 
-        if (hit.badStatus != BadStatus.None) addBadStatus(hit.badStatus, 30 * data.BaseDamage);
-        addHP(-damage);
-        showDamage(hit, data, damage, isCritical);
-        showHit(hit, data, attacker.isFlip);
-        if (isDead)
-        {
-            moveDirection = hit.directionAngle;
-            die(attacker.topOwner as Player, attacker.getAttack().weaponItem);
-        }
+        value = Math.Max(value, 1);
+        showDamage(hit, data, value, isCritical, point);
+        showHit(hit, data, attacker.isFlip, point);
+        addHP(-value);
+        if (isDead) onKilledByPlayer(hit, player, attack.weaponItem);
         base.receiveHit(hit, attacker, parts);
         if (searchState != SearchState.Find) notice();
     }
 
-    /// <summary>What the blow does to its life. A player's blow also costs it its footing, and is remembered.</summary>
-    int weigh(CollisionData data, GameModel attacker, bool isCritical)
+    static float effectRate(ItemData? weapon, WeaponEffect effect) => weapon == null ? 0 : ParameterMaster.getEffectValue(weapon, effect) * 0.01f;
+
+    /// <summary>The weapon's elements and that of the blow fill their gauges by the strength of the weapon's first.</summary>
+    void buildUp(ItemData weapon, BadStatus blow, float rate)
     {
-        var attack = attacker.getAttack();
-        float damage = attack.powerRate;
-        if (attacker.topOwner is Player player)
-        {
-            float scale = ParameterMaster.getPlayerDamageScale(damage, player.level, level);
-            damage = Math.Max(damage * attack.rate2 * data.BaseDamage * scale, 1) * attack.rate3 * (isCritical ? CriticalRate : 1);
-            addAggro(player.playerIndex, HatePerHit);
-            if (!isGuarding && !isTempStatusOld(CharacterStatus.NoDurabilityCalc | CharacterStatus.Damage))
-                durability -= data.DurabilityDamage * durabilityDamageRate * attack.rate3;
-        }
-        return Math.Max((int)(damage * DamageScale * RandomUtil.range(RandomUtil.shared, 0.9f, 1.1f)), 1);
+        float amount = 0;
+        for (int i = 0; i < (int)BadStatus.Max - 1 && amount == 0; i++) amount = ParameterMaster.getEffectValue(weapon, WeaponEffect.Fire + i);
+        if (amount == 0) amount = BuildUp;
+        for (int i = 0; i < (int)BadStatus.Max - 1; i++)
+            if (weapon.hasEffect(WeaponEffect.Fire + i) || blow == BadStatus.Fire + i) addBadStatus(BadStatus.Fire + i, amount * rate);
     }
 
-    void showDamage(HitInfo hit, CollisionData data, int damage, bool isCritical)
+    /// <summary>A player's blow is remembered. It fills his gauges, and costs the enemy its footing.</summary>
+    float weigh(Player player, AttackWork attack, CollisionData data, float levelRate, bool isCritical)
+    {
+        addAggro(player.playerIndex, HatePerHit);
+        float gain = data.MPAddRate * (1 + effectRate(attack.weaponItem, WeaponEffect.Concentrate)) * attack.rate3;
+        player.onAttackHitMP(isGuarding ? gain / 2 : gain);
+        if (!isGuarding)
+        {
+            shakeFor(player);
+            if (!player.isNPC && !isTempStatusOld(CharacterStatus.NoDurabilityCalc | CharacterStatus.Damage))
+                durability -= data.DurabilityDamage * durabilityDamageRate * attack.rate3;
+        }
+        float critical = isCritical ? CriticalRate * (1 + (attack.subItem?.getAccessoryEffectRate(AccessoryEffect.Critical) ?? 0)) : 1;
+        return Math.Max(attack.powerRate * attack.rate2 * data.BaseDamage * levelRate, 1) * attack.rate3 * critical * (player.isNPC ? AllyRate : 1);
+    }
+
+    static void shakeFor(Player? player)
+    {
+        if (GameManager.Instance is { gameCamera: { } camera } game && player != null && player == game.primaryPlayer)
+            camera.RequestCameraShake(BlowShake, ShakeTime);
+    }
+
+    void showDamage(HitInfo hit, CollisionData data, int damage, bool isCritical, Vector3 point)
     {
         var color = ColorResource.ElementColors.of(hit.badStatus);
         setColor(color, FlashFrames);
-        GUIManager.Instance?.requestNumber(hit.hitPosition, damage, color, isCritical ? 1.15f : 1.1f);
-        SEManager.Instance?.RequestSE(isCritical ? SE.critical : data.Effect is HitEffectKind.Energy or HitEffectKind.Blow ? SE.energyHit : SE.hit);
+        GUIManager.Instance?.requestNumber(point, damage, color, isCritical ? 1.15f : 1.1f);
+        if (data.Effect == HitEffectKind.None) return;
+        SEManager.Instance?.RequestSE(isCritical ? SE.critical : data.Effect == HitEffectKind.Slash ? SE.hit : SE.energyHit);
     }
 
     /// <summary>Elements have hits of their own.</summary>
-    void showHit(HitInfo hit, CollisionData data, bool isFlipped)
+    static void showHit(HitInfo hit, CollisionData data, bool isFlipped, Vector3 point)
     {
         if (GameManager.Instance is not { } game || data.Effect == HitEffectKind.None) return;
         if (data.Effect != HitEffectKind.Slash)
         {
-            game.requestBlow(hit.hitPosition, hit.element);
+            game.requestBlow(point, hit.element);
             return;
         }
         float angle = hit.effectAngle + (isFlipped ? MathF.PI : 0);
-        if (hit.badStatus != BadStatus.None) game.requestHitEffect(hit.hitPosition, angle, HitSprite.Element, (int)hit.badStatus - 1);
-        else game.requestHitEffect(hit.hitPosition, angle, HitSprite.Plain);
-    }
-
-    void guard(int value, HitInfo hit, GameModel attacker)
-    {
-        setGuardPoint(guardPoint - value);
-        if (guardPoint < 1)
-        {
-            breakGuard();
-            enterDamageState(hit.directionAngle);
-            return;
-        }
-        applyKnockback(hit, attacker);
-        hit.addResult(HitResult.Guarded);
-    }
-
-    void enterDamageState(float angle)
-    {
-        knockBackVec = VectorMath.unit(angle) * SceneObjectUtil.CellSize;
-        setState(damageStateId);
-        resetDurability();
-        thinkTable?.abort();
-    }
-
-    void applyKnockback(HitInfo hit, GameModel attacker)
-    {
-        if (hit.data is not { Knockback: > 0 } data || noKnockback) return;
-        float angle = data.KnockBackDir switch
-        {
-            EffectDirectionMode.TopOwner => MathUtil.angle(cog - attacker.topOwner.cog),
-            EffectDirectionMode.MoveDirection => attacker.moveDirection,
-            _ => hit.directionAngle,
-        };
-        pushBack(data.Knockback * Parameter.KnockBackRate, angle);
-    }
-
-    protected override void onDefeated(GameModel? killer, ItemData? weapon)
-    {
-        setState(dieStateId);
-        setDelta(0.3f, 12, 0);
-    }
-
-    /// <summary>When the leap of its death is over.</summary>
-    protected virtual void finishDeath()
-    {
-        GameManager.Instance?.gameCamera?.RequestCameraShake(3, 12);
-        GameManager.Instance?.requestDieEffect(this);
-        kill();
+        if (hit.badStatus != BadStatus.None) game.requestHitEffect(point, angle, HitSprite.Element, (int)hit.badStatus - 1);
+        else game.requestHitEffect(point, angle, HitSprite.Plain);
     }
 }

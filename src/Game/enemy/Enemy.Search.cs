@@ -4,7 +4,7 @@ namespace app;
 public abstract partial class Enemy
 {
     const float Cell = SceneObjectUtil.CellSize, SightRange = 5 * Cell, LoseRange = 7 * Cell, AlertRange = 3 * Cell;
-    const float LostFrames = 300, NearBonus = 25, HateLimit = 100;
+    const float LostFrames = 300, NearBonus = 25, DecoyBonus = 50, HateLimit = 100;
 
     readonly float[] aggro = new float[3];
     SearchState searchState;
@@ -19,23 +19,28 @@ public abstract partial class Enemy
 
     public void addAggro(int playerIndex, float amount) => aggro[playerIndex] = Math.Min(aggro[playerIndex] + amount, HateLimit);
 
-    /// <summary>The nearest of the party, unless another one has hurt it more.</summary>
+    /// <summary>Decoys before heroes. Of these the nearest, unless another one has hurt it more.</summary>
     public void searchTarget()
     {
         targetModel = null;
-        if (GameManager.Instance is not { } game) return;
         float best = -1;
+        if (EnemyManager.Instance is { } manager)
+            foreach (var decoy in manager.decoys) prefer(decoy, DecoyBonus, DecoyBonus / 2, ref best);
+        if (targetModel != null || GameManager.Instance is not { } game) return;
         foreach (var player in game.players)
-        {
-            if (!player.Exists() || player.isDead) continue;
-            float score = aggro[player.playerIndex] + (1 - Math.Min(VectorMath.distance2D(cog, player.cog) / SightRange, 1)) * NearBonus;
-            if (score > best) (targetModel, best) = (player, score);
-        }
+            if (player.Exists()) prefer(player, NearBonus, aggro[player.playerIndex], ref best);
+    }
+
+    void prefer(Character other, float nearBonus, float bonus, ref float best)
+    {
+        if (!other.Exists() || other.isDead) return;
+        float score = (1 - Math.Min(VectorMath.distance2D(cog, other.cog) / SightRange, 1)) * nearBonus + bonus;
+        if (score > best) (targetModel, best) = (other, score);
     }
 
     void updateSearch()
     {
-        if (targetModel is not Character { isDead: false } current || !current.Exists()) searchTarget();
+        if (targetModel is not Character { isDead: false }) searchTarget();
         if (targetModel == null)
         {
             searchState = SearchState.Search;
@@ -44,7 +49,7 @@ public abstract partial class Enemy
         float distance = VectorMath.distance2D(targetCOG, position) / ParameterMaster.getRiskFactor();
         switch (searchState)
         {
-            case SearchState.Search when distance <= SightRange:
+            case SearchState.Search when distance <= SightRange && stage?.isSameArea(targetCOG, position) != false:
                 notice();
                 break;
             case SearchState.Find:

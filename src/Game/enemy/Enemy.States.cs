@@ -32,6 +32,20 @@ public abstract partial class Enemy
         .addAction(new TempStatusAction(CharacterStatus.PressOff))
         .addFinishedEvent(finishDeath);
 
+    /// <summary>Sinks down on the spot and fades while one of its effects plays.</summary>
+    protected ModelState createDieState(int effect, bool noAnimation = false)
+    {
+        var state = createState(dieStateId)
+            .addEnterEvent(() => isNoTerrainHit = true)
+            .addAction(new TempStatusAction(CharacterStatus.PressOff))
+            .addAction(new ParticleAction(effect))
+            .addAction(new FadeAction(120) { isBackground = true })
+            .addAction(createSequence().addAction(new SEAction(SE.crackle) { interval = 18, isBackground = true }).addWait(120, true))
+            .addWait(140)
+            .addFinishedEvent(kill);
+        return noAnimation ? state : state.addAnimation(AnimatorHashes.Die);
+    }
+
     /// <summary>Without one of them it would stand still, or never die.</summary>
     void checkStates()
     {

@@ -7,28 +7,54 @@ namespace app;
 public abstract partial class Enemy : Character
 {
     public required EnemyId EnemyID { get; init; }
-    public required CharacterParameterResource Parameter { get; init; }
+
+    /// <summary>The numbers of its own; those of its row in the table are added when it is created.</summary>
+    public required CharacterParameterResource Parameter { get; set; }
     public override CharacterParameterResource characterParameter => Parameter;
 
     /// <summary>Where it can be hit.</summary>
     public required CollisionData Body { get; init; }
 
+    /// <summary>The place that it came out of. Its battle goes on while somebody stands for it.</summary>
+    public EnemyWait? awaiter { get; set; }
+
     public override string getCharacterName() => TextTable.getEnemyName((int)EnemyID);
 
-    /// <summary>The kind on an object of its own, with its sheet's picture and clips.</summary>
-    public static SceneObject build(Enemy enemy)
+    /// <summary>The kind on an object of its own, with the picture and clips of its sheet and with its effects.</summary>
+    public static SceneObject build(Enemy enemy, params ParticleSettings[] effects) => build(enemy, null, effects);
+
+    /// <summary>One with loose parts, such as a shield.</summary>
+    public static SceneObject build(Enemy enemy, string? rig, params ParticleSettings[] effects)
     {
+        var sheet = Assets.Get(EnemySprites.of(enemy.EnemyID));
         var made = new SceneObject(enemy.EnemyID.ToString());
         var figure = new SceneObject("body", made);
-        (enemy.BodyTransform, enemy.LinkedSprites) = (figure, [figure.Add(new SpriteRenderer())]);
-        made.Add(new Animator { Clips = Assets.Get(EnemySprites.of(enemy.EnemyID)).Clips, Figure = figure });
+        figure.Add(new SpriteRenderer());
+        if (rig != null)
+        {
+            figure.Add<SortingGroup>();
+            figure.Build(sheet, rig);
+        }
+        figure.GetAllBelow(enemy.LinkedSprites);
+        enemy.BodyTransform = figure;
+        enemy.ParticleObject = Array.ConvertAll(effects, effect => new SceneObject("effect", made)
+            .Add(new ParticleSystem { Settings = effect, StartsByItself = false, Layer = SortingLayer.Effect }));
+        made.Add(new Animator { Clips = sheet.Clips, Figure = figure });
         made.Add(new CollisionContoller());
         made.Add(enemy);
         return made;
     }
 
+    /// <summary>What its row in the roster adds, such as a shield. Before its first frame.</summary>
+    public virtual void exSetup(EnemyWorkFlags flags) { }
+
+    /// <summary>Its row in the table.</summary>
+    protected EnemyKind kind { get; private set; } = null!;
+
     protected override void OnCreate()
     {
+        kind = Parameter.IsBoss ? EnemyKind.ofBoss((int)EnemyID) : EnemyKind.of(EnemyID);
+        Parameter = kind.rate(Parameter);
         base.OnCreate();
         chaseRange = SceneObjectUtil.toPixel(Parameter.ChaseRange);
     }
@@ -66,8 +92,16 @@ public abstract partial class Enemy : Character
         base.OnUpdate();
         hasAttackPermission = false;
         probeTarget();
+        if (getCurrentStateID() != damageStateId) checkTile();
         updateSearch();
         thinkTable?.update(deltaTime);
         if (!isDead && !isTempStatus(CharacterStatus.NoDamage)) requestCollider(Body);
+        if (tileDamageTimer > 0) tileDamageTimer -= deltaTime;
+    }
+
+    protected override void OnLateUpdate()
+    {
+        stayInRoom();
+        base.OnLateUpdate();
     }
 }

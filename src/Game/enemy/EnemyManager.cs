@@ -17,6 +17,11 @@ public sealed class EnemyManager : Singleton<EnemyManager>
     /// <summary>What draws the enemies away from the party.</summary>
     public List<CharactorDecoy> decoys { get; } = [];
 
+    /// <summary>Things that are worth a blow, such as barrels of powder.</summary>
+    public List<GameModel> targetWorks { get; } = [];
+    public void registerTarget(GameModel thing) => targetWorks.Add(thing);
+    public void unregisterTarget(GameModel thing) => targetWorks.Remove(thing);
+
     /// <summary>What the map of the floor marks.</summary>
     public List<InteractableBase> interactables { get; } = [];
     public void register(InteractableBase thing) => interactables.Add(thing);
@@ -43,6 +48,7 @@ public sealed class EnemyManager : Singleton<EnemyManager>
     {
         enemyWorks.Add(enemy);
         hasRegistered = true;
+        if (!enemy.isBoss) GUIManager.Instance?.requestNotice(enemy);
     }
 
     public void unregister(Character enemy) => enemyWorks.Remove(enemy);

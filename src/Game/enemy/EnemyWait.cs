@@ -1,15 +1,117 @@
 namespace app;
 
-/// <summary>A place where an enemy will appear: it is decided early, shown in time, and filled when the battle reaches it.</summary>
+/// <summary>
+/// A place where an enemy will appear. Who comes is decided early; when the battle reaches it, a mark grows out of the ground, narrows to a column
+/// and leaves him there.
+/// </summary>
 public sealed class EnemyWait : PooledObject
 {
-    /// <summary>Whoever came out of it, while he lives.</summary>
-    public Enemy? enemy { get; private set; }
+    static readonly Vector3 flat = new(1, 0, 1), column = new(0, 2, 1);
+
+    Template? template;
+    EnemyWork? row;
+    DungeonArea? area;
+    int level;
+    bool isNarrowing;
+    float countdown;
+
+    /// <summary>Frames for growing, and as many for narrowing. Short ones are silent.</summary>
+    public float activateFrame { get; init; } = 60;
+
+    /// <summary>Whoever came out of it, or took over from him.</summary>
+    public Enemy? enemy { get; set; }
     public bool isGenerated { get; private set; }
 
-    public void show() { }
-    public void hide() { }
-    public void activate() { }
-    public bool isAvailable() => !isGenerated;
-    public bool isDestroyed() => isGenerated && !enemy.Exists();
+    /// <summary>Until it is shown for the first time.</summary>
+    public bool isUnused { get; private set; } = true;
+    public bool isEmpty => template == null;
+
+    /// <summary>Fixes what he drops.</summary>
+    public int seed { get; set; }
+
+    /// <summary>Chooses who will come out of the roster: his row in it, and his kind. Nobody where it is empty.</summary>
+    public (int index, EnemyKind? kind) initialize(int level, Vector3 position, CharacterFlags wish, int maxRatio, SeededRandom random, DungeonArea? area,
+        int excludeMask, EnemyLayer layer)
+    {
+        place(position, area, level);
+        var works = GameManager.stageData?.Works ?? [];
+        var candidates = EnemyContainer.collectCandidates(works, wish, maxRatio, excludeMask, layer);
+        (template, row) = (null, null);
+        if (candidates.Count == 0) return default;
+        int index = candidates[RandomUtil.range(random, 0, candidates.Count)];
+        var kind = EnemyKind.of(works[index].Enemy);
+        (template, row) = (kind.Make, works[index]);
+        return (index, kind);
+    }
+
+    /// <summary>The same at its own place, for the next wave.</summary>
+    public (int index, EnemyKind? kind) initialize(int level, int maxRatio, SeededRandom random, DungeonArea? area, int excludeMask, EnemyLayer layer) =>
+        initialize(level, Object.Position, CharacterFlags.None, maxRatio, random, area, excludeMask, layer);
+
+    public void initializeDirect(Vector3 position, Template template)
+    {
+        place(position, null, 1);
+        (this.template, work) = (template, null);
+    }
+
+    public void place(Vector3 position, DungeonArea? area, int level)
+    {
+        (this.area, this.level, isGenerated) = (area, level, false);
+        Object.LocalScale = Vector3.One;
+        Object.Position = position;
+    }
+
+    public override void initialize()
+    {
+        base.initialize();
+        (enemy, countdown, isUnused, isGenerated) = (null, 0, true, false);
+    }
+
+    /// <summary>Grows first, then narrows.</summary>
+    public void show()
+    {
+        isUnused = false;
+        begin(false, flat);
+    }
+
+    public void hide() => Object.LocalScale = flat;
+
+    /// <summary>Narrows at once. An empty one only counts as done.</summary>
+    public void activate()
+    {
+        if (isEmpty) isGenerated = true;
+        else begin(true, Vector3.One);
+    }
+
+    /// <summary>Nobody is on his way, and nobody who came still stands.</summary>
+    public bool isAvailable() => !(isGenerated && enemy.Exists()) && countdown <= 0;
+
+    public bool isDestroyed() => isGenerated && (!enemy.Exists() || enemy.isDead);
+
+    void begin(bool isNarrowing, Vector3 scale)
+    {
+        (this.isNarrowing, isGenerated, countdown) = (isNarrowing, false, activateFrame);
+        Object.LocalScale = scale;
+        if (activateFrame >= 60) SEManager.Instance?.RequestSE(SE.lurking);
+    }
+
+    protected override void OnUpdate()
+    {
+        if (countdown <= 0) return;
+        countdown -= DeltaTimeController.getDeltaTime(DeltaChannel.Game);
+        float left = Math.Clamp(countdown / activateFrame, 0, 1);
+        Object.LocalScale = isNarrowing ? Vector3.Lerp(column, Vector3.One, left) : Vector3.Lerp(Vector3.One, flat, left);
+        if (countdown > 0) return;
+        if (isNarrowing) complete();
+        else activate();
+    }
+
+    void complete()
+    {
+        isGenerated = true;
+        if (GameManager.Instance is not { } game || template == null) return;
+        enemy = game.generateEnemy(Object.Position, level, template);
+        (enemy.seed, enemy.chunk, enemy.awaiter) = (seed, area, this);
+        if (row is { Flags: not EnemyWorkFlags.None and var flags }) enemy.exSetup(flags);
+    }
 }

@@ -62,6 +62,10 @@ public sealed partial class GameManager
         return slash;
     }
 
+    /// <summary>A barrel of powder.</summary>
+    public Gimmick requestGimmick(Vector3 position) =>
+        World.Spawn(Hazards.barrel, position, new(GameConstants.viewTiltDegrees, 0, 0), temp).Get<Gimmick>()!;
+
     /// <summary>The trail behind those who are thrown through the air; it ends by itself.</summary>
     public Template? DashEffect { get; init; }
     public SceneObject? requestDash() => DashEffect == null ? null : World.Spawn(DashEffect, parent: temp);

@@ -7,16 +7,17 @@ public sealed partial class GameManager
     const float CountFrames = 60;
     const string Count = "[n]";
 
-    record struct BattleLogEntry(string text, string template, int count, float timer);
+    record struct BattleLogEntry(string text, string template, int count, float timer, Sprite? sign);
 
     readonly BattleLogEntry[] battleLog = new BattleLogEntry[BattleLogMax];
 
     public int battleLogNum { get; private set; }
 
     public string getBattleLog(int index) => battleLog[index].text;
+    public Sprite? getBattleLogSign(int index) => battleLog[index].sign;
 
     /// <summary>A text with a count holds "[n]" where the sum is to stand; one without stays as it is.</summary>
-    public void pushBattleLog(string text, int count = 0)
+    public void pushBattleLog(string text, int count = 0, Sprite? sign = null)
     {
         int line = count > 0 ? Array.FindIndex(battleLog, entry => entry.timer > 0) : -1;
         if (line < 0)
@@ -24,7 +25,7 @@ public sealed partial class GameManager
             Array.Copy(battleLog, 0, battleLog, 1, BattleLogMax - 1);
             battleLogNum = Math.Min(battleLogNum + 1, BattleLogMax);
             line = 0;
-            battleLog[0] = new(text, text, 0, 0);
+            battleLog[0] = new(text, text, 0, 0, sign);
         }
         if (count > 0)
         {

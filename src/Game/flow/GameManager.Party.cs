@@ -3,9 +3,6 @@ namespace app.manager;
 /// <summary>What concerns the whole party.</summary>
 public sealed partial class GameManager
 {
-    /// <summary>A fight is on around the party.</summary>
-    public bool isBattle { get; set; }
-
     /// <summary>One potion heals everybody. It is kept while nobody needs it.</summary>
     public void applyPotion()
     {

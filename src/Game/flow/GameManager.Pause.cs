@@ -5,37 +5,53 @@ public sealed partial class GameManager
 {
     readonly List<Component> pausedBehaviours = [];
     readonly List<ParticleSystem> pausedParticles = [];
+    readonly List<TrailRenderer> pausedTrails = [];
+    bool isHeld;
 
     public bool isPause { get; private set; }
 
     public void requestPause()
     {
         if (isPause) return;
+        isPause = true;
+        setRestrict(true);
+        if (isHeld) return;
+        isHeld = true;
         collectPausable(ObjectParent);
         if (gameCamera.Exists()) collectPausable(gameCamera.Object);
         pausedBehaviours.RemoveAll(static c => !c.Enabled || c is Renderer or Camera or Lamp);
         pausedParticles.RemoveAll(static p => !p.IsPlaying);
         foreach (var behaviour in pausedBehaviours) behaviour.Enabled = false;
         foreach (var particles in pausedParticles) particles.Pause();
-        isPause = true;
-        setRestrict(true);
+        foreach (var trail in pausedTrails) trail.IsPaused = true;
     }
 
+    /// <summary>Play goes on with the next step.</summary>
     public void resume()
     {
         if (!isPause) return;
-        foreach (var behaviour in pausedBehaviours) if (behaviour.Exists()) behaviour.Enabled = true;
-        foreach (var particles in pausedParticles) if (particles.Exists()) particles.Resume();
-        pausedBehaviours.Clear();
-        pausedParticles.Clear();
         isPause = false;
         setRestrict(false);
+        World.AfterStep(awaken);
+    }
+
+    void awaken()
+    {
+        if (isPause || !isHeld) return;
+        isHeld = false;
+        foreach (var behaviour in pausedBehaviours) if (behaviour.Exists()) behaviour.Enabled = true;
+        foreach (var particles in pausedParticles) if (particles.Exists()) particles.Resume();
+        foreach (var trail in pausedTrails) trail.IsPaused = false;
+        pausedBehaviours.Clear();
+        pausedParticles.Clear();
+        pausedTrails.Clear();
     }
 
     void collectPausable(SceneObject node)
     {
         node.GetAllBelow(pausedBehaviours);
         node.GetAllBelow(pausedParticles);
+        node.GetAllBelow(pausedTrails);
     }
 
     public bool restrictInput { get; private set; }

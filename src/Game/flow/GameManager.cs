@@ -25,7 +25,6 @@ public sealed partial class GameManager : Singleton<GameManager>
     public Vector3 windVector { get; set; }
 
     public bool isShop { get; set; }
-    public bool isLastBattle { get; set; }
 
     /// <summary>The floor is one to rest on.</summary>
     public bool isSetupArea => Dungeon is { isSetupArea: true };

@@ -8,7 +8,7 @@ public static partial class ResourceLoader
     /// <summary>By <see cref="WMData.ID"/>.</summary>
     public static IReadOnlyDictionary<int, WMData> worldmapDictionary { get; } = WorldmapResource.Data.ToDictionary(node => node.ID);
 
-    public static CommonPrefabs prefabs { get; } = StandingThings.prefabs;
+    public static CommonPrefabs prefabs { get; } = FieldThings.prefabs;
 
     /// <summary>The pictures that screens share.</summary>
     public static GUIResource gui => field ??= new();

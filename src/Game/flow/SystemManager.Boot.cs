@@ -1,3 +1,5 @@
+using app.gui;
+
 namespace app.manager;
 
 /// <summary>From the start of the program to the first screen.</summary>
@@ -18,6 +20,7 @@ public sealed partial class SystemManager
         keeper.Add<GameTime>();
         keeper.Add<BackendController>();
         keeper.Add(new AdvertisementManager { Enabled = false });
+        if (world.Services.Adverts is LocalAdverts local) local.Break = GUIScreen.add<GUIBreak>(keeper).show;
         keeper.Active = true;
         world.Load(BootScene.build);
         system.loadConfing();

@@ -94,10 +94,10 @@ public sealed class CommonDropItem : DropItem
         else if (foodID != FoodKind.None) tell(SE.gem, TextTable.getFood(foodID, false));
     }
 
-    static void tell(SoundId sound, string? line = null)
+    void tell(SoundId sound, string? line = null)
     {
         SEManager.Instance?.RequestSE(sound);
-        if (line != null) GameManager.Instance?.pushBattleLog(line, 0);
+        if (line != null) GameManager.Instance?.pushBattleLog(line, sign: Renderer.Sprite);
     }
 
     bool isPrecious => item is { rarity: >= ItemRarity.Rare };

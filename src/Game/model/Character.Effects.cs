@@ -4,7 +4,7 @@ namespace app;
 public abstract partial class Character
 {
     const int LyingSlash = 2;
-    const float SlashHeight = 8;
+    const float SlashHeight = 8, LeastShadow = 32;
 
     /// <summary>Its own shadow, where it has one; others take one from the scene.</summary>
     public SpriteShadow? Shadow { get; init; }
@@ -33,6 +33,8 @@ public abstract partial class Character
         shadow = taken;
         if (taken == null) return;
         taken.setParent(this);
-        if (Shadow == null) taken.trace = true;
+        taken.trace = true;
+        taken.setBaseSize(Math.Max(characterParameter.PressRadius * 2, LeastShadow));
+        taken.setSize(1);
     }
 }

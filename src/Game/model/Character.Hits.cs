@@ -12,6 +12,7 @@ public abstract partial class Character
         damageInfo.copyFrom(hit);
         addTempStatus(CharacterStatus.DamageHit);
         jointShakeTimer = ShakeFrames;
+        flashWhite();
     }
 
     /// <summary>It has hit somebody.</summary>

@@ -6,7 +6,10 @@ public abstract partial class GameModel
     // A pure colour would leave nothing but a flat shape: it takes away half of what is not of its kind, and a little of it is laid over the rest.
     const float TintShare = 0.45f, LaidShare = 0.18f;
 
-    float flashTimer;
+    const float WhiteFrames = 2;
+    static readonly Vector4 white = new(1, 1, 1, 0.8f);
+
+    float flashTimer, whiteTimer;
     bool isTinted;
 
     /// <summary>Further pictures that follow the model's colour and alpha.</summary>
@@ -28,6 +31,13 @@ public abstract partial class GameModel
         paint();
     }
 
+    /// <summary>A blow is seen as a white flash, before any tint.</summary>
+    public void flashWhite()
+    {
+        whiteTimer = WhiteFrames;
+        paint();
+    }
+
     public void restoreColor()
     {
         (flashTimer, isTinted) = (0, false);
@@ -43,6 +53,7 @@ public abstract partial class GameModel
 
     void updateFlash()
     {
+        if (whiteTimer > 0 && (whiteTimer -= DeltaTimeController.global) <= 0) paint();
         if (flashTimer <= 0) return;
         flashTimer -= deltaTime;
         if (flashTimer <= 0) restoreColor();
@@ -50,14 +61,15 @@ public abstract partial class GameModel
 
     void resetColor()
     {
-        (alpha, flashTimer, isTinted) = (1, 0, false);
+        (alpha, flashTimer, whiteTimer, isTinted) = (1, 0, 0, false);
         paint(Vector4.One, default);
     }
 
     /// <summary>Lights and lines stay in a tint.</summary>
     void paint()
     {
-        if (isTinted) paint(Vector4.Lerp(Vector4.One, color, TintShare), color with { W = LaidShare });
+        if (whiteTimer > 0) paint(Vector4.One, white);
+        else if (isTinted) paint(Vector4.Lerp(Vector4.One, color, TintShare), color with { W = LaidShare });
         else paint(originalColor, default);
     }
 

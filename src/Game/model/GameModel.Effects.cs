@@ -23,6 +23,7 @@ public abstract partial class GameModel
             return null;
         }
         var effect = ParticleObject[index];
+        effect.Stop(); // or one that still sprays would not begin anew
         effect.Play();
         if (keepTransform) return effect;
         effect.StartRotation = rotation;

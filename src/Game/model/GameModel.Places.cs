@@ -37,6 +37,10 @@ public abstract partial class GameModel
     public float COGOffset { get; set; }
     public Vector3 cog => position + new Vector3(0, COGOffset, 0);
 
+    /// <summary>How far a leap has raised it above its place on the ground, where its shadow stays.</summary>
+    public float lift { get; set; }
+    public Vector3 groundPosition => new(position.X, position.Y - lift, 0);
+
     public float moveDirection { get; set; }
 
     /// <summary>A facing that behaviours keep for themselves.</summary>

@@ -3,31 +3,51 @@ namespace app;
 /// <summary>The effects that hang on the hero, by their places in his list.</summary>
 public static class HeroEffects
 {
-    public const int Dust = 0, Impact = 1, ImpactRing = 2, Evade = 3, Landing = 4, Flare = 5,
+    public const int Dust = 0, Impact = 1, ImpactDust = 2, Evade = 3, Landing = 4, Flare = 5,
         /// <summary>One for each <see cref="PlayerClass"/>.</summary>
-        Aura = 6;
+        Aura = 6,
+        LevelUp = 10;
 
-    const float Breast = 24;
+    const float Breast = 24, Fist = 30, Behind = 2;
 
     public static List<ParticleSystem> hang(SceneObject hero) =>
     [
-        hang(hero, EffectSprites.dust, 2, settings => settings with { Loops = true, Duration = 5, Most = 8, Scatter = new(0.3f, 0.15f, 0) }),
-        hang(hero, EffectSprites.land, 0),
-        hang(hero, EffectSprites.blows[0], Breast),
-        hang(hero, EffectSprites.justDodge, Breast, staysWithHim),
-        hang(hero, EffectSprites.land, 0),
-        hang(hero, EffectSprites.ultimate, 0, staysWithHim),
-        .. EffectSprites.auras.Select((aura, i) => hang(hero, aura, 0, holds, i >= (int)PlayerClass.Wizard ? SortingLayer.Shadow : SortingLayer.Effect)),
+        hang(hero, EffectSprites.step, new(0, Behind, 0), trails, SortingLayer.Character),
+        hang(hero, EffectSprites.counter, new(Fist, Breast, 0)),
+        hang(hero, EffectSprites.land, new(Fist, 0, 0), layer: SortingLayer.Character),
+        hang(hero, EffectSprites.justDodge, new(0, Breast, 0), staysWithHim),
+        hang(hero, EffectSprites.land, default),
+        hang(hero, EffectSprites.ultimate, default, staysWithHim),
+        .. EffectSprites.auras.Select((aura, i) => hang(hero, aura, default, holds, i >= (int)PlayerClass.Wizard ? SortingLayer.Shadow : SortingLayer.Effect)),
+        hang(hero, EffectSprites.levelUp, default, staysWithHim),
     ];
 
+    /// <summary>What his feet leave on grass, on the ground, and in snow.</summary>
+    public static ParticleSystem[] hangFootSteps(SceneObject hero) =>
+    [
+        hang(hero, "grass", new()
+        {
+            Loops = true, Rate = 0.12f, Life = 18, Radius = 5, Velocity = new(0, 0.7f, 0), Scatter = new(0.6f, 0.2f, 0), Gravity = 0.08f, Spin = (-8, 8),
+            Size = (0.5f, 0.8f), Sprites = EffectSprites.leaves,
+        }, new(0, Behind, 0), SortingLayer.Character),
+        hang(hero, EffectSprites.step, new(0, Behind, 0), settings => settings with { Loops = true, Duration = 10, Most = 4 }, SortingLayer.Character),
+        hang(hero, "snow", new()
+        {
+            Loops = true, Rate = 0.1f, Life = 150, Lies = true, Colors = [Vector4.One, Vector4.One, new(1, 1, 1, 0)], Sprites = [EffectSprites.footprint],
+        }, default, SortingLayer.Floor),
+    ];
+
+    static ParticleSettings trails(ParticleSettings settings) => settings with { Loops = true, Duration = 4, Most = 8, Scatter = new(0.3f, 0.1f, 0), Size = (1, 1.6f) };
     static ParticleSettings staysWithHim(ParticleSettings settings) => settings with { StaysBehind = false };
     static ParticleSettings holds(ParticleSettings settings) => settings with { StaysBehind = false, Loops = true, Duration = settings.Life.High };
 
-    static ParticleSystem hang(SceneObject hero, ClipId clip, float height, Func<ParticleSettings, ParticleSettings>? changes = null,
+    static ParticleSystem hang(SceneObject hero, ClipId clip, Vector3 place, Func<ParticleSettings, ParticleSettings>? changes = null,
         SortingLayer layer = SortingLayer.Effect)
     {
         var settings = PooledTemplates.once(clip);
-        var effect = new SceneObject(clip.Name, hero) { LocalPosition = new(0, height, 0) };
-        return effect.Add(new ParticleSystem { Settings = changes?.Invoke(settings) ?? settings, Layer = layer, StartsByItself = false });
+        return hang(hero, clip.Name, changes?.Invoke(settings) ?? settings, place, layer);
     }
+
+    static ParticleSystem hang(SceneObject hero, string name, ParticleSettings settings, Vector3 place, SortingLayer layer) =>
+        new SceneObject(name, hero) { LocalPosition = place }.Add(new ParticleSystem { Settings = settings, Layer = layer, StartsByItself = false });
 }

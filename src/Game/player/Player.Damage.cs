@@ -5,6 +5,7 @@ public partial class Player
 {
     const float SafeFrames = 60, CounterFrames = 20, FlashFrames = 10, DyingRate = 0.3f;
     static readonly Vector4 red = new(1, 0, 0, 1);
+    static readonly Vector3 aboveHead = new(0, 52, 0);
 
     float noDamageTimer;
 
@@ -57,6 +58,7 @@ public partial class Player
         SEManager.Instance?.RequestSE(SE.hurt);
         setColor(red, FlashFrames);
         setNoDamage(SafeFrames);
+        solidTimer = SolidFrames;
         loseHP(amount, red, isSpared);
     }
 
@@ -64,7 +66,7 @@ public partial class Player
     void loseHP(float amount, Vector4 color, bool isSpared = false)
     {
         int points = Math.Max((int)amount, 1);
-        GUIManager.Instance?.requestNumber(cog, points, color, isSteady: true);
+        GUIManager.Instance?.requestNumber(position + aboveHead, points, color, isSteady: true);
         addHP(-points);
         if (isSpared || isProtected) setHP(Math.Max(hp, 1));
         if (isDead) die();

@@ -36,5 +36,6 @@ public partial class Player
         if (!isDead) fillHP();
         GameManager.Instance?.pushBattleLog(TextTable.getWord(Word.LevelUp));
         SEManager.Instance?.RequestSE(SE.levelUp);
+        requestEffect(HeroEffects.LevelUp);
     }
 }

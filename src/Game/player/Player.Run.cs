@@ -49,6 +49,28 @@ public partial class Player
         else if (isState(PlayerStateId.Run) && SystemManager.gameData.hasUpgrade(ShopUpgradeKind.Dash)) dashTimer += deltaTime;
     }
 
+    const int Snow = 2;
+
+    /// <summary>What his feet leave behind, by what he runs on: grass, ground, snow.</summary>
+    public ParticleSystem[] FootSteps { get; init; } = [];
+
+    void leaveFootSteps()
+    {
+        bool isRunning = isState(PlayerStateId.Run) || isState(PlayerStateId.RunBow);
+        int kind = !isRunning || SystemManager.config.isFlag(ConfigFlag.LiteMode) ? -1 : tileAttribute switch
+        {
+            TileAttribute.Grass => 0,
+            TileAttribute.Snow => Snow,
+            _ => 1,
+        };
+        for (int i = 0; i < FootSteps.Length; i++)
+        {
+            if (i == kind) FootSteps[i].Play();
+            else FootSteps[i].Stop();
+            if (i == Snow) FootSteps[i].StartRotation = moveDirection; // prints point the way he went
+        }
+    }
+
     void stepFootstep(float rate)
     {
         stepTimer += deltaTime;

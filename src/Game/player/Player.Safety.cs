@@ -4,9 +4,9 @@ namespace app;
 public partial class Player
 {
     const float EvadesFrom = 16, JustFrames = 24, JustBarrier = 60, JustAgain = 44, GrowingRate = 0.15f, SpecialShare = 25;
-    const float BlinkFrames = 8, BlinkAlpha = 0.45f;
+    const float SolidFrames = 14, BlinkFrames = 8, BlinkAlpha = 0.45f;
 
-    float justDodgeTimer;
+    float justDodgeTimer, solidTimer;
 
     public bool isJustDodge => justDodgeTimer > 0;
 
@@ -60,7 +60,8 @@ public partial class Player
         if (noDamageTimer > 0)
         {
             noDamageTimer -= deltaTime;
-            setAlpha(noDamageTimer > 0 && noDamageTimer % BlinkFrames < BlinkFrames / 2 ? BlinkAlpha : 1);
+            solidTimer -= deltaTime;
+            setAlpha(noDamageTimer > 0 && solidTimer <= 0 && noDamageTimer % BlinkFrames < BlinkFrames / 2 ? BlinkAlpha : 1);
         }
         else if (!isDead && !isTempStatus(CharacterStatus.Damage | CharacterStatus.NoDamage)) requestCollider(HeroShapes.Body);
     }

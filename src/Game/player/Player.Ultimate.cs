@@ -27,6 +27,12 @@ public partial class Player
             (ultTimer, data.special) = (ultDuration(), 0);
         }
         if (isClockTime) DeltaTimeController.setDeltaTime(DeltaChannel.Enemy, TravellerRate, RenewFrames);
-        if (isUlt) ultTimer -= deltaTime;
+        int aura = HeroEffects.Aura + characterData.classId;
+        if (!isUlt) stopEffect(aura);
+        else
+        {
+            ultTimer -= deltaTime;
+            requestEffect(aura);
+        }
     }
 }

@@ -41,15 +41,24 @@ public partial class Player : PlayerBase
         updateBowCharge();
         updatePoison();
         slide();
+        showWeakness();
         base.OnUpdate();
         if (isDead) setWeight(-1);
         updateUltimate();
         updateDodge();
+        blinkEyes();
+        showBarrier();
         updateSafety();
         updateBuffs();
         updateDash();
         cooldownA.update(deltaTime);
         cooldownB.update(deltaTime);
         stepOnSpikes();
+    }
+
+    protected override void OnLateUpdate()
+    {
+        base.OnLateUpdate();
+        leaveFootSteps();
     }
 }

@@ -22,6 +22,12 @@ public abstract partial class PlayerBase
         applySprites();
     }
 
+    /// <summary>Everything that he wears is blessed.</summary>
+    public void applyBlessing(SeededRandom random)
+    {
+        for (var slot = EquipSlot.WeaponA; slot <= EquipSlot.AccC; slot++) getItem(slot)?.bless(random);
+    }
+
     public virtual void onEquipmentChanged() { }
 
     ItemData? getItem(EquipSlot slot) => characterData.getEquipment(slot);

@@ -34,7 +34,7 @@ public sealed class SpriteShadow : PooledObject
         leaveParent();
         parentModel = model;
         model.onDisposed += parentDisposed;
-        Object.Position = model.position + ShadowOffset;
+        Object.Position = model.groundPosition + ShadowOffset;
     }
 
     public void setBaseSize(float size) => baseSize = size;
@@ -76,6 +76,6 @@ public sealed class SpriteShadow : PooledObject
 
     protected override void OnLateUpdate()
     {
-        if (trace && parentModel.Exists()) Object.Position = parentModel.position;
+        if (trace && parentModel.Exists()) Object.Position = parentModel.groundPosition + ShadowOffset;
     }
 }

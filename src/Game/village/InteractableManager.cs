@@ -31,6 +31,18 @@ public sealed class InteractableManager : Singleton<InteractableManager>
         foreach (var interactable in interactables) interactable.reflesh();
     }
 
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        GameData.onFlagsChanged += reflesh;
+    }
+
+    protected override void OnDestroy()
+    {
+        GameData.onFlagsChanged -= reflesh;
+        base.OnDestroy();
+    }
+
     protected override void OnUpdate()
     {
         bool isLeaving = SystemManager.current.isAwaitAreaChange;

@@ -41,6 +41,7 @@ public class TemplateTests
         bool isModel = sample.Get<GameModel>() != null;
         var states = live(null);
         for (int id = 0; id < states.Length; id++) if (states[id] != null) live(id);
+        scene.world.Close(); // ends what still waits for something
 
         ModelState?[] live(int? state)
         {

@@ -38,6 +38,7 @@ sealed class PlayScene
     {
         var hero = place(new Hero { Parameter = new() { PressRadius = 0 }, blow = blow }, x, y, new CollisionContoller());
         game.players[0] = hero;
+        hero.data = new();
         hero.initializeHP(100);
         return hero;
     }

@@ -19,7 +19,7 @@ public class GameManagerTests
         scene.steps(20);
         Assert.Equal((1, false, true), (frames, tween.IsActive, scene.game.isPause));
         scene.game.resume();
-        scene.steps();
+        scene.steps(2);
         Assert.Equal((2, true, false), (frames, puppet.Enabled, off.Enabled));
     }
 

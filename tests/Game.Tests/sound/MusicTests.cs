@@ -13,19 +13,19 @@ public class MusicTests
     public void The_scene_chooses_its_track_and_the_old_one_goes_first()
     {
         var manager = begin();
-        var (field, battle) = (manager.BGMs[1], manager.BGMs[0]);
+        var (field, shop) = (manager.BGMs[1], manager.BGMs[0]);
         Assert.Equal((Music.grassland, true), (field.Piece!.Value, field.IsInIntro));
         Assert.Equal(0.3f, field.Volume);
 
-        scene.game.isLastBattle = true;
+        scene.game.isShop = true;
         scene.steps(16);
-        Assert.Equal(Music.battle, battle.Piece);
+        Assert.Equal(Music.village, shop.Piece);
         Assert.Equal(0.15f, field.Volume, 1e-3);
-        scene.game.isLastBattle = false;
+        scene.game.isShop = false;
         scene.steps(100);
 
-        // Back again: the battle fades, and the field goes on without another beginning.
-        Assert.Equal(0, battle.Volume);
+        // Back again: the shop fades, and the field goes on without another beginning.
+        Assert.Equal(0, shop.Volume);
         Assert.Equal(0.3f, field.Volume, 1e-3);
     }
 

@@ -8,9 +8,17 @@ public static class Heroes
         var hero = figure("Hero", out var pictures);
         hero.Add(new Player
         {
-            BodyTransform = hero.Children[0], LinkedSprites = pictures, BodySprites = pictures, ParticleObject = HeroEffects.hang(hero),
+            BodyTransform = hero.Children[0], LinkedSprites = pictures, BodySprites = pictures,
+            ParticleObject = HeroEffects.hang(hero), FootSteps = HeroEffects.hangFootSteps(hero), Barrier = makeBarrier(hero),
         });
         return hero;
+    }
+
+    static SpriteRenderer makeBarrier(SceneObject hero)
+    {
+        var barrier = new SceneObject("barrier", hero) { LocalPosition = new(0, 24, 0) };
+        barrier.Add(new Animator { Clips = Assets.Get(new SheetId(ShotSprites.barrier.Sheet)).Clips }).Play(ShotSprites.barrier.Name);
+        return barrier.Add(new SpriteRenderer { Layer = SortingLayer.Effect, Enabled = false });
     }
 
     /// <summary>Somebody with his limbs and moves, still to be dressed. The body is the first child.</summary>

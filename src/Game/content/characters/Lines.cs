@@ -10,7 +10,7 @@ namespace app;
 static class Lines
 {
     // Where somebody stands; the talkers of a scene bear its number.
-    const int home = 0, frontier = 1, bridge = 2, snow = 3, kettle = 5, crater = 6, orchard = 7, kites = 8, strings = 9, moths = 10, fort = 12,
+    public const int home = 0, frontier = 1, bridge = 2, snow = 3, kettle = 5, crater = 6, orchard = 7, kites = 8, strings = 9, moths = 10, fort = 12,
         court = 13, battlefield = 14, castle = 15, end = 16;
 
     static readonly Dictionary<NPCId, NPCDefine.Message[]> lines = new()

@@ -5,9 +5,11 @@ namespace app;
 /// <summary>People where they live: dressed, in their own stance, each with his habit.</summary>
 public static class Residents
 {
-    public static Template of(NPCId id, bool looksLeft = false) => () => make(id, looksLeft);
+    /// <param name="place">Where he speaks, as his lines name it.</param>
+    /// <param name="opens">What he has to offer when he has spoken.</param>
+    public static Template of(NPCId id, bool looksLeft = false, int place = Lines.home, Action? opens = null) => () => make(id, looksLeft, place, opens);
 
-    static SceneObject make(NPCId id, bool looksLeft)
+    static SceneObject make(NPCId id, bool looksLeft, int place, Action? opens)
     {
         var person = new SceneObject(id.ToString());
         StandingThings.shade(person, 32);
@@ -20,6 +22,7 @@ public static class Residents
         if (People.all.findNPC((int)id) is { } looks) HeroClothes.dress(parts, looks);
         body.Add(new Animator { Clips = sheet.Clips }).Play("Wait" + id);
         person.Add<StandsFirm>();
+        person.Add(new InteractableMessage { NPC = id, NPC_ID = place, ActivateTarget = opens });
         return person;
     }
 

@@ -20,6 +20,7 @@ public static class PooledTemplates
         set(PoolKind.DieEffect, () => flash("die", EffectSprites.die));
         set(PoolKind.EnemyAppear, () => flash("appear", EffectSprites.appear, SortingLayer.Shadow));
         set(PoolKind.BadStatus, badStatus);
+        set(PoolKind.EnemyAwaiter, awaiter);
         for (int i = 0; i < EffectSprites.blows.Length; i++)
         {
             var clip = EffectSprites.blows[i];
@@ -61,7 +62,7 @@ public static class PooledTemplates
 
     static SceneObject icon()
     {
-        var icon = new SceneObject("icon");
+        var icon = new SceneObject("icon") { LocalScale = new(0.64f, 0.64f, 1) }; // drawn for the interface, where a pixel is smaller
         var picture = icon.Add(new SpriteRenderer { Layer = SortingLayer.UI });
         icon.Add(new Icon { Renderer = picture, IconData = [.. InterfaceSprites.interactions.Select(Assets.Get)] });
         return icon;
@@ -81,6 +82,17 @@ public static class PooledTemplates
         var picture = mark.Add(new SpriteRenderer { Layer = SortingLayer.Shadow });
         mark.Add(new GUIWarning { Renderer = picture, Images = [.. EffectSprites.warnings.Select(Assets.Get)] });
         return mark;
+    }
+
+    /// <summary>A shadow that stands up from the ground.</summary>
+    static SceneObject awaiter()
+    {
+        var place = new SceneObject("awaiter");
+        var figure = new SceneObject("body", place) { LocalEuler = new(GameConstants.viewTiltDegrees, 0, 0) };
+        var picture = new SceneObject("glow", figure) { LocalPosition = new(0, 14, 0), LocalScale = new(0.5f, 0.9f, 1) };
+        picture.Add(new SpriteRenderer { Sprite = Assets.Get(EffectSprites.glow), Color = new(0.12f, 0.02f, 0.2f, 0.9f) });
+        place.Add(new EnemyWait());
+        return place;
     }
 
     /// <summary>A clip that plays once where it was put.</summary>

@@ -23,6 +23,9 @@ public static class EnemySprites
         golemGem = of(EnemyId.Golem_Gem),
         warriorHeavy = of(EnemyId.Warrior_Heavy), knightWandering = of(EnemyId.Knight_Wandering), knightDark = of(EnemyId.Knight_Dark);
 
+    /// <summary>The figures with loose parts in the sheets of those who have them.</summary>
+    public const string shieldBearer = "goblin", ghostKnight = "knight";
+
     /// <summary>A great slime with a crown, which is no kind of its own.</summary>
     public static readonly SheetId slimeKing = new("slime_king");
 

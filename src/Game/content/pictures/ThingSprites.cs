@@ -18,6 +18,12 @@ public static class ThingSprites
     public static readonly SpriteId lamp = things.Sprite("lamp"), torch = things.Sprite("torch"), box = things.Sprite("box"), altar = things.Sprite("altar"),
         dummy = things.Sprite("dummy");
 
+    /// <summary>A barrel that must not be hit; and traps that look to the right, away, to the left and at the viewer.</summary>
+    public static readonly SpriteId powder = things.Sprite("powder");
+    /// <summary>The light around a closed room, white; one piece a cell.</summary>
+    public static readonly SpriteId ward = things.Sprite("ward");
+    public static readonly SpriteId[] launchers = things.Sprites("launcher", 4), vents = things.Sprites("vent", 4);
+
     /// <summary>Soft discs, 128 across: a shadow lies flat and half as high as wide; a glow is white, to be tinted.</summary>
     public static readonly SpriteId shadow = things.Sprite("shadow"), glow = things.Sprite("glow");
 

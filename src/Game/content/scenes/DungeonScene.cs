@@ -24,8 +24,9 @@ public static class DungeonScene
     {
         var scene = new SceneObject("DungeonTest");
         var field = new SceneObject("Field", scene);
-        var map = new SceneObject("BaseMap", field).Add<Tilemap>();
-        var dungeon = new DungeonGenerator { BaseMap = map, rooms = SystemManager.current.dungeon };
+        var place = new SceneObject("Dungeon", field);
+        var map = new SceneObject("BaseMap", place).Add<Tilemap>();
+        var dungeon = place.Add(new DungeonGenerator { BaseMap = map, rooms = SystemManager.current.dungeon });
         PlayScenes.addManagers(scene, new GameManager
         {
             GameMode = GameMode.Dungeon,
@@ -33,7 +34,6 @@ public static class DungeonScene
             PlayerPrefab = Heroes.hero,
             Dungeon = dungeon,
         });
-        scene.Add(dungeon);
         PlayScenes.addCamera(scene);
         return scene;
     }

@@ -79,6 +79,8 @@ public static class SE
     public static readonly SoundId kiteLands = new(4, 10);
     public static readonly SoundId kiteVolley = new(4, 11);
     public static readonly SoundId stoker = new(4, 12);
+    public static readonly SoundId threat = new(4, 13);
+    public static readonly SoundId chant = new(4, 14);
 
     // What belongs to a scene.
     public static readonly SoundId gust = new(5, 0);

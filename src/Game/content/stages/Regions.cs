@@ -50,7 +50,7 @@ public static class Regions
             FallCenter = [pit], PondTiles = [pond], Fall = [.. Enumerable.Repeat(rim, 10)],
             Grasses = RegionSprites.grasses(region), Trees = RegionSprites.trees(region), Lighting = () => StandingThings.torch(sheet),
             Sight = isBelow => StandingThings.sight(sheet, isBelow),
-            Rubble = [heap(0), heap(1)],
+            Rubble = [heap(0), heap(1)], Trap = sheet == RegionSprites.volcano ? Hazards.vent : Hazards.launcher,
             SubParticles = [() => Air.of(air)],
         };
 

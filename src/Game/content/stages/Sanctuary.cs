@@ -1,3 +1,4 @@
+using app.gui;
 using static app.StandingThings;
 
 namespace app;
@@ -65,8 +66,8 @@ public static class Sanctuary
 
             ['F'] = forge,
             ['J'] = () => with(tall("RingShop", ScenerySprites.ringStall, 80), true, NPCId.RingShop, 52, -4),
-            ['B'] = () => with(tall("SkinShop", ScenerySprites.barber, 90), true, NPCId.SkinShop, -62, -8),
-            ['W'] = () => with(stand("GeneralStore", ScenerySprites.workbench, 90), true, NPCId.GeneralStore, 10, -18),
+            ['B'] = () => with(tall("SkinShop", ScenerySprites.barber, 90), true, NPCId.SkinShop, -62, -8, opens: open<GUIPlayerShop>),
+            ['W'] = () => with(stand("GeneralStore", ScenerySprites.workbench, 90), true, NPCId.GeneralStore, 10, -18, opens: open<GUIGeneralShop>),
             ['O'] = () => cellar(has(ProgressFlag.Snow_Cleared)),
             ['S'] = () => with(kitchen(), has(ProgressFlag.Snow_Defeated), NPCId.Goriath, -70, 4, true),
             ['D'] = () => with(stand("Table", ScenerySprites.table, 120), has(ProgressFlag.Snow_Cleared), NPCId.Relic, 42, 30, true),
@@ -96,11 +97,13 @@ public static class Sanctuary
     }
 
     /// <summary>Somebody who belongs there, once he has come.</summary>
-    static SceneObject with(SceneObject thing, bool isHere, NPCId who, float right, float behind, bool looksLeft = false)
+    static SceneObject with(SceneObject thing, bool isHere, NPCId who, float right, float behind, bool looksLeft = false, Action? opens = null)
     {
-        if (isHere) beside(thing, Residents.of(who, looksLeft)(), right, behind);
+        if (isHere) beside(thing, Residents.of(who, looksLeft, opens: opens)(), right, behind);
         return thing;
     }
+
+    static void open<T>() where T : GUIScreen => GUIManager.Instance?.open<T>();
 
     static SceneObject greatLamp()
     {
@@ -110,6 +113,10 @@ public static class Sanctuary
         var flame = new SceneObject("Flame", lamp) { LocalPosition = new(58, 112, 0) };
         flame.Add(new Lamp { Radius = 150, Color = lampGlow, Flickers = true });
         flame.Add(new SpriteRenderer { Sprite = Assets.Get(ThingSprites.glow), Color = new(1, 0.62f, 0.24f, 0.4f), Shines = true });
+        lamp.Add(new InteractableMessage
+        {
+            MessageID = ScenarioMessageId.SystemMessage_Alter, Name_ID = NPCName.Lamp, ActivateTarget = open<GUIOrbShop>,
+        });
         // The ring of light on the ground, where people stand and talk.
         new SceneObject("Pool", lamp) { LocalPosition = new(58, 0, 0) }.Add(new Lamp { Radius = 260, Color = lampGlow * 0.4f, Flickers = true });
         return lamp;
@@ -118,6 +125,7 @@ public static class Sanctuary
     static SceneObject wayOut(Func<ProgressFlag, bool> has)
     {
         var portal = moving("WorldMap", ThingSprites.portal, 60);
+        portal.Add(new Interactable { Use = SystemManager.current.loadWorldmap });
         beside(portal, lay(ScenerySprites.mosaic), 0, 0);
         for (int i = 0; i < lights.Length; i++)
         {
@@ -140,7 +148,7 @@ public static class Sanctuary
         forge.Add(new Lamp { Radius = 110, Color = fireGlow, Flickers = true });
         smoke(forge, -1, 116, grey);
         beside(forge, stand("Anvil", ScenerySprites.anvil, 36), -66, -14);
-        return with(forge, true, NPCId.WeaponShop, -94, -12);
+        return with(forge, true, NPCId.WeaponShop, -94, -12, opens: open<GUIItemShop>);
     }
 
     static SceneObject kitchen()

@@ -1,7 +1,7 @@
 namespace app;
 
 /// <summary>
-/// A stage that is drawn by hand, one sign a cell, around the middle of the world: '#' wall, '.' field, ',' path, 'o' pit, '~' water, ':' a field
+/// A stage that is drawn by hand, one sign a cell, around the middle of the world: '#' wall, '.' field, ',' path, 'o' pit, '~' water, '^' spikes, '_' ice, ':' a field
 /// beyond a fence, which is seen and never walked on, and '@' where the party comes in. Every other sign is a thing, on the ground that lies to its
 /// left: 'T' tree, 'g' grass, 'L' lamp, 'M' the region's sight, and the stage's own. Capitals stand in the way, as does 'x' for the further cells of
 /// large things.
@@ -30,7 +30,7 @@ public sealed class StageMap
         grounds = new()
         {
             ['#'] = region.WallTiles[0], ['.'] = region.GroundTiles[0], [','] = region.PavementTiles[0], ['o'] = region.FallCenter[0], ['~'] = water,
-            [':'] = distance,
+            [':'] = distance, ['^'] = region.Spike, ['_'] = region.Slip,
         };
         tiles = new SceneObject("Map", field).Add<Tilemap>();
         int left = -rows[0].Length / 2, top = rows.Length - 1 - rows.Length / 2;

@@ -17,15 +17,6 @@ public static class StandingThings
         Sprites = [ThingSprites.glow], Size = (0.1f, 0.16f), Sizes = [0.5f, 1, 1.6f],
     };
 
-    public static readonly CommonPrefabs prefabs = new()
-    {
-        Grass = () => stand("Grass", null, 0),
-        GrassSwing = () => swing(stand("Grass", null, 0), 1.4f, 0),
-        Tree = tree,
-        TreeSwing = () => swing(tree(), 1.6f, 0.3f),
-        Woodbox = () => stand("Woodbox", ThingSprites.box, 34),
-    };
-
     public static SceneObject stand(string name, SpriteId? sprite, float shadow)
     {
         var thing = new SceneObject(name);
@@ -80,7 +71,8 @@ public static class StandingThings
     /// <summary>A tree or grass of a region.</summary>
     public static SceneObject plant(SpriteId sprite, bool isTree)
     {
-        var plant = prefabs.plant(sprite.Name, isTree)!();
+        bool sways = sprite.Name.Contains(RegionSprites.sways, StringComparison.Ordinal);
+        var plant = isTree ? sways ? swayingTree() : tree() : sways ? swayingGrass() : grass();
         plant.Get<SpriteRenderer>()!.Sprite = Assets.Get(sprite);
         return plant;
     }
@@ -117,7 +109,11 @@ public static class StandingThings
         return torch;
     }
 
-    static SceneObject tree()
+    public static SceneObject grass() => stand("Grass", null, 0);
+    public static SceneObject swayingGrass() => swing(grass(), 1.4f, 0);
+    public static SceneObject swayingTree() => swing(tree(), 1.6f, 0.3f);
+
+    public static SceneObject tree()
     {
         var tree = stand("Tree", null, 60);
         tree.Add<SpriteTransparency>();

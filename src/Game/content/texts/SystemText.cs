@@ -64,4 +64,7 @@ public enum SystemText
 
     // The hero's page
     Name = 228, Class, PlayTime, Skill, Defeated,
+
+    // The end of a run
+    GameOver = 243, StageCleared,
 }

@@ -14,19 +14,29 @@ public static class FightRun
     {
         foreach (var id in EnemyKind.ids)
             if (EnemyKind.of(id).Make is { } make) offer(id.ToString(), position => placeEnemy(make, position));
+        RunState.offer("attacks", () => EnemyManager.Instance?.enemyWorks.Count(enemy => enemy.Exists() && enemy.isAttack) ?? 0);
         RunCommands.add("place", place);
         RunCommands.add("fight", line => { int most = line.whole(1); return _ => fight(line, most); });
     }
 
     static RunCommands.Flow place(RunLine line)
     {
-        var (kind, position) = (line.word(1), new Vector3(line.value(2), line.value(3), 0));
+        var (kind, x, y) = (line.word(1), place(line, 2), place(line, 3));
         return _ =>
         {
             if (!things.TryGetValue(kind, out var put)) throw line.fault($"nothing is named '{kind}' that could be placed");
-            put(position);
+            var hero = GameManager.Instance?.primaryPlayer?.position ?? default;
+            put(new(x(hero.X), y(hero.Y), 0));
             return RunCommands.last(1);
         };
+    }
+
+    /// <summary>A coordinate; one that begins with ~ counts from the hero's.</summary>
+    static Func<float, float> place(RunLine line, int word)
+    {
+        bool isNear = line.word(word).StartsWith('~');
+        float value = isNear ? line.value(word, 1) : line.value(word);
+        return hero => isNear ? hero + value : value;
     }
 
     static void placeEnemy(Template make, Vector3 position)

@@ -6,6 +6,9 @@ namespace app.debug;
 /// <summary>The values and commands of written runs that concern the game as a whole.</summary>
 public static class GameRun
 {
+    /// <summary>A run without a window has nothing to resize.</summary>
+    public static Action<int, int> resizeWindow { get; set; } = static (_, _) => { };
+
     public static void register(World world)
     {
         RunState.offer("frame", () => world.Steps);
@@ -30,6 +33,17 @@ public static class GameRun
             int language = line.whole(1);
             return _ => { TextTable.language = language; TextTable.setFonts(language); return RunCommands.last(1); };
         });
+        RunCommands.add("restart", _ => run =>
+        {
+            run.world.Close();
+            SystemManager.Init(run.world, UserFolder.Current);
+            return RunCommands.last(1);
+        });
+        RunCommands.add("window", line =>
+        {
+            var (width, height) = (line.whole(1), line.whole(2));
+            return _ => { resizeWindow(width, height); return RunCommands.last(2); };
+        });
         RunCommands.add("scene", line =>
         {
             string name = line.word(1);
@@ -45,7 +59,7 @@ public static class GameRun
     }
 
     static JsonNode describe(Character one) =>
-        new JsonObject { ["kind"] = one.Object.Name, ["x"] = one.position.X, ["y"] = one.position.Y, ["hp"] = one.hp };
+        new JsonObject { ["kind"] = one.Object.Name, ["state"] = one.currentState?.name, ["x"] = one.position.X, ["y"] = one.position.Y, ["hp"] = one.hp };
 
     static void offerHero(string name, Func<Player, object> value) =>
         RunState.offer(name, () => GameManager.Instance?.primaryPlayer is { } hero ? value(hero) : null);

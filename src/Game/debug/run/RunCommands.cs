@@ -25,8 +25,9 @@ public static class RunCommands
         ["type"] = line => run => { run.world.Devices.Text.Type(line.rest); return last(1); },
         ["until"] = line =>
         {
-            var (name, wanted, most) = (line.word(1), line.word(2), line.whole(3));
-            return run => until(line, () => RunState.holds(read(line, name), "==", wanted), most, () => $"{name} is {read(line, name)}");
+            int at = isComparison(line.word(2)) ? 3 : 2;
+            var (name, comparison, wanted, most) = (line.word(1), at == 3 ? line.word(2) : "==", line.word(at), line.whole(at + 1));
+            return run => until(line, () => RunState.holds(read(line, name), comparison, wanted), most, () => $"{name} is {read(line, name)}");
         },
         ["expect"] = expect,
         ["allow"] = line => run => { run.allow(line.rest); return last(0); },
@@ -93,10 +94,12 @@ public static class RunCommands
         yield return 2;
     }
 
+    static bool isComparison(string word) => word is "==" or "!=" or "<" or ">" or "<=" or ">=";
+
     static Flow expect(RunLine line)
     {
         var (name, comparison, wanted) = (line.word(1), line.word(2), line.word(3));
-        if (comparison is not ("==" or "!=" or "<" or ">" or "<=" or ">=")) throw line.fault($"'{comparison}' compares nothing");
+        if (!isComparison(comparison)) throw line.fault($"'{comparison}' compares nothing");
         return _ =>
         {
             string found = read(line, name);

@@ -11,8 +11,8 @@ public sealed record RunLine(int number, string text)
     public int count => words.Length - 1;
 
     public string word(int index) => index < words.Length ? words[index] : throw fault($"needs at least {index} values");
-    public float value(int index) =>
-        float.TryParse(word(index), CultureInfo.InvariantCulture, out float number) ? number : throw fault($"'{word(index)}' is no number");
+    public float value(int index, int from = 0) =>
+        float.TryParse(word(index).AsSpan(from), CultureInfo.InvariantCulture, out float number) ? number : throw fault($"'{word(index)}' is no number");
     public int whole(int index, int? otherwise = null) =>
         otherwise is { } usual && index >= words.Length ? usual
         : int.TryParse(word(index), CultureInfo.InvariantCulture, out int number) ? number : throw fault($"'{word(index)}' is no whole number");

@@ -5,9 +5,6 @@ namespace app.debug;
 /// <summary>What written runs know of the screens over the game.</summary>
 public static class ScreenRun
 {
-    /// <summary>A run without a window has nothing to resize.</summary>
-    public static Action<int, int> resizeWindow { get; set; } = static (_, _) => { };
-
     public static void register()
     {
         RunState.offer("bag", static () => GameData.current.inventory.bag.Count);
@@ -15,21 +12,27 @@ public static class ScreenRun
         RunState.offer("orbs", static () => GameData.current.orbs);
         RunState.offer("attackA", static () => HeroFigures.of(GameData.current.inventory.hero).attacks.X);
         RunState.offer("defence", static () => HeroFigures.of(GameData.current.inventory.hero).defence);
-        RunCommands.add("window", line =>
-        {
-            var (width, height) = (line.whole(1), line.whole(2));
-            return _ => { resizeWindow(width, height); return RunCommands.last(2); };
-        });
+        RunCommands.add("say", line => speak(line, (screen, text) => screen.showMessage(text, TextTable.getNPCName(line.whole(2)))));
+        RunCommands.add("ask", line => speak(line, (screen, text) => screen.Run(() => screen.requestCommonMessageBox(null, null, text, ThingSprites.chests[2]))));
         RunCommands.add("open", line =>
         {
             string name = line.word(1);
-            return _ =>
+            return run =>
             {
                 var screens = new List<GUIScreen>();
-                GUIManager.Instance?.Object.GetAllBelow(screens, true);
+                foreach (var root in run.world.Roots) root.GetAllBelow(screens, true);
                 (screens.Find(screen => screen.Object.Name == name) ?? throw line.fault($"this scene has no screen '{name}'")).open();
                 return RunCommands.last(1);
             };
         });
+    }
+    static RunCommands.Flow speak(RunLine line, Action<GUIManager, string> how)
+    {
+        if (!Enum.TryParse(line.word(1), out ScenarioMessageId id)) throw line.fault($"there is no message '{line.word(1)}'");
+        return _ =>
+        {
+            how(GUIManager.Instance ?? throw line.fault("nobody can be heard here"), TextTable.getMessage(id));
+            return RunCommands.last(1);
+        };
     }
 }

@@ -3,7 +3,7 @@ using Steps = System.Collections.Generic.IEnumerable<int>;
 
 namespace app.debug;
 
-/// <summary>Goes straight onto a floor, and walks there by the game's own path search.</summary>
+/// <summary>Goes straight onto a floor, walks there by the game's own path search, and fights wherever a room closes behind him.</summary>
 public static class StageRun
 {
     const float Reached = 10; // as near as he comes to the middle of a cell below a wall
@@ -14,10 +14,16 @@ public static class StageRun
     {
         RunState.offer("floor", () => SystemManager.current.layer);
         RunState.offer("seed", () => GameManager.Instance?.dungeonSeed);
+        RunState.offer("battle", () => GameManager.Instance is { isBattle: true });
         RunState.offer("foundGoal", () => dungeon is { isFoundGoal: true });
         RunState.offer("ready", () => (dungeon?.picture ?? GameManager.Instance?.CustomStage?.picture) is null or { isReady: true });
         RunState.offerList("rooms", () => new JsonArray([.. dungeon?.chunkList.Where(area => area.kind != AreaKind.Wall).Select(room) ?? []]));
         RunCommands.add("go", go);
+        RunCommands.add("cleared", line =>
+        {
+            int[] places = [.. Enumerable.Range(1, line.count).Select(i => line.whole(i))];
+            return _ => { foreach (int place in places) GameData.current.setCleared(place, true); return RunCommands.last(0); };
+        });
     }
 
     /// <summary>With the place nearest to its middle to which a way leads from a door.</summary>
@@ -58,13 +64,15 @@ public static class StageRun
 
     static Steps walk(RunLine line, Func<Vector3> where, int most)
     {
-        if (GameManager.Instance is not { stage: not null, primaryPlayer: { } hero }) throw line.fault("nobody is here to walk");
-        var (goal, guide) = (where(), new RunGuide(hero));
+        if (GameManager.Instance is not { stage: not null, primaryPlayer: { } hero } game) throw line.fault("nobody is here to walk");
+        var (goal, guide, fighter) = (where(), new RunGuide(hero), new RunFighter(hero));
         for (int i = 0; Vector2.Distance(hero.position.AsVector2(), goal.AsVector2()) > Reached; i++)
         {
             if (i >= most) throw line.fault($"did not arrive in {most} frames but stands at {hero.position.X:0} {hero.position.Y:0}");
-            if (guide.direct(goal) is not { } direction) throw line.fault($"no way leads there from {hero.position.X:0} {hero.position.Y:0}");
-            hero.World.Devices.PlayMove(direction, 1);
+            if (hero.isDead) throw line.fault($"the hero died at {hero.position.X:0} {hero.position.Y:0}");
+            if (game.isBattle) fighter.act();
+            else if (guide.direct(goal) is { } direction) hero.World.Devices.PlayMove(direction, 1);
+            else throw line.fault($"no way leads there from {hero.position.X:0} {hero.position.Y:0}");
             yield return i;
         }
     }

@@ -43,8 +43,6 @@ public sealed partial class DungeonArea
     public Vector2 high => low + new Vector2(AreaTemplate.Side * Cell);
     public Vector3 centre => new((low + high) / 2, 0);
 
-    public void update(Vector3 hero) => found |= contains(hero);
-
     public bool contains(Vector3 place) => place.X >= low.X && place.Y >= low.Y && place.X < high.X && place.Y < high.Y;
 
     /// <summary>Whether only those walk here who want to leave by a door, and the area lacks that door.</summary>

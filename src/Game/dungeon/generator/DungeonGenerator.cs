@@ -80,12 +80,6 @@ public sealed partial class DungeonGenerator : Component, IStage
         spawnedObjects.Clear();
     }
 
-    protected override void OnUpdate()
-    {
-        if (GameManager.Instance?.primaryPlayer is not { } hero) return;
-        foreach (var area in chunkList) area.update(hero.position);
-    }
-
     protected override void OnDestroy() => dropSpawned();
 
     void setSize(int width, int height)

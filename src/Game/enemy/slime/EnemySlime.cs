@@ -4,6 +4,7 @@ namespace app;
 public sealed class EnemySlime : Enemy
 {
     const float SpitCells = 5;
+    static readonly Vector3 mouth = new(0, 14, 0);
 
     public required CollisionData Lunge { get; init; }
 
@@ -27,10 +28,8 @@ public sealed class EnemySlime : Enemy
         createJumpDieState();
         createChaseState();
 
-        createAttack(SlimeState.AttackStart)
-            .addEnterEvent(faceTarget)
+        createThreat(SlimeState.AttackStart)
             .addWait(AttackNoticeDuration)
-            .addEveryFrame(setNoticeAttack)
             .addAnimation(AnimatorHashes.AttackStart)
             .addFinishedEvent(() => setState(SlimeState.Attack));
 
@@ -38,12 +37,12 @@ public sealed class EnemySlime : Enemy
             createAttack(SlimeState.Attack)
                 .addCall(() => aimTargetPosition(SceneObjectUtil.toPixel(SpitCells)))
                 .addAnimation(AnimatorHashes.Attack)
-                .addAction(new BulletSpawnAction(Spit, bullet => bullet.rotationZ = 0))
+                .addAction(new BulletSpawnAction(Spit, bullet => bullet.rotationZ = 0) { offset = mouth })
                 .addFinishedEvent(gotoWait);
         else
             createAttack(SlimeState.Attack)
                 .addEnterEvent(() => { if (isHoming) faceTarget(); })
-                .addAction(new ColliderAction(Lunge) { isBackground = true })
+                .addAction(new ColliderAction(kind.rate(Lunge)) { isBackground = true })
                 .addAction(new MoveAction(SceneObjectUtil.toPixel(AttackDistance), AttackDuration))
                 .addAnimation(AnimatorHashes.Attack)
                 .addFinishedEvent(gotoWait);

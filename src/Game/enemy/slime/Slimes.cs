@@ -23,14 +23,13 @@ public static class Slimes
 
     public static SceneObject slime() => build(EnemyId.Slime);
     public static SceneObject green() => build(EnemyId.Slime_Green, spit);
-    public static SceneObject poisonous() => build(EnemyId.Slime_Poisonous);
+    public static SceneObject poisonous() => build(EnemyId.Slime_Poisonous, venom: AttackElement.Poison);
     public static SceneObject gem() => build(EnemyId.Slime_Gem);
 
-    public static SceneObject spit() => Shots.build(new BulletStraight { Resource = spitFlight, Shape = spitShape }, ShotSprites.foeSpit);
+    public static SceneObject spit() => Shots.build(new BulletStraight { Resource = spitFlight, Shape = EnemyKind.of(EnemyId.Slime_Green).rate(spitShape) }, ShotSprites.foeSpit);
 
-    static SceneObject build(EnemyId id, Template? spit = null)
+    static SceneObject build(EnemyId id, Template? spit = null, AttackElement venom = AttackElement.None) => Enemy.build(new EnemySlime
     {
-        var kind = EnemyKind.of(id);
-        return Enemy.build(new EnemySlime { EnemyID = id, Parameter = kind.rate(numbers), Body = body, Lunge = kind.rate(lunge), Spit = spit });
-    }
+        EnemyID = id, Parameter = spit == null ? numbers : numbers with { ChaseRange = 4 }, Body = body, Lunge = lunge with { Elem = venom }, Spit = spit,
+    });
 }

@@ -31,9 +31,8 @@ public sealed class PartyLife : Component
     {
         foreach (var (player, bar, life) in bars)
         {
-            if (bar.FillAmount == player.hpRate && life.Text != "") continue;
             bar.FillAmount = player.hpRate;
-            life.Text = $"{player.hp}/{player.maxHP}";
+            life.Write(player.hp, player.maxHP);
         }
     }
 }

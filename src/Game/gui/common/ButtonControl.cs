@@ -7,6 +7,9 @@ public sealed class ButtonControl : Plate
 
     public Action? onClicked { get; set; }
 
+    /// <summary>Hears of the directions that are pressed while it is chosen; true keeps the choice here.</summary>
+    public Func<Vector2, bool>? onMoved { get; set; }
+
     /// <summary>None makes it silent.</summary>
     public SoundId? sound { get; set; } = SE.click;
 
@@ -31,6 +34,7 @@ public sealed class ButtonControl : Plate
     }
 
     public override void Submit() => clickEvent();
+    public override bool Move(Vector2 direction) => onMoved?.Invoke(direction) == true;
 
     protected override void OnShow()
     {

@@ -4,20 +4,53 @@ namespace app.gui;
 public sealed class Figures : Graphic
 {
     const string Signs = "0123456789-,/x+%";
+    const int Longest = 24;
     const float Overlap = 1; // the rims of neighbours lie on each other
+
+    readonly char[] text = new char[Longest];
+    int length;
 
     public Figures() => CatchesPointer = false;
 
     /// <summary>In the order of the signs above.</summary>
     public required Sprite[] Digits { get; init; }
-    public string Text { get; set; } = "";
+    public string Text { set => Write(value); }
     public TextAlign Align { get; set; }
 
     /// <summary>How many window pixels a pixel of the digits takes, as a multiple of the usual two.</summary>
     public float Zoom { get; set; } = 1;
 
+    /// <summary>Numbers that change in a fight come as letters, without a string.</summary>
+    public void Write(ReadOnlySpan<char> letters)
+    {
+        length = Math.Min(letters.Length, Longest);
+        letters[..length].CopyTo(text);
+    }
+
+    public void Write(long number)
+    {
+        number.TryFormat(text, out length);
+    }
+
+    /// <summary>So many of so many: "3/5".</summary>
+    public void Write(long part, long whole)
+    {
+        part.TryFormat(text, out length);
+        text[length++] = '/';
+        whole.TryFormat(text.AsSpan(length), out int more);
+        length += more;
+    }
+
     /// <summary>In layout units.</summary>
-    public float Width => (Text.Sum(sign => Digits[Signs.IndexOf(sign)].Width - 2 - Overlap) + Overlap) * Zoom * Canvas.UnitsAPixel;
+    public float Width
+    {
+        get
+        {
+            float pixels = Overlap;
+            foreach (char sign in text.AsSpan(0, length)) pixels += Digits[Signs.IndexOf(sign)].Width - 2 - Overlap;
+            return pixels * Zoom * Canvas.UnitsAPixel;
+        }
+    }
 
     public override void Draw(Painter painter)
     {
@@ -26,7 +59,7 @@ public sealed class Figures : Graphic
         float space = size.X - Width, x = Align switch { TextAlign.Center => MathF.Round(space / 2 / pixel) * pixel, TextAlign.Right => space, _ => 0 };
         float top = MathF.Round((size.Y - high) / 2 / pixel) * pixel;
         var look = painter.Look();
-        foreach (char sign in Text)
+        foreach (char sign in text.AsSpan(0, length))
         {
             var digit = Digits[Signs.IndexOf(sign)];
             Vector2 own = new Vector2(digit.Width - 2, digit.Height - 2) * pixel;

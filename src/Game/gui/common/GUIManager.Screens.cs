@@ -20,11 +20,16 @@ public sealed partial class GUIManager
     public GUIMessage Message { get; private set; } = null!;
     public GUIMessage MessageMini { get; private set; } = null!;
 
+    public GUIFloorMap WorldmapFull { get; private set; } = null!;
+
     /// <summary>For whoever opens one of the others, such as a shopkeeper.</summary>
     public T getScreen<T>() where T : GUIScreen => screens.GetBelow<T>(true)!;
 
     /// <summary>The box for everybody's questions.</summary>
     public GUIMessageBox? commonMB { get; private set; }
+
+    /// <summary>Opens one of the screens over the game.</summary>
+    public void open<T>() where T : GUIScreen => screens.GetBelow<T>(alsoInactive: true)?.open();
 
     /// <summary>To or from black within half a second.</summary>
     public void reqFade(bool isFadeIn, Action? onComplete = null) => fade.reqFade(isFadeIn, FadeFrames, onComplete);
@@ -49,6 +54,7 @@ public sealed partial class GUIManager
     {
         screens = new SceneObject("Screens", Object);
         masterCanvas = screens.Add<CanvasGroup>();
+        addHud();
         Inventory = GUIScreen.add<GuiInventory>(screens);
         Shop = GUIScreen.add<GUIItemShop>(screens);
         FoodMenu = GUIScreen.add<GUIFoodMenu>(screens);
@@ -57,6 +63,8 @@ public sealed partial class GUIManager
         GUIScreen.add<GUIPlayerShop>(screens);
         Pause = GUIScreen.add<GUIPause>(screens);
         commonMB = GUIScreen.add<GUIMessageBox>(screens);
+        WorldmapFull = GUIScreen.add<GUIFloorMap>(screens);
+        Result = GUIScreen.add<GUIResult>(screens);
         Message = GUIMessage.add(screens);
         MessageMini = GUIMessage.addMini(screens);
         fade = GUIFade.add(screens);
@@ -70,12 +78,6 @@ public sealed partial class GUIManager
         Run(Inventory.prepare);
     }
 
-    void readKeys()
-    {
-        if (GameManager.Instance is not { isPause: false, isPreGameover: false } || !masterCanvas.Interactable) return;
-        if (AppInput.Instance is { isPause: true }) openInventory();
-    }
-
     /// <summary>In a fight there is only the pause.</summary>
     public void openInventory()
     {
@@ -84,21 +86,12 @@ public sealed partial class GUIManager
         SEManager.Instance?.RequestSE(SE.inventory);
     }
 
-    /// <summary>The mark over an enemy that tells what it is about to do.</summary>
-    public void requestNotice(Character character) { }
-
-    public void reqUpdateBattleLog() { }
-
-    /// <summary>The hero could use something: told anew in every frame, until the buttons have been drawn.</summary>
-    public bool isInteract { get; set; }
+    public void toggleFullMap()
+    {
+        if (WorldmapFull.isOpen) WorldmapFull.close();
+        else WorldmapFull.open();
+        SEManager.Instance?.RequestSE(SE.inventory);
+    }
 
     public void dispFood() => FoodMenu.open();
-
-    /// <summary>The place is won: shows what the run has brought.</summary>
-    public void stageCleared() { }
-
-    public Task requestCommonMessageBox(Action onYes, Action onNo, string message) => Task.CompletedTask;
-
-    /// <summary>"3F" beside the map.</summary>
-    public int floor { set { } }
 }

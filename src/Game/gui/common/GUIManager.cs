@@ -19,12 +19,28 @@ public sealed partial class GUIManager : Singleton<GUIManager>
         addScreens();
     }
 
-    protected override void OnStart() => reqFade(true);
+    protected override void OnStart()
+    {
+        reqFade(true);
+        showAreaName();
+        reqUpdateBattleLog();
+    }
 
     protected override void OnUpdate()
     {
         prepareScreens();
-        readKeys();
+        if (gameOverShown || GameManager.Instance is not { } game) return;
+        bool isFight = game.isBattle || game.isBossBattle;
+        map.Active = game.Dungeon != null;
+        if (map.Active) floor = SystemManager.current.layer;
+        pad.Object.Active = battleLog.Object.Active = !Message.Object.Active && !MessageMini.Object.Active;
+        mainCanvas.Interactable = !game.restrictInput && !game.isPause && !game.isPreGameover;
+        if (game.isGameOver) endRun(game);
+        else if (mainCanvas.Interactable && masterCanvas.Interactable && AppInput.Instance is { } input)
+        {
+            if (input.isPause) openInventory();
+            else if (input.isMap && !isFight && map.Active) toggleFullMap();
+        }
     }
 
     /// <summary>Shows an amount near a place in the field. A steady one doesn't flash.</summary>

@@ -5,7 +5,7 @@ namespace app.gui;
 /// fights while he talks.
 /// </summary>
 [Runs(Phase.Windows)]
-public sealed class GUIMessage : Component
+public sealed partial class GUIMessage : Component
 {
     const int Order = 5;
     const string PageSeparator = "\n\n";
@@ -23,7 +23,8 @@ public sealed class GUIMessage : Component
     public Label? Title { get; init; }
     public required SceneObject Window { get; init; }
 
-    /// <summary>Shown when there is more, or nothing but the end.</summary>
+    /// <summary>Shown when the page is complete, and when another one follows.</summary>
+    public SceneObject? Key { get; init; }
     public SceneObject? More { get; init; }
     public bool MiniMode { get; init; }
 
@@ -32,10 +33,9 @@ public sealed class GUIMessage : Component
     {
         Object.Active = true;
         (pageIndex, charCount, clicked, isOpen) = (0, 0, false, true);
-        pages = text.Split(PageSeparator);
-        if (MiniMode) showPage(text, int.MaxValue);
-        else showPage(pages[0], 0);
-        if (Title != null) Title.Text = title;
+        showSpeaker(title);
+        pages = MiniMode ? [text] : splitPages(text);
+        showPage(pages[0], MiniMode ? text.Length : 0);
         (this.onClosed, this.closeCondition) = (onClosed, closeCondition);
         Window.LocalScale = MiniMode ? new(0, 1, 1) : new(1, 0, 1);
         scale(1);
@@ -104,42 +104,15 @@ public sealed class GUIMessage : Component
 
     void showPage(string page, int letters)
     {
-        charCount = letters;
-        (Text.Text, Text.Reached) = (page, letters);
-        if (More != null) More.Active = letters >= page.Length;
+        (charCount, Text.Text, Text.Reached) = (letters, page, letters);
+        if (Key == null || More == null) return;
+        Key.Active = letters >= page.Length;
+        More.Active = Key.Active && pageIndex + 1 < pages.Length;
     }
 
     Tween scale(float to)
     {
         tween?.Kill();
         return tween = (MiniMode ? Window.TweenScaleX(to, ScaleFrames) : Window.TweenScaleY(to, ScaleFrames)).SetCurve(Curve.InSine);
-    }
-
-    /// <summary>At the foot of the screen, with the face and the name of who speaks.</summary>
-    public static GUIMessage add(SceneObject parent)
-    {
-        var (canvas, window) = open(parent, "Message", Grid.bottom(0, 14, 500, 92));
-        Widgets.picture(window, InterfaceSprites.lamplight, Grid.top(0, 4, 480, 60)).CatchesPointer = false;
-        var title = Widgets.sign(window, "", -104);
-        var text = Widgets.label(window, "", Grid.topLeft(24, 18, 456, 64), 11);
-        text.Rise = 1;
-        var more = Widgets.key(window, "AttackA", Grid.bottomRight(12, 6, 18, 19));
-        return canvas.Add(new GUIMessage { Text = text, Title = title, Window = window, More = more.Object });
-    }
-
-    public static GUIMessage addMini(SceneObject parent)
-    {
-        var (canvas, window) = open(parent, "MessageMini", Grid.bottom(0, 14, 320, 44));
-        var text = Widgets.label(window, "", Grid.middle(0, 0, 296, 34), 11, TextAlign.Center);
-        return canvas.Add(new GUIMessage { Text = text, Window = window, MiniMode = true });
-    }
-
-    static (SceneObject Canvas, SceneObject Window) open(SceneObject parent, string name, Rect place)
-    {
-        var canvas = new SceneObject(name, parent) { Active = false };
-        canvas.Add(new Canvas { Order = Order });
-        var window = Widgets.panel(canvas, place);
-        window.Add(new Button { Colors = Widgets.plain, CanBeSelected = false });
-        return (canvas, window);
     }
 }

@@ -19,7 +19,7 @@ public sealed class GUIMessageBox : GUIScreen
 
     public string text { get; set; } = "";
 
-    /// <summary>What the question is about.</summary>
+    /// <summary>What the question is about; for one question.</summary>
     public Sprite? picture { get; set; }
 
     /// <summary>Cancel gives the answer that changes nothing.</summary>
@@ -142,7 +142,7 @@ public sealed class GUIMessageBox : GUIScreen
     {
         base.OnHide();
         foreach (var button in window.Answers) button.text = "";
-        FirstChoice = CancelAnswer = MessageBoxResult.No;
+        (FirstChoice, CancelAnswer, picture) = (MessageBoxResult.No, MessageBoxResult.No, null);
     }
 
     protected override void back()

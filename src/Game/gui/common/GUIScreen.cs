@@ -123,8 +123,8 @@ public abstract class GUIScreen : Component
     {
         if (!isOpen) return;
         setOpen(false);
+        if (top == this) focus.restoreSelection(true); // one that lies over it keeps its own
         screens.Remove(this);
-        focus.restoreSelection(true);
         AppInput.Instance?.setRestrictInput();
         if (pausesGame && !screens.Exists(static screen => screen.pausesGame)) GameManager.Instance?.resume();
     }

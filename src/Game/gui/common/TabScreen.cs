@@ -21,7 +21,7 @@ public abstract class TabScreen : GUIScreen
         var stage = Widgets.stage(layout);
         var window = Widgets.panel(stage, Grid.topLeft(12, 24, 616, 270));
         window.Add<Opening>();
-        Purse.add(stage);
+        GUIGem.addPurse(stage);
         var keys = KeyRow.add(stage);
         addBeside(stage);
         Tabs.add(window, showPage, tabs).show(0);

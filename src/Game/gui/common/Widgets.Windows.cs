@@ -33,8 +33,16 @@ public static partial class Widgets
         var written = label(board.Object, name, Rect.Fill(), Inks.Title, TextAlign.Center);
         (written.Color, written.Wraps) = (Inks.cream, false);
         written.Rect.AnchoredPosition = new(0, -1.5f * Grid.Pixel);
-        board.Rect.SizeDelta = board.Rect.SizeDelta with { X = MathF.Max(70, MathF.Ceiling(written.Layout.Width / Grid.Pixel / 2) * 2 + 36) * Grid.Pixel };
+        write(written, name);
         return written;
+    }
+
+    /// <summary>Another name on a sign.</summary>
+    public static void write(Label sign, string name)
+    {
+        sign.Text = name;
+        var board = sign.Object.Parent!.Get<Rect>()!;
+        board.SizeDelta = board.SizeDelta with { X = MathF.Max(70, MathF.Ceiling(sign.Layout.Width / Grid.Pixel / 2) * 2 + 36) * Grid.Pixel };
     }
 
     /// <summary>The light that shows which control is chosen. Each screen has one, as the last child of its canvas.</summary>

@@ -84,10 +84,9 @@ public static partial class Widgets
         var caption = label(made, "", Rect.Fill(4));
         picture(made, InterfaceSprites.arrows[1], Rect.At(new(1, 0.5f), -5, 0, 8, 6));
         float width = rect.SizeDelta.X, height = rect.SizeDelta.Y;
-        var below = new Rect { AnchorMin = Vector2.Zero, AnchorMax = Vector2.Zero, Pivot = new(0, 1), SizeDelta = new(width, 0) };
-        var list = picture(made, InterfaceSprites.plainPanel, below).Object;
-        list.Add(new ListLayout { Cell = new(width - 8, height), Margin = 4 });
-        var choice = made.Add(new DropDown { Caption = caption, List = list, Row = row });
+        var (view, rows) = list(made, new Rect { SizeDelta = new(width, 0) }, new(width - 9, height));
+        var window = view.Object.Parent!;
+        var choice = made.Add(new DropDown { Caption = caption, List = window, Rows = rows, Row = row, Border = 3 });
         choice.SetOptions(options);
         return choice;
 

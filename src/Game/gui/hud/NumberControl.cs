@@ -6,11 +6,11 @@ public sealed class NumberControl : PooledObject
 {
     public const int Places = 4;
     const int Largest = 9999;
-    const float Pace = 0.03f, HopEnd = 1.1f, End = 1.5f, HopLength = 0.8f, Lag = 0.1f, HopHeight = 30, Scale = 0.75f, DigitWidth = 10;
+    const float Pace = 0.03f, HopEnd = 1.1f, End = 1.5f, HopLength = 0.8f, Lag = 0.1f, HopHeight = 30, Scale = 0.75f, DigitWidth = 10, FlashTime = 2 * Pace;
     static readonly Vector4 nothing = new(0, 0.5f, 1, 1);
 
     float time, size;
-    bool isSteady, isWhite;
+    bool isSteady;
     Vector4 color;
 
     /// <summary>From the thousands to the ones.</summary>
@@ -35,7 +35,6 @@ public sealed class NumberControl : PooledObject
 
     protected override void OnUpdate()
     {
-        isWhite = !isWhite;
         time += DeltaTimeController.global * Pace;
         if (time < HopEnd) hop();
         else if (time < End) fade();
@@ -58,11 +57,12 @@ public sealed class NumberControl : PooledObject
     void hop()
     {
         float start = 0;
+        bool isWhite = !isSteady && time % (2 * FlashTime) >= FlashTime;
         foreach (var image in Images)
         {
             if (!image.Object.Active) continue;
             float way = Math.Clamp((time - start) / HopLength, 0, 1);
-            image.Color = isSteady || !isWhite ? color : Vector4.One;
+            image.Color = isWhite ? Vector4.One : color;
             image.Object.LocalScale = new(1, MathUtil.ease(way, EaseMode.EaseOut), 1);
             image.Object.LocalPosition = image.Object.LocalPosition with { Y = MathF.Sin(MathUtil.ease(way, EaseMode.EaseIn) * MathF.PI) * HopHeight * size };
             start += Lag;

@@ -11,6 +11,7 @@ public sealed class GUISetup : GUIScreen, IFades
 
     GUIMessageBox consent => field ??= add<GUIMessageBox>(Object.Parent!);
     GUILongText policy => field ??= add<GUILongText>(Object.Parent!);
+    GUIPlayerShop shop => field ??= add<GUIPlayerShop>(Object.Parent!);
 
     protected override bool pausesGame => false;
 
@@ -36,6 +37,9 @@ public sealed class GUISetup : GUIScreen, IFades
         isDeclined = !await askConsent();
         rebuild();
         if (isDeclined) return;
+        shop.open();
+        await Until(() => !shop.isOpen);
+        group.Interactable = false;
         Object.Parent!.Get<SceneMusic>()?.leave(FadeFrames);
         await Fade.reqFadeAsync(false, FadeFrames, Lifetime);
         SystemManager.current.requestSave();

@@ -20,7 +20,7 @@ public sealed class GUIGeneralShop : GUIScreen
         Widgets.dusk(layout);
         var stage = Widgets.stage(layout);
         var window = Widgets.window(stage, Grid.topLeft(12, 24, 616, 270), TextTable.getSystem(SystemText.Upgrade));
-        Purse.add(stage);
+        GUIGem.addPurse(stage);
         speech = ShopKeeper.add(window, NPCId.GeneralStore, NPCName.Hanne);
         addDetail(window);
         var list = Widgets.longList(window, Grid.topLeft(152, 14, 280, 242), static () => Widgets.listRow(266, Step - 2), fill, new(0, Step), margin: 3);

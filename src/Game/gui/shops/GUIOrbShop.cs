@@ -24,7 +24,7 @@ public sealed class GUIOrbShop : GUIScreen
         Widgets.dusk(layout);
         var stage = Widgets.stage(layout);
         var window = Widgets.window(stage, Grid.topLeft(12, 24, 616, 270), TextTable.getSystem(SystemText.Class));
-        Purse.add(stage);
+        GUIGem.addPurse(stage);
         for (int i = 0; i < classes.Length; i++) addClass(window, i);
         orbs = [.. Enum.GetValues<SkillKind>().Select(skill => new GUIOrbEdit(window, skill, Grid.topLeft(214, 16 + (int)skill * Step, 390, Height)))];
         foreach (var orb in orbs) orb.addButton.onClicked = () => Run(() => raise(orb));

@@ -26,15 +26,21 @@ public sealed class JumpToAction(float time, float height) : ModelAction
         {
             model.position = endPosition;
             isFinished = true;
+            land();
             return;
         }
         float share = timer / time, rise = MathF.Sin(MathF.PI * share);
         var ground = Vector3.Lerp(startPosition, endPosition, share);
-        if (model.shadow is { } shadow)
-        {
-            shadow.Object.Position = ground;
-            shadow.setSize(1 - rise / 2);
-        }
-        model.position = ground + new Vector3(0, rise * height, 0);
+        model.shadow?.setSize(1 - rise / 2);
+        model.lift = rise * height;
+        model.position = ground + new Vector3(0, model.lift, 0);
+    }
+
+    public override void exit() => land();
+
+    void land()
+    {
+        model.lift = 0;
+        model.shadow?.setSize(1);
     }
 }

@@ -19,7 +19,7 @@ public sealed class TweenAction : ModelAction
         startCallback?.Invoke();
         tween.Restart();
         if (isLinked) return;
-        tween.Link(model.cachedTransform);
+        tween.Link(model.cachedTransform).PauseWith(model);
         isLinked = true;
     }
 

@@ -19,7 +19,7 @@ public sealed class FistBehaviour : WeaponBehaviour
                 .addAction(new MoveAction(80, 8))
                 .addAction(new ColliderAction(HeroShapes.FistLunge)).addAction(new SEAction(SE.impact), true)
                 .addAction(new ParticleAction(HeroEffects.Impact))
-                .addAction(new ParticleAction(HeroEffects.ImpactRing)).addAction(new CameraShakeAction(4, 12, CameraShakeKind.Vertical), true))
+                .addAction(new ParticleAction(HeroEffects.ImpactDust)).addAction(new CameraShakeAction(4, 12, CameraShakeKind.Vertical), true))
             .addAction(new ActionSequence().addAction(new TempStatusAction(CharacterStatus.NoDamage)).addWait(16, true))
             .addAction(new AnimationAction(AnimatorHashes.AttackFistE) { isBackground = true });
 

@@ -1,0 +1,101 @@
+namespace app;
+
+/// <summary>What the kind of a room calls for: ways, places of rest, people, chests.</summary>
+public sealed partial class DungeonArea
+{
+    const float ChestsApart = 96, WayOut = 160;
+    const int LongPlace = 5;
+
+    static readonly Vector3 beforeWall = new(16, 8, 0);
+
+    void placePurpose()
+    {
+        switch (kind)
+        {
+            case AreaKind.Goal:
+                placePortal(PortalType.Warp, beforeWall, goDown);
+                break;
+            case AreaKind.LastGoal:
+                placePortal(PortalType.Warp, beforeWall, () => GUIManager.Instance?.stageCleared());
+                int set = layer < LongPlace ? ChestRarity.shortEnd : ChestRarity.longEnd;
+                placeChest(centre - new Vector3(ChestsApart, 0, 0), set);
+                placeChest(centre + new Vector3(ChestsApart, 0, 0), set);
+                break;
+            case AreaKind.Rest:
+                placePortal(PortalType.BonFire, default, eat);
+                break;
+            case AreaKind.Potion:
+                clearMiddle();
+                placeFountain();
+                break;
+            case AreaKind.Blessing:
+                clearMiddle();
+                placePortal(PortalType.Blessing, default, null);
+                break;
+            case AreaKind.Setup:
+                placePortal(PortalType.Warp, new(0, WayOut, 0), goDown);
+                break;
+            case AreaKind.SetupBoss:
+                placePortal(PortalType.BonFire, default, eat);
+                placePortal(PortalType.Warp, new(0, WayOut, 0), goToBoss);
+                break;
+        }
+    }
+
+    static void goDown() => GameManager.Instance?.nextFloor();
+    static void eat() => GUIManager.Instance?.dispFood();
+
+    /// <summary>Behind the last fire waits a boss, or one more floor.</summary>
+    void goToBoss()
+    {
+        if (!floor.stageData.isBattle)
+        {
+            goDown();
+            return;
+        }
+        SystemManager.current.layer++;
+        SystemManager.current.loadBossDungeon(floor.stageData, false);
+    }
+
+    void clearMiddle() => set(Door + 1, Door + 1, resource.GroundTiles[0], PathCellKind.None);
+
+    /// <summary>Gives one potion to whoever can carry one more.</summary>
+    void placeFountain()
+    {
+        var fountain = placePortal(PortalType.Potion, default, null);
+        fountain.interactHandler = () =>
+        {
+            if (GameManager.Instance is not { primaryPlayer: { } hero } game || !hero.addPotion()) return;
+            SEManager.Instance?.RequestSE(SE.heal);
+            fountain.deactivate();
+            game.pushBattleLog(TextTable.getMessage(ScenarioMessageId.AddPotion), 0);
+        };
+    }
+
+    WorldPortal placePortal(PortalType type, Vector3 offset, Action? action)
+    {
+        var portal = spawn(Portals.of(type), centre + offset).Get<WorldPortal>()!;
+        (portal.parentChunk, portal.interactHandler) = (this, action);
+        portal.setup(type);
+        return portal;
+    }
+
+    void placeChest(Vector3 place, int weights)
+    {
+        if (ResourceLoader.prefabs.TreasureBox is not { } template || spawn(template, place).Get<TreasureBox>() is not { } chest) return;
+        if (isChallenge) chest.setCursed(() => askForFight(chest));
+        (chest.level, chest.treasureSeed, chest.parentChunk) = (level + layer / 2, random.Next(), this);
+        chest.rarity = ChestRarity.pick(random, weights);
+        chests.Add(chest);
+    }
+
+    void askForFight(TreasureBox chest) =>
+        GUIManager.Instance?.requestCommonMessageBox(accept, chest.recurse, TextTable.getMessage(ScenarioMessageId.Cursed_TreasureBox));
+
+    /// <summary>The horde sends its first by itself.</summary>
+    void accept()
+    {
+        if (kind == AreaKind.ChallengeElite) startFight();
+        else isLocked = true;
+    }
+}

@@ -1,0 +1,34 @@
+namespace app;
+
+/// <summary>The life of the floor: fights behind closed doors, and the wind.</summary>
+public sealed partial class DungeonGenerator
+{
+    readonly List<Barrier> barriers = [];
+    readonly Wind wind = new();
+
+    /// <summary>A room is closed.</summary>
+    public bool isBattle { get; private set; }
+
+    /// <summary>The fight is for a chest, or the one at the end of the place.</summary>
+    public bool isLastBattle { get; private set; }
+
+    protected override void OnCreate()
+    {
+        for (int side = 0; side < AreaCell.Sides; side++) barriers.Add(World.Spawn(Barrier.make, parent: Object).Get<Barrier>()!);
+    }
+
+    protected override void OnUpdate()
+    {
+        if (GameManager.Instance is not { primaryPlayer: { } hero } game) return;
+        isBattle = isLastBattle = false;
+        foreach (var area in chunkList)
+        {
+            area.update(game, hero.position);
+            if (!area.isLocked) continue;
+            for (int side = 0; side < barriers.Count; side++) barriers[side].close(side, area.low, area.high);
+            (isBattle, isLastBattle) = (true, floor == stageData.Depth || area.hasChests);
+        }
+        if (!isBattle) foreach (var barrier in barriers) barrier.open();
+        if (tilemap.Attribute.HasFlag(TilemapFlags.Wind)) game.windVector = wind.blow(tilemap.AdditionalSE, spawnedObjects);
+    }
+}

@@ -1,0 +1,69 @@
+namespace app;
+
+/// <summary>The template of all portals.</summary>
+public static class Portals
+{
+    const float ShadowWidth = 60;
+    static readonly Vector3 blue = new(0.05f, 0.13f, 0.22f), warm = new(0.24f, 0.144f, 0.072f), pale = new(0.16f, 0.15f, 0.1f);
+
+    static readonly ParticleSettings rising = new()
+    {
+        Loops = true, Rate = 0.12f, Life = (40, 70), Most = 16, Reach = new(20, 0, 0), Velocity = new(0, 0, -0.5f), Scatter = new(0.1f, 0, 0.1f),
+        Size = (0.5f, 1), Sizes = [0, 1, 0], Sprites = EffectSprites.twinkles, Shines = true,
+    };
+
+    static readonly ParticleSettings
+        glow = rising with { Colors = [new(0.5f, 0.8f, 1, 1)] },
+        drops = rising with { Rate = 0.08f, Colors = [new(0.7f, 0.95f, 1, 0.8f)] },
+        embers = rising with { Rate = 0.15f, Reach = new(8, 0, 0), Sprites = [], Size = 1.6f, Colors = [new(1, 0.6f, 0.2f, 1)], Velocity = new(0, 0, -0.8f) },
+        grace = rising with { Rate = 0.2f, Colors = [new(1, 0.95f, 0.7f, 1)] };
+
+    public static Template of(PortalType type) => () => make(type);
+
+    /// <summary>To be made something by <see cref="WorldPortal.setup"/>.</summary>
+    public static SceneObject portal() => make(PortalType.None);
+
+    /// <summary>Where somebody goes or comes through one.</summary>
+    public static SceneObject warp()
+    {
+        var effect = new SceneObject("VfxWarp");
+        effect.Add(new SpriteRenderer { Layer = SortingLayer.Effect });
+        var work = SpriteWork.of(EffectSprites.warp);
+        effect.Add(new SpriteAnimation { CustomWork = [new(work.Sprites, work.Duration)], workIndex = 0, AutoPlay = true });
+        return effect;
+    }
+
+    static SceneObject make(PortalType type)
+    {
+        var portal = new SceneObject("Portal");
+        portal.Add<SpriteRenderer>();
+        var animation = portal.Add(new SpriteAnimation
+        {
+            CustomWork =
+            [
+                loop(SpriteWork.of(ThingSprites.portal)), loop(SpriteWork.of(ThingSprites.fountain)), loop(SpriteWork.of(ThingSprites.summon)),
+                loop(SpriteWork.of(ThingSprites.bonfire)), loop(new([Assets.Get(ThingSprites.altar)])),
+            ],
+        });
+        StandingThings.shade(portal, ShadowWidth);
+        portal.Add(new WorldPortal
+        {
+            Type = type, Animation = animation, Lighting = light(portal),
+            Particles = [spray("Glow", glow, blue), spray("Drops", drops, blue), spray("Embers", embers, warm), spray("Grace", grace, pale)],
+        });
+        return portal;
+
+        SceneObject spray(string name, ParticleSettings settings, Vector3 color)
+        {
+            var place = new SceneObject(name, portal) { LocalPosition = new(0, 30, 0), Active = false };
+            place.Add(new ParticleSystem { Settings = settings, Layer = SortingLayer.Effect });
+            place.Add(new Lamp { Radius = 110, Color = color, Flickers = true });
+            return place;
+        }
+    }
+
+    static SpriteAnimationWork loop(SpriteWork work) => new(work.Sprites, work.Duration) { Looping = true, AutoDeactivate = false };
+
+    static SpriteRenderer light(SceneObject portal) => new SceneObject("Lighting", portal) { LocalPosition = new(0, 34, 0) }
+        .Add(new SpriteRenderer { Sprite = Assets.Get(ThingSprites.glow), Color = new(0.3f, 0.5f, 0.8f, 0.35f), Shines = true });
+}

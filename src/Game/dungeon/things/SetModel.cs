@@ -1,0 +1,136 @@
+namespace app;
+
+/// <summary>
+/// What stands about and breaks at the first blow: grass, trees, boxes. Ore stays. Whoever places one fills it before its first frame. It lives only near
+/// the camera.
+/// </summary>
+public class SetModel : GameModel, IActivateTarget
+{
+    /// <summary>Half of what the camera sees of the surroundings.</summary>
+    public const float CameraRangeX = 480, CameraRangeY = 384;
+
+    const float FlightFrames = 30, BoxFrames = 45, Gravity = 0.05f, GemChance = 0.15f;
+
+    readonly List<MaterialId> materials = [];
+    float velocityX, velocityY, spinSpeed, spinAngle, breakTimer;
+
+    public SetModelType Type { get; set; }
+
+    public required CollisionData Body { get; init; }
+
+    /// <summary>What remains of it for a moment.</summary>
+    public ParticleSystem? DieEffect { get; init; }
+
+    /// <summary>Turns into what its region makes of cut plants.</summary>
+    public bool hasCustomEffect { get; set; }
+
+    public int gem { get; set; }
+    public InstantItemKind instantItemID { get; set; }
+    public void addMaterial(MaterialId id) => materials.Add(id);
+
+    public bool isHidden => false;
+    bool isPlant => Type is SetModelType.Grass or SetModelType.Tree;
+
+    public static bool isOutOfCamera(Vector3 centre, Vector3 position) =>
+        MathF.Abs(position.X - centre.X) >= CameraRangeX || MathF.Abs(position.Y - centre.Y) >= CameraRangeY;
+
+    public override void initialize()
+    {
+        base.initialize();
+        (hasCustomEffect, breakTimer, instantItemID, Type, gem) = (false, 0, InstantItemKind.None, SetModelType.Grass, 0);
+        materials.Clear();
+    }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        EnemyManager.Instance?.register(this);
+    }
+
+    protected override void OnDestroy()
+    {
+        EnemyManager.Instance?.unregister(this);
+        base.OnDestroy();
+    }
+
+    protected override void onFirstUpdate()
+    {
+        base.onFirstUpdate();
+        if (cachedCollisionController is { } hits)
+        {
+            // Blades pass through grass and boxes; a tree stops them.
+            hits.onDamageNotify = Type is SetModelType.Grass or SetModelType.Woodbox ? receiveHit : null;
+            hits.onDamageHit = Type == SetModelType.Tree ? receiveHit : null;
+        }
+        if (isPlant && cachedSprite != null) (cachedSprite.SwayOffset, cachedSprite.SwayCycle) = (random(0, 6.28f), random(1, 1.5f));
+    }
+
+    protected override void OnUpdate()
+    {
+        if (breakTimer > 0)
+        {
+            fallApart();
+            return;
+        }
+        requestCollider(Body);
+        base.OnUpdate();
+    }
+
+    void receiveHit(HitInfo hit, GameModel attacker, int parts)
+    {
+        if (breakTimer > 0) return;
+        if (hasCustomEffect)
+        {
+            GameManager.Instance?.requestCustomEffect(cog);
+            vanish();
+            return;
+        }
+        SEManager.Instance?.RequestSE(Type switch { SetModelType.Grass => SE.cut, SetModelType.Tree => SE.rustle, _ => SE.boxBreaks });
+        DieEffect?.Play();
+        if (isPlant) flyOff();
+        else (cachedSprite!.Enabled, breakTimer) = (false, BoxFrames);
+        dropContents();
+    }
+
+    void flyOff()
+    {
+        (breakTimer, velocityY, velocityX) = (FlightFrames, random(2, 3), random(-0.5f, 0.5f));
+        spinSpeed = velocityX > 0 ? random(-3, -2) : random(2, 3);
+        if (Object.Get<SpriteTransparency>() is { } fading) fading.Enabled = false;
+    }
+
+    void dropContents()
+    {
+        if (GameManager.Instance is not { } game) return;
+        if (gem > 0) game.requestGem(position, gem);
+        if (instantItemID != InstantItemKind.None && game.requestCommonDrop(position) is { } help)
+        {
+            help.setInstantItem(game.primaryPlayer is { isDying: true } ? InstantItemKind.HealHP : instantItemID);
+            help.setSprite();
+        }
+        else if (RandomUtil.chance(RandomUtil.shared, GemChance)) game.requestGem(position, 1);
+        foreach (var material in materials) new TreasureMaterialContent(material).spawn(position, false);
+    }
+
+    void fallApart()
+    {
+        float frames = deltaTime;
+        breakTimer -= frames;
+        if (breakTimer <= 0) vanish();
+        else if (isPlant)
+        {
+            setAlpha(breakTimer / FlightFrames);
+            velocityY -= Gravity * frames;
+            move(velocityX * frames, velocityY * frames);
+            spinAngle += spinSpeed * frames;
+            Object.LocalEuler = new(GameConstants.viewTiltDegrees, 0, spinAngle);
+        }
+    }
+
+    void vanish()
+    {
+        if (!dispose()) Object.Destroy();
+    }
+
+    static float random(float from, float to) => RandomUtil.range(RandomUtil.shared, from, to);
+}

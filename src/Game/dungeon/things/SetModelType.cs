@@ -1,0 +1,3 @@
+namespace app;
+
+public enum SetModelType { Grass, Tree, Woodbox, Ore }

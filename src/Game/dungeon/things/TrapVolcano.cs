@@ -1,0 +1,57 @@
+namespace app;
+
+/// <summary>Spits by turns while the hero is near. Those who watch it have time to pass.</summary>
+public sealed class TrapVolcano : Trap
+{
+    const float WarningFrames = 24, Volume = 0.3f;
+    const int Jet = 0;
+
+    float phaseTimer;
+
+    public required CollisionData Shape { get; init; }
+
+    public float AttackDuration { get; init; } = 120;
+    public float WaitDuration { get; init; } = 120;
+
+    /// <summary>It spits, or is about to.</summary>
+    public new bool isAttack { get; private set; }
+
+    public override void initialize()
+    {
+        base.initialize();
+        (isAttack, phaseTimer) = (false, 0);
+    }
+
+    protected override void onFirstUpdate()
+    {
+        base.onFirstUpdate();
+        moveDirection = direction2rad(StartDirection);
+        ParticleObject[Jet].Object.SetWorldEuler(new(0, 0, MathUtil.toDegrees(moveDirection)));
+    }
+
+    protected override void OnUpdate()
+    {
+        base.OnUpdate();
+        if (!isPlayerNeighbor()) return;
+        phaseTimer += deltaTime;
+        if (isAttack) erupt();
+        else rest();
+    }
+
+    void erupt()
+    {
+        if (phaseTimer >= AttackDuration) (phaseTimer, isAttack) = (phaseTimer - AttackDuration, false);
+        if (phaseTimer >= WarningFrames) requestCollider(Shape);
+        if (!ParticleObject[Jet].IsPlaying) requestEffect(Jet, keepTransform: true);
+    }
+
+    void rest()
+    {
+        if (phaseTimer >= WaitDuration)
+        {
+            (phaseTimer, isAttack) = (phaseTimer - WaitDuration, true);
+            SEManager.Instance?.RequestSE(SE.vent, calcVolume(position) * Volume);
+        }
+        if (ParticleObject[Jet].IsPlaying) stopEffect(Jet);
+    }
+}

@@ -1,0 +1,65 @@
+namespace app;
+
+/// <summary>What portals do of themselves.</summary>
+public sealed partial class WorldPortal
+{
+    static SystemManager system => SystemManager.current;
+
+    void begin()
+    {
+        switch (Type)
+        {
+            case PortalType.Warp:
+                setup(Type);
+                interactHandler ??= onWarp;
+                break;
+            case PortalType.Potion or PortalType.BonFire:
+                setup(Type);
+                break;
+            case PortalType.Blessing:
+                setup(Type);
+                interactHandler ??= onBlessing;
+                break;
+            case PortalType.Worldmap:
+                interactHandler = system.loadWorldmap;
+                break;
+            case PortalType.ForceStageClear:
+                if (system.stageData is { } node) SystemManager.gameData.setCleared(node.ID, noOrb: true);
+                system.requestSave();
+                interactHandler = system.loadWorldmap;
+                break;
+            case PortalType.Tutorial:
+                hide();
+                break;
+            case PortalType.Hidden:
+                hide();
+                interactHandler ??= () => GUIManager.Instance?.stageCleared();
+                if (!IsManualShow) Run(awaitVictory);
+                break;
+        }
+    }
+
+    async Task awaitVictory()
+    {
+        await Until(() => EnemyManager.Instance is { } enemies && enemies.isAllEnemyDead());
+        show();
+    }
+
+    /// <summary>The way to the next floor, which may be a boss's place.</summary>
+    static void onWarp()
+    {
+        if (system.stageData is not { } node) return;
+        system.layer++;
+        if (node.isBoss) system.loadBoss(node, false);
+        else system.loadDungeon(node, false);
+    }
+
+    /// <summary>All that the hero wears is blessed, the same for everybody who finds this altar.</summary>
+    void onBlessing()
+    {
+        GameManager.Instance?.pushBattleLog(TextTable.getMessage(ScenarioMessageId.Blessing), 0);
+        GameManager.Instance?.primaryPlayer?.applyBlessing(new SeededRandom(parentChunk?.seed ?? 0));
+        SEManager.Instance?.RequestSE(SE.heal);
+        deactivate();
+    }
+}

@@ -1,0 +1,3 @@
+namespace app;
+
+public enum GoblinState { Wait, Damage, Die, Run, Attack, WaitShield, RunShield }

@@ -1,0 +1,78 @@
+using static app.EnemyId;
+
+namespace app;
+
+/// <summary>The goblins. What they have in common is a big mouth; how they fight is each one's own.</summary>
+public static class Goblins
+{
+    static readonly CharacterParameterResource
+        common = new() { PressRadius = 12, PressOffset = new(0, 12, 0), DefaultWeight = 100, MoveSpeed = 1, Durability = 90, ChaseRange = 1.75f },
+        stout = common with { DefaultWeight = 120, MoveSpeed = 0.8f },
+        heavy = common with { PressRadius = 16, DefaultWeight = 180, Durability = 200, ChaseRange = 2 },
+        wizard = common with { PressRadius = 10, DefaultWeight = 80, MoveSpeed = 0.8f, Durability = 60, ChaseRange = 5 },
+        gunner = common with { DefaultWeight = 150, MoveSpeed = 0.6f, Durability = 120, ChaseRange = 6 },
+        bomber = common with { DefaultWeight = 80, MoveSpeed = 1.1f, Durability = 60, ChaseRange = 2.5f };
+
+    static readonly CollisionData
+        body = new() { Name = "body", Category = CollisionCategory.Damage, Shapes = [new(default, default, 14, true)] },
+        largeBody = body with { Shapes = [new(default, default, 18, true)] },
+        club = new() { Name = "club", Shapes = [new(new(36, 0), default, 24, true)], Duration = 4, NoHitTimer = 60, Knockback = 0.5f },
+        axe = club with { Name = "axe", Shapes = [new(new(42, 0), default, 34, true)], Knockback = 1 },
+        blades = club with { Name = "blades", Shapes = [new(new(28, 0), default, 26, true)] },
+        pick = club with { Name = "pick", Shapes = [new(new(20, 0), default, 24, true)], Knockback = 0.8f },
+        shot = new() { Name = "shot", Shapes = [new(default, default, 8, true)], NoHitTimer = 60, Knockback = 0.4f, Effect = HitEffectKind.Energy },
+        gust = shot with { Name = "gust", Shapes = [new(default, default, 12, true)], Knockback = 1.5f },
+        blast = shot with { Name = "blast", Shapes = [new(default, default, 60, true)], Duration = 4, Knockback = 1, Effect = HitEffectKind.Blow };
+
+    /// <summary>Splinters of whatever broke.</summary>
+    static readonly ParticleSettings dust = new()
+    {
+        Bursts = [(0, 14)], Duration = 1, Life = (18, 34), Outward = (0.6f, 2.2f), Drag = 0.08f, Reach = new(8, 6, 0), Velocity = new(0, 0.6f, 0), Spin = (-6, 6),
+        Sprites = EffectSprites.splinters, Colors = [Vector4.One, Vector4.One, new(1, 1, 1, 0)],
+    };
+
+    public static SceneObject goblin() =>
+        bearer(new EnemyGoblinFighter { EnemyID = Goblin, Parameter = common, Body = body, Club = club });
+
+    public static SceneObject iceShield() =>
+        bearer(new EnemyGoblinFighter { EnemyID = Goblin_IceShield, Parameter = stout, Body = body, Club = club, Animation = "AttackShield" });
+
+    public static SceneObject captain() =>
+        bearer(new EnemyGoblinFighter { EnemyID = Goblin_Captain, Parameter = heavy, Body = largeBody, Club = axe, WindUp = 38, IsHeavy = true });
+
+    static SceneObject bearer(EnemyGoblin goblin) => Enemy.build(goblin, EnemySprites.shieldBearer, dust);
+
+    public static SceneObject dark() =>
+        Enemy.build(new EnemyGoblinDark { EnemyID = Goblin_Dark, Parameter = common with { MoveSpeed = 1.2f }, Body = body, Blades = blades }, dust);
+
+    public static SceneObject miner() =>
+        Enemy.build(new EnemyGoblinPickaxe { EnemyID = Goblin_Pickaxe, Parameter = common with { MoveSpeed = 0.9f }, Body = body, Pick = pick }, dust);
+
+    public static SceneObject thrower() =>
+        Enemy.build(new EnemyGoblinBomber { EnemyID = Goblin_Bomber, Parameter = bomber, Body = body, Bomb = bomb }, dust);
+
+    public static SceneObject cannon() =>
+        Enemy.build(new EnemyGoblinShooter { EnemyID = Goblin_Cannon, Parameter = gunner, Body = body, Shot = ball, IsWizard = false }, dust);
+
+    public static SceneObject fireWizard() => caster(Goblin_FireWizard, fire);
+    public static SceneObject iceWizard() => caster(Goblin_IceWizard, ice);
+    public static SceneObject windWizard() => caster(Goblin_WindWizard, wind);
+    public static SceneObject darkWizard() => caster(Goblin_DarkWizard, darkness);
+
+    static SceneObject caster(EnemyId id, Template shot) =>
+        Enemy.build(new EnemyGoblinShooter { EnemyID = id, Parameter = wizard, Body = body, Shot = shot }, dust);
+
+    // Each asks something else of the hero: a quick step, patience, firm ground, running.
+    static SceneObject fire() => fly(Goblin_FireWizard, shot with { Elem = AttackElement.Fire }, ShotSprites.foeFire, new() { Speed = 0.1f });
+    static SceneObject ice() => fly(Goblin_IceWizard, shot with { Elem = AttackElement.Ice }, ShotSprites.foeIce, new() { Speed = 0.045f, Distance = 12 });
+    static SceneObject wind() => fly(Goblin_WindWizard, gust, ShotSprites.foeWind, new() { Speed = 0.08f, Flags = StraightBulletFlags.Penetrate });
+    static SceneObject darkness() => fly(Goblin_DarkWizard, shot with { Elem = AttackElement.Dark }, ShotSprites.foeDark,
+        new() { Speed = 0.05f, Distance = 8, Flags = StraightBulletFlags.Homing });
+
+    static SceneObject ball() => fly(Goblin_Cannon, shot with { Knockback = 1.2f, Effect = HitEffectKind.Blow }, ShotSprites.foeIron, new() { Speed = 0.13f });
+    static SceneObject bomb() => Shots.build(new BulletBomb { Blast = EnemyKind.of(Goblin_Bomber).rate(blast) }, ShotSprites.foeBomb,
+        PooledTemplates.once(EffectSprites.explosion));
+
+    static SceneObject fly(EnemyId shooter, CollisionData shape, ClipId look, BulletStraightParameterResource flight) =>
+        Shots.build(new BulletStraight { Shape = EnemyKind.of(shooter).rate(shape), Resource = flight }, look);
+}

@@ -1,0 +1,42 @@
+namespace app;
+
+/// <summary>Crosses pits, and throws itself at its target: with its whole body, or with a weapon that strikes once.</summary>
+public sealed class EnemyGoblinF : Enemy
+{
+    const float WindUp = 34;
+
+    /// <summary>Its body in the lunge, or what it strikes with.</summary>
+    public required CollisionData Lunge { get; init; }
+    public float LungeCells { get; init; } = 2.5f;
+    public float LungeFrames { get; init; } = 20;
+
+    /// <summary>The size of its weapon's track; without a weapon it hits until it stands again.</summary>
+    public float? SlashSize { get; init; }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        traceFilter = PathCellKind.Wall;
+        createStateList<GoblinFState>();
+        createWaitState();
+        createDamageState();
+        createJumpDieState();
+        createChaseState();
+
+        var lunge = SlashSize is { } size ? createStrike(Lunge, WindUp, size) : createSequence().addWait(WindUp);
+        lunge.addAction(new MoveAction(SceneObjectUtil.toPixel(LungeCells), LungeFrames), SlashSize != null);
+        if (SlashSize == null) lunge.addAction(new ColliderAction(kind.rate(Lunge)) { isBackground = true }, true);
+        createThreat(GoblinFState.Attack)
+            .addAnimation(AnimatorHashes.Attack)
+            .addAction(lunge)
+            .addFinishedEvent(gotoWait);
+    }
+
+    protected override void selectAttack() => setState(GoblinFState.Attack);
+
+    protected override void OnUpdate()
+    {
+        base.OnUpdate();
+        pendingTerrainMask = ColliderType.Wall;
+    }
+}

@@ -1,0 +1,3 @@
+namespace app;
+
+public enum GoblinFState { Wait, Damage, Die, Run, Attack }

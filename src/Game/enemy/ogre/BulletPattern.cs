@@ -1,0 +1,31 @@
+namespace app;
+
+/// <summary>Bullets that appear one after another round a place, whatever their owner does meanwhile. Begun again, it starts over.</summary>
+public sealed class BulletPattern(GameModel owner, Template bullet)
+{
+    readonly List<(float time, Vector3 offset)> entries = [];
+    Vector3 center;
+    int nextIndex;
+    float elapsed;
+    bool isPlaying;
+
+    /// <summary>So many frames after the start. Later ones are added later.</summary>
+    public BulletPattern add(float time, float x, float y)
+    {
+        entries.Add((time, new(x, y, 0)));
+        return this;
+    }
+
+    public void start(Vector3 position) => (center, nextIndex, elapsed, isPlaying) = (position, 0, 0, true);
+
+    public void update(float delta)
+    {
+        if (!isPlaying) return;
+        elapsed += delta;
+        int before = nextIndex;
+        for (; nextIndex < entries.Count && entries[nextIndex].time <= elapsed; nextIndex++)
+            owner.requestBullet(bullet, center + entries[nextIndex].offset, 0);
+        if (nextIndex > before) SEManager.Instance?.RequestSE(SE.blast);
+        isPlaying = nextIndex < entries.Count;
+    }
+}

@@ -1,0 +1,3 @@
+namespace app;
+
+public enum RockState { Wait, Damage, Die, Run, Attack }

@@ -1,0 +1,3 @@
+namespace app;
+
+public enum GoblinMState { Wait, Damage, Die, Run, Attack }

@@ -1,0 +1,107 @@
+using app.gui;
+
+namespace app.manager;
+
+/// <summary>What is seen over the running game.</summary>
+public sealed partial class GUIManager
+{
+    const float BannerFrames = 30, BannerHold = 90, StickRadius = 36;
+
+    SceneObject hud = null!;
+    CanvasGroup mainCanvas = null!;
+    GUIPad pad = null!;
+    GUIBattleLog battleLog = null!;
+    SceneObject map = null!;
+    Label floorText = null!;
+    ObjectPool noticePool = null!, commonTextPool = null!;
+
+    /// <summary>The hero could use something: told anew in every frame.</summary>
+    public bool isInteract { set => pad.isInteract = value; }
+    public bool isInteractMode => pad.isInteractMode;
+
+    public void resetPadLayout() => pad.resetLayout();
+
+    /// <summary>"3F" below the map.</summary>
+    public int floor
+    {
+        get;
+        set
+        {
+            if (value != field) floorText.Text = $"{areaName}  {value}F";
+            field = value;
+        }
+    }
+
+    /// <summary>Where he is, or whom he will meet there.</summary>
+    public static string areaName => GameManager.stageData switch
+    {
+        null => GameManager.Instance is { GameMode: GameMode.Sanctuary } ? TextTable.getStageName(0) : "",
+        { } place => GameManager.Instance is { GameMode: GameMode.Boss } || place.isBoss ? place.bossName : place.name,
+    };
+
+    /// <summary>The mark over an enemy that tells what it is about to do.</summary>
+    public void requestNotice(Character character) => noticePool.get<GUINotice>()?.setTarget(character);
+
+    /// <summary>A name that follows a thing, so many units above it.</summary>
+    public void requestCommonTest(SceneObject target, string text, float offset)
+    {
+        if (commonTextPool.get<GUITraceTransform>() is not { } label) return;
+        (label.target, label.offset, label.Text.Text) = (target, new(0, offset, 0), text);
+    }
+
+    public void reqUpdateBattleLog()
+    {
+        if (GameManager.Instance is { } game) battleLog.refresh(game);
+    }
+
+    void addHud()
+    {
+        hud = new SceneObject("Hud", screens);
+        hud.Add<Canvas>();
+        mainCanvas = hud.Add<CanvasGroup>();
+        var safeArea = new SceneObject("SafeArea", hud);
+        safeArea.Add(new Rect());
+        safeArea.Add<CustomCanvasScaler>();
+        (noticePool, commonTextPool) = (new(GUINotice.make, Object), new(GUITraceTransform.make, hud));
+
+        addStick(safeArea);
+        GUIStatus.addHero(safeArea);
+        GUIStatus.addCompanion(safeArea, 1);
+        GUIGem.add(safeArea, false, Grid.topLeft(12, 62, 64, 17));
+        GUIGem.add(safeArea, true, Grid.topLeft(78, 62, 40, 17));
+        addMap(safeArea);
+        battleLog = GUIBattleLog.add(safeArea);
+        pad = GUIPad.add(safeArea);
+        GUIEnemyLifeBar.add(safeArea);
+    }
+
+    static void addStick(SceneObject hud)
+    {
+        var rim = Widgets.picture(hud, InterfaceSprites.stickBase, Grid.middle(0, 0, 0, 0));
+        var knob = Widgets.picture(rim.Object, InterfaceSprites.stickKnob, Grid.middle(0, 0, 0, 0));
+        rim.SetNativeSize();
+        knob.SetNativeSize();
+        (knob.Object.Name, rim.CatchesPointer) = ("Stick", false);
+        rim.Object.Add(new Joystick { Radius = StickRadius, StickImg0 = rim, StickImg1 = knob });
+    }
+
+    void addMap(SceneObject hud)
+    {
+        map = Widgets.panel(hud, Grid.topRight(12, 12, 86, 64));
+        map.Add(new GUICustomButton { press = () => AppInput.Instance?.setMap(), Repeats = false });
+        var view = new SceneObject("View", map);
+        view.Add(Grid.fill(3));
+        view.Add<Clipping>();
+        new SceneObject("Rooms", view).Add(Rect.Fill()).Object.Add(new GUIWorldmap { CatchesPointer = false });
+        floorText = Widgets.label(hud, "", Grid.topRight(14, 79, 200, 14), Inks.Small, TextAlign.Right);
+        floorText.Wraps = false;
+    }
+
+    void showAreaName()
+    {
+        var banner = Widgets.label(hud, areaName, Grid.top(0, 70, 400, 26), 20, TextAlign.Center);
+        (banner.Alpha, banner.Wraps) = (0, false);
+        banner.Object.Sequence().Append(banner.TweenAlpha(1, BannerFrames)).Wait(BannerHold).Append(banner.TweenAlpha(0, BannerFrames))
+            .OnComplete(banner.Object.Destroy);
+    }
+}

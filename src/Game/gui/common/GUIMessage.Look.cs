@@ -1,0 +1,79 @@
+namespace app.gui;
+
+/// <summary>How a talk looks: the speaker's face and name at the screen's foot, three lines at most.</summary>
+public sealed partial class GUIMessage
+{
+    const int Lines = 3;
+    const float TextLeft = 24, FaceRoom = 80, TextWidth = 456;
+
+    HeroPicture? face;
+    NPCDefine.NPC? speaker;
+
+    public static GUIMessage add(SceneObject parent)
+    {
+        var (canvas, window) = open(parent, "Message", Grid.bottom(0, 14, 500, 92));
+        Widgets.picture(window, InterfaceSprites.lamplight, Grid.top(0, 4, 480, 60)).CatchesPointer = false;
+        var portrait = Widgets.portrait(window, NPCId.Riz, Grid.bottomLeft(12, 10, 78, 82), 2);
+        var title = Widgets.sign(window, "", -104);
+        var text = Widgets.label(window, "", Grid.topLeft(TextLeft, 18, TextWidth, 64), 11);
+        text.Rise = 1;
+        var key = Widgets.key(window, "AttackA", Grid.bottomRight(32, 6, 18, 19)).Object;
+        var more = Widgets.picture(window, InterfaceSprites.more, Grid.bottomRight(14, 10, 0, 0));
+        more.SetNativeSize();
+        return canvas.Add(new GUIMessage { Text = text, Title = title, Window = window, Key = key, More = more.Object, face = portrait.GetBelow<HeroPicture>() });
+    }
+
+    public static GUIMessage addMini(SceneObject parent)
+    {
+        var (canvas, window) = open(parent, "MessageMini", Grid.bottom(0, 14, 320, 44));
+        var text = Widgets.label(window, "", Grid.middle(0, 0, 296, 34), 11, TextAlign.Center);
+        return canvas.Add(new GUIMessage { Text = text, Window = window, MiniMode = true });
+    }
+
+    static (SceneObject Canvas, SceneObject Window) open(SceneObject parent, string name, Rect place)
+    {
+        var canvas = new SceneObject(name, parent) { Active = false };
+        canvas.Add(new Canvas { Order = Order });
+        var window = Widgets.panel(canvas, place);
+        window.Add(new Button { Colors = Widgets.plain, CanBeSelected = false });
+        return (canvas, window);
+    }
+
+    /// <summary>Whoever bears that name is seen; what has no face has more room for its words.</summary>
+    void showSpeaker(string name)
+    {
+        if (Title == null || face == null) return;
+        Widgets.write(Title, name);
+        Title.Object.Parent!.Active = name != "";
+        speaker = Array.Find(People.all.npcList, one => one.nameID >= 0 && TextTable.getNPCName(one.nameID) == name);
+        face.Object.Parent!.Parent!.Active = speaker != null;
+        if (speaker != null) face.dress(speaker);
+        float left = TextLeft + (speaker == null ? 0 : FaceRoom);
+        Text.Rect.AnchoredPosition = Text.Rect.AnchoredPosition with { X = left * Grid.Pixel };
+        Text.Rect.SizeDelta = Text.Rect.SizeDelta with { X = (TextWidth + TextLeft - left) * Grid.Pixel };
+    }
+
+    /// <summary>As the text sets them apart; one that is too long for the window goes on on the next.</summary>
+    string[] splitPages(string text)
+    {
+        var pages = new List<string>();
+        foreach (string page in text.Split(PageSeparator))
+        {
+            string rest = page;
+            for (int end = cutAt(rest); end > 0; end = cutAt(rest))
+            {
+                pages.Add(rest[..end].TrimEnd());
+                rest = rest[end..];
+            }
+            pages.Add(rest);
+        }
+        return [.. pages];
+    }
+
+    int cutAt(string page)
+    {
+        Text.Text = page;
+        foreach (var letter in Text.Layout.Letters) if (letter.Line >= Lines) return letter.Index;
+        return 0;
+    }
+}

@@ -1,0 +1,76 @@
+namespace app.gui;
+
+/// <summary>
+/// What one button of play does: its weapon in the colour of its rarity, the key below. What is still missing of its charge lies in the dark; full,
+/// it has a ring of light.
+/// </summary>
+public sealed class ActionSlot : Component
+{
+    const float Side = 42, Inner = 34, Swell = 0.15f, SwellFrames = 10;
+
+    static readonly Vector4 shade = new(0.05f, 0.04f, 0.14f, 0.6f), ready = new(1, 0.93f, 0.6f, 1), faint = new(0.55f, 0.55f, 0.85f, 0.4f);
+
+    Image icon = null!, dark = null!, edge = null!, ring = null!;
+    float charge = -1, swell;
+
+    public required Image Frame { get; init; }
+    public Sprite? sprite => icon.Sprite;
+
+    public static ActionSlot add(SceneObject parent, string action, Action press, bool repeats = true)
+    {
+        var frame = Widgets.picture(parent, InterfaceSprites.emptyAction, Grid.bottomRight(0, 0, Side, Side));
+        frame.Object.Name = action;
+        frame.Object.Add(new GUICustomButton { press = press, Repeats = repeats });
+        var slot = frame.Object.Add(new ActionSlot { Frame = frame });
+        slot.ring = Widgets.picture(frame.Object, InterfaceSprites.halo, Grid.fill(-6));
+        slot.icon = Widgets.picture(frame.Object, InterfaceSprites.padSigns[0], Grid.middle(0, 0, 32, 32));
+        slot.dark = plain("Missing", Grid.fill(4), shade);
+        slot.dark.Fill = FillKind.FromTop;
+        slot.edge = plain("Edge", Grid.bottom(0, 4, Inner, 1), ready);
+        foreach (var part in (ReadOnlySpan<Image>)[slot.ring, slot.icon]) part.CatchesPointer = false;
+        Widgets.key(frame.Object, action, Grid.bottom(0, -14, 18, 19));
+        return slot;
+
+        Image plain(string name, Rect rect, Vector4 color)
+        {
+            var made = new SceneObject(name, frame.Object);
+            made.Add(rect);
+            return made.Add(new Image { Color = color, CatchesPointer = false });
+        }
+    }
+
+    /// <summary>What he hasn't learned yet.</summary>
+    public void lockUp(Sprite sign)
+    {
+        show(InterfaceSprites.emptyAction, sign);
+        icon.Color = faint;
+    }
+
+    /// <summary>Something that needs no charge is shown without a gauge.</summary>
+    public void show(SpriteId frame, Sprite? picture, float? charge = null)
+    {
+        (Frame.Sprite, icon.Color) = (Assets.Get(frame), Vector4.One);
+        if (icon.Sprite != picture)
+        {
+            icon.Sprite = picture;
+            icon.SetNativeSize();
+        }
+        float share = charge is { } some ? Math.Clamp(some, 0, 1) : 1;
+        bool isFull = charge != null && share >= 1;
+        if (share == this.charge && ring.Enabled == isFull) return;
+        if (isFull && this.charge is >= 0 and < 1) swell = SwellFrames;
+        this.charge = share;
+        ring.Enabled = isFull;
+        dark.Enabled = edge.Enabled = share < 1;
+        dark.FillAmount = 1 - share;
+        edge.Rect.AnchoredPosition = new(0, (4 + MathF.Round(Inner * share)) * Grid.Pixel);
+    }
+
+    protected override void OnUpdate()
+    {
+        if (swell <= 0) return;
+        swell = Math.Max(swell - DeltaTimeController.global, 0);
+        float size = 1 + Swell * MathF.Sin(swell / SwellFrames * MathF.PI);
+        icon.Object.LocalScale = new(size, size, 1);
+    }
+}

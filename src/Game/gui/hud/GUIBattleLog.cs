@@ -1,0 +1,65 @@
+namespace app.gui;
+
+/// <summary>What was found lately: the newest line stands lowest and pushes the others up.</summary>
+[Runs(Phase.Managers)]
+public sealed class GUIBattleLog : Component
+{
+    const float RowHeight = 21, RiseFrames = 6;
+
+    /// <summary>How much older lines are seen.</summary>
+    static readonly float[] alphas = [1, 0.85f, 0.6f, 0.4f];
+
+    readonly record struct Line(Image Row, Image Sign, Label Text);
+
+    readonly Line[] lines = new Line[alphas.Length];
+    string newest = "";
+    Tween? rising;
+
+    public static GUIBattleLog add(SceneObject hud)
+    {
+        var all = new SceneObject("Log", hud);
+        all.Add(Grid.bottomLeft(12, 12, 0, 0));
+        all.Add(new CanvasGroup { CatchesPointer = false });
+        return all.Add<GUIBattleLog>();
+    }
+
+    protected override void OnCreate()
+    {
+        for (int i = 0; i < lines.Length; i++)
+        {
+            var row = Widgets.picture(Object, InterfaceSprites.speech, Grid.bottomLeft(0, i * RowHeight, 40, 19));
+            (row.Alpha, row.Object.Active) = (0.8f, false);
+            row.Object.Add(new CanvasGroup { Alpha = alphas[i] });
+            var sign = Widgets.picture(row.Object, InterfaceSprites.gem, Rect.At(new(0, 0.5f), 5 * Grid.Pixel, 0, 15 * Grid.Pixel, 15 * Grid.Pixel));
+            var text = Widgets.label(row.Object, "", Rect.At(new(0, 0.5f), 24 * Grid.Pixel, 0, 200, 12), Inks.Small);
+            text.Wraps = false;
+            lines[i] = new(row, sign, text);
+        }
+    }
+
+    public void refresh(GameManager game)
+    {
+        for (int i = 0; i < lines.Length; i++)
+        {
+            var (row, sign, text) = lines[i];
+            row.Object.Active = i < game.battleLogNum;
+            if (!row.Object.Active) continue;
+            text.Text = game.getBattleLog(i);
+            (sign.Sprite, sign.Enabled) = (game.getBattleLogSign(i), game.getBattleLogSign(i) != null);
+            float left = (sign.Enabled ? 24 : 7) * Grid.Pixel;
+            text.Rect.AnchoredPosition = new(left, 0);
+            row.Rect.SizeDelta = row.Rect.SizeDelta with { X = left + text.Layout.Width + 8 * Grid.Pixel };
+        }
+        if (game.battleLogNum > 1 && game.getBattleLog(1) == newest) rise();
+        newest = game.getBattleLog(0);
+    }
+
+    void rise()
+    {
+        rising?.Kill();
+        var rect = Object.Get<Rect>()!;
+        var place = new Vector2(12) * Grid.Pixel;
+        rect.AnchoredPosition = place - new Vector2(0, RowHeight * Grid.Pixel);
+        rising = Object.Tween(() => rect.AnchoredPosition, at => rect.AnchoredPosition = at, place, RiseFrames, Vector2.Lerp).SetCurve(Curve.OutSine);
+    }
+}

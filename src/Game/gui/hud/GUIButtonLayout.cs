@@ -1,0 +1,30 @@
+namespace app.gui;
+
+/// <summary>Where the buttons of play stand on the screen, and how large: as they were made, or as the player has laid them out.</summary>
+public static class GUIButtonLayout
+{
+    /// <summary>Middles, in pixels from the lower right corner: potion, attacks, skills, the ultimate skill, dodging.</summary>
+    static readonly Vector2[] places = [new(-276, 42), new(-33, 45), new(-80, 45), new(-127, 45), new(-174, 45), new(-221, 45), new(-33, 110)];
+
+    /// <summary>Both buttons for dodging, of which one is seen, share a place.</summary>
+    static int slot(int index) => Math.Min(index, ConfigData.PadSlots - 1);
+
+    static bool isCustom => SystemManager.config.isFlag(ConfigFlag.CustomPad);
+
+    public static Vector2 getButtonPosition(int index) => isCustom && getButtonSize(index) != 0 ? SystemManager.config.padPositions[slot(index)] : places[slot(index)] * Grid.Pixel;
+
+    /// <summary>A place that was never stored has no size.</summary>
+    public static float getButtonSize(int index) => isCustom && SystemManager.config.padScales[slot(index)] is var size and not 0 ? size : 1;
+
+    public static void initLayout(IReadOnlyList<SceneObject?> buttons)
+    {
+        for (int i = 0; i < buttons.Count; i++)
+        {
+            if (buttons[i]?.Get<Rect>() is not { } rect) continue;
+            (rect.AnchorMin, rect.AnchorMax, rect.Pivot) = (new(1, 0), new(1, 0), new(0.5f));
+            rect.AnchoredPosition = getButtonPosition(i);
+            float size = getButtonSize(i);
+            rect.Object.LocalScale = new(size, MathF.Abs(size), 1);
+        }
+    }
+}

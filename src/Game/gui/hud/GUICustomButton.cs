@@ -1,0 +1,47 @@
+namespace app.gui;
+
+/// <summary>
+/// A button of play on the screen. It acts in the moment in which it is touched, as one of a pad would, never takes the selection, and repeats while
+/// it is held.
+/// </summary>
+[Runs(Phase.Windows)]
+public sealed class GUICustomButton : Control
+{
+    bool held;
+
+    public GUICustomButton() => (CanBeSelected, Colors) = (false, Widgets.plain);
+
+    /// <summary>Presses the button for the next frame.</summary>
+    public required Action press { get; init; }
+    public bool Repeats { get; init; } = true;
+
+    /// <summary>A finger that has gone lets go of all of them: one that slid from one to another would hold the first for ever.</summary>
+    public Action? onButtonUp { get; set; }
+
+    public void release() => held = false;
+
+    public override bool OnPointer(in PointerEvent pointer)
+    {
+        if (pointer.Act is PointerAct.Down && IsUsable)
+        {
+            press();
+            held = Repeats;
+        }
+        else if (pointer.Act is PointerAct.Exit) release();
+        else if (pointer.Act is PointerAct.Up) onButtonUp?.Invoke();
+        return pointer.Act is PointerAct.Down or PointerAct.Drag or PointerAct.Click;
+    }
+
+    protected override void OnUpdate()
+    {
+        base.OnUpdate();
+        held &= IsUsable;
+        if (held) press();
+    }
+
+    protected override void OnHide()
+    {
+        release();
+        base.OnHide();
+    }
+}

@@ -1,0 +1,76 @@
+namespace app.gui;
+
+/// <summary>The enemy that was hit last: its name, its life, and a boss's stamina. It fades when that enemy has gone.</summary>
+[Runs(Phase.Managers)]
+public sealed class GUIEnemyLifeBar : Component
+{
+    const float HideFrames = 180, FadeFrames = 60;
+
+    readonly record struct Plate(CanvasGroup Group, Label Name, Figures Level, DelayedBar Life, Image? Stamina);
+
+    Plate common, boss, shown;
+    PoolRef<Character> target;
+    float hideTimer;
+    bool isRefreshPending;
+
+    /// <summary>A boss has a larger one.</summary>
+    public static void add(SceneObject hud)
+    {
+        var (common, boss) = (make(hud, 140, false), make(hud, 216, true));
+        hud.Add(new GUIEnemyLifeBar { common = common, boss = boss, shown = common });
+    }
+
+    static Plate make(SceneObject hud, float width, bool isBoss)
+    {
+        var frame = new SceneObject("Enemy", hud);
+        frame.Add(Grid.top(0, 12, width, 42));
+        var group = frame.Add(new CanvasGroup { Alpha = 0, CatchesPointer = false });
+        Widgets.picture(frame, InterfaceSprites.speech, Grid.topLeft(-6, 0, width + 12, isBoss ? 42 : 33));
+        var name = Widgets.label(frame, "", Grid.topLeft(2, 3, width - 40, 14), isBoss ? Inks.Title : Inks.Body);
+        (name.Wraps, name.Color) = (false, isBoss ? Inks.gold : name.Color);
+        Widgets.label(frame, "Lv.", Grid.topRight(20, 4, 20, 13), Inks.Small, TextAlign.Right).Color = Inks.quiet;
+        var level = Widgets.figures(frame, "", Grid.topRight(2, 5, 16, 11), TextAlign.Right);
+        var life = DelayedBar.add(frame, Grid.topLeft(0, 19, width, isBoss ? 13 : 11), InterfaceSprites.redFill);
+        return new(group, name, level, life, isBoss ? Widgets.bar(frame, Grid.topLeft(14, 31, width - 28, 7), InterfaceSprites.goldFill, 1) : null);
+    }
+
+    protected override void OnStart()
+    {
+        if (EnemyManager.Instance is { } enemies) enemies.onDamageHitHandler += onDamageHit;
+    }
+
+    protected override void OnDestroy()
+    {
+        if (EnemyManager.Instance is { } enemies) enemies.onDamageHitHandler -= onDamageHit;
+    }
+
+    /// <summary>Comes before the damage is taken from its life, so that the loss can be seen.</summary>
+    void onDamageHit(Character enemy)
+    {
+        if (SystemManager.current.isTutorial) return;
+        if (enemy != target.value)
+        {
+            shown.Group.Alpha = 0;
+            (target, shown) = (enemy, enemy.isBoss ? boss : common);
+            shown.Life.jump(enemy.hpRate);
+            shown.Name.Text = enemy.getCharacterName();
+            shown.Level.Write(enemy.level);
+        }
+        (shown.Group.Alpha, hideTimer, isRefreshPending) = (1, HideFrames, true);
+    }
+
+    protected override void OnLateUpdate()
+    {
+        if (hideTimer <= 0) return;
+        var enemy = target.value;
+        if (enemy == null || !enemy.Object.IsActiveInScene)
+        {
+            hideTimer -= DeltaTimeController.global;
+            shown.Group.Alpha = Math.Clamp(hideTimer / FadeFrames, 0, 1);
+        }
+        else if (shown.Stamina is { } stamina)
+            stamina.FillAmount = enemy.isTempStatusOld(CharacterStatus.Damage) || enemy.isDead ? 0 : enemy.durabilityRate;
+        if (isRefreshPending) shown.Life.set(enemy?.hpRate ?? 0);
+        isRefreshPending = false;
+    }
+}

@@ -1,0 +1,51 @@
+namespace app.gui;
+
+/// <summary>Springs up over an enemy that attacks and tells how: by a weapon or by magic. It lives as long as its enemy.</summary>
+[Runs(Phase.Effects, Late.Follow)]
+public sealed class GUINotice : PooledObject
+{
+    const float Height = 64, OpenFrames = 8, SettleFrames = 4, FadeFrames = 20;
+    static readonly Vector2 widest = new(1.2f, 1.5f);
+
+    PoolRef<Character> target;
+    float shown, faded; // frames since it opened, and of its fading
+
+    public required SpriteRenderer Icon { get; init; }
+
+    /// <summary>By <see cref="NoticeType"/>.</summary>
+    public required Sprite[] Sprites { get; init; }
+
+    public static SceneObject make()
+    {
+        var notice = new SceneObject("notice") { LocalEuler = new(GameConstants.viewTiltDegrees, 0, 0) };
+        var icon = notice.Add(new SpriteRenderer { Layer = SortingLayer.UI });
+        notice.Add(new GUINotice { Icon = icon, Sprites = [.. InterfaceSprites.notices.Select(Assets.Get)] });
+        return notice;
+    }
+
+    public void setTarget(Character character) => (target, Icon.Enabled) = (character, false);
+
+    protected override void OnLateUpdate()
+    {
+        if (target.value is not { Object.IsActiveInScene: true } enemy)
+        {
+            if (!dispose()) Object.Destroy();
+            return;
+        }
+        if (!Icon.Enabled)
+        {
+            if (!enemy.isAttack) return;
+            (shown, faded, Icon.Enabled, Icon.Sprite) = (0, 0, true, Sprites[Math.Max(0, (int)enemy.noticeType)]);
+        }
+        shown += DeltaTimeController.global;
+        // It opens to the end, and fades to the end: a short attack is seen, too.
+        if (shown > OpenFrames + SettleFrames && (faded > 0 || !enemy.isAttack)) faded += DeltaTimeController.global;
+        Icon.Alpha = 1 - faded / FadeFrames;
+        Icon.Enabled = faded < FadeFrames;
+        var size = shown < OpenFrames
+            ? Vector2.Lerp(new(1, 0), widest, MathF.Sin(shown / OpenFrames * MathF.PI / 2))
+            : Vector2.Lerp(widest, Vector2.One, 1 - MathF.Cos(Math.Min((shown - OpenFrames) / SettleFrames, 1) * MathF.PI / 2));
+        Object.LocalScale = new(size, 1);
+        Object.Position = enemy.position + new Vector3(0, 0, -Height);
+    }
+}

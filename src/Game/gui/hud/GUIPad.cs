@@ -1,0 +1,98 @@
+namespace app.gui;
+
+/// <summary>The buttons of play at the lower right: what the hero holds, how far its charge is, and what he could use here.</summary>
+[Runs(Phase.Effects)]
+public sealed class GUIPad : Component
+{
+    static readonly Sprite[] signs = [.. InterfaceSprites.padSigns.Select(Assets.Get)]; // by the constants below
+    const int Locked = 0, NoWeaponA = 1, NoWeaponB = 2, NoSkillA = 3, NoSkillB = 4, Ultimate = 5, Interact = 6;
+
+    ActionSlot attackA = null!, attackB = null!, skillA = null!, skillB = null!, special = null!;
+    SceneObject potion = null!;
+    SceneObject[] dodges = [];
+    Figures potionCount = null!;
+    (int held, int capacity) shownPotions = (-1, 0);
+
+    /// <summary>Something can be used: told anew in every frame.</summary>
+    public bool isInteract { get; set; }
+
+    /// <summary>The first attack shows that it would use something.</summary>
+    public bool isInteractMode => attackA.sprite == signs[Interact];
+
+    public static GUIPad add(SceneObject hud)
+    {
+        var all = new SceneObject("Pad", hud);
+        all.Add(Rect.Fill());
+        return all.Add<GUIPad>();
+    }
+
+    protected override void OnCreate()
+    {
+        potion = Widgets.picture(Object, InterfaceSprites.slots[0], Grid.bottomRight(0, 0, 36, 36)).Object;
+        potion.Add(new GUICustomButton { press = () => AppInput.Instance?.reserveButton(InputButton.Potion), Repeats = false });
+        Widgets.picture(potion, InterfaceSprites.potion, Grid.middle(0, 0, 32, 32)).SetNativeSize();
+        potionCount = Widgets.figures(potion, "", Grid.bottomRight(2, 2, 32, 9), TextAlign.Right);
+        Widgets.key(potion, "Potion", Grid.bottom(0, -14, 18, 19));
+
+        attackA = ActionSlot.add(Object, "AttackA", () => AppInput.Instance?.setAttackA());
+        attackB = ActionSlot.add(Object, "AttackB", () => AppInput.Instance?.setAttackB());
+        skillA = ActionSlot.add(Object, "SkillA", () => AppInput.Instance?.setArtsA());
+        skillB = ActionSlot.add(Object, "SkillB", () => AppInput.Instance?.setArtsB());
+        special = ActionSlot.add(Object, "Special", () => AppInput.Instance?.setSpecial());
+        dodges = [dodge(), dodge()];
+
+        var buttons = new List<GUICustomButton>();
+        Object.GetAllBelow(buttons);
+        foreach (var button in buttons) button.onButtonUp = () => buttons.ForEach(static other => other.release());
+        resetLayout();
+
+        SceneObject dodge()
+        {
+            var made = ActionSlot.add(Object, "Dodge", () => AppInput.Instance?.reserveButton(InputButton.Dodge), false);
+            made.show(InterfaceSprites.emptyAction, Assets.Get(InterfaceSprites.dodge));
+            return made.Object;
+        }
+    }
+
+    public void resetLayout() => GUIButtonLayout.initLayout([potion, attackA.Object, attackB.Object, skillA.Object, skillB.Object, special.Object, .. dodges]);
+
+    protected override void OnUpdate()
+    {
+        showDodge();
+        if (GameManager.Instance?.primaryPlayer is not { } hero) return;
+        showPotions(hero);
+        if (isInteract) attackA.show(InterfaceSprites.actions[0], signs[Interact]);
+        else show(attackA, hero.weaponA, NoWeaponA);
+        show(attackB, hero.weaponB, NoWeaponB);
+        isInteract = false;
+
+        int skills = SystemManager.gameData.getUpgradeLevel(ShopUpgradeKind.Skill);
+        if (skills < 1) skillA.lockUp(signs[Locked]);
+        else show(skillA, hero.skillWeaponA, NoSkillA, hero.skillChargeA.rate());
+        if (skills < 2) skillB.lockUp(signs[Locked]);
+        else show(skillB, hero.skillWeaponB, NoSkillB, hero.skillChargeB.rate());
+        if (hero.getCurrentSkillLevel(SkillKind.Ult) < 1) special.lockUp(signs[Locked]);
+        else special.show(InterfaceSprites.actions[3], signs[Ultimate], hero.specialRate);
+    }
+
+    static void show(ActionSlot slot, ItemData? item, int without, float? charge = null)
+    {
+        if (item == null) slot.show(InterfaceSprites.emptyAction, signs[without]);
+        else slot.show(InterfaceSprites.actions[(int)item.rarity], item.getSprite(), charge);
+    }
+
+    void showPotions(Player hero)
+    {
+        var now = (hero.potion, SystemManager.gameData.potionCapacity);
+        if (now == shownPotions) return;
+        shownPotions = now;
+        potionCount.Write(now.potion, now.potionCapacity);
+    }
+
+    /// <summary>Whoever plays by keys has no use for it.</summary>
+    void showDodge()
+    {
+        bool isNeeded = World.Devices.LastUsed is DeviceKind.Mouse or DeviceKind.Touch;
+        for (int i = 0; i < dodges.Length; i++) dodges[i].Active = isNeeded && SystemManager.config.dodgeButtonMode == i;
+    }
+}

@@ -1,0 +1,56 @@
+namespace app.gui;
+
+/// <summary>
+/// The floor as far as the hero has seen it, and what stands in its rooms. He is always in the middle, and the floor moves under him. It reads
+/// the floor itself, so there is nothing to keep up to date.
+/// </summary>
+public sealed class GUIWorldmap : Graphic
+{
+    /// <summary>Of a room on the map, and what that is in the field.</summary>
+    const float CellSize = 16, AreaSize = DungeonGenerator.AREA_SIZE * SceneObjectUtil.CellSize;
+
+    const float Present = 1.5f; // how bright the room is in which he stands
+
+    /// <summary>By the open sides: which picture, and how far it is turned clockwise. The pictures are all sides, right top bottom, right bottom, top
+    /// bottom, bottom, and none.</summary>
+    static readonly (int Shape, float Turn)[] shapes =
+    [
+        (5, 0), (4, 90), (4, -90), (3, -90), (4, 180), (2, 180), (2, -90), (1, -90), (4, 0), (2, 90), (2, 0), (1, 90), (3, 0), (1, 180), (1, 0), (0, 0),
+    ];
+
+    readonly Sprite[] rooms = [.. InterfaceSprites.rooms.Select(Assets.Get)];
+    readonly Sprite?[] markers = [null, .. InterfaceSprites.markers.Skip(1).Select(Assets.Get)];
+
+    /// <summary>Pixels of the screen's grid for one of the map.</summary>
+    public float Zoom { get; init; } = 1;
+
+    public static (int Shape, float Turn) shapeOf(AreaDirection doors) => shapes[(int)doors];
+
+    /// <summary>Where a place of the field lies on the map.</summary>
+    public static Vector2 toMap(Vector3 place) => place.AsVector2() * (CellSize / AreaSize);
+
+    public override void Draw(Painter painter)
+    {
+        if (GameManager.Instance is not { Dungeon: { } floor, primaryPlayer: { } hero }) return;
+        float pixel = Grid.Pixel * Zoom;
+        Vector2 centre = toMap(hero.position), room = Rect.Size / 2 / pixel + new Vector2(CellSize);
+        centre = new(MathF.Round(centre.X), MathF.Round(centre.Y));
+        var look = painter.Look();
+        foreach (var area in floor.chunkList)
+        {
+            if (!area.found || area.kind == AreaKind.Wall) continue;
+            var (shape, turn) = shapeOf(area.doors);
+            draw(rooms[shape], new Vector2(area.areaX + 0.5f, area.areaY + 0.5f) * CellSize, turn, area.contains(hero.position) ? look.With(0, 1, Present) : look);
+        }
+        if (markers[(int)MapMarkerKind.PL] is { } mark) draw(mark, centre, 0, look);
+        if (EnemyManager.Instance is not { } field) return;
+        foreach (var thing in field.interactables)
+            if (markers[(int)thing.spriteID] is { } sign && thing.isFound && thing.Object.IsActiveInScene) draw(sign, toMap(thing.position), 0, look);
+
+        void draw(Sprite sprite, Vector2 at, float turn, in Look look)
+        {
+            var off = at - centre;
+            if (MathF.Abs(off.X) < room.X && MathF.Abs(off.Y) < room.Y) painter.Draw(sprite, off * pixel, pixel, turn, look);
+        }
+    }
+}

@@ -1,0 +1,94 @@
+namespace app.gui;
+
+/// <summary>How a run ends: in gold light with the hero on his feet, or in the blue dark with a lantern that still burns a little.</summary>
+public sealed class GUIResult : GUIScreen
+{
+    const int ClickFrames = 30; // whoever still fights chooses nothing
+    const float RayDegrees = 0.12f;
+
+    /// <summary>Bosses after whose first defeat the player is asked for his opinion.</summary>
+    static readonly int[] reviewPlaces = [6, 12, 25];
+
+    SceneObject? rays;
+
+    public bool isCleared { get; private set; }
+    public bool isFirstClear { get; private set; }
+
+    public void open(bool isCleared, bool isFirstClear)
+    {
+        (this.isCleared, this.isFirstClear) = (isCleared, isFirstClear);
+        PlayHistoryRecord.make(isCleared).upload();
+        open();
+        if (isReviewDue()) Run(requestReview);
+    }
+
+    protected override void build(SceneObject layout)
+    {
+        Widgets.dusk(layout);
+        if (isCleared)
+        {
+            var light = Widgets.picture(layout, InterfaceSprites.rays, Grid.middle(0, -18, 512, 512));
+            (light.Color, light.CatchesPointer, rays) = (new(1, 0.75f, 0.3f, 0.55f), false, light.Object);
+        }
+        var glow = Widgets.picture(layout, ThingSprites.glow, Grid.middle(0, -10, 300, 230));
+        glow.Color = isCleared ? new(1, 0.72f, 0.3f, 0.75f) : new(0.3f, 0.42f, 0.9f, 0.35f);
+        Widgets.hero(layout, SystemManager.gameData.inventory.hero, Grid.middle(isCleared ? 0 : 14, -8, 120, 150), 3, isCleared ? "WaitProud" : "Die",
+            rise: isCleared ? 0 : 20);
+        if (!isCleared) addLamp(layout);
+
+        var ribbon = Widgets.picture(layout, InterfaceSprites.ribbon, Grid.top(0, 24, 320, 44));
+        if (!isCleared) (ribbon.Saturation, ribbon.Brightness) = (0.25f, 0.62f);
+        var title = Widgets.label(ribbon.Object, TextTable.getSystem(isCleared ? SystemText.StageCleared : SystemText.GameOver), Rect.Fill(), 20, TextAlign.Center);
+        (title.Color, title.Rect.AnchoredPosition) = (isCleared ? Inks.of(0xfff0b8) : Inks.of(0xd8dcf4), new(0, 1));
+        Widgets.label(layout, GUIManager.areaName, Grid.top(0, 72, 300, 14), Inks.Body, TextAlign.Center).Color = Inks.quiet;
+        addWays(layout);
+    }
+
+    static void addLamp(SceneObject layout)
+    {
+        Widgets.picture(layout, ThingSprites.glow, Grid.middle(92, 26, 190, 150)).Color = new(1, 0.6f, 0.25f, 0.6f);
+        var lamp = Widgets.picture(layout, TitleSprites.handLamp, Grid.middle(92, 26, 0, 0));
+        lamp.SetNativeSize();
+        lamp.Rect.SizeDelta *= 2;
+    }
+
+    /// <summary>The light is on the way forward, after a defeat on trying again.</summary>
+    void addWays(SceneObject layout)
+    {
+        var system = SystemManager.current;
+        bool isMine = GameManager.stageData is { Biome: BiomeId.Gem }, isGame = GameManager.Instance is { GameMode: GameMode.SlimeFever };
+        var ways = new List<(SystemText Name, SpriteId Sign, Action Go, bool IsLikely)> { (SystemText.GoHome, InterfaceSprites.home, system.loadSanctuaryWithAd, false) };
+        if (!isMine && !isGame) ways.Add((SystemText.WorldMap, InterfaceSprites.map, system.loadWorldmapWithAd, isCleared));
+        if (!isMine) ways.Add((SystemText.Retry, InterfaceSprites.again, () => system.retryWithAd(isCleared), !isCleared));
+        for (int i = 0; i < ways.Count; i++)
+        {
+            var (name, sign, go, isLikely) = ways[i];
+            var button = Widgets.button(layout, TextTable.getSystem(name), Grid.bottom((i - (ways.Count - 1) / 2f) * 166, 24, 154, 34), sign, 11, 24);
+            (button.ClickFrame, button.onClicked) = (ClickFrames, () =>
+            {
+                group.Interactable = false;
+                go();
+            });
+            if (isLikely) focus.setDefault(button);
+        }
+    }
+
+    protected override void update()
+    {
+        if (isCleared && rays.Exists()) rays.LocalEuler = new(0, 0, -World.Steps * RayDegrees);
+    }
+
+    /// <summary>There is no way back into the run.</summary>
+    protected override void back() { }
+
+    bool isReviewDue() => isCleared && isFirstClear && !SystemManager.current.isReviewShow && GameManager.Instance is { GameMode: GameMode.Boss }
+        && GameManager.stageData is { } place && reviewPlaces.Contains(place.ID);
+
+    async Task requestReview()
+    {
+        SystemManager.current.isReviewShow = true;
+        group.Interactable = false;
+        await World.Services.Game.AskForReview();
+        group.Interactable = true;
+    }
+}

@@ -1,0 +1,46 @@
+namespace app.gui;
+
+/// <summary>What the panel tells of a place.</summary>
+public sealed partial class GUIWorld
+{
+    SceneObject panel = null!;
+    SceneObject? info;
+
+    void showStage()
+    {
+        info?.Destroy();
+        info = new SceneObject("StageInfo", panel);
+        info.Add(Rect.Fill());
+        var place = currentNode.data;
+        Widgets.sign(info, place.isBoss ? place.bossName : place.name);
+        addFact(0, SystemText.Level, place.Level < 0 ? GameManager.getWorldLevel() : place.Level);
+        addFact(1, SystemText.Floors, place.Depth);
+        if (!place.isCleared && place.Biome != BiomeId.RestingPlace) addReward(place.isBoss || place.isBattle);
+        if (place.materials is { Length: > 0 } materials) addMaterials(materials);
+
+        void addFact(int column, SystemText name, int value)
+        {
+            var well = Widgets.picture(info, InterfaceSprites.well, Grid.topLeft(14 + column * 86, 24, 82, 38)).Object;
+            Widgets.label(well, TextTable.getSystem(name), Grid.top(0, 4, 78, 12), Inks.Small, TextAlign.Center).Color = Inks.quiet;
+            Widgets.figures(well, $"{value}", Grid.bottom(0, 6, 70, 13), TextAlign.Center, InterfaceSprites.largeDigits);
+        }
+    }
+
+    void addReward(bool hasChest)
+    {
+        Widgets.label(info!, TextTable.getSystem(SystemText.FirstReward), Grid.topLeft(16, 72, 100, 14), Inks.Small).Color = Inks.quiet;
+        Widgets.picture(info!, InterfaceSprites.orb, Grid.topRight(hasChest ? 46 : 18, 68, 20, 20));
+        if (hasChest) Widgets.picture(info!, ThingSprites.chests[1], Grid.topRight(14, 67, 26, 23));
+    }
+
+    void addMaterials(MaterialId[] materials)
+    {
+        Widgets.picture(info!, InterfaceSprites.divider, Grid.top(0, 96, 150, 5));
+        Widgets.label(info!, TextTable.getSystem(SystemText.FoundHere), Grid.topLeft(16, 104, 160, 14), Inks.Small).Color = Inks.quiet;
+        for (int i = 0; i < materials.Length; i++)
+        {
+            Widgets.picture(info!, ThingSprites.materials[(int)materials[i]], Grid.topLeft(18, 122 + i * 16, 15, 15));
+            Widgets.label(info!, TextTable.getMaterialName(materials[i]), Grid.topLeft(42, 122 + i * 16, 140, 15), Inks.Small).Wraps = false;
+        }
+    }
+}

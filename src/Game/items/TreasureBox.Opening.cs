@@ -1,0 +1,73 @@
+namespace app;
+
+/// <summary>It opens: the lid goes up, one thing after the other jumps out, and it fades.</summary>
+public sealed partial class TreasureBox
+{
+    enum Opening { Closed, Squash, Spawn, Fade }
+
+    const float LidFrames = 10, SpawnFrames = 2, FadeFrames = 60, ZoomFrames = 45;
+    static readonly Vector3 mouth = new(0, 16, 0);
+
+    Opening opening;
+    float openTimer;
+    int spawnIndex;
+
+    void open()
+    {
+        opening = Opening.Squash;
+        InteractableManager.Instance?.unregister(this);
+        SEManager.Instance?.RequestSE(rarity >= ItemRarity.Rare ? SE.preciousChest : SE.chest);
+        if (!SystemManager.current.isTutorial) GameManager.Instance?.gameCamera?.requestZoom(ZoomFrames);
+        spriteID = MapMarkerKind.None;
+        Object.Sequence().Append(Object.TweenScaleY(0.5f, 14)).Append(Object.TweenScaleY(1.5f, 10)).Append(Object.TweenScaleY(1, 12));
+        Object.Sequence().Append(Object.TweenScaleX(1.5f, 14)).Append(Object.TweenScaleX(1, 10));
+    }
+
+    protected override void OnUpdate()
+    {
+        if (opening == Opening.Closed) return;
+        openTimer += DeltaTimeController.global;
+        switch (opening)
+        {
+            case Opening.Squash when openTimer >= LidFrames:
+                enter(Opening.Spawn);
+                spriteRenderer.Sprite = Assets.Get(ThingSprites.openChests[(int)rarity]);
+                Light.Play();
+                break;
+            case Opening.Spawn:
+                while (opening == Opening.Spawn && openTimer >= SpawnFrames) spawn();
+                break;
+            case Opening.Fade when openTimer >= FadeFrames:
+                Object.Destroy();
+                break;
+            case Opening.Fade:
+                spriteRenderer.Alpha = 1 - openTimer / FadeFrames;
+                break;
+        }
+    }
+
+    void enter(Opening next) => (opening, openTimer) = (next, 0);
+
+    void spawn()
+    {
+        openTimer -= SpawnFrames;
+        if (SystemManager.current.isTutorial) spawnFirstGear();
+        else
+            do
+            {
+                if (spawnIndex < contents.Count) contents[spawnIndex++].spawn(position + mouth, false);
+            }
+            while (IsHidden && spawnIndex < contents.Count);
+        if (SystemManager.current.isTutorial || spawnIndex == contents.Count) enter(Opening.Fade);
+    }
+
+    /// <summary>The lesson on equipment needs something to wear.</summary>
+    void spawnFirstGear()
+    {
+        give(ItemSlot.Weapon, WeaponKind.Sword, WeightClass.Bare);
+        give(ItemSlot.Armor, WeaponKind.Bare, WeightClass.Normal);
+
+        void give(ItemSlot slot, WeaponKind kind, WeightClass weight) =>
+            GameManager.Instance?.requestCommonDrop(position)?.setEquipment(ParameterMaster.makeItem(1, ItemRarity.Common, slot, 0, kind, weight, 0));
+    }
+}

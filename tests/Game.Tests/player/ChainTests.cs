@@ -1,0 +1,36 @@
+using static app.PlayerStateId;
+
+/// <summary>When blows follow each other, to the frame.</summary>
+public sealed class ChainTests : IDisposable
+{
+    readonly HeroScene scene = new(WeaponKind.Sword);
+
+    public void Dispose() => scene.Dispose();
+
+    [Fact]
+    public void Who_holds_the_button_goes_through_the_chain_and_who_taps_strikes_once()
+    {
+        scene.press("AttackA", 90);
+        Assert.Equal([(0, Attack_SwordA), (22, Attack_SwordB), (48, Attack_SwordC), (84, Attack_SwordA)], scene.watch(90));
+        scene.steps(60);
+        Assert.True(scene.hero.isState(Wait));
+
+        scene.press("AttackA");
+        Assert.Equal([(0, Attack_SwordA), (32, Wait)], scene.watch(60));
+        scene.press("AttackA");
+        Assert.Equal([(0, Attack_SwordA)], scene.watch(20));
+    }
+
+    [Theory]
+    [InlineData("Dodge", 2, 16, Dodge)] // kept at any time, and let go early
+    [InlineData("AttackA", 14, 22, Attack_SwordB)]
+    [InlineData("AttackA", 4, 32, Wait)] // too early to be kept
+    public void A_press_during_a_blow_is_kept_and_let_go_as_soon_as_it_may(string action, int pressed, int answered, PlayerStateId answer)
+    {
+        scene.press("AttackA");
+        scene.steps(pressed);
+        scene.press(action);
+        var (frame, state) = scene.watch(40)[0];
+        Assert.Equal((answered, answer), (frame + pressed, state));
+    }
+}

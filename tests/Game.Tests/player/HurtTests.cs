@@ -1,0 +1,94 @@
+using static app.PlayerStateId;
+
+/// <summary>What hurts him, what does not, and what follows.</summary>
+public sealed class HurtTests : IDisposable
+{
+    static readonly CollisionData
+        mist = new() { BaseDamage = 0, Elem = AttackElement.Poison, NoHitTimer = 0 },
+        sting = new() { BaseDamage = 0.01f, Elem = AttackElement.Poison },
+        push = new() { Knockback = 1 };
+
+    readonly HeroScene scene = new();
+    Player hero => scene.hero;
+
+    public void Dispose() => scene.Dispose();
+
+    [Fact]
+    public void A_blow_pushes_him_costs_life_and_keeps_the_next_ones_off_for_a_second()
+    {
+        var place = hero.position;
+        scene.strike(push);
+        Assert.Equal(74 - 18, hero.hp);
+        for (int i = 0; i < 59; i++) scene.strike();
+        Assert.Equal(74 - 18, hero.hp);
+        Assert.Equal(32, Vector3.Distance(place, hero.position), 1);
+        scene.steps(1);
+        scene.strike();
+        Assert.Equal(74 - 36, hero.hp);
+    }
+
+    [Fact]
+    public void He_is_never_out_of_sight_while_he_flickers()
+    {
+        var body = hero.LinkedSprites[0];
+        scene.strike();
+        var seen = Enumerable.Range(0, 70).Select(_ => { scene.steps(1); return body.Color.W; }).ToList();
+        Assert.All(seen, alpha => Assert.InRange(alpha, 0.4f, 1));
+        Assert.All(seen[..10], alpha => Assert.Equal(1, alpha));
+        // Also where only every second picture is drawn.
+        Assert.Equal(2, seen[10..50].Where((_, i) => i % 2 == 0).Distinct().Count());
+        Assert.Equal(1, seen[^1]);
+    }
+
+    [Fact]
+    public void Poison_builds_up_and_then_eats_his_life_until_he_is_dead_once()
+    {
+        for (int i = 0; i < 30; i++) scene.strike(mist);
+        Assert.Equal((74, false), (hero.hp, hero.isPoisoned));
+        for (int i = 0; i < 6; i++) scene.strike(mist);
+        Assert.True(hero.isPoisoned);
+        scene.steps(1);
+        int life = hero.hp;
+        scene.steps(60);
+        Assert.Equal(life - 2, hero.hp);
+
+        hero.setHP(1);
+        int deaths = 0;
+        for (int i = 0; i < 200; i++)
+        {
+            scene.steps(1);
+            if (hero.isTempStatusOld(CharacterStatus.DieTriggered)) deaths++;
+        }
+        Assert.Equal((1, true), (deaths, hero.isDeadEnd));
+
+        hero.revive();
+        scene.steps(1);
+        Assert.Equal((74, false, Wait), (hero.hp, hero.isPoisoned, (PlayerStateId)hero.getCurrentStateID()));
+        scene.strike();
+        Assert.Equal(74, hero.hp);
+    }
+
+    [Fact]
+    public void A_stance_answers_the_blow_also_in_the_frame_after_it()
+    {
+        hero.skillWeaponB = scene.make(WeaponKind.Fist);
+        foreach (var (frame, answer, life) in new[] { (1, Skill2_FistCounter, 74), (10, Skill2_FistCounter, 74), (11, Skill2_Fist, 74 - 18) })
+        {
+            hero.currentWeapon = hero.skillWeaponB;
+            hero.setState(Skill2_Fist, true);
+            scene.steps(frame);
+            scene.strike();
+            Assert.Equal((answer, life), ((PlayerStateId)hero.getCurrentStateID(), hero.hp));
+            scene.steps(200);
+        }
+    }
+
+    [Fact]
+    public void Nothing_kills_him_where_he_is_at_home()
+    {
+        scene.enter(Sanctuary.build);
+        hero.setHP(1);
+        scene.strike();
+        Assert.Equal(1, hero.hp);
+    }
+}

@@ -1,0 +1,74 @@
+using static app.PlayerStateId;
+
+/// <summary>The roll: how far, how long, what it spares him, and where it may end.</summary>
+public sealed class RollTests : IDisposable
+{
+    const float Cell = SceneObjectUtil.CellSize;
+
+    readonly HeroScene scene = new();
+    Player hero => scene.hero;
+
+    public void Dispose() => scene.Dispose();
+
+    [Theory]
+    [InlineData(World.Frame, 22)]
+    [InlineData(2 * World.Frame, 11)]
+    public void A_roll_is_as_long_at_any_pace(float seconds, int updates)
+    {
+        var start = hero.position;
+        scene.press("Dodge");
+        for (int i = 0; i < updates; i++) scene.world.Step(seconds);
+        Assert.Equal(74, hero.position.X - start.X, 0.1);
+        Assert.False(hero.isState(Dodge));
+    }
+
+    [Fact]
+    public void The_next_one_comes_when_he_has_got_his_breath_back()
+    {
+        scene.press("Dodge", 3);
+        scene.steps(24);
+        scene.press("Dodge", 7);
+        Assert.DoesNotContain(scene.watch(7), change => change.state == Dodge);
+        scene.steps(1);
+        scene.press("Dodge");
+        Assert.Equal([(0, Dodge)], scene.watch(1));
+    }
+
+    [Fact]
+    public void Its_first_frames_let_blows_pass_and_the_very_first_reward_him()
+    {
+        hero.characterData.classId = (byte)PlayerClass.Warrior;
+        int life = hero.hp;
+        foreach (var (frame, isHurt, isJust) in new[] { (0, false, true), (7, false, true), (8, false, false), (15, false, false), (16, true, false) })
+        {
+            hero.fillHP();
+            scene.press("Dodge");
+            scene.steps(frame);
+            scene.strike();
+            Assert.Equal((isHurt, isJust), (hero.hp < life, hero.isJustDodge));
+            scene.steps(130);
+        }
+    }
+
+    [Fact]
+    public void He_rolls_over_a_narrow_pit_and_falls_into_a_wide_one()
+    {
+        var entrance = hero.position;
+        void rollLeftFrom(float column, float row)
+        {
+            hero.warp(entrance + new Vector3(column, row, 0) * Cell);
+            hero.moveDirection = MathF.PI;
+            scene.press("Dodge");
+        }
+
+        rollLeftFrom(-7, -4);
+        Assert.DoesNotContain(scene.watch(40), change => change.state == Fall);
+        Assert.True(hero.position.X < entrance.X - 9 * Cell);
+
+        hero.initializeHP(200);
+        rollLeftFrom(0, -4);
+        Assert.Contains((21, Fall), scene.watch(60));
+        Assert.Equal(195, hero.hp);
+        Assert.InRange(hero.position.X, entrance.X - Cell / 2, entrance.X);
+    }
+}

@@ -1,0 +1,54 @@
+using static Materials;
+
+/// <summary>What hurts by itself. Facing 0 looks to the right, 1 away, 2 to the left, 3 at the viewer.</summary>
+public static class Hazards
+{
+    static readonly Ramp Iron = Ramp.Of("#5a5878"), Basalt = Ramp.Of("#4c3e50"), Fire = Ramp.Of("#f08038"), Powder = Ramp.Of("#c8483c");
+
+    /// <summary>A stone head on a post; balls come out of its open mouth.</summary>
+    public static SKBitmap Launcher(int facing)
+    {
+        var s = new Sketch(44, 46).Flat(0.2f);
+        s.Shape(Stone, 10, 38, 34, 38, 37, 44, 7, 44).Layer().Shape(Stone, 15, 28, 29, 28, 31, 39, 13, 39).Stroke(-1, 15, 34, 29, 34);
+        if (facing == 2) s.Turn(0, 22, 0, -1);
+        s.Layer().Blob(Stone, 22, 5, 33, 9, 35, 20, 32, 30, 22, 32, 12, 30, 9, 20, 11, 9);
+        if (facing == 1) return s.Stroke(-1, 12, 14, 22, 11, 32, 14).Stroke(-1, 11, 22, 22, 25, 33, 22).Stroke(1, 14, 9, 22, 7, 30, 9).Finish();
+        if (facing == 3)
+            return s.Layer().Facet(Stone, 3, 11, 13, 20, 16, 20, 19, 11, 16).Facet(Stone, 3, 33, 13, 24, 16, 24, 19, 33, 16)
+                .Layer().Ball(Iron, 22, 24, 8, 7).Inside().Lift(-3).Ball(Iron, 22, 24.5f, 5.6f, 5).Finish();
+        return s.Layer().Facet(Stone, 3, 22, 12, 32, 15, 32, 18, 22, 15)
+            .Layer().Limb(Iron, 28, 23, 7, 36, 23, 7).Inside().Lift(-3).Ball(Iron, 38.5f, 23, 3, 5.4f).Finish();
+    }
+
+    /// <summary>A cone of black rock with fire in its throat.</summary>
+    public static SKBitmap Vent(int facing)
+    {
+        var s = new Sketch(44, 36).Flat(0.15f);
+        s.Shape(Basalt, 3, 34, 8, 22, 14, 17, 30, 17, 36, 22, 41, 34).Stroke(-1, 12, 20, 9, 33).Stroke(-1, 30, 19, 35, 33).Stroke(1, 18, 20, 17, 32);
+        if (facing == 2) s.Turn(0, 22, 0, -1);
+        if (facing == 1)
+            return s.Layer().Ball(Basalt, 22, 14, 11, 8).Layer().Patch(Fire, 3, 14, 8, 22, 5, 30, 8, 22, 10).Finish();
+        if (facing == 3)
+            return s.Layer().Ball(Basalt, 22, 20, 13, 11).Inside().Lift(-3).Ball(Basalt, 22, 21, 9, 7.6f).Lift(0).Ball(Fire, 22, 22, 6.5f, 5).Finish();
+        return s.Layer().Limb(Basalt, 22, 18, 9, 33, 18, 8).Inside().Lift(-3).Ball(Basalt, 37, 18, 4, 7).Lift(0).Ball(Fire, 38, 18.5f, 2.6f, 5).Finish();
+    }
+
+    /// <summary>Painted red, with a fuse: nobody takes it for one with apples in it.</summary>
+    public static SKBitmap Barrel()
+    {
+        var s = new Sketch(32, 42).Blob(Powder, 6, 15, 4.5f, 26, 7, 38, 16, 39.5f, 25, 38, 27.5f, 26, 26, 15, 16, 13);
+        foreach (int x in new[] { 11, 16, 21 }) s.Stroke(-1, x, 15, x, 39);
+        s.Inside().Facet(Steel, 1, 0, 19, 32, 19, 32, 21, 0, 21).Facet(Steel, 1, 0, 33, 32, 33, 32, 35, 0, 35).Facet(Steel, 3, 6, 19, 12, 19, 12, 21, 6, 21)
+            .Facet(Steel, 3, 6, 33, 12, 33, 12, 35, 6, 35);
+        s.Layer(true).Shape(Gold, 16, 22, 21, 27, 16, 32, 11, 27).Stamp(Powder, 15, 24, "##\n##\n##\n..\n##");
+        s.Layer().Ball(Wood, 16, 14, 10, 4).Stroke(-1, 9, 14, 23, 14);
+        return s.Layer().Lock(Linen, 1.2f, 0.9f, 16, 14, 18, 9, 15, 6, 19, 3).Stamp(Fire, 18, 1, "4.\n34\n3.").Finish();
+    }
+
+    /// <summary>White, to be tinted: a band of light with a thorn in each cell, brightest where nobody may pass.</summary>
+    public static SKBitmap Ward() => Glow.Paint(32, 16, (x, y) =>
+    {
+        float thorn = MathF.Abs(x) < 5 - (y + 8) * 0.5f ? 0.45f : 0, edge = MathF.Max(0, 1 - (y + 8) / 5) * 0.8f;
+        return SKColors.White.WithAlpha((byte)(255 * MathF.Min(1, 0.12f + thorn + edge)));
+    });
+}

@@ -39,7 +39,7 @@ static class FullBag
         game.inventory.bag[4].setLocked(true);
         game.inventory.bag[7].setFlag(ItemFlag.Sealed);
         game.inventory.foods.AddRange([FoodKind.HPSeedM, FoodKind.MPSeed, FoodKind.HPSeedM, FoodKind.Nectal, FoodKind.Defence, FoodKind.Meat]);
-        for (int i = 0; i < 20; i++) game.inventory.addMaterial((MaterialId)(i * 7 % 22), i * 37 % 90 + 1);
+        for (int i = 0; i < 22; i++) game.inventory.addMaterial((MaterialId)i, i * 37 % 90 + 9);
         return DuelScene.build();
     }
 

@@ -38,6 +38,46 @@ public class ShopTests
         }
     }
 
+    [Theory]
+    [InlineData(0, 175, "0 x6, 1 x6")]
+    [InlineData(1, 350, "0 x15, 1 x15")]
+    [InlineData(2, 525, "11 x6, 12 x6")]
+    [InlineData(3, 700, "11 x15, 12 x15")]
+    public void A_plain_sword_becomes_dearer_each_time_at_the_forge(int forged, uint gems, string materials)
+    {
+        var sword = new ItemData();
+        sword.setupWeapon(WeaponKind.Sword, 0, 1, ItemRarity.Common, 10);
+        for (int i = 0; i < forged; i++) sword.addReinforceCount();
+        var needed = new List<(MaterialId id, int count)>();
+        ParameterMaster.getForgeMaterials(needed, sword);
+        Assert.Equal((gems, materials, false), (sword.forgePrice, string.Join(", ", needed.Select(need => $"{(int)need.id} x{need.count}")), sword.isReinforceMax));
+    }
+
+    [Fact]
+    public void The_panel_has_a_line_for_all_that_a_thing_does()
+    {
+        var world = new World();
+        TextTable.initialize();
+        var panel = Widgets.itemParameters(new SceneObject("panel") { Active = true }, Grid.topLeft(0, 0, 160, 240));
+        var ring = new ItemData { slot = ItemSlot.AccessoryA, rarity = ItemRarity.Rare };
+        ring.addEffect(AccessoryEffect.Fire);
+        panel.setParameter(ring);
+        Assert.Equal(["Lv.1", "", ""], values()); // two more effects have room
+
+        var sword = new ItemData { slot = ItemSlot.Weapon, kind = (int)WeaponKind.Sword, power = 12 };
+        foreach (var effect in new[] { WeaponEffect.Start, WeaponEffect.Blessing }) sword.addEffect(effect);
+        panel.setForged(sword);
+        Assert.Equal(["12.7"], values());
+        world.Close();
+
+        string[] values()
+        {
+            var rows = new List<GUIItemParameter>();
+            panel.Object.GetAllBelow(rows);
+            return [.. rows.Select(row => row.textR)];
+        }
+    }
+
     /// <summary>Forging tells what comes, and then it comes.</summary>
     [Fact]
     public void What_is_told_before_is_what_comes()

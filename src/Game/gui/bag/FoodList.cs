@@ -1,6 +1,6 @@
 namespace app.gui;
 
-/// <summary>The foods that the hero carries, kind by kind, and what the chosen one does; a button below it does something with one of them.</summary>
+/// <summary>The foods that the hero carries, kind by kind, and what the chosen one does.</summary>
 public sealed class FoodList
 {
     const float Row = 31;
@@ -11,10 +11,14 @@ public sealed class FoodList
     readonly Label name, text;
     readonly Figures count;
 
-    public ButtonControl button { get; }
+    readonly Action<FoodKind> onUsed;
+    readonly Action<bool>? onChosen;
+    readonly ButtonControl? button;
 
-    public FoodList(SceneObject page, MenuFocusTracker focus, SystemText action, Action<FoodKind> onUsed)
+    /// <summary>With a text for it, the list has a main button that uses the chosen food. Others are told whether there is one.</summary>
+    public FoodList(SceneObject page, MenuFocusTracker focus, Action<FoodKind> onUsed, SystemText? action = null, Action<bool>? onChosen = null)
     {
+        (this.onUsed, this.onChosen) = (onUsed, onChosen);
         var well = Widgets.picture(page, InterfaceSprites.well, Grid.topLeft(354, 14, 250, 242)).Object;
         Widgets.picture(well, InterfaceSprites.lamplight, Grid.top(0, 1, 246, 90));
         icon = Widgets.picture(well, ThingSprites.foods[0], new Rect { AnchorMin = new(0.5f, 1), AnchorMax = new(0.5f, 1) });
@@ -24,22 +28,26 @@ public sealed class FoodList
         Widgets.picture(well, InterfaceSprites.divider, Grid.top(0, 112, 160, 5));
         text = Widgets.label(well, "", Grid.top(0, 124, 218, 66));
         text.Rise = 1;
-        button = Widgets.button(well, TextTable.getSystem(action), Grid.bottom(0, 10, 226, 34), size: 11);
+        if (action is { } named) button = Widgets.button(well, TextTable.getSystem(named), Grid.bottom(0, 10, 226, 34), size: 11);
+        button?.onClicked = use;
 
         var list = Widgets.longList(page, Grid.topLeft(14, 14, 330, 230), static () => Widgets.listRow(316, Row - 2), fill, new(0, Row), margin: 6);
         count = Widgets.figures(page, "", Grid.topLeft(14, 247, 330, 11), TextAlign.Right);
         pick = new PickList<FoodStack>(list, focus, button) { onChosen = show };
         focus.onSelected = pick.onSelected;
-        button.onClicked = () =>
-        {
-            onUsed(pick.chosen!.food);
-            refresh();
-        };
         refresh();
         if (pick.first is { } first) focus.setDefault(first);
     }
 
     public bool back() => pick.back();
+
+    /// <summary>One of the chosen kind.</summary>
+    public void use()
+    {
+        if (pick.chosen is not { } stack) return;
+        onUsed(stack.food);
+        refresh();
+    }
 
     void refresh()
     {
@@ -58,8 +66,11 @@ public sealed class FoodList
 
     void show(FoodStack? chosen)
     {
-        icon.Enabled = button.clickable = chosen != null;
+        icon.Enabled = chosen != null;
+        button?.clickable = chosen != null;
+        onChosen?.Invoke(chosen != null);
         name.Text = chosen == null ? "" : TextTable.getFood(chosen.food, false);
+        text.Align = chosen == null ? TextAlign.Center : TextAlign.Left;
         text.Text = chosen == null ? TextTable.getSystem(SystemText.NoFood) : TextTable.getFood(chosen.food, true);
         if (chosen == null) return;
         icon.Sprite = ResourceLoader.gui.foods[(int)chosen.food];

@@ -1,9 +1,16 @@
 namespace app.gui;
 
 /// <summary>Foods are looked through and thrown away here; they are eaten where there is a fire.</summary>
-sealed class FoodPage(ScreenPage.Place place) : ScreenPage
+sealed class FoodPage : ScreenPage
 {
-    readonly FoodList list = new(place.sheet, place.focus, SystemText.Discard, static food => SystemManager.gameData.inventory.foods.Remove(food));
+    readonly FoodList list;
+
+    public FoodPage(Place place)
+    {
+        var discard = place.keys.add("SkillB", SystemText.Discard, () => list!.use());
+        list = new FoodList(place.sheet, place.focus, static food => SystemManager.gameData.inventory.foods.Remove(food),
+            onChosen: isChosen => discard.clickable = isChosen);
+    }
 
     public override bool back() => list.back();
 }

@@ -11,7 +11,7 @@ public sealed class GUIFoodMenu : GUIScreen
         var stage = Widgets.stage(layout);
         var window = Widgets.window(stage, Grid.topLeft(12, 24, 616, 270), TextTable.getMessage(ScenarioMessageId.Food_Menu));
         PartyLife.add(stage);
-        list = new FoodList(window, focus, SystemText.Eat, Meal.eat);
+        list = new FoodList(window, focus, Meal.eat, SystemText.Eat);
         var keys = KeyRow.add(stage);
         keys.add("AttackB", SystemText.Close, back, true);
         keys.add("AttackA", SystemText.Eat);

@@ -103,7 +103,7 @@ sealed partial class GearPage : ScreenPage
         var slot = lit != null && Array.IndexOf(equipment, lit) is >= 0 and var place ? (EquipSlot)place : (EquipSlot?)null;
         shown = selection.bagItem ?? (slot is { } worn ? hero.characterData.getEquipment(worn) : lit?.data);
         GearChange? change = null;
-        if (shown == null) itemParams.setText(slot is { } empty && !GearSlots.isOpen(empty) ? TextTable.getCommonItem(ShopUpgradeKind.Skill, TextTable.description) : "");
+        if (shown == null) itemParams.setText(slot is { } empty && !GearSlots.isOpen(empty) ? howToOpen : "");
         else if (shown.hasFlag(ItemFlag.Sealed)) itemParams.setText(TextTable.getMessage(ScenarioMessageId.Sealed));
         else
         {
@@ -119,10 +119,17 @@ sealed partial class GearPage : ScreenPage
         submitKey.Caption.Text = TextTable.getSystem(isWorn ? SystemText.TakeOff : change != null ? SystemText.Wear : SystemText.OK);
     }
 
+    /// <summary>The slots of skills are opened in the village.</summary>
+    static string howToOpen =>
+        $"{TextTable.getCommonItem(ShopUpgradeKind.Skill, TextTable.name)}\n{TextTable.getCommonItem(ShopUpgradeKind.Skill, TextTable.description)}";
+
     void onSelected(SceneObject element)
     {
-        if (element.Get<GuiItem>() is not { } cell) return;
-        lit = cell;
-        showChosen();
+        if (element.Get<GuiItem>() is { } cell)
+        {
+            lit = cell;
+            showChosen();
+        }
+        else submitKey.Caption.Text = TextTable.getSystem(SystemText.OK);
     }
 }

@@ -21,6 +21,8 @@ sealed class StatusPage : ScreenPage
             (attack + " A", $"{figures.attacks.X}"), (attack + " B", $"{figures.attacks.Y}"),
             (skill + " A", $"{figures.attacks.Z}"), (skill + " B", $"{figures.attacks.W}"),
         ];
+        if (!GearSlots.isOpen(EquipSlot.SkillWeaponB)) rows = rows[..^1];
+        if (!GearSlots.isOpen(EquipSlot.SkillWeaponA)) rows = rows[..^1];
         for (int i = 0; i < rows.Length; i++) Widgets.fact(on.sheet, rows[i].Name, rows[i].Value, place(i));
 
         var hide = Widgets.toggleRow(on.sheet, TextTable.getSystem(SystemText.HideHelm), place(rows.Length), record.hasFlags(CharacterFlag.HideHelm));
@@ -30,7 +32,6 @@ sealed class StatusPage : ScreenPage
             else record.clearFlags(CharacterFlag.HideHelm);
             hero.applySprites();
         };
-        on.focus.setDefault(hide);
 
         static Rect place(int i) => Grid.topLeft(14 + i / 8 * (Width + 8), 16 + i % 8 * Step, Width, Step - 2);
     }

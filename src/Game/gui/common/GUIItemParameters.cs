@@ -107,15 +107,23 @@ public sealed class GUIItemParameters : Component
         {
             int id = item.getEffectId(i);
             if (item.slot == ItemSlot.Weapon && id is (int)WeaponEffect.Start or (int)WeaponEffect.Blessing) continue;
-            bool isCharm = item.slot == ItemSlot.AccessoryB;
-            string name = isCharm ? TextTable.getPassiveSkill((PassiveKind)id, TextTable.name) : item.getEffectName(id);
-            string detail = isCharm ? "" : item.getEffectText(id);
-            take().setParameter(getSign(item, id), name, $"Lv.{item.getEffectLevel(id)}", detail, showDetail);
+            take().setParameter(getSign(item, id), getText(item, id, TextTable.name), $"Lv.{item.getEffectLevel(id)}",
+                getText(item, id, TextTable.description), showDetail);
         }
         if (item.isNotAccessory) return;
         string empty = TextTable.getSystem(SystemText.EmptyEffect);
         for (int i = item.effectCount; i <= (int)item.rarity; i++) take().setParameter(ResourceLoader.gui.playerIcons[AnyEffect], empty, "");
     }
+
+    /// <summary>With the value that the effect has now.</summary>
+    static string getText(ItemData item, int effect, int k) => item.slot switch
+    {
+        ItemSlot.Weapon => k == TextTable.name ? item.getEffectName(effect) : item.getEffectText(effect),
+        ItemSlot.AccessoryA => fill(TextTable.getRingSkill((AccessoryEffect)effect, k), item.getAccessoryEffectRate((AccessoryEffect)effect)),
+        _ => fill(TextTable.getPassiveSkill((PassiveKind)effect, k), item.getPassiveEffectRate((PassiveKind)effect)),
+    };
+
+    static string fill(string text, float rate) => text.Replace("[x]", $"{MathUtil.round1(rate * 100)}");
 
     static Sprite getSign(ItemData item, int effect) => Assets.Get(item.slot switch
     {

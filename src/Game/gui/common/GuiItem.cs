@@ -7,6 +7,8 @@ namespace app.gui;
 public sealed class GuiItem : PooledObject
 {
     public const float Size = 38;
+    const float Closed = 0.5f;
+
     Action<GuiItem>? onClick;
 
     public required Plate Button { get; init; }
@@ -80,7 +82,8 @@ public sealed class GuiItem : PooledObject
     {
         (isHidden, onClick) = (true, callback);
         (WepTextA.Text, ForgeCount.Text) = ("", "");
-        LockIcon.Enabled = Rarity.Enabled = false;
+        show(Icon, Assets.Get(IconSprites.locks[0]));
+        (Icon.Alpha, LockIcon.Enabled, Rarity.Enabled) = (Closed, false, false);
     }
 
     public void onClicked() => onClick?.Invoke(this);

@@ -32,6 +32,9 @@ public sealed class MenuFocusTracker
         if (immediately) note(element);
     }
 
+    /// <summary>After turning to another page.</summary>
+    public void selectDefault() => select(defaultSelection, true);
+
     /// <summary>Around a question that takes the selection for itself.</summary>
     public void saveSelection() => saved = AppInput.currentSelected;
 

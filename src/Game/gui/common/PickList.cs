@@ -1,10 +1,10 @@
 namespace app.gui;
 
 /// <summary>
-/// Picks one thing of a list for the button beside it, the same way on all screens: what is lit is told of; a click holds it, so that the way to
-/// the button changes nothing, and takes the keys to the button; Cancel lets it go.
+/// Picks one thing of a list, the same way on all screens: what is lit is told of; a click holds it, so that the way to a button changes nothing,
+/// and takes the keys to the screen's main button, if it has one; Cancel lets it go.
 /// </summary>
-public sealed class PickList<T>(LongList list, MenuFocusTracker focus, ButtonControl action) where T : class
+public sealed class PickList<T>(LongList list, MenuFocusTracker focus, ButtonControl? action = null) where T : class
 {
     T? lit;
     int heldRow;
@@ -36,10 +36,12 @@ public sealed class PickList<T>(LongList list, MenuFocusTracker focus, ButtonCon
     {
         bool isGone = held != null && !items.Contains(held);
         if (isGone) held = null;
-        if (lit != null && !items.Contains(lit)) lit = null;
         list.show(items.Count);
         if (isGone) returnToList();
+        if (list.indexOf(AppInput.currentSelected) is >= 0 and var row) lit = items[row];
+        else if (lit != null && !items.Contains(lit)) lit = null;
         onChosen(chosen);
+        if (action is { clickable: false } && AppInput.currentSelected == action.Object) back();
     }
 
     public void onSelected(SceneObject element)
@@ -53,8 +55,8 @@ public sealed class PickList<T>(LongList list, MenuFocusTracker focus, ButtonCon
     {
         (held, lit, heldRow) = (item, item, items.IndexOf(item));
         refresh();
-        if (!action.clickable) onRefused?.Invoke();
-        else if (AppInput.isByKeys) focus.select(action.Object, true);
+        if (action is { clickable: false }) onRefused?.Invoke();
+        else if (action != null && AppInput.isByKeys) focus.select(action.Object, true);
     }
 
     public bool back()

@@ -23,8 +23,12 @@ public abstract class TabScreen : GUIScreen
         window.Add<Opening>();
         GUIGem.addPurse(stage);
         var keys = KeyRow.add(stage);
+        bool isBuilt = false;
         addBeside(stage);
-        Tabs.add(window, showPage, tabs).show(0);
+        Tabs? row = null;
+        row = Tabs.add(window, showPage, tabs);
+        row.show(0);
+        isBuilt = true;
 
         void showPage(int index)
         {
@@ -33,7 +37,9 @@ public abstract class TabScreen : GUIScreen
             sheet.Add(Rect.Fill());
             keys.clear();
             keys.add("AttackB", SystemText.Close, back, true);
+            focus.setDefault(row!.openTab); // where a page has nothing better
             page = makePage(index, new(this, sheet, keys, focus, question));
+            if (isBuilt && AppInput.isByKeys) focus.selectDefault();
         }
     }
 

@@ -38,6 +38,8 @@ public sealed class Tabs : Component
         onOpened(page);
     }
 
+    /// <summary>The tab of the open page.</summary>
+    public Control openTab => pages[open].Tab;
     public int count => pages.Count;
 
     float addPage(SpriteId sign, SystemText name, float x)

@@ -13,6 +13,13 @@ sealed class SellPage : TradePage
     }
 
     protected override IEnumerable<ItemData> goods => bag.Where(static item => !item.isLocked);
+
+    protected override void refresh()
+    {
+        base.refresh();
+        sellAllButton.clickable = goods.Any();
+    }
+
     protected override uint priceOf(ItemData item) => item.sellPrice;
     protected override bool isTooDear(ItemData item) => false;
     protected override ScenarioMessageId asks => ScenarioMessageId.Shop_Sell_Confirm;

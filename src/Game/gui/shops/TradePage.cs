@@ -62,7 +62,7 @@ abstract class TradePage : ScreenPage
         figures.setItem(change);
     }
 
-    protected void refresh()
+    protected virtual void refresh()
     {
         pick.items.Clear();
         pick.items.AddRange(goods);

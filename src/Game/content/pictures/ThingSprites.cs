@@ -20,8 +20,8 @@ public static class ThingSprites
 
     /// <summary>A barrel that must not be hit; and traps that look to the right, away, to the left and at the viewer.</summary>
     public static readonly SpriteId powder = things.Sprite("powder");
-    /// <summary>The light around a closed room, white; one piece a cell.</summary>
-    public static readonly SpriteId ward = things.Sprite("ward");
+    /// <summary>What stands in the doorways of a closed room.</summary>
+    public static readonly SpriteId[] wards = things.Sprites("ward", 2);
     public static readonly SpriteId[] launchers = things.Sprites("launcher", 4), vents = things.Sprites("vent", 4);
 
     /// <summary>Soft discs, 128 across: a shadow lies flat and half as high as wide; a glow is white, to be tinted.</summary>

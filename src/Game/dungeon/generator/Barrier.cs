@@ -1,41 +1,50 @@
 namespace app;
 
-/// <summary>One side of the light that closes a room while enemies are in it.</summary>
+/// <summary>The thorns that shoot up on one side of a room while enemies are in it: where its door is, if it has one there.</summary>
 [Runs(Phase.Effects)]
 public sealed class Barrier : Component
 {
-    const float Thickness = 16, FadeFrames = 20, Alpha = 0.55f;
+    const float Apart = 15, GrowFrames = 14;
+    const int Thorns = 5;
 
+    readonly SceneObject[] thorns = new SceneObject[Thorns];
     bool isClosed;
-    float shown;
-
-    public required SpriteRenderer Renderer { get; init; }
+    float grown;
 
     public static SceneObject make()
     {
         var barrier = new SceneObject("Barrier");
-        barrier.Add(new Barrier
-        {
-            Renderer = barrier.Add(new SpriteRenderer { Sprite = Assets.Get(ThingSprites.ward), Layer = SortingLayer.Shadow, Shines = true, Tiles = true, Alpha = 0 }),
-        });
+        barrier.Add<Barrier>();
         return barrier;
     }
 
-    /// <summary>Stands along a side of the room: below, right, above, left.</summary>
-    public void close(int side, Vector2 low, Vector2 high)
+    protected override void OnCreate()
+    {
+        for (int i = 0; i < Thorns; i++)
+        {
+            thorns[i] = new SceneObject("Thorn", Object) { LocalEuler = new(GameConstants.viewTiltDegrees, 0, 0), Active = false };
+            thorns[i].Add(new SpriteRenderer { Sprite = Assets.Get(ThingSprites.wards[i % 2]), FlipX = i > 2 });
+        }
+    }
+
+    /// <summary>Grows across a doorway.</summary>
+    public void close(Vector3 doorway, bool isUpright)
     {
         isClosed = true;
-        var corner = side switch { 0 => low, 1 => new(high.X, low.Y), 2 => high, _ => new Vector2(low.X, high.Y) };
-        Object.Position = new(corner, 0);
-        Object.LocalEuler = new(0, 0, side * 90);
-        Renderer.Size = new(side % 2 == 0 ? high.X - low.X : high.Y - low.Y, Thickness);
+        for (int i = 0; i < Thorns; i++)
+        {
+            float way = (i - Thorns / 2) * Apart;
+            thorns[i].Position = doorway + (isUpright ? new Vector3(0, way, 0) : new Vector3(way, 0, 0));
+        }
     }
 
     public void open() => isClosed = false;
 
     protected override void OnUpdate()
     {
-        shown = Math.Clamp(shown + (isClosed ? 1 : -1) * DeltaTimeController.global / FadeFrames, 0, 1);
-        Renderer.Alpha = shown * Alpha;
+        float before = grown;
+        grown = Math.Clamp(grown + (isClosed ? 1 : -1) * DeltaTimeController.global / GrowFrames, 0, 1);
+        if (grown == before) return;
+        foreach (var thorn in thorns) (thorn.Active, thorn.LocalScale) = (grown > 0, new(1, MathUtil.ease(grown, EaseMode.EaseOut, EaseCurve.Back), 1));
     }
 }

@@ -45,6 +45,14 @@ public sealed partial class DungeonArea
 
     public bool contains(Vector3 place) => place.X >= low.X && place.Y >= low.Y && place.X < high.X && place.Y < high.Y;
 
+    /// <summary>The middle of the doorway on a side, right behind the room's edge.</summary>
+    public Vector3 doorway(int side)
+    {
+        const float behind = 12;
+        var (x, y) = AreaCell.step(side);
+        return centre + new Vector3(x, y, 0) * (AreaTemplate.Side / 2f * Cell + behind);
+    }
+
     /// <summary>Whether only those walk here who want to leave by a door, and the area lacks that door.</summary>
     public bool isBlindPath(int x, int y)
     {

@@ -25,7 +25,8 @@ public sealed partial class DungeonGenerator
         {
             area.update(game, hero.position);
             if (!area.isLocked) continue;
-            for (int side = 0; side < barriers.Count; side++) barriers[side].close(side, area.low, area.high);
+            for (int side = 0; side < barriers.Count; side++)
+                if (area.doors.HasFlag((AreaDirection)(1 << side))) barriers[side].close(area.doorway(side), side < 2);
             (isBattle, isLastBattle) = (true, floor == stageData.Depth || area.hasChests);
         }
         if (!isBattle) foreach (var barrier in barriers) barrier.open();

@@ -3,7 +3,7 @@ using static Materials;
 /// <summary>What hurts by itself. Facing 0 looks to the right, 1 away, 2 to the left, 3 at the viewer.</summary>
 public static class Hazards
 {
-    static readonly Ramp Iron = Ramp.Of("#5a5878"), Basalt = Ramp.Of("#4c3e50"), Fire = Ramp.Of("#f08038"), Powder = Ramp.Of("#c8483c");
+    static readonly Ramp Iron = Ramp.Of("#5a5878"), Basalt = Ramp.Of("#4c3e50"), Fire = Ramp.Of("#f08038"), Powder = Ramp.Of("#c8483c"), Glass = Ramp.Of("#9058d8");
 
     /// <summary>A stone head on a post; balls come out of its open mouth.</summary>
     public static SKBitmap Launcher(int facing)
@@ -45,10 +45,12 @@ public static class Hazards
         return s.Layer().Lock(Linen, 1.2f, 0.9f, 16, 14, 18, 9, 15, 6, 19, 3).Stamp(Fire, 18, 1, "4.\n34\n3.").Finish();
     }
 
-    /// <summary>White, to be tinted: a band of light with a thorn in each cell, brightest where nobody may pass.</summary>
-    public static SKBitmap Ward() => Glow.Paint(32, 16, (x, y) =>
+    /// <summary>Thorns of dark glass that shoot up in the doorways of a closed room; size 0 or 1.</summary>
+    public static SKBitmap Ward(int size)
     {
-        float thorn = MathF.Abs(x) < 5 - (y + 8) * 0.5f ? 0.45f : 0, edge = MathF.Max(0, 1 - (y + 8) / 5) * 0.8f;
-        return SKColors.White.WithAlpha((byte)(255 * MathF.Min(1, 0.12f + thorn + edge)));
-    });
+        var s = new Sketch(26, 54).Flat(0.2f);
+        float top = size == 0 ? 18 : 6;
+        s.Blade(Glass, 7, 51, 3, top + 20, 3.4f, 2).Layer().Blade(Glass, 18, 51, 23, top + 16, 3.6f, 2).Layer().Blade(Glass, 13, 52, 12, top, 5.4f);
+        return s.Layer().Shape(Basalt, 2, 50, 9, 47, 17, 48, 24, 50, 21, 53, 5, 53).Finish();
+    }
 }

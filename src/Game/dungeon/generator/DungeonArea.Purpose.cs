@@ -1,3 +1,5 @@
+using app.gui;
+
 namespace app;
 
 /// <summary>What the kind of a room calls for: ways, places of rest, people, chests.</summary>
@@ -32,7 +34,12 @@ public sealed partial class DungeonArea
                 clearMiddle();
                 placePortal(PortalType.Blessing, default, null);
                 break;
+            case AreaKind.Shop:
+                ParameterMaster.makeShopItems(level, seed, shopItems, (int)floor.stageData.Biome, (layer + 1) / 2, layer + 5, 1);
+                placePerson(NPCId.WeaponShopDungeon, default, opens: () => GUIManager.Instance?.open<GUIItemShop>()).spriteID = MapMarkerKind.Shop;
+                break;
             case AreaKind.Setup:
+                placeFirstPerson();
                 placePortal(PortalType.Warp, new(0, WayOut, 0), goDown);
                 break;
             case AreaKind.SetupBoss:
@@ -58,6 +65,21 @@ public sealed partial class DungeonArea
     }
 
     void clearMiddle() => set(Door + 1, Door + 1, resource.GroundTiles[0], PathCellKind.None);
+
+    /// <summary>Somebody whom the story has sent here, or a stray.</summary>
+    void placeFirstPerson()
+    {
+        var place = floor.stageData;
+        var who = place.SetupNPCID < 0 ? (NPCId)random.Next((int)NPCId.CommonNPC_A, (int)NPCId.CommonNPC_I + 1) : (NPCId)place.SetupNPCID;
+        placePerson(who, new(-64, -16, 0), place.SetupNPCID < 0 ? Lines.home : place.SetupNPC_NO);
+    }
+
+    InteractableMessage placePerson(NPCId who, Vector3 offset, int place = Lines.home, Action? opens = null)
+    {
+        var talk = spawn(Residents.of(who, place: place, opens: opens), centre + offset).Get<InteractableMessage>()!;
+        talk.parentChunk = this;
+        return talk;
+    }
 
     /// <summary>Gives one potion to whoever can carry one more.</summary>
     void placeFountain()

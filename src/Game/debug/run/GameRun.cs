@@ -26,6 +26,7 @@ public static class GameRun
         RunState.offerList("enemies", () => new JsonArray([.. EnemyManager.Instance?.enemyWorks.Select(describe) ?? []]));
         StageRun.register();
         FightRun.register();
+        ThingRun.register();
         HeroRun.register();
         ScreenRun.register();
         RunCommands.add("language", line =>

@@ -111,8 +111,12 @@ public sealed partial class DungeonArea
         chests.Add(chest);
     }
 
-    void askForFight(TreasureBox chest) =>
-        GUIManager.Instance?.requestCommonMessageBox(accept, chest.recurse, TextTable.getMessage(ScenarioMessageId.Cursed_TreasureBox));
+    void askForFight(TreasureBox chest)
+    {
+        if (GUIManager.Instance is not { } screen) return;
+        string question = TextTable.getMessage(ScenarioMessageId.Cursed_TreasureBox);
+        screen.Run(() => screen.requestCommonMessageBox(accept, chest.recurse, question, ThingSprites.chests[(int)chest.rarity]));
+    }
 
     /// <summary>The horde sends its first by itself.</summary>
     void accept()

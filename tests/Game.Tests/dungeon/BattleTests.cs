@@ -1,0 +1,122 @@
+public class BattleTests : IDisposable
+{
+    readonly WMData place = new() { Depth = 8, Level = 3, Works = [new(EnemyId.Slime)] };
+    World world = null!;
+    GameManager game = null!;
+
+    public void Dispose() => world.Close();
+
+    /// <summary>Begins on a floor that has such a room, with the hero on its doorstep. No question is open.</summary>
+    DungeonArea enter(AreaKind kind, int floor)
+    {
+        int seed = 0;
+        for (var bare = TestFloor.make(); !bare.chunkList.Any(area => area.kind == kind); seed++) TestFloor.build(bare, place, floor, seed);
+        world = new World();
+        DungeonScene.enter(place, floor);
+        var point = new SuspendData { seed = --seed };
+        point.setFloor(floor);
+        SystemManager.current.suspendDataRead = point;
+        world.Load(DungeonScene.build);
+        steps(3);
+        game = GameManager.Instance!;
+        game.primaryPlayer!.initializeHP(int.MaxValue / 2);
+        return game.Dungeon!.chunkList.First(area => area.kind == kind);
+    }
+
+    void steps(int count = 1)
+    {
+        for (int i = 0; i < count; i++) world.Step();
+    }
+
+    static List<Character> enemies => EnemyManager.Instance!.enemyWorks.FindAll(enemy => enemy.Exists() && !enemy.isDead);
+
+    int framesUntil(Func<bool> condition, int most = 3000)
+    {
+        for (int i = 0; i < most; i++)
+        {
+            if (condition()) return i;
+            steps();
+        }
+        throw new TimeoutException($"Not in {most} frames.");
+    }
+
+    static void slay() => enemies.ForEach(enemy => enemy.kill());
+
+    [Fact]
+    public void A_room_closes_behind_the_party_until_its_last_enemy_is_gone()
+    {
+        var room = enter(AreaKind.Enemy, 1);
+        var (hero, friend) = (game.primaryPlayer!, world.Spawn(Heroes.hero, hero_home(), parent: game.temp).Get<Player>()!);
+        game.players[1] = friend;
+        hero.warp(room.centre);
+        steps(2);
+        Assert.Equal((true, true, true), (room.isLocked, game.isBattle, room.contains(friend.position)));
+
+        int side = Enumerable.Range(0, AreaCell.Sides).First(side => room.doors.HasFlag((AreaDirection)(1 << side)));
+        hero.warp(room.doorway(side));
+        steps(2);
+        Assert.Equal(hero.position.AsVector2(), Vector2.Clamp(hero.position.AsVector2(), room.low, room.high));
+        framesUntil(() => enemies.Count > 0);
+        steps(5);
+        slay();
+        Assert.InRange(framesUntil(() => !room.isLocked), 1, 2);
+        Assert.True(game.isFinishMove);
+        Assert.InRange(framesUntil(() => !game.isFinishMove), 38, 41);
+
+        Vector3 hero_home() => game.Dungeon!.startPosition;
+    }
+
+    [Fact]
+    public void The_last_battle_is_won_twice()
+    {
+        var room = enter(AreaKind.LastBattle, place.Depth);
+        game.primaryPlayer!.warp(room.centre);
+        framesUntil(() => enemies.Count > 0);
+        Assert.True(game.isLastBattle);
+        int first = enemies.Max(enemy => enemy.level);
+        slay();
+        steps(3);
+        Assert.True(room.isLocked);
+        framesUntil(() => enemies.Count > 0);
+        Assert.InRange(enemies.Max(enemy => enemy.level), first, first + 1);
+        slay();
+        framesUntil(() => !room.isLocked, 5);
+    }
+
+    [Fact]
+    public void A_horde_begins_with_its_chest_and_comes_one_by_one()
+    {
+        var room = enter(AreaKind.ChallengeHorde, 4);
+        var chest = EnemyManager.Instance!.interactables.OfType<TreasureBox>().First(box => box.parentChunk == room);
+        game.primaryPlayer!.warp(chest.position);
+        steps(20);
+        Assert.False(room.isLocked);
+
+        answer("AttackB");
+        Assert.Equal((false, InteractLockType.None), (room.isLocked, chest.lockType));
+        answer("AttackA");
+        Assert.Equal((true, InteractLockType.Locked), (room.isLocked, chest.lockType));
+
+        int met = 0, most = 0;
+        var known = new HashSet<Character>();
+        framesUntil(() =>
+        {
+            foreach (var enemy in enemies) if (known.Add(enemy)) met++;
+            most = Math.Max(most, enemies.Count);
+            if (enemies.Count == 4) slay();
+            return met == 10;
+        }, 6000);
+        slay();
+        framesUntil(() => !room.isLocked, 200);
+        Assert.Equal((4, InteractLockType.None), (most, chest.lockType));
+
+        void answer(string button)
+        {
+            chest.onInteract();
+            steps(30);
+            if (button == "AttackA") { world.Devices.PlayMove(new(-1, 0), 2); steps(10); }
+            world.Devices.Play(button, 2);
+            steps(40);
+        }
+    }
+}

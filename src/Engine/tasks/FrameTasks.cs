@@ -22,9 +22,16 @@ public sealed class FrameTasks(World world)
     }
 
     /// <summary>Begins a flow that nobody waits for: a fault in it reaches the log.</summary>
-    public async void Run(Func<Task> flow)
+    public void Run(Func<Task> flow)
     {
-        SynchronizationContext.SetSynchronizationContext(context); // ends with this call, as for every async method
+        var outside = SynchronizationContext.Current;
+        SynchronizationContext.SetSynchronizationContext(context); // first, or whoever owns the one outside would wait for the flow's end
+        Begin(flow);
+        SynchronizationContext.SetSynchronizationContext(outside);
+    }
+
+    static async void Begin(Func<Task> flow)
+    {
         try { await flow(); }
         catch (OperationCanceledException) { }
         catch (Exception fault) { Log.Error("Task", "A flow failed", fault); }

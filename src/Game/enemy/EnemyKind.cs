@@ -11,6 +11,8 @@ public sealed record EnemyKind(Template? Make, float HP, float Blow, int Ratio, 
 {
     const CharacterFlags Far = CharacterFlags.LongRange, Air = CharacterFlags.Flyer, Alone = CharacterFlags.Single, Rooted = CharacterFlags.Fixed;
 
+    static readonly EnemyKind ordinary = new(null, 1, 1, 2);
+
     static readonly Dictionary<EnemyId, EnemyKind> all = new()
     {
         [Slime] = new(Slimes.slime, 0.8f, 0.5f, 2),
@@ -56,7 +58,9 @@ public sealed record EnemyKind(Template? Make, float HP, float Blow, int Ratio, 
     };
 
     public static IEnumerable<EnemyId> ids => all.Keys;
-    public static EnemyKind of(EnemyId kind) => all[kind];
+
+    /// <summary>Whoever is no kind of the rosters, such as a man of straw, is ordinary.</summary>
+    public static EnemyKind of(EnemyId kind) => all.GetValueOrDefault(kind) ?? ordinary;
     public static EnemyKind ofBoss(int name) => bosses[name];
 
     public bool hasFlag(CharacterFlags mask) => (Flags & mask) != 0;

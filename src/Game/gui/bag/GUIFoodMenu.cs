@@ -5,6 +5,8 @@ public sealed class GUIFoodMenu : GUIScreen
 {
     FoodList list = null!;
 
+    protected override bool isLarge => true;
+
     protected override void build(SceneObject layout)
     {
         Widgets.dusk(layout);

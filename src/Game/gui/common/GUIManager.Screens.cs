@@ -78,10 +78,10 @@ public sealed partial class GUIManager
         Run(Inventory.prepare);
     }
 
-    /// <summary>In a fight there is only the pause.</summary>
+    /// <summary>In a fight there is only the pause, and where no hero is.</summary>
     public void openInventory()
     {
-        if (GameManager.Instance is { isBattle: true } or { isBossBattle: true }) Pause.open();
+        if (GameManager.Instance is { isBattle: true } or { isBossBattle: true } or { primaryPlayer: null }) Pause.open();
         else Inventory.open();
         SEManager.Instance?.RequestSE(SE.inventory);
     }

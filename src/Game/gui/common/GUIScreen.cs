@@ -31,6 +31,9 @@ public abstract class GUIScreen : Component
     /// <summary>The one that has the keys.</summary>
     public static GUIScreen? top => screens.Count > 0 && screens[^1].World == World.Current ? screens[^1] : null;
 
+    /// <summary>One of the open ones is so large that what stands on the play screen would only disturb.</summary>
+    public static bool isGameCovered => screens.Exists(static screen => screen.isLarge && screen.World == World.Current);
+
     public bool isOpen { get; private set; }
 
     protected MenuFocusTracker focus { get; } = new();
@@ -38,6 +41,8 @@ public abstract class GUIScreen : Component
 
     /// <summary>Whether the game stands still behind it.</summary>
     protected virtual bool pausesGame => true;
+
+    protected virtual bool isLarge => false;
 
     /// <summary>Choose one of its controls with <see cref="MenuFocusTracker.setDefault"/>: the most likely wish.</summary>
     protected abstract void build(SceneObject layout);

@@ -8,6 +8,8 @@ public abstract class TabScreen : GUIScreen
 
     protected GUIMessageBox question => field ??= add<GUIMessageBox>(Object.Parent!);
 
+    protected override bool isLarge => true;
+
     protected abstract (SpriteId Sign, SystemText Name)[] tabs { get; }
 
     protected abstract ScreenPage makePage(int index, ScreenPage.Place place);

@@ -15,6 +15,8 @@ public sealed class GUIGeneralShop : GUIScreen
 
     GUIMessageBox question => field ??= add<GUIMessageBox>(Object.Parent!);
 
+    protected override bool isLarge => true;
+
     protected override void build(SceneObject layout)
     {
         Widgets.dusk(layout);

@@ -19,6 +19,8 @@ public sealed class GUIOrbShop : GUIScreen
 
     GUIMessageBox question => field ??= add<GUIMessageBox>(Object.Parent!);
 
+    protected override bool isLarge => true;
+
     protected override void build(SceneObject layout)
     {
         Widgets.dusk(layout);

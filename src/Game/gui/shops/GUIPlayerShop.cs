@@ -13,6 +13,8 @@ public sealed class GUIPlayerShop : GUIScreen
 
     static CharacterData hero => SystemManager.gameData.inventory.hero;
 
+    protected override bool isLarge => true;
+
     protected override void build(SceneObject layout)
     {
         faces.Clear();

@@ -51,6 +51,9 @@ public sealed partial class CollisionContoller : Component
     /// <summary>The attack that is being tested.</summary>
     public CollisionData? requestedAttackCollision { get; private set; }
 
+    /// <summary>All attacks of this frame.</summary>
+    public IReadOnlyList<CollisionData> requestedAttacks => attacks;
+
     public int getDamageCount() => damages.Count;
     public bool isDamageRegistered => damages.Count > 0;
     public bool hasDamageCapsure(int i) => (uint)i < (uint)damages.Count;

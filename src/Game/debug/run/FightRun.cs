@@ -16,6 +16,12 @@ public static class FightRun
             if (EnemyKind.of(id).Make is { } make) offer(id.ToString(), position => placeEnemy(make, position));
         RunState.offer("attacks", () => EnemyManager.Instance?.enemyWorks.Count(enemy => enemy.Exists() && enemy.isAttack) ?? 0);
         RunCommands.add("place", place);
+        RunCommands.add("shapes", _ => run =>
+        {
+            new SceneObject("DebugManager") { IsPersistent = true, Active = true }.Add<DebugManager>();
+            return RunCommands.last(0);
+        });
+        RunCommands.add("wave", wave);
         RunCommands.add("fight", line => { int most = line.whole(1); return _ => fight(line, most); });
     }
 
@@ -37,6 +43,17 @@ public static class FightRun
         bool isNear = line.word(word).StartsWith('~');
         float value = isNear ? line.value(word, 1) : line.value(word);
         return hero => isNear ? hero + value : value;
+    }
+
+    static RunCommands.Flow wave(RunLine line)
+    {
+        if (!Enum.TryParse(line.word(1), out EnemyId id) || EnemyKind.of(id).Make is not { } make) throw line.fault($"no enemy is named '{line.word(1)}'");
+        var (position, count, level) = (new Vector3(line.value(2), line.value(3), 0), line.whole(4), line.whole(5, 1));
+        return _ =>
+        {
+            new SceneObject("Wave") { Position = position, Active = true }.Add(new DebugGenerator { Template = make, MaxCount = count, Level = level });
+            return RunCommands.last(1);
+        };
     }
 
     static void placeEnemy(Template make, Vector3 position)

@@ -67,6 +67,7 @@ public sealed partial class GUIManager
     {
         var bag = SystemManager.gameData.inventory.bag;
         bag.RemoveAll(static item => item.hasFlag(ItemFlag.Sealed));
+        SystemManager.current.requestSave(); // whoever closes the game here has lost and won the same
         Result.open(false, false);
     }
 
@@ -76,6 +77,7 @@ public sealed partial class GUIManager
         SystemManager.gameData.unsealBagItems();
         Result.open(true, SystemManager.gameData.setCleared(false));
         SystemManager.current.deleteSuspend();
+        SystemManager.current.requestSave();
     }, null, TextTable.getMessage(ScenarioMessageId.Stage_Clear)));
 
     /// <summary>The game stands still until the box has closed, and longer if the answer has opened something.</summary>

@@ -12,6 +12,8 @@ public sealed class GUISetting : GUIScreen
 
     static ConfigData config => SystemManager.config;
 
+    GUIPadEditor buttonSetting => field ??= add<GUIPadEditor>(Object.Parent!);
+
     protected override bool pausesGame => false;
 
     protected override void build(SceneObject layout)
@@ -38,6 +40,7 @@ public sealed class GUISetting : GUIScreen
 
         Widgets.picture(window, InterfaceSprites.divider, Grid.bottom(0, 41, 400, 5));
         addButton(window, 0, SystemText.Defaults, resetToDefault);
+        addButton(window, 1, SystemText.ButtonLayout, buttonSetting.open);
         addPage(window, 2, SystemText.HowToPlay, TextTable.language == (int)Language.Japanese ? "beginnersguide_jp" : "beginnersguide_en");
         addPage(window, 3, SystemText.Community, "community");
         Widgets.hints(stage, 24, 5, ("AttackA", TextTable.getSystem(SystemText.OK)), ("AttackB", TextTable.getSystem(SystemText.Close)));

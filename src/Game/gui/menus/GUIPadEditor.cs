@@ -1,0 +1,113 @@
+namespace app.gui;
+
+/// <summary>
+/// Lets the player lay out the buttons of play: a touch chooses one, and it follows the finger once it has been held for a moment. They stay in the
+/// right half, for the left thumb has the stick.
+/// </summary>
+public sealed class GUIPadEditor : GUIScreen
+{
+    const float HoldSeconds = 0.15f, BlinkPace = 10, Faintest = 0.1f, Smallest = 0.6f, Largest = 1.6f;
+    const int FirstDodge = 6;
+
+    static readonly SpriteId[] signs = [InterfaceSprites.potion, .. new[] { 1, 2, 3, 4, 5 }.Select(i => InterfaceSprites.padSigns[i]),
+        InterfaceSprites.dodge, InterfaceSprites.dodge];
+
+    readonly SceneObject[] icons = new SceneObject[signs.Length];
+    SceneObject? selected, dragged;
+    Slider size = null!;
+    float holdTime;
+    bool isChanged;
+
+    static ConfigData config => SystemManager.config;
+
+    protected override bool pausesGame => false;
+
+    protected override void build(SceneObject layout)
+    {
+        Widgets.dusk(layout);
+        Widgets.dusk(layout); // the settings behind it have buttons, too
+        (selected, dragged, isChanged) = (null, null, false);
+        for (int i = 0; i < icons.Length; i++)
+        {
+            icons[i] = Widgets.picture(layout, InterfaceSprites.emptyAction, Grid.bottomRight(0, 0, 42, 42)).Object;
+            Widgets.picture(icons[i], signs[i], Grid.middle(0, 0, 32, 32)).SetNativeSize();
+            icons[i].Active = i < FirstDodge || i - FirstDodge == config.dodgeButtonMode;
+        }
+        GUIButtonLayout.initLayout(icons);
+
+        var window = Widgets.window(layout, Grid.topLeft(24, 40, 250, 130), TextTable.getSystem(SystemText.ButtonLayout));
+        size = Widgets.sliderRow(window, TextTable.getSystem(SystemText.ButtonSize), Grid.top(0, 22, 222, 27), 1);
+        (size.Least, size.Most, size.Interactable) = (Smallest, Largest, false);
+        size.SetQuietly(1);
+        size.Changed += resize;
+        Widgets.button(window, TextTable.getSystem(SystemText.Defaults), Grid.top(0, 56, 222, 26)).onClicked = resetLayout;
+        var exit = Widgets.button(window, TextTable.getSystem(SystemText.Close), Grid.top(0, 88, 222, 26));
+        exit.onClicked = close;
+        focus.setDefault(exit);
+    }
+
+    public override void close()
+    {
+        if (isOpen && isChanged) store();
+        base.close();
+    }
+
+    protected override void update()
+    {
+        if (selected?.Get<Image>() is { } picture)
+            picture.Alpha = Faintest + (1 - Faintest) * (MathF.Sin((float)World.Time * BlinkPace) + 1) / 2;
+        var touch = World.Devices.Touches[0];
+        if (!touch.IsPressed) dragged = null;
+        else if (touch.Began) pick(touch.Position);
+        else if (dragged != null && (holdTime += World.Delta) > HoldSeconds) drag(dragged, touch.Position);
+    }
+
+    void pick(Vector2 pixel)
+    {
+        dragged = Array.Find(icons, icon => icon.Active && icon.Get<Rect>()!.Contains(pixel));
+        if (dragged == null || dragged == selected) return;
+        if (selected != null) selected.Get<Image>()!.Alpha = 1;
+        (selected, holdTime, size.Interactable) = (dragged, 0, true);
+        size.SetQuietly(MathF.Abs(dragged.LocalScale.X));
+    }
+
+    void drag(SceneObject icon, Vector2 pixel)
+    {
+        var (screen, room) = (World.Screen, icon.Parent!.Get<Rect>()!);
+        pixel = new(Math.Clamp(pixel.X, screen.Width / 2f, screen.Width), Math.Clamp(pixel.Y, 0, screen.Height));
+        icon.Get<Rect>()!.AnchoredPosition = room.ToLocal(pixel) - room.Size * new Vector2(0.5f, -0.5f);
+        change();
+    }
+
+    void resize(float scale)
+    {
+        if (selected == null) return;
+        selected.LocalScale = new(scale, scale, 1);
+        change();
+    }
+
+    void change()
+    {
+        config.setFlag(ConfigFlag.CustomPad);
+        isChanged = true;
+    }
+
+    void resetLayout()
+    {
+        config.clearFlag(ConfigFlag.CustomPad);
+        isChanged = true;
+        GUIButtonLayout.initLayout(icons);
+    }
+
+    void store()
+    {
+        for (int i = 0; config.isFlag(ConfigFlag.CustomPad) && i < icons.Length; i++)
+        {
+            if (!icons[i].Active) continue;
+            int slot = Math.Min(i, ConfigData.PadSlots - 1);
+            (config.padPositions[slot], config.padScales[slot]) = (icons[i].Get<Rect>()!.AnchoredPosition, icons[i].LocalScale.X);
+        }
+        SystemManager.current.saveConfig();
+        GUIManager.Instance?.resetPadLayout();
+    }
+}

@@ -7,9 +7,8 @@ public sealed class LoadingManager : Component
     {
         var system = SystemManager.current;
         system.onAreaChange();
-        if (system.loadMode != SceneLoadMode.Stay) system.tilemapResource = null;
-        if (system is { loadMode: SceneLoadMode.Load, stageData: { } node }) DungeonScene.prepare(node);
-        else if (system is { loadMode: SceneLoadMode.Initialize, saves: not null }) system.loadGameData();
+        system.changeStageAssets();
+        if (system is { loadMode: SceneLoadMode.Initialize, saves: not null }) system.loadGameData();
         else if (system.loadMode == SceneLoadMode.Tutorial) system.setGameData4Tutorial();
         if (Scenes.find(system.nextScene) is { } scene) World.Load(scene);
         else

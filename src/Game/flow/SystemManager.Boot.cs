@@ -5,6 +5,9 @@ namespace app.manager;
 /// <summary>From the start of the program to the first screen.</summary>
 public sealed partial class SystemManager
 {
+    /// <summary>What the first places show is read while the player still looks at the title.</summary>
+    static readonly SheetId[] soon = [HeroSprites.sheet, RegionSprites.restingPlace, WorldMapSprites.map, WorldMapSprites.land];
+
     StreamingAssetLoader? loader;
 
     /// <summary>The game data is there.</summary>
@@ -73,6 +76,7 @@ public sealed partial class SystemManager
         {
             await Frames(10);
             await World.Services.Game.SignIn();
+            foreach (var sheet in soon) _ = Assets.Hold(sheet);
         });
     }
 

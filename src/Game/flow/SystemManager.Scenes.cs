@@ -3,6 +3,7 @@ namespace app.manager;
 /// <summary>The ways from one scene to another. Each is refused while another one is under way.</summary>
 public sealed partial class SystemManager
 {
+    StageAssets? stage, leftStage;
     bool resetPartyOnArrival;
     Action? pendingAreaAction;
 
@@ -100,6 +101,15 @@ public sealed partial class SystemManager
         if (pendingAreaAction != null) finishFloor();
     }
 
+    /// <summary>The old stage has gone, and the new one's region is there.</summary>
+    public void changeStageAssets()
+    {
+        leftStage?.release();
+        leftStage = null;
+        if (loadMode != SceneLoadMode.Stay) tilemapResource = stage?.region;
+        if (stage != null) DungeonScene.readRooms();
+    }
+
     void finishFloor()
     {
         isAwaitAreaChange = false;
@@ -128,6 +138,7 @@ public sealed partial class SystemManager
     {
         deleteSuspend();
         (stageData, resetPartyOnArrival, loadMode) = (null, true, SceneLoadMode.Discard);
+        (leftStage, stage) = (stage, null);
         gameData.inventory.clearCompanions();
     }
 
@@ -137,6 +148,7 @@ public sealed partial class SystemManager
         gameData.setVisited(node.ID);
         gameData.currentNodeId = node.ID;
         (stageData, resetPartyOnArrival, loadMode) = (node, reset, mode);
+        (leftStage, stage) = (stage, mode == SceneLoadMode.Discard ? null : new StageAssets(node));
         requestSave();
         changeScene(scene);
     }

@@ -3,7 +3,7 @@ namespace app;
 /// <summary>The places of the world map and the way between them.</summary>
 public static class WorldMapSprites
 {
-    static readonly SheetId map = new("worldmap");
+    public static readonly SheetId map = new("worldmap"), land = new("mapground");
 
     /// <summary>The place of a region, in the order of <see cref="RegionSprites.all"/>.</summary>
     public static readonly SpriteId[] regions =
@@ -18,6 +18,6 @@ public static class WorldMapSprites
     public static readonly SpriteId road = map.Sprite("road"), halo = map.Sprite("halo");
 
     /// <summary>The whole land, seen from above; its upper left corner lies at <see cref="groundCorner"/>.</summary>
-    public static readonly SpriteId ground = new SheetId("mapground").Sprite("ground");
+    public static readonly SpriteId ground = land.Sprite("ground");
     public static readonly Vector3 groundCorner = new(-1000, 0, 1420);
 }

@@ -8,15 +8,14 @@ public static class DungeonScene
     {
         var system = SystemManager.current;
         system.resetPlayersHP();
-        (system.stageData, system.layer) = (place, floor);
-        prepare(place);
+        (system.stageData, system.layer, system.tilemapResource) = (place, floor, Regions.make(place));
+        readRooms();
     }
 
-    /// <summary>Has the region of a place and the drawn rooms at hand.</summary>
-    public static void prepare(WMData place)
+    /// <summary>The drawn rooms, unless the game has them from its start.</summary>
+    public static void readRooms()
     {
         var system = SystemManager.current;
-        system.tilemapResource = Regions.make(place);
         if (system.dungeon.sets[0] == null) system.dungeon.load(File.OpenRead(Assets.PathOf(LevelDataReader.File)));
     }
 

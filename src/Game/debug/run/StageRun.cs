@@ -19,6 +19,11 @@ public static class StageRun
         RunState.offer("ready", () => (dungeon?.picture ?? GameManager.Instance?.CustomStage?.picture) is null or { isReady: true });
         RunState.offerList("rooms", () => new JsonArray([.. dungeon?.chunkList.Where(area => area.kind != AreaKind.Wall).Select(room) ?? []]));
         RunCommands.add("go", go);
+        RunCommands.add("leave", _ => _ =>
+        {
+            GameManager.Instance?.nextFloor();
+            return RunCommands.last(1);
+        });
         RunCommands.add("cleared", line =>
         {
             int[] places = [.. Enumerable.Range(1, line.count).Select(i => line.whole(i))];

@@ -41,6 +41,7 @@ public static class PlayScenes
             StageSprites = [new ColorController(stage.stage.picture.renderer)],
             currentColor = light ?? region.LightingDef,
         });
+        if (mode != GameMode.Boss) scene.Get<BgmManager>()!.setBGM(region.BGM);
         var camera = addCamera(scene, eye);
         if (eye == null) hold(camera, stage.sight.from, stage.sight.to);
         return scene;

@@ -39,6 +39,11 @@ public static class Scenes
         ["WastelandBoss"] = LooseStringPlain.build, ["WastelandBossTest"] = LooseStringPlain.rehearsal,
     };
 
+    static Scenes()
+    {
+        foreach (var place in Waystations.all) scenes.Add($"UQ_{place}", Waystations.of(place));
+    }
+
     public static IEnumerable<string> names => scenes.Keys.Concat(TroupeScene.all.Keys);
 
     public static Template? find(string name) => scenes.GetValueOrDefault(name) ?? TroupeScene.all.GetValueOrDefault(name);

@@ -29,9 +29,9 @@ public static class BreathersGreen
         "######.....N.....,,..........T..########",
         "########.........,,...N..Z....##########",
         "###########..T..s,,I.T...g..############",
-        "##############...,,...##################",
+        "##############.H.,,...##################",
         "################.,@.####################",
-        "################.,,.####################",
+        "##############...,,...##################",
     ];
 
     public static SceneObject build() => PlayScenes.handMade("UQ_Forest", GameMode.Default, BiomeId.RestingPlace, map, new()
@@ -39,11 +39,13 @@ public static class BreathersGreen
         ['R'] = thing(ScenerySprites.redHouse, 120), ['B'] = thing(ScenerySprites.blueHouse, 120), ['G'] = thing(ScenerySprites.greenHouse, 120),
         ['F'] = thing(ScenerySprites.foodStall, 80), ['A'] = thing(ScenerySprites.armsStall, 80), ['W'] = thing(ScenerySprites.well, 56),
         ['K'] = thing(ScenerySprites.barrel, 30), ['J'] = thing(ScenerySprites.jar, 26), ['N'] = thing(ScenerySprites.bench, 44),
-        ['Y'] = Residents.of(NPCId.Riz, true), ['I'] = Residents.of(NPCId.Lita, true), ['O'] = Residents.of(NPCId.Goriath, true),
-        ['U'] = Residents.of(NPCId.CommonNPC_A, true),
+        ['Y'] = resident(NPCId.Riz), ['I'] = resident(NPCId.Lita), ['O'] = resident(NPCId.Goriath),
+        ['U'] = resident(NPCId.CommonNPC_A),
         ['Z'] = thing(ScenerySprites.tent, 76), ['E'] = thing(ScenerySprites.fence, 30), ['P'] = thing(ScenerySprites.planter, 40),
-        ['Q'] = thing(ScenerySprites.sproutingPlanter, 40), ['s'] = thing(ScenerySprites.sign, 28), ['C'] = StandingThings.bonfire,
+        ['Q'] = thing(ScenerySprites.sproutingPlanter, 40), ['s'] = thing(ScenerySprites.sign, 28), ['H'] = Portals.of(PortalType.Worldmap), ['C'] = StandingThings.bonfire,
     });
+
+    static Template resident(NPCId who) => Residents.of(who, true, (int)UniqueStageId.Forest);
 
     static Template thing(SpriteId sprite, float shadow) => () => StandingThings.stand(sprite.Name, sprite, shadow);
 }

@@ -21,9 +21,11 @@ public sealed partial class WorldPortal
                 interactHandler ??= onBlessing;
                 break;
             case PortalType.Worldmap:
+                setup(Type);
                 interactHandler = system.loadWorldmap;
                 break;
             case PortalType.ForceStageClear:
+                setup(Type);
                 if (system.stageData is { } node) SystemManager.gameData.setCleared(node.ID, noOrb: true);
                 system.requestSave();
                 interactHandler = system.loadWorldmap;

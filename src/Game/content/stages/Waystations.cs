@@ -1,0 +1,70 @@
+namespace app;
+
+/// <summary>
+/// Where the road rests: the camps of the regions and the grounds before their bosses. Whoever has something to say at a place stands round its
+/// fire.
+/// </summary>
+public static class Waystations
+{
+    const string Seats = "123456";
+
+    /// <summary>Bosses who wait behind their grounds. Before the places of the others the way is still free, and the story goes on.</summary>
+    static readonly UniqueStageId[] guarded = [UniqueStageId.ForestBoss_Setup];
+
+    static readonly string[] map =
+    [
+        "#####################################",
+        "#######:::::::g:::::::::::T:::#######",
+        "####::T::::::::::::M::::::::::::T####",
+        "###::::::g:::#.........#:::::::::::##",
+        "##:::T:::::##...g...g...##:::::T:::##",
+        "##::::::###...............###::g:::##",
+        "##::g::##...g.....P.....g...##:::::##",
+        "##:::::#..T......,,,......T..#:::::##",
+        "##::T:##........,,,,,........##:::T##",
+        "##::::#..g..L...,,,,,...L..g..#::::##",
+        "##::::#.......1.,,,,,.2.......#::::##",
+        "##::g:#.....,,,,,,C,,,,,,.....#:g::##",
+        "##::::#...3....,,,,,,,....4...#::::##",
+        "##::T:##.......,,,,,,,.......##::T:##",
+        "##:::::#..T..5..,,,,,..6..T..#:::::##",
+        "##:::::##....B..,,@,,....g..##:::::##",
+        "##::g:::###.....,,,,,.....###:::g::##",
+        "##:::::T:::###############:::::::::##",
+        "###:::::::::::::g::::::::::::T::::###",
+        "#####################################",
+    ];
+
+    public static IEnumerable<UniqueStageId> all =>
+        Enum.GetValues<UniqueStageId>().Where(static id => id is not (UniqueStageId.None or UniqueStageId.Forest));
+
+    public static Template of(UniqueStageId id) => () => build(id);
+
+    static SceneObject build(UniqueStageId id)
+    {
+        var things = new Dictionary<char, Template>
+        {
+            ['C'] = StandingThings.bonfire, ['B'] = Portals.of(PortalType.Worldmap),
+            ['P'] = !isBeforeBoss(id) ? () => new SceneObject("Nothing")
+                : Portals.of(guarded.Contains(id) ? PortalType.Warp : PortalType.ForceStageClear),
+        };
+        NPCId[] guests = [.. People.all.npcList.Where(one => one.message.Any(line => line.npcID == (int)id)).Select(one => one.id)];
+        for (int i = 0; i < Seats.Length; i++)
+            things[Seats[i]] = i < guests.Length ? Residents.of(guests[i], i % 2 == 1, (int)id) : () => new SceneObject("Nobody");
+        return PlayScenes.handMade($"UQ_{id}", GameMode.Default, regionOf(id), map, things);
+    }
+
+    static bool isBeforeBoss(UniqueStageId id) => id.ToString().EndsWith("_Setup", StringComparison.Ordinal);
+
+    static BiomeId regionOf(UniqueStageId id) => id switch
+    {
+        UniqueStageId.ForestBoss_Setup or UniqueStageId.Forest2 => BiomeId.Forest,
+        UniqueStageId.Snow or UniqueStageId.SnowBoss_Setup => BiomeId.Snow,
+        UniqueStageId.Volcano or UniqueStageId.VolcanoBoss_Setup => BiomeId.Volcano,
+        UniqueStageId.Wasteland or UniqueStageId.WastelandBoss_Setup => BiomeId.Wasteland,
+        UniqueStageId.MysticForest or UniqueStageId.MysticForestBoss_Setup => BiomeId.DeepForest,
+        UniqueStageId.Fort or UniqueStageId.FortBoss_Setup or UniqueStageId.FortBoss2_Setup => BiomeId.Fort,
+        UniqueStageId.BattleField or UniqueStageId.BattleFieldBoss_Setup => BiomeId.BattleField,
+        _ => BiomeId.RestingPlace,
+    };
+}

@@ -11,7 +11,7 @@ if (Options.Read(args) is not { } options)
 }
 
 TextTable.initialize();
-TextTable.language = (int)DeviceLanguage.choose(Device.SystemLanguage);
+if (options.Run == null) TextTable.language = (int)DeviceLanguage.choose(Device.SystemLanguage);
 // A written run plays on files of its own unless it is told to use others.
 if (options.Run == null || options.Data != null)
 {
@@ -23,6 +23,7 @@ Log.Open(UserFolder.Current);
 if (options.Seed is { } seed) RandomUtil.shared.Reseed(seed);
 var world = new World();
 world.Services = new Services(UserFolder.Current) { Clock = options.Run == null ? TimeProvider.System : world.Clock };
+if (options.Run != null) world.Services.Device.Language = "en"; // clicks go where words are
 GameRun.register(world);
 SystemManager.Init(world, UserFolder.Current);
 bool ends = false;

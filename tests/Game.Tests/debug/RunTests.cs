@@ -41,6 +41,9 @@ public class RunTests
     [MemberData(nameof(written))]
     public void Every_written_run_holds(string file)
     {
+        TextTable.initialize();
+        world.Services.Device.Language = "en";
+        SystemManager.Init(world, Directory.CreateTempSubdirectory().FullName);
         try { Assert.Equal("held", play(File.ReadAllLines(Path.Combine(runs, file)))); }
         finally { world.Close(); }
     }

@@ -36,8 +36,9 @@ public static class GameRun
         });
         RunCommands.add("restart", _ => run =>
         {
+            string folder = SystemManager.Instance?.saves?.path ?? UserFolder.Current;
             run.world.Close();
-            SystemManager.Init(run.world, UserFolder.Current);
+            SystemManager.Init(run.world, folder);
             return RunCommands.last(1);
         });
         RunCommands.add("window", line =>

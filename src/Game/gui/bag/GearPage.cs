@@ -32,6 +32,8 @@ sealed partial class GearPage : ScreenPage
     readonly GUIItemParameters itemParams;
     readonly KeyButton submitKey, lockKey, discardKey;
 
+    readonly List<Plate> controls = [];
+
     GuiItem? lit;
 
     /// <summary>What the panel tells of: this can be locked and discarded.</summary>
@@ -69,8 +71,22 @@ sealed partial class GearPage : ScreenPage
         list.show(order.items.Count);
         for (int i = 0; i < equipment.Length; i++) fill(equipment[i], (EquipSlot)i);
         for (int i = 0; i < sortMarks.Length; i++) sortMarks[i].Enabled = i + 1 == (int)order.sortKey;
+        confineKeys();
         capacity.Text = $"{inventory.bag.Count}/{SystemManager.gameData.bagCapacity}";
         showChosen();
+    }
+
+    /// <summary>While something is held, the keys go from one slot that takes it to the next and nowhere else.</summary>
+    void confineKeys()
+    {
+        bool isConfined = AppInput.isByKeys && selection.mode == InventoryMode.Equip;
+        controls.Clear();
+        screen.Object.GetAllBelow(controls);
+        foreach (var control in controls)
+        {
+            int slot = Array.FindIndex(equipment, cell => cell.Button == control);
+            control.CanBeSelected = !isConfined || (slot >= 0 && selection.isTarget((EquipSlot)slot));
+        }
     }
 
     /// <summary>A row of the list. While something is held, the others don't light up: the panel goes on telling of what is held.</summary>
@@ -81,7 +97,7 @@ sealed partial class GearPage : ScreenPage
         cell.initialize(item, onItemClicked);
         cell.setCursor(item == selection.bagItem);
         if (item == selection.bagItem) cell.Icon.Alpha = Held;
-        cell.Button.CanBeSelected = selection.bagItem == null || item == selection.bagItem;
+        (cell.Button.CanBeSelected, cell.Button.IsChosenByPointing) = (true, selection.bagItem == null || item == selection.bagItem);
     }
 
     void fill(GuiItem cell, EquipSlot slot)
@@ -90,7 +106,6 @@ sealed partial class GearPage : ScreenPage
         if (!GearSlots.isOpen(slot)) cell.hide(onSlotClicked);
         bool isTarget = selection.isTarget(slot);
         cell.setCursor(isTarget || selection.slot == slot);
-        cell.Button.CanBeSelected = selection.bagItem == null || isTarget;
         changes[(int)slot].Text = "";
         if (!isTarget || selection.bagItem is not { isNotAccessory: true } held) return;
         Comparison.show(changes[(int)slot], GearChange.wear(hero.characterData, slot, held).gain);
@@ -128,6 +143,11 @@ sealed partial class GearPage : ScreenPage
         if (element.Get<GuiItem>() is { } cell)
         {
             lit = cell;
+            if (AppInput.isByKeys && selection.bagItem != null && list.indexOf(element) >= 0 && cell.data != selection.bagItem)
+            {
+                selection.deselect(); // the keys have gone on to another
+                refresh();
+            }
             showChosen();
         }
         else submitKey.Caption.Text = TextTable.getSystem(SystemText.OK);

@@ -11,7 +11,7 @@ public sealed class GuiItem : PooledObject
 
     Action<GuiItem>? onClick;
 
-    public required Plate Button { get; init; }
+    public required ButtonControl Button { get; init; }
     public required Image BackGround { get; init; }
     public required Image Icon { get; init; }
     public required Image Rarity { get; init; }

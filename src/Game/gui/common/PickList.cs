@@ -27,7 +27,7 @@ public sealed class PickList<T>(LongList list, MenuFocusTracker focus, ButtonCon
     public T prepare(PooledObject row, int index)
     {
         var item = items[index];
-        row.Object.Get<Control>()!.CanBeSelected = held == null || held == item;
+        row.Object.Get<Plate>()!.IsChosenByPointing = held == null || held == item;
         return item;
     }
 
@@ -48,24 +48,32 @@ public sealed class PickList<T>(LongList list, MenuFocusTracker focus, ButtonCon
     {
         if (list.indexOf(element) is not (>= 0 and var row)) return;
         lit = items[row];
+        if (AppInput.isByKeys && held != null && held != lit) letGo();
         onChosen(chosen);
     }
 
+    /// <summary>Keys hold nothing for which there is no button.</summary>
     public void onClicked(T item)
     {
         (held, lit, heldRow) = (item, item, items.IndexOf(item));
         refresh();
+        if (action is { clickable: true } && AppInput.isByKeys) focus.select(action.Object, true);
+        else if (AppInput.isByKeys) letGo();
         if (action is { clickable: false }) onRefused?.Invoke();
-        else if (action != null && AppInput.isByKeys) focus.select(action.Object, true);
     }
 
     public bool back()
     {
         if (held == null) return false;
-        held = null;
-        refresh();
+        letGo();
         returnToList();
         return true;
+    }
+
+    void letGo()
+    {
+        held = null;
+        refresh();
     }
 
     void returnToList()

@@ -12,9 +12,13 @@ public class Plate : Button
     public Label[] Labels { get; init; } = [];
     readonly Dictionary<Label, Vector4> usual = [];
 
+    /// <summary>Off while something else is held: the way to where it shall go then changes nothing.</summary>
+    public bool IsChosenByPointing { get; set; } = true;
+
     public override bool OnPointer(in PointerEvent pointer)
     {
-        if (pointer is { Act: PointerAct.Enter } && pointer.Moved != default && IsUsable && CanBeSelected) World.Interface.Select(Object);
+        if (pointer is { Act: PointerAct.Enter } && pointer.Moved != default && IsUsable && CanBeSelected && IsChosenByPointing)
+            World.Interface.Select(Object);
         return base.OnPointer(pointer);
     }
 

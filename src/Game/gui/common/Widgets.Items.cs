@@ -68,7 +68,7 @@ public static partial class Widgets
         content.Add(Rect.Fill());
         var light = picture(content, InterfaceSprites.lamplight, Grid.top(0, 1, rect.SizeDelta.X / Grid.Pixel - 4, 72));
         var replaced = cell(content, Grid.topLeft(9, 24, 38, 38));
-        replaced.Button.CanBeSelected = false;
+        replaced.Button.clickable = false;
         picture(replaced.Object, InterfaceSprites.arrows[0], Rect.At(new(0, 0.5f), 42 * Grid.Pixel, 0, 0, 0)).SetNativeSize();
         var forged = picture(content, InterfaceSprites.hammer, Grid.topLeft(5, 4, 16, 16)).Object;
         var count = figures(forged, "", Grid.topLeft(19, 4, 30, 9), TextAlign.Left, InterfaceSprites.creamDigits);

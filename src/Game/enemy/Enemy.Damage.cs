@@ -92,7 +92,7 @@ public abstract partial class Enemy
         if (GameManager.Instance is not { } game || data.Effect == HitEffectKind.None) return;
         if (data.Effect != HitEffectKind.Slash)
         {
-            game.requestBlow(point, hit.element);
+            game.requestBlow(point, hit.element, data.BaseDamage);
             return;
         }
         float angle = hit.effectAngle + (isFlipped ? MathF.PI : 0);

@@ -6,6 +6,7 @@ namespace app.manager;
 public sealed partial class GameManager
 {
     const int MostFlashes = 7, MostBlows = 5, MostDeaths = 3, MostPlants = 3;
+    const float SmallestBlow = 0.35f, BlowGrowth = 0.2f, LargestBlow = 0.8f;
 
     public PooledObjectContainer PooledObjects { get; init; } = new();
 
@@ -19,10 +20,12 @@ public sealed partial class GameManager
     public void requestDieEffect(Character dead) => place(PooledObjects.get<PooledEffect>(PoolKind.DieEffect, MostDeaths), dead.position);
     public void requestAppear(Vector3 position) => place(requestEffect(PoolKind.EnemyAppear), position);
 
-    /// <summary>A blow or magic that has hit, in the colour of its element.</summary>
-    public void requestBlow(Vector3 position, AttackElement element)
+    /// <summary>A blow or magic that has hit, in the colour of its element. Light ones must not hide who fights.</summary>
+    public void requestBlow(Vector3 position, AttackElement element, float strength = 1)
     {
-        if (element <= AttackElement.Dark) place(PooledObjects.get<PooledEffect>(PoolKind.Blow + (int)element, MostBlows), position);
+        if (element > AttackElement.Dark || PooledObjects.get<PooledEffect>(PoolKind.Blow + (int)element, MostBlows) is not { } blow) return;
+        place(blow, position);
+        blow.Object.LocalScale = new(Math.Min(SmallestBlow + BlowGrowth * strength, LargestBlow));
     }
 
     ObjectPool? customEffects;

@@ -6,20 +6,24 @@ public static class HeroEffects
     public const int Dust = 0, Impact = 1, ImpactDust = 2, Evade = 3, Landing = 4, Flare = 5,
         /// <summary>One for each <see cref="PlayerClass"/>.</summary>
         Aura = 6,
-        LevelUp = 10;
+        LevelUp = 10, Crack = 11, Rubble = 12, Stance = 13, Counter = 14;
 
-    const float Breast = 24, Fist = 30, Behind = 2;
+    const float Breast = 24, Reach = 30, Behind = 2;
 
     public static List<ParticleSystem> hang(SceneObject hero) =>
     [
         hang(hero, EffectSprites.step, new(0, Behind, 0), trails, SortingLayer.Character),
-        hang(hero, EffectSprites.counter, new(Fist, Breast, 0)),
-        hang(hero, EffectSprites.land, new(Fist, 0, 0), layer: SortingLayer.Character),
+        hang(hero, EffectSprites.crack, new(Reach, 0, 0), settings => settings with { Size = 0.6f }, SortingLayer.Shadow),
+        hang(hero, EffectSprites.land, new(Reach, 0, 0), layer: SortingLayer.Character),
         hang(hero, EffectSprites.justDodge, new(0, Breast, 0), staysWithHim),
         hang(hero, EffectSprites.land, default),
-        hang(hero, EffectSprites.ultimate, default, staysWithHim),
+        hang(hero, EffectSprites.ultimate, new(0, Behind, 0), staysWithHim, SortingLayer.Character),
         .. EffectSprites.auras.Select((aura, i) => hang(hero, aura, default, holds, i >= (int)PlayerClass.Wizard ? SortingLayer.Shadow : SortingLayer.Effect)),
         hang(hero, EffectSprites.levelUp, default, staysWithHim),
+        hang(hero, EffectSprites.crack, new(Reach, 0, 0), layer: SortingLayer.Shadow),
+        hang(hero, EffectSprites.rubble, new(Reach, 0, 0)),
+        hang(hero, EffectSprites.guard, new(Breast, Breast, 0), staysWithHim),
+        hang(hero, EffectSprites.counter, new(Reach, Breast, 0), staysWithHim),
     ];
 
     /// <summary>What his feet leave on grass, on the ground, and in snow.</summary>

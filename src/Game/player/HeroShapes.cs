@@ -20,7 +20,7 @@ public static class HeroShapes
 
     public static readonly CollisionData
         Fist = blow("fist", 30, 20) with { BaseDamage = 0.9f, DurabilityDamage = 25, Knockback = 0.25f, HitStop = 3, Effect = HitEffectKind.Blow },
-        FistSpin = blow("fist spin", 8, 48) with { BaseDamage = 1.4f, DurabilityDamage = 45, Knockback = 0.8f, HitStop = 6, Effect = HitEffectKind.Blow },
+        FistSpin = blow("fist spin", 30, 46) with { BaseDamage = 1.4f, DurabilityDamage = 45, Knockback = 0.8f, HitStop = 6, Effect = HitEffectKind.Blow },
         FistLunge = skill("fist lunge", 20, 48, 3) with { Knockback = 1.5f, HitStop = 10, Effect = HitEffectKind.Blow },
         FistCounter = skill("fist counter", 32, 56, 4) with { Knockback = 2, HitStop = 12, Effect = HitEffectKind.Blow };
 

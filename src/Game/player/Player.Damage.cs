@@ -22,7 +22,7 @@ public partial class Player
         if (noDamageTimer > 0 || isDead || hit.data is not { } data) return;
         if (isTempStatus(CharacterStatus.Counter) || isTempStatusOld(CharacterStatus.Counter))
         {
-            setNoDamage(CounterFrames);
+            setNoDamage(solidTimer = CounterFrames);
             setState(PlayerStateId.Skill2_FistCounter);
             return;
         }

@@ -10,6 +10,8 @@ public partial class Player
     readonly List<PlayerBuff> buffs = [];
     float physicalBuffRate, magicBuffRate;
 
+    public bool isStrengthened => buffs.Count > 0;
+
     public SkillCharge skillChargeA { get; private set; } = null!;
     public SkillCharge skillChargeB { get; private set; } = null!;
 

@@ -11,6 +11,8 @@ public partial class Player
 
     public bool isPoisoned { get; private set; }
 
+    public float poisonRate => poisonGauge / POISON_MAX;
+
     public void resetPoison() => (poisonGauge, poisonTimer, isPoisoned) = (0, 0, false);
 
     void addPoison(float amount)

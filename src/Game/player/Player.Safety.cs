@@ -24,7 +24,6 @@ public partial class Player
     void rewardDodge()
     {
         requestEffect(HeroEffects.Evade);
-        requestEffect(HeroEffects.Flare);
         SEManager.Instance?.RequestSE(SE.lastMoment);
         float rate = getClassRate(SkillKind.Dodge);
         switch ((PlayerClass)characterData.classId)

@@ -29,5 +29,9 @@ public partial class Player
     public WeaponBehaviour behaviourOf(ItemData? weapon) => weaponBehaviours[weapon?.kind ?? 0];
     WeaponBehaviour currentBehaviour => behaviourOf(currentWeapon);
 
+    /// <summary>That of the weapon in use, if it must gather between attacks.</summary>
+    public WeaponCooldown? currentCooldown => currentWeapon == null || !currentBehaviour.hasCooldown() ? null
+        : currentWeapon == weaponA ? cooldownA : currentWeapon == weaponB ? cooldownB : null;
+
     void createWeaponBehaviours() => weaponBehaviours = Array.ConvertAll(behaviours, make => make(this));
 }

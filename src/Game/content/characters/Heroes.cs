@@ -11,6 +11,7 @@ public static class Heroes
             BodyTransform = hero.Children[0], LinkedSprites = pictures, BodySprites = pictures,
             ParticleObject = HeroEffects.hang(hero), FootSteps = HeroEffects.hangFootSteps(hero), Barrier = makeBarrier(hero),
         });
+        HeroSigns.hang(hero);
         return hero;
     }
 

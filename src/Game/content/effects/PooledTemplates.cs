@@ -24,7 +24,7 @@ public static class PooledTemplates
         for (int i = 0; i < EffectSprites.blows.Length; i++)
         {
             var clip = EffectSprites.blows[i];
-            set(PoolKind.Blow + i, () => flash("blow", clip));
+            set(PoolKind.Blow + i, () => spray("blow", once(clip) with { StaysBehind = false }));
         }
         return templates;
     }
@@ -116,7 +116,7 @@ public static class PooledTemplates
 
     static SceneObject spray(string name, ParticleSettings settings, SortingLayer layer = SortingLayer.Effect)
     {
-        var effect = new SceneObject(name);
+        var effect = new SceneObject(name) { LocalEuler = new(GameConstants.viewTiltDegrees, 0, 0) };
         var particles = effect.Add(new ParticleSystem { Settings = settings, Layer = layer });
         effect.Add(new PooledEffect { Particle = particles });
         return effect;

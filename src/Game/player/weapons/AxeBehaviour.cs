@@ -10,7 +10,8 @@ public sealed class AxeBehaviour : WeaponBehaviour
     {
         owner.createMeleeState(PlayerStateId.Attack_Axe, HeroShapes.Axe, 42, 0.6f, AnimatorHashes.AttackAxe, 8, 0.5f, 10, HeavySlash);
         owner.createMeleeState(PlayerStateId.Attack_AxeB, HeroShapes.Axe, 42, 0.6f, AnimatorHashes.AttackAxeBack, 8, 0.5f, 10, HeavySlash, true);
-        owner.createMeleeState(PlayerStateId.Attack_AxeC, HeroShapes.AxeDown, 48, 0.6f, AnimatorHashes.AttackAxeB, 24, 1.5f, 24, HeavySlash);
+        owner.createMeleeState(PlayerStateId.Attack_AxeC, HeroShapes.AxeDown, 48, 0.6f, AnimatorHashes.AttackAxeB, 24, 1.5f, 24, HeavySlash)
+            .addAction(new ActionSequence().addWait(24).addAction(new ParticleAction(HeroEffects.ImpactDust)));
 
         owner.createSkillState(PlayerStateId.Skill_Axe, 70, aims: false)
             .addAction(new ActionSequence().addAction(new TempStatusAction(CharacterStatus.NoDamage)).addWait(8))
@@ -21,6 +22,8 @@ public sealed class AxeBehaviour : WeaponBehaviour
             .addAction(new ActionSequence().addWait(40)
                 .addAction(new CameraShakeAction(4, 24, CameraShakeKind.Vertical))
                 .addAction(new SEAction(SE.impact), true)
+                .addAction(new ParticleAction(HeroEffects.Crack), true)
+                .addAction(new ParticleAction(HeroEffects.Rubble), true)
                 .addAction(new ColliderAction(HeroShapes.AxeQuake), true));
 
         owner.createState(PlayerStateId.Skill2_Axe)

@@ -25,18 +25,18 @@ public sealed class FistBehaviour : WeaponBehaviour
 
         owner.createSkillState(PlayerStateId.Skill2_Fist, 60)
             .addAction(new AnimationAction(AnimatorHashes.AttackFistF) { isBackground = true })
+            .addAction(new ParticleAction(HeroEffects.Stance))
             .addAction(new ActionSequence().addAction(new TempStatusAction(CharacterStatus.Counter)).addWait(10, true));
 
         owner.createState(PlayerStateId.Skill2_FistCounter)
             .addEnterEvent(() => owner.aim(Player.AttackHeightOffset))
             .addFinishedEvent(owner.gotoWait)
             .addCall(() => DeltaTimeController.setDeltaTime(DeltaChannel.Game, 0.1f, 10))
-            .addAction(new ParticleAction(HeroEffects.Flare))
+            .addAction(new ParticleAction(HeroEffects.Counter))
             .addAction(new MoveAction(96, 16) { easeMode = EaseMode.EaseOut })
             .addAction(new ColliderAction(HeroShapes.FistCounter))
             .addAction(new PlayerWeaponShowAction())
             .addEveryFrame(() => owner.owWeight = 1000)
-            .addAction(new ParticleAction(HeroEffects.Evade))
             .addAction(new CameraShakeAction(4, 12))
             .addAction(new AnimationAction(AnimatorHashes.AttackFistF_Counter) { isBackground = true })
             .addWait(30);

@@ -16,9 +16,10 @@ public sealed class SwordBehaviour : WeaponBehaviour
             .addAction(new AnimationAction(AnimatorHashes.SwordSkill))
             .addAction(new SEAction(SE.swing))
             .addAction(new ActionSequence().addWait(16)
-                .addAction(new CameraShakeAction(2.5f, 24, CameraShakeKind.Vertical)).addAction(new SEAction(SE.impact), true))
+                .addAction(new CameraShakeAction(2.5f, 24, CameraShakeKind.Vertical)).addAction(new SEAction(SE.impact), true)
+                .addAction(new ParticleAction(HeroEffects.ImpactDust), true))
             .addAction(new ActionSequence().addWait(18).addAction(new ColliderAction(HeroShapes.SwordLeap)))
-            .addAction(new ActionSequence().addWait(24).addAction(new SlashAction(Vector4.One, 0.75f, 0, 2)));
+            .addAction(new ActionSequence().addWait(24).addAction(new SlashAction(Vector4.One, 0.75f, 0, 2) { flipY = true }));
 
         owner.createSkillState(PlayerStateId.Skill2_Sword, 60)
             .addAction(new TempStatusAction(CharacterStatus.PressOff))

@@ -28,6 +28,8 @@ public static class EffectSheets
         Play("dust", 6, 3, t => Blasts.Puff(t, Effects.Dust), 20, 30);
         Play("step", 5, 3, t => Blasts.Step(t, Effects.Dust), 18, 15);
         Play("land", 7, 3, t => Blasts.Wreath(t, Effects.Dust), 66, 44);
+        Play("crack", 10, 4, Quakes.Crack, 82, 54);
+        Play("rubble", 8, 3, Quakes.Rubble, 66, 78);
         Play("die", 10, 3, Auras.Die, 40, 60);
         Play("appear", 14, 4, Auras.Appear, 40, 74);
         Play("warp", 12, 3, t => Auras.Warp(t, Effects.Frost), 32, 97);

@@ -1,0 +1,65 @@
+namespace app;
+
+/// <summary>
+/// What is seen over the hero's head: how far his bow is drawn, how much poison is in him, the attacks that his weapon has left, and that something
+/// strengthens him. It never turns with him.
+/// </summary>
+public sealed class HeroSigns : Component
+{
+    const float Height = 58, Width = 26, Thickness = 3, Line = 6, DigitWidth = 6;
+    static readonly Vector4 frameColor = new(0.08f, 0.07f, 0.17f, 0.8f), poisonColor = new(0.72f, 0.3f, 0.95f, 1);
+    static readonly Sprite[] digits = [.. InterfaceSprites.smallDigits.Take(10).Select(Assets.Get)];
+
+    readonly SpriteRenderer[] numbers = new SpriteRenderer[2];
+    SpriteRenderer charge = null!, poison = null!, buff = null!;
+    Player hero = null!;
+
+    public static void hang(SceneObject hero) => new SceneObject("signs", hero) { LocalPosition = new(0, Height, 0) }.Add<HeroSigns>();
+
+    protected override void OnCreate()
+    {
+        charge = addBar("charge", 0);
+        poison = addBar("poison", Line);
+        buff = add("buff", new(-Width / 2 - Line, 0, 0), Assets.Get(InterfaceSprites.arrows[3]));
+        for (int i = 0; i < numbers.Length; i++) numbers[i] = add($"digit{i}", new(Width / 2 + Line + i * DigitWidth, 0, 0), digits[0]);
+    }
+
+    protected override void OnStart() => hero = Object.Parent!.Get<Player>()!;
+
+    protected override void OnLateUpdate()
+    {
+        Object.LocalScale = Object.LocalScale with { X = hero.isFlip ? -1 : 1 };
+        float drawn = hero.isCharge ? hero.getChargeRate() : 0;
+        fill(charge, drawn, new(0, drawn, 1 - drawn, 1));
+        fill(poison, hero.poisonRate, poisonColor);
+        buff.Object.Active = hero.isStrengthened;
+        count(hero.currentCooldown);
+    }
+
+    void count(WeaponCooldown? charges)
+    {
+        for (int i = 0, value = charges?.count ?? 0; i < numbers.Length; i++) numbers[i].Object.Active = charges != null && (i == 0 || value > 9);
+        if (charges is not { count: var left }) return;
+        numbers[0].Sprite = digits[left > 9 ? left / 10 : left];
+        numbers[1].Sprite = digits[left % 10];
+    }
+
+    static void fill(SpriteRenderer bar, float share, Vector4 color)
+    {
+        bar.Object.Parent!.Active = share > 0;
+        bar.Object.LocalScale = new(share, 1, 1);
+        bar.Color = color;
+    }
+
+    SpriteRenderer addBar(string name, float height)
+    {
+        var frame = add(name, new(-Width / 2 - 1, height, 0), Assets.Get(InterfaceSprites.whiteFill));
+        (frame.Size, frame.Color) = (new(Width + 2, Thickness + 2), frameColor);
+        var bar = new SceneObject("fill", frame.Object) { LocalPosition = new(1, 0, 0) }.Add(new SpriteRenderer { Layer = SortingLayer.UI, Order = 1 });
+        (bar.Sprite, bar.Size) = (frame.Sprite, new(Width, Thickness));
+        return bar;
+    }
+
+    SpriteRenderer add(string name, Vector3 place, Sprite sprite) =>
+        new SceneObject(name, Object) { LocalPosition = place }.Add(new SpriteRenderer { Sprite = sprite, Layer = SortingLayer.UI });
+}

@@ -1,0 +1,26 @@
+namespace app;
+
+/// <summary>What the effects of his weapon add to a blow that has landed.</summary>
+public partial class Player
+{
+    const float SlashSafeFrames = 120;
+
+    /// <summary>An explosion where he hit. The level is that of the weapon's effect, from 0 on.</summary>
+    public void applyWeaponSkillBomb(Vector3 position, AttackWork attack, int level) => addBlow(ExtraBlows.explosion(level), position, 0, attack);
+
+    /// <summary>Two slashes in opposite ways, which spare the one who was hit.</summary>
+    public void requestExSlash(Vector3 position, GameModel victim, AttackWork attack, int level)
+    {
+        float angle = RandomUtil.range(RandomUtil.shared, 0, MathF.Tau);
+        for (int side = 0; side < 2; side++)
+            if (addBlow(ExtraBlows.slash(level), position, angle + side * MathF.PI, attack) is { } slash)
+                victim.cachedCollisionController?.addHistory(slash, SlashSafeFrames);
+    }
+
+    Bullet? addBlow(Template kind, Vector3 position, float angle, AttackWork attack)
+    {
+        var blow = requestBullet(kind, position, angle);
+        blow?.setAttack(attack);
+        return blow;
+    }
+}

@@ -19,7 +19,7 @@ public static class HeroEffects
         hang(hero, EffectSprites.land, default),
         hang(hero, EffectSprites.ultimate, new(0, Behind, 0), staysWithHim, SortingLayer.Character),
         .. EffectSprites.auras.Select((aura, i) => hang(hero, aura, default, holds, i >= (int)PlayerClass.Wizard ? SortingLayer.Shadow : SortingLayer.Effect)),
-        hang(hero, EffectSprites.levelUp, default, staysWithHim),
+        hang(hero, EffectSprites.levelUp, new(0, Behind, 0), staysWithHim, SortingLayer.Character),
         hang(hero, EffectSprites.crack, new(Reach, 0, 0), layer: SortingLayer.Shadow),
         hang(hero, EffectSprites.rubble, new(Reach, 0, 0)),
         hang(hero, EffectSprites.guard, new(Breast, Breast, 0), staysWithHim),

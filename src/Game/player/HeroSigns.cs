@@ -2,16 +2,17 @@ namespace app;
 
 /// <summary>
 /// What is seen over the hero's head: how far his bow is drawn, how much poison is in him, the attacks that his weapon has left, and that something
-/// strengthens him. It never turns with him.
+/// strengthens him. It never turns with him. An arrow on the floor shows his heading to those who want it.
 /// </summary>
 public sealed class HeroSigns : Component
 {
-    const float Height = 58, Width = 26, Thickness = 3, Line = 6, DigitWidth = 6;
+    const float Height = 58, Width = 26, Thickness = 3, Line = 6, DigitWidth = 6, ArrowReach = 32, SwellFrames = 16, Swell = 0.75f;
     static readonly Vector4 frameColor = new(0.08f, 0.07f, 0.17f, 0.8f), poisonColor = new(0.72f, 0.3f, 0.95f, 1);
     static readonly Sprite[] digits = [.. InterfaceSprites.smallDigits.Take(10).Select(Assets.Get)];
 
     readonly SpriteRenderer[] numbers = new SpriteRenderer[2];
-    SpriteRenderer charge = null!, poison = null!, buff = null!;
+    SpriteRenderer charge = null!, poison = null!, buff = null!, arrow = null!;
+    float swellTimer;
     Player hero = null!;
 
     public static void hang(SceneObject hero) => new SceneObject("signs", hero) { LocalPosition = new(0, Height, 0) }.Add<HeroSigns>();
@@ -20,11 +21,17 @@ public sealed class HeroSigns : Component
     {
         charge = addBar("charge", 0);
         poison = addBar("poison", Line);
+        arrow = add("arrow", default, Assets.Get(InterfaceSprites.arrows[0]));
+        arrow.Layer = SortingLayer.Shadow;
         buff = add("buff", new(-Width / 2 - Line, 0, 0), Assets.Get(InterfaceSprites.arrows[3]));
         for (int i = 0; i < numbers.Length; i++) numbers[i] = add($"digit{i}", new(Width / 2 + Line + i * DigitWidth, 0, 0), digits[0]);
     }
 
-    protected override void OnStart() => hero = Object.Parent!.Get<Player>()!;
+    protected override void OnStart()
+    {
+        hero = Object.Parent!.Get<Player>()!;
+        hero.cooldownA.onRefilled = hero.cooldownB.onRefilled = () => swellTimer = SwellFrames;
+    }
 
     protected override void OnLateUpdate()
     {
@@ -34,12 +41,24 @@ public sealed class HeroSigns : Component
         fill(poison, hero.poisonRate, poisonColor);
         buff.Object.Active = hero.isStrengthened;
         count(hero.currentCooldown);
+        point();
+    }
+
+    void point()
+    {
+        arrow.Object.Active = SystemManager.config.isFlag(ConfigFlag.ShowArrow) && !hero.isNPC;
+        if (!arrow.Object.Active) return;
+        arrow.Object.Position = hero.position + VectorMath.unit(hero.moveDirection) * ArrowReach;
+        arrow.Object.SetWorldEuler(new(0, 0, MathUtil.toDegrees(hero.moveDirection)));
     }
 
     void count(WeaponCooldown? charges)
     {
         for (int i = 0, value = charges?.count ?? 0; i < numbers.Length; i++) numbers[i].Object.Active = charges != null && (i == 0 || value > 9);
         if (charges is not { count: var left }) return;
+        swellTimer = Math.Max(swellTimer - DeltaTimeController.global, 0);
+        float way = swellTimer / SwellFrames, size = 1 + Swell * 4 * way * (1 - way);
+        foreach (var number in numbers) number.Object.LocalScale = new(size, size, 1);
         numbers[0].Sprite = digits[left > 9 ? left / 10 : left];
         numbers[1].Sprite = digits[left % 10];
     }

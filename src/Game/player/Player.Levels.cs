@@ -4,6 +4,8 @@ namespace app;
 public partial class Player
 {
     const int LastLevel = 50;
+    const float BannerFrames = 30;
+    static readonly Vector3 aboveBanner = new(0, 74, 0);
 
     public ulong exp => characterData.exp;
 
@@ -37,5 +39,17 @@ public partial class Player
         GameManager.Instance?.pushBattleLog(TextTable.getWord(Word.LevelUp));
         SEManager.Instance?.RequestSE(SE.levelUp);
         requestEffect(HeroEffects.LevelUp);
+        if (!isNPC) showBanner();
+    }
+
+    /// <summary>It opens over his head, stands for a moment, and fades.</summary>
+    void showBanner()
+    {
+        var banner = World.Spawn(Heroes.levelBanner, position + aboveBanner, new(GameConstants.viewTiltDegrees, 0, 0), GameManager.Instance?.temp);
+        banner.Sequence()
+            .Append(banner.TweenScaleX(1, BannerFrames))
+            .Wait(BannerFrames)
+            .Append(banner.Get<SpriteRenderer>()!.TweenAlpha(0, BannerFrames))
+            .OnComplete(banner.Destroy);
     }
 }

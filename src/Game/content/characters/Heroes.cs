@@ -15,6 +15,13 @@ public static class Heroes
         return hero;
     }
 
+    public static SceneObject levelBanner()
+    {
+        var banner = new SceneObject("levelUp") { LocalScale = new(0, 1, 1) };
+        banner.Add(new SpriteRenderer { Sprite = Assets.Get(EffectSprites.levelBanner), Layer = SortingLayer.UI });
+        return banner;
+    }
+
     static SpriteRenderer makeBarrier(SceneObject hero)
     {
         var barrier = new SceneObject("barrier", hero) { LocalPosition = new(0, 24, 0) };

@@ -34,6 +34,9 @@ public static class EffectSprites
     public static readonly Vector3[] glows =
         [default, new(0.3f, 0.14f, 0.03f), new(0.06f, 0.16f, 0.28f), new(0.2f, 0.12f, 0.3f), new(0.28f, 0.25f, 0.14f), new(0.1f, 0, 0.18f)];
 
+    /// <summary>Over a hero who has reached a new level.</summary>
+    public static readonly SpriteId levelBanner = sprite("levelBanner");
+
     /// <summary>A lightning bolt that falls on its pivot.</summary>
     public static readonly SpriteId[] bolts = effects.Sprites("bolt", 3);
 

@@ -19,6 +19,7 @@ public static class HeroRun
     static RunCommands.Flow command(RunLine line) => line.word(1) switch
     {
         "level" => act(line, line.whole(2), (him, level) => him.setLevel(level)),
+        "exp" => act(line, line.whole(2), (him, amount) => him.addExp(amount)),
         "skills" => act(line, line.whole(2), (_, count) => buySkillSlots(count)),
         "class" => act(line, (name<PlayerClass>(line, 2), line.whole(3, 1)), (him, wanted) => setClass(him, wanted.Item1, wanted.Item2)),
         "gear" => equip(line),

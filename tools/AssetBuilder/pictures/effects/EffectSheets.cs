@@ -45,6 +45,7 @@ public static class EffectSheets
         Loop("auraWarrior", Skills.Might, 46, 74);
         Loop("auraWizard", Skills.Insight, 52, 66);
         Loop("auraTraveller", Skills.Clock, 56, 28);
+        sheet.Add("levelBanner", Banners.Write("LEVEL UP!"), 26, 6);
         for (int i = 0; i < 3; i++) sheet.Add($"bolt{i}", Effects.Bolt(i + 5, Effects.Thunder), 24, 108);
         Play("marker", 12, 5, t => Effects.Marker(t, 96, Ramp.Of("#e83c40")), 48, 48);
         for (int i = 0; i < 4; i++) sheet.Add($"warning{i}", Effects.Warning(i % 2, i > 1), 64, 64);

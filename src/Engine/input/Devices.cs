@@ -18,7 +18,7 @@ public sealed class Devices
     public Bindings Bindings { get; } = new();
     public TextInput Text { get; } = new();
 
-    /// <summary>The device that was used last: its signs are shown, and only its actions count.</summary>
+    /// <summary>The device that was used last: its signs are shown. All of them count at any time.</summary>
     public DeviceKind LastUsed { get; private set; }
 
     /// <summary>The names of the gamepads that are plugged in.</summary>
@@ -46,7 +46,7 @@ public sealed class Devices
     {
         if (played.ContainsKey(action)) return true;
         var (boundKeys, boundButtons) = Bindings.Of(action);
-        if (LastUsed != DeviceKind.Gamepad) return Held(boundKeys) > 0;
+        if (Held(boundKeys) > 0) return true;
         foreach (var button in boundButtons) if (IsHeld(button)) return true;
         return false;
     }
@@ -131,8 +131,8 @@ public sealed class Devices
     Vector2 Direction()
     {
         if (playedStickSteps-- > 0) return playedStick;
-        if (LastUsed != DeviceKind.Gamepad) return new(Held(Bindings.Right) - Held(Bindings.Left), Held(Bindings.Up) - Held(Bindings.Down));
-        var pushed = new Vector2(Held(PadButton.Right) - Held(PadButton.Left), Held(PadButton.Up) - Held(PadButton.Down));
+        var pushed = new Vector2(Held(Bindings.Right) - Held(Bindings.Left), Held(Bindings.Up) - Held(Bindings.Down));
+        if (pushed == default) pushed = new(Held(PadButton.Right) - Held(PadButton.Left), Held(PadButton.Up) - Held(PadButton.Down));
         if (pushed != default) return pushed;
         return stick.LengthSquared() > 0.04f ? Vector2.Clamp(stick, -Vector2.One, Vector2.One) : default;
     }

@@ -39,7 +39,7 @@ public abstract partial class GameModel
 
     /// <summary>How far a leap has raised it above its place on the ground, where its shadow stays.</summary>
     public float lift { get; set; }
-    public Vector3 groundPosition => new(position.X, position.Y - lift, 0);
+    public virtual Vector3 groundPosition => new(position.X, position.Y - lift, 0);
 
     public float moveDirection { get; set; }
 

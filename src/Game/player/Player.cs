@@ -59,6 +59,7 @@ public partial class Player : PlayerBase
     protected override void OnLateUpdate()
     {
         base.OnLateUpdate();
+        steadyPicture();
         leaveFootSteps();
     }
 }

@@ -5,10 +5,11 @@ public static class Heroes
 {
     public static SceneObject hero()
     {
-        var hero = figure("Hero", out var pictures);
+        SceneObject hero = figure("Hero", out var pictures), body = hero.Children[0], stand = new("stand", hero);
+        body.SetParent(stand, false);
         hero.Add(new Player
         {
-            BodyTransform = hero.Children[0], LinkedSprites = pictures, BodySprites = pictures,
+            Stand = stand, BodyTransform = body, LinkedSprites = pictures, BodySprites = pictures,
             ParticleObject = HeroEffects.hang(hero), FootSteps = HeroEffects.hangFootSteps(hero), Barrier = makeBarrier(hero),
         });
         HeroSigns.hang(hero);

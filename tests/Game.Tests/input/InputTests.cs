@@ -96,7 +96,7 @@ public class InputTests
     }
 
     [Fact]
-    public void The_device_used_last_counts()
+    public void Pad_and_keys_count_side_by_side()
     {
         devices.Press(PadButton.South, true);
         Assert.True((step().held & InputButton.AttackA) != 0);
@@ -104,9 +104,10 @@ public class InputTests
         scene.steps();
         Assert.Equal(MathF.PI / 2, input.inputDirection, 1e-6f);
         devices.Press(KeyCode.K, true);
-        Assert.Equal(InputButton.AttackB | InputButton.Cancel, step().held);
+        devices.Press(PadButton.South, false);
+        Assert.Equal(InputButton.AttackB | InputButton.Cancel | InputButton.Up, step().held);
         devices.Press(PadButton.West, true);
-        Assert.True(input.isAttackBOn && (step().held & (InputButton.ArtsA | InputButton.AttackB)) == InputButton.ArtsA);
+        Assert.Equal(InputButton.ArtsA | InputButton.AttackB, step().held & (InputButton.ArtsA | InputButton.AttackB));
     }
 
     [Fact]

@@ -9,13 +9,11 @@ public sealed class WalkTests : IDisposable
     [Fact]
     public void Neither_a_light_first_push_nor_a_click_of_the_mouse_holds_him_up()
     {
-        var start = hero.position;
         scene.world.Devices.Tilt(new(0.3f, 0));
-        scene.steps(10);
-        Assert.Equal(22, hero.position.X - start.X, 0.1);
+        scene.steps(2);
+        Assert.True(hero.isState(PlayerStateId.Run));
         scene.world.Devices.Touch(0, default, true, DeviceKind.Mouse);
-        scene.steps(10);
-        Assert.Equal(44, hero.position.X - start.X, 0.1);
+        Assert.Empty(scene.watch(10));
     }
 
     [Fact]

@@ -20,8 +20,8 @@ public abstract partial class PlayerBase
     {
         var sprite = (show ? currentWeapon?.getSpriteUArm() : null)
             ?? characterData.getEquipment(EquipSlot.Armor)?.getArmorSpriteLArm() ?? Assets.Get(HeroSprites.lowerArm);
-        foreach (var slot in (ReadOnlySpan<BodySpriteSlot>)[BodySpriteSlot.ArmFD, BodySpriteSlot.ArmBD])
-            if (parts[(int)slot] is { } arm) arm.Sprite = sprite;
+        wear(BodySpriteSlot.ArmFD, sprite);
+        wear(BodySpriteSlot.ArmBD, sprite);
     }
 
     public void setShieldSprite(bool show) => hold(BodySpriteSlot.Shield, show ? currentWeapon?.getSprite() : null, Vector3.One);

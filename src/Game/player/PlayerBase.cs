@@ -51,9 +51,11 @@ public abstract partial class PlayerBase : Character
         if (lipSyncTimer <= 0) show(BodySpriteSlot.Head, HeroSprites.heads[getHeadId()]);
     }
 
-    protected void show(BodySpriteSlot slot, SpriteId sprite)
+    protected void show(BodySpriteSlot slot, SpriteId sprite) => wear(slot, Assets.Get(sprite));
+
+    void wear(BodySpriteSlot slot, Sprite sprite)
     {
-        if (parts[(int)slot] is { } part) part.Sprite = Assets.Get(sprite);
+        if (parts[(int)slot] is { } part) part.Sprite = sprite;
     }
 
     SpriteRenderer? findPart(string name) => BodySprites.Find(part => part.Object.Name == name);

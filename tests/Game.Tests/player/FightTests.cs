@@ -1,0 +1,44 @@
+/// <summary>He fights with all that he has, for minutes.</summary>
+public sealed class FightTests : IDisposable
+{
+    static readonly string[] presses = ["AttackA", "SkillA", "Dodge", "AttackA", "SkillB", "Special", "Dodge"];
+
+    readonly HeroScene scene = new();
+
+    public void Dispose() => scene.Dispose();
+
+    [Theory]
+    [InlineData(WeaponKind.Sword, PlayerClass.Fighter)]
+    [InlineData(WeaponKind.Axe, PlayerClass.Warrior)]
+    [InlineData(WeaponKind.Fist, PlayerClass.Traveller)]
+    public void A_fight_with_every_blow_and_skill_allocates_nothing(WeaponKind weapon, PlayerClass trade)
+    {
+        var hero = scene.hero;
+        hero.characterData.classId = (byte)trade;
+        (hero.weaponA, hero.skillWeaponA, hero.skillWeaponB) = (scene.make(weapon), scene.make(weapon), scene.make(weapon));
+        hero.initializeHP(int.MaxValue);
+        for (int slot = 0; slot < ShopUpgrade.table.Length; slot++) GameData.current.purchaseUpgrade(slot);
+        for (int i = 0; i < 3; i++) GameManager.Instance!.generateEnemy(hero.position + new Vector3(40, i * 30 - 30, 0), 1000, Slimes.slime);
+        var states = new HashSet<int>();
+        fight(2800);
+        states.Clear();
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        fight(600);
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.True(states.Count >= 6, $"He was only seen in {string.Join(", ", states.Select(id => (PlayerStateId)id))}.");
+
+        void fight(int frames)
+        {
+            for (int i = 0; i < frames; i++)
+            {
+                if (i % 86 == 0)
+                {
+                    hero.recoverySkill();
+                    scene.press(presses[i / 86 % presses.Length], 52);
+                }
+                scene.steps(1);
+                states.Add(hero.getCurrentStateID());
+            }
+        }
+    }
+}

@@ -1,6 +1,6 @@
 namespace app;
 
-/// <summary>Where weapons, skills and rolls are tried: open ground, a post, pits of one and two cells, spikes and ice. Only written runs lead here.</summary>
+/// <summary>Where weapons, skills and rolls are tried: men of straw, a post, pits of one and two cells, spikes and ice. Only written runs lead here.</summary>
 public static class PracticeScene
 {
     static readonly string[] map =
@@ -13,9 +13,9 @@ public static class PracticeScene
         "##..^^...............____...##",
         "##..........................##",
         "##..................#.......##",
-        "##...........@..............##",
-        "##..........................##",
-        "##..........................##",
+        "##...........@..d...........##",
+        "##.................d........##",
+        "##...............d..........##",
         "##...o.....oo...............##",
         "##...o.....oo........##.....##",
         "###..o.....oo........##....###",
@@ -24,5 +24,6 @@ public static class PracticeScene
         "##############################",
     ];
 
-    public static SceneObject build() => PlayScenes.handMade("Practice", GameMode.Default, BiomeId.Forest, map, []);
+    public static SceneObject build() => PlayScenes.handMade("Practice", GameMode.Default, BiomeId.Forest, map,
+        new() { ['d'] = TrainingDummy.build });
 }

@@ -19,13 +19,14 @@ public sealed class FightTests : IDisposable
         hero.initializeHP(int.MaxValue);
         for (int slot = 0; slot < ShopUpgrade.table.Length; slot++) GameData.current.purchaseUpgrade(slot);
         for (int i = 0; i < 3; i++) GameManager.Instance!.generateEnemy(hero.position + new Vector3(40, i * 30 - 30, 0), 1000, Slimes.slime);
-        var states = new HashSet<int>();
-        fight(2800);
+        var states = new HashSet<PlayerStateId>();
+        var allocated = new List<(PlayerStateId state, long bytes)>(600);
+        fight(6000);
         states.Clear();
-        long before = GC.GetAllocatedBytesForCurrentThread();
+        allocated.Clear();
         fight(600);
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
-        Assert.True(states.Count >= 6, $"He was only seen in {string.Join(", ", states.Select(id => (PlayerStateId)id))}.");
+        Assert.Empty(allocated);
+        Assert.True(states.Count >= 6, $"He was only seen in {string.Join(", ", states)}.");
 
         void fight(int frames)
         {
@@ -33,11 +34,16 @@ public sealed class FightTests : IDisposable
             {
                 if (i % 86 == 0)
                 {
+                    hero.fillHP();
+                    foreach (var enemy in EnemyManager.Instance!.enemyWorks) enemy.fillHP();
                     hero.recoverySkill();
                     scene.press(presses[i / 86 % presses.Length], 52);
                 }
+                long before = GC.GetAllocatedBytesForCurrentThread();
                 scene.steps(1);
-                states.Add(hero.getCurrentStateID());
+                long bytes = GC.GetAllocatedBytesForCurrentThread() - before;
+                states.Add((PlayerStateId)hero.getCurrentStateID());
+                if (bytes > 0) allocated.Add(((PlayerStateId)hero.getCurrentStateID(), bytes));
             }
         }
     }

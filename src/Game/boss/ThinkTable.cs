@@ -15,6 +15,9 @@ public sealed class ThinkTable
     float wait;
     bool isIdle;
 
+    /// <summary>An entry has begun and has steps left.</summary>
+    public bool isRunning => current is { isOver: false } || wait > 0;
+
     public ThinkTableEntry addEntry(PhaseLevel phases, ThinkGroup group, float cooldownFrames)
     {
         var entry = new ThinkTableEntry(phases, group, cooldownFrames);

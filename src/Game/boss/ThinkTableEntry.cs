@@ -29,6 +29,8 @@ public sealed class ThinkTableEntry(PhaseLevel phaseMask, ThinkGroup group, floa
         return this;
     }
 
+    public bool isOver => stepIndex >= steps.Count;
+
     /// <summary>None at its end.</summary>
     public ThinkStep? nextStep() => stepIndex < steps.Count ? steps[stepIndex++] : null;
 

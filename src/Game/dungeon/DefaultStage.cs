@@ -45,6 +45,15 @@ public sealed class DefaultStage : Component, IStage
     public bool isWall(Vector3 position) => getTileAttribute(position) == TileAttribute.Wall;
     public int getTileID(Vector3 position) => 0;
 
+    /// <summary>The ground itself has changed.</summary>
+    public void change(int x, int y, CustomTile tile)
+    {
+        Tile.setTile(x, y, tile);
+        picture.change(x, y, tile.Floor ?? FloorKind.Field);
+        grid?.setCell(x - originX, y - originY, tile.isWalkable ? PathCellKind.None : PathCellKind.Wall);
+        TerrainManager.Instance?.register(Tile);
+    }
+
     public void setAstarStatus(Vector3 position, PathCellKind kind)
     {
         var (x, y) = Tile.toCell(position);

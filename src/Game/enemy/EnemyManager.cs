@@ -60,11 +60,11 @@ public sealed class EnemyManager : Singleton<EnemyManager>
         if (target != null) activateTargets.Remove(target);
     }
 
-    /// <summary>False before the first enemy has come, and while one has another form to come.</summary>
+    /// <summary>False before the first enemy has come, and while one holds the fight open.</summary>
     public bool isAllEnemyDead()
     {
         if (!hasRegistered) return false;
-        foreach (var enemy in enemyWorks) if (isAlive(enemy) || enemy.Exists() && enemy.hasFormToCome) return false;
+        foreach (var enemy in enemyWorks) if (isAlive(enemy) || enemy.Exists() && enemy.holdsFight) return false;
         return true;
     }
 

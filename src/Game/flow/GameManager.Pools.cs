@@ -11,4 +11,25 @@ public sealed partial class GameManager
         if (!pools.TryGetValue(kind, out var pool)) pools.Add(kind, pool = new ObjectPool(kind, temp));
         return pool.get<T>()!;
     }
+
+    /// <summary>All that are in the air or on the ground.</summary>
+    public IEnumerable<Bullet> shots
+    {
+        get
+        {
+            foreach (var pool in pools.Values)
+                for (var node = pool.firstActive; node != null;)
+                {
+                    var next = node.next; // whoever asks may end it
+                    if (node.Object is Bullet bullet) yield return bullet;
+                    node = next;
+                }
+        }
+    }
+
+    /// <summary>Whoever is defeated hurts nobody any more.</summary>
+    public void eraseBullets(GameModel shooter)
+    {
+        foreach (var shot in shots) if (shot.topOwner == shooter) shot.kill();
+    }
 }

@@ -12,8 +12,8 @@ public abstract partial class Character
     public bool isMaxHp => hp >= maxHP;
     public bool isDead => hp < 1;
 
-    /// <summary>It will rise again: the fight isn't won with this death.</summary>
-    public bool hasFormToCome { get; set; }
+    /// <summary>Without it nothing is won yet, also when it has no life left: it has another form to come, or its end goes on.</summary>
+    public bool holdsFight { get; protected set; }
 
     /// <summary>Its own death sequence tells when it is over.</summary>
     public bool deferDieEnd { get; set; }

@@ -22,7 +22,7 @@ public abstract partial class GameModel
     }
 
     /// <summary>The number of a state by its name, or -1.</summary>
-    protected int findState(string name) => Array.IndexOf(stateNames, name);
+    public int findState(string name) => Array.IndexOf(stateNames, name);
 
     /// <summary>When the kind has told which states it has.</summary>
     protected virtual void onStatesNamed() { }

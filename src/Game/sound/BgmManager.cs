@@ -19,6 +19,9 @@ public sealed class BgmManager : Singleton<BgmManager>
     /// <summary>Only what is asked for is played.</summary>
     public bool IsManualMode { get; init; }
 
+    /// <summary>Nothing is heard before the first piece is asked for: the hush before a fight.</summary>
+    public bool IsHushed { get; set; }
+
     /// <summary>Another track starts on the other player. One that is still there, unheard, goes on from where it is.</summary>
     public void requestBGM(BgmTrack track)
     {
@@ -32,7 +35,11 @@ public sealed class BgmManager : Singleton<BgmManager>
         if (source.IsInIntro) source.Volume = FullVolume; // an intro needs no fade
     }
 
-    public void reset() => requestBGM(BgmTrack.Field);
+    public void reset()
+    {
+        IsHushed = false;
+        requestBGM(BgmTrack.Field);
+    }
 
     /// <summary>The stage's own music.</summary>
     public void setBGM(MusicId field)
@@ -44,7 +51,7 @@ public sealed class BgmManager : Singleton<BgmManager>
 
     protected override void OnUpdate()
     {
-        if (GameManager.Instance is not { } game || fade() || IsManualMode) return;
+        if (GameManager.Instance is not { } game || fade() || IsManualMode || IsHushed) return;
         requestBGM(choose(game));
     }
 
@@ -71,7 +78,8 @@ public sealed class BgmManager : Singleton<BgmManager>
 
     static BgmTrack choose(GameManager game)
     {
-        if (game.GameMode == GameMode.Boss) return EnemyManager.Instance is { } enemies && enemies.isAllEnemyDead() ? BgmTrack.Camp : BgmTrack.Field;
+        if (game.GameMode == GameMode.Boss && EnemyManager.Instance is { } enemies)
+            return enemies.isAllEnemyDead() ? BgmTrack.Camp : enemies.enemyCount > 0 ? BgmTrack.Field : BgmTrack.None;
         if (game.isShop && game.GameMode != GameMode.Sanctuary || game.isSetupArea) return BgmTrack.Village;
         return game.isLastBattle ? BgmTrack.Battle : BgmTrack.Field;
     }

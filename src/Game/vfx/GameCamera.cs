@@ -9,7 +9,7 @@ public sealed partial class GameCamera : Component
 {
     const float FollowFrames = 15;
 
-    static readonly Vector3 zoomOffset = new(0, -175, -300);
+    static readonly Vector3 usualOffset = new(0, -200, -350), zoomOffset = new(0, -175, -300);
 
     Vector3 cameraPosition, followVelocity;
     float zoomTime;
@@ -24,7 +24,7 @@ public sealed partial class GameCamera : Component
     public Player? player { get; set; }
 
     /// <summary>From what is followed to the camera.</summary>
-    public Vector3 Offset { get; set; } = new(0, -200, -350);
+    public Vector3 Offset { get; set; } = usualOffset;
 
     /// <summary>Moves the picture away from what is followed, at once and for as long as it is set.</summary>
     public Vector3 targetOffset { get; set; }
@@ -41,6 +41,15 @@ public sealed partial class GameCamera : Component
 
     /// <summary>Comes closer for so many frames.</summary>
     public void requestZoom(float frames) => zoomTime = frames;
+
+    /// <summary>Looks at something else than the hero, so many times as far away as usual. No arena holds it any longer.</summary>
+    public void watch(SceneObject thing, float distance) => (TargetTransform, IsFixed, Offset) = (thing, false, usualOffset * distance);
+
+    /// <summary>Follows the hero again, unless something else is being watched by now.</summary>
+    public void release(SceneObject thing)
+    {
+        if (TargetTransform == thing) (TargetTransform, IsFixed, Offset) = (null, false, usualOffset);
+    }
 
     /// <summary>Looks at this player from now on, at once.</summary>
     public void reset(Player player)

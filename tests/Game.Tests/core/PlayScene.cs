@@ -1,11 +1,13 @@
 /// <summary>A world with the managers of a play scene, stepped by hand.</summary>
 sealed class PlayScene
 {
-    public readonly World world = new();
+    public readonly TellingGameService achievements = new();
+    public readonly World world;
     public readonly GameManager game;
 
     public PlayScene()
     {
+        world = new() { Services = new Services(Path.GetTempPath()) { Game = achievements } };
         var field = new SceneObject("field") { Active = true };
         add(new DeltaTimeController());
         add(new CollisionSystem());

@@ -1,51 +1,76 @@
 namespace app;
 
-/// <summary>The looks of Glinarz, the hill that got up: its body, its two hands, and what changes as it wakes further.</summary>
+/// <summary>Glinarz, the hill that got up: its numbers, its shots, and what it is made of.</summary>
 public static class Glinarz
 {
-    /// <summary>Its hands don't change their pictures from phase to phase, only their colours: turf, dry turf, dark stone.</summary>
-    static readonly (float Hue, float Saturation, float Brightness, Vector4 Color)[] tints =
-        [(0, 1, 1, Vector4.One), (-0.05f, 0.85f, 0.9f, new(0.92f, 0.73f, 0.58f, 1)), (0, 0.35f, 0.86f, new(0.70f, 0.63f, 0.88f, 1))];
+    static readonly Vector3 rest = new(0, 208, 0), bed = new(0, 292, 0), handRest = new(128, 160, 0);
 
-    static readonly float[] glow = [0.06f, 0.16f, 0.34f];
+    static readonly EnemyKind kind = EnemyKind.ofBoss((int)EnemyId.Glinarz);
 
-    /// <summary>Where the two stones of an arm hang, seen from the hand and from each other. Up the picture is (0, 0.87, -0.5).</summary>
-    public static Vector3[] armOffsets(bool isRight) => [up(isRight ? -6 : 6, 86), up(isRight ? -14 : 14, 34)];
+    static readonly CharacterParameterResource
+        numbers = kind.rate(new CharacterParameterResource
+        {
+            IsBoss = true, PressRadius = 62, PressOffset = new(0, 34, 0), DefaultWeight = 100000, Durability = 900, DurabilityRecovery = 0.5f,
+            Flags = CharacterFlags.Fixed | CharacterFlags.NoShadow | CharacterFlags.IgnoreInhale,
+        }),
+        handNumbers = new() { IsBoss = true, PressRadius = 26, PressOffset = new(0, 8, 0), DefaultWeight = 100000, Flags = CharacterFlags.NoShadow };
 
-    static Vector3 up(float x, float high) => new(x, 0.87f * high + 4, -0.5f * high);
+    static readonly CollisionData
+        body = new() { Name = "hill", Category = CollisionCategory.Damage, Shapes = [new(new(0, -26), default, 70, true)] },
+        handBody = new() { Name = "hand", Category = CollisionCategory.Damage, Shapes = [new(default, default, 34, true)] },
+        tackle = blow("tackle", 104, 1) with { Shapes = [new(new(0, -44), default, 104, true)], Attr = CollisionAttr.NoRot },
+        fist = blow("fist", 40, 1),
+        stone = blow("rock", 20, 0.8f),
+        teeth = blow("teeth", 13, 0.7f) with { Duration = 15 };
 
-    public static SceneObject body()
+    static CollisionData blow(string name, float radius, float share) => new()
     {
-        var hill = new SceneObject("Glinarz") { LocalEuler = new(GameConstants.viewTiltDegrees, 0, 0) };
-        StandingThings.shade(hill, 250);
-        var figure = new SceneObject("body", hill);
-        figure.Add<SortingGroup>();
-        var sheet = Assets.Get(BossSprites.hill);
-        figure.Build(sheet, BossSprites.hillFigures[0].Name);
-        hill.Add(new Animator { Clips = sheet.Clips, Figure = figure }).Play("Wait");
-        new SceneObject("Lantern", hill) { LocalPosition = new(0, 54, -6) }.Add(new Lamp { Radius = 230, Flickers = true });
-        wake(hill, 0);
+        Name = name, Shapes = [new(default, default, radius, true)], BaseDamage = kind.Blow * share, Knockback = 1, NoHitTimer = 60, Effect = HitEffectKind.Blow,
+    };
+
+    /// <summary>Hangs in the hand until it is thrown.</summary>
+    public static SceneObject rock() => Shots.build(new BulletStraightGolemRock
+    {
+        Shape = stone, Resource = new() { Distance = 16, Speed = 0.19f, Flags = StraightBulletFlags.Idle | StraightBulletFlags.NoWallHit },
+    }, BossSprites.rock);
+
+    /// <summary>The ground glows, then its teeth come out. Three builds for rows that don't look stamped.</summary>
+    public static readonly Template[] eruptions = [.. BossSprites.eruptions.Select(look => (Template)(() => eruption(look)))];
+
+    static SceneObject eruption(ClipId look) => Shots.build(new BulletStay { Shape = teeth, Delay = 9, Duration = 32 }, look);
+
+    /// <summary>It makes its hands by itself.</summary>
+    public static SceneObject hill()
+    {
+        var hill = GlinarzLooks.body();
+        var figure = hill.Find("body")!;
+        var pictures = new List<SpriteRenderer>();
+        figure.GetAllBelow(pictures);
+        hill.Add(new CollisionContoller());
+        hill.Add(new EnemyGolemBoss
+        {
+            EnemyID = EnemyId.Glinarz, Parameter = numbers, Body = body, Tackle = tackle, BodyTransform = figure, LinkedSprites = pictures,
+            BasePosition = rest, Bed = bed, DefaultHandsPosition = [handRest, handRest with { X = -handRest.X }], makeHand = hand,
+            Themes = [Music.boss, Music.boss2, Music.boss3],
+            ParticleObject = [effect(hill, GlinarzLooks.whirl), effect(hill, GlinarzLooks.clods), effect(hill, GlinarzLooks.burst)],
+        });
         return hill;
     }
 
-    public static SceneObject hand(bool isRight)
+    static SceneObject hand(bool isRight)
     {
-        var hand = new SceneObject(isRight ? "HandR" : "HandL") { LocalEuler = new(GameConstants.viewTiltDegrees, 0, 0) };
-        StandingThings.shade(hand, 84);
-        hand.Add<SortingGroup>(); // it stands where its shadow lies, however high it is raised
-        var figure = new SceneObject("body", hand);
-        figure.Add<SpriteRenderer>();
-        hand.Add(new Animator { Clips = Assets.Get(isRight ? BossSprites.rightHand : BossSprites.leftHand).Clips, Figure = figure }).Play("Wait");
+        var hand = GlinarzLooks.hand(isRight);
+        var figure = hand.Find("fist/body")!;
+        SpriteRenderer[] stones = [GlinarzLooks.stone(hand, BossSprites.lowerArm), GlinarzLooks.stone(hand, BossSprites.upperArm)];
+        hand.Add(new CollisionContoller());
+        hand.Add(new EnemyGolemBossHand
+        {
+            Parameter = handNumbers, Body = handBody, Fist = fist, IsRight = isRight, Offsets = GlinarzLooks.armOffsets(isRight), Stones = stones,
+            BodyTransform = figure, LinkedSprites = [figure.Get<SpriteRenderer>()!, .. stones], ParticleObject = [effect(hand, GlinarzLooks.impact)],
+        });
         return hand;
     }
 
-    /// <summary>Shows the body in a phase, 0 to 2.</summary>
-    public static void wake(SceneObject hill, int phase)
-    {
-        hill.Find("body")!.Dress(Assets.Get(BossSprites.hill), BossSprites.hillFigures[phase].Name);
-        hill.Find("Lantern")!.Get<Lamp>()!.Color = new Vector3(1, 0.66f, 0.3f) * glow[phase];
-    }
-
-    /// <summary>Shows a hand or a stone of an arm in a phase.</summary>
-    public static void tint(SpriteRenderer part, int phase) => (part.Hue, part.Saturation, part.Brightness, part.Color) = tints[phase];
+    static ParticleSystem effect(SceneObject on, ParticleSettings settings) =>
+        new SceneObject("effect", on).Add(new ParticleSystem { Settings = settings, StartsByItself = false, Layer = SortingLayer.Effect });
 }

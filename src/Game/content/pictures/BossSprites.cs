@@ -12,6 +12,9 @@ public static class BossSprites
     /// <summary>The same figure in each of its three phases.</summary>
     public static readonly RigId[] hillFigures = [hill.Rig("golem0"), hill.Rig("golem1"), hill.Rig("golem2")];
 
+    /// <summary>The same without a light in it.</summary>
+    public static readonly RigId hillAsleep = hill.Rig("golemAsleep");
+
     /// <summary>The stone next to the hand, and the one next to the shoulder.</summary>
     public static readonly SpriteId lowerArm = rightHand.Sprite("arm0"), upperArm = rightHand.Sprite("arm1");
 

@@ -3,12 +3,12 @@ namespace app;
 /// <summary>What every scene needs in which the hero walks.</summary>
 public static class PlayScenes
 {
-    public static void addManagers(SceneObject scene, GameManager game)
+    public static void addManagers(SceneObject scene, GameManager game, MusicId[]? music = null)
     {
         scene.Add<DeltaTimeController>();
         scene.Add<AppInput>();
         scene.Add<SEManager>();
-        scene.Add<BgmManager>();
+        scene.Add(music == null ? new BgmManager() : new BgmManager { Audio = music, IsHushed = true });
         scene.Add<CollisionSystem>();
         scene.Add<TerrainManager>();
         scene.Add<EnemyManager>();
@@ -25,7 +25,7 @@ public static class PlayScenes
     /// the one that frames it.
     /// </summary>
     public static SceneObject handMade(string name, GameMode mode, BiomeId biome, string[] map, Dictionary<char, Template> things,
-        ColorDef? light = null, GameCamera? eye = null)
+        ColorDef? light = null, GameCamera? eye = null, MusicId[]? music = null)
     {
         var scene = new SceneObject(name);
         var field = new SceneObject("Field", scene);
@@ -40,7 +40,7 @@ public static class PlayScenes
             CustomStage = stage.stage,
             StageSprites = [new ColorController(stage.stage.picture.renderer)],
             currentColor = light ?? region.LightingDef,
-        });
+        }, music);
         if (mode != GameMode.Boss) scene.Get<BgmManager>()!.setBGM(region.BGM);
         var camera = addCamera(scene, eye);
         if (eye == null) hold(camera, stage.sight.from, stage.sight.to);

@@ -19,7 +19,6 @@ public static class Scenes
         ["Gallery"] = GalleryScene.build,
         ["Loading"] = LoadingScene.build,
         ["GlasslandBoss"] = ZoldHill.build,
-        ["GlasslandBossTest"] = ZoldHill.rehearsal,
         ["MineBoss"] = ChandelierHall.build, ["MineBossTest"] = ChandelierHall.rehearsal,
         ["SnowBoss"] = MillwheelLake.build, ["SnowBossTest"] = MillwheelLake.rehearsal,
         ["LookFaces"] = FacesLook.build,

@@ -53,6 +53,14 @@ public static class ZoldHill
         "............gg.................,,..........g.....g...g..........",
     ];
 
+    /// <summary>In cells.</summary>
+    const float HalfHill = 6;
+
+    static readonly CustomTile earth = new() { Floor = FloorKind.Way }, underHill = new() { Attribute = TileAttribute.Wall, Floor = FloorKind.Way };
+
+    /// <summary>At the end of the mast's arm.</summary>
+    static readonly Vector3 hook = new Vector3(386, 208, 0) + new Vector3(0, 0.87f, -0.5f) * 148;
+
     /// <summary>From further away than elsewhere, and held so that the whole hill and the ground before it stay in the picture.</summary>
     static GameCamera eye()
     {
@@ -60,20 +68,38 @@ public static class ZoldHill
         return new() { Offset = offset, IsFixed = true, Xmin = -90, Xmax = 90, Ymin = offset.Y + 150, Ymax = offset.Y + 172 };
     }
 
-    public static SceneObject build() => PlayScenes.handMade("GlasslandBoss", GameMode.Boss, BiomeId.Forest, map, new()
+    public static SceneObject build()
+    {
+        var scene = PlayScenes.handMade("GlasslandBoss", GameMode.Boss, BiomeId.Forest, map, things, eye: eye(), music: [Music.boss, Music.victory]);
+        var field = scene.Find("Field")!;
+        var hill = Glinarz.hill();
+        hill.SetParent(field, false);
+        var golem = hill.Get<EnemyGolemBoss>()!;
+        golem.onLetGo = () => FreedLantern.release(field, 0, golem.position + new Vector3(0, 0.87f, -0.5f) * 54, hook);
+        golem.onEnded = () => lieDown(field, golem.position);
+        hill.Active = true;
+        return scene;
+    }
+
+    /// <summary>The hill fills the hollow that it got up from, and nobody can fall there any more.</summary>
+    static void lieDown(SceneObject field, Vector3 place)
+    {
+        var hill = GlinarzLooks.asleep();
+        hill.SetParent(field, false);
+        (hill.Position, hill.Active) = (place, true);
+        if (GameManager.Instance?.CustomStage is not { } stage) return;
+        var (left, bottom, right, top) = stage.tile.cellBounds;
+        for (int x = left; x < right; x++)
+            for (int y = bottom; y < top; y++)
+                if (stage.tile.getAttribute(x, y) == TileAttribute.Fall) stage.change(x, y, Math.Abs(x + 0.5f) < HalfHill ? underHill : earth);
+    }
+
+    static readonly Dictionary<char, Template> things = new()
     {
         ['D'] = thing(ScenerySprites.frontDoor, 76), ['M'] = thing(ScenerySprites.lanternMast, 46), ['a'] = thing(ScenerySprites.roseArch, 0),
         ['F'] = thing(ScenerySprites.fieldFence, 30), ['P'] = thing(ScenerySprites.planter, 40), ['Q'] = thing(ScenerySprites.sproutingPlanter, 40),
         ['W'] = thing(ScenerySprites.well, 56), ['K'] = thing(ScenerySprites.barrel, 30), ['J'] = thing(ScenerySprites.jar, 26),
-    }, eye: eye());
-
-    /// <summary>The same place, where the hill shows its movements.</summary>
-    public static SceneObject rehearsal()
-    {
-        var scene = build();
-        new SceneObject("Rehearsal", scene).Add<debug.HillRehearsal>();
-        return scene;
-    }
+    };
 
     static Template thing(SpriteId sprite, float shadow) => () => StandingThings.stand(sprite.Name, sprite, shadow);
 }

@@ -15,6 +15,7 @@ public static class FightRun
         foreach (var id in EnemyKind.ids)
             if (EnemyKind.of(id).Make is { } make) offer(id.ToString(), position => placeEnemy(make, position));
         RunState.offer("attacks", () => EnemyManager.Instance?.enemyWorks.Count(enemy => enemy.Exists() && enemy.isAttack) ?? 0);
+        RunState.offer("act", () => nearest()?.currentState?.name);
         RunCommands.add("place", place);
         RunCommands.add("shapes", _ => run =>
         {
@@ -22,6 +23,7 @@ public static class FightRun
             return RunCommands.last(0);
         });
         RunCommands.add("wave", wave);
+        RunCommands.add("act", act);
         RunCommands.add("fight", line => { int most = line.whole(1); return _ => fight(line, most); });
     }
 
@@ -52,6 +54,21 @@ public static class FightRun
         return _ =>
         {
             new SceneObject("Wave") { Position = position, Active = true }.Add(new DebugGenerator { Template = make, MaxCount = count, Level = level });
+            return RunCommands.last(1);
+        };
+    }
+
+    static Character? nearest() => GameManager.Instance?.primaryPlayer is { } hero ? EnemyManager.Instance?.findNearest(hero.cog, float.MaxValue) : null;
+
+    /// <summary>Makes the nearest enemy begin a state by its name: for pictures of a blow that would else have to be waited for.</summary>
+    static RunCommands.Flow act(RunLine line)
+    {
+        string name = line.word(1);
+        return _ =>
+        {
+            if (nearest() is not { } enemy) throw line.fault("nobody is here to act");
+            if (enemy.findState(name) is var id && id < 0) throw line.fault($"{enemy.Object.Name} has no state '{name}'");
+            enemy.setState(id, true);
             return RunCommands.last(1);
         };
     }

@@ -6,18 +6,22 @@ namespace app.debug;
 /// </summary>
 sealed class RunFighter(Player hero)
 {
-    const float Reach = 44, Danger = 88;
-    const int DodgeRest = 50;
+    const float Reach = 30, Danger = 88;
+    const float Thirst = 0.35f;
+    const int DodgeRest = 36;
     readonly RunGuide guide = new(hero);
+    readonly RunDanger danger = new(hero);
     int dodgeRest;
 
     public void act()
     {
         if (EnemyManager.Instance?.findNearest(hero.cog, float.MaxValue) is not { } enemy) return;
         dodgeRest--;
+        if (hero.hpRate < Thirst && hero.potion > 0 && hero.World.Steps % 60 == 0) hero.World.Devices.Play("Potion", 2);
         var way = (enemy.position - hero.position).AsVector2();
-        if (threat() is { } striker) evade((hero.position - striker.position).AsVector2());
-        else if (way.Length() > Reach) walk(guide.direct(enemy.position) ?? way);
+        if (danger.find() is { } found) getAway(found.way, found.roll);
+        else if (threat() is { } striker) evade((hero.position - striker.position).AsVector2());
+        else if (gap(enemy) > Reach) walk(guide.direct(enemy.position) ?? way);
         else
         {
             walk(way);
@@ -29,16 +33,28 @@ sealed class RunFighter(Player hero)
     Character? threat()
     {
         foreach (var enemy in EnemyManager.Instance!.enemyWorks)
-            if (enemy.Exists() && !enemy.isDead && enemy.isAttack && VectorMath.distance2D(enemy.cog, hero.cog) < Danger) return enemy;
+            if (enemy.Exists() && !enemy.isDead && !enemy.isBoss && enemy.isAttack && VectorMath.distance2D(enemy.cog, hero.cog) < Danger) return enemy;
         return null;
+    }
+
+    /// <summary>To where it can be hit.</summary>
+    float gap(Character enemy)
+    {
+        if (enemy is not Enemy { Body.Shapes: [var body, ..] }) return VectorMath.distance2D(enemy.cog, hero.cog);
+        return Vector2.Distance(enemy.cog.AsVector2() + body.p0, hero.cog.AsVector2()) - body.radius;
     }
 
     /// <summary>Away and to the side, so that a lunge passes him.</summary>
     void evade(Vector2 away)
     {
         if (away == default) away = Vector2.UnitX;
-        walk(away + new Vector2(-away.Y, away.X));
-        if (dodgeRest > 0) return;
+        getAway(away + new Vector2(-away.Y, away.X), true);
+    }
+
+    void getAway(Vector2 way, bool roll)
+    {
+        walk(way);
+        if (!roll || dodgeRest > 0) return;
         hero.World.Devices.Play("Dodge", 2);
         dodgeRest = DodgeRest;
     }

@@ -61,7 +61,7 @@ public sealed record HillGolem(int Waking)
     }
 
     /// <summary>The belly, in the shadow of the head.</summary>
-    SKBitmap Chest()
+    SKBitmap Chest(bool isLit = true)
     {
         var s = Begin();
         s.Layer().Boulder(stone, 0, -84, 82, 60);
@@ -74,8 +74,8 @@ public sealed record HillGolem(int Waking)
         if (Waking == 2)
             s.Crack(light, 3, -22, -64, -36, -66, -40, -80, -54, -82, -60, -100).Crack(light, 1.4f, -40, -80, -50, -72, -66, -74)
                 .Crack(light, 2.4f, 20, -40, 30, -28, 44, -30);
-        s.Move(0, -54);
-        Lantern(s);
+        if (isLit) Lantern(s.Move(0, -54));
+        else s.Layer(true).Boulder(stone, 0, -60, 27, 25, 8).Form(0, -72, 60, 22, 0.4f).Turf(turf, 8, -26, -76, -8, -84, 12, -84, 28, -76);
         return s.Finish();
     }
 
@@ -175,6 +175,7 @@ public sealed record HillGolem(int Waking)
         Add("footL", Foot(-1), -46, 0);
         Add("footR", Foot(1), 46, 0);
         Add("chest", Chest(), 0, -30);
+        if (Waking == 0) sheet.Add("chestAsleep", Chest(false), footX, footY - 30);
         Add("shoulderL", Shoulder(-1), -98, -128);
         Add("shoulderR", Shoulder(1), 98, -128);
         Add("head", Head(), 0, -110);

@@ -9,8 +9,9 @@ public static class HillGolemMoves
         for (int waking = 0; waking < 3; waking++)
         {
             new HillGolem(waking).AddTo(sheet);
-            sheet.Add(Figure(waking));
+            sheet.Add(Figure($"golem{waking}", waking));
         }
+        sheet.Add(Figure("golemAsleep", 0, "chestAsleep"));
 
         sheet.Add(new Clip("Wait", 120, true,
         [
@@ -89,8 +90,10 @@ public static class HillGolemMoves
         ]));
     }
 
-    /// <summary>The same figure in each state of waking, "golem0" to "golem2". The game puts on the pictures of the next one.</summary>
-    static Rig Figure(int waking) => new($"golem{waking}",
+    /// <summary>
+    /// The same figure in each state of waking, "golem0" to "golem2", and at last without its light. The game puts on the pictures of the next one.
+    /// </summary>
+    static Rig Figure(string name, int waking, string? chest = null) => new(name,
     [
         new("Body", "", 0, 0),
         new("FootL", "Body", -46, 0, 2, $"footL{waking}"),
@@ -98,7 +101,7 @@ public static class HillGolemMoves
         new("Back", "Body", 0, 50, 0, $"back{waking}"),
         new("Tree", "Back", -76, 116, 1, $"tree{waking}"),
         new("Bench", "Back", 46, 134, 1, waking == 0 ? "bench" : null),
-        new("Chest", "Body", 0, 30, 3, $"chest{waking}"),
+        new("Chest", "Body", 0, 30, 3, chest ?? $"chest{waking}"),
         new("ShoulderL", "Chest", -98, 98, 4, $"shoulderL{waking}"),
         new("ShoulderR", "Chest", 98, 98, 4, $"shoulderR{waking}"),
         new("Head", "Chest", 0, 80, 6, $"head{waking}"),

@@ -23,7 +23,8 @@ public static class RegionScenery
                 Grass(sheet, "", Plants.Bush(leaf, Crimson), Plants.Mushrooms(Crimson, "#fff0d8"));
                 Trees(sheet, Sways, Plants.Tree(leaf, Wood), Plants.Tree(leaf, Wood, 1));
                 sheet.Add("log", Ruins.Log()).Add("stump", Ruins.Stump()).Add("fence", Ruins.Fence()).Add("sign", Ruins.Sign())
-                    .Add("door", Homestead.Door()).Add("mast", Homestead.Mast(), 41, 207).Add("arch", Homestead.Arch(), 70, 93);
+                    .Add("door", Homestead.Door()).Add("mast", Homestead.Mast(), 41, 207).Add("arch", Homestead.Arch(), 70, 93)
+                    .Add("tollGate", Homestead.TollGate(), 30, 95);
                 break;
             case "snow":
                 Grass(sheet, Sways, Plants.Tuft(Ramp.Of("#8cb0c0", 0.7).Soft()), Plants.Reeds(Ramp.Of("#a0a8b0", 0.7).Soft(), Snow));

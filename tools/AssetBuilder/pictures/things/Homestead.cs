@@ -86,4 +86,18 @@ public static class Homestead
             s.Stamp(Crimson, x, y, ".43.\n4332\n3322\n.21.");
         return s.Finish();
     }
+
+    /// <summary>A barrier that has been up for twelve years, and the box in which one still may leave a coin.</summary>
+    public static SKBitmap TollGate()
+    {
+        var s = new Sketch(92, 100).Flat(0.2f);
+        s.Layer().Limb(Linen, 22, 62, 3.6f, 84, 12, 2.6f);
+        for (int i = 0; i < 5; i++) s.Inside().Facet(Crimson, 2, 28 + i * 12, 50 - i * 10, 35 + i * 12, 44 - i * 10, 39 + i * 12, 52 - i * 10, 32 + i * 12, 58 - i * 10);
+        s.Layer().Lock(Linen, 1, 1, 84, 13, 86, 26, 82, 36).Layer().Ball(Stone, 12, 70, 8, 7);
+        s.Layer().Facet(Wood, 2, 17, 54, 26, 54, 26, 95, 17, 95).Facet(Wood, 3, 17, 54, 19, 54, 19, 95, 17, 95).Layer().Ball(Steel, 21, 62, 3, 3);
+        s.Layer().Facet(Wood, 2, 36, 74, 60, 74, 60, 94, 36, 94).Facet(Wood, 3, 36, 74, 60, 74, 60, 78, 36, 78)
+            .Layer().Facet(Steel, 2, 45, 80, 51, 80, 51, 87, 45, 87).Facet(Wood, 0, 43, 75, 53, 75, 53, 77, 43, 77);
+        s.Layer().Ball(Gold, 64, 92, 3, 2).Layer().Ball(Gold, 68, 94, 3, 2);
+        return s.Finish();
+    }
 }

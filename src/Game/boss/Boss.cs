@@ -1,0 +1,83 @@
+namespace app;
+
+/// <summary>
+/// The base of every boss. Its body holds the life and does the thinking; loose parts are characters of their own that it gives orders to.
+/// <list type="bullet">
+/// <item>Fill a <see cref="ThinkTable"/> with attacks for each level of driving; every attack ends in <see cref="Enemy.gotoWait"/>.</item>
+/// <item>Name the state in which it rouses itself. It comes by itself, before the first attack and whenever a new phase is due and the present
+/// attack is over. Call <see cref="showPhase"/> in it while dust or a roar hides the change.</item>
+/// <item>End its death with <see cref="Enemy.finishDeath"/>.</item>
+/// </list>
+/// </summary>
+public abstract class Boss : Enemy
+{
+    /// <summary>How far the camera stands from its end, against the usual distance.</summary>
+    const float Near = 1.35f;
+
+    /// <summary>One piece a phase.</summary>
+    public MusicId[] Themes { get; init; } = [];
+
+    /// <summary>It lets go of its light; it is gone. The place answers.</summary>
+    public Action? onLetGo, onEnded;
+
+    /// <summary>What it looks and sounds like, from 0 on; below 0 it has not got up yet.</summary>
+    public int phase { get; private set; } = -1;
+
+    protected abstract int rouseStateId { get; }
+    protected abstract AchievementId achievement { get; }
+
+    /// <summary>Puts on the looks of its present phase.</summary>
+    protected abstract void changeLooks();
+
+    int duePhase => BitOperations.Log2((uint)getPhaseLevel());
+
+    public override void initialize()
+    {
+        base.initialize();
+        (phase, holdsFight) = (-1, true);
+    }
+
+    /// <summary>Now everybody can see and hear how far it has been driven.</summary>
+    protected void showPhase()
+    {
+        phase = duePhase;
+        changeLooks();
+        if (phase >= Themes.Length || BgmManager.Instance is not { } music) return;
+        music.setBGM(Themes[phase]);
+        music.reset();
+    }
+
+    public override void gotoWait()
+    {
+        if (!rouse()) base.gotoWait();
+    }
+
+    protected override void OnUpdate()
+    {
+        base.OnUpdate();
+        if (getCurrentStateID() == waitStateId) rouse();
+    }
+
+    bool rouse()
+    {
+        if (isDead || duePhase == phase || thinkTable is { isRunning: true }) return false;
+        setState(rouseStateId);
+        return true;
+    }
+
+    protected override void onDefeated(GameModel? killer, ItemData? weapon)
+    {
+        base.onDefeated(killer, weapon);
+        GameManager.Instance?.eraseBullets(this);
+        GameManager.Instance?.gameCamera?.watch(Object, Near);
+    }
+
+    protected override void finishDeath()
+    {
+        holdsFight = false;
+        GameManager.Instance?.gameCamera?.release(Object);
+        SystemManager.gameData.achievements.unlock(achievement);
+        onEnded?.Invoke();
+        kill();
+    }
+}

@@ -1,0 +1,40 @@
+namespace app;
+
+/// <summary>The light that a Keeper has let go of. It rises, drifts to the hook that it once hung from, and lights the place; one can't but look after it.</summary>
+[Runs(Phase.Effects)]
+public sealed class FreedLantern : Component
+{
+    const float FlightFrames = 170, StayFrames = 50, Height = 90, Sway = 9, Near = 1.3f;
+
+    static readonly ParticleSettings glitter = new()
+    {
+        Loops = true, Rate = 0.5f, Life = (30, 50), Most = 32, Radius = 8, Scatter = new(0.2f, 0.2f, 0.2f), Velocity = new(0, 0, 0.3f),
+        Sprites = EffectSprites.twinkles, Size = (0.4f, 0.9f), Colors = [new(1, 0.9f, 0.5f, 1), new(1, 0.7f, 0.3f, 0)], Shines = true,
+    };
+
+    Vector3 from, to;
+    float time;
+
+    /// <summary>One of the seven, by the order in which they come home.</summary>
+    public static void release(SceneObject parent, int which, Vector3 from, Vector3 hook)
+    {
+        var lantern = new SceneObject("FreedLantern", parent) { Position = from };
+        lantern.SetWorldEuler(new(GameConstants.viewTiltDegrees, 0, 0));
+        lantern.Add(new SpriteRenderer { Sprite = Assets.Get(ScenerySprites.lanterns[which]), Layer = SortingLayer.Effect });
+        lantern.Add(new Lamp { Radius = 260, Color = new(0.4f, 0.28f, 0.1f), Flickers = true });
+        lantern.Add(new ParticleSystem { Settings = glitter, Layer = SortingLayer.Effect });
+        lantern.Add(new FreedLantern { from = from, to = hook });
+        lantern.Active = true;
+        GameManager.Instance?.gameCamera?.watch(lantern, Near);
+    }
+
+    protected override void OnUpdate()
+    {
+        time += DeltaTimeController.getDeltaTime(DeltaChannel.Game);
+        float share = Math.Min(time / FlightFrames, 1), settled = MathF.Exp(-MathF.Max(time - FlightFrames, 0) / 90);
+        var place = Vector3.Lerp(from, to, MathUtil.ease(share, EaseMode.EaseInOut));
+        Object.Position = place + new Vector3(0, 0.87f, -0.5f) * (Height * MathF.Sin(MathF.PI * share));
+        if (time > FlightFrames + StayFrames) GameManager.Instance?.gameCamera?.release(Object);
+        Object.SetWorldEuler(new(GameConstants.viewTiltDegrees, 0, Sway * settled * MathF.Sin(time / 14)));
+    }
+}

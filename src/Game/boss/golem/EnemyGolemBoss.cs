@@ -1,0 +1,202 @@
+namespace app;
+
+/// <summary>
+/// The hill that got up. Its body stands where it stood and only lunges once in a while; its two hands punch the ground, throw pieces of the meadow,
+/// and shake it until it breaks open.
+/// </summary>
+public sealed class EnemyGolemBoss : Boss
+{
+    const float LungeLength = 192, LetGoFrame = 44, EndFrames = 140, GroupRest = 240;
+    const int Whirl = 0, Dust = 1, Burst = 2;
+
+    static readonly float[] quakes = [20, 140, 260], hardQuakes = [20, 140, 240, 340];
+
+    /// <summary>Over which the right hand is lifted; the left one mirrors it.</summary>
+    static readonly Vector3[] punchPoints = [new(192, 192, 0), new(128, 192, 0), new(64, 192, 0)];
+
+    public required CollisionData Tackle { get; init; }
+    public required Func<bool, SceneObject> makeHand { get; init; }
+
+    /// <summary>Where the body and its hands rest in the fight, and where the hill has lain.</summary>
+    public Vector3 BasePosition { get; init; }
+    public Vector3 Bed { get; init; }
+    public required Vector3[] DefaultHandsPosition { get; init; }
+
+    /// <summary>The right one and the left one.</summary>
+    public EnemyGolemBossHand[] hands { get; } = new EnemyGolemBossHand[2];
+
+    protected override int rouseStateId => ConvertUtil.toInt(GolemBossState.Rouse);
+    protected override AchievementId achievement => AchievementId.Glinarz;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        COGOffset = SceneObjectUtil.toPixel(2);
+        noKnockback = isNoTerrainHit = true;
+        createStateList<GolemBossState>();
+
+        createState(GolemBossState.Wait)
+            .addUpdateEvent(updateWait)
+            .addAction(new GolemBossMoveAction(30, BasePosition))
+            .addAction(new GolemHandsReturnAction())
+            .addAction(stand())
+            .addEmpty();
+        createState(GolemBossState.Rouse)
+            .addAction(new GolemHandsReturnAction())
+            .addAction(new AnimationAction(AnimatorHashes.toHash("Wake")))
+            .addAction(createSequence().addWait(24).addCall(roar))
+            .addFinishedEvent(gotoWait);
+        createDamage(GolemBossState.Damage)
+            .addAnimation(AnimatorHashes.Damage)
+            .addCall(() => order(GolemHandState.Damage))
+            .addWait(120)
+            .addFinishedEvent(gotoWait);
+        createState(GolemBossState.Die)
+            .addCall(() => DeltaTimeController.setDeltaTime(DeltaChannel.Game, 0.3f, 60))
+            .addCall(() => order(GolemHandState.Die))
+            .addAnimation(AnimatorHashes.Die)
+            .addAction(new TempStatusAction(CharacterStatus.PressOff))
+            .addAction(new ParticleAction(Burst))
+            .addAction(createSequence()
+                .addAction(new SEAction(SE.crackle) { interval = 18, isBackground = true })
+                .addWait(120, true))
+            .addAction(createSequence().addWait(LetGoFrame).addCall(letGo).addAction(new GolemBossMoveAction(60, Bed)))
+            .addWait(EndFrames)
+            .addFinishedEvent(finishDeath);
+
+        createTackle();
+        createQuake(GolemBossState.AttackEarthQuake, quakes);
+        createQuake(GolemBossState.AttackEarthQuake_1, hardQuakes);
+        createPunch(GolemBossState.AttackHand, 20);
+        createPunch(GolemBossState.AttackHand_1, 10);
+        createThrow(GolemBossState.AttackRockR, 0).addWait(90);
+        createThrow(GolemBossState.AttackRockL, 1).addWait(90);
+        createThrow(GolemBossState.AttackRockR_Combo, 0);
+        createThrow(GolemBossState.AttackRockL_Combo, 1);
+        thinkTable = createThinkTable();
+    }
+
+    static ThinkTable createThinkTable()
+    {
+        const PhaseLevel calm = PhaseLevel.Level1, angry = PhaseLevel.Level2, desperate = PhaseLevel.Level3;
+        var table = new ThinkTable();
+        table.addEntry(calm, ThinkGroup.Group0, GroupRest).addState(GolemBossState.AttackRockR);
+        table.addEntry(calm, ThinkGroup.Group0, GroupRest).addState(GolemBossState.AttackRockL);
+        table.addEntry(calm, ThinkGroup.Group1, GroupRest).addState(GolemBossState.AttackTackle);
+        table.addEntry(calm, ThinkGroup.Group2, GroupRest).addState(GolemBossState.AttackHand);
+
+        addThrows(table.addEntry(angry, ThinkGroup.Group0, GroupRest), 50);
+        table.addEntry(angry, ThinkGroup.Group1, GroupRest).addState(GolemBossState.AttackTackle);
+        table.addEntry(angry, ThinkGroup.Group2, GroupRest).addState(GolemBossState.AttackHand);
+        table.addEntry(angry, ThinkGroup.Group3, GroupRest).addState(GolemBossState.AttackEarthQuake);
+
+        addThrows(table.addEntry(desperate, ThinkGroup.Group0, 1), 40).addWait(40).addState(GolemBossState.AttackTackle);
+        table.addEntry(desperate, ThinkGroup.Group1, GroupRest).addState(GolemBossState.AttackHand_1);
+        table.addEntry(desperate, ThinkGroup.Group2, GroupRest).addState(GolemBossState.AttackEarthQuake_1);
+        return table;
+    }
+
+    static ThinkTableEntry addThrows(ThinkTableEntry entry, float pause) => entry
+        .addState(GolemBossState.AttackRockL_Combo).addWait(pause).addState(GolemBossState.AttackRockR_Combo).addWait(pause)
+        .addState(GolemBossState.AttackRockL_Combo).addWait(pause).addState(GolemBossState.AttackRockR_Combo);
+
+    static AnimationAction stand() => new(AnimatorHashes.Wait, 10) { isBackground = true, noFlip = true };
+
+    void createTackle() => createAttack(GolemBossState.AttackTackle)
+        .addAction(new AnimationAction(AnimatorHashes.toHash("AttackTackle"), 10) { isBackground = true, noFlip = true })
+        .addAction(new GolemHandsSpinAction())
+        .addAction(createSequence()
+            .addWait(120)
+            .addCall(faceTarget)
+            .addAction(new ApproachAction(30) { distance = LungeLength, easeMode = EaseMode.EaseIn })
+            .addWait(120)
+            .addAction(new GolemBossMoveAction(60, BasePosition)))
+        .addAction(new ParticleAction(Whirl, true))
+        .addAction(new ParticleAction(Dust, true))
+        .addAction(createSequence().addWait(60).addAction(new ColliderAction(Tackle) { isBackground = true }))
+        .addWait(360)
+        .addFinishedEvent(gotoWait);
+
+    void createQuake(GolemBossState id, float[] starts)
+    {
+        var state = createAttack(id).addAction(stand()).addAction(new GolemHandsReturnAction()).addFinishedEvent(gotoWait);
+        foreach (float start in starts)
+        {
+            var wave = createSequence().addWait(start).addAction(new GolemBossHandAction());
+            state.addAction(start == starts[^1] ? wave.addWait(60) : wave);
+        }
+    }
+
+    void createPunch(GolemBossState id, float moveFrames) => createAttack(id)
+        .addAction(stand())
+        .addAction(new GolemHandPunchAction(0, punchPoints, moveFrames))
+        .addAction(createSequence().addWait(30).addAction(new GolemHandPunchAction(1, [.. punchPoints.Select(point => point with { X = -point.X })], moveFrames)))
+        .addFinishedEvent(gotoWait);
+
+    ModelState createThrow(GolemBossState id, int hand) => createAttack(id)
+        .addAction(stand())
+        .addEnterEvent(() => hands[hand].targetModel = targetModel)
+        .addAction(createSequence().addAction(new GolemHandsReturnAction()).addCall(() => hands[hand].setState(GolemHandState.AttackRock, true)))
+        .addFinishedEvent(gotoWait);
+
+    void order(GolemHandState state)
+    {
+        foreach (var hand in hands) hand.setState(state);
+    }
+
+    void roar()
+    {
+        showPhase();
+        requestEffect(Burst);
+        GameManager.Instance?.gameCamera?.RequestCameraShake(4, 24, CameraShakeKind.Vertical);
+        SEManager.Instance?.RequestSE(SE.impact);
+    }
+
+    /// <summary>Without the light it is a hill again.</summary>
+    void letGo()
+    {
+        GlinarzLooks.putToSleep(Object);
+        requestEffect(Burst);
+        SEManager.Instance?.RequestSE(SE.impact);
+        onLetGo?.Invoke();
+    }
+
+    protected override void changeLooks()
+    {
+        GlinarzLooks.wake(Object, phase);
+        foreach (var hand in hands) GlinarzLooks.tint(hand, phase);
+    }
+
+    /// <summary>The hands come with each life of the hill, and go with it.</summary>
+    public override void initialize()
+    {
+        warp(BasePosition);
+        for (int i = 0; i < hands.Length; i++)
+        {
+            if (hands[i].Exists()) continue;
+            bool isRight = i == 0;
+            hands[i] = World.Spawn(() => makeHand(isRight), DefaultHandsPosition[i], parent: Object.Parent).Get<EnemyGolemBossHand>()!;
+            hands[i].owner = this;
+            hands[i].cachedCollisionController!.DamageListener = cachedCollisionController;
+        }
+        base.initialize();
+    }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        pressBody?.isFixed = true;
+    }
+
+    public override bool dispose()
+    {
+        foreach (var hand in hands) if (hand.Exists()) hand.kill();
+        return base.dispose();
+    }
+
+    protected override void OnUpdate()
+    {
+        base.OnUpdate();
+        foreach (var hand in hands) if (hand.Exists()) hand.setDelta(localTimeScale, 1, 0); // it is one being
+    }
+}

@@ -1,0 +1,94 @@
+namespace app;
+
+/// <summary>How the hill and its hands look, and what changes as it wakes further.</summary>
+public static class GlinarzLooks
+{
+    /// <summary>Its hands don't change their pictures from phase to phase, only their colours: turf, dry turf, dark stone.</summary>
+    static readonly (float Hue, float Saturation, float Brightness, Vector4 Color)[] tints =
+        [(0, 1, 1, Vector4.One), (-0.05f, 0.85f, 0.9f, new(0.92f, 0.73f, 0.58f, 1)), (0, 0.35f, 0.86f, new(0.70f, 0.63f, 0.88f, 1))];
+
+    static readonly float[] glow = [0.06f, 0.16f, 0.34f];
+
+    /// <summary>A hand comes down; the hill roars or falls; dust and clods fly while it whirls.</summary>
+    public static readonly ParticleSettings
+        impact = PooledTemplates.once(BossSprites.fistImpact),
+        burst = PooledTemplates.once(BossSprites.fistImpact) with { Size = 2 },
+        whirl = new()
+        {
+            Loops = true, Rate = 1.6f, Life = (24, 40), Most = 72, Radius = 96, Outward = (0.6f, 1.8f), Velocity = new(0, 0, -0.5f),
+            Sprites = [EffectSprites.smoke], Size = (1.2f, 2.2f), Sizes = [0.5f, 1, 0.8f], Colors = [new(0.93f, 0.86f, 0.74f, 0.9f), new(0.93f, 0.86f, 0.74f, 0)],
+        },
+        clods = new()
+        {
+            Loops = true, Rate = 0.5f, Life = (26, 40), Most = 24, Radius = 90, Outward = (0.6f, 1.6f), Velocity = new(0, 0, -3.4f), Gravity = 0.22f,
+            Sprites = EffectSprites.pebbles, Spin = (-9, 9), Size = (1, 2),
+        };
+
+    /// <summary>Where the two stones of an arm hang, seen from the hand and from each other. Up the picture is (0, 0.87, -0.5).</summary>
+    public static Vector3[] armOffsets(bool isRight) => [up(isRight ? -6 : 6, 86), up(isRight ? -14 : 14, 34)];
+
+    static Vector3 up(float x, float high) => new(x, 0.87f * high + 4, -0.5f * high);
+
+    public static SceneObject body()
+    {
+        var hill = new SceneObject("Glinarz") { LocalEuler = new(GameConstants.viewTiltDegrees, 0, 0) };
+        StandingThings.shade(hill, 250);
+        var figure = new SceneObject("body", hill);
+        figure.Add<SortingGroup>();
+        var sheet = Assets.Get(BossSprites.hill);
+        figure.Build(sheet, BossSprites.hillFigures[0].Name);
+        hill.Add(new Animator { Clips = sheet.Clips, Figure = figure }).Play("Wait");
+        new SceneObject("Lantern", hill) { LocalPosition = new(0, 54, -6) }.Add(new Lamp { Radius = 230, Flickers = true });
+        wake(hill, 0);
+        return hill;
+    }
+
+    public static SceneObject hand(bool isRight)
+    {
+        var hand = new SceneObject(isRight ? "HandR" : "HandL") { LocalEuler = new(GameConstants.viewTiltDegrees, 0, 0) };
+        var fist = new SceneObject("fist", hand);
+        fist.Add<SortingGroup>(); // it stands where its shadow lies, however high it is raised
+        StandingThings.shade(fist, 84);
+        var figure = new SceneObject("body", fist);
+        figure.Add<SpriteRenderer>();
+        hand.Add(new Animator { Clips = Assets.Get(isRight ? BossSprites.rightHand : BossSprites.leftHand).Clips, Figure = figure }).Play("Wait");
+        return hand;
+    }
+
+    /// <summary>It hangs behind the hand, and is placed by it.</summary>
+    public static SpriteRenderer stone(SceneObject hand, SpriteId look) =>
+        new SceneObject(look.Name, hand).Add(new SpriteRenderer { Sprite = Assets.Get(look) });
+
+    /// <summary>Shows the body in a phase, 0 to 2.</summary>
+    public static void wake(SceneObject hill, int phase)
+    {
+        hill.Find("body")!.Dress(Assets.Get(BossSprites.hill), BossSprites.hillFigures[phase].Name);
+        hill.Find("Lantern")!.Active = true;
+        hill.Find("Lantern")!.Get<Lamp>()!.Color = new Vector3(1, 0.66f, 0.3f) * glow[phase];
+    }
+
+    /// <summary>Shows it as the hill that it was.</summary>
+    public static void putToSleep(SceneObject hill)
+    {
+        hill.Find("body")!.Dress(Assets.Get(BossSprites.hill), BossSprites.hillAsleep.Name);
+        hill.Find("Lantern")!.Active = false;
+    }
+
+    /// <summary>It lies where it always lay, and snores.</summary>
+    public static SceneObject asleep()
+    {
+        var hill = body();
+        putToSleep(hill);
+        hill.Get<Animator>()!.Play("Sleep");
+        return hill;
+    }
+
+    /// <summary>Shows a hand and its arm in a phase.</summary>
+    public static void tint(EnemyGolemBossHand hand, int phase)
+    {
+        var (hue, saturation, brightness, color) = tints[phase];
+        foreach (var part in hand.LinkedSprites) (part.Hue, part.Saturation, part.Brightness) = (hue, saturation, brightness);
+        hand.originalColor = color;
+        hand.restoreColor();
+    }
+}

@@ -1,0 +1,128 @@
+public class GolemTests
+{
+    readonly PlayScene scene = new();
+    readonly Hero hero;
+    readonly EnemyGolemBoss golem;
+
+    public GolemTests()
+    {
+        scene.add(new EnemyManager());
+        hero = scene.addHero(600, 0, new() { Shapes = [new(default, default, 90, true)], DurabilityDamage = 0, NoHitTimer = 30 });
+        golem = scene.world.Spawn(Glinarz.hill).Get<EnemyGolemBoss>()!;
+        for (int i = 0; i < 200 && !golem.isState(GolemBossState.Wait); i++) scene.steps();
+        golem.setState(GolemBossState.Damage, true); // whatever it had begun by itself is over, and what it threw has landed
+        scene.steps(100);
+    }
+
+    EnemyGolemBossHand right => golem.hands[0];
+    EnemyGolemBossHand left => golem.hands[1];
+
+    void begin(GolemBossState state) => golem.setState(state, true);
+
+    [Theory, InlineData(GolemBossState.AttackHand, 74), InlineData(GolemBossState.AttackHand_1, 54)]
+    public void A_hand_is_lifted_falls_and_rests_three_times_and_the_other_one_follows(GolemBossState attack, int framesEach)
+    {
+        int way = (framesEach - 32) / 2, land = way + 32;
+        var hits = new List<int>();
+        hero.initializeHP(10000);
+        hero.cachedCollisionController!.onDamageHit += (_, _, _) => hits.Add(0);
+
+        begin(attack);
+        scene.steps(way);
+        Assert.Equal(new(192, 192, 0), right.position);
+        hero.warp(new(256, -50, 0)); // where only the fist reaches him, at the end of its way
+        scene.steps(land - way - 2);
+        Assert.Empty(hits);
+        scene.steps(2);
+        Assert.Equal(new(256, 0, 0), right.position);
+        Assert.Single(hits);
+
+        hero.warp(new(600, 0, 0));
+        scene.steps(30);
+        Assert.Equal(new(-256, 0, 0), left.position);
+        scene.steps(3 * framesEach - land - 30);
+        Assert.True(right.isState(GolemHandState.Wait));
+        Assert.Equal(new(128, 0, 0), right.position);
+        Assert.True(golem.isState(attack));
+        scene.steps(30);
+        Assert.Equal(new(-128, 0, 0), left.position);
+    }
+
+    [Theory, InlineData(GolemBossState.AttackEarthQuake, 3), InlineData(GolemBossState.AttackEarthQuake_1, 4)]
+    public void The_ground_breaks_open_in_rows(GolemBossState attack, int waves)
+    {
+        var rows = new Dictionary<int, HashSet<BulletStay>>();
+        begin(attack);
+        int frame = 0;
+        var seen = new HashSet<(BulletStay, int)>();
+        for (; golem.isState(attack) && frame < 700; frame++)
+        {
+            scene.steps();
+            foreach (var bullet in bullets<BulletStay>())
+                if (seen.Add((bullet, bullet.life))) (rows.TryGetValue(frame + 1, out var row) ? row : rows[frame + 1] = []).Add(bullet);
+        }
+        Assert.Equal(84 * waves, seen.Count);
+        Assert.Equal([61, 81, 101, 121, 141], rows.Keys.Order().Take(5));
+        Assert.Equal(12, rows[61].Count);
+    }
+
+    [Fact]
+    public void A_rock_flies_at_whoever_is_there_and_a_blow_makes_the_hand_drop_it()
+    {
+        begin(GolemBossState.AttackRockR);
+        scene.steps(60);
+        Assert.Equal(1, count<BulletStraightGolemRock>());
+        golem.setState(GolemBossState.Damage);
+        scene.steps(60);
+        Assert.Equal(0, count<BulletStraightGolemRock>());
+
+        begin(GolemBossState.AttackRockL);
+        hero.warp(new(-128, -100, 0));
+        scene.steps(91);
+        Assert.Equal(-MathF.PI / 2, bullets<BulletStraightGolemRock>().Single().moveDirection, 0.1);
+    }
+
+    [Fact]
+    public void One_swing_over_hand_and_hill_is_one_wound()
+    {
+        hero.warp(new(90, 170, 0));
+        var wounds = new List<int>();
+        int before = golem.hp;
+        hero.strike();
+        scene.steps(3);
+        int once = before - golem.hp;
+        Assert.True(once > 0);
+        Assert.Equal(1, right.hp);
+        hero.strike();
+        scene.steps(3);
+        Assert.Equal(before - once, golem.hp);
+        scene.steps(30);
+        hero.strike();
+        scene.steps(3);
+        Assert.True(golem.hp < before - once);
+    }
+
+    [Fact]
+    public void It_lies_down_in_slow_motion_and_leaves_nothing_that_hurts()
+    {
+        begin(GolemBossState.AttackEarthQuake);
+        scene.steps(90);
+        golem.setHP(1);
+        hero.warp(new(0, 140, 0));
+        hero.strike();
+        int frames = 0;
+        for (; golem.Exists() && frames < 400; frames++)
+        {
+            scene.steps();
+            Assert.False(EnemyManager.Instance!.isAllEnemyDead() && golem.Exists());
+            if (golem.isDead) Assert.Equal(0, count<BulletStay>());
+        }
+        Assert.InRange(frames, 182, 190);
+        Assert.True(EnemyManager.Instance!.isAllEnemyDead());
+        Assert.False(right.Exists() || left.Exists());
+        Assert.Equal(["LanternfallDeeds03"], scene.achievements.told);
+    }
+
+    int count<T>() where T : Bullet => bullets<T>().Count();
+    IEnumerable<T> bullets<T>() where T : Bullet => scene.game.temp.Children.Select(thing => thing.Active ? thing.Get<T>() : null).OfType<T>();
+}

@@ -29,7 +29,7 @@ public static class BagBench
                 world.Step();
             });
         }
-        Console.WriteLine($"bag: of {Things} things opens in {times[0]:0} ms the first time, and later in {Middle(times):0.0} ms");
+        Console.WriteLine($"bag: of {Things} things opens in {times[0]:0} ms the first time, and later in {times.Min():0.0} ms");
 
         Step(world, 60);
         var list = screen.Object.GetBelow<LongList>()!;

@@ -10,6 +10,9 @@ public static class RunCommands
 {
     public delegate Steps Flow(Run run);
 
+    /// <summary>Values to which later ones are compared.</summary>
+    static readonly Dictionary<string, string> kept = new(StringComparer.Ordinal);
+
     static readonly Dictionary<string, Func<RunLine, Flow>> commands = new()
     {
         ["wait"] = line => { int steps = line.whole(1); return _ => last(steps); },
@@ -30,6 +33,7 @@ public static class RunCommands
             return run => until(line, () => RunState.holds(read(line, name), comparison, wanted), most, () => $"{name} is {read(line, name)}");
         },
         ["expect"] = expect,
+        ["keep"] = line => _ => { kept[line.word(1)] = read(line, line.word(1)); return last(0); },
         ["allow"] = line => run => { run.allow(line.rest); return last(0); },
         ["picture"] = line => run => { run.picture(line.word(1)); return last(0); },
         ["state"] = line => run => { RunState.save(run.fileFor(line.word(1) + ".json")); return last(0); },
@@ -103,7 +107,7 @@ public static class RunCommands
         return _ =>
         {
             string found = read(line, name);
-            return RunState.holds(found, comparison, wanted) ? last(0) : throw line.fault($"{name} is {found}");
+            return RunState.holds(found, comparison, wanted == "kept" ? kept[name] : wanted) ? last(0) : throw line.fault($"{name} is {found}");
         };
     }
 

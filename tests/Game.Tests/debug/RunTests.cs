@@ -41,9 +41,11 @@ public class RunTests
     [MemberData(nameof(written))]
     public void Every_written_run_holds(string file)
     {
+        RandomUtil.shared.Reseed(7);
         TextTable.initialize();
-        world.Services.Device.Language = "en";
-        SystemManager.Init(world, Directory.CreateTempSubdirectory().FullName);
+        string folder = Directory.CreateTempSubdirectory().FullName;
+        world.Services = new Services(folder) { Clock = world.Clock, Device = { Language = "en" } };
+        SystemManager.Init(world, folder);
         try { Assert.Equal("held", play(File.ReadAllLines(Path.Combine(runs, file)))); }
         finally { world.Close(); }
     }

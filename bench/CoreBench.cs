@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using app;
+using app.debug;
 using app.manager;
 
 /// <summary>What a step of a fight costs: slimes crowd around a hero in a walled room while 300 shots fly about and hit them.</summary>
@@ -11,7 +12,7 @@ public static class CoreBench
     {
         foreach (int characters in new[] { 50, 100, 200, 400 })
         {
-            var world = Build(characters);
+            var world = Build(characters, Shots);
             Step(world, Steps * 2); // lists grow to their size
             long bytes = GC.GetAllocatedBytesForCurrentThread(), start = Stopwatch.GetTimestamp();
             Step(world, Steps);
@@ -28,7 +29,7 @@ public static class CoreBench
         for (int i = 0; i < steps; i++) world.Step();
     }
 
-    static World Build(int characters)
+    public static World Build(int characters, int shots)
     {
         var world = new World();
         var chance = new SeededRandom(1);
@@ -49,40 +50,9 @@ public static class CoreBench
         var hero = game.players[0] = world.Spawn(Heroes.hero, parent: field).Get<Player>()!;
         hero.initializeHP(int.MaxValue);
         for (int i = 0; i < characters; i++) world.Spawn(Slimes.slime, Anywhere(), parent: field).Get<EnemySlime>()!.level = 1000;
-        for (int i = 0; i < Shots; i++) world.Spawn(Shot.Make, Anywhere(), parent: field).Get<Shot>()!.owner = hero;
+        for (int i = 0; i < shots; i++) hero.requestBullet(SampleShots.reflection, Anywhere(), 0);
         return world;
 
         Vector3 Anywhere() => new(chance.Next(-400, 400), chance.Next(-400, 400), 0);
     }
-
-    /// <summary>Flies through everybody and turns at the walls.</summary>
-    sealed class Shot : Bullet
-    {
-        static readonly CollisionResource shapes = new(new CollisionData { Shapes = [new(default, new(8, 0), 6, false)], DurabilityDamage = 1 });
-
-        public static SceneObject Make()
-        {
-            var shot = new SceneObject("shot");
-            shot.Add(new CollisionContoller { Resource = shapes });
-            shot.Add(new Shot());
-            return shot;
-        }
-
-        protected override void OnCreate()
-        {
-            base.OnCreate();
-            moveDirection = RandomUtil.range(RandomUtil.shared, -3f, 3);
-            createStateList<BulletState>();
-            createState(BulletState.Fly).addEveryFrame(() => moveCurrentDirection(3)).addAction(new ColliderAction(0) { isBackground = true });
-        }
-
-        protected override void OnLateUpdate()
-        {
-            base.OnLateUpdate();
-            moveOnTerrain();
-            if (terrainHit) moveDirection += 2;
-        }
-    }
-
-    enum BulletState { Fly }
 }

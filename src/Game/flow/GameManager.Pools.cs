@@ -6,10 +6,18 @@ public sealed partial class GameManager
     readonly Dictionary<Template, ObjectPool> pools = [];
 
     /// <summary>A kind has one pool for all who use it: a shot outlives its shooter, and the next one finds it warm.</summary>
-    public T take<T>(Template kind) where T : PooledObject
+    public T take<T>(Template kind) where T : PooledObject => getPool(kind).get<T>()!;
+
+    /// <summary>Makes the first one now, so that nobody waits for it in a fight.</summary>
+    public void prepare<T>(Template kind) where T : PooledObject
+    {
+        if (!pools.ContainsKey(kind)) getPool(kind).get<T>()!.dispose();
+    }
+
+    ObjectPool getPool(Template kind)
     {
         if (!pools.TryGetValue(kind, out var pool)) pools.Add(kind, pool = new ObjectPool(kind, temp));
-        return pool.get<T>()!;
+        return pool;
     }
 
     /// <summary>All that are in the air or on the ground.</summary>

@@ -1,8 +1,17 @@
 namespace app;
 
 /// <summary>Shoots one bullet the way the model faces, and tells it the model's target.</summary>
-public class BulletSpawnAction(Template kind, Action<Bullet>? onSpawned = null) : ModelAction
+public class BulletSpawnAction : ModelAction
 {
+    readonly Template kind;
+    readonly Action<Bullet>? onSpawned;
+
+    public BulletSpawnAction(Template kind, Action<Bullet>? onSpawned = null)
+    {
+        (this.kind, this.onSpawned) = (kind, onSpawned);
+        GameManager.Instance?.prepare<Bullet>(kind);
+    }
+
     /// <summary>How far ahead it begins, in units.</summary>
     public float distance { get; init; }
 

@@ -25,6 +25,7 @@ public sealed class BulletDelayGenerator : Bullet
     protected override void OnCreate()
     {
         base.OnCreate();
+        GameManager.Instance?.prepare<Bullet>(Child);
         createStateList<DelayGeneratorState>();
         createState(DelayGeneratorState.Loop)
             .addWaitUntil(MaxCount > 0 ? updateCount : updateWorks)

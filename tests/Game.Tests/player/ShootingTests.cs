@@ -1,0 +1,136 @@
+/// <summary>The weapons that shoot, in the hero's hands.</summary>
+public sealed class ShootingTests : IDisposable
+{
+    readonly World world = new();
+    readonly Player hero;
+    readonly List<Bullet> found = [];
+
+    public ShootingTests()
+    {
+        GameData.current = new();
+        for (int slot = 0; slot < ShopUpgrade.table.Length; slot++)
+            if (ShopUpgrade.table[slot]?.kind == ShopUpgradeKind.Skill) GameData.current.purchaseUpgrade(slot);
+        world.Load(DuelScene.build);
+        steps(2);
+        foreach (var enemy in EnemyManager.Instance!.enemyWorks) enemy.Object.Active = false;
+        hero = GameManager.Instance!.primaryPlayer!;
+    }
+
+    public void Dispose() => GameData.current = new();
+
+    void steps(int count = 1) { for (int i = 0; i < count; i++) world.Step(); }
+
+    void take(WeaponKind kind)
+    {
+        foreach (var slot in new[] { EquipSlot.WeaponA, EquipSlot.SkillWeaponA, EquipSlot.SkillWeaponB })
+            hero.characterData.setEquipment(slot, ParameterMaster.makeWeapon(1, ItemRarity.Common, kind));
+        hero.onEquipmentChanged();
+        hero.recoverySkill();
+        steps();
+    }
+
+    /// <summary>Holds a button for so many frames and lets it go.</summary>
+    void hold(string action, int frames)
+    {
+        world.Devices.Play(action, frames);
+        steps(frames);
+    }
+
+    List<Bullet> flying()
+    {
+        found.Clear();
+        GameManager.Instance!.temp.GetAllBelow(found);
+        return found;
+    }
+
+    /// <summary>The frames after this one in which another shot is in the air.</summary>
+    List<int> shotFrames(int frames)
+    {
+        var seen = new HashSet<Bullet>();
+        var times = new List<int>();
+        for (int i = 1; i <= frames; i++)
+        {
+            steps();
+            if (flying().Count(seen.Add) > 0) times.Add(i);
+        }
+        return times;
+    }
+
+    [Theory]
+    [InlineData(30, null)]
+    [InlineData(31, PlayerStateId.Attack_Bow_Just)]
+    [InlineData(37, PlayerStateId.Attack_Bow_Just)]
+    [InlineData(38, PlayerStateId.Attack_Bow)]
+    public void A_bow_shoots_best_just_before_it_is_drawn(int held, PlayerStateId? shot)
+    {
+        take(WeaponKind.Bow);
+        hold("AttackA", held);
+        steps(2);
+        Assert.Equal(shot, flying().Count == 0 ? null : (PlayerStateId)hero.getCurrentStateID());
+    }
+
+    [Theory]
+    [InlineData(40, new[] { 9, 20, 31, 42 })]
+    [InlineData(34, new[] { 9, 15, 21, 27, 33, 39, 45, 51 })]
+    public void A_volley_leaves_arrow_by_arrow(int held, int[] frames)
+    {
+        take(WeaponKind.Bow);
+        hold("SkillB", held);
+        Assert.Equal(frames, shotFrames(60));
+    }
+
+    [Fact]
+    public void Three_shards_leave_one_after_another_and_four_fires_at_once()
+    {
+        take(WeaponKind.IceRod);
+        hold("AttackA", 1);
+        Assert.Equal([8, 9, 10], shotFrames(20));
+
+        take(WeaponKind.FireRod);
+        steps(60);
+        hold("SkillB", 1);
+        steps(10);
+        Assert.Equal([3, 3, 3, 3], flying().Select(fire => fire.hitLink!.Count));
+    }
+
+    [Fact]
+    public void There_is_one_ball_on_the_chain_and_none_after_a_roll()
+    {
+        take(WeaponKind.Flail);
+        hold("AttackA", 90);
+        Assert.Single(flying());
+        steps(60);
+        hold("SkillB", 1);
+        steps(20);
+        Assert.Single(flying());
+        hold("Dodge", 1);
+        steps(80);
+        Assert.Empty(flying());
+    }
+
+    [Fact]
+    public void A_ray_turns_slowly_with_the_stick_and_goes_out_with_the_spell()
+    {
+        take(WeaponKind.ThunderRod);
+        hold("SkillB", 1);
+        steps(20);
+        float before = hero.moveDirection;
+        world.Devices.PlayMove(new(0, 1), 20);
+        steps(20);
+        Assert.Equal(before + 0.5f, Assert.Single(flying()).moveDirection, 0.03f);
+        steps(160);
+        Assert.Empty(flying());
+    }
+
+    [Fact]
+    public void A_bomb_lands_where_it_was_aimed_five_cells_away_at_most()
+    {
+        take(WeaponKind.Bomb);
+        world.Devices.Play("SkillA", 100);
+        steps(2);
+        world.Devices.PlayMove(new(-1, 0), 90);
+        steps(98);
+        for (int i = 0; i < 40 && flying().Count == 0; i++) steps();
+        Assert.Equal(hero.cog + new Vector3(-160, 0, 0), Assert.Single(flying()).targetPosition);
+    }
+}

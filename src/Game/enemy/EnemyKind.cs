@@ -15,6 +15,7 @@ public sealed record EnemyKind(Template? Make, float HP, float Blow, int Ratio, 
 
     static readonly Dictionary<EnemyId, EnemyKind> all = new()
     {
+        [Dummy] = new(TrainingDummy.build, 1, 0, 0, Rooted),
         [Slime] = new(Slimes.slime, 0.8f, 0.5f, 2),
         [Goblin] = new(Goblins.goblin, 1, 0.7f, 2),
         [Flower] = new(null, 1.2f, 0.7f, 3, Rooted),

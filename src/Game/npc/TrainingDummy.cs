@@ -51,7 +51,7 @@ public sealed class TrainingDummy : Enemy
         var figure = new SceneObject("body", made);
         var picture = figure.Add(new SpriteRenderer { Sprite = Assets.Get(ThingSprites.dummy) });
         made.Add(new CollisionContoller());
-        made.Add(new TrainingDummy { EnemyID = EnemyId.Unused_0, Parameter = numbers, Body = body, BodyTransform = figure, LinkedSprites = [picture] });
+        made.Add(new TrainingDummy { EnemyID = EnemyId.Dummy, Parameter = numbers, Body = body, BodyTransform = figure, LinkedSprites = [picture] });
         return made;
     }
 }

@@ -31,7 +31,7 @@ public sealed class GUIPad : Component
         potion = Widgets.picture(Object, InterfaceSprites.slots[0], Grid.bottomRight(0, 0, 36, 36)).Object;
         potion.Add(new GUICustomButton { press = () => AppInput.Instance?.reserveButton(InputButton.Potion), Repeats = false });
         Widgets.picture(potion, InterfaceSprites.potion, Grid.middle(0, 0, 32, 32)).SetNativeSize();
-        potionCount = Widgets.figures(potion, "", Grid.bottomRight(2, 2, 32, 9), TextAlign.Right);
+        potionCount = Widgets.figures(potion, "", Grid.bottomRight(3, 7, 30, 9), TextAlign.Right);
         Widgets.key(potion, "Potion", Grid.bottom(0, -14, 18, 19));
 
         attackA = ActionSlot.add(Object, "AttackA", () => AppInput.Instance?.setAttackA());

@@ -6,6 +6,7 @@ public static class PlayScenes
     public static void addManagers(SceneObject scene, GameManager game, MusicId[]? music = null)
     {
         scene.Add<DeltaTimeController>();
+        scene.Add<TouchEventHandler>();
         scene.Add<AppInput>();
         scene.Add<SEManager>();
         scene.Add(music == null ? new BgmManager() : new BgmManager { Audio = music, IsHushed = true });

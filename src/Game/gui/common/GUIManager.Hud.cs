@@ -13,6 +13,7 @@ public sealed partial class GUIManager
     GUIBattleLog battleLog = null!;
     SceneObject map = null!;
     Label floorText = null!;
+    (int floor, int language) shownFloor;
     ObjectPool noticePool = null!, commonTextPool = null!;
 
     /// <summary>The hero could use something: told anew in every frame.</summary>
@@ -24,11 +25,11 @@ public sealed partial class GUIManager
     /// <summary>"3F" below the map.</summary>
     public int floor
     {
-        get;
         set
         {
-            if (value != field) floorText.Text = $"{areaName}  {value}F";
-            field = value;
+            if ((value, TextTable.language) == shownFloor) return;
+            shownFloor = (value, TextTable.language);
+            floorText.Text = $"{areaName}  {value}F";
         }
     }
 
@@ -73,6 +74,7 @@ public sealed partial class GUIManager
         battleLog = GUIBattleLog.add(safeArea);
         pad = GUIPad.add(safeArea);
         GUIEnemyLifeBar.add(safeArea);
+        InteractionKey.add(hud, pad);
     }
 
     static void addStick(SceneObject hud)

@@ -1,0 +1,27 @@
+namespace app.gui;
+
+/// <summary>The key that would use what he stands before, over the sign of that thing.</summary>
+[Runs(Phase.Effects, Late.Follow)]
+public sealed class InteractionKey : Component
+{
+    const float OverSign = 42;
+
+    public required SceneObject Key { get; init; }
+    public required GUIPad Pad { get; init; }
+
+    public static void add(SceneObject hud, GUIPad pad)
+    {
+        var key = Widgets.key(hud, "AttackA", new Rect { AnchorMin = Vector2.Zero, AnchorMax = Vector2.Zero, SizeDelta = new Vector2(18, 19) * Grid.Pixel });
+        hud.Add(new InteractionKey { Key = key.Object, Pad = pad });
+    }
+
+    protected override void OnLateUpdate()
+    {
+        bool hasKeys = World.Devices.LastUsed is DeviceKind.Keyboard or DeviceKind.Gamepad;
+        var target = hasKeys && Pad.isInteractMode ? InteractableManager.Instance?.targetInteractable : null;
+        Key.Active = target.Exists() && Camera.Main != null;
+        if (!Key.Active) return;
+        var at = Camera.Main!.ToScreen(target!.position + target.iconOffset + new Vector3(0, OverSign, 0));
+        Key.Position = new(MathF.Round(at.X), MathF.Round(at.Y), 0);
+    }
+}

@@ -1,13 +1,59 @@
 using System.Diagnostics;
 using app;
 using app.gui;
+using app.manager;
 
 /// <summary>What the interface costs: a step of it and its picture, before the graphics card has its turn.</summary>
 public static class ScreenBench
 {
-    const int Cells = 500, Steps = 300;
+    const int Cells = 500, Steps = 300, Marks = 20, Numbers = 6;
+    const int Rooms = 24; // hardly any floor has more
 
     public static void Run()
+    {
+        Play();
+        List();
+    }
+
+    /// <summary>A floor of many rooms, all seen, with things in them, and numbers over a fight; measured against the same scene without a screen.</summary>
+    static void Play()
+    {
+        TextTable.initialize();
+        var world = new World();
+        var batch = new Batch();
+        DungeonScene.enter(ResourceLoader.worldmapDictionary[2], 1);
+        world.Load(DungeonScene.build);
+        for (int i = 0; i < 60; i++) world.Step();
+        var (screen, game) = (GUIManager.Instance!, GameManager.Instance!);
+        var floor = game.Dungeon!;
+        for (int seed = 0; Count() < Rooms; seed++) floor.generate(SystemManager.current.tilemapResource!, new WMData { Depth = 12 }, 10, 1, seed);
+        floor.setPlayerPosition();
+        foreach (var area in floor.chunkList) area.update(area.centre);
+        for (int i = 0; i < Marks; i++)
+            world.Spawn(() => new SceneObject("thing"), floor.chunkList[i % floor.chunkList.Length].centre).Add(new Thing { spriteID = MapMarkerKind.TreasureBox });
+        Console.WriteLine($"screen: the floor has {Count()} rooms and {Marks} marks");
+
+        int Count() => floor.chunkList.Count(static area => area.kind != AreaKind.Wall);
+
+        void Step()
+        {
+            if (world.Steps % 40 == 0) for (int i = 0; i < Numbers; i++) screen.requestNumber(game.primaryPlayer!.position, 100 + i, Vector4.One);
+            world.Step();
+        }
+        double with = StepBench.Report("screen: a step of the dungeon with all that is seen over it takes", Step, Steps);
+        double drawn = StepBench.Report("screen: the picture of it takes", () => draw(world, batch), Steps);
+        screen.Object.Find("Screens")!.Active = false;
+        double without = StepBench.Report("screen: the same step without it takes", Step, Steps);
+        Console.WriteLine($"screen: so it costs {(with - without + drawn) * 6:0.0} % of a frame");
+        world.Close();
+    }
+
+    sealed class Thing : InteractableBase
+    {
+        public override void onInteract() { }
+    }
+
+    static void List()
     {
         var world = new World();
         var batch = new Batch();

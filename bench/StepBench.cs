@@ -26,7 +26,7 @@ public static class StepBench
         world.Close();
     }
 
-    public static void Report(string what, Action work, int steps = Steps)
+    public static double Report(string what, Action work, int steps = Steps)
     {
         for (int i = 0; i < 3; i++) Time(work, steps); // until all of it is compiled well
         long bytes = GC.GetAllocatedBytesForCurrentThread();
@@ -34,6 +34,7 @@ public static class StepBench
         for (int i = 0; i < 5; i++) time = Math.Min(time, Time(work, steps));
         bytes = GC.GetAllocatedBytesForCurrentThread() - bytes;
         Console.WriteLine($"{what} {time:0.00} ms ({time * 6:0.0} % of a frame), {bytes / (5 * steps)} bytes allocated");
+        return time;
     }
 
     static double Time(Action work, int steps)

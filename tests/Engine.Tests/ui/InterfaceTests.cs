@@ -110,4 +110,34 @@ public class InterfaceTests : InterfaceScene
         Click(below);
         Assert.Equal(["above", "below"], told);
     }
+
+    [Fact]
+    public void A_canvas_that_keeps_the_input_leaves_nothing_to_those_below()
+    {
+        var told = new List<string>();
+        var below = Make("below", canvas, 0);
+        var question = new SceneObject("question");
+        question.Add(new Canvas { KeepsInput = true });
+        question.Active = true;
+        var answer = Make("answer", question, 60);
+        world.Interface.Select(below);
+        Steps(1);
+        Press(KeyCode.Enter);
+        Click(below);
+        Press(KeyCode.Left);
+        Press(KeyCode.Enter);
+        Press(KeyCode.Left); // there is something, but not for these keys
+        Press(KeyCode.Enter);
+        Assert.Equal(["answer", "answer"], told);
+        question.Active = false;
+        Click(below);
+        Assert.Equal("below", told[^1]);
+
+        SceneObject Make(string name, SceneObject parent, float x)
+        {
+            var button = new Button();
+            button.Clicked += () => told.Add(name);
+            return Element(name, parent, Box(x, 0), button);
+        }
+    }
 }

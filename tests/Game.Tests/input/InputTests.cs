@@ -80,9 +80,10 @@ public class InputTests
     }
 
     [Fact]
-    public void A_restriction_holds_everything_back_for_ten_frames()
+    public void A_restriction_holds_everything_back_for_ten_frames_and_what_is_down_until_it_is_let_go()
     {
         devices.Press(KeyCode.D, true);
+        devices.Press(KeyCode.Space, true);
         scene.steps();
         Assert.True(input.isMoveInput);
         input.setRestrictInput();
@@ -93,6 +94,10 @@ public class InputTests
             Assert.False(input.isMoveInput);
         }
         Assert.Equal(InputButton.Right, step().held);
+        devices.Press(KeyCode.Space, false);
+        scene.steps();
+        devices.Press(KeyCode.Space, true);
+        Assert.Equal(InputButton.Dodge, step().triggered);
     }
 
     [Fact]

@@ -111,6 +111,7 @@ public sealed class GUIMessageBox : GUIScreen
     protected override void build(SceneObject layout)
     {
         Widgets.dusk(layout);
+        if (!Array.Exists(window.Answers, static answer => answer.Object.Active)) activateOK(true);
         for (int i = 0; i < usual.Length; i++) if (window.Answers[i].text == "") window.Answers[i].text = TextTable.getSystem(usual[i]);
         window.arrange(text, picture);
         window.Window.SetParent(Object); // over the dusk

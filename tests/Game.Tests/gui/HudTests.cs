@@ -1,0 +1,162 @@
+using app.gui;
+
+/// <summary>What the player sees over the running game, and what it asks him.</summary>
+public class HudTests
+{
+    readonly PlayScene scene = new();
+    readonly GUIManager gui;
+    readonly AppInput input;
+
+    public HudTests()
+    {
+        GameData.current = new() { language = 1 };
+        TextTable.initialize();
+        TextTable.setFonts(1);
+        scene.add(new EnemyManager());
+        scene.add(new InteractableManager());
+        input = scene.add(new AppInput());
+        gui = scene.add(new GUIManager { NumberPrefab = PooledTemplates.number });
+        scene.addHero(0, 0);
+        scene.steps();
+    }
+
+    sealed class Foe : Character
+    {
+        public override CharacterParameterResource characterParameter { get; } = new();
+    }
+
+    T find<T>(Func<T, bool>? which = null) where T : Component
+    {
+        var found = new List<T>();
+        gui.Object.GetAllBelow(found);
+        return found.First(one => which == null || which(one));
+    }
+
+    void press(string action)
+    {
+        scene.world.Devices.Play(action, 1);
+        scene.steps(2);
+    }
+
+    [Fact]
+    public void The_life_bar_falls_at_once_and_what_was_lost_drains_after_a_moment()
+    {
+        var foe = scene.place(new Foe(), 0, 0, new CollisionContoller());
+        foe.initializeHP(100);
+        EnemyManager.Instance!.onDamageHit(foe);
+        foe.addHP(-30);
+        var bar = find<DelayedBar>(static bar => bar.Object.Parent!.Name == "Enemy");
+        scene.steps();
+        Assert.Equal((0.7f, 1), (bar.Upper.FillAmount, bar.Under.FillAmount));
+        scene.steps(20);
+        Assert.Equal(1, bar.Under.FillAmount);
+        scene.steps(10);
+        Assert.Equal(0.85f, bar.Under.FillAmount, 2);
+        scene.steps(10);
+        Assert.Equal(0.7f, bar.Under.FillAmount, 2);
+
+        foe.Object.Destroy();
+        var group = bar.Object.Parent!.Get<CanvasGroup>()!;
+        scene.steps(119);
+        Assert.Equal(1, group.Alpha);
+        scene.steps(62);
+        Assert.Equal(0, group.Alpha);
+    }
+
+    [Theory]
+    [InlineData(0, 5, 0), InlineData(7, 1, -90), InlineData(9, 2, 90), InlineData(12, 3, 0), InlineData(15, 0, 0)]
+    public void Rooms_on_the_map_open_where_their_doors_are(int doors, int shape, float turn)
+    {
+        Assert.Equal((shape, turn), GUIWorldmap.shapeOf((AreaDirection)doors));
+        Assert.Equal(new Vector2(24, 8), GUIWorldmap.toMap(new(768, 256, 0)));
+    }
+
+    [Fact]
+    public void A_talk_is_typed_completed_and_turned_and_nobody_strikes_meanwhile()
+    {
+        var closed = new List<bool>();
+        gui.showMessage("Twelve signs\n\nB", "", closed.Add);
+        var text = gui.Message.Text;
+        scene.steps(66);
+        Assert.Equal(11, text.Reached);
+        scene.steps(6);
+        Assert.Equal(12, text.Reached);
+        input.setAttackB();
+        scene.steps(2);
+        Assert.False(input.isAttackBOn);
+        press("AttackA");
+        Assert.Equal("B", text.Text);
+        press("AttackA"); // completes it
+        Assert.Empty(closed);
+        press("AttackA");
+        Assert.Equal([true], closed);
+        scene.steps(10);
+        Assert.False(gui.Message.Object.Active);
+
+        gui.showMessage(string.Concat(Enumerable.Repeat("More than anybody can say in one breath. ", 12)), "", closed.Add, () => scene.world.Steps % 200 == 0);
+        Assert.True(gui.Message.Text.Layout.Lines.Count <= 3);
+        scene.steps(200);
+        Assert.Equal([true, false], closed);
+    }
+
+    [Fact]
+    public async Task A_question_takes_no_answer_by_accident_and_one_that_changes_nothing_is_chosen()
+    {
+        var box = gui.commonMB!;
+        var notice = box.showOK(default);
+        scene.steps(20);
+        press("AttackA");
+        Assert.True(notice.IsCompletedSuccessfully);
+
+        var answer = box.showYesNo(default); // still open
+        scene.steps();
+        Assert.Equal(box.buttonNo.Object, AppInput.currentSelected);
+        box.closeImmediate();
+        answer = box.showYesNo(default);
+        scene.steps(10);
+        box.buttonYes.clickEvent();
+        scene.steps(6);
+        Assert.False(answer.IsCompleted);
+        box.buttonYes.clickEvent();
+        scene.steps();
+        Assert.Equal(MessageBoxResult.Yes, answer.IsCompleted ? await answer : MessageBoxResult.None);
+    }
+
+    [Fact]
+    public void The_game_runs_again_only_when_the_last_screen_has_closed()
+    {
+        gui.Pause.open();
+        gui.commonMB!.open();
+        Assert.True(scene.game.isPause);
+        gui.commonMB.closeImmediate();
+        Assert.True(scene.game.isPause && GUIScreen.top == gui.Pause);
+        gui.Pause.close();
+        Assert.False(scene.game.isPause);
+    }
+
+    [Fact]
+    public void A_fall_ends_the_run_and_takes_what_was_sealed()
+    {
+        var bag = GameData.current.inventory.bag;
+        bag.AddRange([ParameterMaster.makeWeapon(1, ItemRarity.Rare, WeaponKind.Sword), ParameterMaster.makeWeapon(1, ItemRarity.Common, WeaponKind.Axe)]);
+        bag[0].setFlag(ItemFlag.Sealed);
+        var kept = bag[1];
+        gui.onGameOver();
+        scene.steps();
+        Assert.Equal([kept], bag);
+        Assert.True(gui.Result.isOpen && scene.game.isPause);
+    }
+
+    [Theory]
+    [InlineData(1920, 1080, 512, 288), InlineData(2048, 1536, 512, 384), InlineData(2560, 1080, 512, 256), InlineData(800, 600, 512, 384)]
+    public void Controls_have_room_in_every_window(int width, int height, float across, float high)
+    {
+        scene.world.Screen.Resize(width, height);
+        scene.steps(2);
+        var safe = find<CustomCanvasScaler>().Object.Get<Rect>()!;
+        Assert.Equal(new Vector2(across, high), safe.Size);
+        Span<Vector2> corners = stackalloc Vector2[4];
+        safe.GetCorners(corners);
+        Assert.True(corners[0].X >= -1 && corners[0].Y >= -3 && corners[2].X <= width + 1 && corners[2].Y <= height + 3, $"{corners[0]} to {corners[2]}");
+    }
+}

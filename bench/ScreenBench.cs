@@ -28,7 +28,7 @@ public static class ScreenBench
         var floor = game.Dungeon!;
         for (int seed = 0; Count() < Rooms; seed++) floor.generate(SystemManager.current.tilemapResource!, new WMData { Depth = 12 }, 10, 1, seed);
         floor.setPlayerPosition();
-        foreach (var area in floor.chunkList) area.update(area.centre);
+        foreach (var area in floor.chunkList) area.update(game, area.centre);
         for (int i = 0; i < Marks; i++)
             world.Spawn(() => new SceneObject("thing"), floor.chunkList[i % floor.chunkList.Length].centre).Add(new Thing { spriteID = MapMarkerKind.TreasureBox });
         Console.WriteLine($"screen: the floor has {Count()} rooms and {Marks} marks");
@@ -40,6 +40,7 @@ public static class ScreenBench
             if (world.Steps % 40 == 0) for (int i = 0; i < Numbers; i++) screen.requestNumber(game.primaryPlayer!.position, 100 + i, Vector4.One);
             world.Step();
         }
+        for (int i = 0; i < 3000; i++) Step(); // whoever lurks here has come out
         double with = StepBench.Report("screen: a step of the dungeon with all that is seen over it takes", Step, Steps);
         double drawn = StepBench.Report("screen: the picture of it takes", () => draw(world, batch), Steps);
         screen.Object.Find("Screens")!.Active = false;

@@ -151,7 +151,7 @@ public class HudTests
     [InlineData(1920, 1080, 512, 288), InlineData(2048, 1536, 512, 384), InlineData(2560, 1080, 512, 256), InlineData(800, 600, 512, 384)]
     public void Controls_have_room_in_every_window(int width, int height, float across, float high)
     {
-        scene.world.Screen.Resize(width, height);
+        (scene.world.Screen.Width, scene.world.Screen.Height) = (width, height);
         scene.steps(2);
         var safe = find<CustomCanvasScaler>().Object.Get<Rect>()!;
         Assert.Equal(new Vector2(across, high), safe.Size);

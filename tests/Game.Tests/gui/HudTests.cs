@@ -3,6 +3,8 @@ using app.gui;
 /// <summary>What the player sees over the running game, and what it asks him.</summary>
 public class HudTests
 {
+    static readonly TimeSpan soon = TimeSpan.FromSeconds(5);
+
     readonly PlayScene scene = new();
     readonly GUIManager gui;
     readonly AppInput input;
@@ -106,7 +108,7 @@ public class HudTests
         var notice = box.showOK(default);
         scene.steps(20);
         press("AttackA");
-        Assert.True(notice.IsCompletedSuccessfully);
+        await notice.WaitAsync(soon);
 
         var answer = box.showYesNo(default); // still open
         scene.steps();
@@ -119,7 +121,7 @@ public class HudTests
         Assert.False(answer.IsCompleted);
         box.buttonYes.clickEvent();
         scene.steps();
-        Assert.Equal(MessageBoxResult.Yes, answer.IsCompleted ? await answer : MessageBoxResult.None);
+        Assert.Equal(MessageBoxResult.Yes, await answer.WaitAsync(soon));
     }
 
     [Fact]

@@ -54,6 +54,21 @@ public class ShopTests
     }
 
     [Fact]
+    public void Melted_shards_are_paid_and_gone_however_many()
+    {
+        game.inventory.addMaterial(MaterialId.Energy, 5);
+        game.inventory.addMaterial(MaterialId.DefenceM, 1000);
+        game.inventory.addMaterial(MaterialId.LightH, 2);
+        var melting = new Melting();
+        (melting[MaterialId.Energy], melting[MaterialId.DefenceM], melting[MaterialId.LightH]) = (3, int.MaxValue, 1);
+        melting.sell();
+        Assert.Equal((100ul + 3 + 10000 + 100, 2, 0, 1), (game.money, held(MaterialId.Energy), held(MaterialId.DefenceM), held(MaterialId.LightH)));
+        Assert.Equal(0, melting.total);
+
+        int held(MaterialId id) => game.inventory.getMaterial(id);
+    }
+
+    [Fact]
     public void The_panel_has_a_line_for_all_that_a_thing_does()
     {
         var world = new World();

@@ -65,7 +65,7 @@ public static class Sanctuary
             ['R'] = Residents.of(NPCId.Riz, true),
 
             ['F'] = forge,
-            ['J'] = () => with(tall("RingShop", ScenerySprites.ringStall, 80), true, NPCId.RingShop, 52, -4),
+            ['J'] = () => with(tall("RingShop", ScenerySprites.ringStall, 80), true, NPCId.RingShop, 52, -4, opens: open<GUIRingShop>),
             ['B'] = () => with(tall("SkinShop", ScenerySprites.barber, 90), true, NPCId.SkinShop, -62, -8, opens: open<GUIPlayerShop>),
             ['W'] = () => with(stand("GeneralStore", ScenerySprites.workbench, 90), true, NPCId.GeneralStore, 10, -18, opens: open<GUIGeneralShop>),
             ['O'] = () => cellar(has(ProgressFlag.Snow_Cleared)),
@@ -74,7 +74,7 @@ public static class Sanctuary
             ['A'] = () => with(stand("Maps", ScenerySprites.mapTable, 60), has(ProgressFlag.BattlefieldBoss_Defeated), NPCId.Lita, -44, -4),
             ['Q'] = () => with(beds(), has(ProgressFlag.WastelandBoss_Defeated), NPCId.Labos, -46, 26),
 
-            ['H'] = () => tall("BedSanctuary", ScenerySprites.bed, 70), ['C'] = () => stand("Storage", ScenerySprites.trunk, 46),
+            ['H'] = () => tall("BedSanctuary", ScenerySprites.bed, 70), ['C'] = storage,
             ['I'] = () => portal("GemMine", ScenerySprites.minePortal, new(0.05f, 0.13f, 0.18f)),
             ['K'] = () => portal("Tutorial", ScenerySprites.lessonPortal, new(0.18f, 0.13f, 0.04f)),
             ['X'] = () => portal("Slime", ScenerySprites.slimePortal, new(0.05f, 0.18f, 0.09f)),
@@ -145,6 +145,7 @@ public static class Sanctuary
     static SceneObject forge()
     {
         var forge = tall("Forge", ScenerySprites.forge, 100);
+        forge.Add(new Interactable { Use = open<GUIAlchemy> });
         forge.Add(new Lamp { Radius = 110, Color = fireGlow, Flickers = true });
         smoke(forge, -1, 116, grey);
         beside(forge, stand("Anvil", ScenerySprites.anvil, 36), -66, -14);
@@ -157,6 +158,13 @@ public static class Sanctuary
         stove.Add(new Lamp { Radius = 110, Color = fireGlow, Flickers = true });
         smoke(stove, -7, 80, white);
         return with(stove, true, NPCId.FoodShop, 74, -12, true);
+    }
+
+    static SceneObject storage()
+    {
+        var trunk = stand("Storage", ScenerySprites.trunk, 46);
+        trunk.Add(new Interactable { Use = open<GUIStorage> });
+        return trunk;
     }
 
     /// <summary>Kobb has moved in below, where there is less sky, and sells what he digs up.</summary>

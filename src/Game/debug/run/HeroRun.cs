@@ -16,10 +16,17 @@ public static class HeroRun
 
     static Player? hero => GameManager.Instance?.primaryPlayer;
 
+    static void addShards(int ofEach)
+    {
+        for (MaterialId id = 0; id < MaterialId.End; id++) GameData.current.inventory.addMaterial(id, ofEach);
+    }
+
     static RunCommands.Flow command(RunLine line) => line.word(1) switch
     {
         "level" => act(line, line.whole(2), (him, level) => him.setLevel(level)),
         "exp" => act(line, line.whole(2), (him, amount) => him.addExp(amount)),
+        "gems" => act(line, line.whole(2), static (_, count) => GameData.current.addMoney((uint)count)),
+        "shards" => act(line, line.whole(2), static (_, count) => addShards(count)),
         "skills" => act(line, line.whole(2), (_, count) => buySkillSlots(count)),
         "class" => act(line, (name<PlayerClass>(line, 2), line.whole(3, 1)), (him, wanted) => setClass(him, wanted.Item1, wanted.Item2)),
         "gear" => equip(line),

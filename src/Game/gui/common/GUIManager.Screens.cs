@@ -61,6 +61,9 @@ public sealed partial class GUIManager
         GUIScreen.add<GUIGeneralShop>(screens);
         GUIScreen.add<GUIOrbShop>(screens);
         GUIScreen.add<GUIPlayerShop>(screens);
+        GUIScreen.add<GUIRingShop>(screens);
+        GUIScreen.add<GUIStorage>(screens);
+        GUIScreen.add<GUIAlchemy>(screens);
         Pause = GUIScreen.add<GUIPause>(screens);
         commonMB = GUIScreen.add<GUIMessageBox>(screens);
         WorldmapFull = GUIScreen.add<GUIFloorMap>(screens);

@@ -19,5 +19,6 @@ public sealed class GUIMaterialDisp : Component
         MaterialImage.Sprite = ResourceLoader.gui.materials[(int)id];
         MaterialText.Text = TextTable.getMaterialName(id);
         (Count.Text, Count.Color) = (count, color);
+        Widgets.fit(MaterialText, Object.Get<Rect>()!.Size.X - Count.Width - 33 * Grid.Pixel);
     }
 }

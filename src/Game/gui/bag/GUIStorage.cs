@@ -1,0 +1,142 @@
+namespace app.gui;
+
+/// <summary>The bag at the left, the box in the middle: whatever is clicked goes to the other side.</summary>
+public sealed class GUIStorage : GUIScreen
+{
+    const float ButtonStep = 71;
+
+    static readonly ItemSlot[] filters = [ItemSlot.Weapon, ItemSlot.Armor, ItemSlot.Helm, ItemSlot.Boots, ItemSlot.AccessoryA];
+
+    StorageSide bag = null!, box = null!;
+    readonly Image[] marks = new Image[filters.Length + 1];
+    GUIItemParameters panel = null!;
+    KeyButton moveKey = null!, lockKey = null!, discardKey = null!;
+    ItemSlot filter;
+    bool isSorted, isChanged;
+    ItemData? lit;
+
+    static GameData game => SystemManager.gameData;
+
+    GUIMessageBox question => field ??= add<GUIMessageBox>(Object.Parent!);
+
+    protected override bool isLarge => true;
+
+    protected override void build(SceneObject layout)
+    {
+        Widgets.dusk(layout);
+        var stage = Widgets.stage(layout);
+        var window = Widgets.window(stage, Grid.topLeft(12, 24, 616, 270), TextTable.getSystem(SystemText.Storage));
+        for (int i = 0; i < filters.Length; i++)
+        {
+            var slot = filters[i];
+            addButton(window, i, SystemText.Weapon + (int)slot, () => filter = filter == slot ? ItemSlot.None : slot);
+        }
+        addButton(window, filters.Length, SystemText.Strongest, sort);
+        bag = new StorageSide(window, SystemText.Bag, game.inventory.bag, game.bagCapacity, 14, 4, move);
+        box = new StorageSide(window, SystemText.Storage, game.storage.items, game.storageCapacity, 206, 5, move);
+        panel = Widgets.itemParameters(window, Grid.topLeft(442, 14, 162, 242));
+        var keys = KeyRow.add(stage);
+        keys.add("AttackB", SystemText.Close, back, true);
+        discardKey = keys.add("SkillB", SystemText.Discard, () => Run(discard));
+        lockKey = keys.add("SkillA", SystemText.Lock, toggleLock);
+        moveKey = keys.add("AttackA", SystemText.ToStorage);
+        (filter, isSorted, isChanged, lit) = (ItemSlot.None, false, false, null);
+        refresh();
+        focus.onSelected = onSelected;
+        if ((bag.first ?? box.first) is { } first) focus.setDefault(first);
+    }
+
+    protected override void OnShow()
+    {
+        base.OnShow();
+        SEManager.Instance?.RequestSE(SE.chest);
+    }
+
+    public override void close()
+    {
+        if (isOpen && isChanged) SystemManager.current.requestSave();
+        base.close();
+    }
+
+    /// <summary>An arrow below each order in use points at the lists.</summary>
+    void addButton(SceneObject window, int i, SystemText text, Action change)
+    {
+        var button = Widgets.button(window, TextTable.getSystem(text), Grid.topLeft(14 + i * ButtonStep, 14, ButtonStep - 3, 20), size: Inks.Small);
+        marks[i] = Widgets.picture(button.Object, InterfaceSprites.arrows[1], Grid.bottom(0, -5, 10, 8));
+        marks[i].CatchesPointer = false;
+        button.onClicked = () =>
+        {
+            change();
+            refresh();
+        };
+    }
+
+    void sort()
+    {
+        isSorted = !isSorted;
+        bag.sort(InventorySortKey.Power);
+        box.sort(InventorySortKey.Power);
+    }
+
+    void refresh()
+    {
+        bag.refresh(filter);
+        box.refresh(filter);
+        for (int i = 0; i < filters.Length; i++) marks[i].Enabled = filter == filters[i];
+        marks[^1].Enabled = isSorted;
+        if (AppInput.currentSelected is { } selected) lit = find(selected);
+        show();
+    }
+
+    ItemData? find(SceneObject element) => bag.find(element) ?? box.find(element);
+
+    void onSelected(SceneObject element)
+    {
+        lit = find(element);
+        show();
+    }
+
+    void show()
+    {
+        panel.setParameter(lit, lit == null ? null : GearChange.wear(game.inventory.hero, lit));
+        moveKey.Caption.Text = TextTable.getSystem(lit == null ? SystemText.OK : bag.things.Contains(lit) ? SystemText.ToStorage : SystemText.ToBag);
+        lockKey.clickable = lit != null;
+        discardKey.clickable = lit is { isLocked: false };
+    }
+
+    /// <summary>The light stays where it is, so that one thing after another can be put away.</summary>
+    void move(ItemData item)
+    {
+        var (from, to) = bag.things.Contains(item) ? (bag, box) : (box, bag);
+        if (to.isFull)
+        {
+            to.refuse();
+            return;
+        }
+        from.things.Remove(item);
+        to.things.Add(item);
+        changed();
+        if (from.isEmpty && AppInput.isByKeys) focus.select(to.first!.Object, true);
+    }
+
+    void toggleLock()
+    {
+        lit!.setLocked(!lit.isLocked);
+        changed();
+    }
+
+    async Task discard()
+    {
+        var item = lit!;
+        (question.text, question.picture) = ($"{item.makeName()}\n{TextTable.getMessage(ScenarioMessageId.Discard_Item)}", item.getSprite());
+        bool isAgreed = await question.showYesNo(Lifetime) == MessageBoxResult.Yes;
+        await question.closeAsync(Lifetime);
+        if (isAgreed && !item.isLocked && (bag.things.Remove(item) || box.things.Remove(item))) changed();
+    }
+
+    void changed()
+    {
+        isChanged = true;
+        refresh();
+    }
+}

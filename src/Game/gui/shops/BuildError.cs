@@ -1,0 +1,8 @@
+namespace app.gui;
+
+/// <summary>Why an effect of an accessory can't be built now.</summary>
+[Flags]
+public enum BuildError
+{
+    None = 0, Gem = 1, Material = 2, GemMat = Gem | Material, MaxLevel = 4,
+}

@@ -1,0 +1,123 @@
+namespace app.gui;
+
+/// <summary>At the forge's fire shards become gems. The sum stands on the button before anything is melted.</summary>
+public sealed class GUIAlchemy : GUIScreen
+{
+    const float Step = 29;
+
+    readonly Melting melting = new();
+    readonly List<MaterialId> materials = [];
+    LongList list = null!;
+    Image icon = null!;
+    Label name = null!;
+    Figures value = null!, total = null!;
+    ButtonControl execute = null!;
+    KeyButton allKey = null!, resetKey = null!, meltKey = null!;
+
+    static InventoryData inventory => SystemManager.gameData.inventory;
+
+    GUIMessageBox question => field ??= add<GUIMessageBox>(Object.Parent!);
+
+    protected override bool isLarge => true;
+
+    protected override void build(SceneObject layout)
+    {
+        Widgets.dusk(layout);
+        var stage = Widgets.stage(layout);
+        var window = Widgets.window(stage, Grid.topLeft(12, 24, 616, 270), TextTable.getSystem(SystemText.Melt));
+        GUIGem.addPurse(stage);
+        ShopKeeper.say(ShopKeeper.add(window, NPCId.WeaponShop, NPCName.Ittetu), ScenarioMessageId.Material_Disposer);
+        list = Widgets.longList(window, Grid.topLeft(152, 14, 298, 242), static () => GUIAlchemyItem.make(284, Step - 2), fill, new(0, Step), margin: 3);
+        addDetail(window);
+        var keys = KeyRow.add(stage);
+        keys.add("AttackB", SystemText.Close, back, true);
+        meltKey = keys.add("Potion", SystemText.Melt, () => Run(confirm));
+        resetKey = keys.add("SkillB", SystemText.Reset, reset);
+        allKey = keys.add("SkillA", SystemText.All, addAll);
+        melting.clear();
+        refresh();
+        focus.onSelected = element => show(list.indexOf(element));
+        if (list.find(0) is { } first) focus.setDefault(first.Object.Get<Control>()!);
+    }
+
+    void addDetail(SceneObject window)
+    {
+        var well = Widgets.picture(window, InterfaceSprites.well, Grid.topLeft(458, 14, 146, 202)).Object;
+        Widgets.picture(well, InterfaceSprites.lamplight, Grid.top(0, 1, 142, 90));
+        icon = Widgets.picture(well, ThingSprites.materials[0], Grid.top(0, 22, 51, 51));
+        name = Widgets.label(well, "", Grid.top(0, 92, 140, 32), Inks.Body, TextAlign.Center);
+        name.Color = Inks.gold;
+        Widgets.picture(well, InterfaceSprites.divider, Grid.top(0, 128, 120, 5));
+        Widgets.picture(well, InterfaceSprites.gem, Grid.top(-14, 140, 0, 0)).SetNativeSize();
+        value = Widgets.figures(well, "", Grid.top(20, 142, 40, 12));
+        execute = Widgets.button(window, TextTable.getSystem(SystemText.Melt), Grid.topLeft(458, 222, 146, 34), InterfaceSprites.gem, 11);
+        execute.onClicked = () => Run(confirm);
+        total = Widgets.figures(execute.Object, "", Grid.fill(12), TextAlign.Right);
+    }
+
+    void refresh()
+    {
+        materials.Clear();
+        for (MaterialId id = 0; id < MaterialId.End; id++) if (inventory.getMaterial(id) > 0) materials.Add(id);
+        list.show(materials.Count);
+        long sum = melting.total;
+        total.Write(sum);
+        execute.clickable = meltKey.clickable = resetKey.clickable = sum > 0;
+        allKey.clickable = materials.Count > 0;
+        show(AppInput.currentSelected is { } selected ? list.indexOf(selected) : 0);
+    }
+
+    void fill(PooledObject row, int index)
+    {
+        var id = materials[index];
+        var line = (ListRow)row;
+        line.initialize(ThingSprites.materials[(int)id], TextTable.getMaterialName(id), $"{melting[id]}/{inventory.getMaterial(id)}",
+            () => set(id, melting[id] == inventory.getMaterial(id) ? 0 : int.MaxValue), color: melting[id] > 0 ? Inks.gold : Vector4.One);
+        line.Button.onMoved = way => way.X != 0 && set(id, melting[id] + Math.Sign(way.X));
+        row.Object.Get<GUIAlchemyItem>()!.onChanged = step => set(id, melting[id] + step);
+    }
+
+    /// <summary>False if it is so already: then the keys go on to the button.</summary>
+    bool set(MaterialId id, int count)
+    {
+        int before = melting[id];
+        melting[id] = count;
+        if (melting[id] == before) return false;
+        refresh();
+        return true;
+    }
+
+    void addAll()
+    {
+        foreach (var id in materials) melting[id] = int.MaxValue;
+        refresh();
+    }
+
+    void reset()
+    {
+        melting.clear();
+        refresh();
+    }
+
+    void show(int row)
+    {
+        if (row < 0 || row >= materials.Count) return;
+        icon.Sprite = Assets.Get(ThingSprites.materials[(int)materials[row]]);
+        name.Text = TextTable.getMaterialName(materials[row]);
+        value.Write(ParameterMaster.getMaterialValue((int)materials[row]));
+    }
+
+    async Task confirm()
+    {
+        (question.text, question.picture) = (TextTable.getMessage(ScenarioMessageId.Material_Disposer_Confirm), Assets.Get(InterfaceSprites.gem));
+        question.buttonYes.text = $"{TextTable.getSystem(SystemText.Melt)} {melting.total}";
+        if (await question.showYesNo(Lifetime) == MessageBoxResult.Yes)
+        {
+            melting.sell();
+            SystemManager.current.requestSave();
+            SEManager.Instance?.RequestSE(SE.sell);
+        }
+        await question.closeAsync(Lifetime);
+        refresh();
+    }
+}

@@ -1,0 +1,27 @@
+namespace app.gui;
+
+/// <summary>How many of each material are to become gems.</summary>
+public sealed class Melting
+{
+    readonly int[] counts = new int[(int)MaterialId.MAX];
+
+    static GameData game => SystemManager.gameData;
+
+    public int this[MaterialId id]
+    {
+        get => counts[(int)id];
+        set => counts[(int)id] = Math.Clamp(value, 0, game.inventory.getMaterial(id));
+    }
+
+    public long total => counts.Select(static (count, id) => (long)count * ParameterMaster.getMaterialValue(id)).Sum();
+
+    public void clear() => Array.Clear(counts);
+
+    public void sell()
+    {
+        game.addMoney((uint)total);
+        for (int id = 0; id < counts.Length; id++)
+            for (int left = counts[id]; left > 0; left -= byte.MaxValue) game.inventory.subMaterial((MaterialId)id, Math.Min(left, byte.MaxValue));
+        clear();
+    }
+}

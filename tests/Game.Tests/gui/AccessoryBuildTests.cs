@@ -1,0 +1,59 @@
+using app.gui;
+
+public class AccessoryBuildTests
+{
+    readonly GameData game = GameData.current = new();
+
+    [Theory]
+    [InlineData(ItemRarity.Rare, 0, 500, "0 x30, 1 x15, 4 x15")]
+    [InlineData(ItemRarity.Rare, 1, 1500, "0 x60, 1 x30, 4 x30")]
+    [InlineData(ItemRarity.Legendary, 1, 3000, "0 x60, 1 x30, 4 x30")]
+    [InlineData(ItemRarity.Rare, 2, 5000, "11 x30, 12 x15, 15 x15")]
+    [InlineData(ItemRarity.Legendary, 3, 30000, "11 x60, 12 x30, 15 x30")]
+    [InlineData(ItemRarity.Rare, 4, 0, "")]
+    public void Each_level_of_a_ring_is_dearer(ItemRarity rarity, int level, ulong gems, string materials)
+    {
+        var step = new BuildSkill(ring(rarity, AccessoryEffect.Fire, level), (int)AccessoryEffect.Fire, level);
+        Assert.Equal((gems, materials), (step.price, string.Join(", ", step.materials.Select(need => $"{(int)need.materialId} x{need.count}"))));
+    }
+
+    [Fact]
+    public void A_step_takes_its_price_once_or_nothing_at_all()
+    {
+        var item = ring(ItemRarity.Rare, AccessoryEffect.Fire, 1);
+        var step = new GUIAccessoryBuild(item).slots[0].skills[0];
+        Assert.Equal(BuildError.GemMat, step.error);
+        game.addMoney(1400); // with the hundred that everybody starts with
+        game.inventory.addMaterial(MaterialId.Base, 60);
+        game.inventory.addMaterial(MaterialId.Muscle, 30);
+        game.inventory.addMaterial(MaterialId.Defence, 29);
+        Assert.Equal((BuildError.Material, false, 1500ul, 60), (step.error, step.build(), game.money, game.inventory.getMaterial(MaterialId.Base)));
+
+        game.inventory.addMaterial(MaterialId.Defence, 1);
+        Assert.True(step.build());
+        Assert.Equal((2, 0ul, 0, 0), (item.getEffectLevel(AccessoryEffect.Fire), game.money, game.inventory.getMaterial(MaterialId.Base), game.inventory.getMaterial(MaterialId.Defence)));
+        Assert.False(step.build());
+    }
+
+    [Fact]
+    public void Rarity_gives_room_for_effects()
+    {
+        Assert.Equal("1", rooms(ring(ItemRarity.Common, AccessoryEffect.Fire, 1)));
+        Assert.Equal("1 13 0", rooms(ring(ItemRarity.Rare, AccessoryEffect.Fire, 1)));
+        var charm = new ItemData { slot = ItemSlot.AccessoryB, rarity = ItemRarity.Legendary };
+        charm.addEffect(PassiveKind.Trap);
+        charm.addEffect(PassiveKind.Fall);
+        Assert.Equal("1 1 9 0", rooms(charm));
+        Assert.True(new GUIAccessoryBuild(ring(ItemRarity.Uncommon, AccessoryEffect.Fire, 4)).isMaxLevel);
+        Assert.False(new GUIAccessoryBuild(ring(ItemRarity.Uncommon, AccessoryEffect.Fire, 3)).isMaxLevel);
+
+        static string rooms(ItemData item) => string.Join(" ", new GUIAccessoryBuild(item).slots.Select(slot => slot.skills.Length));
+    }
+
+    static ItemData ring(ItemRarity rarity, AccessoryEffect effect, int level)
+    {
+        var item = new ItemData { slot = ItemSlot.AccessoryA, rarity = rarity };
+        for (; level > 0; level--) item.addEffect(effect);
+        return item;
+    }
+}

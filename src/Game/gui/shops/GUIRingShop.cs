@@ -96,8 +96,8 @@ public sealed class GUIRingShop : GUIScreen
     {
         var step = steps.prepare(row, index);
         var line = (ListRow)row;
-        string name = step.level > 0 ? BuildDetail.nameOf(step) : $"+ {BuildDetail.nameOf(step)}";
-        line.initialize(BuildDetail.iconOf(step), name, $"{step.level}/{BuildSkill.TopLevel}", () => steps.onClicked(step),
+        string level = step.level > 0 ? $"{step.level}/{BuildSkill.TopLevel}" : "+";
+        line.initialize(BuildDetail.iconOf(step), BuildDetail.nameOf(step), level, () => steps.onClicked(step),
             color: step.enablebuild ? Vector4.One : step.error == BuildError.MaxLevel ? Inks.off : Inks.worse);
     }
 

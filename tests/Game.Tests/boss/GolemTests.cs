@@ -30,7 +30,7 @@ public class GolemTests
         begin(attack);
         scene.steps(way);
         Assert.Equal(new(192, 192, 0), right.position);
-        hero.warp(new(256, -50, 0)); // where only the fist reaches him, at the end of its way
+        hero.warp(new(256, -40, 0)); // where only the fist reaches him, at the end of its way
         scene.steps(land - way - 2);
         Assert.Empty(hits);
         scene.steps(2);
@@ -121,6 +121,25 @@ public class GolemTests
         Assert.True(EnemyManager.Instance!.isAllEnemyDead());
         Assert.False(right.Exists() || left.Exists());
         Assert.Equal(["LanternfallDeeds03"], scene.achievements.told);
+    }
+
+    [Fact]
+    public void Its_fight_allocates_nothing()
+    {
+        GolemBossState[] all = [GolemBossState.AttackHand, GolemBossState.AttackRockR, GolemBossState.AttackEarthQuake_1, GolemBossState.AttackTackle];
+        hero.initializeHP(int.MaxValue);
+        hero.warp(new(0, 120, 0));
+        long before = 0;
+        for (int round = 0; round < 3; round++)
+        {
+            if (round == 2) before = GC.GetAllocatedBytesForCurrentThread();
+            foreach (var attack in all)
+            {
+                begin(attack);
+                scene.steps(240);
+            }
+        }
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
     }
 
     int count<T>() where T : Bullet => bullets<T>().Count();

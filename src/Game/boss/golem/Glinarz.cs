@@ -19,7 +19,7 @@ public static class Glinarz
         body = new() { Name = "hill", Category = CollisionCategory.Damage, Shapes = [new(new(0, -26), default, 70, true)] },
         handBody = new() { Name = "hand", Category = CollisionCategory.Damage, Shapes = [new(default, default, 34, true)] },
         tackle = blow("tackle", 104, 1) with { Shapes = [new(new(0, -44), default, 104, true)], Attr = CollisionAttr.NoRot },
-        fist = blow("fist", 40, 1),
+        fist = blow("fist", 36, 1),
         stone = blow("rock", 20, 0.8f),
         teeth = blow("teeth", 13, 0.7f) with { Duration = 15 };
 

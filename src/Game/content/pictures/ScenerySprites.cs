@@ -32,6 +32,9 @@ public static class ScenerySprites
     /// </summary>
     public static readonly SpriteId frontDoor = grassland.Sprite("door"), lanternMast = grassland.Sprite("mast"), roseArch = grassland.Sprite("arch");
 
+    /// <summary>A barrier that is up, and a box for coins.</summary>
+    public static readonly SpriteId tollGate = grassland.Sprite("tollGate");
+
     public static readonly SpriteId snowman = snow.Sprite("snowman"), snowyLog = snow.Sprite("log"), snowyStump = snow.Sprite("stump"),
         snowyFence = snow.Sprite("fence"), snowySign = snow.Sprite("sign");
 }

@@ -51,7 +51,9 @@ public static class Waystations
         NPCId[] guests = [.. People.all.npcList.Where(one => one.message.Any(line => line.npcID == (int)id)).Select(one => one.id)];
         for (int i = 0; i < Seats.Length; i++)
             things[Seats[i]] = i < guests.Length ? Residents.of(guests[i], i % 2 == 1, (int)id) : () => new SceneObject("Nobody");
-        return PlayScenes.handMade($"UQ_{id}", GameMode.Default, regionOf(id), map, things);
+        if (id != UniqueStageId.ForestBoss_Setup) return PlayScenes.handMade($"UQ_{id}", GameMode.Default, regionOf(id), map, things);
+        foreach (var (sign, thing) in TollBridge.things) things[sign] = thing;
+        return PlayScenes.handMade($"UQ_{id}", GameMode.Default, regionOf(id), TollBridge.map, things);
     }
 
     static bool isBeforeBoss(UniqueStageId id) => id.ToString().EndsWith("_Setup", StringComparison.Ordinal);

@@ -29,7 +29,7 @@ public static class ZoldHill
         "..........###.......g....,,,,,,,,,,,,,,.....g......###..........",
         ".........T.###.PQ........,,,,,,,,,,,,,,.........Wx###......T..T.",
         "...........###g...........,,,,,,,,,,,,............###....T......",
-        "............###.PQ.....g....,,,,,,,,.............###..........g.",
+        "............###.PQ.....g....,,,p,c,,.............###..........g.",
         "..T....T....###......g.........,,..........g.....###............",
         "..T..........###.T.............,,.............T.###.............",
         ".............#####.......g..L..,@..L...g......#####.............",
@@ -98,6 +98,7 @@ public static class ZoldHill
     {
         ['D'] = thing(ScenerySprites.frontDoor, 76), ['M'] = thing(ScenerySprites.lanternMast, 46), ['a'] = thing(ScenerySprites.roseArch, 0),
         ['F'] = thing(ScenerySprites.fieldFence, 30), ['P'] = thing(ScenerySprites.planter, 40), ['Q'] = thing(ScenerySprites.sproutingPlanter, 40),
+        ['p'] = Portals.of(PortalType.Hidden), ['c'] = Chests.hidden,
         ['W'] = thing(ScenerySprites.well, 56), ['K'] = thing(ScenerySprites.barrel, 30), ['J'] = thing(ScenerySprites.jar, 26),
     };
 

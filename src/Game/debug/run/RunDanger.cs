@@ -3,9 +3,9 @@ namespace app.debug;
 /// <summary>What a player sees coming: shots that would hit him, beasts that throw themselves about, and marks on the ground.</summary>
 sealed class RunDanger(Player hero)
 {
-    const float Soon = 30, Now = 9, Margin = 14, MarkMargin = 20, FarReach = 345;
+    const float Soon = 30, Now = 9, Margin = 14, MarkMargin = 20;
 
-    /// <summary>From these there is only distance.</summary>
+    /// <summary>From these he goes back to where he came in.</summary>
     static readonly string[] farReaching = ["AttackTackle", "AttackEarthQuake", "AttackEarthQuake_1"];
 
     readonly Dictionary<Bullet, Vector3> places = [];
@@ -24,8 +24,8 @@ sealed class RunDanger(Player hero)
         }
         if (shot is { roll: true }) return shot;
         foreach (var enemy in enemies.enemyWorks)
-            if (enemy.Exists() && enemy.currentState is { } act && farReaching.Contains(act.name) && from(enemy.cog) is var away && away.Length() < FarReach)
-                return (away, false);
+            if (enemy.Exists() && enemy.currentState is { } act && farReaching.Contains(act.name))
+                return ((game.StartPosition - hero.position).AsVector2(), false);
         return findMark(game) ?? shot;
     }
 

@@ -51,6 +51,7 @@ public sealed partial class WorldPortal : InteractableBase
     public void show()
     {
         openTimer = OpenFrames;
+        Object.Find("shadow")?.Active = true;
         Animation.play(0);
     }
 
@@ -98,6 +99,7 @@ public sealed partial class WorldPortal : InteractableBase
     {
         setType(PortalType.Hidden);
         active = false;
+        Object.Find("shadow")?.Active = false;
         Animation.defaultColor = Lighting.Color = default;
     }
 }

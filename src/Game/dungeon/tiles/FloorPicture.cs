@@ -62,7 +62,7 @@ public sealed class FloorPicture : IFloorPainter
 
     static int areaOf(int cell) => (int)MathF.Floor(cell / (float)Area);
 
-    /// <summary>Paving with a pit on both sides.</summary>
+    /// <summary>Paving with a pit or water on both sides.</summary>
     static bool isBridge(Tilemap tiles, int x, int y) => isPit(tiles, x - 1, y) && isPit(tiles, x + 1, y) || isPit(tiles, x, y - 1) && isPit(tiles, x, y + 1);
-    static bool isPit(Tilemap tiles, int x, int y) => tiles.getAttribute(x, y) == TileAttribute.Fall;
+    static bool isPit(Tilemap tiles, int x, int y) => tiles.getAttribute(x, y) is TileAttribute.Fall or TileAttribute.NoFall;
 }

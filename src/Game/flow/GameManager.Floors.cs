@@ -11,7 +11,14 @@ public sealed partial class GameManager
     /// <summary>The goal is reached: what lies around is gathered by those who have learned it, and the next floor comes behind the fade.</summary>
     public void nextFloor()
     {
-        PooledObjects.getPool(PoolKind.DropItem).releaseAll(true);
+        var (things, money) = (PooledObjects.getPool(PoolKind.DropItem), PooledObjects.getPool(PoolKind.Gem));
+        if (SystemManager.gameData.hasUpgrade(ShopUpgradeKind.Tubo))
+            for (var node = things.firstActive; node != null; node = node.next)
+                if (node.Object is CommonDropItem { isLying: true } drop && drop.instantItem != InstantItemKind.None) drop.onPickup();
+        for (var node = money.firstActive; node != null; node = node.next) // nobody walks away from his gems
+            if (node.Object is Gem { isLying: true } gem) gem.onPickup();
+        things.releaseAll(true);
+        money.releaseAll(true);
         floorChanged = true;
     }
 

@@ -9,6 +9,9 @@ namespace app;
 /// </summary>
 public static class WorldmapResource
 {
+    /// <summary>Places whose boss is at home. Where the others will be, the way is still free, and the story goes on.</summary>
+    static readonly BiomeId[] guarded = [GlasslandBoss];
+
     /// <summary>She waits at the bottom of the mine, and has a name but no kind of her own.</summary>
     const int Lustrel = 9;
 
@@ -70,6 +73,8 @@ public static class WorldmapResource
         challenge(57, BattleField, 34, 7, Rosters.blankField, last, BattleFieldBoss, EnemyId.Judarl, after: 56),
         boss(51, FortBoss2, UniqueStageId.FortBoss2_Setup, 40, EnemyId.Dolu, after: 57),
     ];
+
+    public static bool isGuarded(BiomeId arena) => guarded.Contains(arena);
 
     static WMData dungeon(int id, BiomeId region, int level, int depth, EnemyWork[] works, MaterialId[] materials, int after) =>
         new() { ID = id, Biome = region, Level = level, Depth = depth, Works = works, materials = materials, Condition0 = after };

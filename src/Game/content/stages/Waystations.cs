@@ -8,9 +8,6 @@ public static class Waystations
 {
     const string Seats = "123456";
 
-    /// <summary>Bosses who wait behind their grounds. Before the places of the others the way is still free, and the story goes on.</summary>
-    static readonly UniqueStageId[] guarded = [UniqueStageId.ForestBoss_Setup];
-
     static readonly string[] map =
     [
         "#####################################",
@@ -45,8 +42,7 @@ public static class Waystations
         var things = new Dictionary<char, Template>
         {
             ['C'] = StandingThings.bonfire, ['B'] = Portals.of(PortalType.Worldmap),
-            ['P'] = !isBeforeBoss(id) ? () => new SceneObject("Nothing")
-                : Portals.of(guarded.Contains(id) ? PortalType.Warp : PortalType.ForceStageClear),
+            ['P'] = wayOn(id),
         };
         NPCId[] guests = [.. People.all.npcList.Where(one => one.message.Any(line => line.npcID == (int)id)).Select(one => one.id)];
         for (int i = 0; i < Seats.Length; i++)
@@ -56,7 +52,12 @@ public static class Waystations
         return PlayScenes.handMade($"UQ_{id}", GameMode.Default, regionOf(id), TollBridge.map, things);
     }
 
-    static bool isBeforeBoss(UniqueStageId id) => id.ToString().EndsWith("_Setup", StringComparison.Ordinal);
+    /// <summary>To the boss, or past him where there is none yet.</summary>
+    static Template wayOn(UniqueStageId id)
+    {
+        if (Array.Find(WorldmapResource.Data, node => node.Uniq == id) is not { isBoss: true } place) return () => new SceneObject("Nothing");
+        return Portals.of(WorldmapResource.isGuarded(place.Biome) ? PortalType.Warp : PortalType.ForceStageClear);
+    }
 
     static BiomeId regionOf(UniqueStageId id) => id switch
     {

@@ -25,6 +25,7 @@ public static class GameRun
         RunState.offer("enemies", () => EnemyManager.Instance?.enemyCount ?? 0);
         RunState.offerList("enemies", () => new JsonArray([.. EnemyManager.Instance?.enemyWorks.Select(describe) ?? []]));
         StageRun.register();
+        TourRun.register();
         FightRun.register();
         ThingRun.register();
         HeroRun.register();

@@ -13,14 +13,17 @@ sealed class RunFighter(Player hero)
     readonly RunDanger danger = new(hero);
     int dodgeRest;
 
+    /// <summary>Gets out of nobody's way.</summary>
+    public bool isFearless { get; init; }
+
     public void act()
     {
         if (EnemyManager.Instance?.findNearest(hero.cog, float.MaxValue) is not { } enemy) return;
         dodgeRest--;
         if (hero.hpRate < Thirst && hero.potion > 0 && hero.World.Steps % 60 == 0) hero.World.Devices.Play("Potion", 2);
         var way = (enemy.position - hero.position).AsVector2();
-        if (danger.find() is { } found) getAway(found.way, found.roll);
-        else if (threat() is { } striker) evade((hero.position - striker.position).AsVector2());
+        if (!isFearless && danger.find() is { } found) getAway(found.way, found.roll);
+        else if (!isFearless && threat() is { } striker) evade((hero.position - striker.position).AsVector2());
         else if (gap(enemy) > Reach) walk(guide.direct(enemy.position) ?? way);
         else
         {

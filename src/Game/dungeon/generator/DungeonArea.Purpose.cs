@@ -55,7 +55,7 @@ public sealed partial class DungeonArea
     /// <summary>Behind the last fire waits a boss, or one more floor.</summary>
     void goToBoss()
     {
-        if (!floor.stageData.isBattle)
+        if (!floor.stageData.isBattle || !WorldmapResource.isGuarded(floor.stageData.Battle))
         {
             goDown();
             return;

@@ -56,7 +56,7 @@ public abstract partial class Bullet : GameModel
         position = default;
         rotationZ = 0;
         Object.LocalScale = Vector3.One;
-        targetModel = null;
+        (targetModel, attackRange) = (null, 1);
         (status, penetrateCount, ricochetCount) = (BulletStatus.None, 0, 0);
         cachedCollisionController?.clearWorks();
     }

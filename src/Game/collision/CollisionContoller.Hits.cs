@@ -48,7 +48,7 @@ public sealed partial class CollisionContoller
         if (CollisionSystem.Instance is not { } system) return;
         requestedAttackCollision = record;
         var shape = getAttackCapsule(record);
-        if (record.hasAttr(CollisionAttr.Explosion) && system.hasTarget(this, record)) reaping(shape);
+        if (record.hasAttr(CollisionAttr.Explosion)) reaping(shape);
 
         int before = clearings;
         for (int at = system.nextTouched(shape, -1); at >= 0 && clearings == before; at = system.nextTouched(shape, at))

@@ -33,12 +33,6 @@ public sealed partial class CollisionSystem : Singleton<CollisionSystem>
         return found < 0 ? -1 : owners[found];
     }
 
-    internal bool hasTarget(CollisionContoller attacker, CollisionData attack)
-    {
-        foreach (var target in registry) if (attacker.canHit(target, attack)) return true;
-        return false;
-    }
-
     /// <summary>Bodies were added or may have moved since they were last looked at.</summary>
     internal void markBodiesChanged() => gatheredAt = -1;
 

@@ -50,7 +50,7 @@ public partial class Player
     {
         base.onCreateBullet(bullet);
         bullet.currentWeapon = currentWeapon;
-        bullet.Object.LocalScale = new(attackRange);
+        bullet.Object.LocalScale = new(bullet.attackRange = attackRange);
     }
 
     /// <summary>Both sides stop for a moment when a blow of his lands.</summary>

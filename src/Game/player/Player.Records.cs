@@ -11,7 +11,9 @@ public partial class Player
     {
         get;
         set => (field, skillChargeA, skillChargeB) = (value, new(value, 0), new(value, 1));
-    } = new();
+    }
+
+    public Player() => data = new();
 
     public override int hp => data.hp;
     public override void setHP(int value) => data.hp = value;

@@ -123,6 +123,19 @@ public sealed class ShootingTests : IDisposable
     }
 
     [Fact]
+    public void A_bomb_opens_a_cracked_wall_where_no_enemy_is()
+    {
+        take(WeaponKind.Bomb);
+        var terrain = TerrainManager.Instance!;
+        terrain.FillColliderType = ColliderType.Wall_Breakable;
+        terrain.initialize(128, 64);
+        hold("AttackA", 1);
+        steps(60);
+        Assert.False(terrain.contact(hero.position + new Vector3(64, 0, 0), 4, ColliderType.Wall));
+        Assert.True(terrain.contact(hero.position + new Vector3(-64, 0, 0), 4, ColliderType.Wall));
+    }
+
+    [Fact]
     public void A_bomb_lands_where_it_was_aimed_five_cells_away_at_most()
     {
         take(WeaponKind.Bomb);

@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>The components that run in one phase, oldest first. Those that were hidden fall out by themselves at the next run.</summary>
 sealed class RunList(Callback callback)
 {
-    readonly List<Component> running = [], added = [];
+    readonly List<Component> running = new(256), added = new(256); // room for a fight
     readonly bool late = callback == Callback.LateUpdate;
 
     public void Add(Component component) => added.Add(component);

@@ -11,7 +11,7 @@ public sealed partial class World
 
     readonly RunList[] updates = [.. Enum.GetValues<Phase>().Select(_ => new RunList(Callback.Update))];
     readonly RunList[] lateUpdates = [.. Enum.GetValues<Late>().Select(_ => new RunList(Callback.LateUpdate))];
-    readonly List<Component> starts = [], starting = [];
+    readonly List<Component> starts = new(256), starting = new(256);
     readonly List<SceneObject> removed = [];
     readonly List<Component> removedComponents = [];
     readonly List<Action> endings = [];

@@ -32,6 +32,14 @@ public sealed class ObjectPool(Template? template, SceneObject? parent)
         return (T)made;
     }
 
+    /// <summary>Makes so many ahead, so that nobody waits for them in a fight.</summary>
+    public void prepare<T>(int number) where T : PooledObject
+    {
+        if (template == null) return;
+        while (count < number) get<T>();
+        releaseAll(true);
+    }
+
     /// <summary>With so many alive, the oldest is taken from its user.</summary>
     public T? get<T>(int limit, bool resetTransform = false) where T : PooledObject =>
         count >= limit ? recycleOldest<T>(resetTransform) : get<T>(resetTransform);

@@ -15,6 +15,14 @@ public sealed partial class GameManager
     /// <summary>Hits and other small things, by kind and index.</summary>
     public SpriteAnimationResource SpriteAnimations { get; init; } = PooledTemplates.hits();
 
+    void prepareEffects()
+    {
+        PooledObjects.getPool(PoolKind.HitEffect).prepare<SpriteAnimation>(MostFlashes);
+        PooledObjects.getPool(PoolKind.Slash).prepare<SpriteAnimation>(MostFlashes);
+        PooledObjects.getPool(PoolKind.DieEffect).prepare<PooledEffect>(MostDeaths);
+        for (var kind = PoolKind.Blow; kind <= PoolKind.Blow_Dark; kind++) PooledObjects.getPool(kind).prepare<PooledEffect>(MostBlows);
+    }
+
     public PooledEffect? requestEffect(PoolKind kind) => PooledObjects.get<PooledEffect>(kind);
 
     public void requestDieEffect(Character dead) => place(PooledObjects.get<PooledEffect>(PoolKind.DieEffect, MostDeaths), dead.position);

@@ -11,7 +11,7 @@ public sealed partial class GameManager
     /// <summary>Makes the first one now, so that nobody waits for it in a fight.</summary>
     public void prepare<T>(Template kind) where T : PooledObject
     {
-        if (!pools.ContainsKey(kind)) getPool(kind).get<T>()!.dispose();
+        if (!pools.ContainsKey(kind)) getPool(kind).prepare<T>(1);
     }
 
     ObjectPool getPool(Template kind)

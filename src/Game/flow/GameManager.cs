@@ -43,6 +43,7 @@ public sealed partial class GameManager : Singleton<GameManager>
     {
         base.OnCreate();
         PooledObjects.createPools(ObjectParent);
+        prepareEffects();
     }
 
     protected override void OnUpdate()

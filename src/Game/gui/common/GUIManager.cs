@@ -16,6 +16,7 @@ public sealed partial class GUIManager : Singleton<GUIManager>
     {
         base.OnCreate();
         numberPool = new ObjectPool(NumberPrefab, Object);
+        numberPool.prepare<NumberControl>(MostNumbers);
         addScreens();
     }
 

@@ -14,6 +14,9 @@ public sealed partial class Interface(World world)
     /// <summary>A canvas keeps all keys and pointers to itself.</summary>
     public bool IsKept { get; private set; }
 
+    /// <summary>Writes into a field for players who have only a gamepad.</summary>
+    public Action<TextField>? Board { get; set; }
+
     /// <summary>The selected element, or none; one that was destroyed or hidden is none.</summary>
     public SceneObject? Selected => selected.Exists() && selected.IsActiveInScene ? selected : null;
 

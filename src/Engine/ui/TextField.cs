@@ -44,9 +44,21 @@ public sealed partial class TextField : Control, IClipping
         }
     }
 
+    /// <summary>Takes a text that was written elsewhere, as if it had been written here.</summary>
+    public void Write(string written)
+    {
+        Text = written;
+        Ended?.Invoke(text);
+    }
+
     public override void Submit()
     {
         if (IsEditing) return;
+        if (World.Devices.LastUsed == DeviceKind.Gamepad && World.Interface.Board is { } board)
+        {
+            board(this);
+            return;
+        }
         (IsEditing, enterIsOld) = (true, true);
         began = World.Steps;
         (anchor, caret) = (HasLines ? text.Length : 0, text.Length);

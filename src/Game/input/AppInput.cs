@@ -1,3 +1,5 @@
+using app.gui;
+
 namespace app.manager;
 
 /// <summary>
@@ -50,7 +52,7 @@ public sealed partial class AppInput : Singleton<AppInput>
     {
         base.OnCreate();
         DefaultBindings.apply(World.Devices.Bindings);
-        if (Instance == this) World.Interface.Keys = interfaceKeys;
+        if (Instance == this) (World.Interface.Keys, World.Interface.Board) = (interfaceKeys, GUINameInput.open);
     }
 
     protected override void OnDestroy()

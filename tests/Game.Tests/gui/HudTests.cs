@@ -161,4 +161,8 @@ public class HudTests
         safe.GetCorners(corners);
         Assert.True(corners[0].X >= -1 && corners[0].Y >= -3 && corners[2].X <= width + 1 && corners[2].Y <= height + 3, $"{corners[0]} to {corners[2]}");
     }
+
+    [Theory]
+    [InlineData("ㅎㅏㄴㄱㅡㄹ", "한글"), InlineData("ㄱㅏㄱㅣ", "가기"), InlineData("ㅏㅇㅗㅃ", "ㅏ오ㅃ")]
+    public void Korean_letters_become_syllables_while_one_writes(string letters, string text) => Assert.Equal(text, letters.Aggregate("", Hangul.add));
 }

@@ -48,6 +48,7 @@ public static class ControlsScene
             Fonts.Language = new[] { "en", "ja", "zh", "ko" }[index];
             text.Text = samples[index];
         };
+        GUINumberEdit.add(panel, corner(180, -200, 130, 22)).setup(0, 3, "Lamps", null);
         RunState.offer("clicks", () => count.Text);
         RunState.offer("volume", () => MathF.Round(volume.Value));
         RunState.offer("name", () => field.Text);

@@ -67,4 +67,7 @@ public enum SystemText
 
     // The end of a run
     GameOver = 243, StageCleared,
+
+    // The board of letters
+    Erase = 245,
 }

@@ -20,6 +20,10 @@ public sealed partial class GUIMessage
         var key = Widgets.key(window, "AttackA", Grid.bottomRight(32, 6, 18, 19)).Object;
         var more = Widgets.picture(window, InterfaceSprites.more, Grid.bottomRight(14, 10, 0, 0));
         more.SetNativeSize();
+        more.Object.Add(new TweenSequenceController
+        {
+            Works = [new(TweenWorkType.Scale) { Position = new(1, 1.3f, 1), Duration = 30 }], Loop = -1, LoopT = LoopKind.Yoyo, Option = TweenSequenceOption.AutoPause,
+        });
         return canvas.Add(new GUIMessage { Text = text, Title = title, Window = window, Key = key, More = more.Object, face = portrait.GetBelow<HeroPicture>() });
     }
 

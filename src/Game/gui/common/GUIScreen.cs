@@ -21,7 +21,7 @@ public abstract class GUIScreen : Component
     Tween? leaving;
 
     /// <summary>Closed, below a parent that lives as long as it may be opened.</summary>
-    public static T add<T>(SceneObject parent) where T : GUIScreen, new()
+    public static T add<T>(SceneObject? parent) where T : GUIScreen, new()
     {
         var canvas = new SceneObject(typeof(T).Name, parent) { Active = false };
         canvas.Add(new Canvas { Order = Order });

@@ -3,6 +3,8 @@ namespace app.gui;
 /// <summary>The key or button that does something, in the signs of the device that was used last. A text may stand behind it.</summary>
 public sealed class KeyHint : Component
 {
+    const float Largest = 19 * Grid.Pixel;
+
     // By action: the letter on the keyboard, and the button of a gamepad.
     static readonly Dictionary<string, (string Key, SpriteId Button)> signs = new()
     {
@@ -23,6 +25,7 @@ public sealed class KeyHint : Component
         var (key, button) = signs[Action];
         Cap.Sprite = Assets.Get(isPad ? button : InterfaceSprites.key);
         Cap.SetNativeSize();
+        if (Cap.Rect.SizeDelta.Y > Largest) Cap.Rect.SizeDelta *= Largest / Cap.Rect.SizeDelta.Y;
         Letter.Text = isPad ? "" : key;
     }
 }

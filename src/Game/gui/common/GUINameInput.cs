@@ -1,0 +1,87 @@
+namespace app.gui;
+
+/// <summary>Writes a text without a keyboard: letter by letter from a board.</summary>
+public sealed class GUINameInput : GUIScreen
+{
+    const int Columns = 14;
+    const float Cell = 27;
+
+    Label shown = null!;
+    string text = "";
+    int page;
+
+    public TextField? Input { get; private set; }
+
+    /// <summary>For a field that was opened by a gamepad.</summary>
+    public static void open(TextField field)
+    {
+        var parent = field.Object.GetAbove<Canvas>()!.Object.Parent;
+        var board = parent?.GetBelow<GUINameInput>(true) ?? add<GUINameInput>(parent);
+        (board.Input, board.text, board.page) = (field, field.Text, 0);
+        board.open();
+    }
+
+    protected override bool pausesGame => false;
+
+    protected override void build(SceneObject layout)
+    {
+        var pages = Letters.of(TextTable.language);
+        Widgets.dusk(layout);
+        var window = Widgets.window(Widgets.stage(layout), Grid.middle(0, 0, Columns * Cell + 28, 268));
+        var well = Widgets.picture(window, InterfaceSprites.textField[1], Grid.top(0, 14, 240, 30)).Object;
+        shown = Widgets.label(well, text, Rect.Fill(3), Inks.Large, TextAlign.Center);
+        (shown.IsPlain, shown.Wraps) = (true, false);
+        string letters = pages[page];
+        for (int i = 0; i < letters.Length; i++)
+        {
+            char letter = letters[i];
+            var key = Widgets.button(window, $"{letter}", Grid.topLeft(14 + i % Columns * Cell, 54 + i / Columns * Cell, Cell - 2, Cell - 2));
+            key.onClicked = () => write(with(letter));
+            if (i == 0) focus.setDefault(key);
+        }
+        if (pages.Length > 1) Widgets.button(window, $"{pages[(page + 1) % pages.Length][0]}", Grid.bottomLeft(14, 12, 60, 26)).onClicked = turn;
+        var eraser = Widgets.button(window, "", Grid.bottom(0, 12, 60, 26));
+        eraser.onClicked = erase;
+        Widgets.picture(eraser.Object, InterfaceSprites.arrows[2], Grid.middle(0, 0, 0, 0)).SetNativeSize();
+        var done = Widgets.button(window, TextTable.getSystem(SystemText.OK), Grid.bottomRight(14, 12, 90, 26));
+        done.onClicked = finish;
+        Widgets.hints(layout, 16, 5, ("AttackB", TextTable.getSystem(SystemText.Erase)), ("Pause", TextTable.getSystem(SystemText.OK)));
+    }
+
+    protected override void update()
+    {
+        if (AppInput.Instance is { isPause: true }) finish();
+    }
+
+    /// <summary>The last letter goes first.</summary>
+    protected override void back()
+    {
+        if (text == "") finish();
+        else erase();
+    }
+
+    string with(char letter)
+    {
+        string longer = letter is >= 'ㄱ' and <= 'ㅣ' ? Hangul.add(text, letter) : text + letter;
+        return Input is { Limit: > 0 and var most } && longer.Length > most ? text : longer;
+    }
+
+    void write(string now) => shown.Text = text = now;
+
+    void erase()
+    {
+        if (text != "") write(text[..^1]);
+    }
+
+    void turn()
+    {
+        page = (page + 1) % Letters.of(TextTable.language).Length;
+        rebuild();
+    }
+
+    void finish()
+    {
+        close();
+        Input?.Write(text);
+    }
+}

@@ -1,0 +1,3 @@
+namespace app.gui;
+
+public enum TweenWorkType { LocalMove, Wait, Fadeout, Fadein, Scale, LocalJump }

@@ -43,8 +43,9 @@ partial class ParameterMaster
         [WeaponEffect.Blessing] = [1, 1, 1],
     };
 
-    public static float getEffectValue(ItemData item, WeaponEffect effect) =>
-        item.getEffectLevel(effect) is >= 1 and <= 3 and var level ? weaponEffectValues[effect][level - 1] : 0;
+    public static float getEffectValue(ItemData item, WeaponEffect effect) => getEffectValue(effect, item.getEffectLevel(effect));
+
+    public static float getEffectValue(WeaponEffect effect, int level) => level is >= 1 and <= 3 ? weaponEffectValues[effect][level - 1] : 0;
 
     /// <summary>A weapon kind's own element, which all its weapons carry.</summary>
     public static WeaponEffect? getElement(WeaponKind kind) =>

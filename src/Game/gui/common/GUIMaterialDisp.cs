@@ -9,10 +9,12 @@ public sealed class GUIMaterialDisp : Component
 
     static int held(MaterialId id) => SystemManager.gameData.inventory.getMaterial(id);
 
-    public void setup(MaterialId id) => setup(id, $"{held(id)}", Vector4.One);
+    public void setup(MaterialId id) => setup(id, $"{held(id)}");
 
     /// <summary>What is held against what is needed; red if it isn't enough.</summary>
     public void setup(MaterialId id, int need) => setup(id, $"{held(id)}/{need}", held(id) < need ? Inks.worse : Vector4.One);
+
+    public void setup(MaterialId id, string count) => setup(id, count, Vector4.One);
 
     void setup(MaterialId id, string count, Vector4 color)
     {

@@ -25,7 +25,7 @@ public class Plate : Button
     protected override void OnUpdate()
     {
         base.OnUpdate();
-        if (!IsSelected) showLabels(); // a group may have switched it off
+        showLabels(); // it or its group may have been switched off
     }
 
     protected override void OnShow()
@@ -42,10 +42,11 @@ public class Plate : Button
 
     void showLabels()
     {
+        bool isLit = IsSelected && IsUsable;
         foreach (var label in Labels)
         {
             if (!usual.TryGetValue(label, out var color)) usual[label] = color = label.Color;
-            (label.Color, label.HasRim) = (IsSelected ? Inks.dark : IsUsable ? color : Inks.off, !IsSelected);
+            (label.Color, label.HasRim) = (isLit ? Inks.dark : IsUsable ? color : Inks.off, !isLit);
         }
     }
 }

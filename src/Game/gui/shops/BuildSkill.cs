@@ -1,40 +1,30 @@
 namespace app.gui;
 
-/// <summary>The next step of an effect: from level 0 the accessory doesn't have it yet. Always tells of what the player has now.</summary>
-public sealed record BuildSkill(ItemData item, int skillID, int level)
+/// <summary>A step of a ring or charm.</summary>
+public sealed record BuildSkill(ItemData item, int skillID, int level) : EffectStep(item, skillID, level)
 {
-    public const int TopLevel = 4;
+    bool isRing => item.slot == ItemSlot.AccessoryA;
+    EffectRow recipe => (isRing ? ParameterMaster.accessoryEffectTable : ParameterMaster.passiveEffectTable)[skillID];
 
-    static GameData game => SystemManager.gameData;
-
-    public EffectRow recipe => (item.slot == ItemSlot.AccessoryA ? ParameterMaster.accessoryEffectTable : ParameterMaster.passiveEffectTable)[skillID];
-
-    public ulong price => level >= TopLevel ? 0 : ParameterMaster.getAccessoryBuildPrice(level, item.rarity);
+    public override int topLevel => 4;
+    public override ulong price => isMaxLevel ? 0 : ParameterMaster.getAccessoryBuildPrice(level, item.rarity);
 
     /// <summary>The better ones are needed from the third level on.</summary>
-    public IEnumerable<BuildMaterial> materials
+    public override IEnumerable<BuildMaterial> materials
     {
         get
         {
-            if (level >= TopLevel) yield break;
+            if (isMaxLevel) yield break;
             var grade = level < 2 ? MaterialId.Class_Low : MaterialId.Class_Middle;
             for (int kind = 0; kind < recipe.materials.Length; kind++)
                 if (recipe.materials[kind] > 0) yield return new(grade + kind, ParameterMaster.scaleByFlag(recipe.materials[kind], item.rarity, level));
         }
     }
 
-    public BuildError error => level >= TopLevel ? BuildError.MaxLevel
-        : (game.money < price ? BuildError.Gem : BuildError.None) | (materials.All(static need => need.enough) ? BuildError.None : BuildError.Material);
+    public override SpriteId icon => (isRing ? IconSprites.accessoryEffects : IconSprites.passives)[skillID];
+    public override string name => getText(TextTable.name);
+    protected override string description => getText(TextTable.description);
+    protected override float valueAt(int level) => recipe.values[Math.Min(level, topLevel) - 1];
 
-    public bool enablebuild => error == BuildError.None;
-
-    /// <summary>All is paid and the effect is there, or nothing has happened.</summary>
-    public bool build()
-    {
-        if (!enablebuild || item.getEffectLevel(skillID) != level) return false;
-        game.spendMoney((uint)price);
-        foreach (var (id, count) in materials) game.inventory.subMaterial(id, count);
-        item.addEffectLevel(skillID);
-        return true;
-    }
+    string getText(int k) => isRing ? TextTable.getRingSkill((AccessoryEffect)skillID, k) : TextTable.getPassiveSkill((PassiveKind)skillID, k);
 }

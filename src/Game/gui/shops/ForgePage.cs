@@ -11,6 +11,7 @@ sealed class ForgePage : TradePage
     public ForgePage(Place place) : base(place, ItemCellMode.Forge, SystemText.Forge, listHeight: ListHeight - 2 * NeedHeight - 4)
     {
         materials = [need(0), need(1)];
+        place.keys.add("SkillA", SystemText.UpgradeEffect, raiseEffects);
         open();
 
         GUIMaterialDisp need(int i) => Widgets.material(place.sheet, Grid.topLeft(246, 14 + ListHeight - (2 - i) * NeedHeight, 186, NeedHeight - 1));
@@ -48,6 +49,14 @@ sealed class ForgePage : TradePage
         GameManager.Instance?.primaryPlayer?.onEquipmentChanged();
         SystemManager.current.requestSave();
         SEManager.Instance?.RequestSE(SE.hammer);
+    }
+
+    /// <summary>What a weapon can do besides hitting.</summary>
+    void raiseEffects()
+    {
+        if (GUIManager.Instance?.getScreen<GUISkillReinforcement>() is not { } screen) return;
+        screen.onClose = refresh;
+        screen.open();
     }
 
     protected override void tell(ItemData item, GUIItemParameters panel, GUIPlayerParam figures)

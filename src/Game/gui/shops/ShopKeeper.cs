@@ -26,9 +26,11 @@ public static class ShopKeeper
     }
 
     /// <summary>Lines of about the same length, so that none holds a single letter.</summary>
-    public static void say(Label speech, ScenarioMessageId words)
+    public static void say(Label speech, ScenarioMessageId words) => say(speech, TextTable.getMessage(words));
+
+    public static void say(Label speech, string words)
     {
-        speech.Text = TextTable.getMessage(words);
+        speech.Text = words;
         speech.Rect.SizeDelta = speech.Object.Parent!.Get<Rect>()!.Size - new Vector2(2 * Margin * Grid.Pixel);
         Widgets.balance(speech);
     }

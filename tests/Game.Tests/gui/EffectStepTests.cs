@@ -1,6 +1,6 @@
 using app.gui;
 
-public class AccessoryBuildTests
+public class EffectStepTests
 {
     readonly GameData game = GameData.current = new();
 
@@ -21,7 +21,7 @@ public class AccessoryBuildTests
     public void A_step_takes_its_price_once_or_nothing_at_all()
     {
         var item = ring(ItemRarity.Rare, AccessoryEffect.Fire, 1);
-        var step = new GUIAccessoryBuild(item).slots[0].skills[0];
+        var step = new GUIAccessoryBuild(item).slots[0][0];
         Assert.Equal(BuildError.GemMat, step.error);
         game.addMoney(1400); // with the hundred that everybody starts with
         game.inventory.addMaterial(MaterialId.Base, 60);
@@ -44,10 +44,25 @@ public class AccessoryBuildTests
         charm.addEffect(PassiveKind.Trap);
         charm.addEffect(PassiveKind.Fall);
         Assert.Equal("1 1 9 0", rooms(charm));
-        Assert.True(new GUIAccessoryBuild(ring(ItemRarity.Uncommon, AccessoryEffect.Fire, 4)).isMaxLevel);
-        Assert.False(new GUIAccessoryBuild(ring(ItemRarity.Uncommon, AccessoryEffect.Fire, 3)).isMaxLevel);
 
-        static string rooms(ItemData item) => string.Join(" ", new GUIAccessoryBuild(item).slots.Select(slot => slot.skills.Length));
+        static string rooms(ItemData item) => string.Join(" ", new GUIAccessoryBuild(item).slots.Select(slot => slot.Length));
+    }
+
+    [Fact]
+    public void A_weapon_learns_for_a_million()
+    {
+        var sword = new ItemData { slot = ItemSlot.Weapon };
+        foreach (var effect in new[] { WeaponEffect.Fire, WeaponEffect.Slash, WeaponEffect.Slash, WeaponEffect.Slash }) sword.addEffect(effect);
+        game.addMoney(3000000);
+        game.inventory.addMaterial(MaterialId.Base, 19);
+        Assert.Equal(["Fire 1 None", "Slash 3 MaxLevel", "Start 0 None"], steps());
+        Assert.True(ReinforceStep.of(sword).First().build());
+        Assert.Equal((2000100ul, 9, 1), (game.money, game.inventory.getMaterial(MaterialId.Base), sword.reinforceCount));
+        Assert.Equal(["Fire 2 Material", "Slash 3 MaxLevel", "Start 0 Material"], steps());
+        while (!sword.isReinforceMax) sword.addReinforceCount();
+        Assert.All(ReinforceStep.of(sword), static step => Assert.Equal(BuildError.MaxLevel, step.error));
+
+        string[] steps() => [.. ReinforceStep.of(sword).Select(static step => $"{(step.skillID == 0 ? "Start" : (WeaponEffect)step.skillID)} {step.level} {step.error}")];
     }
 
     static ItemData ring(ItemRarity rarity, AccessoryEffect effect, int level)

@@ -1,0 +1,37 @@
+namespace app.gui;
+
+/// <summary>One step of an effect: what it is, what it adds, and what is needed for it.</summary>
+sealed class EffectDetail
+{
+    const int MostMaterials = 6;
+
+    readonly SceneObject content;
+    readonly Image icon;
+    readonly Label name, text;
+    readonly GUIMaterialDisp[] materials;
+
+    public EffectDetail(SceneObject window, Rect rect)
+    {
+        var well = Widgets.picture(window, InterfaceSprites.well, rect).Object;
+        content = new SceneObject("Content", well);
+        content.Add(Rect.Fill());
+        Widgets.picture(content, InterfaceSprites.lamplight, Grid.top(0, 1, 180, 50));
+        icon = Widgets.picture(content, IconSprites.accessoryEffects[0], Grid.topLeft(8, 6, 32, 32));
+        name = Widgets.label(content, "", Grid.topLeft(46, 14, 136, 16), Inks.Title);
+        (name.Color, name.Wraps) = (Inks.gold, false);
+        text = Widgets.label(content, "", Grid.topLeft(10, 40, 168, 48));
+        text.Rise = 1;
+        materials = [.. Enumerable.Range(0, MostMaterials).Select(i => Widgets.material(content, Grid.top(0, 90 + i * 18, 178, 17)))];
+    }
+
+    public void show(EffectStep? step)
+    {
+        content.Active = step != null;
+        if (step == null) return;
+        icon.Sprite = Assets.Get(step.icon);
+        (name.Text, text.Text) = (step.name, step.text);
+        int row = 0;
+        foreach (var (id, count) in step.materials) materials[row++].setup(id, count);
+        for (int i = 0; i < materials.Length; i++) materials[i].Object.Active = i < row;
+    }
+}

@@ -1,0 +1,162 @@
+namespace app.gui;
+
+/// <summary>
+/// Where the effects of gear are raised: whose work it is, the gear, all that the chosen piece could become, and what that takes.
+/// </summary>
+public abstract class EffectShop : GUIScreen
+{
+    const float Step = 29;
+    protected static readonly Vector4 gray = new(0.5f, 0.5f, 0.5f, 1);
+
+    PickList<ItemData> gear = null!;
+    PickList<EffectStep> steps = null!;
+    LongList gearList = null!, stepList = null!;
+    EffectDetail detail = null!;
+    Label speech = null!;
+    ButtonControl execute = null!;
+    Figures price = null!;
+    EffectStep? shown;
+
+    protected static InventoryData inventory => SystemManager.gameData.inventory;
+    protected static CharacterData hero => inventory.hero;
+
+    GUIMessageBox question => field ??= add<GUIMessageBox>(Object.Parent!);
+
+    /// <summary>For a screen below it that shows the same gear.</summary>
+    public Action? onClose { get; set; }
+
+    protected override bool isLarge => true;
+
+    protected abstract SystemText title { get; }
+    protected abstract (NPCId Who, NPCName Name) keeper { get; }
+
+    /// <summary>What can be worked on, worn or not.</summary>
+    protected abstract IEnumerable<ItemData> goods { get; }
+
+    protected abstract IEnumerable<EffectStep> stepsOf(ItemData item);
+
+    /// <summary>Gear for which something is missing.</summary>
+    protected virtual Vector4 tooDear => Inks.worse;
+
+    /// <summary>Without a step: his greeting.</summary>
+    protected abstract ScenarioMessageId answer(EffectStep? step);
+
+    protected override void build(SceneObject layout)
+    {
+        Widgets.dusk(layout);
+        var stage = Widgets.stage(layout);
+        var window = Widgets.window(stage, Grid.topLeft(12, 24, 616, 270), TextTable.getSystem(title));
+        GUIGem.addPurse(stage);
+        speech = ShopKeeper.add(window, keeper.Who, keeper.Name);
+        detail = new EffectDetail(window, Grid.topLeft(418, 14, 186, 202));
+        execute = Widgets.button(window, TextTable.getSystem(SystemText.UpgradeEffect), Grid.topLeft(418, 222, 186, 34), InterfaceSprites.gem, 11);
+        execute.onClicked = () => Run(confirm);
+        price = Widgets.figures(execute.Object, "", Grid.fill(12), TextAlign.Right);
+        gearList = Widgets.longList(window, Grid.topLeft(152, 14, 98, 242), static () => Widgets.cell(null, Grid.topLeft(0, 0, 38, 38)).Object, fill, new(42), 2, 4);
+        stepList = Widgets.longList(window, Grid.topLeft(256, 14, 156, 242), static () => Widgets.listRow(142, Step - 2), fillStep, new(0, Step), margin: 3);
+        steps = new PickList<EffectStep>(stepList, focus, execute) { onChosen = show, onRefused = () => Widgets.refuse(speech) };
+        gear = new PickList<ItemData>(gearList, focus) { onChosen = open };
+        focus.onSelected = element =>
+        {
+            gear.onSelected(element);
+            steps.onSelected(element);
+        };
+        var keys = KeyRow.add(stage);
+        keys.add("AttackB", SystemText.Close, back, true);
+        keys.add("AttackA", SystemText.OK);
+        shown = null;
+        refresh();
+        if (gear.first is { } first) focus.setDefault(first);
+    }
+
+    protected override void OnShow()
+    {
+        base.OnShow();
+        SEManager.Instance?.RequestSE(SE.boxOpens);
+    }
+
+    public override void close()
+    {
+        if (!isOpen) return;
+        base.close();
+        SystemManager.current.requestSave();
+        SEManager.Instance?.RequestSE(SE.shopCloses);
+        onClose?.Invoke();
+    }
+
+    /// <summary>From the button to the steps, from there to the gear, and then out.</summary>
+    protected override void back()
+    {
+        if (steps.back()) return;
+        if (AppInput.isByKeys && stepList.indexOf(AppInput.currentSelected) >= 0) focus.select(gearList.reveal(gear.items.IndexOf(gear.chosen!)), true);
+        else if (!gear.back()) close();
+    }
+
+    void refresh()
+    {
+        gear.items.Clear();
+        gear.items.AddRange(goods);
+        gear.refresh();
+    }
+
+    void fill(PooledObject row, int index)
+    {
+        var cell = (GuiItem)row;
+        var item = gear.prepare(row, index);
+        cell.initialize(item, clicked => onGearClicked(clicked.data!));
+        cell.setEquip(hero.isEquipped(item));
+        cell.setCursor(item == gear.held);
+        var steps = stepsOf(item);
+        cell.color = steps.Any(static step => step.enablebuild) ? Vector4.One
+            : steps.All(static step => step.level == 0 || step.error == BuildError.MaxLevel) ? gray : tooDear;
+    }
+
+    void fillStep(PooledObject row, int index)
+    {
+        var step = steps.prepare(row, index);
+        var line = (ListRow)row;
+        string level = step.level > 0 ? $"{step.level}/{step.topLevel}" : "+";
+        line.initialize(step.icon, step.name, level, () => steps.onClicked(step),
+            color: step.enablebuild ? Vector4.One : step.error == BuildError.MaxLevel ? Inks.off : Inks.worse);
+    }
+
+    void onGearClicked(ItemData item)
+    {
+        gear.onClicked(item);
+        if (AppInput.isByKeys) focus.select(stepList.reveal(0), true);
+    }
+
+    void open(ItemData? item)
+    {
+        steps.items.Clear();
+        if (item != null) steps.items.AddRange(stepsOf(item));
+        steps.refresh();
+    }
+
+    /// <summary>Until one is chosen, the first of the gear, or what the last one has led to.</summary>
+    void show(EffectStep? step)
+    {
+        shown = step ?? steps.items.Find(next => next.item == shown?.item && next.skillID == shown.skillID) ?? steps.items.FirstOrDefault();
+        detail.show(shown);
+        execute.clickable = shown is { enablebuild: true };
+        execute.text = TextTable.getSystem(shown is { level: 0 } ? SystemText.AppendEffect : SystemText.UpgradeEffect);
+        price.Text = shown == null ? "" : shown.error == BuildError.MaxLevel ? "---" : $"{shown.price}";
+        price.Color = shown != null && shown.error.HasFlag(BuildError.Gem) ? Inks.worse : Vector4.One;
+        ShopKeeper.say(speech, answer(step));
+    }
+
+    async Task confirm()
+    {
+        var step = shown!;
+        (question.text, question.picture) = ($"{step.name}\n{TextTable.getMessage(ScenarioMessageId.Shop_Build_Confirm)}", Assets.Get(step.icon));
+        question.buttonYes.text = $"{execute.text} {step.price}";
+        if (await question.showYesNo(Lifetime) == MessageBoxResult.Yes && step.build())
+        {
+            SystemManager.current.requestSave();
+            SEManager.Instance?.RequestSE(SE.hammer);
+        }
+        await question.closeAsync(Lifetime);
+        refresh();
+        if (AppInput.isByKeys) focus.select(stepList.reveal(steps.items.FindIndex(next => next.skillID == step.skillID)), true);
+    }
+}

@@ -1,0 +1,27 @@
+namespace app.gui;
+
+/// <summary>Ittetu raises what a weapon can do besides hitting, for whoever has more gems than wishes.</summary>
+public sealed class GUISkillReinforcement : EffectShop
+{
+    protected override SystemText title => SystemText.Upgrade;
+    protected override (NPCId Who, NPCName Name) keeper => (NPCId.WeaponShop, NPCName.Ittetu);
+
+    protected override IEnumerable<ItemData> goods => inventory.bag
+        .Concat(Enumerable.Range(0, (int)EquipSlot.SkillWeaponB + 1).Select(slot => hero.getEquipment((EquipSlot)slot)).OfType<ItemData>())
+        .Where(static item => item.slot == ItemSlot.Weapon);
+
+    /// <summary>For most heroes that is all of it.</summary>
+    protected override Vector4 tooDear => gray;
+
+    protected override IEnumerable<EffectStep> stepsOf(ItemData item) => ReinforceStep.of(item);
+
+    protected override ScenarioMessageId answer(EffectStep? step) => step?.error switch
+    {
+        null => ScenarioMessageId.General_Shop_00,
+        BuildError.None => ScenarioMessageId.Shop_Build_Confirm,
+        BuildError.Gem => ScenarioMessageId.Shop_Gem_Shortage,
+        BuildError.Material => ScenarioMessageId.Shop_Material_Shortage,
+        BuildError.GemMat => ScenarioMessageId.Shop_GemAndMaterial_Shortage,
+        _ => ScenarioMessageId.Shop_Max_Forge,
+    };
+}

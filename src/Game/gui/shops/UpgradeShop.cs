@@ -1,0 +1,114 @@
+namespace app.gui;
+
+/// <summary>What the village builds for the hero and for itself.</summary>
+public abstract class UpgradeShop : GUIScreen
+{
+    const float Step = 29;
+
+    PickList<UpgradeOffer> pick = null!;
+    Image icon = null!;
+    Label speech = null!, name = null!, text = null!;
+    ButtonControl purchaseButton = null!;
+    Figures price = null!;
+
+    static GameData game => SystemManager.gameData;
+
+    GUIMessageBox question => field ??= add<GUIMessageBox>(Object.Parent!);
+
+    protected override bool isLarge => true;
+
+    protected abstract (NPCId Who, NPCName Name) keeper { get; }
+    protected abstract IEnumerable<UpgradeOffer> offers { get; }
+
+    protected override void build(SceneObject layout)
+    {
+        Widgets.dusk(layout);
+        var stage = Widgets.stage(layout);
+        var window = Widgets.window(stage, Grid.topLeft(12, 24, 616, 270), TextTable.getSystem(SystemText.Upgrade));
+        GUIGem.addPurse(stage);
+        speech = ShopKeeper.add(window, keeper.Who, keeper.Name);
+        addDetail(window);
+        var list = Widgets.longList(window, Grid.topLeft(152, 14, 280, 242), static () => Widgets.listRow(266, Step - 2), fill, new(0, Step), margin: 3);
+        pick = new PickList<UpgradeOffer>(list, focus, purchaseButton) { onChosen = show, onRefused = () => Widgets.refuse(speech) };
+        focus.onSelected = pick.onSelected;
+        var keys = KeyRow.add(stage);
+        keys.add("AttackB", SystemText.Close, back, true);
+        keys.add("AttackA", SystemText.Buy);
+        refresh();
+        if (pick.first is { } first) focus.setDefault(first);
+    }
+
+    protected override void back()
+    {
+        if (!pick.back()) close();
+    }
+
+    protected override void OnShow()
+    {
+        base.OnShow();
+        SEManager.Instance?.RequestSE(SE.boxOpens);
+    }
+
+    void addDetail(SceneObject window)
+    {
+        var well = Widgets.picture(window, InterfaceSprites.well, Grid.topLeft(442, 14, 162, 202)).Object;
+        Widgets.picture(well, InterfaceSprites.lamplight, Grid.top(0, 1, 158, 80));
+        icon = Widgets.picture(well, InterfaceSprites.gem, Grid.top(0, 10, 60, 60));
+        name = Widgets.label(well, "", Grid.top(0, 75, 156, 16), Inks.Title, TextAlign.Center);
+        (name.Color, name.Wraps) = (Inks.gold, false);
+        Widgets.picture(well, InterfaceSprites.divider, Grid.top(0, 94, 130, 5));
+        text = Widgets.label(well, "", Grid.top(0, 106, 142, 90));
+        text.Rise = 1;
+        purchaseButton = Widgets.button(window, TextTable.getSystem(SystemText.Buy), Grid.topLeft(442, 222, 162, 34), InterfaceSprites.gem, 11);
+        purchaseButton.onClicked = () => Run(purchase);
+        price = Widgets.figures(purchaseButton.Object, "", Grid.fill(12), TextAlign.Right);
+    }
+
+    void refresh()
+    {
+        pick.items.Clear();
+        pick.items.AddRange(offers);
+        pick.refresh();
+    }
+
+    void fill(PooledObject row, int index)
+    {
+        var offer = pick.prepare(row, index);
+        string title = TextTable.getCommonItem(offer.kind, TextTable.name);
+        if (offer.slot == null) ((ListRow)row).initialize(IconSprites.upgrades[(int)offer.kind], title, "---", () => pick.onClicked(offer), color: Inks.off);
+        else
+            ((ListRow)row).initialize(IconSprites.upgrades[(int)offer.kind], title, $"{offer.price}", () => pick.onClicked(offer), InterfaceSprites.gem,
+                game.money < offer.price ? Inks.worse : Inks.gold);
+    }
+
+    void show(UpgradeOffer? offer)
+    {
+        purchaseButton.clickable = canBuy(offer);
+        ShopKeeper.say(speech, offer is { slot: not null } && !canBuy(offer) ? ScenarioMessageId.Shop_Common : ScenarioMessageId.General_Shop_00);
+        if (offer == null) return;
+        icon.Sprite = Assets.Get(IconSprites.upgrades[(int)offer.kind]);
+        name.Text = TextTable.getCommonItem(offer.kind, TextTable.name);
+        text.Text = offer.slot == null ? TextTable.getSystem(SystemText.FullyUpgraded) : TextTable.getCommonItem(offer.kind, TextTable.description);
+        price.Text = offer.slot == null ? "---" : $"{offer.price}";
+        price.Color = canBuy(offer) ? Vector4.One : Inks.worse;
+    }
+
+    static bool canBuy(UpgradeOffer? offer) => offer is { slot: not null } && game.money >= offer.price;
+
+    async Task purchase()
+    {
+        var offer = pick.chosen!;
+        question.text = TextTable.getMessage(ScenarioMessageId.Shop_Buy_Confirm);
+        question.picture = Assets.Get(IconSprites.upgrades[(int)offer.kind]);
+        question.buttonYes.text = $"{TextTable.getSystem(SystemText.Buy)} {offer.price}";
+        if (await question.showYesNo(Lifetime) == MessageBoxResult.Yes && canBuy(offer))
+        {
+            game.purchaseUpgrade(offer.slot!.Value);
+            game.spendMoney(offer.price);
+            SystemManager.current.requestSave();
+            SEManager.Instance?.RequestSE(SE.purchase);
+        }
+        await question.closeAsync(Lifetime);
+        refresh();
+    }
+}

@@ -112,6 +112,7 @@ static class Lines
         [
             say(Snow_Material_00, snow),
             say(Snow_Material_01, snow, from: Snow_Cleared),
+            say(Snow_Material_02, home),
         ],
         [NPCId.FoodShop] =
         [

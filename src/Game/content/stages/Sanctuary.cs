@@ -1,4 +1,5 @@
 using app.gui;
+using app.vfx;
 using static app.StandingThings;
 
 namespace app;
@@ -74,7 +75,8 @@ public static class Sanctuary
             ['A'] = () => with(stand("Maps", ScenerySprites.mapTable, 60), has(ProgressFlag.BattlefieldBoss_Defeated), NPCId.Lita, -44, -4),
             ['Q'] = () => with(beds(), has(ProgressFlag.WastelandBoss_Defeated), NPCId.Labos, -46, 26),
 
-            ['H'] = () => tall("BedSanctuary", ScenerySprites.bed, 70), ['C'] = storage,
+            ['H'] = () => used(tall("BedSanctuary", ScenerySprites.bed, 70), static () => GUIManager.Instance?.dispPortal(null, CommonMenuKind.BedSanctuary)),
+            ['C'] = () => used(stand("Storage", ScenerySprites.trunk, 46), open<GUIStorage>),
             ['I'] = () => portal("GemMine", ScenerySprites.minePortal, new(0.05f, 0.13f, 0.18f)),
             ['K'] = () => portal("Tutorial", ScenerySprites.lessonPortal, new(0.18f, 0.13f, 0.04f)),
             ['X'] = () => portal("Slime", ScenerySprites.slimePortal, new(0.05f, 0.18f, 0.09f)),
@@ -144,8 +146,7 @@ public static class Sanctuary
 
     static SceneObject forge()
     {
-        var forge = tall("Forge", ScenerySprites.forge, 100);
-        forge.Add(new Interactable { Use = open<GUIAlchemy> });
+        var forge = used(tall("Forge", ScenerySprites.forge, 100), open<GUIAlchemy>);
         forge.Add(new Lamp { Radius = 110, Color = fireGlow, Flickers = true });
         smoke(forge, -1, 116, grey);
         beside(forge, stand("Anvil", ScenerySprites.anvil, 36), -66, -14);
@@ -160,21 +161,14 @@ public static class Sanctuary
         return with(stove, true, NPCId.FoodShop, 74, -12, true);
     }
 
-    static SceneObject storage()
-    {
-        var trunk = stand("Storage", ScenerySprites.trunk, 46);
-        trunk.Add(new Interactable { Use = open<GUIStorage> });
-        return trunk;
-    }
-
     /// <summary>Kobb has moved in below, where there is less sky, and sells what he digs up.</summary>
     static SceneObject cellar(bool isLivedIn)
     {
         var hatch = stand("Cellar", ScenerySprites.hatch, 0);
         if (!isLivedIn) return hatch;
         hatch.Add(new Lamp { Radius = 60, Color = fireGlow, Flickers = true });
-        beside(hatch, tall("OreShop", ScenerySprites.oreStall, 80), -78, 0);
-        return with(hatch, true, NPCId.Oreshop, -38, -14);
+        beside(hatch, used(tall("OreShop", ScenerySprites.oreStall, 80), open<GUIShop>), -78, 0);
+        return with(hatch, true, NPCId.Oreshop, -38, -14, opens: open<GUIOreShop>);
     }
 
     static SceneObject house()
@@ -190,8 +184,25 @@ public static class Sanctuary
     {
         var beds = new SceneObject("Planter");
         for (int i = 0; i < 8; i++)
-            beside(beds, stand($"Plot{i}", i % 3 == 0 ? ScenerySprites.planter : ScenerySprites.sproutingPlanter, 40), i % 4 * 46, i < 4 ? 58 : 4);
+            beside(beds, plot(i), i % 4 * 46, i < 4 ? 58 : 4);
         return beds;
+    }
+
+    static SceneObject plot(int i)
+    {
+        const float digit = 5, high = 34;
+        var plot = stand($"Plot{i}", i % 3 == 0 ? ScenerySprites.planter : ScenerySprites.sproutingPlanter, 40);
+        var clock = new SceneObject("Clock", plot) { LocalPosition = new(0, high, 0) };
+        SpriteRenderer[] digits = [.. Enumerable.Range(0, 6).Select(at => picture(clock, (at - 2.5f + (at / 2 - 1) * 0.6f) * digit))];
+        plot.Add(new Planter
+        {
+            Index = i, Renderer = picture(plot, 0),
+            Sprite = clock.Add(new TimeSprite { Sprites = digits, Numbers = [.. InterfaceSprites.smallDigits[..11].Select(Assets.Get)] }),
+        });
+        return plot;
+
+        static SpriteRenderer picture(SceneObject parent, float x) =>
+            new SceneObject("Picture", parent) { LocalPosition = new(x, 0, 0) }.Add(new SpriteRenderer { Layer = SortingLayer.Effect });
     }
 
     /// <summary>A piece of the Line between two masts: a light, or the end that was cut.</summary>

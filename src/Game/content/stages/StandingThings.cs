@@ -34,6 +34,13 @@ public static class StandingThings
         return thing;
     }
 
+    /// <summary>Does something when the hero uses it.</summary>
+    public static SceneObject used(SceneObject thing, Action use)
+    {
+        thing.Add(new Interactable { Use = use });
+        return thing;
+    }
+
     /// <summary>A soft spot on the floor, so wide.</summary>
     public static void shade(SceneObject thing, float width) =>
         new SceneObject("shadow", thing) { LocalEuler = new(-GameConstants.viewTiltDegrees, 0, 0), LocalScale = new(width / 128, width / 128, 1) }

@@ -1,3 +1,5 @@
+using app.gui;
+
 namespace app;
 
 /// <summary>
@@ -41,8 +43,8 @@ public static class Waystations
     {
         var things = new Dictionary<char, Template>
         {
-            ['C'] = StandingThings.bonfire, ['B'] = Portals.of(PortalType.Worldmap),
-            ['P'] = wayOn(id),
+            ['C'] = static () => StandingThings.used(StandingThings.bonfire(), static () => GUIManager.Instance?.dispFood()),
+            ['B'] = Portals.of(PortalType.Worldmap), ['P'] = wayOn(id),
         };
         NPCId[] guests = [.. People.all.npcList.Where(one => one.message.Any(line => line.npcID == (int)id)).Select(one => one.id)];
         for (int i = 0; i < Seats.Length; i++)
@@ -55,9 +57,13 @@ public static class Waystations
     /// <summary>To the boss, or past him where there is none yet.</summary>
     static Template wayOn(UniqueStageId id)
     {
-        if (Array.Find(WorldmapResource.Data, node => node.Uniq == id) is not { isBoss: true } place) return () => new SceneObject("Nothing");
+        if (Array.Find(WorldmapResource.Data, node => node.Uniq == id) is not { isBoss: true } place) return altar;
         return Portals.of(WorldmapResource.isGuarded(place.Biome) ? PortalType.Warp : PortalType.ForceStageClear);
     }
+
+    /// <summary>Where a camp rests, eats and goes home from.</summary>
+    static SceneObject altar() =>
+        StandingThings.used(StandingThings.stand("Altar", ScenerySprites.altar, 56), static () => GUIManager.Instance?.dispPortal(null, CommonMenuKind.VillageCenter));
 
     static BiomeId regionOf(UniqueStageId id) => id switch
     {

@@ -16,6 +16,7 @@ public sealed partial class GUIManager
     public GuiInventory Inventory { get; private set; } = null!;
     public GUIItemShop Shop { get; private set; } = null!;
     public GUIFoodMenu FoodMenu { get; private set; } = null!;
+    public GUICommonMenu CommonMenu { get; private set; } = null!;
     public GUIPause Pause { get; private set; } = null!;
     public GUIMessage Message { get; private set; } = null!;
     public GUIMessage MessageMini { get; private set; } = null!;
@@ -57,12 +58,17 @@ public sealed partial class GUIManager
         addHud();
         Inventory = GUIScreen.add<GuiInventory>(screens);
         Shop = GUIScreen.add<GUIItemShop>(screens);
+        CommonMenu = GUIScreen.add<GUICommonMenu>(screens);
         FoodMenu = GUIScreen.add<GUIFoodMenu>(screens);
         GUIScreen.add<GUIGeneralShop>(screens);
         GUIScreen.add<GUIOrbShop>(screens);
         GUIScreen.add<GUIPlayerShop>(screens);
         GUIScreen.add<GUIRingShop>(screens);
+        GUIScreen.add<GUISkillReinforcement>(screens);
         GUIScreen.add<GUIStorage>(screens);
+        GUIScreen.add<GUIShop>(screens);
+        GUIScreen.add<GUIOreShop>(screens);
+        GUIScreen.add<GUIPlanter>(screens);
         GUIScreen.add<GUIAlchemy>(screens);
         Pause = GUIScreen.add<GUIPause>(screens);
         commonMB = GUIScreen.add<GUIMessageBox>(screens);
@@ -97,4 +103,12 @@ public sealed partial class GUIManager
     }
 
     public void dispFood() => FoodMenu.open();
+
+    /// <summary>Rest, a meal, and the ways on from here.</summary>
+    public void dispPortal(Action? onAreaJump, CommonMenuKind kind)
+    {
+        CommonMenu.setup(kind);
+        CommonMenu.onAreaJump = onAreaJump;
+        CommonMenu.open();
+    }
 }

@@ -1,0 +1,85 @@
+namespace app.gui;
+
+/// <summary>The small menu of beds, altars and fires. The game is saved when it opens and when it closes.</summary>
+public sealed class GUICommonMenu : GUIScreen
+{
+    const float Width = 252, First = 26, Step = 38;
+
+    static readonly (SpriteId Sign, SystemText Name)[] buttons =
+    [
+        (ThingSprites.instantItems[0], SystemText.Rest), (ThingSprites.foods[1], SystemText.Meal), (ThingSprites.portals[3], SystemText.ToNextArea),
+        (InterfaceSprites.home, SystemText.ToSanctuary), (InterfaceSprites.map, SystemText.WorldMap),
+    ];
+
+    /// <summary>By <see cref="CommonMenuKind"/>; the first one is the most likely wish.</summary>
+    static readonly (SystemText Name, CommonMenuButton[] Offers)[] places =
+    [
+        (SystemText.WarpAltar, [CommonMenuButton.Food, CommonMenuButton.Warp]),
+        (SystemText.SmallAltar, [CommonMenuButton.Rest, CommonMenuButton.Food]),
+        (SystemText.SacredAltar, [CommonMenuButton.Rest, CommonMenuButton.Food, CommonMenuButton.Descend]),
+        (SystemText.SacredAltar, [CommonMenuButton.Rest, CommonMenuButton.Food, CommonMenuButton.Sanctuary]),
+        (SystemText.WarpAltar, [CommonMenuButton.Warp]),
+        (SystemText.SoftBed, [CommonMenuButton.Rest]),
+        (SystemText.ShabbyBed, [CommonMenuButton.Rest]),
+        (SystemText.Bonfire, [CommonMenuButton.Food]),
+    ];
+
+    public CommonMenuKind menuType { get; private set; }
+
+    /// <summary>Leads on from here.</summary>
+    public Action? onAreaJump { get; set; }
+
+    public void setup(CommonMenuKind kind) => menuType = kind;
+
+    protected override void build(SceneObject layout)
+    {
+        Widgets.dusk(layout);
+        var (name, offers) = places[(int)menuType];
+        var window = Widgets.window(layout, Grid.middle(0, 0, Width, First + offers.Length * Step + 10), TextTable.getSystem(name));
+        for (int i = 0; i < offers.Length; i++)
+        {
+            var offer = offers[i];
+            var (sign, text) = buttons[(int)offer];
+            var button = Widgets.button(window, TextTable.getSystem(text), Grid.top(0, First + i * Step, Width - 36, 34), sign, 11, 22);
+            button.onClicked = () => execute(offer);
+        }
+        Widgets.hints(layout, 16, 12, ("AttackA", TextTable.getSystem(SystemText.OK)), ("AttackB", TextTable.getSystem(SystemText.Close)));
+    }
+
+    protected override void OnShow()
+    {
+        base.OnShow();
+        SystemManager.current.requestSave();
+    }
+
+    public override void close()
+    {
+        if (!isOpen) return;
+        base.close();
+        SystemManager.current.requestSave();
+    }
+
+    void execute(CommonMenuButton chosen)
+    {
+        if (chosen == CommonMenuButton.Food) GUIManager.Instance?.dispFood();
+        else if (chosen == CommonMenuButton.Sanctuary) SystemManager.current.loadSanctuary();
+        else if (chosen == CommonMenuButton.Rest) Run(rest);
+        else onAreaJump?.Invoke();
+    }
+
+    /// <summary>A blink, and everybody is as good as new.</summary>
+    async Task rest()
+    {
+        if (!group.Interactable || GUIManager.Instance is not { } screen) return;
+        group.Interactable = false;
+        await screen.reqFadeAsync(false, Lifetime);
+        foreach (var player in GameManager.Instance?.players ?? [])
+        {
+            if (!player.Exists() || player.isDead) continue;
+            player.recovery(100);
+            player.recoverySkill();
+        }
+        close();
+        screen.reqFade(true);
+    }
+}

@@ -1,0 +1,97 @@
+namespace app.gui;
+
+/// <summary>What shall grow in a bed: four foods, what each does, and how long it takes. Corners mark the one that grows there.</summary>
+public sealed class GUIPlanter : GUIScreen
+{
+    const float Step = 33;
+
+    static readonly FoodKind[] crops = [FoodKind.HPSeedS, FoodKind.HPSeedM, FoodKind.MPSeed, FoodKind.Nectal];
+
+    PickList<FoodStack> pick = null!;
+    Image icon = null!;
+    Label name = null!, text = null!, time = null!;
+    ButtonControl plantButton = null!;
+
+    public Planter? planter { get; private set; }
+    FoodKind? planted => planter?.foodID;
+
+    protected override bool isLarge => true;
+
+    public void open(Planter bed)
+    {
+        planter = bed;
+        open();
+    }
+
+    protected override void build(SceneObject layout)
+    {
+        Widgets.dusk(layout);
+        var stage = Widgets.stage(layout);
+        var window = Widgets.window(stage, Grid.topLeft(12, 24, 616, 270), TextTable.getSystem(SystemText.Plant));
+        ShopKeeper.say(ShopKeeper.add(window, NPCId.FoodShop, NPCName.Marga), ScenarioMessageId.Planter);
+        addDetail(window);
+        var list = Widgets.longList(window, Grid.topLeft(152, 14, 240, 242), makeRow, fill, new(0, Step), margin: 3);
+        pick = new PickList<FoodStack>(list, focus, plantButton) { onChosen = show };
+        focus.onSelected = pick.onSelected;
+        pick.items.AddRange(crops.Select(static food => new FoodStack(food)));
+        pick.refresh();
+        var keys = KeyRow.add(stage);
+        keys.add("AttackB", SystemText.Close, back, true);
+        keys.add("AttackA", SystemText.Plant);
+        focus.setDefault(list.find(Math.Max(Array.FindIndex(crops, food => food == planted), 0))!.Object.Get<Control>()!);
+    }
+
+    protected override void back()
+    {
+        if (!pick.back()) close();
+    }
+
+    void addDetail(SceneObject window)
+    {
+        var well = Widgets.picture(window, InterfaceSprites.well, Grid.topLeft(402, 14, 202, 202)).Object;
+        Widgets.picture(well, InterfaceSprites.lamplight, Grid.top(0, 1, 198, 80));
+        icon = Widgets.picture(well, ThingSprites.foods[0], Grid.top(0, 14, 0, 0));
+        name = Widgets.label(well, "", Grid.top(0, 74, 190, 16), Inks.Title, TextAlign.Center);
+        (name.Color, name.Wraps) = (Inks.gold, false);
+        Widgets.picture(well, InterfaceSprites.divider, Grid.top(0, 94, 150, 5));
+        text = Widgets.label(well, "", Grid.top(0, 104, 178, 70));
+        text.Rise = 1;
+        time = Widgets.label(well, "", Grid.bottom(0, 8, 178, 14), Inks.Body, TextAlign.Center);
+        (time.Color, time.Wraps) = (Inks.gold, false);
+        plantButton = Widgets.button(window, TextTable.getSystem(SystemText.Plant), Grid.topLeft(402, 222, 202, 34), size: 11);
+        plantButton.onClicked = plant;
+    }
+
+    static SceneObject makeRow()
+    {
+        var row = Widgets.listRow(228, Step - 2);
+        Widgets.marked(row);
+        return row;
+    }
+
+    void fill(PooledObject row, int index)
+    {
+        var crop = pick.prepare(row, index);
+        string held = $"x{SystemManager.gameData.inventory.foods.Count(food => food == crop.food)}";
+        ((ListRow)row).initialize(ThingSprites.foods[(int)crop.food], TextTable.getFood(crop.food, false), held, () => pick.onClicked(crop));
+        row.Object.Find(InterfaceSprites.cursor.Name)!.Active = crop.food == planted;
+    }
+
+    void show(FoodStack? crop)
+    {
+        plantButton.clickable = planted != null && crop != null && crop.food != planted;
+        if (crop == null) return;
+        icon.Sprite = ResourceLoader.gui.foods[(int)crop.food];
+        icon.SetNativeSize();
+        icon.Rect.SizeDelta *= 2;
+        (name.Text, text.Text) = (TextTable.getFood(crop.food, false), TextTable.getFood(crop.food, true));
+        time.Text = $"{TextTable.getSystem(SystemText.RipeIn)} {TimeSpan.FromSeconds(InventoryData.foodTable[(int)crop.food].growSeconds):h\\:mm\\:ss}";
+    }
+
+    void plant()
+    {
+        planter!.notify(pick.chosen!.food);
+        SEManager.Instance?.RequestSE(SE.rustle);
+        pick.refresh();
+    }
+}

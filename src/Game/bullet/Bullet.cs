@@ -52,7 +52,6 @@ public abstract partial class Bullet : GameModel
     {
         base.initialize();
         attackWork.reset();
-        show();
         position = default;
         rotationZ = 0;
         Object.LocalScale = Vector3.One;
@@ -63,12 +62,6 @@ public abstract partial class Bullet : GameModel
 
     /// <summary>Its picture has not been hidden.</summary>
     public bool isSeen => cachedSprite is { Enabled: true };
-
-    void show()
-    {
-        if (cachedSprite != null) cachedSprite.Enabled = true;
-        foreach (var sprite in LinkedSprites) sprite.Enabled = true;
-    }
 
     public void setupBullet(Vector3 position, float angle, int level, GameModel owner)
     {

@@ -63,11 +63,12 @@ public sealed class ObjectPool(Template? template, SceneObject? parent)
     /// <summary>Takes every live object back; only through their dispose do their listeners hear of it.</summary>
     public void releaseAll(bool viaDispose)
     {
-        while (firstActive is { } node)
+        for (int i = count; i > 0 && activeTail is { } node; i--)
         {
             if (viaDispose && node.Object.Exists()) node.Object.dispose();
             node.returnToPool();
         }
+        while (firstActive is { } born) born.returnToPool(); // by the end of another one
     }
 
     /// <summary>What was destroyed from outside is forgotten.</summary>

@@ -3,7 +3,8 @@ namespace app;
 /// <summary>When it attacks: its own timer first, then the turn that the coordinator gives.</summary>
 public abstract partial class Enemy
 {
-    float attackTimer = 10;
+    const float FirstPause = 10;
+    float attackTimer = FirstPause;
 
     /// <summary>Given by the coordinator for one frame.</summary>
     public bool hasAttackPermission { get; set; }

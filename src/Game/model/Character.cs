@@ -76,6 +76,15 @@ public abstract partial class Character : GameModel, IAnimationEvents
         return base.dispose();
     }
 
+    protected override void forget()
+    {
+        base.forget();
+        (knockBackTimer, chaseFailedTimer, jointShakeTimer, isNoTerrainHit, owWeight) = (0, 0, 0, false, 0);
+        (isGuarding, chunk, target) = (false, null, null);
+        useOwnStates();
+        if (BodyTransform != null) (BodyTransform.LocalPosition, BodyTransform.LocalEuler) = (default, default);
+    }
+
     protected override void onFirstUpdate()
     {
         base.onFirstUpdate();

@@ -39,7 +39,7 @@ public abstract partial class GameModel
     /// <summary>Leaves the present state and enters another one at once. The present one is entered anew only by force.</summary>
     public void setState(int id, bool force = false)
     {
-        if (states == null || lockedState > 0 && id != lockedState) return;
+        if (states == null || isDisposed || lockedState > 0 && id != lockedState) return;
         if (currentState is { } old)
         {
             if (!force && old.id == id) return;

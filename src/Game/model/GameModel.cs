@@ -45,6 +45,7 @@ public abstract partial class GameModel : PooledObject
     {
         base.initialize();
         (isFirstUpdate, lockedState) = (true, 0);
+        if (isPooled) show();
         resetTime();
         resetColor();
         resetStates();
@@ -54,7 +55,17 @@ public abstract partial class GameModel : PooledObject
     public override bool dispose()
     {
         leaveState();
+        forget();
         return base.dispose();
+    }
+
+    /// <summary>What the next life must know nothing of. It comes at the end of this one, as makers set up the next before it begins.</summary>
+    protected virtual void forget() => (lift, pendingTerrainMask) = (0, ColliderType.None);
+
+    void show()
+    {
+        if (cachedSprite != null) cachedSprite.Enabled = true;
+        foreach (var sprite in LinkedSprites) sprite.Enabled = true;
     }
 
     protected override void OnUpdate()

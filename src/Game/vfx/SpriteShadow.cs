@@ -71,7 +71,12 @@ public sealed class SpriteShadow : PooledObject
     {
         if (!hasColor && GameManager.Instance is { } game) color = game.ShadowColor;
         hasColor = true;
-        if (parentModel != null) Sprite.Alpha = parentModel.Exists() && parentModel.Object.IsActiveInScene ? alpha * parentModel.alpha : 0;
+        if (parentModel is { } gone && !gone.Exists())
+        {
+            dispose();
+            return;
+        }
+        if (parentModel != null) Sprite.Alpha = parentModel.Object.IsActiveInScene ? alpha * parentModel.alpha : 0;
     }
 
     protected override void OnLateUpdate()

@@ -51,4 +51,77 @@ public class EnemyTests
         scene.steps();
         Assert.Contains("Goblin has no state Run", Assert.Single(LoggedErrors.Take()).ToString());
     }
+
+    [Fact]
+    public void A_decoy_comes_before_heroes_and_of_these_the_one_who_hurts()
+    {
+        scene.add(new EnemyManager());
+        var (near, far) = (scene.addHero(30, 0), scene.addHero(100, 0));
+        (scene.game.players[0], scene.game.players[1], far.playerIndex) = (near, far, 1);
+        var brute = add(0);
+        Assert.Equal(near, chosen());
+        for (int i = 0; i < 4; i++) brute.addAggro(1, 5);
+        Assert.Equal(far, chosen());
+        var decoy = scene.place(new CharactorDecoy(), 300, 0);
+        EnemyManager.Instance!.decoys.Add(decoy);
+        Assert.Equal(decoy, chosen());
+
+        GameModel? chosen()
+        {
+            brute.searchTarget();
+            return brute.targetModel;
+        }
+    }
+
+    [Fact]
+    public void Whoever_gets_far_away_is_given_up_after_five_seconds()
+    {
+        scene.add(new EnemyManager());
+        var hero = scene.addHero(100, 0);
+        var brute = add(0);
+        brute.Parameter = brute.Parameter with { MoveSpeed = 0 };
+        scene.steps(2);
+        Assert.True(brute.isFind);
+        hero.warp(new(400, 0, 0));
+        scene.steps(300);
+        Assert.True(brute.isFind);
+        scene.steps(3);
+        Assert.False(brute.isFind);
+    }
+
+    [Fact]
+    public void Out_of_its_mark_comes_an_enemy_after_a_second_and_after_two_where_the_mark_grows_first()
+    {
+        scene.add(new EnemyManager());
+        scene.addHero(0, 0);
+        var slot = scene.game.requestEnemyWait()!;
+        foreach (var (begin, frames) in new (Action, int)[] { (slot.activate, 60), (slot.show, 120) })
+        {
+            slot.initializeDirect(new(50, 60, 0), Slimes.slime);
+            begin();
+            scene.steps(frames - 1);
+            Assert.False(slot.isGenerated || slot.isAvailable());
+            scene.steps();
+            Assert.True(slot.isGenerated && !slot.isDestroyed() && slot.enemy is { isFind: true } slime && slime.position == new Vector3(50, 60, 0));
+            slot.enemy!.kill();
+            scene.steps();
+            Assert.True(slot.isDestroyed());
+        }
+    }
+
+    [Fact]
+    public void A_rooms_enemies_are_chosen_by_wish_reward_and_floor()
+    {
+        EnemyWork[] works = [new(EnemyId.Slime), new(EnemyId.Goblin_FireWizard), new(EnemyId.Goblin_Captain, EnemyLayer.Deep), new(EnemyId.Flower)];
+        Assert.Equal([1], choose(CharacterFlags.LongRange, 6));
+        Assert.Equal([0, 1, 2, 3], choose(CharacterFlags.Flyer, 6)); // nobody flies, so anybody may come
+        Assert.Equal([0, 1, 2], choose(CharacterFlags.Fixed, 6));
+        Assert.Equal([0, 1, 3], choose(CharacterFlags.None, 4));
+        Assert.Equal([0, 1, 3], choose(CharacterFlags.None, 6, layer: EnemyLayer.Sharrow));
+        Assert.Equal([0], choose(CharacterFlags.None, 1)); // the cheapest, where nobody is cheap enough
+        Assert.Equal([0], choose(CharacterFlags.LongRange, 2, excluded: 0b10));
+
+        List<int> choose(CharacterFlags wish, int ratio, int excluded = 0, EnemyLayer layer = EnemyLayer.Deep) =>
+            EnemyContainer.collectCandidates(works, wish, ratio, excluded, layer);
+    }
 }

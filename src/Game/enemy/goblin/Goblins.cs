@@ -18,8 +18,8 @@ public static class Goblins
         largeBody = body with { Shapes = [new(default, default, 18, true)] },
         club = new() { Name = "club", Shapes = [new(new(36, 0), default, 24, true)], Duration = 4, NoHitTimer = 60, Knockback = 0.5f },
         axe = club with { Name = "axe", Shapes = [new(new(42, 0), default, 34, true)], Knockback = 1 },
-        blades = club with { Name = "blades", Shapes = [new(new(28, 0), default, 26, true)] },
-        pick = club with { Name = "pick", Shapes = [new(new(20, 0), default, 24, true)], Knockback = 0.8f },
+        blades = club with { Name = "blades", Shapes = [new(new(18, 0), default, 30, true)] },
+        pick = club with { Name = "pick", Shapes = [new(new(12, 0), default, 28, true)], Knockback = 0.8f },
         shot = new() { Name = "shot", Shapes = [new(default, default, 8, true)], NoHitTimer = 60, Knockback = 0.4f, Effect = HitEffectKind.Energy },
         gust = shot with { Name = "gust", Shapes = [new(default, default, 12, true)], Knockback = 1.5f },
         blast = shot with { Name = "blast", Shapes = [new(default, default, 60, true)], Duration = 4, Knockback = 1, Effect = HitEffectKind.Blow };

@@ -10,7 +10,7 @@ public static class Slashers
 
     static readonly CollisionData
         body = new() { Name = "body", Category = CollisionCategory.Damage, Shapes = [new(default, default, 14, true)] },
-        sabres = new() { Name = "sabres", Shapes = [new(new(20, 0), default, 24, true)], Duration = 4, NoHitTimer = 60, Knockback = 0.5f };
+        sabres = new() { Name = "sabres", Shapes = [new(new(14, 0), default, 28, true)], Duration = 4, NoHitTimer = 60, Knockback = 0.5f };
 
     public static SceneObject slasher() =>
         Enemy.build(new EnemyGoblinM { EnemyID = EnemyId.Slasher, Parameter = numbers, Body = body, Sabres = sabres });

@@ -1,0 +1,132 @@
+/// <summary>The exact moments and ways of the kinds, each against a hero who stands still.</summary>
+public class FoeTests
+{
+    readonly PlayScene scene = new();
+    readonly Hero hero;
+    readonly List<long> hurt = [];
+
+    public FoeTests()
+    {
+        scene.add(new EnemyManager());
+        hero = scene.addHero(0, 0, new() { DurabilityDamage = 1000, Shapes = [new(default, default, 200, true)] });
+        hero.initializeHP(int.MaxValue);
+        hero.cachedCollisionController!.onDamageHit += (_, _, _) => hurt.Add(scene.world.Steps);
+    }
+
+    Enemy add(EnemyId kind, float x, float y = 0) => scene.world.Spawn(EnemyKind.of(kind).Make!, new(x, y, 0)).Get<Enemy>()!;
+
+    void until(Func<bool> condition, int most = 900)
+    {
+        for (int i = 0; !condition(); i++)
+        {
+            Assert.True(i < most, "It never came to that.");
+            scene.steps();
+        }
+    }
+
+    /// <summary>Counted in updates of the attack; the first one comes in the frame in which it is entered.</summary>
+    [Theory]
+    [InlineData(EnemyId.Goblin, 1, 35)]
+    [InlineData(EnemyId.Goblin, 0.5f, 69)]
+    [InlineData(EnemyId.Goblin_Captain, 1, 39)]
+    [InlineData(EnemyId.Goblin_Dark, 1, 37)]
+    [InlineData(EnemyId.Goblin_Pickaxe, 1, 31)]
+    [InlineData(EnemyId.Imp, 1, 35)]
+    [InlineData(EnemyId.Slasher, 1, 31)]
+    public void A_blow_lands_once_and_on_its_frame(EnemyId kind, float pace, int update)
+    {
+        var foe = add(kind, 48);
+        scene.steps();
+        foe.setDelta(pace, 1000, 9);
+        until(() => foe.isAttack);
+        long start = scene.world.Steps;
+        until(() => !foe.isAttack);
+        Assert.Equal(update, Assert.Single(hurt) - start + 1);
+    }
+
+    [Fact]
+    public void The_second_lunge_is_as_long_as_the_first_also_when_its_clip_is_shorter()
+    {
+        var tackle = new CollisionData { Name = "tackle", Shapes = [new(default, default, 5, true)] };
+        var foe = scene.world.Spawn(() => Enemy.build(new EnemyGoblinF
+        {
+            EnemyID = EnemyId.Slime, Parameter = new() { PressRadius = 0, ChaseRange = 20 }, Body = new(), Lunge = tackle,
+        }), new(400, 0, 0)).Get<Enemy>()!;
+        foe.forceFind();
+        for (int i = 0; i < 2; i++)
+        {
+            until(() => foe.isAttack);
+            float from = foe.position.X;
+            until(() => !foe.isAttack);
+            Assert.Equal(80, from - foe.position.X, 0.01);
+        }
+    }
+
+    [Fact]
+    public void Those_who_fight_from_near_take_turns_and_one_who_casts_joins_in()
+    {
+        Enemy[] goblins = [add(EnemyId.Goblin, 40), add(EnemyId.Goblin, -40), add(EnemyId.Goblin, 0, 40)];
+        var wizard = add(EnemyId.Goblin_FireWizard, 120);
+        long ended = -1000;
+        int attacks = 0;
+        bool wasAttack = false, hasJoined = false;
+        for (int i = 0; i < 1500; i++)
+        {
+            scene.steps();
+            int now = goblins.Count(goblin => goblin.isAttack);
+            Assert.InRange(now, 0, 1);
+            if (now == 1 && !wasAttack)
+            {
+                Assert.True(scene.world.Steps - ended >= 80, "Nobody takes breath.");
+                attacks++;
+            }
+            if (now == 0 && wasAttack) ended = scene.world.Steps;
+            wasAttack = now == 1;
+            hasJoined |= wasAttack && wizard.isAttack;
+        }
+        Assert.True(attacks > 4 && hasJoined);
+    }
+
+    [Fact]
+    public void A_shield_takes_the_blows_until_it_breaks_and_throws_its_bearer_over()
+    {
+        var bearer = scene.world.Spawn(Goblins.goblin, new(60, 0, 0)).Get<EnemyGoblinFighter>()!;
+        bearer.exSetup(EnemyWorkFlags.HasShield);
+        scene.steps();
+        bearer.initializeHP(41);
+        bearer.setGuardPoint(41 / 2);
+        Assert.True(bearer.isState(GoblinState.WaitShield));
+        for (int i = 0; i < 60 && bearer.isGuarding; i++)
+        {
+            Assert.Equal(41, bearer.hp);
+            hero.strike();
+            scene.steps(5);
+        }
+        Assert.Equal(41, bearer.hp);
+        Assert.True(bearer.isState(GoblinState.Damage));
+        until(() => bearer.isState(GoblinState.Wait), 100);
+    }
+
+    [Fact]
+    public void The_ground_breaks_open_in_four_rings_whatever_becomes_of_the_ogre()
+    {
+        var ogre = scene.world.Spawn(Ogres.glutton, new(300, 0, 0)).Get<EnemyOgre>()!;
+        scene.steps();
+        ogre.setState(OgreState.AttackC);
+        until(() => ring(64) > 0);
+        long first = scene.world.Steps;
+        Assert.Equal(12, ring(64));
+        scene.steps(10);
+        ogre.setState(OgreState.Damage);
+        foreach (var (frame, radius) in new[] { (29, 96), (59, 128), (89, 160) })
+        {
+            scene.steps((int)(first + frame - 1 - scene.world.Steps));
+            Assert.Equal(0, ring(radius));
+            scene.steps();
+            Assert.Equal(12, ring(radius));
+        }
+
+        int ring(float radius) => scene.game.temp.Children.Count(thing =>
+            thing.Active && thing.Get<BulletStay>() != null && MathF.Abs(VectorMath.distance2D(thing.Position, ogre.cog) - radius) < 1);
+    }
+}

@@ -59,6 +59,7 @@ public abstract partial class Enemy
     float weigh(Player player, AttackWork attack, CollisionData data, float levelRate, bool isCritical)
     {
         addAggro(player.playerIndex, HatePerHit);
+        if (!player.isNPC) GameManager.Instance?.resetAttackHitTimer();
         float gain = data.MPAddRate * (1 + effectRate(attack.weaponItem, WeaponEffect.Concentrate)) * attack.rate3;
         player.onAttackHitMP(isGuarding ? gain / 2 : gain);
         if (!isGuarding)

@@ -3,7 +3,8 @@ namespace app;
 /// <summary>Its end, and what it leaves.</summary>
 public abstract partial class Enemy
 {
-    const float MeatChance = 0.01f;
+    const float MeatChance = 0.01f, ChestChance = 0.05f;
+    const int GemMineRolls = 3;
 
     /// <summary>A hit was its last.</summary>
     protected virtual void onKilledByPlayer(HitInfo hit, Player? player, ItemData? weapon)
@@ -38,15 +39,32 @@ public abstract partial class Enemy
         game.requestGem(position, (int)(share * ParameterMaster.getDropGems(level)) * (isLucky(weapon, WeaponEffect.Gem) ? 2 : 1));
         if (game.primaryPlayer is { } hero)
             hero.addExp(Math.Max((int)(share * ParameterMaster.getKillExp(hero.level, level)) * (isLucky(weapon, WeaponEffect.Exp) ? 2 : 1), 1));
-        if (!isBoss && RandomUtil.chance(random, MeatChance)) dropMeat(game);
+        for (int i = game.isGemMine ? GemMineRolls : 1; i > 0; i--) dropMaterial(game);
+        if (!isBoss && RandomUtil.chance(random, MeatChance)) drop(game, FoodKind.Meat, MaterialId.MAX);
+        else if (!isBoss && !game.isGemMine && RandomUtil.chance(random, ChestChance)) leaveChest(game, random);
         GameData.current.addDefeat();
     }
 
-    void dropMeat(GameManager game)
+    void dropMaterial(GameManager game)
     {
-        if (game.requestCommonDrop(position) is not { } meat) return;
-        meat.foodID = FoodKind.Meat;
-        meat.setSprite();
+        var material = GameManager.getRandomMaterialDrop(level, RandomUtil.shared);
+        if (material != MaterialId.MAX) drop(game, FoodKind.None, material);
+    }
+
+    void drop(GameManager game, FoodKind food, MaterialId material)
+    {
+        if (game.requestCommonDrop(position) is not { } thing) return;
+        (thing.foodID, thing.materialID) = (food, material);
+        thing.setSprite();
+    }
+
+    /// <summary>On firm ground, wherever it died.</summary>
+    void leaveChest(GameManager game, SeededRandom random)
+    {
+        if (ResourceLoader.prefabs.TreasureBox is not { } template) return;
+        var chest = World.Spawn(template, lastTPos, new(GameConstants.viewTiltDegrees, 0, 0), game.temp).Get<TreasureBox>()!;
+        (chest.level, chest.treasureSeed, chest.parentChunk) = (game.stageLevel_Layer, random.Next(), chunk);
+        chest.rarity = ChestRarity.pick(random, ChestRarity.ofRoom(SystemManager.current.layer));
     }
 
     static bool isLucky(ItemData? weapon, WeaponEffect effect) =>

@@ -63,6 +63,7 @@ public abstract partial class Enemy : Character
     {
         base.OnStart();
         checkStates();
+        lastTPos = position;
         if (!isPooled) initialize();
         if (pressBody != null) pressBody.priority = RandomUtil.range(RandomUtil.shared, 0, 100000);
     }

@@ -80,7 +80,11 @@ public sealed class EnemyWait : PooledObject
     public void activate()
     {
         if (isEmpty) isGenerated = true;
-        else begin(true, Vector3.One);
+        else
+        {
+            begin(true, Vector3.One);
+            GameManager.Instance?.requestAppear(Object.Position);
+        }
     }
 
     /// <summary>Nobody is on his way, and nobody who came still stands.</summary>

@@ -33,7 +33,19 @@ public sealed class Run : IDisposable
         Log.Written += listen;
     }
 
+    /// <summary>When it fails, the game is left as "failed" among its files.</summary>
     public bool step()
+    {
+        try { return play(); }
+        catch (RunFault)
+        {
+            RunState.save(fileFor("failed.json"));
+            picture("failed");
+            throw;
+        }
+    }
+
+    bool play()
     {
         while (!quits)
         {

@@ -3,7 +3,7 @@ namespace app;
 /// <summary>When it attacks: its own timer first, then the turn that the coordinator gives.</summary>
 public abstract partial class Enemy
 {
-    const float FirstPause = 10;
+    const float FirstPause = 10, LookSlack = 8;
     float attackTimer = FirstPause;
 
     /// <summary>Given by the coordinator for one frame.</summary>
@@ -58,7 +58,16 @@ public abstract partial class Enemy
         }
         tickAttackTimer();
         searchTarget();
-        if (isFind) tryAttack();
+        if (!isFind) return;
+        lookAtTarget();
+        tryAttack();
+    }
+
+    /// <summary>Also while others have their turn.</summary>
+    protected virtual void lookAtTarget()
+    {
+        float aside = targetCOG.X - cog.X;
+        if (targetModel != null && MathF.Abs(aside) > LookSlack) flipScale(aside < 0);
     }
 
     protected void updateChase()

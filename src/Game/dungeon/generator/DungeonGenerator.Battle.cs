@@ -30,6 +30,6 @@ public sealed partial class DungeonGenerator
             (isBattle, isLastBattle) = (true, floor == stageData.Depth || area.hasChests);
         }
         if (!isBattle) foreach (var barrier in barriers) barrier.open();
-        if (tilemap.Attribute.HasFlag(TilemapFlags.Wind)) game.windVector = wind.blow(tilemap.AdditionalSE, spawnedObjects);
+        if ((tilemap.Attribute & TilemapFlags.Wind) != 0) game.windVector = wind.blow(tilemap.AdditionalSE, spawnedObjects);
     }
 }

@@ -1,0 +1,42 @@
+using System.Diagnostics;
+using app;
+using app.manager;
+
+/// <summary>Thirty enemies of ten kinds round a hero who can't die, on a real floor. Nobody dies, so after the first seconds nothing may be allocated.</summary>
+public static class FightBench
+{
+    const int Enemies = 30, Kinds = 10, WarmUp = 1800, Steps = 1200;
+
+    public static void Run()
+    {
+        var world = new World();
+        DungeonScene.enter(ResourceLoader.worldmapDictionary[2], 1);
+        world.Load(DungeonScene.build);
+        for (int i = 0; i < 60; i++) world.Step();
+        Measure(world, "fight: the floor alone takes");
+
+        var game = GameManager.Instance!;
+        var hero = game.primaryPlayer!;
+        Template[] kinds = [.. EnemyKind.ids.Select(id => EnemyKind.of(id).Make).OfType<Template>().Take(Kinds)];
+        for (int i = 0; i < Enemies; i++)
+            game.generateEnemy(hero.position + VectorMath.unit(i * 0.7f) * (60 + i * 3), 1, kinds[i % Kinds]).chunk = game.Dungeon!.getChunk(hero.position);
+        for (int i = 0; i < WarmUp; i++) Step(world);
+        Measure(world, $"fight: with {Enemies} enemies of {Kinds} kinds a step takes");
+        world.Close();
+    }
+
+    static void Measure(World world, string what)
+    {
+        long bytes = GC.GetAllocatedBytesForCurrentThread(), start = Stopwatch.GetTimestamp();
+        for (int i = 0; i < Steps; i++) Step(world);
+        double time = Stopwatch.GetElapsedTime(start).TotalMilliseconds / Steps;
+        bytes = GC.GetAllocatedBytesForCurrentThread() - bytes;
+        Console.WriteLine($"{what} {time:0.000} ms ({time * 6:0.0} % of a frame), {bytes} bytes allocated");
+    }
+
+    static void Step(World world)
+    {
+        GameManager.Instance?.primaryPlayer?.fillHP();
+        world.Step();
+    }
+}

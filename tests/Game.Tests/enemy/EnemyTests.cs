@@ -124,4 +124,11 @@ public class EnemyTests
         List<int> choose(CharacterFlags wish, int ratio, int excluded = 0, EnemyLayer layer = EnemyLayer.Deep) =>
             EnemyContainer.collectCandidates(works, wish, ratio, excluded, layer);
     }
+
+    [Fact]
+    public void Each_row_of_the_table_makes_its_own_kind()
+    {
+        foreach (var id in EnemyKind.ids)
+            if (EnemyKind.of(id).Make is { } make) Assert.Equal(id, make().Get<Enemy>()?.EnemyID);
+    }
 }

@@ -11,7 +11,6 @@ public sealed record EnemyKind(Template? Make, float HP, float Blow, int Ratio, 
 {
     const CharacterFlags Far = CharacterFlags.LongRange, Air = CharacterFlags.Flyer, Alone = CharacterFlags.Single, Rooted = CharacterFlags.Fixed;
 
-    static readonly EnemyKind ordinary = new(null, 1, 1, 2);
 
     static readonly Dictionary<EnemyId, EnemyKind> all = new()
     {
@@ -59,9 +58,7 @@ public sealed record EnemyKind(Template? Make, float HP, float Blow, int Ratio, 
     };
 
     public static IEnumerable<EnemyId> ids => all.Keys;
-
-    /// <summary>Whoever is no kind of the rosters, such as a man of straw, is ordinary.</summary>
-    public static EnemyKind of(EnemyId kind) => all.GetValueOrDefault(kind) ?? ordinary;
+    public static EnemyKind of(EnemyId kind) => all.TryGetValue(kind, out var row) ? row : throw new ArgumentException($"{kind} has no row in the table of enemies.");
     public static EnemyKind ofBoss(int name) => bosses[name];
 
     public bool hasFlag(CharacterFlags mask) => (Flags & mask) != 0;

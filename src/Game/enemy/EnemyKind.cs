@@ -11,7 +11,6 @@ public sealed record EnemyKind(Template? Make, float HP, float Blow, int Ratio, 
 {
     const CharacterFlags Far = CharacterFlags.LongRange, Air = CharacterFlags.Flyer, Alone = CharacterFlags.Single, Rooted = CharacterFlags.Fixed;
 
-
     static readonly Dictionary<EnemyId, EnemyKind> all = new()
     {
         [Dummy] = new(TrainingDummy.build, 1, 0, 0, Rooted),
@@ -66,6 +65,6 @@ public sealed record EnemyKind(Template? Make, float HP, float Blow, int Ratio, 
     /// <summary>The kind's own numbers, with those of its row.</summary>
     public CharacterParameterResource rate(CharacterParameterResource own) => own with { HPRate = HP, Ratio = Ratio, Flags = own.Flags | Flags };
 
-    /// <summary>Its usual attack.</summary>
-    public CollisionData rate(CollisionData attack) => attack with { BaseDamage = Blow };
+    /// <summary>An attack of its strength, or of a share of it.</summary>
+    public CollisionData rate(CollisionData attack, float share = 1) => attack with { BaseDamage = Blow * share };
 }

@@ -6,7 +6,7 @@ namespace app.debug;
 /// </summary>
 sealed class RunFighter(Player hero)
 {
-    const float Reach = 30, Danger = 88;
+    const float Reach = 30, Danger = 60, LargeDanger = 2.5f;
     const float Thirst = 0.35f;
     const int DodgeRest = 36;
     readonly RunGuide guide = new(hero);
@@ -36,9 +36,12 @@ sealed class RunFighter(Player hero)
     Character? threat()
     {
         foreach (var enemy in EnemyManager.Instance!.enemyWorks)
-            if (enemy.Exists() && !enemy.isDead && !enemy.isBoss && enemy.isAttack && VectorMath.distance2D(enemy.cog, hero.cog) < Danger) return enemy;
+            if (enemy.Exists() && !enemy.isDead && !enemy.isBoss && enemy.isAttack && VectorMath.distance2D(enemy.cog, hero.cog) < rangeOf(enemy)) return enemy;
         return null;
     }
+
+    /// <summary>Large ones reach farther.</summary>
+    static float rangeOf(Character enemy) => Danger + LargeDanger * (enemy.pressBody?.radius ?? 0);
 
     /// <summary>To where it can be hit.</summary>
     float gap(Character enemy)

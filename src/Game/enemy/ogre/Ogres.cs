@@ -17,5 +17,5 @@ public static class Ogres
         Enemy.build(new EnemyOgre { EnemyID = EnemyId.Glutton, Parameter = numbers, Body = body, Bone = bone, Eruption = eruption });
 
     static SceneObject eruption() =>
-        Shots.build(new BulletStay { Shape = EnemyKind.of(EnemyId.Glutton).rate(spike), Duration = 30 }, ShotSprites.rockThorns);
+        Shots.build(new BulletStay { Shape = EnemyKind.of(EnemyId.Glutton).rate(spike, 0.5f), Duration = 30 }, ShotSprites.rockThorns);
 }

@@ -25,8 +25,8 @@ public sealed class ObjectPool(Template? template, SceneObject? parent)
         made.countLife();
         if (parent != null) made.Object.SetParent(parent);
         made.Object.Active = true;
-        made.initialize();
         node.isDisposed = false;
+        made.initialize();
         count++;
         if (resetTransform) (made.Object.LocalPosition, made.Object.LocalScale) = (Vector3.Zero, Vector3.One);
         return (T)made;

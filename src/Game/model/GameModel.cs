@@ -72,6 +72,7 @@ public abstract partial class GameModel : PooledObject
     {
         if (isFirstUpdate)
         {
+            oldPosition = position;
             onFirstUpdate();
             isFirstUpdate = false;
         }

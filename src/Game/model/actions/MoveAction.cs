@@ -1,7 +1,7 @@
 namespace app;
 
 /// <summary>Moves the model so far in so many frames, the way it faces when the state starts. Walls hold characters.</summary>
-public sealed class MoveAction(float distance, float duration) : ModelAction
+public class MoveAction(float distance, float duration) : ModelAction
 {
     float timer, moved;
     Vector3 direction;
@@ -16,8 +16,10 @@ public sealed class MoveAction(float distance, float duration) : ModelAction
     {
         base.start();
         (timer, moved) = (0, 0);
-        direction = VectorMath.unit(model.moveDirection + angleOffset);
+        direction = VectorMath.unit(findAngle());
     }
+
+    protected virtual float findAngle() => model.moveDirection + angleOffset;
 
     public override void update()
     {

@@ -11,7 +11,7 @@ public class ActionTests
         model.createState(State.A).addAction(action);
         model.setState(State.A, true);
         int frames = 0;
-        while (!model.currentState!.isFinished && frames < 300)
+        while (!model.currentState!.isFinished && frames < 400)
         {
             scene.steps();
             frames++;
@@ -44,7 +44,7 @@ public class ActionTests
 
     [Fact]
     public void Without_an_animator_the_state_never_ends() =>
-        Assert.Equal(300, length(scene.add(new Puppet()), new AnimationAction(AnimatorHashes.Wait)));
+        Assert.Equal(400, length(scene.add(new Puppet()), new AnimationAction(AnimatorHashes.Wait)));
 
     [Theory]
     [InlineData(30, 1, 30)]
@@ -69,6 +69,28 @@ public class ActionTests
         Assert.Equal(0, puppet.position.X);
         for (int i = 0; i < 2; i++) Assert.InRange(length(puppet, action), 30, 31);
         Assert.Equal(10, puppet.position.X);
+
+        puppet.setState(State.A, true);
+        puppet.Enabled = false; // as in a pause
+        scene.steps(20);
+        Assert.Equal(0, puppet.position.X);
+    }
+
+    public static TheoryData<ModelAction, int, Vector3> ways => new()
+    {
+        { new MoveAction(64, 20) { angleOffset = MathF.PI / 2 }, 20, new(0, 64, 0) },
+        { new EasedMoveAction(MathF.PI, 96, 32) { easeMode = EaseMode.EaseOut }, 32, new(-96, 0, 0) },
+        { new FollowTargetAction(60) { destination = new(200, 0) }, 338, new(200, 0, 0) },
+        { new FollowTargetAction(1) { destination = new(50, 50), followsY = false }, 6, new(50, 0, 0) },
+        { new RushAction(3, 40), 40, new(30, 40, 0) },
+    };
+
+    [Theory, MemberData(nameof(ways))]
+    public void Every_way_ends_where_and_when_it_should(ModelAction way, int frames, Vector3 end)
+    {
+        var puppet = scene.add(new Puppet { targetModel = scene.add(new Puppet(), new(30, 40, 0)) });
+        Assert.Equal(frames, length(puppet, way));
+        Assert.True(Vector3.Distance(end, puppet.position) < 0.05f, $"It stands at {puppet.position}.");
     }
 
     [Fact]

@@ -24,6 +24,7 @@ public abstract partial class Enemy
         float damage = player == null ? attack.powerRate : weigh(player, attack, data, levelRate, isCritical);
         int value = (int)(damage * DamageScale * RandomUtil.range(RandomUtil.shared, 0.9f, 1.1f));
         var point = hit.hitPosition + new Vector3(RandomUtil.range(RandomUtil.shared, -Spread, Spread), RandomUtil.range(RandomUtil.shared, -Spread, Spread), 0);
+        bool isSkill = !data.hasAttr(CollisionAttr.NoSkill) && player != null && attacker.currentWeapon is { } arm && useSkill(player, arm, attack, point);
 
         if (isGuarding)
         {
@@ -35,7 +36,9 @@ public abstract partial class Enemy
         if (data.hasAttr(CollisionAttr.NoDamage)) return;
 
         value = Math.Max(value, 1);
-        showDamage(hit, data, value, isCritical, point);
+        showDamage(hit, value, isCritical, point);
+        if (!isSkill && data.Effect != HitEffectKind.None)
+            SEManager.Instance?.RequestSE(isCritical ? SE.critical : data.Effect == HitEffectKind.Slash ? SE.hit : SE.energyHit);
         showHit(hit, data, attacker.isFlip, point);
         addHP(-value);
         if (isDead) onKilledByPlayer(hit, player, attack.weaponItem);
@@ -72,19 +75,32 @@ public abstract partial class Enemy
         return Math.Max(attack.powerRate * attack.rate2 * data.BaseDamage * levelRate, 1) * attack.rate3 * critical * (player.isNPC ? AllyRate : 1);
     }
 
+    /// <summary>What some weapons add to each blow: slashes of their own, or an explosion.</summary>
+    bool useSkill(Player player, ItemData weapon, AttackWork attack, Vector3 point)
+    {
+        if (weapon.getEffectLevel(WeaponEffect.Slash) is > 0 and var slashes)
+        {
+            SEManager.Instance?.RequestSE(SE.hit);
+            player.requestExSlash(point, this, attack, slashes - 1);
+            return true;
+        }
+        if (weapon.getEffectLevel(WeaponEffect.Bomb) is not (> 0 and var blast)) return false;
+        SEManager.Instance?.RequestSE(SE.blast);
+        player.applyWeaponSkillBomb(point, attack, blast - 1);
+        return true;
+    }
+
     static void shakeFor(Player? player)
     {
         if (GameManager.Instance is { gameCamera: { } camera } game && player != null && player == game.primaryPlayer)
             camera.RequestCameraShake(BlowShake, ShakeTime);
     }
 
-    void showDamage(HitInfo hit, CollisionData data, int damage, bool isCritical, Vector3 point)
+    void showDamage(HitInfo hit, int damage, bool isCritical, Vector3 point)
     {
         var color = ColorResource.ElementColors.of(hit.badStatus);
         setColor(color, FlashFrames);
         GUIManager.Instance?.requestNumber(point, damage, color, isCritical ? 1.15f : 1.1f);
-        if (data.Effect == HitEffectKind.None) return;
-        SEManager.Instance?.RequestSE(isCritical ? SE.critical : data.Effect == HitEffectKind.Slash ? SE.hit : SE.energyHit);
     }
 
     /// <summary>Elements have hits of their own.</summary>

@@ -131,4 +131,22 @@ public class EnemyTests
         foreach (var id in EnemyKind.ids)
             if (EnemyKind.of(id).Make is { } make) Assert.Equal(id, make().Get<Enemy>()?.EnemyID);
     }
+
+    [Theory]
+    [InlineData(WeaponEffect.Slash, 2)]
+    [InlineData(WeaponEffect.Bomb, 1)]
+    public void Some_weapons_add_blows_of_their_own_and_these_add_none(WeaponEffect effect, int blows)
+    {
+        scene.add(new EnemyManager());
+        var hero = scene.addHero(40, 0, new() { Shapes = [new(default, default, 100, true)] });
+        hero.currentWeapon = ParameterMaster.makeWeapon(1, ItemRarity.Common, WeaponKind.Sword);
+        hero.currentWeapon.addEffect(effect);
+        add(0).Parameter = new() { HPRate = 1000 };
+        add(20);
+        hero.strike();
+        scene.steps();
+        Assert.Equal(2 * blows, scene.game.shots.Count());
+        scene.steps(30);
+        Assert.InRange(scene.game.shots.Count(), 0, 2 * blows);
+    }
 }

@@ -8,7 +8,7 @@ public sealed class DefaultStage : Component, IStage
     // What the camera sees of the surroundings.
     const float NearX = 480, NearY = 384;
 
-    readonly List<(int x, int y, PathCellKind kind)> way = [];
+    readonly List<(int x, int y, PathCellKind kind)> way = new(AStarSearch.UsualWay);
     AStarSearch? grid;
     int originX, originY;
 

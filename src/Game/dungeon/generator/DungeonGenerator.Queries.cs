@@ -6,7 +6,7 @@ public sealed partial class DungeonGenerator
     const float Cell = SceneObjectUtil.CellSize, AreaUnits = AREA_SIZE * Cell;
     const int MapSide = 7;
 
-    readonly List<(int x, int y, PathCellKind kind)> way = [];
+    readonly List<(int x, int y, PathCellKind kind)> way = new(AStarSearch.UsualWay);
 
     public void setPlayerPosition() => GameManager.Instance?.warpPlayers(startPosition, resetCamera: true);
 

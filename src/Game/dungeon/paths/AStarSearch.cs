@@ -8,6 +8,9 @@ public sealed class AStarSearch
 {
     const int LongestWay = 1024, SpikePenalty = 100, Nothing = -1;
 
+    /// <summary>Room for any way across a room, so that a chase allocates nothing.</summary>
+    public const int UsualWay = 64;
+
     readonly PathNode[] nodes;
     int run, openRoot, goalX, goalY;
     PathCellKind blockMask;

@@ -6,7 +6,7 @@ namespace app;
 public sealed class ChaseAction(int animationHash) : CharacterAction
 {
     const float Reach = 16, TurnFrames = 15;
-    readonly List<(Vector3 position, PathCellKind kind)> path = new(64); // ways get longer in a fight
+    readonly List<(Vector3 position, PathCellKind kind)> path = new(AStarSearch.UsualWay);
     bool facingRight;
     float turnTimer;
 

@@ -36,6 +36,16 @@ public abstract class GUIScreen : Component
 
     public bool isOpen { get; private set; }
 
+    /// <summary>A large one lies over it, and would let it shimmer through.</summary>
+    bool isCovered
+    {
+        get
+        {
+            for (int i = screens.Count - 1; i >= 0 && screens[i] != this; i--) if (screens[i].isLarge) return true;
+            return false;
+        }
+    }
+
     protected MenuFocusTracker focus { get; } = new();
     protected CanvasGroup group { get; private set; } = null!;
 
@@ -116,6 +126,7 @@ public abstract class GUIScreen : Component
 
     protected override void OnUpdate()
     {
+        if (isOpen) group.Alpha = isCovered ? 0 : 1;
         if (top != this) return;
         focus.update();
         if (AppInput.Instance is { isCancel: true }) back();

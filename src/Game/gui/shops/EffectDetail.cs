@@ -4,6 +4,7 @@ namespace app.gui;
 sealed class EffectDetail
 {
     const int MostMaterials = 6;
+    const float Row = 18;
 
     readonly SceneObject content;
     readonly Image icon;
@@ -21,7 +22,7 @@ sealed class EffectDetail
         (name.Color, name.Wraps) = (Inks.gold, false);
         text = Widgets.label(content, "", Grid.topLeft(10, 40, 168, 48));
         text.Rise = 1;
-        materials = [.. Enumerable.Range(0, MostMaterials).Select(i => Widgets.material(content, Grid.top(0, 90 + i * 18, 178, 17)))];
+        materials = [.. Enumerable.Range(0, MostMaterials).Select(i => Widgets.material(content, Grid.bottom(0, 5 + i * Row, 178, Row - 1)))];
     }
 
     public void show(EffectStep? step)
@@ -30,8 +31,8 @@ sealed class EffectDetail
         if (step == null) return;
         icon.Sprite = Assets.Get(step.icon);
         (name.Text, text.Text) = (step.name, step.text);
-        int row = 0;
-        foreach (var (id, count) in step.materials) materials[row++].setup(id, count);
-        for (int i = 0; i < materials.Length; i++) materials[i].Object.Active = i < row;
+        int rows = 0;
+        foreach (var (id, count) in step.materials.Reverse()) materials[rows++].setup(id, count); // from below, so that the text has room
+        for (int i = 0; i < materials.Length; i++) materials[i].Object.Active = i < rows;
     }
 }

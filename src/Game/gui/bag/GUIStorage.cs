@@ -84,7 +84,7 @@ public sealed class GUIStorage : GUIScreen
         box.refresh(filter);
         for (int i = 0; i < filters.Length; i++) marks[i].Enabled = filter == filters[i];
         marks[^1].Enabled = isSorted;
-        if (AppInput.currentSelected is { } selected) lit = find(selected);
+        lit = AppInput.currentSelected is { } selected ? find(selected) : null;
         show();
     }
 
@@ -116,7 +116,6 @@ public sealed class GUIStorage : GUIScreen
         from.things.Remove(item);
         to.things.Add(item);
         changed();
-        if (from.isEmpty && AppInput.isByKeys) focus.select(to.first!.Object, true);
     }
 
     void toggleLock()
@@ -138,5 +137,6 @@ public sealed class GUIStorage : GUIScreen
     {
         isChanged = true;
         refresh();
+        if (lit == null && AppInput.isByKeys && (bag.first ?? box.first) is { } first) focus.select(first.Object, true);
     }
 }

@@ -14,7 +14,6 @@ sealed class StorageSide
 
     public List<ItemData> things { get; }
     public bool isFull => things.Count >= limit;
-    public bool isEmpty => shown.Count == 0;
     public Control? first => list.find(0)?.Object.Get<Control>();
 
     public StorageSide(SceneObject window, SystemText name, List<ItemData> things, int limit, float x, int columns, Action<ItemData> onClicked)

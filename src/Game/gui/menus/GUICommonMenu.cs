@@ -59,6 +59,12 @@ public sealed class GUICommonMenu : GUIScreen
         SystemManager.current.requestSave();
     }
 
+    /// <summary>Nobody walks off while it is dark.</summary>
+    protected override void back()
+    {
+        if (group.Interactable) close();
+    }
+
     void execute(CommonMenuButton chosen)
     {
         if (chosen == CommonMenuButton.Food) GUIManager.Instance?.dispFood();
@@ -70,7 +76,7 @@ public sealed class GUICommonMenu : GUIScreen
     /// <summary>A blink, and everybody is as good as new.</summary>
     async Task rest()
     {
-        if (!group.Interactable || GUIManager.Instance is not { } screen) return;
+        if (GUIManager.Instance is not { } screen) return;
         group.Interactable = false;
         await screen.reqFadeAsync(false, Lifetime);
         foreach (var player in GameManager.Instance?.players ?? [])

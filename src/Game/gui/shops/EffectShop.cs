@@ -22,7 +22,7 @@ public abstract class EffectShop : GUIScreen
 
     GUIMessageBox question => field ??= add<GUIMessageBox>(Object.Parent!);
 
-    /// <summary>For a screen below it that shows the same gear.</summary>
+    /// <summary>For a screen below it that shows the same gear; once.</summary>
     public Action? onClose { get; set; }
 
     protected override bool isLarge => true;
@@ -81,7 +81,9 @@ public abstract class EffectShop : GUIScreen
         base.close();
         SystemManager.current.requestSave();
         SEManager.Instance?.RequestSE(SE.shopCloses);
-        onClose?.Invoke();
+        var then = onClose;
+        onClose = null;
+        then?.Invoke();
     }
 
     /// <summary>From the button to the steps, from there to the gear, and then out.</summary>

@@ -48,8 +48,8 @@ public sealed class GUIAlchemy : GUIScreen
         name = Widgets.label(well, "", Grid.top(0, 92, 140, 32), Inks.Body, TextAlign.Center);
         name.Color = Inks.gold;
         Widgets.picture(well, InterfaceSprites.divider, Grid.top(0, 128, 120, 5));
-        Widgets.picture(well, InterfaceSprites.gem, Grid.top(-14, 140, 0, 0)).SetNativeSize();
         value = Widgets.figures(well, "", Grid.top(20, 142, 40, 12));
+        Widgets.picture(value.Object, InterfaceSprites.gem, Grid.topLeft(-20, -2, 0, 0)).SetNativeSize();
         execute = Widgets.button(window, TextTable.getSystem(SystemText.Melt), Grid.topLeft(458, 222, 146, 34), InterfaceSprites.gem, 11);
         execute.onClicked = () => Run(confirm);
         total = Widgets.figures(execute.Object, "", Grid.fill(12), TextAlign.Right);
@@ -101,6 +101,8 @@ public sealed class GUIAlchemy : GUIScreen
 
     void show(int row)
     {
+        icon.Enabled = value.Object.Active = materials.Count > 0;
+        if (materials.Count == 0) name.Text = TextTable.getSystem(SystemText.NoShards);
         if (row < 0 || row >= materials.Count) return;
         icon.Sprite = Assets.Get(ThingSprites.materials[(int)materials[row]]);
         name.Text = TextTable.getMaterialName(materials[row]);

@@ -15,7 +15,7 @@ public partial class Player
     /// <summary>However many levels it brings, he is healed once.</summary>
     public void addExp(int amount)
     {
-        GameManager.Instance?.pushBattleLog($"{amount} {TextTable.getWord(Word.Experience)}");
+        GameManager.Instance?.pushBattleLog($"{amount} {TextTable.getWord(Word.Experience)}", sign: Assets.Get(IconSprites.experience[0]));
         if (level >= LastLevel) return;
         characterData.exp += (ulong)amount;
         int before = level;
@@ -36,7 +36,7 @@ public partial class Player
     {
         initializeMaxHP(calcMaxHP() + vitality);
         if (!isDead) fillHP();
-        GameManager.Instance?.pushBattleLog(TextTable.getWord(Word.LevelUp));
+        GameManager.Instance?.pushBattleLog(TextTable.getWord(Word.LevelUp), sign: Assets.Get(InterfaceSprites.star));
         SEManager.Instance?.RequestSE(SE.levelUp);
         requestEffect(HeroEffects.LevelUp);
         if (!isNPC) showBanner();

@@ -25,6 +25,11 @@ public static class RunCommands
             return run => { run.world.Devices.PlayMove(direction, steps); return last(steps); };
         },
         ["click"] = line => { var place = new Vector2(line.value(1), line.value(2)); return run => click(run, place); },
+        ["pull"] = line =>
+        {
+            var (from, to, steps) = (new Vector2(line.value(1), line.value(2)), new Vector2(line.value(3), line.value(4)), line.whole(5));
+            return run => pull(run, from, to, steps);
+        },
         ["type"] = line => run => { run.world.Devices.Text.Type(line.rest); return last(1); },
         ["until"] = line =>
         {
@@ -86,10 +91,25 @@ public static class RunCommands
         }
     }
 
+    static Vector2 onScreen(Run run, Vector2 place) =>
+        new(place.X / 1280 * run.world.Screen.Width, run.world.Screen.Height - place.Y / 720 * run.world.Screen.Height);
+
+    /// <summary>The mouse goes down at one place, is at the other within ten steps, and stays there.</summary>
+    static Steps pull(Run run, Vector2 from, Vector2 to, int steps)
+    {
+        for (int i = 0; i < steps; i++)
+        {
+            var pixel = onScreen(run, Vector2.Lerp(from, to, Math.Min(i / 10f, 1)));
+            run.world.Devices.PointAt(pixel);
+            run.world.Devices.Touch(0, pixel, true, DeviceKind.Mouse);
+            yield return i;
+        }
+        run.world.Devices.Touch(0, onScreen(run, to), false, DeviceKind.Mouse);
+    }
+
     static Steps click(Run run, Vector2 place)
     {
-        var screen = run.world.Screen;
-        var pixel = new Vector2(place.X / 1280 * screen.Width, screen.Height - place.Y / 720 * screen.Height);
+        var pixel = onScreen(run, place);
         run.world.Devices.PointAt(pixel);
         yield return 0;
         run.world.Devices.Touch(0, pixel, true, DeviceKind.Mouse);

@@ -73,6 +73,7 @@ public sealed partial class GUIManager
         addMap(safeArea);
         battleLog = GUIBattleLog.add(safeArea);
         pad = GUIPad.add(safeArea);
+        StepAside.add(pad.Object, Grid.bottomRight(8, 8, 290, 64));
         GUIEnemyLifeBar.add(safeArea);
         InteractionKey.add(hud, pad);
     }
@@ -95,6 +96,7 @@ public sealed partial class GUIManager
         view.Add(Grid.fill(3));
         view.Add<Clipping>();
         new SceneObject("Rooms", view).Add(Rect.Fill()).Object.Add(new GUIWorldmap { CatchesPointer = false });
+        StepAside.add(map, Grid.fill());
         floorText = Widgets.label(hud, "", Grid.topRight(14, 79, 200, 14), Inks.Small, TextAlign.Right);
         floorText.Wraps = false;
     }

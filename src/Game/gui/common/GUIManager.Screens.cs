@@ -23,14 +23,12 @@ public sealed partial class GUIManager
 
     public GUIFloorMap WorldmapFull { get; private set; } = null!;
 
-    /// <summary>For whoever opens one of the others, such as a shopkeeper.</summary>
-    public T getScreen<T>() where T : GUIScreen => screens.GetBelow<T>(true)!;
-
     /// <summary>The box for everybody's questions.</summary>
     public GUIMessageBox? commonMB { get; private set; }
 
-    /// <summary>Opens one of the screens over the game.</summary>
-    public void open<T>() where T : GUIScreen => screens.GetBelow<T>(alsoInactive: true)?.open();
+    /// <summary>For whoever opens one of the others, such as a shopkeeper.</summary>
+    public T getScreen<T>() where T : GUIScreen => screens.GetBelow<T>(alsoInactive: true)!;
+    public void open<T>() where T : GUIScreen => getScreen<T>().open();
 
     /// <summary>To or from black within half a second.</summary>
     public void reqFade(bool isFadeIn, Action? onComplete = null) => fade.reqFade(isFadeIn, FadeFrames, onComplete);

@@ -30,12 +30,12 @@ public sealed partial class GUIManager : Singleton<GUIManager>
     protected override void OnUpdate()
     {
         prepareScreens();
+        mainCanvas.Alpha = GUIScreen.isGameCovered ? 0 : 1;
         if (gameOverShown || GameManager.Instance is not { } game) return;
         bool isFight = game.isBattle || game.isBossBattle;
         map.Active = game.Dungeon != null;
         if (map.Active) floor = SystemManager.current.layer;
         pad.Object.Active = battleLog.Object.Active = !Message.Object.Active && !MessageMini.Object.Active;
-        mainCanvas.Alpha = GUIScreen.isGameCovered ? 0 : 1;
         mainCanvas.Interactable = !game.restrictInput && !game.isPause && !game.isPreGameover;
         if (game.isGameOver) endRun(game);
         else if (mainCanvas.Interactable && masterCanvas.Interactable && AppInput.Instance is { } input)

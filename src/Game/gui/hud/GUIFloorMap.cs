@@ -5,6 +5,8 @@ public sealed class GUIFloorMap : GUIScreen
 {
     const float Width = 560, High = 250;
 
+    protected override bool isLarge => true;
+
     protected override void build(SceneObject layout)
     {
         Widgets.dusk(layout);

@@ -22,6 +22,8 @@ public sealed class GUIResult : GUIScreen
         if (isReviewDue()) Run(requestReview);
     }
 
+    protected override bool isLarge => true;
+
     protected override void build(SceneObject layout)
     {
         Widgets.dusk(layout);
@@ -40,7 +42,8 @@ public sealed class GUIResult : GUIScreen
         if (!isCleared) (ribbon.Saturation, ribbon.Brightness) = (0.25f, 0.62f);
         var title = Widgets.label(ribbon.Object, TextTable.getSystem(isCleared ? SystemText.StageCleared : SystemText.GameOver), Rect.Fill(), 20, TextAlign.Center);
         (title.Color, title.Rect.AnchoredPosition) = (isCleared ? Inks.of(0xfff0b8) : Inks.of(0xd8dcf4), new(0, 1));
-        Widgets.label(layout, GUIManager.areaName, Grid.top(0, 72, 300, 14), Inks.Body, TextAlign.Center).Color = Inks.quiet;
+        string floor = GameManager.Instance is { Dungeon: not null } ? $"  {SystemManager.current.layer}F" : "";
+        Widgets.label(layout, GUIManager.areaName + floor, Grid.top(0, 72, 300, 14), Inks.Body, TextAlign.Center).Color = Inks.quiet;
         addWays(layout);
     }
 

@@ -17,7 +17,8 @@ public static class AnimatorHashes
         AttackAxe = toHash("AttackAxe"), AttackAxeBack = toHash("AttackAxeBack"), AttackAxeB = toHash("AttackAxeB"), AxeSkill = toHash("AxeSkill"),
         AttackFistA = toHash("AttackFistA"), AttackFistB = toHash("AttackFistB"), AttackFistC = toHash("AttackFistC"),
         AttackFistE = toHash("AttackFistE"), AttackFistF = toHash("AttackFistF"), AttackFistF_Counter = toHash("AttackFistF_Counter"),
-        WaitBow = toHash("WaitBow"), RunBow = toHash("RunBow"), AttackMagicIce = toHash("AttackMagicIce"), AttackMagicThunder = toHash("AttackMagicThunder"),
+        DrawBow = toHash("DrawBow"), DrawRunBow = toHash("DrawRunBow"), WaitBow = toHash("WaitBow"),
+        RunBow = toHash("RunBow"), AttackMagicIce = toHash("AttackMagicIce"), AttackMagicThunder = toHash("AttackMagicThunder"),
         AttackMagicLight = toHash("AttackMagicLight"), AttackMagicDark = toHash("AttackMagicDark"), WaitBomb = toHash("WaitBomb"),
         AttackBomb = toHash("AttackBomb"), AttackBombEx = toHash("AttackBombEx"), WaitFlail = toHash("WaitFlail"), WalkFlail = toHash("WalkFlail"),
         AttackFlail = toHash("AttackFlail");

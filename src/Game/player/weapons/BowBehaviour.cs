@@ -23,7 +23,7 @@ public sealed class BowBehaviour : WeaponBehaviour
             .addUpdateEvent(owner.runUpdate)
             .addEveryFrame(tellBestMoment)
             .addAction(new PlayerWeaponShowAction())
-            .addAction(new MoveInputAnimationAction(AnimatorHashes.WaitBow, AnimatorHashes.RunBow, 4))
+            .addAction(new BowDrawAction())
             .addEmpty();
 
         createShot(PlayerStateId.Attack_Bow, arrow, SE.arrow, one);

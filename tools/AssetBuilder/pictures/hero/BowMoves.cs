@@ -7,6 +7,7 @@ using static HeroRig;
 public static class BowMoves
 {
     const float Full = 11;
+    const int DrawFrames = 38, WalkFrames = 28; // as long as the game lets him draw
 
     static readonly Pose
         aimed = new(Lean: -4, Head: -2, Weapon: 2, ArmB: -74, ElbowB: 0, LegF: 26, LegB: -26, Y: 3, InBackHand: true) { Twist = -0.5f, ReachB = 1 },
@@ -15,12 +16,12 @@ public static class BowMoves
 
     public static readonly Clip[] All =
     [
+        // The string comes back with his shoulder: fast at first, the last inch with all his strength.
+        Move("DrawBow", drawing((_, pull) => (aimed with { Lean = aimed.Lean * pull, Y = aimed.Y * pull }).Draw(Full * pull))),
+        Move("DrawRunBow", drawing((frame, pull) => walking((float)frame / WalkFrames).Draw(Full * pull))),
+
         // Legs alone walk; the drawn string trembles a little.
-        Loop("RunBow", 28, t => (Step(t, 36, 2, 1) with
-        {
-            Lean = aimed.Lean + Sin(2 * t), Head = aimed.Head, Weapon = aimed.Weapon + Sin(t), ArmB = aimed.ArmB, InBackHand = true,
-                Twist = aimed.Twist, ReachB = 1,
-        }).Draw(Full + 0.5f * Sin(3 * t))),
+        Loop("RunBow", WalkFrames, t => walking(t).Draw(Full + 0.5f * Sin(3 * t))),
 
         // He breathes with the string at his cheek.
         Loop("WaitBow", 40, t => (aimed with { Lean = aimed.Lean + Sin(t), Weapon = aimed.Weapon + 0.7f * Sin(t - 0.2f), Y = aimed.Y + 0.5f * Sin(t) })
@@ -35,4 +36,13 @@ public static class BowMoves
             new(17, loosed with { ArmF = 60, ElbowF = -60, Lean = -4, X = 0, Weapon = 26, Hair = 0 }),
             new(30, Stand with { ArmB = -50, Weapon = 30, InBackHand = true, Loosed = true })),
     ];
+
+    static Pose walking(float t) => Step(t, 36, 2, 1) with
+    {
+        Lean = aimed.Lean + Sin(2 * t), Head = aimed.Head, Weapon = aimed.Weapon + Sin(t), ArmB = aimed.ArmB, InBackHand = true, Twist = aimed.Twist, ReachB = 1,
+    };
+
+    /// <summary>From a string that has just been taken up to a drawn one.</summary>
+    static Beat[] drawing(Func<int, float, Pose> pose) =>
+        [.. Enumerable.Range(0, DrawFrames / 2 + 1).Select(i => new Beat(i * 2, pose(i * 2, 0.1f + 0.9f * MathF.Sin(i * 2f / DrawFrames * MathF.PI / 2)), Ease.Linear))];
 }

@@ -7,7 +7,7 @@ public sealed class ThunderRodBehaviour : WeaponBehaviour
 
     static readonly CollisionData
         spark = HeroShots.shape("thunder ball", 9, 1, AttackElement.Thunder) with { HitStop = 3, NoHitTimer = 40 },
-        bolt = HeroShots.skill("thunder bolt", 28, 1.4f, AttackElement.Thunder) with { Knockback = 0.4f },
+        bolt = HeroShots.skill("thunder bolt", 34, 1.1f, AttackElement.Thunder) with { Knockback = 0.4f },
         ray = HeroShots.skill("thunder ray", 12, 0.6f, AttackElement.Thunder) with { Shapes = [new(default, new(16, 0), 12, false)], NoHitTimer = 14, HitStop = 1 };
 
     PoolRef<BulletThunderBeam> beam;
@@ -61,7 +61,7 @@ public sealed class ThunderRodBehaviour : WeaponBehaviour
     static SceneObject storm()
     {
         var cloud = new SceneObject("storm");
-        cloud.Add(new BulletDelayGenerator { Child = strike, MaxCount = 12, Timing = 5, RandomRange = 3 });
+        cloud.Add(new BulletDelayGenerator { Child = strike, MaxCount = 18, Timing = 3, RandomRange = 2.7f });
         return cloud;
     }
 

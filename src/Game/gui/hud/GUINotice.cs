@@ -4,11 +4,12 @@ namespace app.gui;
 [Runs(Phase.Effects, Late.Follow)]
 public sealed class GUINotice : PooledObject
 {
-    const float Height = 64, OpenFrames = 8, SettleFrames = 4, FadeFrames = 20;
+    const float LeastHeight = 64, OverHead = 8, Rise = 1.35f, OpenFrames = 8, SettleFrames = 4, FadeFrames = 20;
     static readonly Vector2 widest = new(1.2f, 1.5f);
 
     PoolRef<Character> target;
     float shown, faded; // frames since it opened, and of its fading
+    float height;
 
     public required SpriteRenderer Icon { get; init; }
 
@@ -36,6 +37,7 @@ public sealed class GUINotice : PooledObject
         {
             if (!enemy.isAttack) return;
             (shown, faded, Icon.Enabled, Icon.Sprite) = (0, 0, true, Sprites[Math.Max(0, (int)enemy.noticeType)]);
+            height = enemy.BodyTransform?.Get<SpriteRenderer>()?.Sprite is { } picture ? Math.Max(OverHead - Rise * picture.Top, LeastHeight) : LeastHeight;
         }
         shown += DeltaTimeController.global;
         // It opens to the end, and fades to the end: a short attack is seen, too.
@@ -46,6 +48,6 @@ public sealed class GUINotice : PooledObject
             ? Vector2.Lerp(new(1, 0), widest, MathF.Sin(shown / OpenFrames * MathF.PI / 2))
             : Vector2.Lerp(widest, Vector2.One, 1 - MathF.Cos(Math.Min((shown - OpenFrames) / SettleFrames, 1) * MathF.PI / 2));
         Object.LocalScale = new(size, 1);
-        Object.Position = enemy.position + new Vector3(0, 0, -Height);
+        Object.Position = enemy.position + new Vector3(0, 0, -height);
     }
 }

@@ -129,4 +129,35 @@ public class FoeTests
         int ring(float radius) => scene.game.temp.Children.Count(thing =>
             thing.Active && thing.Get<BulletStay>() != null && MathF.Abs(VectorMath.distance2D(thing.Position, ogre.cog) - radius) < 1);
     }
+
+    [Theory]
+    [InlineData(EnemyId.Imp, true)]
+    [InlineData(EnemyId.Goblin, false)]
+    public void Some_come_over_a_pit_and_others_walk_round_it(EnemyId kind, bool crosses)
+    {
+        string[] map =
+        [
+            "############",
+            "#...ooo....#",
+            "#.@.ooo....#",
+            "#...ooo....#",
+            "#...ooo....#",
+            "#..........#",
+            "############",
+        ];
+        var world = new World();
+        world.Load(() => PlayScenes.handMade("Pit", GameMode.Default, BiomeId.Forest, map, []));
+        for (int i = 0; i < 2; i++) world.Step();
+        var game = GameManager.Instance!;
+        var target = game.primaryPlayer!;
+        var foe = game.generateEnemy(target.position + new Vector3(200, 0, 0), 1, EnemyKind.of(kind).Make!);
+        bool wasOver = false;
+        for (int i = 0; i < 600 && !foe.isAttack; i++)
+        {
+            world.Step();
+            wasOver |= game.stage!.getTileAttribute(foe.position + new Vector3(0, foe.terrainProbeHeight, 0)) == TileAttribute.Fall;
+        }
+        Assert.Equal((true, crosses), (foe.isAttack, wasOver));
+        world.Close();
+    }
 }

@@ -5,7 +5,7 @@ namespace app.gui;
 /// </summary>
 public abstract class EffectShop : GUIScreen
 {
-    const float Step = 29;
+    const float Step = 29, RowWidth = 142, AroundName = 54;
     protected static readonly Vector4 gray = new(0.5f, 0.5f, 0.5f, 1);
 
     PickList<ItemData> gear = null!;
@@ -53,7 +53,7 @@ public abstract class EffectShop : GUIScreen
         execute.onClicked = () => Run(confirm);
         price = Widgets.figures(execute.Object, "", Grid.fill(12), TextAlign.Right);
         gearList = Widgets.longList(window, Grid.topLeft(152, 14, 98, 242), static () => Widgets.cell(null, Grid.topLeft(0, 0, 38, 38)).Object, fill, new(42), 2, 4);
-        stepList = Widgets.longList(window, Grid.topLeft(256, 14, 156, 242), static () => Widgets.listRow(142, Step - 2), fillStep, new(0, Step), margin: 3);
+        stepList = Widgets.longList(window, Grid.topLeft(256, 14, 156, 242), static () => Widgets.listRow(RowWidth, Step - 2), fillStep, new(0, Step), margin: 3);
         steps = new PickList<EffectStep>(stepList, focus, execute) { onChosen = show, onRefused = () => Widgets.refuse(speech) };
         gear = new PickList<ItemData>(gearList, focus) { onChosen = open };
         focus.onSelected = element =>
@@ -120,6 +120,7 @@ public abstract class EffectShop : GUIScreen
         string level = step.level > 0 ? $"{step.level}/{step.topLevel}" : "+";
         line.initialize(step.icon, step.name, level, () => steps.onClicked(step),
             color: step.enablebuild ? Vector4.One : step.error == BuildError.MaxLevel ? Inks.off : Inks.worse);
+        Widgets.fit(line.Button.Labels[0], (RowWidth - AroundName) * Grid.Pixel - line.Count.Width, Inks.Body);
     }
 
     void onGearClicked(ItemData item)

@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 /// <summary>The way of a run through real scenes and files, without pictures.</summary>
 public class SceneChangeTests
 {
@@ -54,6 +56,29 @@ public class SceneChangeTests
         system.requestSave();
         steps(40); // on to the sanctuary
         Assert.Equal((false, 1000ul, true), (system.isTutorial, SystemManager.gameData.money, SystemManager.gameData.isFlag(GameFlag.Opening)));
+    }
+
+    [Fact]
+    public void Runs_leave_nothing_behind()
+    {
+        var gone = new List<WeakReference>();
+        for (int run = 0; run < 4; run++) gone.Add(play());
+        GC.Collect();
+        Assert.Equal(0, gone.SkipLast(1).Count(scene => scene.IsAlive));
+    }
+
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    WeakReference play()
+    {
+        system.loadDungeon(ResourceLoader.getWorldmapData(0), true);
+        steps(80);
+        GameManager.Instance!.nextFloor();
+        steps(80);
+        Assert.Equal(1, system.layer);
+        var scene = new WeakReference(GameManager.Instance);
+        system.loadSanctuary();
+        steps(80);
+        return scene;
     }
 
     SystemManager start()

@@ -76,6 +76,12 @@ sealed unsafe class GameWindow : IDisposable
         }
     }
 
+    /// <summary>Hears that the display is gone; the program ends behind this.</summary>
+    public static void OnLost(Action end)
+    {
+        if (SDL_GetCurrentVideoDriver() == "x11") LostDisplay.Watch(end);
+    }
+
     /// <summary>As if the player had closed it. Any thread may ask.</summary>
     public void Close() => closes = true;
 

@@ -40,6 +40,7 @@ try
         (context.Cancel, ends) = (true, true);
         window?.Close();
     })).ToArray();
+    if (window != null) GameWindow.OnLost(End);
     try
     {
         if (window == null) while (Step()) { }
@@ -54,9 +55,15 @@ try
     }
     finally
     {
-        world.Close(); // whatever is open is hidden first, and saves as it does in play
+        End();
         foreach (var wish in heard) wish.Dispose();
         UserFolder.Leave();
+    }
+
+    void End()
+    {
+        world.Close(); // whatever is open is hidden first, and saves as it does in play
+        Log.Info("Game", "The game has ended in order.");
     }
 
     bool Step()

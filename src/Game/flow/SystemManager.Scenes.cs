@@ -1,3 +1,5 @@
+using app.gui;
+
 namespace app.manager;
 
 /// <summary>The ways from one scene to another. Each is refused while another one is under way.</summary>
@@ -96,8 +98,9 @@ public sealed partial class SystemManager
     }
 
     /// <summary>Whoever closes the game behind a floor that he has won goes on from the next one.</summary>
-    void finishFloorAtOnce()
+    void finishAtOnce()
     {
+        GUIScreen.closeAll();
         if (pendingAreaAction != null) finishFloor();
     }
 

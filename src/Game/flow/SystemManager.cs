@@ -64,7 +64,7 @@ public sealed partial class SystemManager : Singleton<SystemManager>
     protected override void OnCreate()
     {
         base.OnCreate();
-        World.Ending += finishFloorAtOnce;
+        World.Ending += finishAtOnce;
     }
 
     protected override void OnStart()
@@ -79,7 +79,7 @@ public sealed partial class SystemManager : Singleton<SystemManager>
 
     protected override void OnDestroy()
     {
-        World.Ending -= finishFloorAtOnce;
+        World.Ending -= finishAtOnce;
         base.OnDestroy();
     }
 

@@ -23,7 +23,6 @@ public static class Scenes
         ["SnowBoss"] = MillwheelLake.build, ["SnowBossTest"] = MillwheelLake.rehearsal,
         ["LookFaces"] = FacesLook.build,
         ["Worldmap"] = WorldmapScene.build,
-        ["LookSettings"] = MenuLook.buildSettings,
         ["Setup"] = SetupScene.build,
         ["Title"] = TitleScene.build,
         ["MysticForestBoss"] = KeeperStages.buildBower, ["MysticForestBossTest"] = KeeperStages.rehearseBower,

@@ -31,6 +31,16 @@ public abstract class GUIScreen : Component
     /// <summary>The one that has the keys.</summary>
     public static GUIScreen? top => screens.Count > 0 && screens[^1].World == World.Current ? screens[^1] : null;
 
+    /// <summary>The game ends: each saves what it saves when the player closes it.</summary>
+    public static void closeAll()
+    {
+        while (top is { } open)
+        {
+            open.close();
+            screens.Remove(open); // there are some that can't be closed
+        }
+    }
+
     /// <summary>One of the open ones is so large that what stands on the play screen would only disturb.</summary>
     public static bool isGameCovered => screens.Exists(static screen => screen.isLarge && screen.World == World.Current);
 

@@ -46,10 +46,10 @@ public sealed class GUISetting : GUIScreen
         Widgets.hints(stage, 24, 5, ("AttackA", TextTable.getSystem(SystemText.OK)), ("AttackB", TextTable.getSystem(SystemText.Close)));
     }
 
-    protected override void OnHide()
+    public override void close()
     {
-        base.OnHide();
-        SystemManager.Instance?.saveConfig();
+        if (isOpen) SystemManager.current.saveConfig();
+        base.close();
     }
 
     static Rect place(int column, int row) => Grid.topLeft(16 + column * 288, 20 + row * 29, 280, 27);

@@ -1,0 +1,28 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
+
+namespace Desktop;
+
+/// <summary>When an X display goes away, its library ends the program on the spot. This has the last word.</summary>
+static unsafe partial class LostDisplay
+{
+    static Action? lastWord;
+
+    public static void Watch(Action end)
+    {
+        lastWord = end;
+        try { XSetIOErrorHandler(&Hear); }
+        catch (Exception fault) when (fault is DllNotFoundException or EntryPointNotFoundException) { Log.Warn("Game", "A lost display won't be noticed.", fault); }
+    }
+
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    static int Hear(nint display)
+    {
+        try { lastWord?.Invoke(); }
+        catch (Exception fault) { Log.Error("Game", "The end was cut short", fault); }
+        return 0;
+    }
+
+    [LibraryImport("libX11.so.6")]
+    private static partial nint XSetIOErrorHandler(delegate* unmanaged[Cdecl]<nint, int> handler);
+}

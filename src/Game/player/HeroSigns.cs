@@ -6,9 +6,9 @@ namespace app;
 /// </summary>
 public sealed class HeroSigns : Component
 {
-    const float Height = 58, Width = 26, Thickness = 3, Line = 6, DigitWidth = 6, ArrowReach = 32, SwellFrames = 16, Swell = 0.75f;
+    const float Height = 58, Width = 26, Thickness = 3, Line = 6, DigitWidth = 7, ArrowReach = 32, SwellFrames = 16, Swell = 0.75f;
     static readonly Vector4 frameColor = new(0.08f, 0.07f, 0.17f, 0.8f), poisonColor = new(0.72f, 0.3f, 0.95f, 1);
-    static readonly Sprite[] digits = [.. InterfaceSprites.smallDigits.Take(10).Select(Assets.Get)];
+    static readonly Sprite[] digits = [.. InterfaceSprites.digits.Take(10).Select(Assets.Get)];
 
     readonly SpriteRenderer[] numbers = new SpriteRenderer[2];
     SpriteRenderer charge = null!, poison = null!, buff = null!, arrow = null!;
@@ -24,7 +24,7 @@ public sealed class HeroSigns : Component
         arrow = add("arrow", default, Assets.Get(InterfaceSprites.arrows[0]));
         arrow.Layer = SortingLayer.Shadow;
         buff = add("buff", new(-Width / 2 - Line, 0, 0), Assets.Get(InterfaceSprites.arrows[3]));
-        for (int i = 0; i < numbers.Length; i++) numbers[i] = add($"digit{i}", new(Width / 2 + Line + i * DigitWidth, 0, 0), digits[0]);
+        for (int i = 0; i < numbers.Length; i++) numbers[i] = add($"digit{i}", new(i * DigitWidth, Line + 2, 0), digits[0]);
     }
 
     protected override void OnStart()

@@ -27,12 +27,9 @@ public partial class Player
             (ultTimer, data.special) = (ultDuration(), 0);
         }
         if (isClockTime) DeltaTimeController.setDeltaTime(DeltaChannel.Enemy, TravellerRate, RenewFrames);
-        int aura = HeroEffects.Aura + characterData.classId;
-        if (!isUlt) stopEffect(aura);
-        else
-        {
-            ultTimer -= deltaTime;
-            requestEffect(aura);
-        }
+        if (isUlt) ultTimer -= deltaTime;
+        for (var aura = PlayerClass.Fighter; aura <= PlayerClass.Traveller; aura++)
+            if (isUlt && isClass(aura)) requestEffect(HeroEffects.Aura + (int)aura);
+            else stopEffect(HeroEffects.Aura + (int)aura);
     }
 }

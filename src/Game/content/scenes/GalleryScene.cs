@@ -16,7 +16,7 @@ public static class GalleryScene
         var eye = GalleryRoom.at(12.9f, 8.8f) + new Vector3(0, -200, -350);
         new SceneObject("Camera", scene) { LocalPosition = eye, LocalEuler = new(Camera.FieldTilt, 0, 0) }.Add<Camera>();
 
-        Fencer.place(scene, GalleryRoom.at(12.6f, 8.9f), WeaponKind.Sword, ArmsScene.swordplay);
+        figure(HeroSprites.sheet, 12.6f, 8.9f, "Run", HeroSprites.rig.Name);
         figure(EnemySprites.slime, 14.2f, 8.9f, "Wait", null);
         var sparkling = new SceneObject("Sparks", scene) { LocalPosition = GalleryRoom.at(15.7f, 9) + new Vector3(0, 0, -20) };
         sparkling.Add(new ParticleSystem { Settings = sparks, Layer = SortingLayer.Effect });

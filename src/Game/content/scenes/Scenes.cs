@@ -5,7 +5,6 @@ public static class Scenes
 {
     static readonly SortedDictionary<string, Template> scenes = new(StringComparer.Ordinal)
     {
-        ["Arms"] = ArmsScene.build,
         ["BattleFieldBoss"] = TheWinch.build,
         ["BattleFieldBossTest"] = TheWinch.rehearsal,
         ["Controls"] = ControlsScene.build,

@@ -1,17 +1,22 @@
 namespace app.debug;
 
 /// <summary>
-/// Fights as a plain player would, with stick and buttons alone: he walks up to the nearest enemy, strikes when he faces it, and gets out of the way
-/// of whoever is about to strike him.
+/// Fights as a plain player would, with stick and buttons alone: he goes as near to the nearest enemy as his weapon must, strikes or shoots when he
+/// faces it, and gets out of the way of whoever is about to strike him.
 /// </summary>
 sealed class RunFighter(Player hero)
 {
-    const float Reach = 30, Danger = 60, LargeDanger = 2.5f;
+    const float Reach = 30, Danger = 60, LargeDanger = 2.5f, ShotShare = 0.5f;
     const float Thirst = 0.35f;
-    const int DodgeRest = 36;
+    const int DodgeRest = 36, DrawFrames = 36;
     readonly RunGuide guide = new(hero);
     readonly RunDanger danger = new(hero);
-    int dodgeRest;
+    int dodgeRest, drawn;
+
+    bool isBow => hero.weaponA?.isWeaponKind(WeaponKind.Bow) == true;
+
+    /// <summary>Those who shoot stay away.</summary>
+    float reach => hero.weaponA is { getWeaponParam: > 2 and var range } ? SceneObjectUtil.toPixel(range) * ShotShare : Reach;
 
     /// <summary>Gets out of nobody's way.</summary>
     public bool isFearless { get; init; }
@@ -24,12 +29,20 @@ sealed class RunFighter(Player hero)
         var way = (enemy.position - hero.position).AsVector2();
         if (!isFearless && danger.find() is { } found) getAway(found.way, found.roll);
         else if (!isFearless && threat() is { } striker) evade((hero.position - striker.position).AsVector2());
-        else if (gap(enemy) > Reach) walk(guide.direct(enemy.position) ?? way);
+        else if (gap(enemy) > reach) walk(guide.direct(enemy.position) ?? way);
         else
         {
             walk(way);
-            if (hero.World.Steps % 8 == 0) hero.World.Devices.Play("AttackA", 2);
+            if (isBow) shoot();
+            else if (hero.World.Steps % 8 == 0) hero.World.Devices.Play("AttackA", 2);
         }
+    }
+
+    /// <summary>Draws, and lets go in the best moment.</summary>
+    void shoot()
+    {
+        if (++drawn < DrawFrames) hero.World.Devices.Play("AttackA", 1);
+        else drawn = 0;
     }
 
     /// <summary>Somebody near who has begun an attack on him.</summary>

@@ -39,6 +39,7 @@ public partial class Player
         GameManager.Instance?.gameCamera?.RequestCameraShake(3, 12);
         hurt(weigh(data, attacker), SystemManager.current.isTutorial);
         if (isDying && !wasDying) SEManager.Instance?.RequestSE(SE.lowLife);
+        if (!isNPC) GameManager.Instance?.resetNoDamageTimer();
     }
 
     float weigh(CollisionData data, GameModel attacker)

@@ -17,7 +17,7 @@ public partial class Player
     {
         GameManager.Instance?.pushBattleLog($"{amount} {TextTable.getWord(Word.Experience)}", sign: Assets.Get(IconSprites.experience[0]));
         if (level >= LastLevel) return;
-        characterData.exp += (ulong)amount;
+        characterData.exp += (ulong)(AdvertisementManager.Instance is { isExpUP: true } ? amount * 3 / 2 : amount);
         int before = level;
         while (level < LastLevel && exp >= nextExp) level++;
         if (level > before) levelUp();

@@ -25,10 +25,12 @@ public sealed class PlayerAimAssist
             ignoreWalls = ignoreWalls, keepsTarget = preferAngle && !hasMoveInput, preferAngle = preferAngle, direction = direction,
             range = SceneObjectUtil.toPixel(range), position = position, origin = position + offset, bestAngle = MathF.PI, leastDistance = float.MaxValue,
         };
-        if (EnemyManager.Instance is { } enemies)
+        if (EnemyManager.Instance is { } targets)
         {
-            foreach (var enemy in enemies.enemyWorks)
+            foreach (var enemy in targets.enemyWorks)
                 if (isOpen(enemy) && consider(ref search, enemy, lead(enemy))) break;
+            foreach (var thing in targets.targetWorks)
+                if (thing.Exists() && thing.category != ModelCategory.Player && consider(ref search, thing, default)) break;
         }
         target = search.byAngle ?? search.nearest;
         if (target == null) return direction;

@@ -16,7 +16,7 @@ sealed class RunFighter(Player hero)
     bool isBow => hero.weaponA?.isWeaponKind(WeaponKind.Bow) == true;
 
     /// <summary>Those who shoot stay away.</summary>
-    float reach => hero.weaponA is { getWeaponParam: > 2 and var range } ? SceneObjectUtil.toPixel(range) * ShotShare : Reach;
+    float reach => hero.weaponA is { getWeaponParam: > 3 and var range } ? SceneObjectUtil.toPixel(range) * ShotShare : Reach;
 
     /// <summary>Gets out of nobody's way.</summary>
     public bool isFearless { get; init; }

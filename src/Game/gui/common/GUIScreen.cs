@@ -16,6 +16,7 @@ public abstract class GUIScreen : Component
     const float LeaveFrames = 5;
 
     static readonly List<GUIScreen> screens = []; // the open ones, the topmost last
+    static bool hasPaused; // the pause is theirs; one that somebody else has begun is for him to end
 
     SceneObject? layout;
     Tween? leaving;
@@ -126,12 +127,15 @@ public abstract class GUIScreen : Component
     {
         leaving?.Kill();
         screens.RemoveAll(screen => screen.World != World);
+        if (screens.Count == 0) hasPaused = false;
         screens.Add(this);
         group.Alpha = 1;
         setOpen(true);
         focus.saveSelection();
         makeLayout();
-        if (pausesGame) GameManager.Instance?.requestPause();
+        if (!pausesGame || GameManager.Instance is not { isPause: false } game) return;
+        game.requestPause();
+        hasPaused = true;
     }
 
     protected override void OnUpdate()
@@ -152,7 +156,9 @@ public abstract class GUIScreen : Component
         if (top == this) focus.restoreSelection(true); // one that lies over it keeps its own
         screens.Remove(this);
         AppInput.Instance?.setRestrictInput();
-        if (pausesGame && !screens.Exists(static screen => screen.pausesGame)) GameManager.Instance?.resume();
+        if (!hasPaused || screens.Exists(static screen => screen.pausesGame)) return;
+        hasPaused = false;
+        GameManager.Instance?.resume();
     }
 
     void setOpen(bool open)

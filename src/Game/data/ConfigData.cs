@@ -26,12 +26,14 @@ public sealed class ConfigData : SaveRecord
 
     public void setDefault()
     {
-        flags = 0;
         setValue(ConfigVolume.BGM, 0);
         setValue(ConfigVolume.SE, 0);
         setValue(ConfigVolume.CameraShake, 1);
-        setFlag(ConfigFlag.FPS60);
-        setFlag(ConfigFlag.ShowArrow);
+        for (var flag = ConfigFlag.FPS60; flag < ConfigFlag.Max; flag++)
+        {
+            bool on = flag is ConfigFlag.FPS60 or ConfigFlag.ShowArrow;
+            if (isFlag(flag) != on) setFlag(flag, on);
+        }
         damageSize = 0;
         autoAimType = 0;
     }

@@ -123,6 +123,10 @@ public class SavedRecordTests
         Assert.Equal((config.flags, 2, config.padPositions[6]), (back.flags, back.dodgeButtonMode, back.padPositions[6]));
         Assert.Equal(1, back.getValue(ConfigVolume.CameraShake));
         Assert.Equal([ConfigFlag.FPS60, ConfigFlag.ShowArrow, ConfigFlag.DodgeButton, ConfigFlag.DodgeButtonB], told);
+
+        told.Clear();
+        config.setDefault();
+        Assert.Equal([ConfigFlag.DodgeButtonB], told);
     }
 
     [Theory]

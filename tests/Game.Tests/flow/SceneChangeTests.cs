@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using app.gui;
 
 /// <summary>The way of a run through real scenes and files, without pictures.</summary>
 public class SceneChangeTests
@@ -44,6 +45,44 @@ public class SceneChangeTests
         system.loadSuspend();
         steps(40);
         Assert.Equal(seen, areas());
+    }
+
+    [Fact]
+    public void The_companion_comes_along_and_nobody_leaves_behind_what_heals_or_shines()
+    {
+        system.loadDungeon(ResourceLoader.getWorldmapData(2), true);
+        steps(80);
+        var game = GameManager.Instance!;
+        game.addNPC(new CharacterData(), game.primaryPlayer!.position, 9);
+        SystemManager.gameData.purchaseUpgrade(Array.FindIndex(ShopUpgrade.table, upgrade => upgrade?.kind == ShopUpgradeKind.Tubo));
+        game.primaryPlayer.setHP(10);
+        game.requestCommonDrop(default)!.setInstantItem(InstantItemKind.HealHP);
+        ulong money = SystemManager.gameData.money;
+        game.requestGem(default, 100);
+
+        game.nextFloor();
+        Assert.Equal(money + 100, SystemManager.gameData.money);
+        Assert.True(game.primaryPlayer.hp > 10);
+        steps(80);
+        Assert.Equal((1, game.stageLevel), (system.layer, game.players[1]!.level));
+    }
+
+    [Fact]
+    public void The_map_shows_what_the_story_has_opened_and_remembers_where_the_player_went()
+    {
+        foreach (int place in new[] { 0, 2 }) SystemManager.gameData.setCleared(place, true);
+        system.loadWorldmap();
+        steps(60);
+        var nodes = new List<GUIWorldmapNode>();
+        world.Scene!.GetAllBelow(nodes);
+        Assert.Equal([0, 1, 2, 3], nodes.Select(node => node.ID).Order());
+        Assert.Equal([1, 2], nodes.Find(node => node.ID == 0)!.neighbor.Select(node => node.ID).Order());
+
+        nodes.Find(node => node.ID == 2)!.onInteract();
+        steps(60);
+        system.loadWorldmap();
+        steps(80);
+        Assert.Equal((2, "Worldmap"), (SystemManager.gameData.selectedNodeId, world.Scene!.Name));
     }
 
     [Fact]

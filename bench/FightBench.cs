@@ -2,7 +2,7 @@ using System.Diagnostics;
 using app;
 using app.manager;
 
-/// <summary>Thirty enemies of ten kinds round a hero who can't die, on a real floor. Nobody dies, so after the first seconds nothing may be allocated.</summary>
+/// <summary>Thirty enemies of ten kinds round a hero who can't die, on a real floor. After the first seconds nothing may be allocated.</summary>
 public static class FightBench
 {
     const int Enemies = 30, Kinds = 10, WarmUp = 1800, Steps = 1200;

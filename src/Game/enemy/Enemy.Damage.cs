@@ -23,7 +23,8 @@ public abstract partial class Enemy
         if (attack.weaponItem is { } weapon) buildUp(weapon, hit.badStatus, data.BaseDamage * levelRate);
         float damage = player == null ? attack.powerRate : weigh(player, attack, data, levelRate, isCritical);
         int value = (int)(damage * DamageScale * RandomUtil.range(RandomUtil.shared, 0.9f, 1.1f));
-        var point = hit.hitPosition + new Vector3(RandomUtil.range(RandomUtil.shared, -Spread, Spread), RandomUtil.range(RandomUtil.shared, -Spread, Spread), 0);
+        var spread = new Vector3(RandomUtil.range(RandomUtil.shared, -Spread, Spread), RandomUtil.range(RandomUtil.shared, -Spread, Spread), 0);
+        var point = hit.hitPosition + spread;
         bool isSkill = !data.hasAttr(CollisionAttr.NoSkill) && player != null && attacker.currentWeapon is { } arm && useSkill(player, arm, attack, point);
 
         if (isGuarding)

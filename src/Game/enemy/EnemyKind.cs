@@ -57,7 +57,8 @@ public sealed record EnemyKind(Template? Make, float HP, float Blow, int Ratio, 
     };
 
     public static IEnumerable<EnemyId> ids => all.Keys;
-    public static EnemyKind of(EnemyId kind) => all.TryGetValue(kind, out var row) ? row : throw new ArgumentException($"{kind} has no row in the table of enemies.");
+    public static EnemyKind of(EnemyId kind) =>
+        all.TryGetValue(kind, out var row) ? row : throw new ArgumentException($"{kind} has no row in the table of enemies.");
     public static EnemyKind ofBoss(int name) => bosses[name];
 
     public bool hasFlag(CharacterFlags mask) => (Flags & mask) != 0;

@@ -27,8 +27,8 @@ public static class Goblins
     /// <summary>Splinters of whatever broke.</summary>
     static readonly ParticleSettings dust = new()
     {
-        Bursts = [(0, 14)], Duration = 1, Life = (18, 34), Outward = (0.6f, 2.2f), Drag = 0.08f, Reach = new(8, 6, 0), Velocity = new(0, 0.6f, 0), Spin = (-6, 6),
-        Sprites = EffectSprites.splinters, Colors = [Vector4.One, Vector4.One, new(1, 1, 1, 0)],
+        Bursts = [(0, 14)], Duration = 1, Life = (18, 34), Outward = (0.6f, 2.2f), Drag = 0.08f, Reach = new(8, 6, 0), Velocity = new(0, 0.6f, 0),
+        Spin = (-6, 6), Sprites = EffectSprites.splinters, Colors = [Vector4.One, Vector4.One, new(1, 1, 1, 0)],
     };
 
     public static SceneObject goblin() =>

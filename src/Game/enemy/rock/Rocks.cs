@@ -12,7 +12,8 @@ public static class Rocks
         body = new() { Name = "body", Category = CollisionCategory.Damage, Shapes = [new(default, default, 16, true)] },
         splash = new()
         {
-            Name = "magma", Shapes = [new(default, default, 18, true)], NoHitTimer = 60, Knockback = 0.4f, Elem = AttackElement.Fire, Effect = HitEffectKind.Blow,
+            Name = "magma", Shapes = [new(default, default, 18, true)], NoHitTimer = 60, Knockback = 0.4f, Elem = AttackElement.Fire,
+            Effect = HitEffectKind.Blow,
         };
 
     public static SceneObject lava() => Enemy.build(new EnemyRock { EnemyID = EnemyId.Rock_Lava, Parameter = numbers, Body = body, Magma = magma });

@@ -26,7 +26,8 @@ public static class Slimes
     public static SceneObject poisonous() => build(EnemyId.Slime_Poisonous, venom: AttackElement.Poison);
     public static SceneObject gem() => build(EnemyId.Slime_Gem);
 
-    public static SceneObject spit() => Shots.build(new BulletStraight { Resource = spitFlight, Shape = EnemyKind.of(EnemyId.Slime_Green).rate(spitShape) }, ShotSprites.foeSpit);
+    public static SceneObject spit() => Shots.build(
+        new BulletStraight { Resource = spitFlight, Shape = EnemyKind.of(EnemyId.Slime_Green).rate(spitShape) }, ShotSprites.foeSpit);
 
     static SceneObject build(EnemyId id, Template? spit = null, AttackElement venom = AttackElement.None) => Enemy.build(new EnemySlime
     {

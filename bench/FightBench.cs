@@ -5,7 +5,7 @@ using app.manager;
 /// <summary>Thirty enemies of ten kinds round a hero who can't die, on a real floor. After the first seconds nothing may be allocated.</summary>
 public static class FightBench
 {
-    const int Enemies = 30, Kinds = 10, WarmUp = 1800, Steps = 1200;
+    const int Enemies = 30, Kinds = 10, WarmUp = 7200, Steps = 1200;
 
     public static void Run()
     {
@@ -22,6 +22,7 @@ public static class FightBench
             game.generateEnemy(hero.position + VectorMath.unit(i * 0.7f) * (60 + i * 3), 1, kinds[i % Kinds]).chunk = game.Dungeon!.getChunk(hero.position);
         for (int i = 0; i < WarmUp; i++) Step(world);
         Measure(world, $"fight: with {Enemies} enemies of {Kinds} kinds a step takes");
+        Console.WriteLine($"fight: {EnemyManager.Instance!.enemyCount} are left, {EnemyManager.Instance.enemyWorks.Count(enemy => enemy.isAttack)} of them attack");
         world.Close();
     }
 

@@ -34,10 +34,12 @@ public partial class Player
 
         createState(PlayerStateId.Fall)
             .addFinishedEvent(fallFinished)
-            .addExitEvent(() => showBody(true))
-            .addAction(new ActionSequence()
-                .addAction(new ParticleAction(HeroEffects.Landing)).addCall(() => showBody(false), true).addWait(FallFrames, true)
-                .addCall(() => warp(lastSafePosition)).addCall(() => showBody(true), true).addAction(new ParticleAction(HeroEffects.Landing), true)
+            .addExitEvent(() => shadow?.hide(false))
+            .addCall(() => shadow?.hide(true))
+            .addAction(new AnimationAction(AnimatorHashes.Fall, 0) { isBackground = true })
+            .addAction(new ActionSequence().addWait(FallFrames)
+                .addCall(() => warp(lastSafePosition)).addAction(new AnimationAction(AnimatorHashes.Wait, 0) { isBackground = true }, true)
+                .addCall(() => shadow?.hide(false), true).addAction(new ParticleAction(HeroEffects.Landing), true)
                 .addAction(new SEAction(SE.landing)));
 
         createState(PlayerStateId.GateJump)
@@ -77,10 +79,5 @@ public partial class Player
         else if (processCommands()) return;
         else if (isMoveInput) updateRunCore(isCharge ? 0.7f : 1);
         else if (chargeTime <= 0) setState(PlayerStateId.Wait); // he draws standing, too
-    }
-
-    void showBody(bool isShown)
-    {
-        if (BodyTransform != null) BodyTransform.Active = isShown;
     }
 }

@@ -30,6 +30,7 @@ public static class HeroClothes
             if (part.Object.Name == "Hair")
                 (part.Hue, part.Saturation, part.Brightness) = (character.hairHue, character.hairSaturation, character.hairBrightness + 1);
             if (part.Object.Name == "Eye") (part.Hue, part.Saturation) = (character.eyeHue, character.eyeSaturation);
+            if (part.Object.Name == "LegF") part.Order = armor?.hasOptionPart(ArmorOption.OVERWRAP) == true ? -1 : 1;
         }
     }
 

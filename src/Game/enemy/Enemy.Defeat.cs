@@ -24,6 +24,16 @@ public abstract partial class Enemy
         if (game.GameMode != GameMode.SlimeFever) dropRewards(game, weapon);
     }
 
+    /// <summary>Somebody comes out of it who takes over its place in the battle.</summary>
+    protected void leaveSuccessor(Template template)
+    {
+        if (GameManager.Instance is not { } game) return;
+        var successor = game.generateEnemy(position, level, template);
+        successor.resetAttackTimer();
+        (successor.chunk, successor.awaiter) = (chunk, awaiter);
+        if (awaiter != null) awaiter.enemy = successor;
+    }
+
     /// <summary>When the leap of its death is over.</summary>
     protected virtual void finishDeath()
     {

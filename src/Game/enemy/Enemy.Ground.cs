@@ -7,6 +7,9 @@ public abstract partial class Enemy
     const int SpikePart = 10;
     float tileDamageTimer;
 
+    /// <summary>No pit is in its way.</summary>
+    bool isFlyer => Parameter.hasFlag(CharacterFlags.Flyer);
+
     /// <summary>Where it last stood on firm ground.</summary>
     public Vector3 lastTPos { get; private set; }
 
@@ -15,7 +18,7 @@ public abstract partial class Enemy
         if (stage == null) return;
         var tile = stage.getTileAttribute(position);
         if (tile is TileAttribute.Ground or TileAttribute.Brick or TileAttribute.Grass or TileAttribute.Snow) lastTPos = position;
-        if (tile == TileAttribute.Spike && !isDead && tileDamageTimer <= 0 && !Parameter.hasFlag(CharacterFlags.Flyer)) treadOnSpikes();
+        if (tile == TileAttribute.Spike && !isDead && tileDamageTimer <= 0 && !isFlyer) treadOnSpikes();
     }
 
     void treadOnSpikes()

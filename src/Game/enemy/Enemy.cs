@@ -57,6 +57,7 @@ public abstract partial class Enemy : Character
         Parameter = kind.rate(Parameter);
         base.OnCreate();
         chaseRange = SceneObjectUtil.toPixel(Parameter.ChaseRange);
+        if (isFlyer) traceFilter = PathCellKind.Wall;
     }
 
     protected override void OnStart()
@@ -106,6 +107,7 @@ public abstract partial class Enemy : Character
         thinkTable?.update(deltaTime);
         if (!isDead && !isTempStatus(CharacterStatus.NoDamage)) requestCollider(Body);
         if (tileDamageTimer > 0) tileDamageTimer -= deltaTime;
+        if (isFlyer) pendingTerrainMask = ColliderType.Wall;
     }
 
     protected override void OnLateUpdate()

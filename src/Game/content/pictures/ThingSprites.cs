@@ -22,7 +22,8 @@ public static class ThingSprites
     public static readonly SpriteId powder = things.Sprite("powder");
     /// <summary>What stands in the doorways of a closed room.</summary>
     public static readonly SpriteId[] wards = things.Sprites("ward", 2);
-    public static readonly SpriteId[] launchers = things.Sprites("launcher", 4), vents = things.Sprites("vent", 4);
+    public static readonly SpriteId[] launchers = things.Sprites("launcher", 4), vents = things.Sprites("vent", 4),
+        turrets = things.Sprites("turret", 4);
 
     /// <summary>Soft discs, 128 across: a shadow lies flat and half as high as wide; a glow is white, to be tinted.</summary>
     public static readonly SpriteId shadow = things.Sprite("shadow"), glow = things.Sprite("glow");

@@ -81,6 +81,7 @@ public static class SE
     public static readonly SoundId stoker = new(4, 12);
     public static readonly SoundId threat = new(4, 13);
     public static readonly SoundId chant = new(4, 14);
+    public static readonly SoundId roar = new(4, 15);
 
     // What belongs to a scene.
     public static readonly SoundId gust = new(5, 0);

@@ -50,9 +50,12 @@ public static class Regions
             FallCenter = [pit], PondTiles = [pond], Fall = [.. Enumerable.Repeat(rim, 10)],
             Grasses = RegionSprites.grasses(region), Trees = RegionSprites.trees(region), Lighting = () => StandingThings.torch(sheet),
             Sight = isBelow => StandingThings.sight(sheet, isBelow),
-            Rubble = [heap(0), heap(1)], Trap = sheet == RegionSprites.volcano ? Hazards.vent : Hazards.launcher,
+            Rubble = [heap(0), heap(1)], Trap = trapOf(sheet),
             SubParticles = [() => Air.of(air)],
         };
+
+        static Template trapOf(SheetId sheet) =>
+            sheet == RegionSprites.volcano ? Hazards.vent : sheet == RegionSprites.fort ? Hazards.turret : Hazards.launcher;
 
         Template heap(int kind) => () => StandingThings.stand("Rubble", RegionSprites.breakable(sheet, kind), 36);
     }

@@ -6,7 +6,7 @@ namespace app.debug;
 /// </summary>
 sealed class RunFighter(Player hero)
 {
-    const float Reach = 30, Danger = 60, LargeDanger = 2.5f, ShotShare = 0.5f;
+    const float Reach = 42, Danger = 60, LargeDanger = 2.5f, ShotShare = 0.5f;
     const float Thirst = 0.35f;
     const int DodgeRest = 36, DrawFrames = 36;
     readonly RunGuide guide = new(hero);
@@ -45,11 +45,14 @@ sealed class RunFighter(Player hero)
         else drawn = 0;
     }
 
-    /// <summary>Somebody near who has begun an attack on him.</summary>
+    /// <summary>Somebody near who is about to strike him. Magic is seen when it flies.</summary>
     Character? threat()
     {
         foreach (var enemy in EnemyManager.Instance!.enemyWorks)
-            if (enemy.Exists() && !enemy.isDead && !enemy.isBoss && enemy.isAttack && VectorMath.distance2D(enemy.cog, hero.cog) < rangeOf(enemy)) return enemy;
+        {
+            if (!enemy.Exists() || enemy.isDead || enemy.isBoss || !enemy.isAttack || enemy.noticeType != NoticeType.Attack) continue;
+            if (VectorMath.distance2D(enemy.cog, hero.cog) < rangeOf(enemy)) return enemy;
+        }
         return null;
     }
 

@@ -10,6 +10,7 @@ public static class ThingRun
         offer("Barrel", Hazards.barrel);
         offer("Launcher", Hazards.launcher);
         offer("Vent", Hazards.vent);
+        offer("Turret", Hazards.turret);
         offer("Box", FieldThings.prefabs.Woodbox!);
         foreach (var type in new[] { PortalType.Warp, PortalType.Potion, PortalType.BonFire, PortalType.Blessing }) offer($"{type}", Portals.of(type));
         foreach (var rarity in Enum.GetValues<ItemRarity>()[..(int)ItemRarity.Max])

@@ -1,6 +1,6 @@
 namespace app;
 
-/// <summary>What hurts by itself, by template: launchers, vents and barrels of powder.</summary>
+/// <summary>What hurts by itself, by template: launchers, turrets, vents and barrels of powder.</summary>
 public static class Hazards
 {
     const float BlastReach = 72;
@@ -10,6 +10,8 @@ public static class Hazards
     {
         Distance = 14, Speed = 0.11f, RotationSpeed = 0.15f, Flags = StraightBulletFlags.Reflectable | StraightBulletFlags.NoRichochet,
     };
+
+    static readonly BulletStraightParameterResource boltFlight = new() { Distance = 16, Speed = 0.16f, Flags = StraightBulletFlags.Reflectable };
 
     static readonly CollisionData
         ballShape = new() { Name = "ball", Shapes = [new(default, default, 8, true)], BaseDamage = 0.7f, Knockback = 0.5f, HitStop = 4, Effect = HitEffectKind.Blow },
@@ -47,6 +49,15 @@ public static class Hazards
         launcher.Add(new TrapBall { Ball = ball, Duration = 150, Sprites = pictures(ThingSprites.launchers) });
         return launcher;
     }
+
+    public static SceneObject turret()
+    {
+        var turret = StandingThings.stand("TrapFort", ThingSprites.turrets[0], 40);
+        turret.Add(new TrapFort { Bolt = bolt, Sprites = pictures(ThingSprites.turrets) });
+        return turret;
+    }
+
+    static SceneObject bolt() => Shots.build(new BulletStraight { Resource = boltFlight, Shape = ballShape with { Name = "bolt" } }, ShotSprites.foeIron);
 
     public static SceneObject vent()
     {

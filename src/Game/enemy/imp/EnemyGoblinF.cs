@@ -16,7 +16,6 @@ public sealed class EnemyGoblinF : Enemy
     protected override void OnCreate()
     {
         base.OnCreate();
-        traceFilter = PathCellKind.Wall;
         createStateList<GoblinFState>();
         createWaitState();
         createDamageState();
@@ -33,10 +32,4 @@ public sealed class EnemyGoblinF : Enemy
     }
 
     protected override void selectAttack() => setState(GoblinFState.Attack);
-
-    protected override void OnUpdate()
-    {
-        base.OnUpdate();
-        pendingTerrainMask = ColliderType.Wall;
-    }
 }

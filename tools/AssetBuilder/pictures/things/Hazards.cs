@@ -20,6 +20,23 @@ public static class Hazards
             .Layer().Limb(Iron, 28, 23, 7, 36, 23, 7).Inside().Lift(-3).Ball(Iron, 38.5f, 23, 3, 5.4f).Finish();
     }
 
+    /// <summary>A helmet of iron on a stump of wall, with one eye and a barrel.</summary>
+    public static SKBitmap Turret(int facing)
+    {
+        var s = new Sketch(48, 52).Flat(0.2f);
+        s.Shape(Stone, 8, 36, 38, 36, 41, 49, 5, 49).Stroke(-1, 8, 42, 38, 42).Stroke(-1, 17, 36, 17, 42).Stroke(-1, 29, 36, 29, 42).Stroke(-1, 12, 42, 12, 49)
+            .Stroke(-1, 23, 42, 23, 49).Stroke(-1, 34, 42, 34, 49);
+        if (facing == 2) s.Turn(0, 23, 0, -1);
+        s.Layer().Blob(Iron, 23, 7, 35, 12, 38, 25, 37, 35, 23, 37, 9, 35, 8, 25, 11, 12).Layer().Facet(Gold, 2, 8, 31, 38, 31, 38, 35, 8, 35)
+            .Facet(Gold, 3, 8, 31, 38, 31, 38, 32, 8, 32);
+        s.Layer().Lock(Crimson, 3, 1, 23, 8, 18, 2, 9, 5);
+        if (facing == 1) return s.Stroke(-1, 23, 10, 23, 31).Finish();
+        if (facing == 3)
+            return s.Layer().Facet(Fire, 3, 13, 17, 33, 17, 31, 20, 15, 20).Layer().Ball(Iron, 23, 27, 7, 7).Inside().Lift(-3).Ball(Iron, 23, 27.5f, 4.6f, 4.6f).Finish();
+        return s.Layer().Facet(Fire, 3, 22, 17, 36, 17, 36, 20, 24, 20).Layer().Limb(Iron, 28, 27, 6, 42, 27, 5).Inside().Lift(-3).Ball(Iron, 44.5f, 27, 2.4f, 3.8f)
+            .Finish();
+    }
+
     /// <summary>A cone of black rock with fire in its throat.</summary>
     public static SKBitmap Vent(int facing)
     {

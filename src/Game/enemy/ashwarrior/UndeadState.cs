@@ -1,0 +1,3 @@
+namespace app;
+
+public enum UndeadState { Wait, Damage, Die, Run, AttackA, AttackB }

@@ -1,0 +1,3 @@
+namespace app;
+
+public enum ElementState { Wait, Damage, Die, Run, Attack, AttackB }

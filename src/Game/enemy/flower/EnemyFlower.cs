@@ -1,0 +1,128 @@
+namespace app;
+
+/// <summary>
+/// Rooted, and hungry: sways, shows its teeth, and snaps at where its target stood. The poisonous one spits at those whom its neck can't reach. Others
+/// have to go round it.
+/// </summary>
+public sealed partial class EnemyFlower : Enemy
+{
+    const float WarningFrames = 60, BiteFrames = 20, DazedFrames = 60, BiteCells = 3, SpitCells = 6, PopFrames = 10;
+    const float SinkHeight = 20, SinkFrames = 30, HoldFrames = 20, RiseHeight = 64, RiseFrames = 20;
+
+    float biteTimer;
+
+    public required CollisionData Skull { get; init; }
+    public required CollisionData Teeth { get; init; }
+
+    /// <summary>Carries the shapes of the head.</summary>
+    public required CollisionContoller HeadCollider { get; init; }
+
+    /// <summary>What is left of a piece when it pops off.</summary>
+    public required Template Scraps { get; init; }
+    public Template? Spit { get; init; }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        noKnockback = true;
+        createStateList<FlowerState>();
+
+        createState(FlowerState.Wait)
+            .addUpdateEvent(updateWait)
+            .addEveryFrame(() => sway(0.1f, 2))
+            .addEmpty();
+        createDamage(FlowerState.Damage)
+            .addWait(DazedFrames)
+            .addEveryFrame(() => sway(0.05f, 1))
+            .addFinishedEvent(gotoWait);
+        createDeath();
+
+        createThreat(FlowerState.AttackStart)
+            .addCall(() => aimTargetPosition(SceneObjectUtil.toPixel(BiteCells)))
+            .addWait(WarningFrames)
+            .addEveryFrame(() => sway(0.2f, 2))
+            .addFinishedEvent(() => setState(FlowerState.Attack));
+        createAttack(FlowerState.Attack)
+            .addEnterEvent(() => biteTimer = 0)
+            .addEveryFrame(bite)
+            .addAction(new SEAction(SE.flowerSnap))
+            .addAction(new FlowerBossHeadAction(head))
+            .addEveryFrame(followHead)
+            .addFinishedEvent(gotoWait);
+        if (Spit != null) createSpit(Spit);
+    }
+
+    void createDeath()
+    {
+        var pops = createSequence();
+        foreach (var piece in Bodies.Reverse()) pops.addCall(() => pop(piece)).addWait(PopFrames);
+        createState(FlowerState.Die)
+            .addEnterEvent(() => isNoTerrainHit = true)
+            .addAction(pops)
+            .addAction(new SEAction(SE.crackle) { interval = 20, isBackground = true })
+            .addAction(new TempStatusAction(CharacterStatus.PressOff))
+            .addFinishedEvent(finishDeath);
+    }
+
+    /// <summary>Its head sinks, swells and shoots up.</summary>
+    void createSpit(Template spit)
+    {
+        targetProbe = new MoveCheckRequest(this, ColliderType.Wall);
+        createMagicThreat(FlowerState.AttackB)
+            .addEveryFrame(followHead)
+            .addAction(createSequence()
+                .addTween(raiseHead(SinkHeight, SinkFrames))
+                .addWait(HoldFrames)
+                .addTween(raiseHead(RiseHeight, RiseFrames))
+                .addCall(() => aimTargetPosition(SceneObjectUtil.toPixel(SpitCells)))
+                .addAction(new SEAction(SE.spell))
+                .addAction(new BulletSpawnAction(spit, spitFromHead), true))
+            .addFinishedEvent(gotoWait);
+    }
+
+    void spitFromHead(Bullet bullet)
+    {
+        bullet.warp(head.Position);
+        bullet.rotationZ = bullet.moveDirection = MathUtil.angle(targetPosition - head.Position);
+    }
+
+    Tween raiseHead(float height, float frames) => head.TweenLocalPosition(new(0, height, 0), frames);
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        GameManager.Instance?.stage?.setAstarStatus(position, PathCellKind.Wall);
+        pressBody?.isFixed = true;
+        placeBodies();
+    }
+
+    protected override void OnUpdate()
+    {
+        base.OnUpdate();
+        if (isDead) return;
+        HeadCollider.requestCollider(Skull);
+        showHead(isAttack, targetPosition.X > position.X);
+    }
+
+    /// <summary>Only on the way out.</summary>
+    void bite()
+    {
+        biteTimer += deltaTime;
+        if (biteTimer <= BiteFrames) HeadCollider.requestCollider(kind.rate(Teeth));
+    }
+
+    /// <summary>Needs no turn, and can't run after anybody.</summary>
+    protected override void tryAttack()
+    {
+        if (isAttackReady) selectAttack();
+    }
+
+    protected override void selectAttack() => setState(
+        Spit == null || targetDistance <= SceneObjectUtil.toPixel(BiteCells) && !isTargetWall ? FlowerState.AttackStart : FlowerState.AttackB);
+
+    protected override void onDefeated(GameModel? killer, ItemData? weapon)
+    {
+        GameManager.Instance?.stage?.setAstarStatus(position, PathCellKind.None);
+        base.onDefeated(killer, weapon);
+    }
+}

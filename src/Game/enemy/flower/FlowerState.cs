@@ -1,0 +1,3 @@
+namespace app;
+
+public enum FlowerState { Wait, Damage, Die, AttackStart, Attack, AttackB }

@@ -1,0 +1,3 @@
+namespace app;
+
+public enum GemFlowerState { Wait, Damage, Die, Attack }

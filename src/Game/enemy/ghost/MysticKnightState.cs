@@ -1,0 +1,3 @@
+namespace app;
+
+public enum MysticKnightState { Wait, Damage, Die, Run, Attack, AttackC, Escape }

@@ -1,0 +1,3 @@
+namespace app;
+
+public enum IceGolemState { Wait, Damage, Die, Run, AttackStart, Attack, Fall, AttackA, AttackB }

@@ -1,0 +1,3 @@
+namespace app;
+
+public enum BeastState { Wait, Damage, Die, Run, AttackAStart, AttackB, AttackCStart, AttackC, AttackC_Combo }

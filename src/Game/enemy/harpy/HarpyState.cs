@@ -1,0 +1,3 @@
+namespace app;
+
+public enum HarpyState { Wait, Damage, Die, Run, AttackStart, Attack }

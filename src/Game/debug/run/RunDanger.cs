@@ -3,9 +3,9 @@ namespace app.debug;
 /// <summary>What a player sees coming: shots that would hit him, beasts that throw themselves about, and marks on the ground.</summary>
 sealed class RunDanger(Player hero)
 {
-    const float Soon = 30, Now = 9, Margin = 14, MarkMargin = 20;
+    const float Soon = 30, Now = 9, Margin = 14, MarkMargin = 20, Refuge = 24;
 
-    /// <summary>From these he goes back to where he came in.</summary>
+    /// <summary>From these he goes back to where he came in, and a step further.</summary>
     static readonly string[] farReaching = ["AttackTackle", "AttackEarthQuake", "AttackEarthQuake_1"];
 
     readonly Dictionary<Bullet, Vector3> places = [];
@@ -22,11 +22,9 @@ sealed class RunDanger(Player hero)
             if (shot is not { roll: true }) shot = approach(flying) ?? shot;
             places[flying] = flying.position;
         }
-        if (shot is { roll: true }) return shot;
-        foreach (var enemy in enemies.enemyWorks)
-            if (enemy.Exists() && enemy.currentState is { } act && farReaching.Contains(act.name))
-                return ((game.StartPosition - hero.position).AsVector2(), false);
-        return findMark(game) ?? shot;
+        bool mustLeave = enemies.enemyWorks.Exists(enemy => enemy.Exists() && enemy.currentState is { } act && farReaching.Contains(act.name));
+        if (mustLeave) return ((game.StartPosition - hero.position).AsVector2() - new Vector2(0, Refuge), shot is { roll: true });
+        return shot is { roll: true } ? shot : findMark(game) ?? shot;
     }
 
     (Vector2, bool)? findMark(GameManager game)
@@ -45,7 +43,7 @@ sealed class RunDanger(Player hero)
     {
         var away = from(shot.cog);
         if (shot is BulletStraight && shot.isState(StraightBulletState.Idle)) return (keepMoving(away), false);
-        var speed = (shot.position - places.GetValueOrDefault(shot, shot.position)).AsVector2();
+        var speed = shot is BulletStay ? default : (shot.position - places.GetValueOrDefault(shot, shot.position)).AsVector2();
         float time = speed == default ? 0 : Math.Clamp(Vector2.Dot(away, speed) / speed.LengthSquared(), 0, Soon);
         if ((away - speed * time).Length() > reach(shot) + Margin) return null;
         if (speed == default) return (away, true);

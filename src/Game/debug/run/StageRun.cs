@@ -19,6 +19,7 @@ public static class StageRun
         RunState.offer("ready", () => (dungeon?.picture ?? GameManager.Instance?.CustomStage?.picture) is null or { isReady: true });
         RunState.offerList("rooms", () => new JsonArray([.. dungeon?.chunkList.Where(area => area.kind != AreaKind.Wall).Select(room) ?? []]));
         RunCommands.add("go", go);
+        RunCommands.add("explore", line => { int most = line.whole(1); return _ => explore(line, most); });
         RunCommands.add("leave", _ => _ =>
         {
             GameManager.Instance?.nextFloor();
@@ -31,17 +32,22 @@ public static class StageRun
         });
     }
 
-    /// <summary>With the place nearest to its middle to which a way leads from a door.</summary>
     static JsonNode room(DungeonArea area)
+    {
+        var place = findMiddle(area);
+        return new JsonObject { ["kind"] = area.kind.ToString(), ["x"] = place.X, ["y"] = place.Y };
+    }
+
+    /// <summary>The place nearest to the middle of a room to which a way leads from a door.</summary>
+    public static Vector3 findMiddle(DungeonArea area)
     {
         const int last = DungeonGenerator.AREA_SIZE - 1;
         var way = new List<(int, int, PathCellKind)>();
         (int x, int y)[] cells = [.. from x in Enumerable.Range(0, last + 1) from y in Enumerable.Range(0, last + 1)
                                      where area.paths.getCell(x, y) == PathCellKind.None select (x, y)];
         var door = cells.FirstOrDefault(cell => cell.x is 0 or last || cell.y is 0 or last, cells[0]);
-        var place = cells.Where(cell => area.paths.search(way, door.x, door.y, cell.x, cell.y, PathCellKind.Obstacle))
+        return cells.Where(cell => area.paths.search(way, door.x, door.y, cell.x, cell.y, PathCellKind.Obstacle))
             .Select(cell => area.toWorld(cell.x, cell.y)).MinBy(cell => Vector3.DistanceSquared(cell, area.centre));
-        return new JsonObject { ["kind"] = area.kind.ToString(), ["x"] = place.X, ["y"] = place.Y };
     }
 
     /// <summary>Gets a place of the world map ready to be played on one of its floors.</summary>
@@ -79,6 +85,21 @@ public static class StageRun
             if (game.isBattle) fighter.act();
             else if (guide.direct(goal) is { } direction) hero.World.Devices.PlayMove(direction, 1);
             else throw line.fault($"no way leads there from {hero.position.X:0} {hero.position.Y:0}");
+            yield return i;
+        }
+    }
+
+    /// <summary>Until he has left the floor, or won the place.</summary>
+    static Steps explore(RunLine line, int most)
+    {
+        if (GameManager.Instance is not { primaryPlayer: { } hero } game) throw line.fault("nobody is here to play");
+        var (explorer, seed) = (new RunExplorer(hero), game.dungeonSeed);
+        for (int i = 0; GameManager.Instance == game && game.dungeonSeed == seed && GUIManager.Instance?.Result.isOpen != true; i++)
+        {
+            string place = $"at {hero.position.X:0} {hero.position.Y:0} on floor {SystemManager.current.layer}, seed {seed}";
+            if (hero.isDead) throw line.fault($"the hero died {place}");
+            if (i >= most) throw line.fault($"he is still {place}{(game.isBattle ? $" with {EnemyManager.Instance!.enemyCount} enemies" : "")}");
+            if (!explorer.act()) throw line.fault($"no way leads on from where he stands, {place}");
             yield return i;
         }
     }

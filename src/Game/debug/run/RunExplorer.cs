@@ -1,0 +1,70 @@
+using app.gui;
+
+namespace app.debug;
+
+/// <summary>Plays a floor as somebody who wants to see all of it: every room, every chest, every challenge, and then the way on.</summary>
+sealed class RunExplorer(Player hero)
+{
+    const float Near = 40;
+    const int Beat = 40;
+
+    readonly RunGuide guide = new(hero);
+    readonly RunFighter fighter = new(hero);
+    readonly Dictionary<DungeonArea, Vector3> middles = [];
+
+    static GameManager game => GameManager.Instance!;
+    static Devices devices => World.Current.Devices;
+
+    /// <summary>What he does in this step; false where he knows no way to what he wants.</summary>
+    public bool act()
+    {
+        if (GUIScreen.top != null) agree();
+        else if (game.isBattle) fighter.act();
+        else if (!game.isPause && !SystemManager.current.isAwaitAreaChange) return wander();
+        return true;
+    }
+
+    /// <summary>Yes stands left of No. The question came with the first beat.</summary>
+    static void agree()
+    {
+        long beat = World.Current.Steps % Beat;
+        if (beat == Beat / 4) devices.PlayMove(new(-1, 0), 2);
+        if (beat == Beat * 3 / 4) devices.Play("AttackA", 2);
+    }
+
+    bool wander()
+    {
+        if (findThing() is not { } thing) return findRoom() is not { } room || walk(middleOf(room));
+        if (VectorMath.distance2D(thing.position, hero.position) > Near) return walk(thing.position);
+        if (World.Current.Steps % Beat == 0) devices.Play("AttackA", 2);
+        return true;
+    }
+
+    bool walk(Vector3 goal)
+    {
+        if (guide.direct(goal) is not { } way) return false;
+        devices.PlayMove(way, 1);
+        return true;
+    }
+
+    /// <summary>What he would use next. The way on is for the end.</summary>
+    InteractableBase? findThing()
+    {
+        InteractableBase? nearest = null, wayOn = null;
+        foreach (var thing in EnemyManager.Instance!.interactables)
+        {
+            if (!thing.Exists() || !thing.isActive || !thing.isFound || thing.lockType != InteractLockType.None) continue;
+            if (thing is WorldPortal { Type: PortalType.Warp or PortalType.Hidden }) wayOn = thing;
+            else if (thing is TreasureBox or WorldPortal { Type: PortalType.Potion or PortalType.Blessing } && isNearer(thing, nearest)) nearest = thing;
+        }
+        return nearest ?? (findRoom() == null ? wayOn : null);
+    }
+
+    bool isNearer(InteractableBase thing, InteractableBase? other) =>
+        other == null || VectorMath.distanceSQ(thing.position, hero.position) < VectorMath.distanceSQ(other.position, hero.position);
+
+    Vector3 middleOf(DungeonArea room) => middles.TryGetValue(room, out var known) ? known : middles[room] = StageRun.findMiddle(room);
+
+    DungeonArea? findRoom() => game.Dungeon?.chunkList.Where(area => area.kind != AreaKind.Wall && !area.found)
+        .MinBy(area => Vector3.DistanceSquared(area.centre, hero.position));
+}

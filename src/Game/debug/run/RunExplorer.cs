@@ -12,6 +12,9 @@ sealed class RunExplorer(Player hero)
     readonly RunFighter fighter = new(hero);
     readonly Dictionary<DungeonArea, Vector3> middles = [];
 
+    /// <summary>What he is after, for whoever reads why he failed.</summary>
+    public string wish { get; private set; } = "nothing";
+
     static GameManager game => GameManager.Instance!;
     static Devices devices => World.Current.Devices;
 
@@ -34,7 +37,13 @@ sealed class RunExplorer(Player hero)
 
     bool wander()
     {
-        if (findThing() is not { } thing) return findRoom() is not { } room || walk(middleOf(room));
+        if (findThing() is not { } thing)
+        {
+            if (findRoom() is not { } room) return true;
+            wish = $"to see the room {room.kind}";
+            return walk(middleOf(room));
+        }
+        wish = $"{thing} at {thing.position.X:0} {thing.position.Y:0}";
         if (VectorMath.distance2D(thing.position, hero.position) > Near) return walk(thing.position);
         if (World.Current.Steps % Beat == 0) devices.Play("AttackA", 2);
         return true;

@@ -14,6 +14,7 @@ public static class StageRun
     {
         RunState.offer("floor", () => SystemManager.current.layer);
         RunState.offer("seed", () => GameManager.Instance?.dungeonSeed);
+        RunState.offer("chance", () => RandomUtil.shared.State);
         RunState.offer("battle", () => GameManager.Instance is { isBattle: true });
         RunState.offer("foundGoal", () => dungeon is { isFoundGoal: true });
         RunState.offer("ready", () => (dungeon?.picture ?? GameManager.Instance?.CustomStage?.picture) is null or { isReady: true });
@@ -55,7 +56,15 @@ public static class StageRun
     {
         if (!ResourceLoader.worldmapDictionary.TryGetValue(node, out var place)) throw line.fault($"the world map has no place {node}");
         if (floor < 0 || floor > place.Depth) throw line.fault($"the place has no floor {floor}, its last one is {place.Depth}");
-        return () => DungeonScene.enter(place, floor);
+        if (line.count < 4) return () => DungeonScene.enter(place, floor);
+        var point = new SuspendData { seed = line.whole(4) };
+        point.setFloor(floor);
+        point.setRunSeed(line.whole(5, point.seed));
+        return () =>
+        {
+            DungeonScene.enter(place, floor);
+            SystemManager.current.suspendDataRead = point;
+        };
     }
 
     /// <summary>For scenes that no place of the world map leads to.</summary>
@@ -96,7 +105,7 @@ public static class StageRun
         var (explorer, seed) = (new RunExplorer(hero), game.dungeonSeed);
         for (int i = 0; GameManager.Instance == game && game.dungeonSeed == seed && GUIManager.Instance?.Result.isOpen != true; i++)
         {
-            string place = $"at {hero.position.X:0} {hero.position.Y:0} on floor {SystemManager.current.layer}, seed {seed}";
+            string place = $"at {hero.position.X:0} {hero.position.Y:0} on floor {SystemManager.current.layer}, seeds {seed} {game.runSeed}, and wants {explorer.wish}";
             if (hero.isDead) throw line.fault($"the hero died {place}");
             if (i >= most) throw line.fault($"he is still {place}{(game.isBattle ? $" with {EnemyManager.Instance!.enemyCount} enemies" : "")}");
             if (!explorer.act()) throw line.fault($"no way leads on from where he stands, {place}");

@@ -5,20 +5,11 @@ public static class DuelScene
 {
     public static SceneObject build()
     {
-        var scene = new SceneObject("Duel");
-        var field = new SceneObject("Field", scene);
-        PlayScenes.addManagers(scene, new GameManager
-        {
-            ObjectParent = field,
-            PlayerPrefab = Heroes.hero,
-            StartPosition = GalleryRoom.at(13, 9),
-        });
-        scene.Add(new RoomGround { solid = GalleryFurniture.place(scene) });
-        PlayScenes.addCamera(scene);
+        var scene = PlayScenes.handMade("Duel", GameMode.Default, BiomeId.Forest, GalleryRoom.map, GalleryRoom.things);
         foreach (var (column, row) in new[] { (16.5f, 8f), (9f, 13.5f) })
         {
             var slime = Slimes.slime();
-            slime.SetParent(field);
+            slime.SetParent(scene.Find("Field"));
             (slime.LocalPosition, slime.Active) = (GalleryRoom.at(column, row), true);
         }
         return scene;

@@ -9,10 +9,20 @@ public static class GalleryScene
         Outward = (0.4f, 2), Gravity = 0.16f, Bounce = 0.4f, Size = 2, Sizes = [1, 1, 0.4f], Colors = [new(1, 0.8f, 0.4f, 1)], Shines = true,
     };
 
+    static readonly ParticleSettings pollen = new()
+    {
+        Loops = true, Rate = 0.2f, Life = 200, Most = 64, Reach = new(300, 170, 0), Velocity = new(0.2f, -0.1f, 0.05f), Size = (0.8f, 1.7f),
+        Colors = [new(0.5f, 0.48f, 0.3f, 0), new(0.5f, 0.48f, 0.3f, 1), new(0.5f, 0.48f, 0.3f, 0)], Shines = true,
+    };
+
     public static SceneObject build()
     {
         var scene = new SceneObject("Gallery");
-        GalleryFurniture.place(scene);
+        var region = Regions.make(new WMData { Biome = BiomeId.Forest });
+        scene.Add(new Daylight { region = region.paintings });
+        _ = new StageMap(new SceneObject("Field", scene), region, GalleryRoom.map, GalleryRoom.things);
+        new SceneObject("Pollen", scene) { LocalPosition = GalleryRoom.at(12.8f, 8) + new Vector3(0, 0, -30) }
+            .Add(new ParticleSystem { Settings = pollen, Layer = SortingLayer.Effect });
         var eye = GalleryRoom.at(12.9f, 8.8f) + new Vector3(0, -200, -350);
         new SceneObject("Camera", scene) { LocalPosition = eye, LocalEuler = new(Camera.FieldTilt, 0, 0) }.Add<Camera>();
 

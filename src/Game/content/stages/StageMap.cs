@@ -1,10 +1,10 @@
 namespace app;
 
 /// <summary>
-/// A stage that is drawn by hand, one sign a cell, around the middle of the world: '#' wall, '.' field, ',' path, 'o' pit, '~' water, '^' spikes, '_' ice, ':' a field
-/// beyond a fence, which is seen and never walked on, and '@' where the party comes in. Every other sign is a thing, on the ground that lies to its
-/// left: 'T' tree, 'g' grass, 'L' lamp, 'M' the region's sight, and the stage's own. Capitals stand in the way, as does 'x' for the further cells of
-/// large things.
+/// A stage that is drawn by hand, one sign a cell, around the middle of the world. The ground has the signs of the drawn rooms: '#' wall, '.' field,
+/// ',' path, which bridges pits, '%' rubble, 'o' pit, '^' spikes, '~' ice; and two of its own: '=' water, and ':' a field beyond a fence, which is seen
+/// and never walked on. '@' is where the party comes in. Every other sign is a thing, on the ground that lies to its left: 'T' tree, 'g' grass, 'L' lamp,
+/// 'M' the region's sight, and the stage's own. Capitals stand in the way, as does 'x' for the further cells of large things.
 /// </summary>
 public sealed class StageMap
 {
@@ -29,8 +29,8 @@ public sealed class StageMap
         foreach (var (sign, thing) in things) this.things[sign] = thing;
         grounds = new()
         {
-            ['#'] = region.WallTiles[0], ['.'] = region.GroundTiles[0], [','] = region.PavementTiles[0], ['o'] = region.FallCenter[0], ['~'] = water,
-            [':'] = distance, ['^'] = region.Spike, ['_'] = region.Slip,
+            ['#'] = region.WallTiles[0], ['.'] = region.GroundTiles[0], [','] = region.PavementTiles[0], ['o'] = region.FallCenter[0],
+            ['%'] = region.Breakable, ['^'] = region.Spike, ['~'] = region.Slip, ['='] = water, [':'] = distance,
         };
         tiles = new SceneObject("Map", field).Add<Tilemap>();
         int left = -rows[0].Length / 2, top = rows.Length - 1 - rows.Length / 2;

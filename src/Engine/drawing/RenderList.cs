@@ -26,6 +26,7 @@ public sealed class RenderList
             if (renderer is not SortingGroup && renderer.IsInView(view)) Enter(renderer, picture, view);
         keys.AsSpan(0, count).Sort(drawn.AsSpan(0, count));
         for (int i = 0; i < count; i++) drawn[i].DrawSafely(batch);
+        drawn.AsSpan(0, count).Clear(); // or it would keep whole floors alive that have gone
     }
 
     /// <summary>Draws the floors, which hide all that is behind them.</summary>

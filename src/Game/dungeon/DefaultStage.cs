@@ -5,8 +5,6 @@ namespace app;
 public sealed class DefaultStage : Component, IStage
 {
     const float Cell = SceneObjectUtil.CellSize;
-    // What the camera sees of the surroundings.
-    const float NearX = 480, NearY = 384;
 
     readonly List<(int x, int y, PathCellKind kind)> way = new(AStarSearch.UsualWay);
     AStarSearch? grid;
@@ -60,5 +58,5 @@ public sealed class DefaultStage : Component, IStage
         if (grid?.isInside(x - originX, y - originY) == true) grid.setCell(x - originX, y - originY, kind);
     }
 
-    public bool isNeighbor(Vector3 a, Vector3 b) => Math.Abs(a.X - b.X) < NearX && Math.Abs(a.Y - b.Y) < NearY;
+    public bool isNeighbor(Vector3 a, Vector3 b) => !SetModel.isOutOfCamera(a, b);
 }

@@ -4,7 +4,6 @@ namespace app.manager;
 [Runs(Phase.Managers)]
 public sealed class EnemyManager : Singleton<EnemyManager>
 {
-    const float WindowX = 480, WindowY = 384;
     readonly List<IActivateTarget> activateTargets = [];
     bool hasRegistered;
 
@@ -80,8 +79,7 @@ public sealed class EnemyManager : Singleton<EnemyManager>
         foreach (var target in activateTargets)
         {
             if (!target.Object.Exists()) continue;
-            var way = Vector3.Abs(target.position - centre);
-            target.Object.Active = !target.isHidden && way.X <= WindowX && way.Y <= WindowY;
+            target.Object.Active = !target.isHidden && !SetModel.isOutOfCamera(centre, target.position);
         }
     }
 

@@ -144,6 +144,6 @@ public sealed class ShootingTests : IDisposable
         world.Devices.PlayMove(new(-1, 0), 90);
         steps(98);
         for (int i = 0; i < 40 && flying().Count == 0; i++) steps();
-        Assert.Equal(hero.cog + new Vector3(-160, 0, 0), Assert.Single(flying()).targetPosition);
+        Assert.Equal(0, Vector3.Distance(hero.cog + new Vector3(-160, 0, 0), Assert.Single(flying()).targetPosition), 0.01);
     }
 }

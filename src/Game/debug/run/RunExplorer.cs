@@ -6,11 +6,13 @@ namespace app.debug;
 sealed class RunExplorer(Player hero)
 {
     const float Near = 40;
-    const int Beat = 40;
+    const int Beat = 40, MostStranded = 1800;
 
     readonly RunGuide guide = new(hero);
     readonly RunFighter fighter = new(hero);
     readonly Dictionary<DungeonArea, Vector3> middles = [];
+    DungeonArea? next;
+    int stranded;
 
     /// <summary>What he is after, for whoever reads why he failed.</summary>
     public string wish { get; private set; } = "nothing";
@@ -49,11 +51,19 @@ sealed class RunExplorer(Player hero)
         return true;
     }
 
+    /// <summary>A roll may have carried him to where only another one leads away from.</summary>
     bool walk(Vector3 goal)
     {
-        if (guide.direct(goal) is not { } way) return false;
-        devices.PlayMove(way, 1);
-        return true;
+        if (guide.direct(goal) is { } way)
+        {
+            devices.PlayMove(way, 1);
+            stranded = 0;
+            return true;
+        }
+        if (game.Dungeon!.areaOf(hero.position) is not { } room) return false;
+        devices.PlayMove(Vector2.Normalize((middleOf(room) - hero.position).AsVector2()), 1);
+        if (stranded % Beat == 0) devices.Play("Dodge", 2);
+        return ++stranded < MostStranded;
     }
 
     /// <summary>What he would use next. The way on is for the end.</summary>
@@ -74,6 +84,7 @@ sealed class RunExplorer(Player hero)
 
     Vector3 middleOf(DungeonArea room) => middles.TryGetValue(room, out var known) ? known : middles[room] = StageRun.findMiddle(room);
 
-    DungeonArea? findRoom() => game.Dungeon?.chunkList.Where(area => area.kind != AreaKind.Wall && !area.found)
+    /// <summary>He goes where he wanted to go, also when another one comes nearer on the way.</summary>
+    DungeonArea? findRoom() => next is { found: false } ? next : next = game.Dungeon?.chunkList.Where(area => area.kind != AreaKind.Wall && !area.found)
         .MinBy(area => Vector3.DistanceSquared(area.centre, hero.position));
 }

@@ -73,10 +73,12 @@ sealed class RunFighter(Player hero)
         getAway(away + new Vector2(-away.Y, away.X), true);
     }
 
+    bool isPit(Vector2 way) => GameManager.Instance!.stage?.getTileAttribute(hero.position + new Vector3(way, 0)) == TileAttribute.Fall;
+
     void getAway(Vector2 way, bool roll)
     {
         walk(way);
-        if (!roll || dodgeRest > 0) return;
+        if (!roll || dodgeRest > 0 || isPit(Vector2.Normalize(way) * RollLength)) return;
         hero.World.Devices.Play("Dodge", 2);
         dodgeRest = DodgeRest;
     }

@@ -1,0 +1,83 @@
+public class FieldThingTests
+{
+    readonly PlayScene scene = new();
+    readonly Hero hero;
+
+    public FieldThingTests()
+    {
+        GameData.current = new GameData();
+        scene.add(new EnemyManager());
+        hero = scene.addHero(0, 0, new() { Shapes = [new(default, default, 60, true)] });
+    }
+
+    T put<T>(Template template, float x, float y) where T : Component => scene.world.Spawn(template, new(x, y, 0), parent: scene.game.temp).Get<T>()!;
+
+    [Fact]
+    public void A_box_breaks_at_one_blow_and_leaves_what_it_held_and_a_heart_for_who_is_dying()
+    {
+        var box = put<SetModel>(FieldThings.prefabs.Woodbox!, 30, 0);
+        (box.gem, box.instantItemID) = (7, InstantItemKind.HealMP);
+        box.addMaterial(MaterialId.Fire);
+        int blows = 0;
+        hero.cachedCollisionController!.onAttackHit += (_, _, _) => blows++;
+        hero.setHP(hero.maxHP / 4);
+        scene.steps(2);
+        hero.strike();
+        scene.steps(2);
+        hero.strike();
+        scene.steps();
+        var drops = new List<CommonDropItem>();
+        for (var node = scene.game.PooledObjects.getPool(PoolKind.DropItem).firstActive; node != null; node = node.next) drops.Add((CommonDropItem)node.Object);
+        Assert.Equal([MaterialId.Fire, MaterialId.MAX], drops.Select(drop => drop.materialID));
+        Assert.Equal(InstantItemKind.HealHP, drops[1].instantItem);
+        Assert.Equal((4, 0), (scene.game.PooledObjects.getPool(PoolKind.Gem).count, blows)); // blades pass through boxes
+        scene.steps(50);
+        Assert.False(box.Exists());
+    }
+
+    [Fact]
+    public void What_is_far_from_the_hero_rests()
+    {
+        var (near, far) = (put<SetModel>(FieldThings.prefabs.Tree!, 479, 0), put<SetModel>(FieldThings.prefabs.Tree!, 480, 0));
+        scene.steps(2);
+        Assert.Equal((true, false), (near.Object.Active, far.Object.Active));
+    }
+
+    [Fact]
+    public void A_launcher_keeps_its_pace()
+    {
+        var launcher = put<TrapBall>(Hazards.launcher, 2000, 0);
+        launcher.StartDirection = Direction8.Up;
+        var shots = new List<int>();
+        var known = new HashSet<(Bullet, int)>();
+        var balls = new List<Bullet>();
+        for (int frame = 1; frame < 480; frame++)
+        {
+            scene.steps();
+            balls.Clear();
+            scene.game.ObjectParent.GetAllBelow(balls);
+            foreach (var ball in balls) if (known.Add((ball, ball.life))) shots.Add(frame);
+        }
+        Assert.Equal([151, 151], shots.Zip(shots.Skip(1), (a, b) => b - a).Take(2));
+        Assert.Equal(MathF.PI / 2, balls[0].moveDirection, 0.001);
+    }
+
+    [Fact]
+    public void A_barrel_glows_for_a_second_and_hurts_friend_and_foe()
+    {
+        var barrel = put<Gimmick>(Hazards.barrel, 50, 0);
+        var slime = put<EnemySlime>(Slimes.slime, 100, 0);
+        barrel.level = 10;
+        scene.steps(2);
+        Assert.Contains(barrel, EnemyManager.Instance!.targetWorks);
+        int life = slime.hp;
+        hero.strike();
+        scene.steps(55);
+        Assert.Equal((life, hero.maxHP), (slime.hp, hero.hp));
+        scene.steps(10);
+        Assert.True(slime.hp < life && hero.hp < hero.maxHP, $"{slime.hp} of {life}, {hero.hp} of {hero.maxHP}");
+        scene.steps(60);
+        Assert.False(barrel.Exists());
+        Assert.Empty(EnemyManager.Instance.targetWorks);
+    }
+}

@@ -6,7 +6,7 @@ namespace app.debug;
 /// </summary>
 sealed class RunFighter(Player hero)
 {
-    const float Reach = 42, Danger = 60, LargeDanger = 2.5f, ShotShare = 0.5f;
+    const float RollLength = 76, Reach = 42, Danger = 60, LargeDanger = 2.5f, ShotShare = 0.5f;
     const float Thirst = 0.35f;
     const int DodgeRest = 36, DrawFrames = 36;
     readonly RunGuide guide = new(hero);

@@ -13,7 +13,8 @@ public static class Slimes
         body = new() { Name = "body", Category = CollisionCategory.Damage, Shapes = [new(default, default, 12, true)] },
         lunge = new()
         {
-            Name = "lunge", Shapes = [new(new(4, 0), default, 12, true)], NoHitTimer = 60, Knockback = 0.5f, HitStop = 4, Effect = HitEffectKind.Blow,
+            Name = "lunge", Shapes = [new(new(10, 0), default, 15, true)], // bodies that push keep further apart from above than from the side
+            NoHitTimer = 60, Knockback = 0.5f, HitStop = 4, Effect = HitEffectKind.Blow,
         };
 
     static readonly CollisionData spitShape =

@@ -37,13 +37,20 @@ static class KeyMap
 
     public static PadButton Of(SDL_GamepadButton button) => button switch
     {
-        SDL_GAMEPAD_BUTTON_SOUTH => PadButton.South, SDL_GAMEPAD_BUTTON_EAST => PadButton.East,
-        SDL_GAMEPAD_BUTTON_WEST => PadButton.West, SDL_GAMEPAD_BUTTON_NORTH => PadButton.North,
-        SDL_GAMEPAD_BUTTON_LEFT_SHOULDER => PadButton.LeftShoulder, SDL_GAMEPAD_BUTTON_RIGHT_SHOULDER => PadButton.RightShoulder,
-        SDL_GAMEPAD_BUTTON_START => PadButton.Start, SDL_GAMEPAD_BUTTON_BACK => PadButton.Back,
-        SDL_GAMEPAD_BUTTON_LEFT_STICK => PadButton.LeftStick, SDL_GAMEPAD_BUTTON_RIGHT_STICK => PadButton.RightStick,
-        SDL_GAMEPAD_BUTTON_DPAD_UP => PadButton.Up, SDL_GAMEPAD_BUTTON_DPAD_DOWN => PadButton.Down,
-        SDL_GAMEPAD_BUTTON_DPAD_LEFT => PadButton.Left, SDL_GAMEPAD_BUTTON_DPAD_RIGHT => PadButton.Right,
+        SDL_GAMEPAD_BUTTON_SOUTH => PadButton.South,
+        SDL_GAMEPAD_BUTTON_EAST => PadButton.East,
+        SDL_GAMEPAD_BUTTON_WEST => PadButton.West,
+        SDL_GAMEPAD_BUTTON_NORTH => PadButton.North,
+        SDL_GAMEPAD_BUTTON_LEFT_SHOULDER => PadButton.LeftShoulder,
+        SDL_GAMEPAD_BUTTON_RIGHT_SHOULDER => PadButton.RightShoulder,
+        SDL_GAMEPAD_BUTTON_START => PadButton.Start,
+        SDL_GAMEPAD_BUTTON_BACK => PadButton.Back,
+        SDL_GAMEPAD_BUTTON_LEFT_STICK => PadButton.LeftStick,
+        SDL_GAMEPAD_BUTTON_RIGHT_STICK => PadButton.RightStick,
+        SDL_GAMEPAD_BUTTON_DPAD_UP => PadButton.Up,
+        SDL_GAMEPAD_BUTTON_DPAD_DOWN => PadButton.Down,
+        SDL_GAMEPAD_BUTTON_DPAD_LEFT => PadButton.Left,
+        SDL_GAMEPAD_BUTTON_DPAD_RIGHT => PadButton.Right,
         _ => PadButton.None,
     };
 }

@@ -60,7 +60,10 @@ public sealed class Hero(Habits habits, Clock clock, SeededRandom random)
 
     static EquipSlot SlotOf(ItemSlot slot) => slot switch
     {
-        ItemSlot.Weapon => EquipSlot.WeaponA, ItemSlot.Armor => EquipSlot.Armor, ItemSlot.Helm => EquipSlot.Helm, _ => EquipSlot.Boots,
+        ItemSlot.Weapon => EquipSlot.WeaponA,
+        ItemSlot.Armor => EquipSlot.Armor,
+        ItemSlot.Helm => EquipSlot.Helm,
+        _ => EquipSlot.Boots,
     };
 
     /// <summary>Fights until one side is down. A boss hits harder whoever doesn't know its ways yet.</summary>

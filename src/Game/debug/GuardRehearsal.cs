@@ -90,7 +90,8 @@ public sealed class GuardRehearsal : KeeperRehearsal
             burst(KeeperSprites.quake, who.Position + new Vector3(side(who) * 12, 4, 0), 1.2f);
             foreach (var place in new Vector3[] { new(0, 48, 0), new(48, 0, 0), new(-48, 0, 0) })
                 shoot(KeeperSprites.blade, who.Position + place + up * 2, 60, 60, 6, toHero);
-        }));
+        }
+        ));
         act = "Run" + phase;
         await chase(who, "Run", 1.6f, 120);
         await rest(who, "Damage", phase, 120);

@@ -52,7 +52,8 @@ public sealed class MothRehearsal : KeeperRehearsal
             shake();
             move(who, new(-side * 96, 0, 0), 10);
             burst(EffectSprites.slashes[0], who.Position + new Vector3(-side * 40, 40, 0), 1.6f, -side, 0, new(0.9f, 0.72f, 1, 1));
-        }));
+        }
+        ));
         await perform(who, "AttackAEnd");
     }
 
@@ -82,7 +83,8 @@ public sealed class MothRehearsal : KeeperRehearsal
                 float angle = i * MathF.PI / 3;
                 shoot(KeeperSprites.cloud, who.Position + new Vector3(0, 30, 0), 0, 110, 1.5f, _ => angle, false);
             }
-        }));
+        }
+        ));
     }
 
     async Task rain(SceneObject who, int phase)

@@ -13,8 +13,16 @@ public static class Chests
 
     static readonly ParticleSettings burst = glints with
     {
-        Loops = false, Duration = 1, Rate = 0, Bursts = [(0, 28)], Most = 28, Life = (24, 50), Reach = new(8, 0, 0), Velocity = new(0, 0, -1.4f),
-        Scatter = new(1.2f, 0.3f, 0.8f), Gravity = 0.04f,
+        Loops = false,
+        Duration = 1,
+        Rate = 0,
+        Bursts = [(0, 28)],
+        Most = 28,
+        Life = (24, 50),
+        Reach = new(8, 0, 0),
+        Velocity = new(0, 0, -1.4f),
+        Scatter = new(1.2f, 0.3f, 0.8f),
+        Gravity = 0.04f,
     };
 
     static readonly ParticleSettings curse = new()

@@ -1,5 +1,3 @@
-using app.gui;
-
 namespace app;
 
 /// <summary>Carries one thing: a heal that works at once, a material, a piece of equipment or food. Whoever asked for the drop fills it.</summary>

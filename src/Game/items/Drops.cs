@@ -16,7 +16,13 @@ public static class Drops
 
     static readonly ParticleSettings flash = sparkles with
     {
-        Loops = false, Duration = 1, Rate = 0, Bursts = [(0, 18)], Outward = (0.8f, 2.2f), Drag = 0.06f, Reach = new(4, 4, 0),
+        Loops = false,
+        Duration = 1,
+        Rate = 0,
+        Bursts = [(0, 18)],
+        Outward = (0.8f, 2.2f),
+        Drag = 0.06f,
+        Reach = new(4, 4, 0),
     };
 
     public static SceneObject gem()

@@ -57,7 +57,8 @@ public sealed class GameTime : Singleton<GameTime>
         long start = TimeProvider.System.GetTimestamp();
         var answer = await World.Services.ReadClock();
         long trip = (long)TimeProvider.System.GetElapsedTime(start).TotalSeconds;
-        if (!answer.IsGood || !long.TryParse(answer.Text, NumberStyles.AllowLeadingSign | NumberStyles.AllowTrailingWhite, CultureInfo.InvariantCulture, out long time)) return null;
+        if (!answer.IsGood || !long.TryParse(answer.Text, NumberStyles.AllowLeadingSign | NumberStyles.AllowTrailingWhite,
+            CultureInfo.InvariantCulture, out long time)) return null;
         return time + trip / 2;
     }
 }

@@ -1,5 +1,4 @@
 using app.gui;
-using app.vfx;
 
 namespace app;
 

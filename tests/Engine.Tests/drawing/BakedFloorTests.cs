@@ -14,9 +14,10 @@ public class BakedFloorTests
         }
     }
 
-    readonly World world = new();
     readonly Painter painter = new();
     readonly Batch batch = new();
+
+    public BakedFloorTests() => _ = new World();
 
     /// <summary>Draws until nothing more is painted.</summary>
     async Task Settle(BakedFloor floor, Camera camera)

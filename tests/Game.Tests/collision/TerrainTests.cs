@@ -73,7 +73,10 @@ public class TerrainTests
         public (int left, int bottom, int right, int top) cellBounds => (0, 0, 4, 1);
         public TileAttribute? getAttribute(int x, int y) => (x, y) switch
         {
-            (0, 0) => TileAttribute.Fall, (1 or 2, 0) => TileAttribute.Breakable, (3, 0) => TileAttribute.Grass, _ => null,
+            (0, 0) => TileAttribute.Fall,
+            (1 or 2, 0) => TileAttribute.Breakable,
+            (3, 0) => TileAttribute.Grass,
+            _ => null,
         };
     }
 

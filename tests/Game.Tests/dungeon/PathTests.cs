@@ -58,7 +58,11 @@ public class PathTests
                 if (sign is 'G' or 'g') goal = (x, y);
                 grid.setCell(x, y, sign switch
                 {
-                    '#' or 'g' => PathCellKind.Wall, 'o' => PathCellKind.Fall, '^' => PathCellKind.Spike, 'X' => PathCellKind.Obstacle, _ => PathCellKind.None,
+                    '#' or 'g' => PathCellKind.Wall,
+                    'o' => PathCellKind.Fall,
+                    '^' => PathCellKind.Spike,
+                    'X' => PathCellKind.Obstacle,
+                    _ => PathCellKind.None,
                 });
             }
         return (grid, start, goal);

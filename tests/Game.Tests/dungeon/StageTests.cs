@@ -38,8 +38,11 @@ public class StageTests
                 {
                     Attribute = rows[y][x] switch
                     {
-                        '#' => TileAttribute.Wall, 'o' => TileAttribute.Fall, '%' => TileAttribute.Breakable,
-                        '^' => TileAttribute.Spike, _ => TileAttribute.Ground,
+                        '#' => TileAttribute.Wall,
+                        'o' => TileAttribute.Fall,
+                        '%' => TileAttribute.Breakable,
+                        '^' => TileAttribute.Spike,
+                        _ => TileAttribute.Ground,
                     },
                 });
         var stage = scene.Add(new DefaultStage { Tile = tiles, picture = new FloorPicture(tiles.Object) });

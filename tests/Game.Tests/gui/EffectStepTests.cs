@@ -31,7 +31,8 @@ public class EffectStepTests
 
         game.inventory.addMaterial(MaterialId.Defence, 1);
         Assert.True(step.build());
-        Assert.Equal((2, 0ul, 0, 0), (item.getEffectLevel(AccessoryEffect.Fire), game.money, game.inventory.getMaterial(MaterialId.Base), game.inventory.getMaterial(MaterialId.Defence)));
+        Assert.Equal((2, 0ul, 0, 0),
+            (item.getEffectLevel(AccessoryEffect.Fire), game.money, game.inventory.getMaterial(MaterialId.Base), game.inventory.getMaterial(MaterialId.Defence)));
         Assert.False(step.build());
     }
 

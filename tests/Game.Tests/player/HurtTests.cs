@@ -5,7 +5,6 @@ public sealed class HurtTests : IDisposable
 {
     static readonly CollisionData
         mist = new() { BaseDamage = 0, Elem = AttackElement.Poison, NoHitTimer = 0 },
-        sting = new() { BaseDamage = 0.01f, Elem = AttackElement.Poison },
         push = new() { Knockback = 1 };
 
     readonly HeroScene scene = new();

@@ -1,5 +1,3 @@
-using app.vfx;
-
 /// <summary>What grows and what is dug up while the hero is away.</summary>
 public class GrowingTests
 {

@@ -115,7 +115,14 @@ public sealed class FilmStrip(ReadSheet sheet, (string Part, string Sprite)[] dr
             _ => t,
         };
         float Mix(float p, float q) => p + (q - p) * t;
-        return a with { X = Mix(a.X, b.X), Y = Mix(a.Y, b.Y), Turn = Mix(a.Turn, b.Turn), ScaleX = Mix(a.ScaleX, b.ScaleX), ScaleY = Mix(a.ScaleY, b.ScaleY),
-            Alpha = Mix(a.Alpha, b.Alpha) };
+        return a with
+        {
+            X = Mix(a.X, b.X),
+            Y = Mix(a.Y, b.Y),
+            Turn = Mix(a.Turn, b.Turn),
+            ScaleX = Mix(a.ScaleX, b.ScaleX),
+            ScaleY = Mix(a.ScaleY, b.ScaleY),
+            Alpha = Mix(a.Alpha, b.Alpha)
+        };
     }
 }

@@ -1,5 +1,3 @@
-using System.Text;
-
 namespace Texts;
 
 /// <summary>Turns the source files into the tables that the game reads, or names everything that keeps it from doing so.</summary>

@@ -25,8 +25,11 @@ public static class Lustrel
         body.Build(sheet, ChandelierSprites.bodies[0].Name);
         ring.Build(sheet, ChandelierSprites.rings[0].Name);
         lamp.Add(new Animator { Clips = sheet.Clips, Figure = body }).Play("Wait");
-        ring.Add(new CandleRing { candles = [.. Enumerable.Range(0, shots).Select(i => candle(ring, i))], middle = new(0, hoopHigh - crownHigh, 0),
-            size = new(94, 27) });
+        ring.Add(new CandleRing
+        {
+            candles = [.. Enumerable.Range(0, shots).Select(i => candle(ring, i))], middle = new(0, hoopHigh - crownHigh, 0),
+            size = new(94, 27)
+        });
         lamp.Add(new Lamp { Radius = 210, Flickers = true });
         wear(lamp, 0);
         ringOf(lamp).lit = 0;

@@ -8,15 +8,20 @@ public static class Flaymer
     static readonly ParticleSettings smoke = new()
     {
         Loops = true, Rate = 0.16f, Life = (50, 80), Most = 24, Reach = new(5, 0, 0), Velocity = new(-0.2f, 0.9f, 0), Scatter = new(0.2f, 0.15f, 0),
-            Size = (4, 7),
+        Size = (4, 7),
         Sizes = [0.6f, 1, 1.4f, 1], Colors = [new(0.36f, 0.32f, 0.4f, 0.9f), new(0.55f, 0.5f, 0.56f, 0.6f), new(0.7f, 0.66f, 0.7f, 0)],
     };
 
     /// <summary>From the second phase on his hat has no lid any more.</summary>
     static readonly ParticleSettings sparks = smoke with
     {
-        Rate = 0.8f, Life = (24, 46), Most = 64, Velocity = new(-0.15f, 1.7f, 0), Scatter = new(0.4f, 0.4f, 0), Size = (3, 8),
-            Sizes = [1, 0.8f, 0.4f, 0.2f],
+        Rate = 0.8f,
+        Life = (24, 46),
+        Most = 64,
+        Velocity = new(-0.15f, 1.7f, 0),
+        Scatter = new(0.4f, 0.4f, 0),
+        Size = (3, 8),
+        Sizes = [1, 0.8f, 0.4f, 0.2f],
         Colors = [new(1, 0.95f, 0.7f, 1), new(1, 0.62f, 0.2f, 1), new(0.8f, 0.2f, 0.16f, 0.9f)],
     };
 

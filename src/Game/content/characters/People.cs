@@ -47,12 +47,12 @@ public static class People
 
     static NPCDefine.NPC person(NPCId id, NPCName name, int outfit, int face, int hair, (float Turn, float Color, float Light) dye, int eye,
         (float Turn, float Color) iris) => new()
-    {
-        id = id, nameID = (int)name, message = Lines.of(id), skin = face, hair = hair, eye = eye, eyeColor = iris.Turn, eyeSaturation = iris.Color,
-        hairColor = dye.Turn, hairSaturation = dye.Color, hairBrightness = dye.Light,
-        armorSubType = WeightClass.Bare, armorID = HeroSprites.heroVariants + outfit, legSubType = WeightClass.Bare, legID = HeroSprites.heroVariants + outfit,
-        helmSubType = WeightClass.Bare, helmID = HeroSprites.heroVariants + outfit,
-    };
+        {
+            id = id, nameID = (int)name, message = Lines.of(id), skin = face, hair = hair, eye = eye, eyeColor = iris.Turn, eyeSaturation = iris.Color,
+            hairColor = dye.Turn, hairSaturation = dye.Color, hairBrightness = dye.Light,
+            armorSubType = WeightClass.Bare, armorID = HeroSprites.heroVariants + outfit, legSubType = WeightClass.Bare, legID = HeroSprites.heroVariants + outfit,
+            helmSubType = WeightClass.Bare, helmID = HeroSprites.heroVariants + outfit,
+        };
 
     static NPCDefine.NPC bareheaded(this NPCDefine.NPC who) => who with { helmID = -1 };
 

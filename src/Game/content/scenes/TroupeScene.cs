@@ -61,8 +61,11 @@ public static class TroupeScene
             if (GameManager.Instance?.primaryPlayer is not { } hero) return;
             for (int i = 0; i < turns.Length; i++)
             {
-                var figure = new SceneObject(turns[i].Kind.ToString(), field) { LocalPosition = hero.position + places[i],
-                    LocalEuler = new(Camera.FieldTilt, 0, 0) };
+                var figure = new SceneObject(turns[i].Kind.ToString(), field)
+                {
+                    LocalPosition = hero.position + places[i],
+                    LocalEuler = new(Camera.FieldTilt, 0, 0)
+                };
                 figure.Add<SortingGroup>();
                 StandingThings.shade(figure, 34);
                 new SceneObject("body", figure).Add(new SpriteRenderer { FlipX = places[i].X > 0 });
@@ -91,7 +94,7 @@ public static class TroupeScene
             var effect = new SceneObject("effect", Object.Parent)
             {
                 LocalPosition = Object.Position + new Vector3(way * (turn.Shot == null ? 64 * turn.Slash : 16), 24, 0),
-                    LocalEuler = new(Camera.FieldTilt, 0, 0),
+                LocalEuler = new(Camera.FieldTilt, 0, 0),
                 LocalScale = new(turn.Shot == null ? turn.Slash * 0.7f : 1),
             };
             effect.Add(new SpriteRenderer { Layer = SortingLayer.Effect, FlipX = way < 0 });

@@ -51,8 +51,15 @@ public static class WorldmapScene
         { Biome: BiomeId.Fort, VariationID: 1 } => WorldMapSprites.regions[9],
         _ => WorldMapSprites.regions[place.Biome switch
         {
-            BiomeId.Forest => 0, BiomeId.Snow => 1, BiomeId.Cave => 2, BiomeId.Volcano => 3, BiomeId.Wasteland => 4, BiomeId.DeepForest => 5,
-            BiomeId.Fort => 6, BiomeId.BattleField => 7, _ => 10,
+            BiomeId.Forest => 0,
+            BiomeId.Snow => 1,
+            BiomeId.Cave => 2,
+            BiomeId.Volcano => 3,
+            BiomeId.Wasteland => 4,
+            BiomeId.DeepForest => 5,
+            BiomeId.Fort => 6,
+            BiomeId.BattleField => 7,
+            _ => 10,
         }],
     };
 

@@ -13,16 +13,25 @@ static class Air
         dust = drift(0.12f, 260, new(0.05f, 0.03f, 0.08f)) with { Size = (0.8f, 1.4f), Colors = fading(0.4f, 0.36f, 0.3f), Shines = true },
         embers = drift(0.3f, 150, new(0.15f, 0.1f, -0.5f)) with
         {
-            Scatter = new(0.3f, 0.2f, 0.2f), Size = (1, 2), Colors = fading(1, 0.5f, 0.15f), Shines = true,
+            Scatter = new(0.3f, 0.2f, 0.2f),
+            Size = (1, 2),
+            Colors = fading(1, 0.5f, 0.15f),
+            Shines = true,
         },
         sand = drift(0.8f, 120, new(1.8f, -0.2f, 0)) with { Scatter = new(0.6f, 0.2f, 0.1f), Size = (1, 1.8f), Colors = fading(0.75f, 0.58f, 0.36f) },
         fireflies = drift(0.12f, 300, default) with
         {
-            Scatter = new(0.25f, 0.2f, 0.1f), Size = (1.4f, 2.4f), Colors = blinking(0.5f, 0.9f, 0.6f), Shines = true,
+            Scatter = new(0.25f, 0.2f, 0.1f),
+            Size = (1.4f, 2.4f),
+            Colors = blinking(0.5f, 0.9f, 0.6f),
+            Shines = true,
         },
         leaves = drift(0.06f, 320, new(0.5f, -0.25f, 0.25f)) with
         {
-            Sprites = EffectSprites.leaves, Size = (0.5f, 0.8f), Spin = (-3, 3), Colors = fading(1, 1, 1),
+            Sprites = EffectSprites.leaves,
+            Size = (0.5f, 0.8f),
+            Spin = (-3, 3),
+            Colors = fading(1, 1, 1),
         },
         ash = drift(0.35f, 260, new(0.25f, -0.15f, 0.15f)) with { Scatter = new(0.2f, 0.1f, 0.1f), Size = (1, 2), Colors = fading(0.55f, 0.52f, 0.55f) },
         glitter = drift(0.25f, 70, default) with { Sprites = EffectSprites.twinkles, Size = (0.3f, 0.7f), Colors = fading(0.6f, 0.9f, 1), Shines = true };

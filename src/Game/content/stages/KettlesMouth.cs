@@ -57,7 +57,7 @@ public static class KettlesMouth
     public static SceneObject build() => PlayScenes.handMade("VolcanoBoss", GameMode.Boss, BiomeId.Volcano, map, new()
     {
         ['R'] = thing(StokerSprites.railing, 30), ['C'] = thing(StokerSprites.coals, 84), ['B'] = thing(StokerSprites.bed, 80),
-            ['S'] = thing(StokerSprites.supper, 70),
+        ['S'] = thing(StokerSprites.supper, 70),
         ['W'] = thing(StokerSprites.barrow, 60), ['O'] = thing(RegionSprites.breakable(RegionSprites.volcano, 0), 36), ['K'] = kettle,
     }, eye: eye());
 

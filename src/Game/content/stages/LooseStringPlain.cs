@@ -57,7 +57,7 @@ public static class LooseStringPlain
     public static SceneObject build() => PlayScenes.handMade("WastelandBoss", GameMode.Boss, BiomeId.Wasteland, map, new()
     {
         ['W'] = thing(KiteSprites.reel, 130), ['V'] = thing(KiteSprites.line, 0), ['B'] = thing(KiteSprites.basket, 50),
-            ['N'] = thing(KiteSprites.sewing, 80),
+        ['N'] = thing(KiteSprites.sewing, 80),
         ['S'] = thing(KiteSprites.stakes, 18), ['1'] = loose(0), ['2'] = loose(1),
     }, eye: eye());
 

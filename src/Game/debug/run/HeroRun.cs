@@ -1,5 +1,3 @@
-using Steps = System.Collections.Generic.IEnumerable<int>;
-
 namespace app.debug;
 
 /// <summary>Makes the hero what a run needs: a new one has to buy and find all this first.</summary>

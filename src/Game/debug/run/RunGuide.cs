@@ -48,6 +48,9 @@ sealed class RunGuide(Player hero)
 
     static Vector3 doorway(DungeonArea area, int side) => side switch
     {
-        0 => area.toWorld(0, Door), 1 => area.toWorld(Last, Door), 2 => area.toWorld(Door, Last), _ => area.toWorld(Door, 0),
+        0 => area.toWorld(0, Door),
+        1 => area.toWorld(Last, Door),
+        2 => area.toWorld(Door, Last),
+        _ => area.toWorld(Door, 0),
     };
 }

@@ -88,8 +88,10 @@ public static class StageRun
         var (goal, guide, fighter) = (where(), new RunGuide(hero), new RunFighter(hero) { isFearless = isFearless });
         for (int i = 0; Vector2.Distance(hero.position.AsVector2(), goal.AsVector2()) > Reached; i++)
         {
-            if (i >= most) throw line.fault($"did not arrive in {most} frames but stands at {hero.position.X:0} {hero.position.Y:0} of floor {SystemManager.current.layer} in {(PlayerStateId)hero.getCurrentStateID()}, {hero.hp} of {hero.maxHP}"
-                + (game.isBattle ? $" and fights {string.Join(", ", EnemyManager.Instance!.enemyWorks.Select(one => $"{one.Object.Name} at {one.position.X:0} {one.position.Y:0} with {one.hp}"))}" : ""));
+            if (i >= most) throw line.fault($"did not arrive in {most} frames but stands at {hero.position.X:0} {hero.position.Y:0} "
+                + $"of floor {SystemManager.current.layer} in {(PlayerStateId)hero.getCurrentStateID()}, {hero.hp} of {hero.maxHP}"
+                + (game.isBattle ? $" and fights {string.Join(", ", EnemyManager.Instance!.enemyWorks
+                    .Select(one => $"{one.Object.Name} at {one.position.X:0} {one.position.Y:0} with {one.hp}"))}" : ""));
             if (hero.isDead) throw line.fault($"the hero died at {hero.position.X:0} {hero.position.Y:0}");
             if (game.isBattle) fighter.act();
             else if (guide.direct(goal) is { } direction) hero.World.Devices.PlayMove(direction, 1);

@@ -4,7 +4,6 @@ namespace app;
 public static class Hazards
 {
     const float BlastReach = 72;
-    static readonly Vector3 fire = new(0.3f, 0.14f, 0.03f);
 
     static readonly BulletStraightParameterResource ballFlight = new()
     {

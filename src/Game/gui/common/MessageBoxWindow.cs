@@ -17,8 +17,11 @@ sealed class MessageBoxWindow
     {
         Window = Widgets.panel(canvas, Grid.middle(0, 0, LeastWidth, 120));
         Window.Name = "Window";
-        Widgets.picture(Window, InterfaceSprites.lamplight, new Rect { AnchorMin = new(0, 1), AnchorMax = Vector2.One, Pivot = new(0.5f, 1),
-            SizeDelta = new Vector2(-10, 76) * Grid.Pixel }).CatchesPointer = false;
+        Widgets.picture(Window, InterfaceSprites.lamplight, new Rect
+        {
+            AnchorMin = new(0, 1), AnchorMax = Vector2.One, Pivot = new(0.5f, 1),
+            SizeDelta = new Vector2(-10, 76) * Grid.Pixel
+        }).CatchesPointer = false;
         var frame = Widgets.picture(Window, InterfaceSprites.portrait, Grid.top(0, -30, 50, 50)).Object;
         picture = Widgets.picture(frame, InterfaceSprites.gem, Grid.middle(0, 0, 0, 0));
         text = Widgets.label(Window, "", Grid.top(0, 0, LeastWidth, 60), 11, TextAlign.Center);

@@ -7,8 +7,11 @@ public static partial class Widgets
     {
         var plate = picture(parent, InterfaceSprites.plate[0], rect);
         plate.Object.Name = name;
-        var written = label(plate.Object, name, new Rect { AnchorMin = Vector2.Zero, AnchorMax = new(0.62f, 1), Pivot = new(0, 0.5f),
-            SizeDelta = new(-6, 0) }, Inks.Body);
+        var written = label(plate.Object, name, new Rect
+        {
+            AnchorMin = Vector2.Zero, AnchorMax = new(0.62f, 1), Pivot = new(0, 0.5f),
+            SizeDelta = new(-6, 0)
+        }, Inks.Body);
         (written.Wraps, written.Rect.AnchoredPosition) = (false, new(6, 0));
         return (plate.Object, plate, written);
     }

@@ -71,7 +71,8 @@ public sealed class GUIResult : GUIScreen
             {
                 group.Interactable = false;
                 go();
-            });
+            }
+            );
             if (isLikely) focus.setDefault(button);
         }
     }

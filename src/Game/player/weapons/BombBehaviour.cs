@@ -92,6 +92,9 @@ public sealed class BombBehaviour : WeaponBehaviour
     /// <summary>One explosion is as large as a plain bomb's burst; a larger one is many.</summary>
     static ParticleSettings explosions(CollisionData burst, int count) => explosion with
     {
-        Bursts = [(0, count / 2), (4, count - count / 2)], Duration = 5, Most = count, Radius = burst.Shapes[0].radius * 0.5f,
+        Bursts = [(0, count / 2), (4, count - count / 2)],
+        Duration = 5,
+        Most = count,
+        Radius = burst.Shapes[0].radius * 0.5f,
     };
 }

@@ -10,7 +10,11 @@ public sealed class DarkRodBehaviour : WeaponBehaviour
         pull = HeroShots.skill("dark hole", 44, 0.6f, AttackElement.Dark) with { NoHitTimer = 15, HitStop = 0, Effect = HitEffectKind.None },
         edge = HeroShots.skill("dark blade", 14, 4.5f, AttackElement.Dark) with
         {
-            Shapes = [new(new(-64, 0), new(58, 0), 16, false)], NoHitTimer = 60, Knockback = 1.5f, HitStop = 8, Effect = HitEffectKind.Slash,
+            Shapes = [new(new(-64, 0), new(58, 0), 16, false)],
+            NoHitTimer = 60,
+            Knockback = 1.5f,
+            HitStop = 8,
+            Effect = HitEffectKind.Slash,
         };
 
     public DarkRodBehaviour(Player owner) : base(owner)

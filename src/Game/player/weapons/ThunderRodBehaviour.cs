@@ -66,7 +66,7 @@ public sealed class ThunderRodBehaviour : WeaponBehaviour
     }
 
     static SceneObject strike() => Shots.build(new BulletStay { Shape = bolt, Duration = 12, Sound = SE.lightning }, EffectSprites.bolts,
-        PooledTemplates.once(EffectSprites.blows[3]) ).glow(AttackElement.Thunder, 120, 0.4f);
+        PooledTemplates.once(EffectSprites.blows[3])).glow(AttackElement.Thunder, 120, 0.4f);
 
     static SceneObject thunderRay()
     {

@@ -1,5 +1,3 @@
-using static Materials;
-
 /// <summary>Flames that leave their candles, and glass that comes down. Times run from 0 to 1.</summary>
 public static class ChandelierEffects
 {

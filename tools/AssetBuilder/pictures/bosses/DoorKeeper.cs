@@ -11,8 +11,13 @@ public sealed class DoorKeeper(int waking) : GateGuard(19)
 
     static readonly Ramp paint = Ramp.Of("#b84c3c"), scarf = Ramp.Of("#5c6cb0"), beard = Ramp.Of("#b8683c");
 
-    protected override Ramp Plate { get; } = waking switch { 0 => Ramp.Of("#5c8c84"), 1 => Ramp.Of("#6c7c74"), AtHome => Ramp.Of("#88b0a4"),
-        _ => Ramp.Of("#44506c") };
+    protected override Ramp Plate { get; } = waking switch
+    {
+        0 => Ramp.Of("#5c8c84"),
+        1 => Ramp.Of("#6c7c74"),
+        AtHome => Ramp.Of("#88b0a4"),
+        _ => Ramp.Of("#44506c")
+    };
     protected override Ramp Trim => Ramp.Of("#c89858");
     protected override float Thick => 1.22f;
 

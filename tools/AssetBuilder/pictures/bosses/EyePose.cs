@@ -7,7 +7,11 @@ public readonly record struct EyePose(float Upper, float Lower, float Reach, flo
 {
     public EyePose Toward(EyePose next, float share) => next with
     {
-        Upper = float.Lerp(Upper, next.Upper, share), Lower = float.Lerp(Lower, next.Lower, share), Reach = float.Lerp(Reach, next.Reach, share),
-        Top = float.Lerp(Top, next.Top, share), Bottom = float.Lerp(Bottom, next.Bottom, share), Shut = float.Lerp(Shut, next.Shut, share),
+        Upper = float.Lerp(Upper, next.Upper, share),
+        Lower = float.Lerp(Lower, next.Lower, share),
+        Reach = float.Lerp(Reach, next.Reach, share),
+        Top = float.Lerp(Top, next.Top, share),
+        Bottom = float.Lerp(Bottom, next.Bottom, share),
+        Shut = float.Lerp(Shut, next.Shut, share),
     };
 }

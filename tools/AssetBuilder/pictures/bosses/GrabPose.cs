@@ -6,7 +6,9 @@ public readonly record struct GrabPose(float Out, float Down, float TipOut, floa
 {
     public GrabPose Toward(GrabPose next, float share) => next with
     {
-        Out = float.Lerp(Out, next.Out, share), Down = float.Lerp(Down, next.Down, share),
-        TipOut = float.Lerp(TipOut, next.TipOut, share), TipDown = float.Lerp(TipDown, next.TipDown, share),
+        Out = float.Lerp(Out, next.Out, share),
+        Down = float.Lerp(Down, next.Down, share),
+        TipOut = float.Lerp(TipOut, next.TipOut, share),
+        TipDown = float.Lerp(TipDown, next.TipDown, share),
     };
 }

@@ -1,5 +1,3 @@
-using static Materials;
-
 /// <summary>What the guards of the gate leave in the air and in the floor. Times run from 0 to 1.</summary>
 public static class GuardEffects
 {

@@ -104,8 +104,12 @@ public static class GuardMoves
         var (sin, cos) = MathF.SinCos(time * MathF.Tau);
         return p with
         {
-            Near = MathF.Round(-2 + reach * cos), NearUp = MathF.Round(MathF.Max(0, -sin) * lift), Far = MathF.Round(3 - reach * cos),
-            FarUp = MathF.Round(MathF.Max(0, sin) * lift), Low = p.Low + MathF.Round(2 * cos * cos, 1), Off = p.Off + MathF.Round(14 * cos),
+            Near = MathF.Round(-2 + reach * cos),
+            NearUp = MathF.Round(MathF.Max(0, -sin) * lift),
+            Far = MathF.Round(3 - reach * cos),
+            FarUp = MathF.Round(MathF.Max(0, sin) * lift),
+            Low = p.Low + MathF.Round(2 * cos * cos, 1),
+            Off = p.Off + MathF.Round(14 * cos),
         };
     }
 

@@ -7,9 +7,13 @@ public readonly record struct HandPose(float Palm, float High, float Joint, floa
 {
     public HandPose Toward(HandPose next, float share) => next with
     {
-        Palm = float.Lerp(Palm, next.Palm, share), High = float.Lerp(High, next.High, share),
-        Joint = float.Lerp(Joint, next.Joint, share), Gap = float.Lerp(Gap, next.Gap, share),
-        Tip = float.Lerp(Tip, next.Tip, share), Fan = float.Lerp(Fan, next.Fan, share),
-        ThumbX = float.Lerp(ThumbX, next.ThumbX, share), ThumbY = float.Lerp(ThumbY, next.ThumbY, share),
+        Palm = float.Lerp(Palm, next.Palm, share),
+        High = float.Lerp(High, next.High, share),
+        Joint = float.Lerp(Joint, next.Joint, share),
+        Gap = float.Lerp(Gap, next.Gap, share),
+        Tip = float.Lerp(Tip, next.Tip, share),
+        Fan = float.Lerp(Fan, next.Fan, share),
+        ThumbX = float.Lerp(ThumbX, next.ThumbX, share),
+        ThumbY = float.Lerp(ThumbY, next.ThumbY, share),
     };
 }

@@ -19,8 +19,15 @@ public readonly record struct KitePose(float X = 0, float Y = -152, float Turn =
         float Mix(float a, float b) => float.Lerp(a, b, share);
         return next with
         {
-            X = Mix(X, next.X), Y = Mix(Y, next.Y), Turn = Mix(Turn, next.Turn), Wing = Mix(Wing, next.Wing), Left = Mix(Left, next.Left),
-            Right = Mix(Right, next.Right), Top = Mix(Top, next.Top), Low = Mix(Low, next.Low), Nose = Mix(Nose, next.Nose),
+            X = Mix(X, next.X),
+            Y = Mix(Y, next.Y),
+            Turn = Mix(Turn, next.Turn),
+            Wing = Mix(Wing, next.Wing),
+            Left = Mix(Left, next.Left),
+            Right = Mix(Right, next.Right),
+            Top = Mix(Top, next.Top),
+            Low = Mix(Low, next.Low),
+            Nose = Mix(Nose, next.Nose),
         };
     }
 }

@@ -13,8 +13,13 @@ public sealed class LongWatch(int waking) : GateGuard(15)
 
     readonly int state = waking == AtEase ? 0 : Math.Min(waking, 2);
     readonly bool isBare = waking >= 2;
-    protected override Ramp Plate { get; } = waking switch { 0 => Ramp.Of("#5c6488"), 1 => Ramp.Of("#745c80"), AtEase => Ramp.Of("#98a4bc"),
-        _ => Ramp.Of("#50406c") };
+    protected override Ramp Plate { get; } = waking switch
+    {
+        0 => Ramp.Of("#5c6488"),
+        1 => Ramp.Of("#745c80"),
+        AtEase => Ramp.Of("#98a4bc"),
+        _ => Ramp.Of("#50406c")
+    };
     protected override Ramp Trim => state == 2 ? Steel : Gold;
 
     protected override void Behind(Func<Sketch> upper, GuardPose p)

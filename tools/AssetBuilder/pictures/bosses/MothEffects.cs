@@ -1,5 +1,3 @@
-using static Materials;
-
 /// <summary>What the moth sheds: drops of light, clouds of dust, and small moths where she vanishes. Times run from 0 to 1.</summary>
 public static class MothEffects
 {

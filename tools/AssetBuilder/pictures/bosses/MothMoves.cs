@@ -21,8 +21,12 @@ public static class MothMoves
         MothPose Beat(MothPose p, float time, float far, float up)
         {
             float sin = MathF.Sin(time * MathF.Tau);
-            return p with { Near = p.Near + MathF.Round(far * sin), Far = p.Far + MathF.Round(far * sin),
-                Air = p.Air + MathF.Round(up * MathF.Sin(time * MathF.Tau - 0.9f)) };
+            return p with
+            {
+                Near = p.Near + MathF.Round(far * sin),
+                Far = p.Far + MathF.Round(far * sin),
+                Air = p.Air + MathF.Round(up * MathF.Sin(time * MathF.Tau - 0.9f))
+            };
         }
 
         new FlipBook<MothPose>(sheet, LanternMoth.FeetX, LanternMoth.FeetY, new LanternMoth(waking).Draw)

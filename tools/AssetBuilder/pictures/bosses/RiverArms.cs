@@ -6,7 +6,7 @@ public static class RiverArms
 {
     public const int X = 96, Y = 96;
 
-    static readonly Ramp ice = Ramp.Of("#9cd4f8", 1.2), rime = RiverWheel.Rime;
+    static readonly Ramp ice = Ramp.Of("#9cd4f8", 1.2);
 
     static Sketch Begin() => new Sketch(192, 192, originX: X, originY: Y).Flat(0.1f);
 

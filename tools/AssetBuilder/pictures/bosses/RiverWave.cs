@@ -1,5 +1,3 @@
-using static Materials;
-
 /// <summary>
 /// What the river was doing when it froze: a crest over each wheel, and over the first one a great wave with a face in it. Everything is drawn from the
 /// wheel's hub, looking to the right, and stays upright while the wheel turns.

@@ -37,8 +37,19 @@ public static class StokerMoves
         ducked = new StokerPose(Drop: 18, Lean: 10, Head: 16, GripX: 64, GripY: -70, Shovel: 6, Near: -12, Far: 12, Beard: 6, Shut: true).Both(26),
         roaring = new(Drop: -6, Lean: -8, Head: -12, GripX: 92, GripY: -142, Shovel: 12, HandX: -96, HandY: -136, Near: -14, Far: 14, Door: 1,
             Beard: 10, Roars: true),
-        sinking = dazed with { Drop = 24, Lean = 12, Head = 20, GripX = 96, GripY = -34, Shovel = 62, HandX = -52, HandY = -44, Near = -26,
-            Far = 24 },
+        sinking = dazed with
+        {
+            Drop = 24,
+            Lean = 12,
+            Head = 20,
+            GripX = 96,
+            GripY = -34,
+            Shovel = 62,
+            HandX = -52,
+            HandY = -44,
+            Near = -26,
+            Far = 24
+        },
         sunk = sinking with { Drop = 30, GripX = 104, GripY = -16, Shovel = 84, Lean = 6, HandY = -30, Beard = 8 };
 
     public static void AddTo(SheetMaker sheet)
@@ -98,7 +109,10 @@ public static class StokerMoves
             var (sin, cos) = MathF.SinCos(MathF.Tau * (i + 0.5f) / drawings);
             yield return (from + i * each, pose with
             {
-                Near = stride * cos, Far = -stride * cos, NearUp = MathF.Max(0, -sin * stride * 0.6f), FarUp = MathF.Max(0, sin * stride * 0.6f),
+                Near = stride * cos,
+                Far = -stride * cos,
+                NearUp = MathF.Max(0, -sin * stride * 0.6f),
+                FarUp = MathF.Max(0, sin * stride * 0.6f),
                 Drop = pose.Drop + (i % 2 == 0 ? 2 : -2),
             });
         }

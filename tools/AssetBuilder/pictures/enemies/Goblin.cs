@@ -1,4 +1,3 @@
-using System.Numerics;
 using static Materials;
 
 /// <summary>One kind of goblin. It looks to the right; its feet stand at (0, 0).</summary>
@@ -101,8 +100,11 @@ public sealed partial record Goblin(Ramp Skin, Ramp Cloth, Build Build, Hat Hat,
     public Key ShieldPlace(GoblinPose p)
     {
         var at = Joints(p with { Both = 0 }).FarHand;
-        return new(0) { X = MathF.Round(Build.Size * (at.X + 2 + p.X), 1), Y = MathF.Round(Build.Size * (p.Air - at.Y), 1),
-            ScaleX = p.Twist > 3 ? 0.55f : 1 };
+        return new(0)
+        {
+            X = MathF.Round(Build.Size * (at.X + 2 + p.X), 1), Y = MathF.Round(Build.Size * (p.Air - at.Y), 1),
+            ScaleX = p.Twist > 3 ? 0.55f : 1
+        };
     }
 
     /// <summary>A shield on an object of its own, for whoever carries one: of planks, or a slab of ice.</summary>

@@ -40,9 +40,25 @@ public static class GoblinMoves
     /// unless it has an end of its own.</summary>
     public static FlipBook<GoblinPose> Hurt(this FlipBook<GoblinPose> book, GoblinPose stand, params (GoblinPose, int)[] end)
     {
-        GoblinPose hit = stand with { Lean = -24, Head = -16, Twist = -3, HandX = -10, HandY = -4, Weapon = -80, FarX = 9, FarY = -8, Second = 60,
-            Step = -6, X = -3, Crouch = 1,
-            Swing = -8, Both = 0, Glow = 0, Mood = Mood.Hurt };
+        GoblinPose hit = stand with
+        {
+            Lean = -24,
+            Head = -16,
+            Twist = -3,
+            HandX = -10,
+            HandY = -4,
+            Weapon = -80,
+            FarX = 9,
+            FarY = -8,
+            Second = 60,
+            Step = -6,
+            X = -3,
+            Crouch = 1,
+            Swing = -8,
+            Both = 0,
+            Glow = 0,
+            Mood = Mood.Hurt
+        };
         return book.Add("Damage", false, (hit, 5), (hit with { Lean = -32, Head = -22, HandY = -8, FarY = -11, Far = 3, X = -5, Swing = 2 }, 11),
             (hit with { Lean = 12, Head = 8, HandX = -4, HandY = 6, Weapon = -20, FarX = 3, FarY = 6, Crouch = 2.5f, X = -2, Swing = 6 }, 6),
             (stand with { Mood = Mood.Hurt }, 4))
@@ -55,10 +71,25 @@ public static class GoblinMoves
     public static GoblinPose Half(GoblinPose a, GoblinPose b)
     {
         static float M(float p, float q) => MathF.Round((p + q) / 2, 1);
-        return b with { Lean = M(a.Lean, b.Lean), Head = M(a.Head, b.Head), Twist = M(a.Twist, b.Twist), HandX = M(a.HandX, b.HandX),
+        return b with
+        {
+            Lean = M(a.Lean, b.Lean),
+            Head = M(a.Head, b.Head),
+            Twist = M(a.Twist, b.Twist),
+            HandX = M(a.HandX, b.HandX),
             HandY = M(a.HandY, b.HandY),
-            Weapon = M(a.Weapon, b.Weapon), FarX = M(a.FarX, b.FarX), FarY = M(a.FarY, b.FarY), Second = M(a.Second, b.Second), Step = M(a.Step, b.Step),
-            Crouch = M(a.Crouch, b.Crouch), X = M(a.X, b.X), Air = M(a.Air, b.Air), Swing = M(a.Swing, b.Swing), Glow = M(a.Glow, b.Glow),
-            Mood = Mood.Calm, Thrown = false };
+            Weapon = M(a.Weapon, b.Weapon),
+            FarX = M(a.FarX, b.FarX),
+            FarY = M(a.FarY, b.FarY),
+            Second = M(a.Second, b.Second),
+            Step = M(a.Step, b.Step),
+            Crouch = M(a.Crouch, b.Crouch),
+            X = M(a.X, b.X),
+            Air = M(a.Air, b.Air),
+            Swing = M(a.Swing, b.Swing),
+            Glow = M(a.Glow, b.Glow),
+            Mood = Mood.Calm,
+            Thrown = false
+        };
     }
 }

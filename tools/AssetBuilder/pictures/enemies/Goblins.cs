@@ -24,10 +24,32 @@ public static class Goblins
     /// <summary>A bully with a club: swaggers, points at whom he means, swings from over the head.</summary>
     public static void Grunt(SheetMaker sheet)
     {
-        GoblinPose stand = new(HandY: 4, Weapon: -40), gather = stand with { Lean = -10, Twist = -3, HandX = -8, HandY = -7, Weapon = -46, FarX = 10,
-            FarY = -2, Step = -5, Crouch = 1 },
-            high = gather with { Lean = -17, Head = 6, HandX = -6, HandY = -15, Weapon = -66, FarX = 12, FarY = -4, Step = -8, Crouch = 1.5f, X = -2,
-            Mood = Mood.Angry },
+        GoblinPose stand = new(HandY: 4, Weapon: -40), gather = stand with
+        {
+            Lean = -10,
+            Twist = -3,
+            HandX = -8,
+            HandY = -7,
+            Weapon = -46,
+            FarX = 10,
+            FarY = -2,
+            Step = -5,
+            Crouch = 1
+        },
+            high = gather with
+            {
+                Lean = -17,
+                Head = 6,
+                HandX = -6,
+                HandY = -15,
+                Weapon = -66,
+                FarX = 12,
+                FarY = -4,
+                Step = -8,
+                Crouch = 1.5f,
+                X = -2,
+                Mood = Mood.Angry
+            },
             between = high with { Lean = 6, Twist = 3, HandX = 6, HandY = -15, Weapon = 20, Step = -11, X = 2, Swing = 5 },
             struck = new(22, -6, 6, 17, 3, 108, -3, 3, 30, -13, Crouch: 2.5f, X: 6, Swing: 8, Mood: Mood.Mouth),
             through = struck with { Lean = 27, HandX = 14, HandY = 7, Weapon = 128, Swing = -3 };
@@ -86,8 +108,16 @@ public static class Goblins
     /// <summary>Frozen stiff. Lifts the staff straight up, lets the ice grow, and brings it down without a hurry.</summary>
     public static void Ice(SheetMaker sheet)
     {
-        GoblinPose stand = new(HandX: -7, HandY: 2, Weapon: -4, FarX: 0, FarY: 6), up = stand with { Lean = -5, HandX = 2, HandY = -18, Weapon = 0,
-            Both = -6, Glow = 0.4f, Mood = Mood.Angry };
+        GoblinPose stand = new(HandX: -7, HandY: 2, Weapon: -4, FarX: 0, FarY: 6), up = stand with
+        {
+            Lean = -5,
+            HandX = 2,
+            HandY = -18,
+            Weapon = 0,
+            Both = -6,
+            Glow = 0.4f,
+            Mood = Mood.Angry
+        };
         var down = new GoblinPose(13, -4, 4, 18, -2, 82, Step: -6, X: 4, Swing: 3, Both: -6, Mood: Mood.Mouth);
         Book(sheet, new(blue, Ramp.Of("#4c80c8"), new(8, 9, 1.05f, 0, Robe: 7), Hat.Crystals, Hand.Crystal))
             .Add("Wait", true, (stand, 26), (stand with { X = 0.6f }, 3), (stand with { X = -0.6f }, 3), (stand with { X = 0.6f, Mood = Mood.Blink }, 3),
@@ -102,8 +132,20 @@ public static class Goblins
     public static void Wind(SheetMaker sheet)
     {
         GoblinPose stand = new(-4, 4, 0, -9, -1, -26, 8, -1, Step: 3, Far: 3, Swing: 2),
-            up = stand with { Lean = -14, Twist = -3, HandX = -12, HandY = -10, Weapon = -50, FarX = 11, FarY = -9, Air = 5, Near = 0, Far = 4,
-            Swing = 6 };
+            up = stand with
+            {
+                Lean = -14,
+                Twist = -3,
+                HandX = -12,
+                HandY = -10,
+                Weapon = -50,
+                FarX = 11,
+                FarY = -9,
+                Air = 5,
+                Near = 0,
+                Far = 4,
+                Swing = 6
+            };
         var sent = new GoblinPose(20, -10, 6, 18, -4, 84, -9, -2, Step: -15, Near: 3, Crouch: 1, X: 6, Swing: 12, Mood: Mood.Mouth);
         Book(sheet, new(olive, Ramp.Of("#3c9c88"), new(10, 9, 0.75f, 0, 0.96f), Hat.Straw, Hand.Fan, Back.Scarf, Ramp.Of("#8cdcae")))
             .Add("Wait", true, (stand, 10), (stand with { Lean = -1, Air = 0.8f, Swing = 5 }, 9),
@@ -119,8 +161,21 @@ public static class Goblins
     /// <summary>Bent double, with a light on his hood that you should not follow. Draws everything in, then pushes it out.</summary>
     public static void Dark(SheetMaker sheet)
     {
-        GoblinPose stand = new(16, -6, 0, -5, 4, -12, 5, 3, Crouch: 1), drawn = stand with { Lean = 24, Head = 8, HandX = -2, HandY = 5, Weapon = -24,
-            FarX = 1, FarY = 4, Crouch = 4, X = -3, Swing = -3, Glow = 0.4f, Mood = Mood.Angry };
+        GoblinPose stand = new(16, -6, 0, -5, 4, -12, 5, 3, Crouch: 1), drawn = stand with
+        {
+            Lean = 24,
+            Head = 8,
+            HandX = -2,
+            HandY = 5,
+            Weapon = -24,
+            FarX = 1,
+            FarY = 4,
+            Crouch = 4,
+            X = -3,
+            Swing = -3,
+            Glow = 0.4f,
+            Mood = Mood.Angry
+        };
         var pushed = new GoblinPose(10, -14, 6, 20, -3, 62, 9, -5, Step: -9, X: 6, Swing: 9, Mood: Mood.Mouth);
         Book(sheet, new(grey, Ramp.Of("#58407c"), new(6, 10, 1.1f, 7, Robe: 6), Hat.Lure, Hand.Crook, Glow: Ramp.Of("#c868f8")))
             .Add("Wait", true, (stand, 12), (stand with { Swing = 2, Head = -4 }, 8), (stand with { Swing = 3, Crouch = 2 }, 12),
@@ -136,8 +191,20 @@ public static class Goblins
     public static void Shield(SheetMaker sheet)
     {
         GoblinPose stand = new(HandX: -6, HandY: 6, Weapon: -20, FarX: 5, FarY: 5, Step: -2),
-            back = stand with { Lean = -10, Twist = -5, HandX = -13, HandY = -5, Weapon = 68, FarX = 8, FarY = 2, Step = -7, Crouch = 2, X = -2,
-            Mood = Mood.Angry },
+            back = stand with
+            {
+                Lean = -10,
+                Twist = -5,
+                HandX = -13,
+                HandY = -5,
+                Weapon = 68,
+                FarX = 8,
+                FarY = 2,
+                Step = -7,
+                Crouch = 2,
+                X = -2,
+                Mood = Mood.Angry
+            },
             stabbed = new(14, -4, 8, 20, -1, 88, -4, 4, Step: -11, Crouch: 2, X: 8, Swing: 6, Mood: Mood.Mouth);
         var guard = stand with { FarX = 8, FarY = 3, Crouch = 1 };
         (GoblinPose, int)[] Stab(GoblinPose at) => Blow(34, at, Half(at, back), back, Half(back, stabbed), stabbed,
@@ -154,8 +221,21 @@ public static class Goblins
     {
         GoblinPose stand = new(-4, 2, 0, -4, 2, -42, 5, 5, Step: -3, Crouch: 1), level = new(-6, 2, -2, 3, 5, 84, Step: -9, Crouch: 2.5f, Both: 12,
             Glow: 0.1f, Mood: Mood.Angry);
-        var thrown = level with { Lean = -30, Head = -6, HandX = 0, HandY = 8, Weapon = 70, X = -9, Air = 4, Step = -14, Far = 3, Swing = -8, Glow = 0,
-            Mood = Mood.Hurt };
+        var thrown = level with
+        {
+            Lean = -30,
+            Head = -6,
+            HandX = 0,
+            HandY = 8,
+            Weapon = 70,
+            X = -9,
+            Air = 4,
+            Step = -14,
+            Far = 3,
+            Swing = -8,
+            Glow = 0,
+            Mood = Mood.Hurt
+        };
         Book(sheet, new(olive, Ramp.Of("#8c5c48"), new(6, 10, 1.25f), Hat.Goggles, Hand.Cannon, Back.Keg))
             .Add("Wait", true, (stand, 16), (stand with { Crouch = 1.8f, Weapon = -44 }, 10), (stand with { Crouch = 2.4f, Weapon = -46, Lean = -6 }, 14),
                 (stand with { Crouch = 0.4f, HandY = 0, Weapon = -38, Mood = Mood.Blink }, 5))
@@ -171,17 +251,54 @@ public static class Goblins
     public static void Shadow(SheetMaker sheet)
     {
         GoblinPose stand = new(22, -20, 0, -8, 4, -118, 6, 4, 118, -10, Crouch: 3, Swing: 1),
-            coiled = stand with { Lean = 34, Head = -28, HandX = -10, HandY = 1, Weapon = -100, FarX = -2, FarY = 3, Second = -100, Step = -12, Crouch = 5,
-            X = -3, Mood = Mood.Angry },
-            dash = coiled with { Lean = 56, Head = -42, HandX = -14, HandY = -1, FarX = -8, FarY = -2, Second = -84, Step = 20, Near = 1, Far = 5,
-            Crouch = 3, X = 2, Swing = 12 },
+            coiled = stand with
+            {
+                Lean = 34,
+                Head = -28,
+                HandX = -10,
+                HandY = 1,
+                Weapon = -100,
+                FarX = -2,
+                FarY = 3,
+                Second = -100,
+                Step = -12,
+                Crouch = 5,
+                X = -3,
+                Mood = Mood.Angry
+            },
+            dash = coiled with
+            {
+                Lean = 56,
+                Head = -42,
+                HandX = -14,
+                HandY = -1,
+                FarX = -8,
+                FarY = -2,
+                Second = -84,
+                Step = 20,
+                Near = 1,
+                Far = 5,
+                Crouch = 3,
+                X = 2,
+                Swing = 12
+            },
             rise = new(-8, 2, -4, -9, -12, -40, 11, -8, 30, -6, Crouch: 2, Swing: -4, Mood: Mood.Angry),
             cut = new(26, -12, 7, 17, 2, 100, 10, 4, 124, -16, Crouch: 3, X: 6, Swing: 10, Mood: Mood.Mouth);
         Book(sheet, new(grey, Ramp.Of("#443c64"), new(8, 9, 0.8f, 1, 0.94f, Ear: -24), Hat.Mask, Hand.Daggers, Back.Scarf, Ramp.Of("#8c3c78")))
             .Add("Wait", true, (stand, 14), (stand with { Swing = 4 }, 12), (stand with { Swing = 6, Crouch = 3.5f }, 14),
                 (stand with { Swing = 3, Mood = Mood.Blink }, 4), (stand with { Swing = 2 }, 8))
-            .Add("Run", true, Walk(stand with { Lean = 40, Head = -34, HandX = -13, HandY = 0, Weapon = -100, FarX = -6, FarY = 0, Second = -84,
-                Swing = 10 }, 16, 5, 1)).Hurt(stand)
+            .Add("Run", true, Walk(stand with
+            {
+                Lean = 40,
+                Head = -34,
+                HandX = -13,
+                HandY = 0,
+                Weapon = -100,
+                FarX = -6,
+                FarY = 0,
+                Second = -84,
+                Swing = 10
+            }, 16, 5, 1)).Hurt(stand)
             // The first 8 frames are seen before he dashes; without the dash the cut falls on frame 36.
             .Add("AttackB", false, [(Half(stand, coiled), 3), (coiled, 17), (rise, 14), (Half(rise, cut), 2), (cut, 4),
                 (cut with { Lean = 32, HandY = 6, Weapon = 124, Swing = 0 }, 12), .. Settle(cut, stand)])
@@ -220,8 +337,17 @@ public static class Goblins
             .Add("Run", true, Walk(stand with { Lean = 2, HandX = -5, HandY = -28, FarX = 0, FarY = -28, Mood = Mood.Mouth }, 9, 5, 2, sway: 9))
                 .Hurt(stand)
             .Add("Attack", false, (stand with { Crouch = 2.5f, Mood = Mood.Angry }, 6), (up, 8), (up with { Lean = -4, Glow = 0, X = 2, Step = 4 }, 6),
-                (up with { Lean = -15, X = -2 }, 6), (up with { Lean = -22, HandX = -10, HandY = -26, FarX = -6, FarY = -26, X = -3, Crouch = 2,
-                Glow = 0 }, 6),
+                (up with { Lean = -15, X = -2 }, 6), (up with
+                {
+                    Lean = -22,
+                    HandX = -10,
+                    HandY = -26,
+                    FarX = -6,
+                    FarY = -26,
+                    X = -3,
+                    Crouch = 2,
+                    Glow = 0
+                }, 6),
             (thrown with { Lean = 6, HandX = 4, HandY = -26, Weapon = 0, FarX = 8, FarY = -25, Thrown = false, X = 2 }, 2), (thrown, 5),
             (thrown with { Lean = 36, HandY = 4, Near = 1, Swing = -2 }, 11), (Half(thrown, stand) with { Thrown = true }, 8),
             (stand with { Crouch = 2 }, 6));

@@ -1,5 +1,3 @@
-using static Materials;
-
 /// <summary>A boulder with fire in its cracks. It rolls when it hurries and spits embers when it is angry.</summary>
 public sealed record Rock(Ramp Stone, Ramp Fire)
 {

@@ -11,8 +11,13 @@ public sealed record Slime(Ramp Jelly, SlimeKind Kind, float Size = 1)
     public SKBitmap Draw(SlimePose p)
     {
         // The volume stays: wide means low.
-        var (wide, high) = Kind switch { SlimeKind.Feelers => (0.86f, 1.3f), SlimeKind.Toadstool => (1.04f, 0.94f), SlimeKind.Gems => (1.22f, 1.08f),
-            _ => (1f, 1f) };
+        var (wide, high) = Kind switch
+        {
+            SlimeKind.Feelers => (0.86f, 1.3f),
+            SlimeKind.Toadstool => (1.04f, 0.94f),
+            SlimeKind.Gems => (1.22f, 1.08f),
+            _ => (1f, 1f)
+        };
         float w = (13 + p.Squash * 3) * Size * wide, h = (10.5f - p.Squash * 3) * Size * high, lean = p.Lean * Size, top = -2 * h;
         var s = new Sketch(width, height, originX: FeetX, originY: FeetY - p.Air);
         float X(float share) => lean * share; // its foot stays where it is

@@ -7,16 +7,16 @@ public static class AxeMoves
     static readonly Pose
         shouldered = Stand with { ArmF = 16, ElbowF = -112, Weapon = -48, ArmB = 10, ElbowB = -40, LegF = 12, LegB = -14, Lean = -4, Y = 1 },
         heaved = new(Lean: -24, Head: -8, ArmF: -216, ElbowF: 0, Weapon: -84, ArmB: -190, ElbowB: 0, LegF: 26, LegB: -18, X: -5, Y: 0, Hair: 5)
-            { Twist = -0.1f, Tall = 1.05f },
+        { Twist = -0.1f, Tall = 1.05f },
         felled = new(Lean: 34, Head: 16, ArmF: -52, ElbowF: 0, Weapon: 120, ArmB: -26, ElbowB: 0, LegF: 50, LegB: -42, X: 9, Y: 7, Hair: 7)
-            { Twist = 0.6f, ReachF = 2, Tall = 0.88f },
+        { Twist = 0.6f, ReachF = 2, Tall = 0.88f },
         dragged = new(Lean: 38, Head: 14, ArmF: -30, ElbowF: 0, Weapon: 142, ArmB: -4, ElbowB: 0, LegF: 38, LegB: -50, X: 12, Y: 6, Hair: -3)
-            { Twist = 0.5f },
+        { Twist = 0.5f },
         behind = new(Lean: 24, Head: 8, ArmF: 74, ElbowF: 0, Weapon: 250, ArmB: 50, ElbowB: -70, LegF: 34, LegB: -30, X: -3, Y: 6, Hair: 4)
-            { Twist = -0.6f, Tall = 0.94f },
+        { Twist = -0.6f, Tall = 0.94f },
         // The whole man turns with it.
         swung = new(Lean: -12, Head: -4, ArmF: -92, ElbowF: 0, Weapon: 76, ArmB: -70, ElbowB: -10, LegF: 44, LegB: -30, X: 9, Y: 2, Hair: -8)
-            { Twist = 1, ReachF = 3 };
+        { Twist = 1, ReachF = 3 };
 
     public static readonly Clip[] All =
     [
@@ -67,6 +67,15 @@ public static class AxeMoves
 
     static Pose Leap(float spin, float y) => Round(heaved) with
     {
-        Spin = spin, Y = y, Lean = 10, Head = 20, LegF = -56, LegB = -80, KneeF = 2, KneeB = 2, Weapon = 296, Tall = 1,
+        Spin = spin,
+        Y = y,
+        Lean = 10,
+        Head = 20,
+        LegF = -56,
+        LegB = -80,
+        KneeF = 2,
+        KneeB = 2,
+        Weapon = 296,
+        Tall = 1,
     };
 }

@@ -6,27 +6,36 @@ public static class BladeMoves
 {
     static readonly Pose
         coiled = new(Lean: -14, Head: -4, ArmF: -212, ElbowF: -16, Weapon: -62, ArmB: -70, ElbowB: -40, LegF: 22, LegB: -20, X: -3, Y: 1, Hair: 4)
-            { Twist = -0.5f },
+        { Twist = -0.5f },
         struck = new(Lean: 20, Head: 4, ArmF: -70, ElbowF: 0, Weapon: 104, ArmB: 62, ElbowB: -20, LegF: 44, LegB: -36, X: 7, Y: 4, Hair: -6)
-            { Twist = 1, ReachF = 3 },
+        { Twist = 1, ReachF = 3 },
         through = new(Lean: 24, Head: 7, ArmF: -42, ElbowF: 0, Weapon: 138, ArmB: 74, ElbowB: -24, LegF: 46, LegB: -36, X: 7, Y: 4, Hair: -2)
-            { Twist = 0.9f },
+        { Twist = 0.9f },
 
         low = new(Lean: 20, Head: 2, ArmF: 62, ElbowF: -8, Weapon: 236, ArmB: -74, ElbowB: -30, LegF: 28, LegB: -34, X: 0, Y: 5, Hair: 3)
-            { Twist = -0.4f, Tall = 0.96f },
+        { Twist = -0.4f, Tall = 0.96f },
         risen = new(Lean: -6, Head: -8, ArmF: -84, ElbowF: 0, Weapon: 62, ArmB: 56, ElbowB: -20, LegF: 30, LegB: -22, X: 6, Y: -1, Hair: -6)
-            { Twist = 1, ReachF = 3, Tall = 1.05f },
+        { Twist = 1, ReachF = 3, Tall = 1.05f },
         over = new(Lean: -12, Head: -10, ArmF: -96, ElbowF: 0, Weapon: 26, ArmB: 66, ElbowB: -24, LegF: 26, LegB: -20, X: 5, Hair: -1) { Twist = 1 },
 
         high = new(Lean: -18, Head: -6, ArmF: -212, ElbowF: 0, Weapon: -70, ArmB: -196, ElbowB: 10, LegF: -34, LegB: -70, X: 1, Y: -17, Hair: -8)
-            { Twist = -0.1f, KneeF = 2, KneeB = 3, Tall = 1.06f },
+        { Twist = -0.1f, KneeF = 2, KneeB = 3, Tall = 1.06f },
         crushed = new(Lean: 32, Head: 14, ArmF: -56, ElbowF: 0, Weapon: 116, ArmB: -30, ElbowB: 0, LegF: 48, LegB: -44, X: 9, Y: 7, Hair: 6)
-            { Twist = 0.6f, ReachF = 2, Tall = 0.9f };
+        { Twist = 0.6f, ReachF = 2, Tall = 0.9f };
 
     /// <summary>The point before him, ready for more: where every cut with the sword comes to rest.</summary>
     static readonly Pose ready = Stand with
     {
-        Lean = 4, ArmF = -6, ElbowF = -24, Weapon = 72, ArmB = 20, ElbowB = -50, LegF = 14, LegB = -14, Y = 1, Twist = 0.4f,
+        Lean = 4,
+        ArmF = -6,
+        ElbowF = -24,
+        Weapon = 72,
+        ArmB = 20,
+        ElbowB = -50,
+        LegF = 14,
+        LegB = -14,
+        Y = 1,
+        Twist = 0.4f,
     };
 
     public static readonly Clip[] All =
@@ -88,5 +97,6 @@ public static class BladeMoves
     ];
 
     static Pose Charge(int step) => new(Lean: 34, Head: 2, ArmF: -86, Weapon: 91, ArmB: 96, ElbowB: -10, LegF: -42 * step, LegB: 42 * step, X: 9, Y: 3,
-        Hair: -9 + step) { Twist = 1, ReachF = 3, Stride = 1, Slide = 4 * step };
+        Hair: -9 + step)
+    { Twist = 1, ReachF = 3, Stride = 1, Slide = 4 * step };
 }

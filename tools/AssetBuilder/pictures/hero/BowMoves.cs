@@ -39,7 +39,13 @@ public static class BowMoves
 
     static Pose walking(float t) => Step(t, 36, 2, 1) with
     {
-        Lean = aimed.Lean + Sin(2 * t), Head = aimed.Head, Weapon = aimed.Weapon + Sin(t), ArmB = aimed.ArmB, InBackHand = true, Twist = aimed.Twist, ReachB = 1,
+        Lean = aimed.Lean + Sin(2 * t),
+        Head = aimed.Head,
+        Weapon = aimed.Weapon + Sin(t),
+        ArmB = aimed.ArmB,
+        InBackHand = true,
+        Twist = aimed.Twist,
+        ReachB = 1,
     };
 
     /// <summary>From a string that has just been taken up to a drawn one.</summary>

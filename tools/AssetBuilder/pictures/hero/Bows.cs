@@ -56,7 +56,8 @@ public static class Bows
             case 0: s.Facet(Stone, 2, 14, 0, 8, -2.6f, 8, 2.6f); break;
             case 1: s.Facet(metal, 4, 15, 0, 7, -3.6f, 9, 0).Facet(metal, 2, 15, 0, 7, 3.6f, 9, 0); break;
             case 2: s.Facet(metal, 4, 16, 0, 8, -3, 3, -5.5f, 7, 0).Facet(metal, 2, 16, 0, 8, 3, 3, 5.5f, 7, 0); break;
-            default: s.Facet(metal, 4, 17, 0, 10, -3, 8, -6.5f, 4, -3, 6, 0).Facet(metal, 3, 17, 0, 10, 3, 8, 6.5f, 4, 3, 6, 0)
+            default:
+                s.Facet(metal, 4, 17, 0, 10, -3, 8, -6.5f, 4, -3, 6, 0).Facet(metal, 3, 17, 0, 10, 3, 8, 6.5f, 4, 3, 6, 0)
                 .Stamp(Crimson, 8, -1, "43\n32"); break;
         }
     }

@@ -13,19 +13,19 @@ public static class CastMoves
         beside = Stand with { ArmF = 52, ElbowF = -44, Weapon = -8, ArmB = 12, ElbowB = -30, LegF = 10, LegB = -10 },
         // Thrown from the shoulder like a stone.
         fire = new(Lean: 20, Head: 0, ArmF: -82, ElbowF: 0, Weapon: 66, ArmB: 80, ElbowB: -20, LegF: 48, LegB: -32, X: 6, Y: 4, Hair: -6)
-            { Twist = 1, ReachF = 2 },
+        { Twist = 1, ReachF = 2 },
         // Swept across, cool and upright.
         ice = new(Lean: -4, Head: -4, ArmF: -74, ElbowF: 0, Weapon: 96, ArmB: 100, ElbowB: 0, LegF: 24, LegB: -24, X: 4, Y: 1, Hair: -5)
-            { Twist = 1, ReachF = 2 },
+        { Twist = 1, ReachF = 2 },
         // A stab, and back at once.
         thunder = new(Lean: 26, Head: -6, ArmF: -90, ElbowF: 0, Weapon: 86, ArmB: 110, ElbowB: 0, LegF: 60, LegB: -40, X: 10, Y: 5, Hair: -9)
-            { Twist = 1.2f, ReachF = 4 },
+        { Twist = 1.2f, ReachF = 4 },
         // Lifted to the sky, the other hand open.
         light = new(Lean: -12, Head: -12, ArmF: 158, ElbowF: 0, Weapon: -4, ArmB: -128, ElbowB: 0, LegF: 10, LegB: -12, X: 0, Y: -3, Hair: -4)
-            { Tall = 1.05f },
+        { Tall = 1.05f },
         // Crouched over it; the free hand pushes something away.
         dark = new(Lean: 30, Head: 16, ArmF: 76, ElbowF: 0, Weapon: -30, ArmB: -92, ElbowB: 0, LegF: 40, LegB: -40, X: 3, Y: 8, Hair: 4)
-            { Twist = -1, ReachB = 4, Tall = 0.92f };
+        { Twist = -1, ReachB = 4, Tall = 0.92f };
 
     public static readonly Clip[] All =
     [

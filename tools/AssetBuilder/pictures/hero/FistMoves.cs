@@ -9,18 +9,18 @@ public static class FistMoves
     static readonly Pose
         guard = new(Lean: 8, Head: 3, ArmF: 10, ElbowF: -120, ArmB: -44, ElbowB: -74, LegF: 22, LegB: -22, Y: 2) { Twist = 0.1f },
         drawn = new(Lean: -8, Head: 0, ArmF: 96, ElbowF: -140, ArmB: -66, ElbowB: -40, LegF: 20, LegB: -22, X: -4, Y: 3, Hair: 4)
-            { Twist = -0.8f, Tall = 0.95f },
+        { Twist = -0.8f, Tall = 0.95f },
         front = new(Lean: 20, Head: -4, ArmF: -84, ElbowF: 0, ArmB: 70, ElbowB: -130, LegF: 50, LegB: -34, X: 10, Y: 4, Hair: -7)
-            { Twist = 1.3f, ReachF = 4 },
+        { Twist = 1.3f, ReachF = 4 },
         back = new(Lean: 22, Head: 2, ArmF: 70, ElbowF: -130, ArmB: -88, ElbowB: 0, LegF: -34, LegB: 46, X: 9, Y: 4, Hair: -7)
-            { Twist = -0.45f, ReachB = 3, Stride = 0.6f },
+        { Twist = -0.45f, ReachB = 3, Stride = 0.6f },
         kick = new(Lean: -34, Head: -6, ArmF: 72, ElbowF: -20, ArmB: 84, ElbowB: -20, LegF: -104, LegB: 42, X: 7, Y: -12, Hair: -8)
-            { Twist = -0.5f, Stride = 1, KneeF = 1 },
+        { Twist = -0.5f, Stride = 1, KneeF = 1 },
         palms = new(Lean: 20, Head: -8, ArmF: -70, ElbowF: 0, ArmB: -76, ElbowB: 0, LegF: 58, LegB: -40, X: 12, Y: 5, Hair: -9)
-            { Twist = 0.8f, ReachF = 4, ReachB = 4 },
+        { Twist = 0.8f, ReachF = 4, ReachB = 4 },
         // Low, one palm forward, the other fist at the hip: he waits.
         still = new(Lean: -8, Head: 2, ArmF: 66, ElbowF: -150, ArmB: -100, ElbowB: -30, LegF: 44, LegB: -40, X: -4, Y: 6)
-            { Twist = -0.6f, Tall = 0.94f };
+        { Twist = -0.6f, Tall = 0.94f };
 
     public static readonly Clip[] All =
     [

@@ -56,8 +56,15 @@ public static class HeroMoves
     public static Pose Breathe(Pose at, float time)
     {
         float breath = 0.5f - 0.5f * MathF.Cos(time * MathF.Tau);
-        return at with { Y = at.Y + breath, Head = at.Head + 2 * breath, ArmF = at.ArmF + 4 * breath, ArmB = at.ArmB - 4 * breath,
-            Weapon = at.Weapon - 3 * breath, Hair = breath };
+        return at with
+        {
+            Y = at.Y + breath,
+            Head = at.Head + 2 * breath,
+            ArmF = at.ArmF + 4 * breath,
+            ArmB = at.ArmB - 4 * breath,
+            Weapon = at.Weapon - 3 * breath,
+            Hair = breath
+        };
     }
 
     /// <summary>

@@ -24,9 +24,11 @@ public static class Jewels
         switch (rarity)
         {
             case 0: s.Ball(stone, 0, -6, 2.6f, 2.4f); break;
-            case 1: s.Limb(band, -3, -5.5f, 1.8f, 3, -5.5f, 1.8f).Layer().Facet(stone, 3, 0, -12, -4.5f, -8, 0, -4).Facet(stone, 2, 0, -12, 4.5f, -8, 0, -4)
+            case 1:
+                s.Limb(band, -3, -5.5f, 1.8f, 3, -5.5f, 1.8f).Layer().Facet(stone, 3, 0, -12, -4.5f, -8, 0, -4).Facet(stone, 2, 0, -12, 4.5f, -8, 0, -4)
                 .Facet(stone, 4, -2, -9, 0, -11, 1, -8); break;
-            case 2: s.Ball(stone, -5.5f, -4.5f, 2.6f, 2.6f).Ball(stone, 5.5f, -4.5f, 2.6f, 2.6f).Layer().Facet(stone, 4, 0, -14, -5, -9, -3, -4, 0, -3)
+            case 2:
+                s.Ball(stone, -5.5f, -4.5f, 2.6f, 2.6f).Ball(stone, 5.5f, -4.5f, 2.6f, 2.6f).Layer().Facet(stone, 4, 0, -14, -5, -9, -3, -4, 0, -3)
                 .Facet(stone, 2, 0, -14, 5, -9, 3, -4, 0, -3); break;
             default: s.Ball(band, 0, -8, 6.6f, 6).Layer().Ball(stone, 0, -8.5f, 4.8f, 4.6f).Stamp(stone, -3, -12, ".44\n44.\n4"); break;
         }
@@ -40,7 +42,8 @@ public static class Jewels
         {
             case 0: s.Blade(Linen, -2, 2, 2, 13, 3); break; // a tooth
             case 1: s.Ball(cord, 0, 7, 5.4f, 5.8f).Layer(true).Ball(stone, 0, 7, 3.2f, 3.6f); break;
-            case 2: s.Blob(cord, 0, 1, 7, 3, 6, 10, 0, 15, -6, 10, -7, 3).Layer(true).Facet(stone, 4, 0, 3, -4, 7, 0, 12)
+            case 2:
+                s.Blob(cord, 0, 1, 7, 3, 6, 10, 0, 15, -6, 10, -7, 3).Layer(true).Facet(stone, 4, 0, 3, -4, 7, 0, 12)
                 .Facet(stone, 2, 0, 3, 4, 7, 0, 12); break;
             default:
                 for (int i = 0; i < 8; i++)

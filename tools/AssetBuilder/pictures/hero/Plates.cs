@@ -102,7 +102,8 @@ public sealed class Plates() : Cut("heavy")
         {
             case 0: s.Ball(edge, 7, 5, 3.9f, 3.2f).Stamp(main, 5, 4, "4.4"); break;
             case 1: s.Ball(main, 7, 5, 4.4f, 3.8f).Inside().Facet(edge, 3, 0, 7.2f, 14, 7.2f, 14, 12, 0, 12); break;
-            case 2: s.Lock(Linen, 1.7f, 0.4f, 4, 4, 0, 3, -3, 0).Layer().Ball(main, 7, 5, 4.8f, 4).Inside()
+            case 2:
+                s.Lock(Linen, 1.7f, 0.4f, 4, 4, 0, 3, -3, 0).Layer().Ball(main, 7, 5, 4.8f, 4).Inside()
                 .Facet(edge, 2, 0, 7.4f, 14, 7.4f, 14, 12, 0, 12); break;
             default:
                 s.Ball(main, 7, 7.5f, 4.2f, 3.2f).Layer().Ball(main, 7, 4.5f, 5.6f, 4).Inside().Facet(edge, 3, 0, 6.6f, 14, 6.6f, 14, 12, 0, 12)

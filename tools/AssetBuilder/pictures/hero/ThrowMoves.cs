@@ -11,7 +11,7 @@ public static class ThrowMoves
         lifted = new(Lean: -2, Head: 0, ArmF: -202, ElbowF: 20, ArmB: -158, ElbowB: -20, LegF: 16, LegB: -16, Y: 2) { Tall = 0.97f },
         back = lifted with { Lean = -24, Head = -12, X = -5, Y = 5, ArmF = -220, ArmB = -190, LegF = 30, LegB = -14, Hair = 5, Tall = 0.92f },
         thrown = new(Lean: 30, Head: 10, ArmF: -104, ElbowF: 0, ArmB: -92, ElbowB: 0, LegF: 56, LegB: -36, X: 8, Y: 3, Hair: -8)
-            { Twist = 0.6f, ReachF = 3, ReachB = 3 },
+        { Twist = 0.6f, ReachF = 3, ReachB = 3 },
         // A fist held high beside the head; the chain comes from behind it.
         whirling = new(Head: -2, ArmF: -208, ElbowF: 10, ArmB: -30, ElbowB: -60, LegF: 20, LegB: -20, Y: 2) { Twist = -0.1f };
 
@@ -61,7 +61,14 @@ public static class ThrowMoves
     static Pose Against(Pose at, float turns)
     {
         var (sin, cos) = MathF.SinCos(turns * MathF.Tau);
-        return at with { Lean = at.Lean - 18 * cos, Head = at.Head + 4 * cos, X = at.X - 4.5f * cos, Y = at.Y + 1 - sin, ArmF = at.ArmF + 12 * cos,
-            Hair = 5 * cos };
+        return at with
+        {
+            Lean = at.Lean - 18 * cos,
+            Head = at.Head + 4 * cos,
+            X = at.X - 4.5f * cos,
+            Y = at.Y + 1 - sin,
+            ArmF = at.ArmF + 12 * cos,
+            Hair = 5 * cos
+        };
     }
 }

@@ -12,7 +12,8 @@ public static class Landmarks
         switch (region.Name)
         {
             case "grassland": Tree(s, leaf, 18, 40, 10); Tree(s, leaf, 38, 41, 9); Tree(s, leaf, 28, 46, 11); break;
-            case "snow": Peak(s, Ramp.Of("#7c94c0"), 17, 42, 12, 22); Peak(s, Ramp.Of("#7c94c0"), 40, 42, 11, 19); Peak(s, Ramp.Of("#8ca4cc"), 28, 45, 15,
+            case "snow":
+                Peak(s, Ramp.Of("#7c94c0"), 17, 42, 12, 22); Peak(s, Ramp.Of("#7c94c0"), 40, 42, 11, 19); Peak(s, Ramp.Of("#8ca4cc"), 28, 45, 15,
                 34); break;
             case "cave": Mound(s, Ramp.Of("#8c8088")); break;
             case "volcano":
@@ -24,14 +25,16 @@ public static class Landmarks
                 s.Layer().Shape(Ramp.Of("#c07848"), 12, 24, 33, 22, 37, 44, 8, 45).Stroke(-1, 11, 31, 35, 30).Stroke(-1, 10, 37, 36, 37);
                 s.Layer().Limb(Jade, 43, 29, 2.6f, 43, 44, 2.8f).Limb(Jade, 38, 33, 1.8f, 38, 36, 1.8f).Limb(Jade, 38, 37, 1.8f, 43, 38, 1.8f);
                 break;
-            case "mystic forest": Tree(s, leaf, 18, 41, 11); Tree(s, Ramp.Of("#8c70d0"), 38, 42, 10); s.Layer().Limb(Linen, 28, 41, 2, 28, 47, 2.2f).Layer()
+            case "mystic forest":
+                Tree(s, leaf, 18, 41, 11); Tree(s, Ramp.Of("#8c70d0"), 38, 42, 10); s.Layer().Limb(Linen, 28, 41, 2, 28, 47, 2.2f).Layer()
                 .Blob(Ramp.Of("#a070e0"), 21, 41, 23, 35, 28, 33, 33, 35, 35, 41); break;
             case "fort": Castle(s, stone, Crimson); break;
             case "battlefield":
                 s.Layer().Blob(Ramp.Of("#80684c"), 10, 45, 18, 38, 38, 38, 46, 45).Layer().Blade(Steel, 20, 40, 36, 12, 3, 4).Layer()
                     .Limb(Gold, 16, 37, 1.4f, 25, 42, 1.4f).Layer().Blade(Steel, 36, 40, 18, 12, 3, 3).Layer().Limb(Gold, 31, 42, 1.4f, 40, 37, 1.4f);
                 break;
-            case "gem mine": Mound(s, Ramp.Of("#6c6c98")); s.Layer().Blade(Gems.Of(1), 12, 46, 7, 32, 3.4f, 3).Layer()
+            case "gem mine":
+                Mound(s, Ramp.Of("#6c6c98")); s.Layer().Blade(Gems.Of(1), 12, 46, 7, 32, 3.4f, 3).Layer()
                 .Blade(Gems.Of(3), 45, 46, 49, 30, 3.4f, 3).Layer().Blade(Gems.Of(4), 40, 48, 41, 38, 2.8f, 3); break;
             case "ruin":
                 foreach (var (x, top) in new[] { (14, 22), (25, 14), (40, 28) }) s.Layer()

@@ -1,4 +1,3 @@
-using System.Numerics;
 using app;
 using static Materials;
 
@@ -103,11 +102,14 @@ public static class MapGround
         switch (region.Name)
         {
             case "snow": return Fir(s, Pine, kind).Layer(true).Facet(Snow, 3, 10, 2, 13, 8, 7, 8).Finish();
-            case "volcano": return s.Shape(Ramp.Of("#604c58"), 3, 20, 9, 6 + kind * 2, 12, 6 + kind * 2, 17, 20).Layer(true)
+            case "volcano":
+                return s.Shape(Ramp.Of("#604c58"), 3, 20, 9, 6 + kind * 2, 12, 6 + kind * 2, 17, 20).Layer(true)
                 .Facet(Effects.Flame, 2, 9, 6 + kind * 2, 12, 6 + kind * 2, 11, 12 + kind).Finish();
-            case "wasteland": return kind == 0 ? s.Limb(Jade, 10, 9, 2, 10, 20, 2).Limb(Jade, 6, 12, 1.2f, 10, 15, 1.2f).Finish()
+            case "wasteland":
+                return kind == 0 ? s.Limb(Jade, 10, 9, 2, 10, 20, 2).Limb(Jade, 6, 12, 1.2f, 10, 15, 1.2f).Finish()
                 : s.Blob(region.Stone, 3, 20, 6, 11 + kind, 13, 10 + kind, 17, 20).Finish();
-            case "cave" or "fort" or "battlefield" or "ruin": return kind == 0 ? Round(s, region.Leaf, 0).Finish()
+            case "cave" or "fort" or "battlefield" or "ruin":
+                return kind == 0 ? Round(s, region.Leaf, 0).Finish()
                 : s.Blob(region.Stone, 3, 20, 6, 11, 12, 9 + kind * 2, 17, 20).Stroke(-1, 8, 13, 12, 18).Finish();
             case "mystic forest": return Round(s, kind == 0 ? Ramp.Of("#8c70d0") : region.Leaf, kind).Finish();
             default: return kind == 2 ? Fir(s, Pine, 0).Finish() : Round(s, region.Leaf, kind).Finish();
@@ -125,8 +127,15 @@ public static class MapGround
         // Camps and lairs lie in the land of the place that opens them.
         string? name = (BiomeId)biome switch
         {
-            BiomeId.Forest => "grassland", BiomeId.Snow => "snow", BiomeId.Volcano => "volcano", BiomeId.Wasteland => "wasteland", BiomeId.Cave => "cave",
-            BiomeId.DeepForest => "mystic forest", BiomeId.Fort => "fort", BiomeId.BattleField => "battlefield", _ => null,
+            BiomeId.Forest => "grassland",
+            BiomeId.Snow => "snow",
+            BiomeId.Volcano => "volcano",
+            BiomeId.Wasteland => "wasteland",
+            BiomeId.Cave => "cave",
+            BiomeId.DeepForest => "mystic forest",
+            BiomeId.Fort => "fort",
+            BiomeId.BattleField => "battlefield",
+            _ => null,
         };
         return name != null ? Region.All.First(r => r.Name == name) : RegionOf(WorldmapResource.Data.First(d => d.ID == id).Condition0);
     }

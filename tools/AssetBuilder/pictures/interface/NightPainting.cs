@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <summary>
 /// A large painting by night. Things are put in with their colours of day and lit afterwards, by a dim sky and by every lantern, in flat steps
 /// like all other pictures. What shines by itself is put in as it is.

@@ -1,4 +1,3 @@
-using System.Numerics;
 using static Materials;
 
 /// <summary>The town of lanterns across the water, as the title shows it. It stands on its lower edge; more sky shows on high windows.</summary>
@@ -7,7 +6,7 @@ public static class Town
     public const int Width = 640, Height = 480;
     const int Shore = 400;
 
-    static readonly Ramp Paper = Ramp.Of("#ecd8b4", 0.7), Slate = Ramp.Of("#5c6c9c"), Night = Ramp.Of("#30386c", 0.6);
+    static readonly Ramp Paper = Ramp.Of("#ecd8b4", 0.7), Slate = Ramp.Of("#5c6c9c");
     static readonly Vector3 Warm = new(1.25f, 0.72f, 0.34f);
 
     public static SKBitmap Paint()

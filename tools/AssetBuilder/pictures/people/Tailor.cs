@@ -1,5 +1,3 @@
-using static Materials;
-
 /// <summary>Cloths, cuts and hats that clothes are made from.</summary>
 public static class Tailor
 {

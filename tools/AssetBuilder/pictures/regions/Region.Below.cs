@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 /// <summary>
 /// The land below the walls, seen where a region ends. It wraps round on all sides, lies in mist and is darker than the open ground: a place to
 /// look at, never one to look for enemies in.

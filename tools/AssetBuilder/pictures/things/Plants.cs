@@ -82,7 +82,7 @@ public static class Plants
         s.Limb(Linen, x, r + 2, r * 0.28f + 0.8f, x, foot - r * 0.4f, r * 0.36f + 0.8f);
         s.Layer().Blob(cap, x - r, r + 2, x - r * 0.75f, r * 0.5f, x, 2, x + r * 0.75f, r * 0.5f, x + r, r + 2, x, r + 4.5f);
         if (wide > 14) foreach (var (u, v, w) in new[] { (-0.45f, 0.75f, 0.16f), (0.1f, 0.45f, 0.2f), (0.55f, 0.9f, 0.13f) })
-                s.Inside().Patch(Ramp.Of(spot), 3, x + (u - w) * r, v * r, x + u * r, (v - w) * r, x + (u + w) * r, v * r, x + u * r, (v + w) * r);
+            s.Inside().Patch(Ramp.Of(spot), 3, x + (u - w) * r, v * r, x + u * r, (v - w) * r, x + (u + w) * r, v * r, x + u * r, (v + w) * r);
         else s.Stamp(cap, (int)(x - r * 0.4f), (int)(r * 0.7f), "p", ('p', spot)).Stamp(cap, (int)(x + r * 0.3f), (int)r, "p", ('p', spot));
         return s.Finish();
     }

@@ -1,0 +1,15 @@
+using System.Reflection;
+using Xunit.Sdk;
+
+[assembly: SameStart]
+
+/// <summary>Whatever a test has bought, found or drawn, the next one begins as if it were the first: their order changes from run to run.</summary>
+[AttributeUsage(AttributeTargets.Assembly)]
+public sealed class SameStartAttribute : BeforeAfterTestAttribute
+{
+    public override void After(MethodInfo test)
+    {
+        GameData.current = new();
+        RandomUtil.shared.Reseed(1);
+    }
+}

@@ -40,6 +40,14 @@ public sealed class Tilemap : Renderer, ITileLayer
         else if (speeds.Count > 0) speeds.Remove((x, y));
     }
 
+    /// <summary>Leaves the cell empty within the bounds that were used.</summary>
+    public void removeTile(int x, int y)
+    {
+        if (getTile(x, y) == null) return;
+        cells[x - originX + (y - originY) * width] = null;
+        speeds.Remove((x, y));
+    }
+
     public void clear()
     {
         Array.Clear(cells);

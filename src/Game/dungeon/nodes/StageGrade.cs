@@ -1,0 +1,3 @@
+namespace app;
+
+public enum StageGrade : byte { VeryLow, Low, Mid, High, VeryHigh }

@@ -17,7 +17,6 @@ sealed unsafe class Batcher
     {
         (this.gl, store) = (gl, new PageStore(gl));
         (floor, sprites, turned) = (new(gl, Brush.Floor), new(gl, Brush.Sprite), new(gl, Brush.Turned));
-        gl.BlendFunc(One, OneMinusSrcAlpha); // premultiplied alpha
         gl.BindVertexArray(gl.GenVertexArray()); // the only one, so it stays
         gl.BindBuffer(ElementArrayBuffer, gl.GenBuffer());
         var corners = new ushort[Most * 6];

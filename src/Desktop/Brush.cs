@@ -19,6 +19,7 @@ sealed unsafe class Brush
         out vec3 at;
         #ifndef FLOOR
         out vec4 color;
+        flat out float light;
         #endif
         #ifdef TURNED
         flat out vec4 turn;
@@ -32,6 +33,7 @@ sealed unsafe class Brush
             at = vec3(texel.xy / 16.0, texel.z);
         #ifndef FLOOR
             color = tint;
+            light = flash.a;
         #endif
         #ifdef TURNED
             turn = shift * (255.0 / 64.0) - 1.0;
@@ -44,13 +46,15 @@ sealed unsafe class Brush
         in vec3 at;
         #ifndef FLOOR
         in vec4 color;
+        flat in float light;
+        layout(location = 0, index = 1) out vec4 cover;
         #endif
         #ifdef TURNED
         flat in vec4 turn;
         flat in vec3 blink;
         #endif
         uniform sampler2DArray pages;
-        out vec4 pixel;
+        layout(location = 0, index = 0) out vec4 pixel;
 
         void main()
         {
@@ -68,6 +72,13 @@ sealed unsafe class Brush
             vec3 turned = turn.x * pixel.rgb + turn.y * pixel.gbr + turn.z * pixel.brg;
             float grey = dot(turned, vec3(0.3, 0.59, 0.11));
             pixel = vec4(mix(vec3(grey), turned, turn.w) * color.rgb + blink * pixel.a, pixel.a * color.a);
+        #endif
+        #ifdef FLOOR
+            pixel.a = 0.0;
+        #else
+            // The picture's alpha doesn't say how much shows but how much of it is light, which no place darkens.
+            cover = pixel.aaaa;
+            pixel.a = light * max(max(pixel.r, pixel.g), max(pixel.b, pixel.a));
         #endif
         }
         """;

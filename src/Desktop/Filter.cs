@@ -3,7 +3,7 @@ using static Silk.NET.OpenGL.GLEnum;
 
 namespace Desktop;
 
-/// <summary>Lays the light map over the finished picture of the world and brings both onto the window.</summary>
+/// <summary>Lays the light map over the finished picture of the world, all but what is light itself, and brings both onto the window.</summary>
 sealed class Filter
 {
     const string Corners = """
@@ -25,15 +25,16 @@ sealed class Filter
         {
         #ifdef ENLARGED
             vec2 place = at * vec2(textureSize(picture, 0)), cell = floor(place), off = place - cell - 0.5;
-            vec3 c = texture(picture, (cell + 0.5 + sign(off) * max(0.5 - (0.5 - abs(off)) / fwidth(place), 0.0)) / vec2(textureSize(picture, 0))).rgb;
+            vec4 c = texture(picture, (cell + 0.5 + sign(off) * max(0.5 - (0.5 - abs(off)) / fwidth(place), 0.0)) / vec2(textureSize(picture, 0)));
         #else
-            vec3 c = texelFetch(picture, ivec2(gl_FragCoord.xy), 0).rgb;
+            vec4 c = texelFetch(picture, ivec2(gl_FragCoord.xy), 0);
         #endif
             // The light map holds half strengths. What would burn out is bent back, first as a whole: snow by a fire turns warm, not white.
-            c *= texture(light, at).rgb * 2.0;
+            vec3 shine = texture(light, at).rgb * 2.0;
+            c.rgb *= shine + max(1.0 - shine, 0.0) * c.a;
             float glare = max(c.r, max(c.g, c.b)) - 0.95;
-            if (glare > 0.0) c *= (0.95 + glare * 0.2 / (glare + 0.2)) / (glare + 0.95);
-            pixel = vec4(min(c, c * 0.4 + 0.53), 1.0);
+            if (glare > 0.0) c.rgb *= (0.95 + glare * 0.2 / (glare + 0.2)) / (glare + 0.95);
+            pixel = vec4(min(c.rgb, c.rgb * 0.4 + 0.53), 1.0);
         }
         """;
 

@@ -37,6 +37,7 @@ sealed class Stage
             gl.Clear((uint)ColorBufferBit);
         }
         world.DrawOverlays(batcher.Batch);
+        gl.BlendFuncSeparate(One, OneMinusSrc1Alpha, Zero, One); // the window stays opaque
         batcher.Flush(Matrix4x4.CreateOrthographicOffCenter(0, width, height, 0, -1, 1), height);
     }
 
@@ -46,6 +47,7 @@ sealed class Stage
         int width = screen.PictureWidth > 0 ? Math.Min(screen.PictureWidth, screen.Width) : screen.Width;
         int height = Math.Max(1, screen.Height * width / screen.Width);
         var (view, batch) = (camera.View, batcher.Batch);
+        gl.BlendFunc(One, OneMinusSrc1Alpha); // premultiplied alpha; how much covers comes as a second colour
 
         world.Lighting.Draw(batch, view, (float)(world.Time % 3600));
         light.Use(width / 4, height / 4);

@@ -31,7 +31,7 @@ sealed unsafe class Target(GL gl)
 
     public void Clear(Vector3 color)
     {
-        gl.ClearColor(color.X, color.Y, color.Z, 1);
+        gl.ClearColor(color.X, color.Y, color.Z, 0);
         gl.Clear((uint)ColorBufferBit);
     }
 

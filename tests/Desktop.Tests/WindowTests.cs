@@ -96,6 +96,28 @@ public sealed unsafe class WindowTests : IDisposable
     }
 
     [Fact]
+    public void A_dark_place_darkens_all_but_light()
+    {
+        var scene = Scene();
+        world.Lighting.Ambient = new(0.125f);
+        SpriteRenderer Put(float x, Vector4 color, Sprite sprite) =>
+            new SceneObject("dot", scene) { LocalPosition = new(x, 0, 0), LocalScale = new(4, 4, 1) }.Add(new SpriteRenderer { Sprite = sprite, Color = color });
+        var (flame, orange) = (Shapes.Dot with { IsLight = true }, new Vector4(0.8f, 0.4f, 0, 1));
+        Put(-60, orange, Shapes.Dot);
+        Put(0, orange, flame);
+        Put(60, orange, Shapes.Dot).Shines = true;
+        Put(100, orange, flame);
+        Put(100, orange, Shapes.Dot).Order = 1; // whatever stands before a light is as dark as its place
+
+        using var picture = Picture();
+        SKColor At(float x) => picture.GetPixel((int)(160 + x), 90);
+        IsNear(new SKColor(51, 26, 0), At(-60));
+        IsNear(new SKColor(204, 102, 0), At(0));
+        IsNear(new SKColor(174, 87, 0), At(60));
+        IsNear(new SKColor(51, 26, 0), At(100));
+    }
+
+    [Fact]
     public void Keys_mouse_fingers_and_typed_text_reach_the_devices()
     {
         void Push(SDL_EventType type, SDL_Event e)

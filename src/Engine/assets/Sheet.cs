@@ -3,6 +3,9 @@ namespace Engine;
 /// <summary>A loaded sheet: sprites, clips and figures by name.</summary>
 public sealed class Sheet
 {
+    /// <summary>The value that lists how the names of all sprites begin that show light.</summary>
+    public const string Lights = "lights";
+
     readonly Dictionary<string, Sprite> sprites = [];
     readonly Dictionary<string, Rig> rigs = [];
     readonly HashSet<string> missed = [];
@@ -11,10 +14,12 @@ public sealed class Sheet
     {
         Name = file.Name;
         Values = file.Values ?? [];
+        string[] lights = Values.TryGetValue(Lights, out string? names) ? names.Split(' ') : [];
         foreach (var s in file.Sprites)
             sprites[s.Name] = new Sprite(s.Name, pages[s.Page], s.X, s.Y, s.Width, s.Height, s.Left, s.Top)
             {
                 Slice = s.Slice is [var left, var top, var right, var bottom] ? (left, top, right, bottom) : default,
+                IsLight = lights.Any(name => s.Name.StartsWith(name, StringComparison.Ordinal)),
             };
         foreach (var rig in file.Rigs) rigs[rig.Name] = rig;
         Clips = new ClipSet(file.Clips, Find);

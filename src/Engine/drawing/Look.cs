@@ -2,17 +2,25 @@ namespace Engine;
 
 /// <summary>
 /// How a picture is coloured, in bytes: tint times opacity; a colour to add; and what turns, brightens and saturates the picture's own
-/// colour, each from -1 to 2.98.
+/// colour, each from -1 to 2.98. The flash's fourth byte tells how far the place's light leaves the picture as it is.
 /// </summary>
 public readonly record struct Look(uint Tint, uint Flash, uint Turn)
 {
+    const uint FlashColor = 0xFFFFFF;
+
     public static readonly Look Plain = new(0xFFFFFFFF, 0, 0x80404080);
+
+    /// <summary>Light itself: no place is too dark for it.</summary>
+    public Look AsLight => this with { Flash = Flash | ~FlashColor };
+
+    /// <summary>More than tinted.</summary>
+    public bool IsTurned => Turn != Plain.Turn || (Flash & FlashColor) != 0;
 
     /// <summary>Multiplies the picture's own colour and covers what lies behind.</summary>
     public static Look Cover(Vector4 color) => Plain with { Tint = Bytes(new Vector4(color.AsVector3() * color.W, color.W)) };
 
     /// <summary>Alpha is premultiplied, so a tint without any adds its light to what lies behind, in the same batch.</summary>
-    public static Look Shine(Vector4 color) => Plain with { Tint = Bytes(new Vector4(color.AsVector3() * color.W, 0)) };
+    public static Look Shine(Vector4 color) => Plain.AsLight with { Tint = Bytes(new Vector4(color.AsVector3() * color.W, 0)) };
 
     /// <summary>
     /// Turns red into the colour at a share of the colour circle, sets saturation and brightness, then lays a colour over all of it, as
@@ -24,7 +32,8 @@ public readonly record struct Look(uint Tint, uint Flash, uint Turn)
         var (sin, cos) = MathF.SinCos(hue * MathF.Tau);
         float third = (1 - cos) / 3, slant = sin * 0.57735027f;
         var turn = new Vector3(cos + third, third - slant, third + slant) * (brightness * (1 - flash.W));
-        return this with { Turn = Bytes((new Vector4(turn, saturation) + Vector4.One) * (64f / 255)), Flash = Bytes(flash * (flash.W * opacity)) };
+        uint added = Bytes(flash * (flash.W * opacity)) & FlashColor;
+        return this with { Turn = Bytes((new Vector4(turn, saturation) + Vector4.One) * (64f / 255)), Flash = added | Flash & ~FlashColor };
     }
 
     static uint Bytes(Vector4 color)

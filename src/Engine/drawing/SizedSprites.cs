@@ -6,6 +6,7 @@ public static class SizedSprites
     /// <summary>Stretches the middle and keeps the corners that the sprite names; a sprite without corners is stretched as a whole.</summary>
     public static void DrawStretched(this Batch batch, Sprite sprite, in Place place, Vector2 size, in Look look)
     {
+        var own = sprite.IsLight ? look.AsLight : look;
         var (left, top, right, bottom) = sprite.Slice;
         float shrinkX = MathF.Min(1, size.X / MathF.Max(1, left + right)), shrinkY = MathF.Min(1, size.Y / MathF.Max(1, top + bottom));
         // The clear texel all round belongs to the outer parts: their edges fade over it.
@@ -20,17 +21,18 @@ public static class SizedSprites
                 if (x[column + across] > x[column] && y[row + along] > y[row])
                     batch.Draw(sprite.Page, sprite.U + u[column], sprite.V + v[row], u[column + across] - u[column], v[row + along] - v[row],
                         place.Origin + place.Right * x[column] + place.Down * y[row], place.Right * (x[column + across] - x[column]),
-                        place.Down * (y[row + along] - y[row]), look);
+                        place.Down * (y[row + along] - y[row]), own);
     }
 
     /// <summary>Repeats the sprite from left to right, stretched to the height; the last one is cut.</summary>
     public static void DrawTiled(this Batch batch, Sprite sprite, in Place place, Vector2 size, in Look look)
     {
         var tile = sprite.Wrapped;
+        var own = sprite.IsLight ? look.AsLight : look;
         for (float x = 0; x < size.X; x += tile.Width)
         {
             float width = MathF.Min(tile.Width, size.X - x);
-            batch.Draw(tile.Page, tile.U, tile.V, width, tile.Height, place.Origin + place.Right * x, place.Right * width, place.Down * size.Y, look);
+            batch.Draw(tile.Page, tile.U, tile.V, width, tile.Height, place.Origin + place.Right * x, place.Right * width, place.Down * size.Y, own);
         }
     }
 }

@@ -10,6 +10,9 @@ public sealed record Sprite(string Name, Texture Page, float U, float V, float W
 
     public (float Left, float Top, float Right, float Bottom) Slice { get; init; }
 
+    /// <summary>It shows fire, sparks or magic, which the light of a place neither darkens nor colours.</summary>
+    public bool IsLight { get; init; }
+
     /// <summary>What is shown for a picture that is missing: nobody overlooks it, nobody stumbles over it.</summary>
     public static readonly Sprite Missing = MakeMissing();
 
@@ -26,7 +29,7 @@ public sealed record Sprite(string Name, Texture Page, float U, float V, float W
                 int fromX = (int)U + 1 + (x + width - 1) % width, fromY = (int)V + 1 + (y + height - 1) % height;
                 Page.Pixels.AsSpan((fromY * Page.Width + fromX) * 4, 4).CopyTo(pixels.AsSpan((y * across + x) * 4));
             }
-        return new Sprite(Name, new Texture($"{Name} repeated", across, height + 2, pixels), 1, 1, width, height, 0, 0);
+        return new Sprite(Name, new Texture($"{Name} repeated", across, height + 2, pixels), 1, 1, width, height, 0, 0) { IsLight = IsLight };
     }
 
     static Sprite MakeMissing()

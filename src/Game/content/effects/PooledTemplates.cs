@@ -88,15 +88,12 @@ public static class PooledTemplates
     static SceneObject awaiter()
     {
         var place = new SceneObject("awaiter");
-        var door = new SceneObject("door", place) { LocalEuler = new(GameConstants.viewTiltDegrees, 0, 0), LocalPosition = new(0, 22, 0) };
-        door.Add<SortingGroup>();
-        panel("rim", new(0.62f, 0.25f, 0.9f, 1), 3.4f, 5.8f, 0);
-        panel("dark", new(0.07f, 0.02f, 0.13f, 1), 2.6f, 5, 1);
+        var door = StandingThings.moving("door", EffectSprites.rift, 0);
+        door.SetParent(place, false);
+        door.LocalEuler = new(GameConstants.viewTiltDegrees, 0, 0);
+        door.Active = true;
         place.Add(new EnemyWait());
         return place;
-
-        void panel(string name, Vector4 color, float width, float height, int order) =>
-            new SceneObject(name, door) { LocalScale = new(width, height, 1) }.Add(new SpriteRenderer { Sprite = Shapes.Dot, Color = color, Order = order });
     }
 
     /// <summary>A clip that plays once where it was put.</summary>

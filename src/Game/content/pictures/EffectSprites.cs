@@ -29,7 +29,7 @@ public static class EffectSprites
     public static readonly ClipId spark = clip("spark"), explosion = clip("explosion"), guard = clip("guard"), dust = clip("dust"), step = clip("step"),
         land = clip("land"), crack = clip("crack"), rubble = clip("rubble"), die = clip("die"), appear = clip("appear"),
         warp = clip("warp"), heal = clip("heal"), levelUp = clip("levelUp"),
-        badStatus = clip("spell"), charge = clip("charge"), flame = clip("flame"), blueFlame = clip("flameBlue"), darkFlame = clip("flameDark");
+        rift = clip("rift"), badStatus = clip("spell"), charge = clip("charge"), flame = clip("flame"), blueFlame = clip("flameBlue"), darkFlame = clip("flameDark");
 
     /// <summary>What the elements throw on the ground about them, for a lamp on the ball or the burst; by element, like the hits.</summary>
     public static readonly Vector3[] glows =

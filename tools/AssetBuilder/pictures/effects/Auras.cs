@@ -91,6 +91,21 @@ public static class Auras
         return Glow.Over(circle, s.Finish(false));
     }
 
+    /// <summary>A tear in the air, as high as a door, whose rim is still smouldering: somebody will come through. Time loops.</summary>
+    public static SKBitmap Rift(float time) => Glow.Paint(52, 76, (x, y) =>
+    {
+        float up = (36 - y) / 70, turn = time * MathF.Tau, shape = MathF.Pow(MathF.Max(0, MathF.Sin(Math.Clamp(up, 0, 1) * MathF.PI)), 0.62f);
+        if (up is < 0 or > 1) return default;
+        float lean = 2.2f * MathF.Sin(up * 5 + turn) * shape, ragged = 2.4f * MathF.Sin(up * 23 + turn * 2 + MathF.Sign(x)) + 3 * Noise.At(up * 9, time * 3 + (x > 0 ? 20 : 0)),
+            half = 17 * shape + ragged * shape, off = MathF.Abs(x - lean) / MathF.Max(0.5f, half);
+        if (off > 1.22f) return default;
+        if (off > 1) return Effects.Shade.Tones[off > 1.1f ? 0 : 1].WithAlpha(150);
+        if (off > 0.78f) return Effects.Shade.Tones[off > 0.92f ? 1 : off > 0.84f ? 3 : 2];
+        // Behind it something turns slowly, and now and then there is a glint.
+        float arm = (MathF.Atan2((y + 2) * 0.5f, x - lean) / MathF.Tau * 3 + off * 0.9f + time + 9) % 1;
+        return arm < 0.3f * off ? Effects.Shade.Tones[arm < 0.12f * off ? 1 : 0] : Effects.Shade.Tones[4];
+    });
+
     /// <summary>An enemy comes apart: a flash, rags of smoke, and a spark that rises.</summary>
     public static SKBitmap Die(float time)
     {

@@ -53,9 +53,12 @@ public static class EffectSheets
         Loop("flame", t => Effects.Fire(t, Effects.Flame), 16, 37);
         Loop("flameBlue", t => Effects.Fire(t, Effects.Frost), 16, 37);
         Loop("flameDark", t => Effects.Fire(t, Effects.Shade), 16, 37);
+        Loop("rift", Auras.Rift, 26, 73);
         Loop("spell", Auras.Spell, 28, 20);
         Loop("charge", Skills.Charge, 36, 36);
         Particles.Fill(sheet);
+        sheet.Value(Sheet.Lights, "slash hit blow spark explosion appear warp heal levelUp guard just counter full gleam ultimate aura bolt marker warning "
+            + "flame spell rift charge dot twinkle plus streak ember glow");
 
         void Play(string clip, int frames, int each, Func<float, SKBitmap> draw, float x, float y) =>
             sheet.FlipBook(clip, each, false, Enumerable.Range(0, frames).Select(i => draw(i / (float)frames)), x, y);
@@ -66,6 +69,7 @@ public static class EffectSheets
 
     static void FillShots(SheetMaker sheet)
     {
+        sheet.Value(Sheet.Lights, "ball ray wake fireGlobe whirl beam barrier foeFire foeIce foeWind foeDark foeMagma foeGem foeRoar");
         Loop("ball", 6, Shots.Ball, 41, 17);
         Loop("ballFire", 6, Shots.FireBall, 41, 17);
         Loop("ballIce", 6, Shots.IceBall, 36, 17);

@@ -30,6 +30,7 @@ public static class ThingSheets
             for (int id = 0; id < Ores.Kinds * Ores.Grades; id++) sheet.Add($"material{id}", Ores.Of(id % Ores.Kinds, id / Ores.Kinds));
             for (int kind = 0; kind < 7; kind++) sheet.Add($"food{kind}", Food.Of(kind));
         }),
+        Share.Sheet("camps", "things effects", Camp.Fill),
     ];
 
     static IEnumerable<SKBitmap> Loop(Func<float, SKBitmap> draw) => Enumerable.Range(0, Frames).Select(i => draw(i / (float)Frames));

@@ -1,0 +1,14 @@
+namespace app;
+
+/// <summary>What stands in the camps of the regions: the bed for whoever comes, and the stand of those who trade there.</summary>
+public static class CampSprites
+{
+    static readonly SheetId camps = new("camps");
+    static readonly BiomeId[] regions =
+        [BiomeId.Forest, BiomeId.Snow, BiomeId.Volcano, BiomeId.Wasteland, BiomeId.DeepForest, BiomeId.Fort, BiomeId.BattleField];
+    static readonly SpriteId[] beds = [.. regions.Select(region => camps.Sprite($"bed{region}"))], stands = [.. regions.Select(region => camps.Sprite($"stand{region}"))];
+
+    /// <summary>A region without a camp has what the meadow has.</summary>
+    public static SpriteId bed(BiomeId region) => beds[Math.Max(0, Array.IndexOf(regions, region))];
+    public static SpriteId stand(BiomeId region) => stands[Math.Max(0, Array.IndexOf(regions, region))];
+}

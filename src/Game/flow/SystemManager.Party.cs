@@ -3,10 +3,13 @@ namespace app.manager;
 /// <summary>What the run has left of the party, and the hero who only learns.</summary>
 public sealed partial class SystemManager
 {
-    const string CompanionFile = "characters/npc00.dat";
+    public const string CompanionFile = "characters/npc00.dat";
 
     readonly PlayerData[] playerData = [new(), new()];
     GameData? storedGame;
+
+    /// <summary>From the file of whoever answers summoning circles.</summary>
+    public static CharacterData readCompanion(Stream data) => SaveRecord.fromBytes<CharacterData>(SaveRecord.decryptStream(data));
 
     /// <summary>What the run has left a party member: 0 is the hero, 1 the companion.</summary>
     public PlayerData getPlayerData(int index) => playerData[index];

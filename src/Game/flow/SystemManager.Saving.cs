@@ -67,8 +67,7 @@ public sealed partial class SystemManager
     {
         try
         {
-            StreamingAssetLoader.load(CompanionFile, data =>
-                gameData.inventory.addCompanion(SaveRecord.fromBytes<CharacterData>(SaveRecord.decryptStream(data))));
+            StreamingAssetLoader.load(CompanionFile, data => gameData.inventory.addCompanion(readCompanion(data)));
         }
         catch (Exception fault) { Log.Error("Resource", "The companion can't come back.", fault); }
     }

@@ -36,7 +36,7 @@ public sealed class HeroSigns : Component
     protected override void OnLateUpdate()
     {
         Object.LocalScale = Object.LocalScale with { X = hero.isFlip ? -1 : 1 };
-        float drawn = hero.isCharge ? hero.getChargeRate() : 0;
+        float drawn = hero is { isCharge: true, isNPC: false } ? hero.getChargeRate() : 0;
         fill(charge, drawn, new(0, drawn, 1 - drawn, 1));
         fill(poison, hero.poisonRate, poisonColor);
         buff.Object.Active = hero.isStrengthened;

@@ -66,7 +66,7 @@ public partial class Player
     public void aim(Vector3 offset)
     {
         if (isMoveInput) moveDirection = inputDirection;
-        if (SystemManager.config.isFlag(ConfigFlag.AimOff))
+        if (!isNPC && SystemManager.config.isFlag(ConfigFlag.AimOff))
         {
             targetModel = null;
             return;

@@ -40,7 +40,7 @@ public partial class Player
     void chargeBow(int slot)
     {
         if (slot != chargeSlot) (chargeSlot, chargeTime) = (slot, 0);
-        if (chargeTime == 0) SEManager.Instance?.RequestSE(SE.bowDrawn);
+        if (chargeTime == 0 && !isNPC) SEManager.Instance?.RequestSE(SE.bowDrawn);
         chargeTime += deltaTime;
     }
 

@@ -31,6 +31,12 @@ public partial class Player
             addPoison(MistPoison * deltaTime);
             return;
         }
+        if (isNPC && isWaitOrRun && allyEvades(attacker))
+        {
+            setState(PlayerStateId.Dodge);
+            hit.addResult(HitResult.Evaded);
+            if (attacker.topOwner is Trap) return;
+        }
         if (isDodged(hit) || justDodgeTimer > 0) return;
         if (hit.element == AttackElement.Poison) addPoison(HitPoison);
         base.receiveHit(hit, attacker, parts);

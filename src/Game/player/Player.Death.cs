@@ -9,23 +9,36 @@ public partial class Player
     void stepOnSpikes()
     {
         if (tileAttribute != TileAttribute.Spike || noDamageTimer > 0 || isDead || isState(PlayerStateId.Dodge)) return;
+        if (isNPC)
+        {
+            setNoDamage(SafeFrames);
+            setState(PlayerStateId.Dodge);
+            return;
+        }
         float damage = ParameterMaster.getAttackForLevel(GameManager.Instance?.stageLevel ?? level) * SpikeRate;
         hurt(damage * (1 - getCharmRate(PassiveKind.Trap)));
     }
 
     void fallFinished()
     {
-        if (GameManager.Instance is not { GameMode: GameMode.Sanctuary })
+        if (!isNPC && GameManager.Instance is not { GameMode: GameMode.Sanctuary })
             loseHP(maxHP / FallPart * (1 - getCharmRate(PassiveKind.Fall)), red, SystemManager.current.isTutorial);
-        if (!isDead) gotoWait();
+        if (!isDead || isNPC) gotoWait();
     }
 
     float getCharmRate(PassiveKind kind) => accessoryB?.getPassiveEffectRate(kind) ?? 0;
 
     void die() => die(null);
 
+    /// <summary>A companion goes on at the hero's side, as a shadow, until somebody helps him up.</summary>
     protected override void onDefeated(GameModel? killer, ItemData? weapon)
     {
+        if (isNPC)
+        {
+            subStatus(PersistentStatus.Die | PersistentStatus.DieEnd);
+            gotoWait();
+            return;
+        }
         setState(PlayerStateId.Die);
         lockedState = (int)PlayerStateId.DieEnd;
     }

@@ -45,8 +45,9 @@ public partial class Player
     /// <summary>He runs faster after a while, where nobody fights.</summary>
     void updateDash()
     {
-        if (GameManager.Instance is { isBattle: true } || !isMoveInput) dashTimer = 0;
+        if (GameManager.Instance is { isBattle: true }) dashTimer = 0;
         else if (isState(PlayerStateId.Run) && SystemManager.gameData.hasUpgrade(ShopUpgradeKind.Dash)) dashTimer += deltaTime;
+        else if (!isMoveInput) dashTimer = 0;
     }
 
     const int Snow = 2;

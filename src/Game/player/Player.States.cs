@@ -38,7 +38,7 @@ public partial class Player
             .addCall(() => shadow?.hide(true))
             .addAction(new AnimationAction(AnimatorHashes.Fall, 0) { isBackground = true })
             .addAction(new ActionSequence().addWait(FallFrames)
-                .addCall(() => warp(lastSafePosition)).addAction(new AnimationAction(AnimatorHashes.Wait, 0) { isBackground = true }, true)
+                .addCall(() => warp(safePlace)).addAction(new AnimationAction(AnimatorHashes.Wait, 0) { isBackground = true }, true)
                 .addCall(() => shadow?.hide(false), true).addAction(new ParticleAction(HeroEffects.Landing), true)
                 .addAction(new SEAction(SE.landing)));
 
@@ -66,7 +66,13 @@ public partial class Player
 
     void waitUpdate()
     {
-        if (isRestricted || processCommands()) return;
+        if (isRestricted) return;
+        if (isNPC)
+        {
+            decideStanding();
+            return;
+        }
+        if (processCommands()) return;
         if (chargeTime > 0) setState(PlayerStateId.RunBow);
         else if (isMoveInput) setState(PlayerStateId.Run);
     }
@@ -76,6 +82,7 @@ public partial class Player
     {
         if (isRestricted) gotoWait();
         else if (isState(PlayerStateId.Run) != chargeTime <= 0) setState(chargeTime > 0 ? PlayerStateId.RunBow : PlayerStateId.Run);
+        else if (isNPC) decideRunning();
         else if (processCommands()) return;
         else if (isMoveInput) updateRunCore(isCharge ? 0.7f : 1);
         else if (chargeTime <= 0) setState(PlayerStateId.Wait); // he draws standing, too

@@ -20,7 +20,7 @@ public partial class Player
 
     void updateUltimate()
     {
-        if (isUltEnabled && !isDead && !isRestricted && input is { isSpecialTrigger: true })
+        if (isUltEnabled && !isDead && !isRestricted && AppInput.Instance is { isSpecialTrigger: true })
         {
             SEManager.Instance?.RequestSE(SE.ultimate);
             requestEffect(HeroEffects.Flare);

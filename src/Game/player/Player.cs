@@ -3,12 +3,11 @@ namespace app;
 /// <summary>The hero, and allies who fight like him.</summary>
 public partial class Player : PlayerBase
 {
-    /// <summary>He decides for himself.</summary>
-    public bool isNPC { get; set; }
-
     /// <summary>His place in the party: 0 for the hero.</summary>
     public int playerIndex { get; set; }
-    public bool IsNPC => playerIndex > 0;
+
+    /// <summary>A companion, who decides for himself.</summary>
+    public bool isNPC => playerIndex > 0;
 
     /// <summary>What the player wants; nothing for an ally.</summary>
     AppInput? input => isNPC ? null : AppInput.Instance;
@@ -49,6 +48,7 @@ public partial class Player : PlayerBase
         blinkEyes();
         showBarrier();
         updateSafety();
+        updateAlly();
         updateBuffs();
         updateDash();
         cooldownA.update(deltaTime);
@@ -59,6 +59,7 @@ public partial class Player : PlayerBase
     protected override void OnLateUpdate()
     {
         base.OnLateUpdate();
+        catchUp();
         steadyPicture();
         leaveFootSteps();
     }

@@ -9,8 +9,13 @@ public static class HeroRun
         RunState.offer("safe", () => hero?.isSafe);
         RunState.offer("special", () => hero?.data.special);
         RunState.offer("potions", () => hero?.potion);
+        RunState.offer("companion", () => companion is { } him ? (PlayerStateId)him.getCurrentStateID() : null);
+        RunState.offer("companionHp", () => companion?.hp);
+        RunState.offer("apart", () => companion is { } him ? VectorMath.distance2D(him.position, hero!.position) : null);
         RunCommands.add("hero", command);
     }
+
+    static Player? companion => GameManager.Instance?.players[1] is { } him && him.Exists() ? him : null;
 
     static Player? hero => GameManager.Instance?.primaryPlayer;
 

@@ -39,6 +39,7 @@ public sealed partial class DungeonArea
                 placePerson(NPCId.WeaponShopDungeon, default, opens: () => GUIManager.Instance?.open<GUIItemShop>()).spriteID = MapMarkerKind.Shop;
                 break;
             case AreaKind.Setup:
+                placePortal(PortalType.Summon, new(WayOut, 0, 0), null);
                 placeFirstPerson();
                 placePortal(PortalType.Warp, new(0, WayOut, 0), goDown);
                 break;

@@ -20,6 +20,11 @@ public sealed partial class WorldPortal
                 setup(Type);
                 interactHandler ??= onBlessing;
                 break;
+            case PortalType.Summon:
+                setup(Type);
+                interactHandler = onSummon;
+                active = SystemManager.gameData.inventory.companionCount == 0; // he is already here
+                break;
             case PortalType.Worldmap:
                 setup(Type);
                 interactHandler = system.loadWorldmap;
@@ -55,6 +60,14 @@ public sealed partial class WorldPortal
         if (node.isBoss) system.loadBoss(node, false);
         else system.loadDungeon(node, false);
     }
+
+    void onSummon()
+    {
+        if (GUIManager.Instance?.dispSummonPortal() is not { } screen) return;
+        (screen.onSummoned, screen.position) = (onSummonUsed, Object.Position);
+    }
+
+    void onSummonUsed() => active = false;
 
     /// <summary>All that the hero wears is blessed, the same for everybody who finds this altar.</summary>
     void onBlessing()

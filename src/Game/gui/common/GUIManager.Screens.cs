@@ -17,6 +17,7 @@ public sealed partial class GUIManager
     public GUIItemShop Shop { get; private set; } = null!;
     public GUIFoodMenu FoodMenu { get; private set; } = null!;
     public GUICommonMenu CommonMenu { get; private set; } = null!;
+    public GUISummonPortal SummonPortal { get; private set; } = null!;
     public GUIPause Pause { get; private set; } = null!;
     public GUIMessage Message { get; private set; } = null!;
     public GUIMessage MessageMini { get; private set; } = null!;
@@ -68,6 +69,7 @@ public sealed partial class GUIManager
         GUIScreen.add<GUIOreShop>(screens);
         GUIScreen.add<GUIPlanter>(screens);
         GUIScreen.add<GUIAlchemy>(screens);
+        SummonPortal = GUISummonPortal.add(screens);
         Pause = GUIScreen.add<GUIPause>(screens);
         commonMB = GUIScreen.add<GUIMessageBox>(screens);
         WorldmapFull = GUIScreen.add<GUIFloorMap>(screens);
@@ -108,5 +110,14 @@ public sealed partial class GUIManager
         CommonMenu.setup(kind);
         CommonMenu.onAreaJump = onAreaJump;
         CommonMenu.open();
+    }
+
+    public void closeCommonMenu() => CommonMenu.close();
+
+    /// <summary>The offer of a companion. Whoever opens it says what becomes of the circle, and where he shall appear.</summary>
+    public GUISummonPortal dispSummonPortal()
+    {
+        SummonPortal.open();
+        return SummonPortal;
     }
 }

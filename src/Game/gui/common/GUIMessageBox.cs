@@ -33,7 +33,7 @@ public sealed class GUIMessageBox : GUIScreen
     public bool autoClose { get; set; }
 
     /// <summary>The game stands still while it is open. Not needed over a screen that has the game paused already.</summary>
-    public bool AutoPause { get; init; }
+    public bool AutoPause { get; set; }
 
     /// <summary>Answers count.</summary>
     public bool interactable { get; set; } = true;

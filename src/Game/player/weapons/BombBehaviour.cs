@@ -26,7 +26,7 @@ public sealed class BombBehaviour : WeaponBehaviour
             .addEveryFrame(updateAim)
             .addAction(new PlayerWeaponShowAction())
             .addAction(new AnimationAction(AnimatorHashes.WaitBomb) { isBackground = true })
-            .addWaitUntil(() => AppInput.Instance is not { } input || !(aimWithSkillA ? input.isSkillAOn : input.isSkillBOn))
+            .addWaitUntil(() => owner.isNPC || AppInput.Instance is not { } input || !(aimWithSkillA ? input.isSkillAOn : input.isSkillBOn))
             .addFinishedEvent(() => owner.setState(PlayerStateId.Skill_Bomb_Launch));
         createThrow(PlayerStateId.Skill_Bomb_Launch, 32, AnimatorHashes.AttackBomb, 1, new(aimedBomb, bullet => bullet.rotationZ = 0) { offset = hand })
             .addEnterEvent(() => owner.targetPosition = owner.cog + aimOffset)
@@ -52,7 +52,7 @@ public sealed class BombBehaviour : WeaponBehaviour
 
     void startAim()
     {
-        aimOffset = default;
+        aimOffset = owner is { isNPC: true, targetModel: not null } ? owner.targetCOG - owner.cog : default;
         aimWithSkillA = owner.currentWeapon == owner.skillWeaponA;
         if (!marker.Exists()) marker = owner.Object.World.Spawn(mark, parent: owner.Object.Parent);
         marker.Active = true;
@@ -61,18 +61,18 @@ public sealed class BombBehaviour : WeaponBehaviour
 
     void updateAim()
     {
-        owner.moveDirection = owner.inputDirection;
+        if (!owner.isNPC) owner.moveDirection = owner.inputDirection;
         owner.flipScale(owner.getDirection2() == Direction2.Left);
-        if (owner.isMoveInput)
-        {
-            aimOffset += VectorMath.unit(owner.moveDirection) * (AimSpeed * owner.deltaTime);
-            float length = aimOffset.Length();
-            if (length > AimReach) aimOffset *= AimReach / length;
-        }
+        if (owner.isMoveInput) aimOffset += VectorMath.unit(owner.moveDirection) * (AimSpeed * owner.deltaTime);
         placeMarker();
     }
 
-    void placeMarker() => marker!.Position = owner.cog + aimOffset;
+    void placeMarker()
+    {
+        float length = aimOffset.Length();
+        if (length > AimReach) aimOffset *= AimReach / length;
+        marker!.Position = owner.cog + aimOffset;
+    }
 
     /// <summary>As wide as the blast.</summary>
     static SceneObject mark()

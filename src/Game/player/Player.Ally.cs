@@ -1,0 +1,105 @@
+namespace app;
+
+/// <summary>How a companion decides: he helps against whoever is near, keeps out of trouble, and never lets the hero go alone. Distances are in cells.</summary>
+public partial class Player
+{
+    const float Sight = 8, UnarmedRange = 5, FollowFrom = 2, FollowInFight = 1, TooNear = 1;
+    const float SkillPause = 300, DodgePause = 120, AttackChance = 0.5f, DeadAlpha = 0.5f;
+
+    float npcSkillTimer, dodgeBanTimer;
+
+    /// <summary>Whom he follows.</summary>
+    static Player? leader => GameManager.Instance?.primaryPlayer;
+
+    float targetCells => targetDistance / SceneObjectUtil.CellSize;
+
+    /// <summary>From here the weapon that reaches further is of use.</summary>
+    float keepRange => Math.Max(usefulRange(weaponA, cooldownA), usefulRange(weaponB, cooldownB)) is > 0 and var range ? range : UnarmedRange;
+
+    float closeRange => Math.Min(weaponA?.getWeaponParam ?? UnarmedRange, weaponB?.getWeaponParam ?? UnarmedRange);
+
+    float usefulRange(ItemData? weapon, WeaponCooldown charges) =>
+        weapon == null || behaviourOf(weapon).hasCooldown() && charges.isEmpty() ? 0 : weapon.getWeaponParam;
+
+    /// <summary>An enemy nearby, but far from the hero only one who attacks; in all other cases the hero.</summary>
+    void acquireTarget()
+    {
+        targetModel = leader;
+        if (isDead || EnemyManager.Instance?.findNearest(cog, SceneObjectUtil.toPixel(Sight)) is not { } enemy) return;
+        if (targetCells < Sight || enemy.isAttack) targetModel = enemy;
+    }
+
+    void decideStanding()
+    {
+        acquireTarget();
+        if (targetModel is not Character target) return;
+        if (target == leader)
+        {
+            if (targetCells >= FollowFrom) setState(PlayerStateId.Run);
+        }
+        else if (dodgeBanTimer <= 0 && (target.isAttack || targetCells < closeRange - TooNear))
+        {
+            dodgeBanTimer = DodgePause;
+            moveDirection = MathUtil.wrapAngle(targetDirection + MathF.PI);
+            setState(PlayerStateId.Dodge);
+        }
+        else if (targetCells > keepRange) setState(PlayerStateId.Run);
+        else attackTarget();
+    }
+
+    void decideRunning()
+    {
+        acquireTarget();
+        float wanted = targetModel != leader ? keepRange : GameManager.Instance is { isBattle: true } ? FollowInFight : FollowFrom;
+        if (targetModel != null && targetCells >= wanted) runToTarget();
+        else if (chargeTime > 0 && targetModel != leader) attackTarget();
+        else gotoWait();
+    }
+
+    /// <summary>A bow that he has begun to draw, then a skill from time to time, and else whatever reaches.</summary>
+    void attackTarget()
+    {
+        moveDirection = targetDirection;
+        flipScale(getDirection2() == Direction2.Left);
+        if (chargeTime > 0) shootWhenDrawn();
+        else if (!tryAllySkill()) strikeTarget();
+        if (chargeTime > 0 && isState(PlayerStateId.Wait)) setState(PlayerStateId.RunBow);
+    }
+
+    void shootWhenDrawn()
+    {
+        bool handA = chargeSlot % 2 == 0, isSkill = chargeSlot > 1, isHeld = chargeTime < CHARGE_TIME;
+        if (isSkill) trySkill(false, isHeld, default, handA, handA ? skillWeaponA : skillWeaponB);
+        else tryAttack(handA ? weaponA : weaponB, isHeld, default, handA);
+    }
+
+    bool tryAllySkill()
+    {
+        if (npcSkillTimer > 0) return false;
+        npcSkillTimer = SkillPause;
+        return trySkill(true, true, default, true, skillWeaponA) != Answer.None || trySkill(true, true, default, false, skillWeaponB) != Answer.None;
+    }
+
+    void strikeTarget()
+    {
+        if (weaponA?.getWeaponParam >= targetCells && RandomUtil.chance(RandomUtil.shared, AttackChance)) tryAttack(weaponA, true, default, true);
+        else if (weaponB?.getWeaponParam >= targetCells) tryAttack(weaponB, true, default, false);
+    }
+
+    /// <summary>Most blows miss one who is on his feet: the more of them, the worse he is off and the longer the hero holds back.</summary>
+    bool allyEvades(GameModel attacker)
+    {
+        float chance = 0.3f;
+        if (GameManager.Instance is { playerAttackHitTimer: <= 180 }) chance += 0.3f;
+        if (isDying) chance += 0.2f;
+        return attacker.topOwner is Trap || RandomUtil.chance(RandomUtil.shared, chance);
+    }
+
+    void updateAlly()
+    {
+        if (!isNPC) return;
+        if (npcSkillTimer > 0) npcSkillTimer -= deltaTime;
+        if (dodgeBanTimer > 0) dodgeBanTimer -= deltaTime;
+        if (isDead) setAlpha(DeadAlpha);
+    }
+}

@@ -1,0 +1,34 @@
+namespace app;
+
+/// <summary>How a companion keeps up: around walls, over pits, through doors, and when he is out of sight by magic.</summary>
+public partial class Player
+{
+    readonly List<(Vector3 position, PathCellKind kind)> way = new(AStarSearch.UsualWay);
+
+    void runToTarget()
+    {
+        var feet = new Vector3(0, terrainProbeHeight, 0);
+        var (from, next, kind) = (position + feet, targetModel!.position + feet, PathCellKind.None);
+        next = GameManager.Instance?.Dungeon?.getWaypoint(from, next) ?? next;
+        if (stage?.search(from, next, way, PathCellKind.Wall | PathCellKind.Spike) == true) (next, kind) = way[0];
+        moveDirection = MathUtil.angle(next - from);
+        if (kind == PathCellKind.Fall)
+        {
+            setState(PlayerStateId.Dodge);
+            return;
+        }
+        float factor = isCharge ? 0.7f : 1;
+        var velocity = VectorMath.unit(moveDirection) * (moveSpeed * factor);
+        moveDelta(velocity.X, velocity.Y);
+        flipScale(getDirection2() == Direction2.Left);
+        stepFootstep(factor);
+    }
+
+    /// <summary>Where he can stand again after a fall: a companion beside the hero.</summary>
+    Vector3 safePlace => !isNPC || leader is not { } hero ? lastSafePosition : hero.isState(PlayerStateId.Dodge) ? hero.lastSafePosition : hero.position;
+
+    void catchUp()
+    {
+        if (isNPC && GameManager.Instance is { isBattle: false } && leader is { } hero && SetModel.isOutOfCamera(hero.position, position)) warp(safePlace);
+    }
+}

@@ -1,0 +1,85 @@
+public sealed class CompanionTests : IDisposable
+{
+    readonly HeroScene scene = new();
+    readonly Player companion;
+
+    Player hero => scene.hero;
+
+    public CompanionTests()
+    {
+        EnemyManager.Instance!.enemyWorks.Clear(); // the dummies to practise on
+        var game = GameManager.Instance!;
+        game.addNPC(Companion.make(), hero.position, 1);
+        companion = game.players[1]!;
+        scene.steps(2);
+    }
+
+    public void Dispose() => scene.Dispose();
+
+    Fighter place(float away, bool attacks = false)
+    {
+        var enemy = new Fighter { category = ModelCategory.Enemy };
+        enemy.initializeHP(100);
+        scene.world.Spawn(() => { var made = new SceneObject("enemy"); made.Add(enemy); return made; }, companion.position + new Vector3(away, 0, 0));
+        enemy.createStateList<DecoyState>();
+        enemy.createState(default(DecoyState), attacks ? StateAttribute.Attack : default).addEmpty();
+        enemy.setState(default(DecoyState));
+        EnemyManager.Instance!.register(enemy);
+        return enemy;
+    }
+
+    /// <summary>The states that he enters, in their order.</summary>
+    List<PlayerStateId> watch(int frames)
+    {
+        var seen = new List<PlayerStateId>();
+        for (int i = 0; i < frames; i++)
+        {
+            scene.steps(1);
+            var state = (PlayerStateId)companion.getCurrentStateID();
+            if (seen.Count == 0 || seen[^1] != state) seen.Add(state);
+        }
+        return seen;
+    }
+
+    [Fact]
+    public void He_stays_near_the_hero_and_heeds_no_keys()
+    {
+        scene.push(1, 0, 60);
+        scene.press("AttackA", 60);
+        Assert.DoesNotContain(watch(60), state => state > PlayerStateId.RunBow);
+        scene.steps(60);
+        Assert.True(companion.isState(PlayerStateId.Wait));
+        Assert.InRange(VectorMath.distance2D(companion.position, hero.position), 0, 64);
+    }
+
+    [Fact]
+    public void With_a_bow_he_keeps_away_and_draws_it_fully()
+    {
+        companion.weaponA = null;
+        companion.weaponB = scene.make(WeaponKind.Bow);
+        place(150);
+        var seen = watch(200);
+        Assert.Contains(PlayerStateId.Attack_Bow, seen);
+        Assert.DoesNotContain(PlayerStateId.Attack_Bow_Just, seen);
+        Assert.DoesNotContain(PlayerStateId.Run, seen);
+    }
+
+    [Fact]
+    public void He_rolls_away_from_an_attack_but_not_from_every_one()
+    {
+        place(60, attacks: true);
+        Assert.Equal(2, watch(200).Count(state => state == PlayerStateId.Dodge));
+    }
+
+    [Fact]
+    public void Beaten_he_follows_as_a_shadow_that_neither_fights_nor_is_attacked()
+    {
+        place(40);
+        companion.setHP(0);
+        companion.die(null);
+        scene.push(1, 0, 60);
+        Assert.Equal([PlayerStateId.Wait, PlayerStateId.Run], watch(60).Distinct().Order());
+        companion.revive();
+        Assert.Contains(watch(200), state => state > PlayerStateId.RunBow);
+    }
+}

@@ -26,6 +26,9 @@ public abstract class Boss : Enemy
     protected abstract int rouseStateId { get; }
     protected abstract AchievementId achievement { get; }
 
+    /// <summary>Whether the fight is over with it; the first of a pair leaves its end to the other.</summary>
+    protected virtual bool isLast => true;
+
     /// <summary>Puts on the looks of its present phase.</summary>
     protected abstract void changeLooks();
 
@@ -69,15 +72,18 @@ public abstract class Boss : Enemy
     {
         base.onDefeated(killer, weapon);
         GameManager.Instance?.eraseBullets(this);
-        GameManager.Instance?.gameCamera?.watch(Object, Near);
+        if (isLast) GameManager.Instance?.gameCamera?.watch(Object, Near);
     }
 
     protected override void finishDeath()
     {
         holdsFight = false;
         GameManager.Instance?.gameCamera?.release(Object);
-        SystemManager.gameData.achievements.unlock(achievement);
-        onEnded?.Invoke();
+        if (isLast)
+        {
+            SystemManager.gameData.achievements.unlock(achievement);
+            onEnded?.Invoke();
+        }
         kill();
     }
 }

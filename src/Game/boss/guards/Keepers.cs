@@ -3,6 +3,9 @@ namespace app;
 /// <summary>The looks of Machir, Dolu and Mashuri, whose every phase has other pictures for the same movements.</summary>
 public static class Keepers
 {
+    /// <summary>The sheet in which Machir carries the door of her partner, who has gone.</summary>
+    public const int HisDoor = 3;
+
     /// <summary>What they guard shows more in each phase.</summary>
     static readonly float[] radii = [80, 130, 190, 190];
 
@@ -33,6 +36,17 @@ public static class Keepers
         return moth;
     }
 
+    /// <summary>As they were before they had to guard anything.</summary>
+    public static SceneObject machirAtEase() => atEase(machir(), KeeperSprites.machir);
+    public static SceneObject doluAtEase() => atEase(dolu(), KeeperSprites.dolu);
+    public static SceneObject mashuriAtEase() => atEase(mashuri(), KeeperSprites.mashuri);
+
+    static SceneObject atEase(SceneObject keeper, SheetId[] phases)
+    {
+        wake(keeper, phases, 0, "AtEase");
+        return keeper;
+    }
+
     /// <summary>Shows somebody in a phase, from the next movement on; waiting, if there is none.</summary>
     public static void wake(SceneObject keeper, SheetId[] phases, int phase, string clip = "Wait")
     {
@@ -44,6 +58,9 @@ public static class Keepers
         animator.Play(clip);
     }
 
+    /// <summary>Their light has gone somewhere else.</summary>
+    public static void putOut(SceneObject keeper) => keeper.Find("Light")!.Get<Lamp>()!.Radius = 0;
+
     /// <summary>A shadow that isn't their own.</summary>
     public static void layFlat(SceneObject thing, SpriteId sprite) =>
         new SceneObject(sprite.Name, thing) { LocalEuler = new(-GameConstants.viewTiltDegrees, 0, 0) }
@@ -53,6 +70,11 @@ public static class Keepers
     public static void pool(SceneObject thing, float width, Vector4 light) =>
         new SceneObject("Pool", thing) { LocalEuler = new(-GameConstants.viewTiltDegrees, 0, 0), LocalScale = new(width / 128, width / 190, 1) }
             .Add(new SpriteRenderer { Sprite = Assets.Get(ThingSprites.glow), Layer = SortingLayer.Shadow, Shines = true, Color = light });
+
+    /// <summary>Something that is seen once, so far ahead of them.</summary>
+    public static ParticleSystem effect(SceneObject keeper, ClipId clip, float size = 1, float ahead = 0) =>
+        new SceneObject(clip.Name, keeper) { LocalPosition = new(ahead, 0, 0) }
+            .Add(new ParticleSystem { Settings = PooledTemplates.once(clip) with { Size = size }, StartsByItself = false, Layer = SortingLayer.Effect });
 
     static SceneObject figure(string name, SheetId[] phases, float shadow, float height, Vector3 light)
     {

@@ -33,6 +33,7 @@ public static class HeroRun
         "skills" => act(line, line.whole(2), (_, count) => buySkillSlots(count)),
         "class" => act(line, (name<PlayerClass>(line, 2), line.whole(3, 1)), (him, wanted) => setClass(him, wanted.Item1, wanted.Item2)),
         "gear" => equip(line),
+        "potions" => act(line, line.whole(2), (him, count) => him.data.setPotions(count)),
         "gauges" => act(line, 0, (him, _) => him.recoverySkill()),
         "life" => act(line, line.whole(2), (him, life) => { him.initializeMaxHP(Math.Max(life, him.maxHP)); him.setHP(life); }),
         _ => throw line.fault($"the hero knows no '{line.word(1)}'"),

@@ -11,6 +11,7 @@ sealed class RunFighter(Player hero)
     const int DodgeRest = 36, DrawFrames = 36;
     readonly RunGuide guide = new(hero);
     readonly RunDanger danger = new(hero);
+    readonly RunMemory memory = new(hero);
     int dodgeRest, drawn;
 
     bool isBow => hero.weaponA?.isWeaponKind(WeaponKind.Bow) == true;
@@ -27,8 +28,13 @@ sealed class RunFighter(Player hero)
         dodgeRest--;
         if (hero.hpRate < Thirst && hero.potion > 0 && hero.World.Steps % 60 == 0) hero.World.Devices.Play("Potion", 2);
         var way = (enemy.position - hero.position).AsVector2();
-        if (!isFearless && danger.find() is { } found) getAway(found.way, found.roll);
-        else if (!isFearless && threat() is { } striker) evade((hero.position - striker.position).AsVector2());
+        if (!isFearless && memory.findStriker() is { } boss)
+        {
+            if (boss.isNow && !hero.isState(PlayerStateId.Dodge) && hero.World.Steps % 3 == 0) dodgeRest = 0; // he tries until he rolls
+            evade((hero.position - boss.enemy.position).AsVector2(), boss.isNow);
+        }
+        else if (!isFearless && danger.find() is { } found) getAway(found.way, found.roll);
+        else if (!isFearless && threat() is { } striker) evade((hero.position - striker.position).AsVector2(), true);
         else if (gap(enemy) > reach) walk(guide.direct(enemy.position) ?? way);
         else
         {
@@ -67,10 +73,10 @@ sealed class RunFighter(Player hero)
     }
 
     /// <summary>Away and to the side, so that a lunge passes him.</summary>
-    void evade(Vector2 away)
+    void evade(Vector2 away, bool roll)
     {
         if (away == default) away = Vector2.UnitX;
-        getAway(away + new Vector2(-away.Y, away.X), true);
+        getAway(away + new Vector2(-away.Y, away.X), roll);
     }
 
     bool isPit(Vector2 way) => GameManager.Instance!.stage?.getTileAttribute(hero.position + new Vector3(way, 0)) == TileAttribute.Fall;

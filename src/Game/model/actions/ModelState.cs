@@ -13,7 +13,6 @@ public sealed partial class ModelState(GameModel model, StateAttribute attribute
 {
     readonly List<ModelAction> actions = [];
     Action? enterEvent, updateEvent, finishedEvent, exitEvent;
-    int entries;
 
     public GameModel model { get; } = model;
     public StateAttribute attribute { get; } = attribute;
@@ -21,6 +20,7 @@ public sealed partial class ModelState(GameModel model, StateAttribute attribute
 
     /// <summary>For those who look into the running game.</summary>
     public string name { get; internal set; } = "";
+    internal int entries { get; private set; }
 
     public bool isFinished { get; private set; }
     public bool isFinalized { get; private set; }

@@ -1,0 +1,72 @@
+namespace app;
+
+/// <summary>
+/// The base of the two who guard gates. They never stand and wait: between two attacks they run at their target, and whoever is near is attacked
+/// again. One of a pair counts on the other, and fights like two when she or he has gone.
+/// </summary>
+public abstract class GateGuard : Boss
+{
+    const float Near = 64, BreakFrame = 24, RouseFrames = 60;
+
+    /// <summary>The partner, who may not have come yet.</summary>
+    public Enemy? Buddy { get; set; }
+
+    /// <summary>What flies up when their armour breaks open; the first of their effects is a farewell.</summary>
+    protected abstract int dust { get; }
+
+    protected bool isBuddyGone => !Buddy.Exists() || Buddy.isDead;
+    protected bool isNear => targetDistance <= Near;
+    protected static CameraShakeAction shake => new(4, 12);
+
+    /// <summary>Two who share one row in the table of bosses share its reward as well.</summary>
+    protected void joinPair()
+    {
+        var pair = EnemyKind.ofBoss((int)EnemyId.Dolu);
+        Parameter = Parameter with { HPRate = pair.HP, Ratio = pair.Ratio / 2 };
+    }
+
+    protected void createRun<TEnum>(TEnum id, string animation, float speed = 0, StateAttribute attribute = StateAttribute.None)
+        where TEnum : struct, Enum => createState(id, attribute)
+        .addEnterEvent(faceTarget)
+        .addUpdateEvent(checkNearTarget)
+        .addAction(new ChaseAction(AnimatorHashes.toHash(animation)) { speed = speed, isBackground = true })
+        .addWait(180)
+        .addFinishedEvent(gotoWait);
+
+    protected void createStagger<TEnum>(TEnum id) where TEnum : struct, Enum => createDamage(id)
+        .addAnimation(AnimatorHashes.Damage)
+        .addWait(120)
+        .addFinishedEvent(gotoWait);
+
+    /// <summary>Armour breaks under a cloud of dust, in the middle of a movement that has no blow in it.</summary>
+    protected void createRouse(int animation) => createState(rouseStateId)
+        .addEnterEvent(faceTarget)
+        .addAction(new AnimationAction(animation) { isBackground = true })
+        .addAction(createSequence()
+            .addWait(BreakFrame)
+            .addCall(showPhase)
+            .addAction(new ParticleAction(dust), true)
+            .addAction(new SEAction(SE.impact), true)
+            .addAction(new CameraShakeAction(4, 24, CameraShakeKind.Vertical), true))
+        .addWait(RouseFrames)
+        .addFinishedEvent(gotoWait);
+
+    /// <summary>The first one fades to a crackle while the fight goes on; time stands nearly still for the last.</summary>
+    protected void createPairDie<TEnum>(TEnum id, int farewell) where TEnum : struct, Enum => createState(id)
+        .addEnterEvent(() => isNoTerrainHit = true)
+        .addCall(() => { if (isLast) slowDown(); })
+        .addAnimation(AnimatorHashes.Die)
+        .addAction(new TempStatusAction(CharacterStatus.PressOff))
+        .addAction(new ParticleAction(farewell))
+        .addAction(new FadeAction(120) { isBackground = true })
+        .addAction(createSequence().addAction(new SEAction(SE.crackle) { interval = 18, isBackground = true }).addWait(120, true))
+        .addWait(140)
+        .addFinishedEvent(finishDeath);
+
+    protected static void slowDown() => DeltaTimeController.setDeltaTime(DeltaChannel.Game, 0.3f, 60);
+
+    void checkNearTarget()
+    {
+        if (isNear) gotoWait();
+    }
+}

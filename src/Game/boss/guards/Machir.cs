@@ -1,0 +1,67 @@
+namespace app;
+
+/// <summary>Machir, who was told to let nobody through: her numbers, her blades, and what lights up in her last phase.</summary>
+public static class Machir
+{
+    static readonly EnemyKind kind = EnemyKind.ofBoss((int)EnemyId.Machir);
+
+    static readonly CharacterParameterResource numbers = new()
+    {
+        IsBoss = true, PressRadius = 20, PressOffset = new(0, 8, 0), DefaultWeight = 2000, MoveSpeed = 1.6f, Durability = 700, KnockBackRate = 0,
+        Flags = CharacterFlags.NoShadow | CharacterFlags.IgnoreInhale,
+    };
+
+    static readonly CollisionData
+        body = new() { Name = "guard", Category = CollisionCategory.Damage, Shapes = [new(new(0, 8), default, 24, true)], Attr = CollisionAttr.NoRot },
+        blade = blow("blade", new(44, 0), 36, 1) with { Duration = 4 },
+        quake = blow("quake", default, 76, 1) with { Duration = 6, Effect = HitEffectKind.Blow },
+        cut = blow("cut", new(30, 0), 34, 0.8f),
+        thrown = blow("thrown blade", default, 11, 0.7f);
+
+    static CollisionData blow(string name, Vector2 ahead, float radius, float share) => new()
+    {
+        Name = name, Shapes = [new(ahead, default, radius, true)], BaseDamage = kind.Blow * share, Knockback = 0.8f, NoHitTimer = 60,
+    };
+
+    /// <summary>Before her own gate.</summary>
+    public static SceneObject alone() => build(false);
+
+    /// <summary>Who comes when her partner calls.</summary>
+    public static SceneObject partner() => build(true);
+
+    public static SceneObject slash() => Shots.build(new BulletStay { Shape = cut, Duration = SpriteWork.of(EffectSprites.slashes[4]).Length - 1 }, EffectSprites.slashes[4]);
+
+    /// <summary>Hangs in the air until she sends it off.</summary>
+    public static SceneObject heldBlade()
+    {
+        var shot = Shots.build(new BulletStraight
+        {
+            Shape = thrown, Resource = new() { Distance = 12, Speed = 0.19f, Flags = StraightBulletFlags.Idle | StraightBulletFlags.NoWallHit },
+        }, KeeperSprites.blade);
+        shot.Add(new Lamp { Radius = 50, Color = new(0.06f, 0.12f, 0.18f) });
+        return shot;
+    }
+
+    static SceneObject build(bool isPartner)
+    {
+        var guard = Keepers.machir(!isPartner);
+        var figure = guard.Find("body")!;
+        var eyes = figure.Find("Eyes")!;
+        var trail = new SceneObject("Trail", eyes).Add(new TrailRenderer { Color = new(1, 0.5f, 0.2f, 0.8f), Shines = true, Life = 16, Width = 5 });
+        var glow = new SceneObject("Glow", eyes) { LocalScale = new(0.4f, 0.2f, 1) }
+            .Add(new SpriteRenderer { Sprite = Assets.Get(ThingSprites.glow), Shines = true, Color = new(1, 0.45f, 0.2f, 0.9f) });
+        guard.Add(new CollisionContoller());
+        guard.Add(new EnemyDarkKnight
+        {
+            EnemyID = EnemyId.Machir, Parameter = numbers, Body = body, BodyTransform = figure, LinkedSprites = [figure.Get<SpriteRenderer>()!],
+            ExMode = isPartner, Blade = blade, Quake = quake, Cut = slash, HeldBlade = heldBlade, EyeTrail = new() { Trail = trail },
+            EyeLighting = new() { Sprite = glow }, Themes = [Music.boss, Music.boss2, Music.boss3],
+            ParticleObject =
+            [
+                Keepers.effect(guard, KeeperSprites.oath), Keepers.effect(guard, KeeperSprites.land, 1.2f, 46), Keepers.effect(guard, KeeperSprites.oath),
+                Keepers.effect(guard, KeeperSprites.quake, 1.2f, 12),
+            ],
+        });
+        return guard;
+    }
+}

@@ -1,0 +1,163 @@
+public class GuardTests
+{
+    static readonly CollisionData blow = new() { Shapes = [new(default, default, 60, true)], DurabilityDamage = 0, NoHitTimer = 1 };
+
+    readonly PlayScene scene = new();
+    readonly Hero hero;
+
+    public GuardTests()
+    {
+        scene.add(new EnemyManager());
+        hero = scene.addHero(300, 0, blow);
+        hero.initializeHP(int.MaxValue);
+    }
+
+    (EnemyDarkKnightB dolu, EnemyDarkKnight machir) pair()
+    {
+        var dolu = scene.world.Spawn(Dolu.guard).Get<EnemyDarkKnightB>()!;
+        var machir = Machir.partner().Get<EnemyDarkKnight>()!;
+        machir.Object.SetParent(scene.game.temp, false);
+        (dolu.Buddy, machir.Buddy) = (machir, dolu);
+        until(() => dolu.phase == 0 && !dolu.isState(DarkKnightBState.Rouse));
+        return (dolu, machir);
+    }
+
+    EnemyDarkKnight alone()
+    {
+        var machir = scene.world.Spawn(Machir.alone).Get<EnemyDarkKnight>()!;
+        until(() => machir.phase == 0 && !machir.isState(DarkKnightState.Rouse));
+        return machir;
+    }
+
+    void until(Func<bool> isSo, int most = 400)
+    {
+        for (; !isSo(); most--)
+        {
+            Assert.True(most > 0);
+            scene.steps();
+        }
+    }
+
+    [Theory]
+    [InlineData(DarkKnightBState.AttackC, 0, new[] { 49 })]
+    [InlineData(DarkKnightBState.AttackC_B, 24, new[] { 50, 116 })]
+    public void Rings_leave_one_by_one_wherever_he_looks(DarkKnightBState attack, float height, int[] starts)
+    {
+        var (dolu, _) = pair();
+        dolu.moveDirection = 2;
+        dolu.setState(attack, true);
+        var seen = new HashSet<Bullet>();
+        var left = new List<(int frame, int degrees)>();
+        for (int frame = 1; frame <= 125; frame++)
+        {
+            scene.steps();
+            foreach (var ring in bullets())
+            {
+                if (!seen.Add(ring)) continue;
+                left.Add((frame, (int)MathF.Round(MathUtil.toDegrees(ring.moveDirection))));
+                Assert.Equal(dolu.position.Y + height, ring.position.Y, 4f);
+            }
+        }
+        Assert.Equal(starts.SelectMany((start, ring) => Enumerable.Range(0, 6).Select(i => (start + i, ring * 30 + i * 60))), left);
+    }
+
+    [Fact]
+    public void She_comes_once_when_he_has_lost_three_tenths_and_drives_on_when_he_is_gone()
+    {
+        var (dolu, machir) = pair();
+        dolu.initializeHP(1000);
+        dolu.setHP(701);
+        scene.steps(2);
+        Assert.False(machir.Object.Active);
+        dolu.setHP(700);
+        scene.steps(2);
+        Assert.True(machir.isState(DarkKnightState.Setup));
+        hero.warp(machir.position);
+        hero.strike();
+        scene.steps(2);
+        Assert.Equal(machir.maxHP, machir.hp);
+
+        until(() => !machir.isState(DarkKnightState.Setup));
+        Assert.Equal(1, machir.phase);
+        Assert.Equal(0, machir.EyeLighting.alpha);
+        dolu.setHP(1);
+        hero.warp(dolu.position);
+        hero.strike();
+        until(() => dolu.isDead);
+        until(() => machir.phase == 2, 900);
+        until(() => machir.EyeLighting.alpha == 1, 900);
+        Assert.False(EnemyManager.Instance!.isAllEnemyDead());
+        Assert.Empty(scene.achievements.told);
+    }
+
+    [Fact]
+    public void One_blow_that_kills_him_still_brings_her_and_only_her_end_is_the_end()
+    {
+        var (dolu, machir) = pair();
+        dolu.initializeHP(1);
+        hero.warp(dolu.position);
+        hero.strike();
+        until(() => dolu.isDead);
+        while (dolu.Exists())
+        {
+            Assert.False(EnemyManager.Instance!.isAllEnemyDead());
+            scene.steps();
+        }
+        Assert.Empty(scene.achievements.told);
+
+        machir.setState(DarkKnightState.AttackQuake, true);
+        scene.steps(60);
+        Assert.Equal(3, bullets().Count());
+        machir.setHP(1);
+        hero.warp(machir.position);
+        hero.strike();
+        until(() => machir.isDead);
+        Assert.Empty(bullets());
+        until(() => !machir.Exists());
+        Assert.True(EnemyManager.Instance!.isAllEnemyDead());
+        Assert.Empty(EnemyManager.Instance.enemyWorks);
+        Assert.Single(scene.achievements.told);
+    }
+
+    [Fact]
+    public void Blades_hang_for_a_second_and_fly_to_where_he_is_then_whatever_has_become_of_her()
+    {
+        var machir = alone();
+        machir.setState(DarkKnightState.AttackQuake, true);
+        scene.steps(51);
+        var blades = bullets().ToArray();
+        Assert.Equal(3, blades.Length);
+        machir.setState(DarkKnightState.Damage, true);
+        blades[0].kill();
+        hero.warp(new(0, -200, 0));
+        scene.steps(57);
+        Assert.All(blades[1..], blade => Assert.True(blade.isState(StraightBulletState.Idle)));
+        scene.steps(2);
+        Assert.All(blades[1..], blade =>
+        {
+            Assert.True(blade.isState(StraightBulletState.Loop));
+            Assert.Equal(MathUtil.angle(hero.cog - blade.position), blade.moveDirection, 0.05f);
+        });
+        Assert.False(blades[0].Object.Active);
+    }
+
+    [Fact]
+    public void Their_fight_allocates_nothing()
+    {
+        var (dolu, machir) = pair();
+        dolu.initializeHP(int.MaxValue);
+        dolu.setHP(int.MaxValue / 2);
+        until(() => machir.phase == 1 && dolu.phase == 1, 1500);
+        hero.warp(new(0, 120, 0));
+        // A list may still grow once, on a rare turn of the fight; what blows or frames need would show in every round.
+        Assert.Contains(0, Enumerable.Range(0, 12).Select(_ =>
+        {
+            long before = GC.GetAllocatedBytesForCurrentThread();
+            scene.steps(600);
+            return GC.GetAllocatedBytesForCurrentThread() - before;
+        }));
+    }
+
+    IEnumerable<BulletStraight> bullets() =>
+        scene.game.temp.Children.Select(thing => thing.Active ? thing.Get<BulletStraight>() : null).OfType<BulletStraight>();
+}

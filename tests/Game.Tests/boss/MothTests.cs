@@ -1,0 +1,79 @@
+public class MothTests
+{
+    readonly PlayScene scene = new();
+    readonly Hero hero;
+    readonly EnemyDeepForestBoss moth;
+
+    public MothTests()
+    {
+        scene.add(new EnemyManager());
+        hero = scene.addHero(40, -80);
+        hero.initializeHP(int.MaxValue);
+        moth = scene.world.Spawn(Mashuri.moth).Get<EnemyDeepForestBoss>()!;
+        while (moth.phase < 0 || moth.isState(DeepForestBossState.Rouse)) scene.steps();
+    }
+
+    void perform(DeepForestBossState state)
+    {
+        moth.setState(state, true);
+        while (moth.isState(state)) scene.steps();
+    }
+
+    [Fact]
+    public void She_comes_from_the_right_then_from_the_left_at_his_height()
+    {
+        perform(DeepForestBossState.Warp);
+        Assert.Equal(new(120, hero.cog.Y - 64, 0), moth.position);
+        Assert.True(moth.isFlip && moth.moveDirection > 3);
+        perform(DeepForestBossState.Warp);
+        Assert.Equal(-120, moth.position.X);
+        Assert.True(!moth.isFlip && moth.moveDirection == 0);
+        Assert.Equal(1, moth.alpha);
+
+        perform(DeepForestBossState.WarpPlayer);
+        Assert.Equal(48, MathF.Abs(moth.position.X - hero.position.X));
+        perform(DeepForestBossState.WarpCenter);
+        Assert.Equal(default, moth.position);
+    }
+
+    [Fact]
+    public void Wax_falls_from_its_places_straight_down_one_after_another()
+    {
+        moth.setState(DeepForestBossState.AttackBulletA, true);
+        var seen = new Dictionary<BulletStraight, int>();
+        for (int frame = 1; frame <= 120; frame++)
+        {
+            scene.steps();
+            foreach (var drop in bullets())
+            {
+                if (!seen.TryAdd(drop, frame)) continue;
+                Assert.Equal(moth.BulletPositions[seen.Count - 1].X, drop.position.X);
+                Assert.Equal(-MathF.PI / 2, drop.moveDirection);
+            }
+        }
+        Assert.Equal([31, 43, 55, 67, 79, 91, 103, 115], seen.Values);
+    }
+
+    [Fact]
+    public void A_stagger_ends_what_she_was_doing_and_she_goes_on_at_once()
+    {
+        moth.setState(DeepForestBossState.Damage, true);
+        int frames = 0;
+        for (; moth.isState(DeepForestBossState.Damage); frames++) scene.steps();
+        Assert.InRange(frames, 120, 124);
+        Assert.False(moth.isState(DeepForestBossState.Wait));
+    }
+
+    [Fact]
+    public void Her_fight_allocates_nothing() =>
+        // A list may still grow once, on a rare turn of the fight; what blows or frames need would show in every round.
+        Assert.Contains(0, Enumerable.Range(0, 12).Select(_ =>
+        {
+            long before = GC.GetAllocatedBytesForCurrentThread();
+            scene.steps(600);
+            return GC.GetAllocatedBytesForCurrentThread() - before;
+        }));
+
+    IEnumerable<BulletStraight> bullets() =>
+        scene.game.temp.Children.Select(thing => thing.Active ? thing.Get<BulletStraight>() : null).OfType<BulletStraight>();
+}

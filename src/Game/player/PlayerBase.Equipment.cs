@@ -26,6 +26,7 @@ public abstract partial class PlayerBase
     public void applyBlessing(SeededRandom random)
     {
         for (var slot = EquipSlot.WeaponA; slot <= EquipSlot.AccC; slot++) getItem(slot)?.bless(random);
+        onEquipmentChanged();
     }
 
     public virtual void onEquipmentChanged() { }

@@ -41,6 +41,22 @@ public class HudTests
     }
 
     [Fact]
+    public void A_portal_says_where_it_leads_and_the_words_stay_while_they_fade()
+    {
+        scene.add(new InteractableManager());
+        scene.addHero(0, 0);
+        var portal = scene.add(new Interactable { Use = () => { } }, new(20, 0, 0)).Object;
+        portal.Name = "Slime";
+        scene.steps(12);
+        var caption = find<GUIPortalInformation>();
+        string place = TextTable.getSystem(SystemText.SlimeFever);
+        Assert.Equal((1, place), (caption.captionAlpha, caption.Text.Text));
+        portal.Name = "Well";
+        scene.steps(5);
+        Assert.Equal((0.5f, place), (MathUtil.round1(caption.captionAlpha), caption.Text.Text));
+    }
+
+    [Fact]
     public void The_life_bar_falls_at_once_and_what_was_lost_drains_after_a_moment()
     {
         var foe = scene.place(new Foe(), 0, 0, new CollisionContoller());

@@ -70,4 +70,7 @@ public enum SystemText
 
     // The board of letters
     Erase = 245,
+
+    // A bed that is beyond help
+    Hammer = 246, StillCreaks,
 }

@@ -9,6 +9,8 @@ public static class ScreenRun
     {
         RunState.offer("bag", static () => GameData.current.inventory.bag.Count);
         RunState.offer("foods", static () => GameData.current.inventory.foods.Count);
+        RunState.offer("planted", static () => string.Join('/', Enumerable.Range(0, 8).Select(GameData.current.getPlanterCrop)));
+        RunState.offer("shards", static () => Enumerable.Range(0, (int)MaterialId.End).Sum(id => GameData.current.inventory.getMaterial((MaterialId)id)));
         RunState.offer("orbs", static () => GameData.current.orbs);
         RunState.offer("attackA", static () => HeroFigures.of(GameData.current.inventory.hero).attacks.X);
         RunState.offer("defence", static () => HeroFigures.of(GameData.current.inventory.hero).defence);

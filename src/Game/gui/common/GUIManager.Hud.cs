@@ -75,6 +75,7 @@ public sealed partial class GUIManager
         pad = GUIPad.add(safeArea);
         StepAside.add(pad.Object, Grid.bottomRight(8, 8, 290, 64));
         GUIEnemyLifeBar.add(safeArea);
+        GUIPortalInformation.add(safeArea);
         InteractionKey.add(hud, pad);
     }
 

@@ -3,5 +3,5 @@ namespace app.gui;
 /// <summary>What one can do at a place of rest.</summary>
 public enum CommonMenuButton
 {
-    Rest, Food, Warp, Sanctuary, Descend,
+    Rest, Food, Warp, Sanctuary, Descend, Hammer,
 }

@@ -9,6 +9,7 @@ public sealed class GUICommonMenu : GUIScreen
     [
         (ThingSprites.instantItems[0], SystemText.Rest), (ThingSprites.foods[1], SystemText.Meal), (ThingSprites.portals[3], SystemText.ToNextArea),
         (InterfaceSprites.home, SystemText.ToSanctuary), (InterfaceSprites.map, SystemText.WorldMap),
+        (InterfaceSprites.hammer, SystemText.Hammer),
     ];
 
     /// <summary>By <see cref="CommonMenuKind"/>; the first one is the most likely wish.</summary>
@@ -20,7 +21,7 @@ public sealed class GUICommonMenu : GUIScreen
         (SystemText.SacredAltar, [CommonMenuButton.Rest, CommonMenuButton.Food, CommonMenuButton.Sanctuary]),
         (SystemText.WarpAltar, [CommonMenuButton.Warp]),
         (SystemText.SoftBed, [CommonMenuButton.Rest]),
-        (SystemText.ShabbyBed, [CommonMenuButton.Rest]),
+        (SystemText.ShabbyBed, [CommonMenuButton.Rest, CommonMenuButton.Hammer]),
         (SystemText.Bonfire, [CommonMenuButton.Food]),
     ];
 
@@ -41,7 +42,7 @@ public sealed class GUICommonMenu : GUIScreen
             var offer = offers[i];
             var (sign, text) = buttons[(int)offer];
             var button = Widgets.button(window, TextTable.getSystem(text), Grid.top(0, First + i * Step, Width - 36, 34), sign, 11, 22);
-            button.onClicked = () => execute(offer);
+            button.onClicked = () => execute(offer, button);
         }
         Widgets.hints(layout, 16, 12, ("AttackA", TextTable.getSystem(SystemText.OK)), ("AttackB", TextTable.getSystem(SystemText.Close)));
     }
@@ -62,15 +63,22 @@ public sealed class GUICommonMenu : GUIScreen
     /// <summary>Nobody walks off while it is dark.</summary>
     protected override void back()
     {
-        if (group.Interactable) close();
+        if (group.Interactable) GUIManager.Instance?.closeCommonMenu();
     }
 
-    void execute(CommonMenuButton chosen)
+    void execute(CommonMenuButton chosen, ButtonControl button)
     {
         if (chosen == CommonMenuButton.Food) GUIManager.Instance?.dispFood();
         else if (chosen == CommonMenuButton.Sanctuary) SystemManager.current.loadSanctuary();
         else if (chosen == CommonMenuButton.Rest) Run(rest);
+        else if (chosen == CommonMenuButton.Hammer) mend(button);
         else onAreaJump?.Invoke();
+    }
+
+    /// <summary>Some beds are beyond help.</summary>
+    static void mend(ButtonControl button)
+    {
+        (button.text, button.sound) = (TextTable.getSystem(SystemText.StillCreaks), SE.hammer);
     }
 
     /// <summary>A blink, and everybody is as good as new.</summary>

@@ -155,6 +155,7 @@ public abstract class EffectShop : GUIScreen
         question.buttonYes.text = $"{execute.text} {step.price}";
         if (await question.showYesNo(Lifetime) == MessageBoxResult.Yes && step.build())
         {
+            if (hero.isEquipped(step.item)) GameManager.Instance?.primaryPlayer?.onEquipmentChanged();
             SystemManager.current.requestSave();
             SEManager.Instance?.RequestSE(SE.hammer);
         }

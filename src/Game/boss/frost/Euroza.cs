@@ -1,37 +1,82 @@
 namespace app;
 
-/// <summary>The looks of Euroza: six wheels that a river froze round, each an object of its own that the game moves and spins.</summary>
+/// <summary>Euroza, the river that froze in mid-leap: its numbers, what it throws, and what it is made of.</summary>
 public static class Euroza
 {
-    const float ahead = 10; // the first wheels hide those that trail beside them, not the other way round
+    const float foot = 34; // so far below its hub a wheel touches the floor
 
-    static readonly Vector3[] glow = [default, new(0.01f, 0.03f, 0.04f), new(0.02f, 0.06f, 0.1f)];
+    static readonly EnemyKind kind = EnemyKind.ofBoss((int)EnemyId.Euroza);
 
-    /// <summary>Wheel 0 leads and has the face. "order/figure/Spray" is to grow from nothing to its full size with the speed of the spin.</summary>
-    public static SceneObject wheel(int index)
-    {
-        var wheel = new SceneObject("Euroza" + index) { LocalEuler = new(GameConstants.viewTiltDegrees, 0, 0) };
-        var order = new SceneObject("order", wheel);
-        order.Add<SortingGroup>();
-        var figure = new SceneObject("figure", order);
-        var sheet = Assets.Get(RiverSprites.river);
-        figure.Build(sheet, RiverSprites.figure(index, 0).Name);
-        StandingThings.shade(figure, index == 0 ? 130 : 96);
-        figure.Find("shadow")!.LocalPosition = new(0, index == 0 ? -56 : -46, 0);
-        wheel.Add(new Animator { Clips = sheet.Clips, Figure = figure }).Play("Idle");
-        wheel.Add(new LevelFigure
+    static readonly CharacterParameterResource
+        numbers = kind.rate(new CharacterParameterResource
         {
-            figure = figure, order = order, nearer = (RiverSprites.wheels - index) * ahead, spinning = [figure.Find("Wheel")!, figure.Find("Spray")!],
+            IsBoss = true, PressRadius = 0, Durability = 500, DurabilityRecovery = 0.1f,
+            Flags = CharacterFlags.Fixed | CharacterFlags.NoShadow | CharacterFlags.IgnoreInhale,
+        }),
+        wheelNumbers = new() { IsBoss = true, PressRadius = 20, PressOffset = default, DefaultWeight = 100000, Flags = CharacterFlags.NoShadow };
+
+    static readonly CollisionData
+        unseen = new() { Name = "river", Category = CollisionCategory.Damage },
+        headBody = body(42), wheelBody = body(34), headContact = blow("saw", 34, 0.85f), wheelContact = blow("blade", 26, 0.85f),
+        nose = blow("trout", 9, 0.5f) with { Elem = AttackElement.Ice },
+        jet = blow("jet", 7, 0.7f) with { Shapes = [new(default, new(1, 0), 7, false)], Elem = AttackElement.Ice };
+
+    static CollisionData body(float radius) => new() { Name = "wheel", Category = CollisionCategory.Damage, Shapes = [new(default, default, radius, true)] };
+
+    static CollisionData blow(string name, float radius, float share) => new()
+    {
+        Name = name, Shapes = [new(default, default, radius, true)], BaseDamage = kind.Blow * share, Knockback = 1, NoHitTimer = 60, Effect = HitEffectKind.Blow,
+    };
+
+    /// <summary>It shoots what it has.</summary>
+    public static SceneObject trout() => Shots.build(new BulletStraight
+    {
+        Shape = nose, Resource = new() { Distance = 16, Speed = 0.003f, Flags = StraightBulletFlags.Reflectable | StraightBulletFlags.Accel },
+    }, RiverSprites.trout);
+
+    public static SceneObject beam()
+    {
+        var spray = new SceneObject("spray");
+        var beam = Shots.build(new BulletFrostBossBeam { Shape = jet, Impact = spray }, ShotSprites.frostBeam);
+        beam.Get<SpriteRenderer>()!.Tiles = true;
+        spray.SetParent(beam, false);
+        spray.Add(new ParticleSystem { Settings = EurozaLooks.spray, Layer = SortingLayer.Effect, Order = 1 });
+        return beam;
+    }
+
+    /// <summary>It makes its wheels by itself.</summary>
+    public static SceneObject river()
+    {
+        var river = new SceneObject("Euroza");
+        river.Add(new CollisionContoller());
+        river.Add(new EnemyFrostBoss
+        {
+            EnemyID = EnemyId.Euroza, Parameter = numbers, Body = unseen, makeWheel = wheel, Themes = [Music.boss, Music.boss2, Music.boss3],
+            IdlePositions = [new(-210, 130, 0), new(-60, -60, 0), new(190, 20, 0), new(120, 170, 0), new(-80, 160, 0)],
+            BoomerangPositions = [.. Enumerable.Range(0, RiverSprites.wheels).Select(i => new Vector3(124 * i - 310, 190, 0))],
+            ShootPositions = [new(0, 60, 0), new(-260, 150, 0), new(-270, -40, 0), new(0, 215, 0), new(270, -40, 0), new(260, 150, 0)],
+            Bed = [.. Enumerable.Range(0, RiverSprites.wheels).Select(i => new Vector3(130 - i * 52, 190, 0))],
         });
-        wheel.Add(new Lamp { Radius = index == 0 ? 170 : 110 });
-        thaw(wheel, index, 0);
+        return river;
+    }
+
+    static SceneObject wheel(int index)
+    {
+        var wheel = EurozaLooks.wheel(index);
+        var figure = wheel.Find("order/body/figure")!;
+        var pictures = new List<SpriteRenderer>();
+        figure.GetAllBelow(pictures);
+        EurozaLooks.shade(figure, index);
+        wheel.Add(new CollisionContoller());
+        wheel.Add(new EnemyFrostBossBody
+        {
+            Parameter = wheelNumbers, Body = index == 0 ? headBody : wheelBody, Contact = index == 0 ? headContact : wheelContact,
+            BodyTransform = wheel.Find("order/body"), LinkedSprites = pictures, Spray = figure.Find("Spray")!,
+            ParticleObject = [effect(figure, EurozaLooks.melting), effect(figure, EurozaLooks.landing), effect(figure, EurozaLooks.cracking)],
+        });
         return wheel;
     }
 
-    /// <summary>Shows a wheel in a phase, 0 to 2: all ice, floes on open water, a river in a hurry.</summary>
-    public static void thaw(SceneObject wheel, int index, int phase)
-    {
-        wheel.Find("order/figure")!.Dress(Assets.Get(RiverSprites.river), RiverSprites.figure(index, phase).Name);
-        wheel.Get<Lamp>()!.Color = glow[phase];
-    }
+    static ParticleSystem effect(SceneObject on, ParticleSettings settings) => new SceneObject("effect", on) { LocalPosition = new(0, -foot, 0) }
+        .Add(new ParticleSystem { Settings = settings, StartsByItself = false, Layer = SortingLayer.Effect });
 }

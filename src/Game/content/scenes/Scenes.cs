@@ -19,7 +19,7 @@ public static class Scenes
         ["Loading"] = LoadingScene.build,
         ["GlasslandBoss"] = ZoldHill.build,
         ["MineBoss"] = ChandelierHall.build, ["MineBossTest"] = ChandelierHall.rehearsal,
-        ["SnowBoss"] = MillwheelLake.build, ["SnowBossTest"] = MillwheelLake.rehearsal,
+        ["SnowBoss"] = MillwheelLake.build,
         ["LookFaces"] = FacesLook.build,
         ["Worldmap"] = WorldmapScene.build,
         ["Setup"] = SetupScene.build,

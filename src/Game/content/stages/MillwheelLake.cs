@@ -21,7 +21,7 @@ public static class MillwheelLake
         "##..........................................##",
         "##..........................................##",
         "##..FFF..FFFF....FFF.....FF...FFFF..g..FFF..##",
-        "##............g.............g...............##",
+        "##............g.......M.....g...............##",
         "##==========================================##",
         "##==========================================##",
         "##..======================================..##",
@@ -41,7 +41,7 @@ public static class MillwheelLake
         "####..N....,,,,,,,,,,,,,,,,,,,,,,,,.......####",
         "#####.......,,,,,,,,,,,,,,,,,,,,,,.......#####",
         "######T#.....,,,,,,,,,,,,,,,,,,,,.....##T#####",
-        "##########....,,,,,,,,,@,,,,,,,,....##########",
+        "##########....,,,,,,,p,@,c,,,,,,....##########",
         "#############.g....L..,,..L....g.#############",
         "###############.......,,.......###############",
         "####################..,,..####################",
@@ -54,11 +54,8 @@ public static class MillwheelLake
         "######################,,######################",
     ];
 
-    /// <summary>What the first wheel visits in turn, where the wheels hang before they fall, and from where they shoot.</summary>
-    public static readonly Vector3[]
-        tour = [new(-210, 130, 0), new(-60, -60, 0), new(190, 20, 0), new(120, 170, 0), new(-80, 160, 0)],
-        hooks = [new(-250, 190, 0), new(-150, 190, 0), new(-50, 190, 0), new(50, 190, 0), new(150, 190, 0), new(250, 190, 0)],
-        stands = [new(0, 60, 0), new(-260, 150, 0), new(-270, -40, 0), new(0, 215, 0), new(270, -40, 0), new(260, 150, 0)];
+    /// <summary>At the end of the mast's arm.</summary>
+    static readonly Vector3 hook = new Vector3(-30, 400, 0) + new Vector3(0, 0.87f, -0.5f) * 148;
 
     /// <summary>Held so far away that a wheel which hangs overhead is seen together with the place where it will land.</summary>
     static GameCamera eye()
@@ -69,29 +66,44 @@ public static class MillwheelLake
 
     public static SceneObject build()
     {
-        var scene = PlayScenes.handMade("SnowBoss", GameMode.Boss, BiomeId.Snow, map, new()
-        {
-            ['H'] = thing(RiverSprites.mill, 190), ['A'] = thing(RiverSprites.trestle, 80), ['V'] = thing(RiverSprites.washing[0], 0),
-            ['U'] = thing(RiverSprites.washing[1], 0), ['B'] = thing(RiverSprites.basket, 40), ['K'] = thing(ScenerySprites.snowyLog, 50),
-            ['F'] = thing(ScenerySprites.snowyFence, 30), ['N'] = thing(ScenerySprites.snowyStump, 40), ['S'] = thing(ScenerySprites.snowman, 40),
-        }, light, eye());
+        var scene = PlayScenes.handMade("SnowBoss", GameMode.Boss, BiomeId.Snow, map, things, light, eye(), [Music.boss, Music.victory]);
+        var field = scene.Find("Field")!;
         show(scene.GetBelow<DefaultStage>(true), FloorKind.Slip);
+        var made = Euroza.river();
+        made.SetParent(field, false);
+        var river = made.Get<EnemyFrostBoss>()!;
+        river.onLetGo = () => freeWheels(field, river);
+        river.onEnded = () =>
+        {
+            show(GameManager.Instance?.CustomStage, FloorKind.Water);
+            FreedLantern.release(field, 1, river.position, hook);
+        };
+        made.Active = true;
         return scene;
     }
 
-    /// <summary>The same place, where the river shows its movements.</summary>
-    public static SceneObject rehearsal()
+    static readonly Dictionary<char, Template> things = new()
     {
-        var scene = build();
-        new SceneObject("Rehearsal", scene).Add<debug.RiverRehearsal>();
-        return scene;
-    }
+        ['H'] = thing(RiverSprites.mill, 190), ['A'] = thing(RiverSprites.trestle, 80), ['V'] = thing(RiverSprites.washing[0], 0),
+        ['U'] = thing(RiverSprites.washing[1], 0), ['B'] = thing(RiverSprites.basket, 40), ['K'] = thing(ScenerySprites.snowyLog, 50),
+        ['F'] = thing(ScenerySprites.snowyFence, 30), ['N'] = thing(ScenerySprites.snowyStump, 40), ['S'] = thing(ScenerySprites.snowman, 40),
+        ['M'] = thing(ScenerySprites.lanternMast, 46), ['p'] = Portals.of(PortalType.Hidden), ['c'] = Chests.hidden,
+    };
 
-    /// <summary>The ice of the race melts. It does so when the river is itself again.</summary>
-    public static void run() => show(GameManager.Instance?.CustomStage, FloorKind.Water);
+    /// <summary>The wheels come out from under their ice, and go home when the river has gone.</summary>
+    static void freeWheels(SceneObject field, EnemyFrostBoss river)
+    {
+        for (int i = 0; i < river.Children.Length; i++)
+        {
+            var wheel = StandingThings.stand("Mill wheel", RiverSprites.millWheel(i), 0);
+            wheel.SetParent(field, false);
+            wheel.Add(new FreedWheel { hub = hub(i), order = i });
+            (wheel.Position, wheel.Active) = (river.Children[i].position, true);
+        }
+    }
 
     /// <summary>Where a wheel belongs.</summary>
-    public static Vector3 hub(int wheel) => new(trestles[wheel] * 32 + 16, 8 * 32 + 18 + hubHeight, 0);
+    static Vector3 hub(int wheel) => new(trestles[wheel] * 32 + 16, 8 * 32 + 18 + hubHeight, 0);
 
     static void show(DefaultStage? stage, FloorKind kind)
     {

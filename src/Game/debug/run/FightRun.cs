@@ -59,7 +59,10 @@ public static class FightRun
         };
     }
 
-    static Character? nearest() => GameManager.Instance?.primaryPlayer is { } hero ? EnemyManager.Instance?.findNearest(hero.cog, float.MaxValue) : null;
+    /// <summary>A boss rather than one of its parts.</summary>
+    static Character? nearest() => GameManager.Instance?.primaryPlayer is not { } hero ? null
+        : EnemyManager.Instance?.enemyWorks.Where(enemy => enemy.Exists() && !enemy.isDead && enemy.owner == null)
+            .MinBy(enemy => VectorMath.distanceSQ(enemy.position, hero.cog));
 
     /// <summary>Makes the nearest enemy begin a state by its name: for pictures of a blow that would else have to be waited for.</summary>
     static RunCommands.Flow act(RunLine line)

@@ -3,12 +3,18 @@ namespace app.debug;
 /// <summary>What a player sees coming: shots that would hit him, beasts that throw themselves about, and marks on the ground.</summary>
 sealed class RunDanger(Player hero)
 {
-    const float Soon = 30, Now = 9, Margin = 14, MarkMargin = 20, Refuge = 24;
+    const float Soon = 30, Now = 9, Margin = 14, MarkMargin = 20, Refuge = 24, Sweep = 300, Close = 26, Slow = 2.5f;
 
     /// <summary>From these he goes back to where he came in, and a step further.</summary>
     static readonly string[] farReaching = ["AttackTackle", "AttackEarthQuake", "AttackEarthQuake_1"];
 
-    readonly Dictionary<Bullet, Vector3> places = [];
+    /// <summary>These sweep round themselves, and he waits out of their reach.</summary>
+    static readonly string[] sweeping = ["AttackRotateLV1", "AttackRotateLV2", "AttackRotateLV3"];
+
+    /// <summary>Whoever stands still is hit by what is thrown at him one after another.</summary>
+    static readonly string[] throwing = ["AttackBoomerang"];
+
+    readonly Dictionary<GameModel, Vector3> places = [];
     float side = 1;
 
     /// <summary>Which way out, and whether only a roll is quick enough: nothing touches him at its beginning.</summary>
@@ -22,33 +28,52 @@ sealed class RunDanger(Player hero)
             if (shot is not { roll: true }) shot = approach(flying) ?? shot;
             places[flying] = flying.position;
         }
-        bool mustLeave = enemies.enemyWorks.Exists(enemy => enemy.Exists() && enemy.currentState is { } act && farReaching.Contains(act.name));
-        if (mustLeave) return ((game.StartPosition - hero.position).AsVector2() - new Vector2(0, Refuge), shot is { roll: true });
+        foreach (var rushing in enemies.enemyWorks)
+        {
+            if (!rushing.Exists() || !rushing.isBoss) continue;
+            if (shot is not { roll: true } && rushing.cachedCollisionController is { requestedAttacks: [{ Shapes: [var shape, ..] }, ..] })
+                shot = approach(rushing, shape.radius) ?? shot;
+            places[rushing] = rushing.position;
+        }
+        if (find(sweeping) is { } arm) return (from(arm.position) is var away && away.Length() < Sweep ? away : default, shot is { roll: true });
+        if (find(throwing) is { } thrower && shot is not { roll: true }) return (keepMoving(from(thrower.position)), false);
+        if (find(farReaching) != null) return ((game.StartPosition - hero.position).AsVector2() - new Vector2(0, Refuge), shot is { roll: true });
         return shot is { roll: true } ? shot : findMark(game) ?? shot;
     }
 
+    static Character? find(string[] acts) => EnemyManager.Instance!.enemyWorks.Find(enemy => enemy.Exists() && enemy.currentState is { } act && acts.Contains(act.name));
+
+    /// <summary>Out of the mark in which he stands deepest; out of a long one sideways.</summary>
     (Vector2, bool)? findMark(GameManager game)
     {
+        (Vector2, bool)? way = null;
+        float depth = 1;
         for (var node = game.PooledObjects.getPool(PoolKind.Warning).firstActive; node != null; node = node.next)
         {
             var mark = node.Object.Object;
             var away = from(mark.Position);
-            float radius = mark.LocalScale.X * (mark.Get<SpriteRenderer>()?.Sprite?.Width ?? 0) / 2;
-            if (away.Length() < radius + MarkMargin) return (away, false);
+            var radii = mark.LocalScale.AsVector2() * ((mark.Get<SpriteRenderer>()?.Sprite?.Width ?? 0) / 2f) + new Vector2(MarkMargin);
+            bool isLane = radii.Y > radii.X;
+            if (isLane && MathF.Abs(away.Y) < radii.Y) away.Y = 0;
+            if ((away / radii).Length() is var share && share >= depth) continue;
+            (way, depth) = ((away, false), share);
         }
-        return null;
+        return way;
     }
 
-    (Vector2, bool)? approach(Bullet shot)
+    (Vector2, bool)? approach(Bullet shot) =>
+        shot is BulletStraight && shot.isState(StraightBulletState.Idle) ? (keepMoving(from(shot.cog)), false) : approach(shot, reach(shot));
+
+    (Vector2, bool)? approach(GameModel shot, float reach)
     {
         var away = from(shot.cog);
-        if (shot is BulletStraight && shot.isState(StraightBulletState.Idle)) return (keepMoving(away), false);
         var speed = shot is BulletStay ? default : (shot.position - places.GetValueOrDefault(shot, shot.position)).AsVector2();
+        if (shot is BulletStraight && speed.Length() < Slow) speed = VectorMath.unit(shot.moveDirection).AsVector2() * Slow; // it will be faster soon
         float time = speed == default ? 0 : Math.Clamp(Vector2.Dot(away, speed) / speed.LengthSquared(), 0, Soon);
-        if ((away - speed * time).Length() > reach(shot) + Margin) return null;
+        if ((away - speed * time).Length() > reach + Margin) return null;
         if (speed == default) return (away, true);
         var aside = new Vector2(-speed.Y, speed.X);
-        return (Vector2.Dot(away, aside) < 0 ? -aside : aside, time < Now);
+        return (Vector2.Dot(away, aside) < 0 ? -aside : aside, time < Now || away.Length() < reach + Close);
     }
 
     /// <summary>Whoever circles is hard to aim at. He turns round where he can't go on.</summary>

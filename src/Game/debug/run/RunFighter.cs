@@ -68,7 +68,7 @@ sealed class RunFighter(Player hero)
     /// <summary>To where it can be hit.</summary>
     float gap(Character enemy)
     {
-        if (enemy is not Enemy { Body.Shapes: [var body, ..] }) return VectorMath.distance2D(enemy.cog, hero.cog);
+        if (enemy is not Enemy { Body.Shapes: [var body, ..] }) return VectorMath.distance2D(enemy.cog, hero.cog) - (enemy.pressBody?.radius ?? 0);
         return Vector2.Distance(enemy.cog.AsVector2() + body.p0, hero.cog.AsVector2()) - body.radius;
     }
 

@@ -1,0 +1,168 @@
+namespace app;
+
+/// <summary>
+/// The river that froze in mid-leap. What one sees are six wheels, of which the first one leads; the river itself is the will that moves them, and has
+/// the life that they share.
+/// </summary>
+public sealed partial class EnemyFrostBoss : Boss
+{
+    const float GroupRest = 240, DieFrames = 60, CrackFrames = 24, RouseFrames = 84;
+
+    /// <summary>Over which hook each wheel hangs before it falls, the head first.</summary>
+    static readonly int[] orderA = [2, 3, 0, 5, 4, 1], orderB = [1, 5, 2, 3, 4, 0];
+
+    static readonly Vector3 gatherPoint = new(0, 160, 0);
+
+    public required Func<int, SceneObject> makeWheel { get; init; }
+
+    /// <summary>What the head visits in turn while it waits, from where each wheel shoots, and where they hang before they fall.</summary>
+    public required Vector3[] IdlePositions { get; init; }
+    public required Vector3[] ShootPositions { get; init; }
+    public required Vector3[] BoomerangPositions { get; init; }
+
+    /// <summary>Where the chain lies before the fight, the head first.</summary>
+    public required Vector3[] Bed { get; init; }
+
+    /// <summary>The head is the first one.</summary>
+    public EnemyFrostBossBody[] Children { get; } = new EnemyFrostBossBody[RiverSprites.wheels];
+    EnemyFrostBossBody head => Children[0];
+
+    protected override int rouseStateId => ConvertUtil.toInt(FrostBossState.Rouse);
+    protected override AchievementId achievement => AchievementId.Euroza;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        noKnockback = isNoTerrainHit = true;
+        createStateList<FrostBossState>();
+
+        createState(FrostBossState.Wait)
+            .addUpdateEvent(updateWait)
+            .addCall(resetChain)
+            .addCall(() => order(FrostBossBodyState.Idle))
+            .addEveryFrame(patrolHead)
+            .addEveryFrame(() => traceHead(1))
+            .addEmpty();
+        createState(FrostBossState.Rouse)
+            .addCall(() => order(FrostBossBodyState.Damage))
+            .addAction(createSequence().addWait(CrackFrames).addCall(thaw))
+            .addWait(RouseFrames)
+            .addFinishedEvent(gotoWait);
+        createDamage(FrostBossState.Damage)
+            .addCall(() => order(FrostBossBodyState.Damage))
+            .addWait(120)
+            .addFinishedEvent(gotoWait);
+        createState(FrostBossState.Die)
+            .addCall(() => DeltaTimeController.setDeltaTime(DeltaChannel.Game, 0.3f, 60))
+            .addCall(() => order(FrostBossBodyState.Die))
+            .addCall(() => onLetGo?.Invoke())
+            .addAction(new CameraShakeAction(4, 60))
+            .addAction(createSequence().addAction(new SEAction(SE.crackle) { interval = 18, isBackground = true }))
+            .addWait(DieFrames)
+            .addFinishedEvent(finishDeath);
+
+        createFall(FrostBossState.AttackFallA, orderA, FrostBossBodyState.Fall);
+        createFall(FrostBossState.AttackFallReverseA, orderA, FrostBossBodyState.FallReverse);
+        createFall(FrostBossState.AttackFallB, orderB, FrostBossBodyState.Fall);
+        createFall(FrostBossState.AttackFallReverseB, orderB, FrostBossBodyState.FallReverse);
+        createOrders(FrostBossState.AttackBoomerang, FrostBossBodyState.Boomerang, _ => gatherPoint);
+        createRotation(FrostBossState.AttackRotateLV1, 80);
+        createRotation(FrostBossState.AttackRotateLV2, 140);
+        createRotation(FrostBossState.AttackRotateLV3, 200).addAction(new FrostBossBeamAction());
+        createShoot(FrostBossState.AttackShootLv1, 180).addCall(() => head.setState(FrostBossBodyState.Manual)).addEveryFrame(centerHead);
+        createShoot(FrostBossState.AttackShootLv2, 240).addCall(() => head.setState(FrostBossBodyState.Manual)).addEveryFrame(centerHead);
+        createShoot(FrostBossState.AttackShootLv3, 240).addCall(() => head.setState(FrostBossBodyState.Trace));
+        thinkTable = createThinkTable();
+    }
+
+    static ThinkTable createThinkTable()
+    {
+        const PhaseLevel frozen = PhaseLevel.Level1, adrift = PhaseLevel.Level2, rushing = PhaseLevel.Level3;
+        var table = new ThinkTable();
+        add(frozen, ThinkGroup.Group0, FrostBossState.AttackShootLv1);
+        add(frozen, ThinkGroup.Group1, FrostBossState.AttackFallA);
+        add(frozen, ThinkGroup.Group1, FrostBossState.AttackFallB);
+        add(frozen, ThinkGroup.Group2, FrostBossState.AttackRotateLV1);
+
+        add(adrift, ThinkGroup.Group0, FrostBossState.AttackShootLv2);
+        add(adrift, ThinkGroup.Group1, FrostBossState.AttackFallA);
+        add(adrift, ThinkGroup.Group1, FrostBossState.AttackFallB);
+        add(adrift, ThinkGroup.Group2, FrostBossState.AttackRotateLV2);
+        add(adrift, ThinkGroup.Group3, FrostBossState.AttackBoomerang);
+
+        add(rushing, ThinkGroup.Group0, FrostBossState.AttackShootLv3);
+        add(rushing, ThinkGroup.Group1, FrostBossState.AttackFallReverseA);
+        add(rushing, ThinkGroup.Group1, FrostBossState.AttackFallReverseB);
+        add(rushing, ThinkGroup.Group2, FrostBossState.AttackRotateLV3);
+        add(rushing, ThinkGroup.Group3, FrostBossState.AttackBoomerang);
+        return table;
+
+        void add(PhaseLevel phase, ThinkGroup group, FrostBossState state) => table.addEntry(phase, group, GroupRest).addState(state);
+    }
+
+    void createFall(FrostBossState id, int[] order, FrostBossBodyState state) => createOrders(id, state, i => BoomerangPositions[order[i]]);
+
+    /// <summary>Sends the wheels off one after the other, and waits until all have come to rest.</summary>
+    void createOrders(FrostBossState id, FrostBossBodyState state, Func<int, Vector3> place)
+    {
+        var orders = createSequence();
+        for (int i = 0; i < Children.Length; i++)
+        {
+            int wheel = i;
+            orders.addCall(() => send(Children[wheel], place(wheel), state)).addWait(20);
+        }
+        createAttack(id).addAction(orders).addWaitUntil(areAllBodiesIdle).addFinishedEvent(gotoWait);
+    }
+
+    void send(EnemyFrostBossBody wheel, Vector3 place, FrostBossBodyState state)
+    {
+        (wheel.targetPosition, wheel.targetModel) = (place, targetModel);
+        wheel.setState(state, true);
+    }
+
+    ModelState createRotation(FrostBossState id, float frames) => createAttack(id)
+        .addAction(createSequence()
+            .addEveryFrame(centerHead).addWait(30, true)
+            .addCall(() => order(FrostBossBodyState.Attack)).addAction(new FrostBossAction(frames), true))
+        .addEveryFrame(() => traceHead(1.5f))
+        .addFinishedEvent(gotoWait);
+
+    ModelState createShoot(FrostBossState id, float frames) => createAttack(id)
+        .addCall(takeStands)
+        .addWait(frames)
+        .addFinishedEvent(gotoWait);
+
+    /// <summary>The head stays with the river.</summary>
+    void takeStands()
+    {
+        for (int i = 0; i < Children.Length; i++)
+        {
+            (Children[i].targetPosition, Children[i].targetModel) = (ShootPositions[i], GameManager.Instance?.primaryPlayer);
+            if (i > 0) Children[i].setState(FrostBossBodyState.Shoot);
+        }
+    }
+
+    bool areAllBodiesIdle()
+    {
+        foreach (var wheel in Children) if (!wheel.isState(FrostBossBodyState.Idle)) return false;
+        return true;
+    }
+
+    void order(FrostBossBodyState state)
+    {
+        foreach (var wheel in Children) wheel.setState(state);
+    }
+
+    void thaw()
+    {
+        showPhase();
+        foreach (var wheel in Children) wheel.crack();
+        GameManager.Instance?.gameCamera?.RequestCameraShake(4, 24);
+        SEManager.Instance?.RequestSE(SE.guardBroken);
+    }
+
+    protected override void changeLooks()
+    {
+        for (int i = 0; i < Children.Length; i++) EurozaLooks.thaw(Children[i].Object, i, phase);
+    }
+}

@@ -1,0 +1,56 @@
+namespace app;
+
+/// <summary>How the river looks: six wheels, each an object of its own that is moved and spun.</summary>
+public static class EurozaLooks
+{
+    const float ahead = 10; // the first wheels hide those that trail beside them, not the other way round
+
+    static readonly Vector3[] glow = [default, new(0.01f, 0.03f, 0.04f), new(0.02f, 0.06f, 0.1f)];
+
+    /// <summary>The ice melts off a wheel; one comes down.</summary>
+    public static readonly ParticleSettings
+        melting = PooledTemplates.once(RiverSprites.thaw), landing = PooledTemplates.once(RiverSprites.splash),
+        cracking = PooledTemplates.once(RiverSprites.shatter) with { Size = 1.6f };
+
+    /// <summary>Where a jet of frost ends.</summary>
+    public static readonly ParticleSettings spray = new()
+    {
+        Loops = true, Rate = 0.8f, Life = (14, 24), Most = 32, Radius = 6, Outward = (0.8f, 2), Velocity = new(0, 0, -0.8f), Gravity = 0.08f,
+        Sprites = EffectSprites.twinkles, Size = (0.5f, 1), Colors = [new(0.8f, 0.95f, 1, 1), new(0.5f, 0.8f, 1, 0)], Shines = true,
+    };
+
+    /// <summary>
+    /// Wheel 0 leads and has the face. "order/body/figure/Spray" is to grow from nothing to its full size with the speed of the spin.
+    /// </summary>
+    public static SceneObject wheel(int index)
+    {
+        var wheel = new SceneObject("Euroza" + index) { LocalEuler = new(GameConstants.viewTiltDegrees, 0, 0) };
+        var order = new SceneObject("order", wheel);
+        order.Add<SortingGroup>();
+        var body = new SceneObject("body", order);
+        var figure = new SceneObject("figure", body);
+        var sheet = Assets.Get(RiverSprites.river);
+        figure.Build(sheet, RiverSprites.figure(index, 0).Name);
+        wheel.Add(new Animator { Clips = sheet.Clips, Figure = figure }).Play("Idle");
+        wheel.Add(new LevelFigure
+        {
+            figure = figure, order = order, nearer = (RiverSprites.wheels - index) * ahead, spinning = [figure.Find("Wheel")!, figure.Find("Spray")!],
+        });
+        wheel.Add(new Lamp { Radius = index == 0 ? 170 : 110 });
+        thaw(wheel, index, 0);
+        return wheel;
+    }
+
+    public static void shade(SceneObject figure, int index)
+    {
+        StandingThings.shade(figure, index == 0 ? 130 : 96);
+        figure.Find("shadow")!.LocalPosition = new(0, index == 0 ? -56 : -46, 0);
+    }
+
+    /// <summary>Shows a wheel in a phase, 0 to 2: all ice, floes on open water, a river in a hurry.</summary>
+    public static void thaw(SceneObject wheel, int index, int phase)
+    {
+        wheel.Find("order/body/figure")!.Dress(Assets.Get(RiverSprites.river), RiverSprites.figure(index, phase).Name);
+        wheel.Get<Lamp>()!.Color = glow[phase];
+    }
+}

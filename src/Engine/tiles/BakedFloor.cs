@@ -23,7 +23,7 @@ public sealed class BakedFloor : Renderer, ISolid
     const float Overlap = 0.5f;
 
     /// <summary>How far the land below goes along with the camera: 1 would be the sky.</summary>
-    const float Farness = 0.35f;
+    public const float Farness = 0.35f;
 
     readonly List<FloorPiece> shown = [], spare = [];
     readonly HashSet<(int X, int Y)> painting = [], outdated = [];

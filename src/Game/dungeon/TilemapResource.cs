@@ -33,6 +33,9 @@ public sealed class TilemapResource
     /// <summary>The large thing by which one knows the region. It stands on a wall, or below the land, where clouds hide its foot.</summary>
     public Func<bool, SceneObject>? Sight { get; init; }
 
+    /// <summary>The lights that blink below the land.</summary>
+    public Vector4 DepthLight { get; init; } = new(1, 0.8f, 0.42f, 1);
+
     /// <summary>What shoots where a trap is drawn.</summary>
     public Template? Trap { get; init; }
 

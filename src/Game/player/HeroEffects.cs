@@ -37,11 +37,19 @@ public static class HeroEffects
         hang(hero, EffectSprites.step, new(0, Behind, 0), settings => settings with { Loops = true, Duration = 10, Most = 4 }, SortingLayer.Character),
         hang(hero, "snow", new()
         {
-            Loops = true, Rate = 0.1f, Life = 150, Lies = true, Colors = [Vector4.One, Vector4.One, new(1, 1, 1, 0)], Sprites = [EffectSprites.footprint],
+            Loops = true, Rate = 0.1f, Life = 150, Lies = true, Colors = [new(1, 1, 1, 0.4f), new(1, 1, 1, 0.4f), new(1, 1, 1, 0)],
+                Sprites = [EffectSprites.footprint],
         }, default, SortingLayer.Floor),
     ];
 
-    static ParticleSettings trails(ParticleSettings settings) => settings with { Loops = true, Duration = 4, Most = 8, Scatter = new(0.3f, 0.1f, 0), Size = (1, 1.6f) };
+    static ParticleSettings trails(ParticleSettings settings) => settings with
+    {
+        Loops = true,
+        Duration = 4,
+        Most = 8,
+        Scatter = new(0.3f, 0.1f, 0),
+        Size = (1, 1.6f)
+    };
     static ParticleSettings staysWithHim(ParticleSettings settings) => settings with { StaysBehind = false };
     static ParticleSettings holds(ParticleSettings settings) => settings with { StaysBehind = false, Loops = true, Duration = settings.Life.High };
 

@@ -3,7 +3,7 @@ namespace app;
 /// <summary>
 /// The sheets of the enemies, one for each kind and named like it. Their clips are named like the animator states. Goblins that may carry a shield
 /// have a figure "goblin" with the part "Shield", which the clips move along; the ghost knights a figure "knight" with the part "Hand", which flies
-/// out in "Attack". Snapping flowers are loose: "leaves", "stalk" and "head" or "bite", looking to the left.
+/// out in "Attack". Snapping flowers are loose: "leaves", "stalk" and "head0" to "head4", more and more open, looking to the left.
 /// </summary>
 public static class EnemySprites
 {

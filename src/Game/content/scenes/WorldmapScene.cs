@@ -18,9 +18,12 @@ public static class WorldmapScene
         world.Roads = (from, to) => addRoad(scene, from, to);
         world.Marker = addMarker(scene);
         world.Camera = new SceneObject("Camera", scene) { LocalEuler = facing };
-        world.Camera.Add(new Camera { FieldOfView = Lens, Rise = Vector3.UnitY, Background = Inks.of(0x1c3a6c) });
+        world.Camera.Add(new Camera { FieldOfView = Lens, Rise = Vector3.UnitY, Background = openSea });
         return scene;
     }
+
+    /// <summary>Where the painted land ends, the sea goes on.</summary>
+    static Vector4 openSea => Inks.of(Convert.ToUInt32(Assets.Get(WorldMapSprites.land).Values.GetValueOrDefault("sea", "#000000")[1..], 16));
 
     static SpriteRenderer picture(SceneObject parent, string name, SpriteId sprite, Vector3 at, Vector3 turn, SortingLayer layer) =>
         new SceneObject(name, parent) { LocalPosition = at, LocalEuler = turn }.Add(new SpriteRenderer { Sprite = Assets.Get(sprite), Layer = layer });

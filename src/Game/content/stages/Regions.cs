@@ -5,7 +5,7 @@ public static class Regions
 {
     const TilemapFlags calm = TilemapFlags.NoNoise, windy = TilemapFlags.Wind | TilemapFlags.NoNoise;
 
-    static readonly SheetId[] underground = [RegionSprites.cave, RegionSprites.gemMine];
+    static readonly SheetId[] underground = [RegionSprites.cave, RegionSprites.gemMine], coolLights = [.. underground, RegionSprites.mysticForest];
 
     static readonly CustomTile
         field = new() { Attribute = TileAttribute.Grass, Floor = FloorKind.Field }, bare = new() { Floor = FloorKind.Field },
@@ -49,6 +49,7 @@ public static class Regions
             GroundTiles = [ground], PavementTiles = [paving], WallTiles = [wall], Spike = spikes, Slip = ice, Breakable = rubble,
             FallCenter = [pit], PondTiles = [pond], Fall = [.. Enumerable.Repeat(rim, 10)],
             Grasses = RegionSprites.grasses(region), Trees = RegionSprites.trees(region), Lighting = () => StandingThings.torch(sheet),
+            DepthLight = coolLights.Contains(sheet) ? new(0.5f, 0.95f, 0.9f, 1) : new(1, 0.8f, 0.42f, 1),
             Sight = isBelow => StandingThings.sight(sheet, isBelow),
             Rubble = [heap(0), heap(1)], Trap = trapOf(sheet),
             SubParticles = [() => Air.of(air)],

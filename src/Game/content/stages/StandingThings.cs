@@ -3,6 +3,7 @@ namespace app;
 /// <summary>Upright things with their shadows, by template.</summary>
 public static class StandingThings
 {
+    const float SeenFromBelow = 116;
     static readonly Vector3 glow = new(0.24f, 0.144f, 0.072f);
 
     static readonly ParticleSettings embers = new()
@@ -84,11 +85,16 @@ public static class StandingThings
         return plant;
     }
 
-    /// <summary>The large thing of a region; what stands below the land has its foot in clouds.</summary>
+    /// <summary>
+    /// The large thing of a region, with its foot in clouds. One that stands behind a room only looks over the wall, as high as the picture reaches for
+    /// those who stand right below.
+    /// </summary>
     public static SceneObject sight(SheetId region, bool isBelow)
     {
-        var sight = stand("Sight", RegionSprites.sight(region), isBelow ? 0 : 150);
-        if (!isBelow) return sight;
+        var sight = stand("Sight", RegionSprites.sight(region), 0);
+        var whole = sight.Get<SpriteRenderer>()!;
+        if (!isBelow && whole.Sprite is { Height: > SeenFromBelow } tall)
+            whole.Sprite = tall with { Height = SeenFromBelow, Top = tall.Top + tall.Height - SeenFromBelow };
         sight.Add<SortingGroup>();
         new SceneObject("Clouds", sight).Add(new SpriteRenderer { Sprite = Assets.Get(RegionSprites.clouds(region)) });
         return sight;

@@ -56,6 +56,15 @@ readonly struct CellWindow : IDisposable
         return n ^ (n >> 16);
     }
 
+    /// <summary>Whether nothing but wall is around a cell, so that the land ends at it and its neighbours.</summary>
+    public static bool isFar(int x, int y, Func<int, int, FloorKind> kindAt)
+    {
+        for (int j = y - Thick - 1; j <= y + Thick + 1; j++)
+            for (int i = x - Thick - 1; i <= x + Thick + 1; i++)
+                if (kindAt(i, j) != FloorKind.Wall) return false;
+        return true;
+    }
+
     /// <summary>Only where there is room for three cells on a side: what is smaller would look like a pit.</summary>
     void endLand()
     {

@@ -12,6 +12,8 @@ public sealed class FloorBaker(RegionPaintings region, Func<int, int, FloorKind>
     /// <summary>Units, which are also pixels, along a cell and along an area.</summary>
     public const int Cell = BakedFloor.Cell, Area = BakedFloor.Area;
 
+    readonly Dictionary<(int, int), bool> ends = [];
+
     /// <summary>
     /// What lies flat, 512 x 512 pixels from the area's upper left corner: red, green, blue, alpha. It is opaque everywhere.
     /// </summary>
@@ -40,6 +42,15 @@ public sealed class FloorBaker(RegionPaintings region, Func<int, int, FloorKind>
     {
         using var cells = new CellWindow(areaX, areaY, kindAt);
         new FrontPainter(region, cells).paint(pixels);
+    }
+
+    /// <summary>Whether the land has ended there, see <see cref="CellWindow"/>.</summary>
+    public bool isBelow(int x, int y)
+    {
+        if (ends.TryGetValue((x, y), out bool known)) return known;
+        for (int j = y - 1; j <= y + 1 && !known; j++)
+            for (int i = x - 1; i <= x + 1 && !known; i++) known = CellWindow.isFar(i, j, kindAt);
+        return ends[(x, y)] = known;
     }
 
     /// <summary>Whether the cell shows water or lava, over which <see cref="Ripples"/> move.</summary>

@@ -107,19 +107,24 @@ readonly ref struct GroundPainter(RegionPaintings region, GroundMap map, CellWin
         return Pixel.mix(region.haze, region.abyss, Math.Clamp((deep - Cliff) * 256 / (Dark - Cliff) + wave, 0, 256));
     }
 
-    /// <summary>What fills a cell of its own, and small things that lie about.</summary>
+    /// <summary>What fills a cell of its own, and small things that lie about or float.</summary>
     void cover(Span<uint> pixels, FloorKind kind, int x, int row)
     {
         int left = x * Cell, top = row * Cell;
         if (kind == FloorKind.Spikes) region.spikes.lay(pixels, left, top);
         else if (kind == FloorKind.Bridge)
             (isHole(cells[x - 1, row]) && isHole(cells[x + 1, row]) ? region.bridgeUp : region.bridge).lay(pixels, left, top);
-        else if (kind == FloorKind.Field && region.decorations.Length > 0 && cells.isPlain(x, row))
-        {
-            uint chance = CellWindow.chance(cells.areaX * CellWindow.Cells + x, cells.areaY * CellWindow.Cells - row);
-            if (chance % 5 == 0)
-                region.decorations[chance / 5 % region.decorations.Length].lay(pixels, left + 11 + (int)(chance >> 8 & 7), top + 16 + (int)(chance >> 16 & 7));
-        }
+        else if (kind == FloorKind.Field) strew(pixels, region.decorations, 5, x, row);
+        else if (kind == FloorKind.Water || kind == FloorKind.Pit && region.isPitFilled) strew(pixels, region.islets, 6, x, row);
+    }
+
+    /// <summary>On one cell of so many that have only their like around them.</summary>
+    void strew(Span<uint> pixels, Painting[] things, uint every, int x, int row)
+    {
+        if (things.Length == 0 || !cells.isPlain(x, row)) return;
+        uint chance = CellWindow.chance(cells.areaX * CellWindow.Cells + x, cells.areaY * CellWindow.Cells - row);
+        if (chance % every == 0)
+            things[chance / every % things.Length].lay(pixels, x * Cell + 11 + (int)(chance >> 8 & 7), row * Cell + 16 + (int)(chance >> 16 & 7));
     }
 
     static bool isHole(FloorKind kind) => kind is FloorKind.Pit or FloorKind.Water;

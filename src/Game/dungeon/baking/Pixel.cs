@@ -10,6 +10,8 @@ static class Pixel
         return ((a & 0xff00ff) * t + (b & 0xff00ff) * s >> 8 & 0xff00ff) | ((a >> 8 & 0xff00ff) * t + (b >> 8 & 0xff00ff) * s & 0xff00ff00);
     }
 
+    public static Vector4 toColor(uint rgba) => new Vector4(rgba & 255, rgba >> 8 & 255, rgba >> 16 & 255, 255) / 255;
+
     /// <summary>Lays a painting over an area with its pivot at (x, y). Its pixels are solid or clear.</summary>
     public static void lay(this Painting painting, Span<uint> area, int x, int y)
     {

@@ -16,7 +16,7 @@ public sealed class RegionPaintings
     readonly Painting[] clumps;
 
     public readonly Painting field, way, slip, poison, liquid, front, fringe, cliff, spikes, bridge, bridgeUp;
-    public readonly Painting[] decorations;
+    public readonly Painting[] decorations, islets;
     /// <summary>From deep shadow to highlight.</summary>
     public readonly uint[] turf, soil, stone, shore;
     public readonly uint soilLine, stoneLine, abyss, haze, mist, under, shadow;
@@ -32,6 +32,7 @@ public sealed class RegionPaintings
         (spikes, bridge, bridgeUp) = (paint("spikes1"), paint("bridge"), paint("bridgeUp"));
         clumps = [.. Enumerable.Range(0, ClumpKinds * 2).Select(i => paint($"clump{i}"))];
         decorations = [.. Enumerable.Range(0, int.MaxValue).Select(i => $"decoration{i}").TakeWhile(sheet.Has).Select(paint)];
+        islets = [.. Enumerable.Range(0, int.MaxValue).Select(i => $"islet{i}").TakeWhile(sheet.Has).Select(paint)];
         (turf, soil, stone, shore) = (colors("turf"), colors("soil"), colors("stone"), colors("shore"));
         (soilLine, stoneLine, abyss, haze) = (color("soilLine"), color("stoneLine"), color("abyss"), color("haze"));
         (mist, under, shadow, light) = (color("mist"), color("under"), color("shadow"), new(channels(color("ambient")), channels(color("sun"))));

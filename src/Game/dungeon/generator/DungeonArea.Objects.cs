@@ -37,12 +37,22 @@ public sealed partial class DungeonArea
         var sprite = draw(kinds);
         if (ResourceLoader.prefabs.plant(sprite.Name, isTree) is not { } template) return;
         var jitter = new Vector3(RandomUtil.range(RandomUtil.shared, -Jitter, Jitter), RandomUtil.range(RandomUtil.shared, -Jitter, Jitter), 0);
+        if (coversPit(x, y, isTree)) return;
         var plant = spawn(template, toWorld(x, y) + jitter);
         var picture = plant.Get<SpriteRenderer>()!;
         picture.Sprite = Assets.Get(sprite);
         if (plant.Get<SetModel>() is { } model) model.hasCustomEffect = resource.CustomEffectGrass != null;
         floor.plants.Add((areaX * Size + x, areaY * Size + y));
         if (!isTree) picture.FlipX = RandomUtil.chance(random, 0.5f);
+    }
+
+    /// <summary>Whether a pit would vanish behind it: a tree hides three cells behind its own.</summary>
+    bool coversPit(int x, int y, bool isTree)
+    {
+        for (int i = x - 1; i <= x + 1; i++)
+            for (int j = y - 1; j <= y + (isTree ? 3 : 1); j++)
+                if (i is > 0 and < Last && j is > 0 and < Last && template.terrainAt(shape.indexAt(i - 1, j - 1)) == EditTileKind.Fall) return true;
+        return false;
     }
 
     void placeTrap(int x, int y, EditTileKind code)

@@ -22,6 +22,7 @@ public sealed partial class DungeonArea
         for (int x = 1; x < Last; x++)
             for (int y = 1; y < Last; y++) placeObject(x, y, template.objectAt(shape.indexAt(x - 1, y - 1)));
         placePurpose();
+        placeSignposts();
     }
 
     List<AreaTemplate> chooseList()

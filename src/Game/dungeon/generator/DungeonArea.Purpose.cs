@@ -8,7 +8,7 @@ public sealed partial class DungeonArea
     const float ChestsApart = 96, WayOut = 160;
     const int LongPlace = 5;
 
-    static readonly Vector3 beforeWall = new(16, 8, 0);
+    static readonly Vector3 beforeWall = new(16, 8, 0), onWall = new(0, 0, BakedFloor.RoofHeight);
 
     void placePurpose()
     {
@@ -48,6 +48,24 @@ public sealed partial class DungeonArea
                 placePortal(PortalType.Warp, new(0, WayOut, 0), goToBoss);
                 break;
         }
+    }
+
+    /// <summary>On the wall beside each door stands what the room is for, so that it is known from either side.</summary>
+    void placeSignposts()
+    {
+        int sign = kind switch
+        {
+            AreaKind.Goal or AreaKind.LastGoal => 0,
+            AreaKind.Rest or AreaKind.SetupBoss => 1,
+            AreaKind.Shop => 2,
+            AreaKind.Potion => 3,
+            AreaKind.Blessing => 4,
+            _ => -1,
+        };
+        if (sign < 0) return;
+        foreach (var (door, x, y) in (ReadOnlySpan<(AreaDirection, int, int)>)
+            [(AreaDirection.Left, 0, Door + 2), (AreaDirection.Right, Last, Door + 2), (AreaDirection.Up, Door - 1, Last), (AreaDirection.Down, Door - 1, 0)])
+            if (doors.HasFlag(door)) spawn(() => StandingThings.stand("Signpost", ThingSprites.signposts[sign], 0), toWorld(x, y) - onWall);
     }
 
     static void goDown() => GameManager.Instance?.nextFloor();

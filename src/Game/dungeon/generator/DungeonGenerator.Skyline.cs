@@ -6,7 +6,7 @@ namespace app;
 /// </summary>
 public sealed partial class DungeonGenerator
 {
-    const int SightWide = 2, SightHigh = 6, TreeHigh = 3, TreeEvery = 7, Thick = 2;
+    const int SightWide = 2, SightHigh = 6, TreeHigh = 3, TreeEvery = 7, Thick = 2, Back = 3;
 
     void crownWalls()
     {
@@ -43,15 +43,15 @@ public sealed partial class DungeonGenerator
         return found;
     }
 
-    /// <summary>Below the land, beside open ground: from there all of a sight is seen.</summary>
+    /// <summary>Below the land, beside open ground that reaches further back: from there all of a sight is seen, its top as well.</summary>
     bool isBeside(int x, int y)
     {
         const int away = SightWide + Thick + 1;
-        return (isGround(x - away - 1, y) || isGround(x + away + 1, y)) && hidesNothing(x, y - Thick - 1, away, SightHigh + Thick + 1);
+        return (isGround(x - away - 1, y + Back) || isGround(x + away + 1, y + Back)) && hidesNothing(x, y - Thick - 1, away, SightHigh + Thick + 1);
     }
 
-    /// <summary>On the wall behind open ground.</summary>
-    bool isBehind(int x, int y) => isRim(x, y) && isRim(x - 1, y) && isRim(x + 1, y) && hidesNothing(x, y, SightWide, SightHigh);
+    /// <summary>On the wall behind open ground, as near to it as can be: from right below one wants to see its top.</summary>
+    bool isBehind(int x, int y) => isGround(x, y - 2) && isRim(x, y) && isRim(x - 1, y) && isRim(x + 1, y) && hidesNothing(x, y, SightWide, SightHigh);
 
     void raise(Template template, int x, int y) => World.Spawn(template, BaseMap.toWorld(x, y) - new Vector3(0, 0, BakedFloor.RoofHeight),
         new(GameConstants.viewTiltDegrees, 0, 0), objectParent);

@@ -9,6 +9,7 @@ public sealed class FloorPicture : IFloorPainter
     readonly BakedFloor floor;
     AreaPainter? painter;
     Ripples? ripples;
+    Depths? depths;
     SceneObject? crests;
     FloorKind[] kinds = [];
     (int left, int bottom, int right, int top) bounds;
@@ -42,6 +43,8 @@ public sealed class FloorPicture : IFloorPainter
         painter = new AreaPainter(baker);
         ripples?.Destroy();
         ripples = owner.Add(new Ripples(baker, region.region));
+        depths?.Destroy();
+        depths = owner.Add(new Depths(baker, region));
         crests?.Destroy();
         crests = new SceneObject("Crests", owner);
         WallCrests.lay(crests, region.region, kindAt, bounds);

@@ -6,19 +6,25 @@ public sealed partial class EnemyFlower
     const float PieceHeight = 8, FollowFrames = 6, ScrapsReach = 8;
 
     Vector3[] bodyVelocities = [];
-    float swayPhase;
+    float swayPhase, gape;
 
     /// <summary>From the ground up; the last one is the head.</summary>
     public required SceneObject[] Bodies { get; init; }
 
-    /// <summary>Its picture looks to the left, with a shut mouth and an open one.</summary>
+    /// <summary>Its pictures look to the left, from a shut mouth to one that is wide open.</summary>
     public required SpriteRenderer HeadPicture { get; init; }
-    public required Sprite ShutMouth { get; init; }
-    public required Sprite OpenMouth { get; init; }
+    public required Sprite[] Mouths { get; init; }
 
     SceneObject head => Bodies[^1];
 
-    void showHead(bool isOpen, bool looksRight) => (HeadPicture.Sprite, HeadPicture.FlipX) = (isOpen ? OpenMouth : ShutMouth, looksRight);
+    /// <summary>Before it snaps, its jaws part slowly; then they are wide open at once, and shut again on whatever was there. At rest it breathes.</summary>
+    void showHead(bool looksRight)
+    {
+        float wanted = isAttack && biteTimer is > 0 and <= BiteFrames ? Mouths.Length - 1 : isAttack ? Mouths.Length - 2 : 0.5f + 0.7f * MathF.Sin(swayPhase * 0.5f);
+        float step = (wanted == Mouths.Length - 1 ? 1 : 0.1f) * deltaTime;
+        gape = Math.Clamp(wanted, gape - 2 * step, gape + step);
+        (HeadPicture.Sprite, HeadPicture.FlipX) = (Mouths[Math.Clamp((int)MathF.Round(gape), 0, Mouths.Length - 1)], looksRight);
+    }
 
     Vector3 restOf(int piece, float phase, float amplitude) =>
         position + new Vector3(MathF.Sin(phase + piece) * amplitude, (piece + 1) * PieceHeight, 0);

@@ -101,7 +101,7 @@ public sealed partial class EnemyFlower : Enemy
         base.OnUpdate();
         if (isDead) return;
         HeadCollider.requestCollider(Skull);
-        showHead(isAttack, targetPosition.X > position.X);
+        showHead(targetPosition.X > position.X);
     }
 
     /// <summary>Only on the way out.</summary>

@@ -3,7 +3,7 @@ namespace app;
 /// <summary>Snapping flowers: beds that one doesn't walk through.</summary>
 public static class Flowers
 {
-    const int Pieces = 5;
+    const int Pieces = 5, Mouths = 5;
 
     static readonly CharacterParameterResource numbers = new()
     {
@@ -16,7 +16,8 @@ public static class Flowers
         teeth = new() { Name = "teeth", Shapes = [new(default, default, 17, true)], NoHitTimer = 60, Knockback = 0.6f },
         venom = new()
         {
-            Name = "venom", Shapes = [new(default, default, 9, true)], NoHitTimer = 60, Knockback = 0.3f, Elem = AttackElement.Poison, Effect = HitEffectKind.Energy,
+            Name = "venom", Shapes = [new(default, default, 9, true)], NoHitTimer = 60, Knockback = 0.3f, Elem = AttackElement.Poison,
+            Effect = HitEffectKind.Energy,
         };
 
     static readonly ParticleSettings leaves = new()
@@ -51,7 +52,7 @@ public static class Flowers
         var enemy = flower.Add(new EnemyFlower
         {
             EnemyID = id, Parameter = numbers, Body = body, Skull = skull, Teeth = teeth, HeadCollider = jaws, Bodies = pieces, Scraps = scraps, Spit = spit,
-            HeadPicture = face, ShutMouth = sheet.Find("head"), OpenMouth = sheet.Find("bite"), BodyTransform = foot, LinkedSprites = pictures,
+            HeadPicture = face, Mouths = [.. Enumerable.Range(0, Mouths).Select(i => sheet.Find($"head{i}"))], BodyTransform = foot, LinkedSprites = pictures,
         });
         (jaws.BaseModel, jaws.Owner) = (enemy, enemy);
         return flower;

@@ -10,6 +10,7 @@ public static class Particles
             "...4...\n...4...\n..343..\n4444444\n..343..\n...4...\n...4...");
         Dot("flake0", "4.4\n.4.\n4.4"); Dot("flake1", "..4..\n4.4.4\n.444.\n4.4.4\n..4.."); Dot("plus", ".4.\n444\n.4."); Dot("streak",
             "4\n4\n4\n3\n3\n2"); Dot("bubble", ".33.\n3..3\n3.43\n.33.");
+        Dot("bird0", "4.....4\n34...43\n.34.43.\n...4..."); Dot("bird1", "44...44\n.34443.\n...3..."); Dot("bird2", "..343..\n.34443.\n44...44");
         void Dot(string name, string map)
         {
             string[] rows = map.Split('\n');

@@ -10,8 +10,10 @@ public static class Flower
     {
         Ramp petal = Ramp.Of(poisonous ? "#a850c8" : "#e05068"), spots = poisonous ? Ramp.Of("#c8e850") : Linen;
         sheet.Add("leaves", Leaves(), 24, 20).Add("stalk", Stalk(), 10, 10);
-        foreach (var (name, open) in new[] { ("head", 0.25f), ("bite", 1f) }) sheet.Add(name, Head(petal, spots, open, poisonous), 30, 38);
-        sheet.Add(new Clip("Wait", 50, true, [new("", [new(0) { Sprite = "head" }, new(40) { Sprite = "bite" }])]));
+        float[] mouths = [0, 0.22f, 0.5f, 0.8f, 1.1f];
+        for (int i = 0; i < mouths.Length; i++) sheet.Add($"head{i}", Head(petal, spots, mouths[i], poisonous), 30, 38);
+        sheet.Add(new Clip("Wait", 50, true, [new("", [new(0) { Sprite = "head1" }, new(36) { Sprite = "head2" }, new(40) { Sprite = "head4" },
+            new(48) { Sprite = "head0" }])]));
     }
 
     static SKBitmap Leaves()

@@ -7,14 +7,31 @@ public static class KnightMoves
         high = new(16, -16, 128, -66, -30, 0.2f, -2, Wind: -2),
         struck = new(28, 20, -96, 100, 40, 0.2f, 7, Wind: 12), through = new(30, 26, -80, 130, 46, 0.4f, 8, Wind: 8);
 
+    /// <summary>He has all day: shifts his feet, lifts the hammer off his shoulder, lets it fall back and feels that it is still heavy.</summary>
+    static readonly (KnightPose, int)[] patient =
+    [
+        (stand, 22), (stand with { Squash = 0.2f, Arm = 3, Wind = 1 }, 12), (breathed, 22), (stand with { Squash = 0.15f, Arm = 2, Wind = -1 }, 12),
+        (new(6, -3, 16, -22, -8, 0.3f, -1), 8), (new(8, -6, 38, -8, -14, 0.1f, -1, Wind: -2), 9), (new(8, -7, 42, -4, -16, 0, -1, Wind: -1), 12),
+        (new(6, 2, 6, -38, -2, 1, 0, Wind: 3), 5), (new(4, 4, -2, -44, 2, 1.3f, 0, Wind: 1), 9), (new(2, 1, 2, -32, 0, 0.5f), 9),
+    ];
+
+    /// <summary>The ground has to bear each of his steps; the hammer comes down a little after him.</summary>
+    static readonly (KnightPose, int)[] tread =
+    [
+        (new(30, 15, -6, -52, 22, 1.3f, 1, Wind: 10), 6), (new(20, 12, -10, -58, 14, 0.7f, 1, Wind: 7), 5), (new(0, 5, 8, -34, 0, -0.2f, 0, 2, 4), 6),
+        (new(-20, 7, 14, -26, -14, -0.1f, 0, 2.5f, 6), 5), (new(-30, 15, 2, -46, -22, 1.3f, 1, Wind: 11), 6), (new(-20, 12, -2, -56, -14, 0.7f, 1, Wind: 7), 5),
+        (new(0, 5, 4, -36, 0, -0.2f, 0, 2, 4), 6), (new(20, 7, -2, -32, 14, -0.1f, 0, 2.5f, 6), 5),
+    ];
+
     static FlipBook<KnightPose> Common(SheetMaker sheet, Knight knight, params (string, Func<KnightPose, Key>)[] parts)
     {
         float air = knight.Ghost ? 5 : 0;
         KnightPose Up(KnightPose p, float more = 0) => p with { Air = air + more };
         return new FlipBook<KnightPose>(sheet, Knight.FeetX, Knight.FeetY, knight.Draw, parts)
-            .Add("Wait", true, (Up(stand), 18), (Up(stand with { Squash = 0.15f, Arm = 2, Wind = 1 }, 0.5f), 12), (Up(breathed, 1), 18),
-            (Up(stand with { Squash = 0.15f, Arm = 2, Wind = -1 }, 0.5f), 12))
-            .Add("Run", true, [.. Enumerable.Range(0, 6).Select(i =>
+            .Add("Wait", true, !knight.Ghost ? patient : [(Up(stand), 18), (Up(stand with { Squash = 0.15f, Arm = 2, Wind = 1 }, 0.5f), 12), (Up(breathed,
+                1), 18),
+            (Up(stand with { Squash = 0.15f, Arm = 2, Wind = -1 }, 0.5f), 12)])
+            .Add("Run", true, !knight.Ghost ? tread : [.. Enumerable.Range(0, 6).Select(i =>
             {
                 var (sin, cos) = MathF.SinCos(i * MathF.Tau / 6);
                 return (Up(new(MathF.Round(30 * sin), 10, MathF.Round(10 * sin), -40, MathF.Round(20 * sin), Wind: 8 + MathF.Round(3 * cos)),

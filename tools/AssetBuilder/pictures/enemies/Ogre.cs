@@ -71,14 +71,24 @@ public static class Ogre
         OgrePose stand = new(0), high = new(12, -14, 6, 122, -50, -30, -0.2f, -3, Mood: Mood.Angry),
             hit = new(22, 22, -4, -84, 104, 30, 0.6f, 8, Mood: Mood.Angry),
             back = new(14, -8, 4, 40, -60, 40, 0.2f, 2, Mood: Mood.Angry), both = new(10, -20, 8, 136, -30, -150, -0.5f, -4, Mood: Mood.Angry);
+        OgrePose chew = new(Arm: -52, Weapon: 36, Head: 6, Squash: 0.2f), bite = chew with { Arm = -60, Head = 12, Mood = Mood.Mouth };
         new FlipBook<OgrePose>(sheet, feetX, feetY, Draw)
-            .Add("Wait", true, (stand, 20), (new(Arm: 2, Far: -2, Squash: 0.3f), 14), (new(Arm: 4, Far: -4, Squash: 0.6f, Head: 2), 20),
-            (new(Arm: 2, Far: -2, Squash: 0.3f), 14))
+            // He can't leave the bone alone: two bites, a swallow, and a pat for the belly.
+            .Add("Wait", true, (stand, 20), (new(Arm: 2, Far: -2, Squash: 0.3f), 14), (new(Arm: 4, Far: -4, Squash: 0.6f, Head: 2), 16),
+                (new(Arm: -40, Weapon: 10, Far: 2, Head: 4), 7), (bite, 8), (chew, 7), (bite with { Head = 9 }, 8), (chew, 7), (chew with
+                {
+                    Head = 3,
+                    Squash = 0.4f
+                }, 7), (chew, 7),
+                (new(Arm: -30, Weapon: 0, Head: -5, Squash: -0.4f, Mood: Mood.Blink), 12), (new(Arm: 0, Far: 30, Squash: 0.2f), 7), (new(Arm: 2, Far: 44,
+                    Squash: 0.8f, Head: 4), 6),
+                (new(Arm: 2, Far: 32, Squash: 0.1f, Head: 2), 6), (new(Arm: 2, Far: 44, Squash: 0.8f, Head: 4), 6), (new(Far: 16, Squash: 0.2f), 8))
             .Add("Run", true, [step with { Frame = 10 }, step with { Frame = 30 }], [.. Enumerable.Range(0, 8).Select(i =>
             {
                 var (sin, cos) = MathF.SinCos(i * MathF.Tau / 8);
-                return (new OgrePose(MathF.Round(24 * sin), 6 + MathF.Round(3 * cos), 0, MathF.Round(12 * sin), -34, MathF.Round(18 * sin),
-                    0.4f * MathF.Round(MathF.Abs(sin), 1), Air: MathF.Round(2 * cos * cos, 1)), 5);
+                // The belly leads, the head follows, the bone swings.
+                return (new OgrePose(MathF.Round(28 * sin), 5 + MathF.Round(7 * sin), MathF.Round(-5 * cos), MathF.Round(26 * sin), -34 + MathF.Round(16 * cos),
+                    MathF.Round(34 * sin), 1.1f * MathF.Round(MathF.Abs(sin), 1) - 0.3f, MathF.Round(2 * sin), MathF.Round(4 * cos * cos, 1)), 5);
             })])
             .Add("Damage", false, [step with { Frame = 28 }], (new(-8, -14, -6, 24, -60, -40, 0, -4, Mood: Mood.Hurt), 8),
             (new(-10, -20, -10, 40, -90, -60, 0.3f, -6, Mood: Mood.Hurt), 20), (new(6, 16, 10, -20, -30, 20, 1.4f, 0, Mood: Mood.Hurt), 30), (stand, 8))

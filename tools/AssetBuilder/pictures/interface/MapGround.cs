@@ -10,6 +10,9 @@ public static class MapGround
     public const int Left = -1000, Near = -420, Width = 2040, Height = 1840;
     const float Land = 116, Cliff = 12;
 
+    /// <summary>The colour of the open sea, which has no end.</summary>
+    public static string OpenSea => Ramp.Hex(Sea.Tones[1]);
+
     static readonly Ramp Sand = Ramp.Of("#e4c88c", 0.7), Rock = Ramp.Of("#8c6c64", 0.7), Sea = Ramp.Of("#2f6cac", 0.6), Pine = Ramp.Of("#3c7c58"),
         Snow = Ramp.Of("#e4eefa", 0.7);
 
@@ -30,11 +33,15 @@ public static class MapGround
                 float wx = x + Left, wz = Near + Height - y;
                 Vector2 at = new(wx + Noise.At(wx * 0.02f, wz * 0.02f + 40) * 22 + Noise.At(wx * 0.09f, wz * 0.09f) * 5,
                     wz + Noise.At(wx * 0.02f + 70, wz * 0.02f) * 22 + Noise.At(wx * 0.09f + 9, wz * 0.09f) * 5);
-                float least = float.MaxValue;
+                // Some places reach further than others, and between two regions the land can't make up its mind.
+                var claimed = at + new Vector2(Noise.At(wx * 0.011f + 31, wz * 0.011f), Noise.At(wx * 0.011f, wz * 0.011f + 57)) * 30
+                    + new Vector2(Noise.At(wx * 0.16f, wz * 0.16f + 5), Noise.At(wx * 0.16f + 8, wz * 0.16f)) * 7;
+                float least = float.MaxValue, strongest = float.MaxValue;
                 foreach (var (place, region) in places)
                 {
-                    float far = Vector2.Distance(at, place);
-                    if (far < least) (least, owner[y * Width + x]) = (far, region);
+                    least = MathF.Min(least, Vector2.Distance(at, place));
+                    float claim = Vector2.Distance(claimed, place) * (1 + 0.2f * Noise.At(place.X * 0.37f, place.Y * 0.53f));
+                    if (claim < strongest) (strongest, owner[y * Width + x]) = (claim, region);
                 }
                 depth[y * Width + x] = Land - least;
             }
@@ -67,7 +74,8 @@ public static class MapGround
                 : Rock.Tones[up < 3 ? 2 : (x + up / 4 * 5) % 11 == 0 ? 0 : 1];
         float wave = Noise.At(x * 0.03f, y * 0.12f);
         if (inland > -26 && MathF.Abs(inland + 20 + wave * 4) < 1) return Sea.Tones[4];
-        return Sea.Tones[inland > -16 ? 3 : inland > -52 + wave * 10 ? 2 : wave > 0.72f ? 2 : 1];
+        bool isOpen = Math.Min(Math.Min(x, Width - x), Math.Min(y, Height - y)) < 40; // there the scene's own colour goes on
+        return Sea.Tones[inland > -16 ? 3 : inland > -52 + wave * 10 ? 2 : wave > 0.72f && !isOpen ? 2 : 1];
     }
 
     /// <summary>Small woods, rocks and peaks, away from places and roads.</summary>

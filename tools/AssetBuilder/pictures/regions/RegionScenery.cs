@@ -98,7 +98,7 @@ public static class RegionScenery
 
         bool winter = region.Name == "snow";
         SKBitmap Weather(SKBitmap thing) => winter ? global::Snow.Cap(thing) : thing;
-        sheet.Add("box", Weather(Scenery.Crate())).Add("lamp", Weather(Scenery.Lamp(stone)));
+        sheet.Add("box", Weather(Scenery.Crate())).Add("lamp", Weather(Lamps.Of(region)));
         for (int i = 0; i < 2; i++) sheet.Add($"breakable{i}", Weather(Scenery.Rubble(stone, i)));
         for (int i = 0; i < 3; i++) sheet.Add($"ore{i}",
             Scenery.Ore(Gems.Of(region.Name switch { "volcano" => 2, "mystic forest" or "battlefield" => 3, "ruin" or "grassland" => 0, _ => 1 }), stone, i));

@@ -16,6 +16,7 @@ public static class RegionSheets
         for (int i = 0; i < 10; i++) sheet.Add($"clump{i}", region.PaintClump(i % 5, i >= 5), 13, 11);
         for (int i = 0; i < Region.Crests; i++) sheet.Add($"crest{i}", region.PaintCrest(i), 22, 15);
         for (int i = 0; i < Region.Decorations; i++) sheet.Add($"decoration{i}", region.PaintDecoration(i));
+        for (int i = 0; i < Region.Islets; i++) sheet.Add($"islet{i}", region.PaintIslet(i), 16, 14);
         for (int i = 0; i < Region.Ripples; i++)
             sheet.FlipBook($"ripple{i}", 9, true, Enumerable.Range(0, Region.RippleFrames).Select(frame => region.PaintRipple(i, frame)), 16, 16);
         sheet.Add("sight", Sights.Of(region)).Add("clouds", region.PaintClouds(), 100, 30);

@@ -20,6 +20,7 @@ public static class ThingSheets
                 .Add("altar", Village.Altar(Stone)).Add("powder", Hazards.Barrel()).Add("dummy", Homestead.Dummy());
             for (int facing = 0; facing < 4; facing++) sheet.Add($"launcher{facing}", Hazards.Launcher(facing)).Add($"vent{facing}", Hazards.Vent(facing))
                 .Add($"turret{facing}", Hazards.Turret(facing));
+            for (int kind = 0; kind < Signposts.Count; kind++) sheet.Add($"signpost{kind}", Signposts.Of(kind), 7, 42);
             sheet.Add("ward0", Hazards.Ward(0)).Add("ward1", Hazards.Ward(1));
             sheet.Add("shadow", Lights.Disc(128, "#16123c", 0.6f), 64, 64).Add("glow", Lights.Disc(128, "#ffffff", 1), 64, 64);
         }),

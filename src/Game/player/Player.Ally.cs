@@ -7,6 +7,7 @@ public partial class Player
     const float SkillPause = 300, DodgePause = 120, AttackChance = 0.5f, DeadAlpha = 0.5f;
 
     float npcSkillTimer, dodgeBanTimer;
+    bool isShadow;
 
     /// <summary>Whom he follows.</summary>
     static Player? leader => GameManager.Instance?.primaryPlayer;
@@ -100,6 +101,7 @@ public partial class Player
         if (!isNPC) return;
         if (npcSkillTimer > 0) npcSkillTimer -= deltaTime;
         if (dodgeBanTimer > 0) dodgeBanTimer -= deltaTime;
-        if (isDead) setAlpha(DeadAlpha);
+        if (isDead || isShadow) setAlpha(isDead ? DeadAlpha : 1);
+        isShadow = isDead;
     }
 }

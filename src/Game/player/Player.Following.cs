@@ -10,9 +10,9 @@ public partial class Player
         var feet = new Vector3(0, terrainProbeHeight, 0);
         var (from, next, kind) = (position + feet, targetModel!.position + feet, PathCellKind.None);
         next = GameManager.Instance?.Dungeon?.getWaypoint(from, next) ?? next;
-        if (stage?.search(from, next, way, PathCellKind.Wall | PathCellKind.Spike) == true) (next, kind) = way[0];
+        if (findWay(from, next, PathCellKind.Obstacle) || findWay(from, next, PathCellKind.Wall)) (next, kind) = way[0];
         moveDirection = MathUtil.angle(next - from);
-        if (kind == PathCellKind.Fall)
+        if (kind == PathCellKind.Fall && terrainHit) // from its very edge
         {
             setState(PlayerStateId.Dodge);
             return;
@@ -23,6 +23,8 @@ public partial class Player
         flipScale(getDirection2() == Direction2.Left);
         stepFootstep(factor);
     }
+
+    bool findWay(Vector3 from, Vector3 to, PathCellKind around) => stage?.search(from, to, way, around) == true;
 
     /// <summary>Where he can stand again after a fall: a companion beside the hero.</summary>
     Vector3 safePlace => !isNPC || leader is not { } hero ? lastSafePosition : hero.isState(PlayerStateId.Dodge) ? hero.lastSafePosition : hero.position;

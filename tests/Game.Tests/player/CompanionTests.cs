@@ -82,4 +82,16 @@ public sealed class CompanionTests : IDisposable
         companion.revive();
         Assert.Contains(watch(200), state => state > PlayerStateId.RunBow);
     }
+
+    [Fact]
+    public void Where_only_a_narrow_pit_leads_to_the_hero_he_rolls_over_it()
+    {
+        var entrance = hero.position;
+        Vector3 at(int column, int row) => entrance + new Vector3(column, row, 0) * SceneObjectUtil.CellSize;
+        for (int row = -12; row <= 12; row++) GameManager.Instance!.stage!.setAstarStatus(at(-8, row), row == -4 ? PathCellKind.Fall : PathCellKind.Wall);
+        hero.warp(at(-11, -4));
+        companion.warp(at(-5, -4));
+        Assert.Equal([PlayerStateId.Run, PlayerStateId.Dodge, PlayerStateId.Wait], watch(150));
+        Assert.True(companion.position.X < at(-8, 0).X);
+    }
 }

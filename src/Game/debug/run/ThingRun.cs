@@ -32,6 +32,7 @@ public static class ThingRun
         }
         FightRun.offer("Gems", place => game.requestGem(place, 2000));
         FightRun.offer("Orb", place => game.requestOrb(place));
+        FightRun.offer("Companion", place => game.addNPC(Companion.make(), place, game.stageLevel));
         FightRun.offer("Heart", place =>
         {
             if (game.requestCommonDrop(place) is not { } heart) return;

@@ -28,12 +28,25 @@ public readonly record struct Look(uint Tint, uint Flash, uint Turn)
     /// </summary>
     public Look With(float hue, float saturation, float brightness, Vector4 flash = default, float opacity = 1)
     {
-        // What turns a colour about the grey axis are three numbers, in turn for each of red, green and blue.
-        var (sin, cos) = MathF.SinCos(hue * MathF.Tau);
-        float third = (1 - cos) / 3, slant = sin * 0.57735027f;
-        var turn = new Vector3(cos + third, third - slant, third + slant) * (brightness * (1 - flash.W));
+        var turn = TurnBy(hue) * (brightness * (1 - flash.W));
         uint added = Bytes(flash * (flash.W * opacity)) & FlashColor;
         return this with { Turn = Bytes((new Vector4(turn, saturation) + Vector4.One) * (64f / 255)), Flash = added | Flash & ~FlashColor };
+    }
+
+    /// <summary>What the shader makes of a colour, for pictures that are put together without it.</summary>
+    public static Vector3 Turned(Vector3 color, float hue, float saturation, float brightness)
+    {
+        var turn = TurnBy(hue) * brightness;
+        var turned = turn.X * color + turn.Y * new Vector3(color.Y, color.Z, color.X) + turn.Z * new Vector3(color.Z, color.X, color.Y);
+        return Vector3.Lerp(new(Vector3.Dot(turned, new(0.3f, 0.59f, 0.11f))), turned, saturation);
+    }
+
+    /// <summary>What turns a colour about the grey axis are three numbers, in turn for each of red, green and blue.</summary>
+    static Vector3 TurnBy(float hue)
+    {
+        var (sin, cos) = MathF.SinCos(hue * MathF.Tau);
+        float third = (1 - cos) / 3, slant = sin * 0.57735027f;
+        return new(cos + third, third - slant, third + slant);
     }
 
     static uint Bytes(Vector4 color)

@@ -41,12 +41,14 @@ public partial class Player
         }
         setState(PlayerStateId.Die);
         lockedState = (int)PlayerStateId.DieEnd;
+        gui.HeroClothes.closeEyes(BodySprites);
     }
 
     /// <summary>Back on his feet with all his life.</summary>
     public void revive()
     {
         lockedState = 0;
+        applySprites();
         subStatus(PersistentStatus.Die | PersistentStatus.DieEnd);
         recoveryHP();
         resetPoison();

@@ -130,7 +130,8 @@ public sealed class EnemyGolemBoss : Boss
     void createPunch(GolemBossState id, float moveFrames) => createAttack(id)
         .addAction(stand())
         .addAction(new GolemHandPunchAction(0, punchPoints, moveFrames))
-        .addAction(createSequence().addWait(30).addAction(new GolemHandPunchAction(1, [.. punchPoints.Select(point => point with { X = -point.X })], moveFrames)))
+        .addAction(createSequence().addWait(30).addAction(new GolemHandPunchAction(1, [.. punchPoints.Select(point => point with { X = -point.X })],
+            moveFrames)))
         .addFinishedEvent(gotoWait);
 
     ModelState createThrow(GolemBossState id, int hand) => createAttack(id)
@@ -164,7 +165,7 @@ public sealed class EnemyGolemBoss : Boss
     protected override void changeLooks()
     {
         GlinarzLooks.wake(Object, phase);
-        foreach (var hand in hands) GlinarzLooks.tint(hand, phase);
+        foreach (var hand in hands) GlinarzLooks.wake(hand, phase);
     }
 
     /// <summary>The hands come with each life of the hill, and go with it.</summary>

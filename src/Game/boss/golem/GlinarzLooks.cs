@@ -3,10 +3,6 @@ namespace app;
 /// <summary>How the hill and its hands look, and what changes as it wakes further.</summary>
 public static class GlinarzLooks
 {
-    /// <summary>Its hands don't change their pictures from phase to phase, only their colours: turf, dry turf, dark stone.</summary>
-    static readonly (float Hue, float Saturation, float Brightness, Vector4 Color)[] tints =
-        [(0, 1, 1, Vector4.One), (-0.05f, 0.85f, 0.9f, new(0.92f, 0.73f, 0.58f, 1)), (0, 0.35f, 0.86f, new(0.70f, 0.63f, 0.88f, 1))];
-
     static readonly float[] glow = [0.06f, 0.16f, 0.34f];
 
     /// <summary>A hand comes down; the hill roars or falls; dust and clods fly while it whirls.</summary>
@@ -16,7 +12,8 @@ public static class GlinarzLooks
         whirl = new()
         {
             Loops = true, Rate = 1.6f, Life = (24, 40), Most = 72, Radius = 96, Outward = (0.6f, 1.8f), Velocity = new(0, 0, -0.5f),
-            Sprites = [EffectSprites.smoke], Size = (1.2f, 2.2f), Sizes = [0.5f, 1, 0.8f], Colors = [new(0.93f, 0.86f, 0.74f, 0.9f), new(0.93f, 0.86f, 0.74f, 0)],
+            Sprites = [EffectSprites.smoke], Size = (1.2f, 2.2f), Sizes = [0.5f, 1, 0.8f], Colors = [new(0.93f, 0.86f, 0.74f, 0.9f), new(0.93f, 0.86f, 0.74f,
+                0)],
         },
         clods = new()
         {
@@ -51,7 +48,7 @@ public static class GlinarzLooks
         StandingThings.shade(fist, 84);
         var figure = new SceneObject("body", fist);
         figure.Add<SpriteRenderer>();
-        hand.Add(new Animator { Clips = Assets.Get(isRight ? BossSprites.rightHand : BossSprites.leftHand).Clips, Figure = figure }).Play("Wait");
+        hand.Add(new Animator { Clips = Assets.Get((isRight ? BossSprites.rightHands : BossSprites.leftHands)[0]).Clips, Figure = figure }).Play("Wait");
         return hand;
     }
 
@@ -83,12 +80,11 @@ public static class GlinarzLooks
         return hill;
     }
 
-    /// <summary>Shows a hand and its arm in a phase.</summary>
-    public static void tint(EnemyGolemBossHand hand, int phase)
+    /// <summary>Shows a hand and its arm in a phase. What the hand is doing it ends as it was.</summary>
+    public static void wake(EnemyGolemBossHand hand, int phase)
     {
-        var (hue, saturation, brightness, color) = tints[phase];
-        foreach (var part in hand.LinkedSprites) (part.Hue, part.Saturation, part.Brightness) = (hue, saturation, brightness);
-        hand.originalColor = color;
-        hand.restoreColor();
+        var sheet = Assets.Get((hand.IsRight ? BossSprites.rightHands : BossSprites.leftHands)[phase]);
+        hand.Object.Get<Animator>()!.Clips = sheet.Clips;
+        foreach (var part in hand.LinkedSprites) if (sheet.Has(part.Object.Name)) part.Sprite = sheet.Find(part.Object.Name);
     }
 }

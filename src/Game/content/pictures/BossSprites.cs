@@ -6,7 +6,11 @@ namespace app;
 /// </summary>
 public static class BossSprites
 {
-    public static readonly SheetId hill = EnemySprites.of(EnemyId.Glinarz), leftHand = new("glinarz_hand_left"), rightHand = new("glinarz_hand_right");
+    public static readonly SheetId hill = EnemySprites.of(EnemyId.Glinarz);
+
+    /// <summary>In each of the three phases; all have the same clips.</summary>
+    public static readonly SheetId[] leftHands = [new("glinarz_hand_left0"), new("glinarz_hand_left1"), new("glinarz_hand_left2")],
+        rightHands = [new("glinarz_hand_right0"), new("glinarz_hand_right1"), new("glinarz_hand_right2")];
     static readonly SheetId effects = new("glinarz_effects");
 
     /// <summary>The same figure in each of its three phases.</summary>
@@ -16,7 +20,7 @@ public static class BossSprites
     public static readonly RigId hillAsleep = hill.Rig("golemAsleep");
 
     /// <summary>The stone next to the hand, and the one next to the shoulder.</summary>
-    public static readonly SpriteId lowerArm = rightHand.Sprite("arm0"), upperArm = rightHand.Sprite("arm1");
+    public static readonly SpriteId lowerArm = rightHands[0].Sprite("arm0"), upperArm = rightHands[0].Sprite("arm1");
 
     /// <summary>Drawn on its middle, to be rolled.</summary>
     public static readonly SpriteId rock = effects.Sprite("rock");

@@ -17,6 +17,8 @@ public static class HeroSprites
     public static readonly SpriteId[] heads = sheet.Sprites("head", heroHeads + folkHeads), mouths = sheet.Sprites("mouth", heroHeads + folkHeads),
         eyes = sheet.Sprites("eye", 8), hair = sheet.Sprites("hair", heroHair + folkHair);
 
+    public static readonly SpriteId closedEyes = eyes[2];
+
     /// <summary>What shows without armour and boots.</summary>
     public static readonly SpriteId body = sheet.Sprite("undressed body"), leg = sheet.Sprite("undressed leg"),
         upperArm = sheet.Sprite("undressed upper arm"), lowerArm = sheet.Sprite("undressed lower arm");

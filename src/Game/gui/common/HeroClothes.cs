@@ -34,6 +34,12 @@ public static class HeroClothes
         }
     }
 
+    /// <summary>Until he is dressed again.</summary>
+    public static void closeEyes(List<SpriteRenderer> parts)
+    {
+        if (parts.Find(part => part.Object.Name == "Eye") is { } eyes && eyes.Sprite != nothing) eyes.Sprite = Assets.Get(HeroSprites.closedEyes);
+    }
+
     /// <summary>The same for those who live in the world. What somebody carries is made at the first time.</summary>
     public static void dress(List<SpriteRenderer> parts, NPCDefine.NPC npc)
     {

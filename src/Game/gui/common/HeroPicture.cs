@@ -6,7 +6,8 @@ namespace app.gui;
 /// </summary>
 public sealed class HeroPicture : Graphic
 {
-    readonly List<SpriteRenderer> parts = [];
+    readonly List<SpriteRenderer> parts = [], faceParts = [];
+    readonly PixelFigure picture = new();
 
     /// <summary>Holds the figure's parts; its foot is its origin.</summary>
     public required SceneObject Figure { get; init; }
@@ -31,18 +32,14 @@ public sealed class HeroPicture : Graphic
         findParts();
     }
 
+    /// <summary>Whoever has fallen sees nothing of it.</summary>
+    public void closeEyes() => HeroClothes.closeEyes(parts);
+
     public override void Draw(Painter painter)
     {
-        float window = painter.WindowHeight;
-        foreach (var part in parts)
-        {
-            if (part.Sprite is not { } sprite || (HasOnlyFace && part.Object.Name is not ("Head" or "Eye" or "Hair" or "Helm"))) continue;
-            var m = part.Object.ToWorld;
-            var place = new Place(new(m.M41, window - m.M42, 0), new(m.M11, -m.M12, 0), new(-m.M21, m.M22, 0));
-            var look = painter.Look(part.Color);
-            if (part.Hue != 0 || part.Saturation != 1 || part.Brightness != 1) look = look.With(part.Hue, part.Saturation, part.Brightness);
-            painter.Batch.Draw(sprite, place, look);
-        }
+        var m = Figure.ToWorld;
+        picture.paint(Figure, HasOnlyFace ? faceParts : parts);
+        picture.draw(painter.Batch, new(new(m.M41, painter.WindowHeight - m.M42, 0), new(m.M11, -m.M12, 0), new(-m.M21, m.M22, 0)), painter.Look());
     }
 
     void findParts()
@@ -50,5 +47,7 @@ public sealed class HeroPicture : Graphic
         Figure.GetAllBelow(parts, true);
         foreach (var part in parts) part.Enabled = false; // the field must not draw them, too
         parts.Sort((a, b) => a.Order.CompareTo(b.Order));
+        faceParts.Clear();
+        faceParts.AddRange(parts.Where(part => part.Object.Name is "Head" or "Eye" or "Hair" or "Helm"));
     }
 }

@@ -34,13 +34,19 @@ public sealed class GUIResult : GUIScreen
         }
         var glow = Widgets.picture(layout, ThingSprites.glow, Grid.middle(0, -10, 300, 230));
         glow.Color = isCleared ? new(1, 0.72f, 0.3f, 0.75f) : new(0.3f, 0.42f, 0.9f, 0.35f);
-        Widgets.hero(layout, SystemManager.gameData.inventory.hero, Grid.middle(isCleared ? 0 : 14, -8, 120, 150), 3, isCleared ? "WaitProud" : "Die",
+        var hero = Widgets.hero(layout, SystemManager.gameData.inventory.hero, Grid.middle(isCleared ? 0 : 14, -8, 120, 150), 3,
+            isCleared ? "WaitProud" : "Die",
             rise: isCleared ? 0 : 20);
-        if (!isCleared) addLamp(layout);
+        if (!isCleared)
+        {
+            hero.closeEyes();
+            addLamp(layout);
+        }
 
         var ribbon = Widgets.picture(layout, InterfaceSprites.ribbon, Grid.top(0, 24, 320, 44));
         if (!isCleared) (ribbon.Saturation, ribbon.Brightness) = (0.25f, 0.62f);
-        var title = Widgets.label(ribbon.Object, TextTable.getSystem(isCleared ? SystemText.StageCleared : SystemText.GameOver), Rect.Fill(), 20, TextAlign.Center);
+        var title = Widgets.label(ribbon.Object, TextTable.getSystem(isCleared ? SystemText.StageCleared : SystemText.GameOver), Rect.Fill(), 20,
+            TextAlign.Center);
         (title.Color, title.Rect.AnchoredPosition) = (isCleared ? Inks.of(0xfff0b8) : Inks.of(0xd8dcf4), new(0, 1));
         string floor = GameManager.Instance is { Dungeon: not null } ? $"  {SystemManager.current.layer}F" : "";
         Widgets.label(layout, GUIManager.areaName + floor, Grid.top(0, 72, 300, 14), Inks.Body, TextAlign.Center).Color = Inks.quiet;
@@ -60,7 +66,8 @@ public sealed class GUIResult : GUIScreen
     {
         var system = SystemManager.current;
         bool isMine = GameManager.stageData is { Biome: BiomeId.Gem }, isGame = GameManager.Instance is { GameMode: GameMode.SlimeFever };
-        var ways = new List<(SystemText Name, SpriteId Sign, Action Go, bool IsLikely)> { (SystemText.GoHome, InterfaceSprites.home, system.loadSanctuaryWithAd, false) };
+        var ways = new List<(SystemText Name, SpriteId Sign, Action Go, bool IsLikely)> { (SystemText.GoHome, InterfaceSprites.home,
+            system.loadSanctuaryWithAd, false) };
         if (!isMine && !isGame) ways.Add((SystemText.WorldMap, InterfaceSprites.map, system.loadWorldmapWithAd, isCleared));
         if (!isMine) ways.Add((SystemText.Retry, InterfaceSprites.again, () => system.retryWithAd(isCleared), !isCleared));
         for (int i = 0; i < ways.Count; i++)

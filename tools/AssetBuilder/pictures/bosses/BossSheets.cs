@@ -4,8 +4,8 @@ public static class BossSheets
     public static readonly Share[] All =
     [
         Boss("glinarz", HillGolemMoves.AddTo),
-        Boss("glinarz_hand_left", s => HillHandMoves.AddTo(s, false)),
-        Boss("glinarz_hand_right", s => HillHandMoves.AddTo(s, true)),
+        .. Enumerable.Range(0, 3).Select(waking => Boss($"glinarz_hand_left{waking}", s => HillHandMoves.AddTo(s, false, waking))),
+        .. Enumerable.Range(0, 3).Select(waking => Boss($"glinarz_hand_right{waking}", s => HillHandMoves.AddTo(s, true, waking))),
         Boss("glinarz_effects", HillEffects.AddTo),
         .. RiverSheets.All, .. ChandelierSheets.All,
         .. GuardSheets.All,

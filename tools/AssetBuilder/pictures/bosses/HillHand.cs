@@ -3,14 +3,14 @@ using static Materials;
 /// <summary>
 /// One of the hill's loose hands, and the stones that hang between it and the shoulder. Each found something of somebody's: the right one wears a
 /// barrel's hoop for a ring, the left one a bucket for a thimble. Both are painted as they are seen, so that the light falls alike on both.
+/// They wake with the hill, from 0 to 2: turf on round stones, dry turf and cracks, bare knuckles and claws.
 /// </summary>
-public sealed class HillHand(bool isRight)
+public sealed class HillHand(bool isRight, int waking)
 {
     const int width = 190, height = 170;
     public const int MiddleX = 95, GroundY = 120;
 
-    static readonly Ramp stone = Ramp.Of("#a09c90"), grass = Ramp.Of("#5ca848");
-
+    readonly Ramp stone = StoneOf(waking), grass = Ramp.Of(waking == 0 ? "#5ca848" : "#a0a048");
     readonly int side = isRight ? 1 : -1;
 
     public SKBitmap Draw(HandPose p)
@@ -23,7 +23,13 @@ public sealed class HillHand(bool isRight)
         else
         {
             float rim = y - p.High * 0.62f, top = y - p.High * 0.9f;
-            s.Form(0, rim, 36, 20, 0.4f).Turf(grass, 8, -26, rim, -8, top, 10, top, 26, rim).Form(0, 0, 1, 1, 0);
+            s.Form(0, rim, 36, 20, 0.4f);
+            if (waking == 0) s.Turf(grass, 8, -26, rim, -8, top, 10, top, 26, rim);
+            else if (waking == 1) s.Turf(grass, 6, -26, rim, -12, top + 3).Turf(grass, 5, 14, top + 2, 27, rim);
+            else foreach (var (x, high) in new[] { (-22f, 9f), (-7f, 13f), (9f, 12f), (23f, 8f) }) s.Layer().Boulder(stone, x, MathF.Abs(x) > 15 ? rim : top,
+                7, high, x);
+            s.Form(0, 0, 1, 1, 0);
+            if (waking > 0) s.Crack(Effects.Flame, waking * 1.3f, -4 * side, top + 8, 3 * side, y - 2, -3 * side, y + 8, 5 * side, y + 16);
             Fingers();
             Thumb();
         }
@@ -48,6 +54,7 @@ public sealed class HillHand(bool isRight)
                 Vector2 root = new(at * 16, y + MathF.Sign(p.Tip) * p.High * 0.3f), joint = new(at * p.Gap, y + p.Joint * shorter - up * 0.5f),
                     tip = new(at * p.Fan, y + p.Tip * shorter - up);
                 Stone(joint, tip, 9.5f - off * 0.6f);
+                if (waking == 2) Claw(joint, tip);
                 Stone(root, joint, 10.5f - off * 0.6f);
                 if (isRight && i == 2) Band(Gold, joint.X, joint.Y - 5, 5);
             }
@@ -60,6 +67,7 @@ public sealed class HillHand(bool isRight)
             Vector2 root = new(-27 * side, y + 3), tip = new(-p.ThumbX * side, y + p.ThumbY), joint = Vector2.Lerp(root, tip, 0.5f);
             Stone(root, joint, 11);
             Stone(joint, tip, 10);
+            if (waking == 2) Claw(joint, tip);
             if (isRight) return;
             s.Layer().Shape(Wood, tip.X - 9, tip.Y - 4, tip.X + 9, tip.Y - 4, tip.X + 7, tip.Y + 12, tip.X - 7, tip.Y + 12);
             Band(Steel, tip.X, tip.Y - 1, 2);
@@ -70,6 +78,15 @@ public sealed class HillHand(bool isRight)
         void Band(Ramp metal, float x, float top, float high) => s.Inside().Facet(metal, 1, x - 14, top, x + 14, top, x + 14, top + high, x - 14, top + high)
             .Facet(metal, 3, x - 14, top, x + 14, top, x + 14, top + high * 0.6f, x - 14, top + high * 0.6f);
 
+        // It goes on where the finger points.
+        void Claw(Vector2 joint, Vector2 tip)
+        {
+            Vector2 way = Vector2.Distance(joint, tip) < 2 ? Vector2.UnitY : Vector2.Normalize(tip - joint), across = new Vector2(-way.Y, way.X) * 4.5f,
+                root = tip + way * 5,
+                end = tip + way * 18;
+            s.Layer().Shape(stone.Toward("#ffd890", 0.3), root.X - across.X, root.Y - across.Y, end.X, end.Y, root.X + across.X, root.Y + across.Y);
+        }
+
         // A long stone from joint to joint, however far it leans.
         void Stone(Vector2 from, Vector2 to, float half)
         {
@@ -79,13 +96,17 @@ public sealed class HillHand(bool isRight)
         }
     }
 
+    static Ramp StoneOf(int waking) => Ramp.Of(waking switch { 0 => "#a09c90", 1 => "#84644c", _ => "#5c5278" });
+
     /// <summary>The lower arm, near the hand, and the upper one.</summary>
-    public static SKBitmap Arm(bool isUpper)
+    public static SKBitmap Arm(bool isUpper, int waking)
     {
         var s = new Sketch(70, 70, originX: 35, originY: 35).Flat(0.12f);
         float r = isUpper ? 25 : 20;
-        s.Layer().Boulder(stone, 0, 0, r, r * 0.94f, isUpper ? 8 : -10);
-        if (isUpper) s.Form(0, -10, 26, 18, 0.4f).Turf(grass, 8, -18, -13, -6, -21, 8, -21, 19, -13);
+        s.Layer().Boulder(StoneOf(waking), 0, 0, r, r * 0.94f, isUpper ? 8 : -10);
+        if (waking == 2) s.Crack(Effects.Flame, 2.4f, -r * 0.5f, -r * 0.4f, -2, 2, r * 0.4f, r * 0.1f, r * 0.6f, r * 0.6f);
+        else if (isUpper) s.Form(0, -10, 26, 18, 0.4f).Turf(Ramp.Of(waking == 0 ? "#5ca848" : "#a0a048"), waking == 0 ? 8 : 6, -18, -13, -6, -21, 8, -21, 19,
+            -13);
         return s.Finish();
     }
 }

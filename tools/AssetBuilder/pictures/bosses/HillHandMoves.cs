@@ -26,18 +26,18 @@ public sealed class HillHandMoves
     readonly HillHand hand;
     readonly Dictionary<HandPose, string> drawn = [];
 
-    HillHandMoves(SheetMaker sheet, bool isRight) => (this.sheet, hand) = (sheet, new(isRight));
+    HillHandMoves(SheetMaker sheet, bool isRight, int waking) => (this.sheet, hand) = (sheet, new(isRight, waking));
 
-    public static void AddTo(SheetMaker sheet, bool isRight)
+    public static void AddTo(SheetMaker sheet, bool isRight, int waking)
     {
-        var moves = new HillHandMoves(sheet, isRight);
+        var moves = new HillHandMoves(sheet, isRight, waking);
         moves.Wait(isRight);
         moves.Strike();
         moves.Punch("AttackPunch", 21);
         moves.Punch("AttackPunch_1", 11);
         moves.Rock();
         moves.End();
-        sheet.Add("arm0", HillHand.Arm(false), 35, 35).Add("arm1", HillHand.Arm(true), 35, 35);
+        sheet.Add("arm0", HillHand.Arm(false, waking), 35, 35).Add("arm1", HillHand.Arm(true, waking), 35, 35);
     }
 
     /// <summary>The right one drums its fingers, the left one opens and closes.</summary>

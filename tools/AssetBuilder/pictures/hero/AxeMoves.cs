@@ -5,7 +5,7 @@ using static HeroRig;
 public static class AxeMoves
 {
     static readonly Pose
-        shouldered = Stand with { ArmF = 16, ElbowF = -112, Weapon = -48, ArmB = 10, ElbowB = -40, LegF = 12, LegB = -14, Lean = -4, Y = 1 },
+        shouldered = Stand with { ArmF = 30, ElbowF = -118, Weapon = -74, ArmB = 10, ElbowB = -40, LegF = 12, LegB = -14, Lean = -4, Y = 1 },
         heaved = new(Lean: -24, Head: -8, ArmF: -216, ElbowF: 0, Weapon: -84, ArmB: -190, ElbowB: 0, LegF: 26, LegB: -18, X: -5, Y: 0, Hair: 5)
         { Twist = -0.1f, Tall = 1.05f },
         felled = new(Lean: 34, Head: 16, ArmF: -52, ElbowF: 0, Weapon: 120, ArmB: -26, ElbowB: 0, LegF: 50, LegB: -42, X: 9, Y: 7, Hair: 7)
@@ -25,8 +25,9 @@ public static class AxeMoves
             new(6, heaved, Ease.In),
             new(8, felled, Ease.Out), // the blow
             new(12, dragged),
-            new(22, dragged with { Weapon = 136, X = 10 }),
-            new(40, shouldered)),
+            new(22, dragged with { Weapon = 136, X = 10 }, Ease.Smooth),
+            new(31, behind with { Lean = 8, Weapon = 236, X = 3 }, Ease.Smooth), // past his feet, never before his face
+            new(40, shouldered with { Weapon = shouldered.Weapon + 360 })),
 
         // Out of the ground and round, with the back of the blade.
         Move("AttackAxeBack",
@@ -34,7 +35,8 @@ public static class AxeMoves
             new(6, behind, Ease.In),
             new(8, swung, Ease.Out), // the blow
             new(12, swung with { Weapon = 34, ArmF = -100, Lean = -18, X = 7, LegB = -44, ReachF = 1 }),
-            new(22, swung with { Weapon = 26, ArmF = -98, Lean = -16, X = 5, ReachF = 0, Hair = 2 }),
+            new(22, swung with { Weapon = 26, ArmF = -98, Lean = -16, X = 5, ReachF = 0, Hair = 2 }, Ease.Smooth),
+            new(30, new(Lean: -10, Head: -2, ArmF: -176, ElbowF: -6, Weapon: -24, ArmB: -60, ElbowB: -40, LegF: 16, LegB: -18, X: 2), Ease.In), // over his head
             new(40, shouldered)),
 
         // Heaved up on tiptoe, held, let down with all weight; then it sticks.

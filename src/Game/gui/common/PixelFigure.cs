@@ -1,0 +1,58 @@
+using System.Runtime.InteropServices;
+
+namespace app.gui;
+
+/// <summary>
+/// Puts the parts of a figure together pixel by pixel, for figures that are shown enlarged: bent limbs keep to the grid of all others. Parts turn in steps,
+/// as if each had been drawn, so a head that sways a little keeps its face.
+/// </summary>
+sealed class PixelFigure
+{
+    const int Width = 200, Height = 180, FootX = 100, FootY = 140;
+    const float TurnStep = MathF.PI / 12, Squash = 0.09f;
+
+    readonly Texture texture = new("Figure", Width, Height, new byte[Width * Height * 4]);
+
+    public void paint(SceneObject figure, IEnumerable<SpriteRenderer> parts)
+    {
+        Array.Clear(texture.Pixels);
+        Matrix4x4.Invert(figure.ToWorld, out var toFigure);
+        foreach (var part in parts) if (part.Sprite is { } sprite) lay(part, sprite, part.Object.ToWorld * toFigure);
+        texture.MarkChanged(0, Height);
+    }
+
+    /// <summary>The place is the figure's, with steps of one of its pixels.</summary>
+    public void draw(Batch batch, in Place place, in Look look) => batch.Draw(texture, 0, 0, Width, Height, place.Move(-FootX, -FootY).Origin,
+        place.Right * Width, place.Down * Height, look);
+
+    void lay(SpriteRenderer part, Sprite sprite, in Matrix4x4 at)
+    {
+        var (wide, high) = (even(MathF.Sqrt(at.M11 * at.M11 + at.M12 * at.M12)), even(MathF.Sqrt(at.M21 * at.M21 + at.M22 * at.M22)));
+        if (wide == 0 || high == 0) return;
+        var (sin, cos) = MathF.SinCos(MathF.Round(MathF.Atan2(at.M12, at.M11) / TurnStep) * TurnStep);
+        float side = at.M11 * at.M22 < at.M12 * at.M21 ? -1 : 1; // mirrored
+        float reach = (MathF.Abs(sprite.Left) + sprite.Width) * wide + (MathF.Abs(sprite.Top) + sprite.Height) * high, x = FootX + at.M41, y = FootY - at.M42;
+        var pixels = MemoryMarshal.Cast<byte, uint>(texture.Pixels.AsSpan());
+        var page = MemoryMarshal.Cast<byte, uint>(sprite.Page.Pixels);
+        bool isPlain = part is { Hue: 0, Saturation: 1, Brightness: 1 } && part.Color == Vector4.One;
+        for (int row = Math.Max(0, (int)(y - reach)); row < Math.Min(Height, y + reach); row++)
+            for (int column = Math.Max(0, (int)(x - reach)); column < Math.Min(Width, x + reach); column++)
+            {
+                float right = column + 0.5f - x, up = y - row - 0.5f;
+                int u = (int)MathF.Floor((right * cos + up * sin) / wide - sprite.Left),
+                    v = (int)MathF.Floor((right * sin - up * cos) * side / high - sprite.Top);
+                if (u < 0 || v < 0 || u >= sprite.Width || v >= sprite.Height) continue;
+                uint color = page[((int)sprite.V + v) * sprite.Page.Width + (int)sprite.U + u];
+                if (color >> 24 >= 128) pixels[row * Width + column] = isPlain ? color : dye(color, part);
+            }
+    }
+
+    static float even(float scale) => MathF.Abs(scale - 1) < Squash ? 1 : scale;
+
+    static uint dye(uint rgba, SpriteRenderer part)
+    {
+        var color = Look.Turned(new Vector3(rgba & 255, rgba >> 8 & 255, rgba >> 16 & 255) / 255, part.Hue, part.Saturation, part.Brightness);
+        color = Vector3.Clamp(color * part.Color.AsVector3(), Vector3.Zero, Vector3.One) * 255;
+        return (uint)color.X | (uint)color.Y << 8 | (uint)color.Z << 16 | rgba & 0xff000000;
+    }
+}

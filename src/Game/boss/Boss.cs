@@ -12,7 +12,7 @@ namespace app;
 public abstract class Boss : Enemy
 {
     /// <summary>How far the camera stands from its end, against the usual distance.</summary>
-    const float Near = 1.35f;
+    protected const float EndDistance = 1.35f;
 
     /// <summary>One piece a phase.</summary>
     public MusicId[] Themes { get; init; } = [];
@@ -32,7 +32,8 @@ public abstract class Boss : Enemy
     /// <summary>Puts on the looks of its present phase.</summary>
     protected abstract void changeLooks();
 
-    int duePhase => BitOperations.Log2((uint)getPhaseLevel());
+    /// <summary>The phase that it should show by now. One whose other form has no phases to show stays at the present one.</summary>
+    protected virtual int duePhase => BitOperations.Log2((uint)getPhaseLevel());
 
     public override void initialize()
     {
@@ -72,18 +73,21 @@ public abstract class Boss : Enemy
     {
         base.onDefeated(killer, weapon);
         GameManager.Instance?.eraseBullets(this);
-        if (isLast) GameManager.Instance?.gameCamera?.watch(Object, Near);
+        if (isLast) GameManager.Instance?.gameCamera?.watch(Object, EndDistance);
     }
 
     protected override void finishDeath()
     {
+        endFight();
+        if (isLast) onEnded?.Invoke();
+        kill();
+    }
+
+    /// <summary>It is won, and the way on opens, though the boss may take longer to come to rest.</summary>
+    protected void endFight()
+    {
         holdsFight = false;
         GameManager.Instance?.gameCamera?.release(Object);
-        if (isLast)
-        {
-            SystemManager.gameData.achievements.unlock(achievement);
-            onEnded?.Invoke();
-        }
-        kill();
+        if (isLast) SystemManager.gameData.achievements.unlock(achievement);
     }
 }

@@ -16,9 +16,9 @@ public sealed class FreedLantern : Component
     float time;
 
     /// <summary>One of the seven, by the order in which they come home.</summary>
-    public static void release(SceneObject parent, int which, Vector3 from, Vector3 hook)
+    public static void release(SceneObject parent, int which, Vector3 from, Vector3 hook, float size = 1)
     {
-        var lantern = new SceneObject("FreedLantern", parent) { Position = from };
+        var lantern = new SceneObject("FreedLantern", parent) { Position = from, LocalScale = new(size) };
         lantern.SetWorldEuler(new(GameConstants.viewTiltDegrees, 0, 0));
         lantern.Add(new SpriteRenderer { Sprite = Assets.Get(ScenerySprites.lanterns[which]), Layer = SortingLayer.Effect });
         lantern.Add(new Lamp { Radius = 260, Color = new(0.4f, 0.28f, 0.1f), Flickers = true });

@@ -35,5 +35,5 @@ public abstract partial class Enemy
         if (isAttackReady && table.select(getPhaseLevel()) is >= 0 and var next) setState(next);
     }
 
-    float breath => hpRate < 0.334f ? 60 : hpRate < 0.667f ? 90 : 120;
+    protected virtual float breath => hpRate < 0.334f ? 60 : hpRate < 0.667f ? 90 : 120;
 }

@@ -30,14 +30,14 @@ public sealed class EnemyManager : Singleton<EnemyManager>
     public Action<Character>? onDamageHitHandler { get; set; }
     public void onDamageHit(Character enemy) => onDamageHitHandler?.Invoke(enemy);
 
-    /// <summary>The nearest living enemy within so many units, or none.</summary>
+    /// <summary>The nearest living enemy within so many units, or none. Some can't be aimed at for a while.</summary>
     public Character? findNearest(Vector3 point, float maxDistance)
     {
         Character? nearest = null;
         float least = maxDistance * maxDistance;
         foreach (var enemy in enemyWorks)
         {
-            if (!isAlive(enemy) || VectorMath.distanceSQ(enemy.position, point) is var distance && distance > least) continue;
+            if (!isAlive(enemy) || enemy.isTempStatusOld(CharacterStatus.NoLockon) || VectorMath.distanceSQ(enemy.position, point) is var distance && distance > least) continue;
             (nearest, least) = (enemy, distance);
         }
         return nearest;

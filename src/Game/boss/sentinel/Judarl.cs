@@ -1,92 +1,153 @@
 namespace app;
 
-/// <summary>
-/// The looks of Judarl, the winch tower: its frame with the head, its two cranes, the eye it had on its rope, and what changes as it wakes.
-/// </summary>
+/// <summary>Judarl, the winch tower: its numbers, its shots, and what it is made of.</summary>
 public static class Judarl
 {
-    const int Strands = 8;
+    /// <summary>The tower stands astride its shaft; its lamp hangs over the near edge.</summary>
+    static readonly Vector3 stand = new(0, 270, 0), lamp = new(0, 236, 0), grab = new(150, 200, 0), middle = new(0, 192, 0);
 
-    static readonly Vector3 ring = new(0, 156, 0);
+    static readonly EnemyKind kind = EnemyKind.ofBoss((int)EnemyId.Judarl);
 
-    /// <summary>Of the cranes only the joints change their pictures from phase to phase; the rest changes its colours: painted, rusty, night.</summary>
-    static readonly (float Hue, float Saturation, float Brightness, Vector4 Color)[] tints =
-        [(0, 1, 1, Vector4.One), (0.03f, 0.75f, 0.96f, new(1, 0.92f, 0.84f, 1)), (0.7f, 0.4f, 0.8f, new(0.8f, 0.8f, 1, 1))];
+    static readonly CharacterParameterResource
+        numbers = new()
+        {
+            IsBoss = true, PressRadius = 0, Durability = 900, DurabilityRecovery = 0.5f,
+            Flags = CharacterFlags.Fixed | CharacterFlags.NoShadow | CharacterFlags.IgnoreInhale,
+        },
+        armNumbers = new() { IsBoss = true, PressRadius = 26, PressOffset = new(0, 8, 0), DefaultWeight = 100000, Flags = CharacterFlags.NoShadow };
 
-    static readonly Vector3[] glows = [new(0.16f, 0.12f, 0.06f), new(0.16f, 0.08f, 0.03f), new(0.15f, 0.02f, 0.14f)];
+    static readonly CollisionData
+        nowhere = new(),
+        head = body("lamp", default, 44),
+        hand = body("grab", default, 34),
+        eye = body("eye", default, 44),
+        ball = blow("sphere", 18, 0.7f),
+        curtain = blow("beam", 14, 0.8f) with { Shapes = [new(new(0, -16), new(0, -240), 14, false)], Attr = CollisionAttr.NoRot },
+        fire = blow("scorch", 20, 0.6f),
+        ray = blow("laser", 18, 0.9f) with { Shapes = [new(default, new(900, 0), 18, false)] },
+        tip = blow("shot", 10, 0.6f),
+        touch = blow("touch", 14, 0.05f) with { Knockback = 0 },
+        blast = blow("bomb", 44, 0.9f);
 
-    /// <summary>The frame with its wheel. The head hangs in it, sorts with it, and has its own animator.</summary>
+    static CollisionData body(string name, Vector2 place, float radius) =>
+        new() { Name = name, Category = CollisionCategory.Damage, Shapes = [new(place, default, radius, true)] };
+
+    static CollisionData blow(string name, float radius, float share) => new()
+    {
+        Name = name, Shapes = [new(default, default, radius, true)], BaseDamage = kind.Blow * share, Knockback = 1, NoHitTimer = 60, Effect = HitEffectKind.Blow,
+    };
+
+    /// <summary>In front of where the grab hangs, and a little further out.</summary>
+    static Vector2 struck(bool isRight) => new(isRight ? 8 : -8, -96);
+
+    /// <summary>Grows in a grab until it is thrown.</summary>
+    public static SceneObject sphere() => Shots.build(held(ball, 16, 0.125f), JudarlSprites.sphere);
+
+    /// <summary>Hangs down from a grab, and sweeps outwards.</summary>
+    public static SceneObject armBeam() => tiled(Shots.build(held(curtain, 12.5f, 0.156f), JudarlSprites.armBeam));
+
+    static BulletStraight held(CollisionData shape, float distance, float speed) => new()
+    {
+        Shape = shape, Resource = new() { Distance = distance, Speed = speed, Flags = StraightBulletFlags.Idle | StraightBulletFlags.NoWallHit },
+    };
+
+    /// <summary>Burns where the lamp's beam meets the ground.</summary>
+    public static SceneObject scorch() => Shots.build(new BulletStay { Shape = fire, Duration = 0, Always = true, NoSign = true }, JudarlSprites.scorch);
+
+    public static SceneObject shot() => Shots.build(new BulletStraight
+    {
+        Shape = tip, Resource = new() { Distance = 16, Speed = 0.125f, Flags = StraightBulletFlags.NoWallHit },
+    }, JudarlSprites.shot);
+
+    public static SceneObject bomb() =>
+        Shots.build(new BulletHomingBomb { Touch = touch, Blast = blast }, JudarlSprites.bomb, PooledTemplates.once(BossSprites.rockBurst));
+
+    public static SceneObject eyeBeam() => tiled(Shots.build(new BulletSentinelLaser { Shape = ray, defaultRotationX = 0 }, JudarlSprites.eyeBeam), new(900, 48));
+
+    static SceneObject tiled(SceneObject beam, Vector2? size = null)
+    {
+        var picture = beam.Get<SpriteRenderer>()!;
+        (picture.Tiles, picture.Size) = (true, size);
+        return beam;
+    }
+
+    /// <summary>All of it, in both of its forms.</summary>
     public static SceneObject tower()
     {
-        var tower = upright("Judarl", 0);
-        var figure = new SceneObject("body", tower);
-        figure.Add<SortingGroup>();
-        figure.Build(Assets.Get(JudarlSprites.tower), JudarlSprites.towers[0].Name);
-        tower.Add(new Animator { Clips = Assets.Get(JudarlSprites.tower).Clips, Figure = figure }).Play("Wait");
-        var head = new SceneObject("Head", figure.Find("Body/Top")) { LocalPosition = ring };
-        head.Build(Assets.Get(JudarlSprites.head), JudarlSprites.heads[0].Name);
-        head.Add(new Animator { Clips = Assets.Get(JudarlSprites.head).Clips }).Play("Wait");
-        new SceneObject("Light", tower) { LocalPosition = new(0, 80, -30) }.Add(new Lamp { Radius = 300, Flickers = true });
-        wake(tower, 0);
+        var tower = JudarlLooks.tower();
+        var figure = tower.Find("body")!;
+        var face = JudarlLooks.head(tower);
+        var (pictures, facePictures) = (new List<SpriteRenderer>(), new List<SpriteRenderer>());
+        figure.GetAllBelow(pictures);
+        face.GetAllBelow(facePictures);
+        pictures.RemoveAll(facePictures.Contains);
+        tower.Add(new CollisionContoller());
+        tower.Add(new EnemySentinelBoss
+        {
+            EnemyID = EnemyId.Judarl, Parameter = numbers, Body = nowhere, BodyTransform = figure, LinkedSprites = pictures, BasePosition = stand,
+            Head = face, HeadAnimator = face.Get<Animator>()!, Lazer = JudarlLooks.beam(tower), Lighting = tower.Find("Light")!.Get<Lamp>()!,
+            HeadObj = target(tower, facePictures), HeadBody = head, ArmL = arm(tower, false), ArmR = arm(tower, true), HeadCore = core(tower),
+            Ropes = [JudarlLooks.rope(tower, true), JudarlLooks.rope(tower, false)], Themes = [Music.boss, Music.boss2, Music.boss2, Music.boss3],
+            ParticleObject = [effect(tower, JudarlLooks.shed)],
+        });
         return tower;
     }
 
-    /// <summary>It turns about its ring.</summary>
-    public static SceneObject head(SceneObject tower) => tower.Find("body/Body/Top/Head")!;
-
-    public static SceneObject arm(bool isRight)
+    static CharacterDummy target(SceneObject tower, List<SpriteRenderer> pictures)
     {
-        var arm = upright(isRight ? "ArmR" : "ArmL", 92);
-        arm.Add<SortingGroup>();
-        var figure = new SceneObject("body", arm);
-        var looks = isRight ? JudarlSprites.rightArms : JudarlSprites.leftArms;
-        var sheet = Assets.Get(new SheetId(looks[0].Sheet));
-        figure.Build(sheet, looks[0].Name);
-        arm.Add(new Animator { Clips = sheet.Clips, Figure = figure }).Play("Wait");
-        return arm;
+        var dummy = new SceneObject("HeadObj");
+        dummy.Add(new CollisionContoller());
+        var made = dummy.Add(new CharacterDummy { Parameter = armNumbers with { PressRadius = 0 }, LinkedSprites = pictures });
+        place(tower, dummy, lamp);
+        return made;
     }
 
-    /// <summary>The second form. "Eyeball" and the pieces "Tail0" to "Tail7" are placed by the game.</summary>
-    public static SceneObject eye()
+    static BulletSentinelBossArm arm(SceneObject tower, bool isRight)
     {
-        var eye = upright("HeadCore", 120);
-        eye.Add<SortingGroup>().Order = 5; // it hangs above everybody
-        // As far back as the eyeball, which the game places on the height of the ground.
-        var figure = new SceneObject("body", eye) { LocalPosition = new(0, 0, 24) };
-        for (int i = Strands - 1; i >= 0; i--) new SceneObject("Tail" + i, eye)
-            .Add(new SpriteRenderer { Sprite = Assets.Get(JudarlSprites.tail[i]), Order = 1 });
-        figure.Build(Assets.Get(JudarlSprites.eye), "eye");
-        eye.Add(new Animator { Clips = Assets.Get(JudarlSprites.eye).Clips, Figure = figure }).Play("Setup");
-        new SceneObject("Light", eye) { LocalPosition = new(0, 40, -20) }.Add(new Lamp { Radius = 260, Color = glows[2] });
-        return eye;
-    }
-
-    /// <summary>One of the two by which the eye hangs on the tower.</summary>
-    public static SlackRope rope(SceneObject parent, bool isLeft) => new SceneObject("Rope", parent)
-        .Add(new SlackRope { Sprite = Assets.Get(JudarlSprites.rope), Length = 330, Swing = isLeft ? -150 : 150, Order = 4 });
-
-    /// <summary>Shows the tower and its head in a phase, 0 to 2.</summary>
-    public static void wake(SceneObject tower, int phase)
-    {
-        tower.Find("body")!.Dress(Assets.Get(JudarlSprites.tower), JudarlSprites.towers[phase].Name);
-        head(tower).Dress(Assets.Get(JudarlSprites.head), JudarlSprites.heads[phase].Name);
-        tower.Find("Light")!.Get<Lamp>()!.Color = glows[phase];
-    }
-
-    /// <summary>Shows a crane in a phase.</summary>
-    public static void tint(SceneObject arm, int phase)
-    {
+        var arm = JudarlLooks.arm(isRight);
         var figure = arm.Find("body")!;
-        var look = (arm.Name == "ArmR" ? JudarlSprites.rightArms : JudarlSprites.leftArms)[phase];
-        figure.Dress(Assets.Get(new SheetId(look.Sheet)), look.Name);
-        foreach (var part in figure.Children)
-            if (part.Get<SpriteRenderer>() is { } picture) (picture.Hue, picture.Saturation, picture.Brightness, picture.Color) = tints[phase];
+        var pictures = new List<SpriteRenderer>();
+        figure.GetAllBelow(pictures);
+        arm.Add(new CollisionContoller());
+        var made = arm.Add(new BulletSentinelBossArm
+        {
+            Parameter = armNumbers, IsRight = isRight, Body = hand, Fallen = body("fallen grab", struck(isRight), 40),
+            Smash = blow("smash", 46, 1) with { Shapes = [new(struck(isRight), default, 46, true)], Attr = CollisionAttr.NoRot },
+            BodyTransform = figure, LinkedSprites = pictures, ParticleObject = [effect(arm, JudarlLooks.dust, struck(isRight))],
+        });
+        made.Light = new AlphaLinker(arm.Find("shadow")!.Get<SpriteRenderer>()!, made);
+        place(tower, arm, grab with { X = isRight ? grab.X : -grab.X });
+        return made;
     }
 
-    static SceneObject upright(string name, float shadow)
+    static EnemySentinelBossHead core(SceneObject tower)
     {
-        var thing = new SceneObject(name) { LocalEuler = new(GameConstants.viewTiltDegrees, 0, 0) };
-        if (shadow > 0) StandingThings.shade(thing, shadow);
-        return thing;
+        var core = JudarlLooks.eye();
+        var figure = core.Find("body")!;
+        var pictures = new List<SpriteRenderer>();
+        figure.GetAllBelow(pictures);
+        core.Add(new CollisionContoller());
+        var made = core.Add(new EnemySentinelBossHead
+        {
+            EnemyID = EnemyId.Judarl, Parameter = numbers, Body = eye, BodyTransform = figure, LinkedSprites = pictures, OffsetY = 160, Center = middle,
+            TentacleL = new() { Tentacles = [.. JudarlLooks.tail(core)] }, Eyeball = figure.Find("Hang/Eyeball")!,
+            Lighting = core.Find("Light")!.Get<Lamp>()!,
+        });
+        place(tower, core, TheWinch.shaft);
+        core.Active = false;
+        return made;
+    }
+
+    /// <summary>Upright like the tower, at a place on the ground that is named as if the tower stood in its own already.</summary>
+    static void place(SceneObject tower, SceneObject part, Vector3 place)
+    {
+        part.LocalEuler = default;
+        StandingThings.beside(tower, part, place.X - stand.X, place.Y - stand.Y);
+    }
+
+    static ParticleSystem effect(SceneObject on, ParticleSettings settings, Vector2 place = default)
+    {
+        var effect = new SceneObject("effect", on) { LocalPosition = Vector3.Transform(new(place, 0), Quaternion.Inverse(GameConstants.viewTilt)) };
+        return effect.Add(new ParticleSystem { Settings = settings, StartsByItself = false, Layer = SortingLayer.Effect });
     }
 }

@@ -17,7 +17,10 @@ public sealed class BulletHomingBomb : Bullet
             .addEveryFrame(updateHoming)
             .addAction(new ColliderAction(Touch) { isBackground = true })
             .addFinishedEvent(stop);
-        createState(HomingBombState.Wait).addWait(FuseFrames).addFinishedEvent(() => setState(HomingBombState.Explode));
+        createState(HomingBombState.Wait)
+            .addWait(FuseFrames)
+            .addAction(new WarningMarkerAction(Blast.Shapes[0].radius * 2 / SceneObjectUtil.CellSize))
+            .addFinishedEvent(() => setState(HomingBombState.Explode));
         createExplosion(HomingBombState.Explode, Blast);
     }
 

@@ -10,7 +10,7 @@ namespace app;
 public static class WorldmapResource
 {
     /// <summary>Places whose boss is at home. Where the others will be, the way is still free, and the story goes on.</summary>
-    static readonly BiomeId[] guarded = [GlasslandBoss, SnowBoss, MysticForestBoss, FortBoss, FortBoss2];
+    static readonly BiomeId[] guarded = [GlasslandBoss, SnowBoss, MysticForestBoss, FortBoss, BattleFieldBoss, FortBoss2];
 
     /// <summary>She waits at the bottom of the mine, and has a name but no kind of her own.</summary>
     const int Lustrel = 9;

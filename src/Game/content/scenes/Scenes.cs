@@ -6,7 +6,6 @@ public static class Scenes
     static readonly SortedDictionary<string, Template> scenes = new(StringComparer.Ordinal)
     {
         ["BattleFieldBoss"] = TheWinch.build,
-        ["BattleFieldBossTest"] = TheWinch.rehearsal,
         ["Controls"] = ControlsScene.build,
         ["Duel"] = DuelScene.build,
         ["DungeonTest"] = DungeonScene.build,

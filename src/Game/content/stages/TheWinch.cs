@@ -23,7 +23,7 @@ public static class TheWinch
         "##############################################",
         "##############################################",
         "##############xTxPxxxxxxxxxxPxTx##############",
-        "###########B........xoooo.x.......R###########",
+        "###########B....xxxxxooooxxxxx....R###########",
         "##########....g......oooo...........##########",
         "#########............,,,,............#########",
         "#########..xSx....,,,,,,,,,,....xUx..#########",
@@ -32,7 +32,7 @@ public static class TheWinch
         "#########.......,,,,,,,,,,,,,,....K..#########",
         "#########..xNx..,,,,,,,,,,,,,,.......#########",
         "#########........,,,,,,,,,,,,......g.#########",
-        "##########........,,,,,,,,,,....CC..##########",
+        "##########........,,,p,,,c,,....CC..##########",
         "###########..g.......,,@,.....g....###########",
         "####################L.,,.L####################",
         "#####################.,,.#####################",
@@ -59,6 +59,9 @@ public static class TheWinch
         return new() { Offset = offset, IsFixed = true, Xmin = -70, Xmax = 70, Ymin = offset.Y + 240, Ymax = offset.Y + 262 };
     }
 
+    /// <summary>Over the winch that the tower has become.</summary>
+    static readonly Vector3 hook = new Vector3(0, 262, 0) + new Vector3(0, 0.87f, -0.5f) * 196;
+
     public static SceneObject build()
     {
         var region = RegionSprites.battlefield;
@@ -66,8 +69,8 @@ public static class TheWinch
         {
             ['S'] = thing(JudarlSprites.redSupper, 130), ['U'] = thing(JudarlSprites.blueSupper, 130), ['K'] = thing(JudarlSprites.kettle, 60),
             ['N'] = thing(JudarlSprites.fallenLantern, 120), ['P'] = thing(JudarlSprites.bollard, 56), ['C'] = thing(RegionSprites.box(region), 34),
-            ['R'] = banner(region, 2), ['B'] = banner(region, 3),
-        }, eye: eye());
+            ['R'] = banner(region, 2), ['B'] = banner(region, 3), ['p'] = Portals.of(PortalType.Hidden), ['c'] = Chests.hidden,
+        }, eye: eye(), music: [Music.boss, Music.victory]);
         // Nobody falls into the shaft in the middle of a fight.
         var tiles = scene.GetBelow<Tilemap>(true)!;
         for (int x = -2; x < 2; x++)
@@ -78,15 +81,22 @@ public static class TheWinch
         line.Get<SpriteRenderer>()!.Layer = SortingLayer.Shadow;
         line.SetParent(scene, false);
         (line.Position, line.Active) = (new(-196, 205, 0), true);
+
+        var field = scene.Find("Field")!;
+        var tower = Judarl.tower();
+        tower.SetParent(field, false);
+        var boss = tower.Get<EnemySentinelBoss>()!;
+        boss.onLetGo = () => FreedLantern.release(field, 6, boss.HeadCore.cog, hook, 1.8f);
+        boss.onEnded = () => foldIn(field, boss.position);
+        tower.Active = true;
         return scene;
     }
 
-    /// <summary>The same place, where the tower shows its movements.</summary>
-    public static SceneObject rehearsal()
+    static void foldIn(SceneObject field, Vector3 place)
     {
-        var scene = build();
-        new SceneObject("Rehearsal", scene).Add<debug.WinchRehearsal>();
-        return scene;
+        var winch = JudarlLooks.asleep();
+        winch.SetParent(field, false);
+        (winch.Position, winch.Active) = (place, true);
     }
 
     static Template thing(SpriteId sprite, float shadow) => () => StandingThings.stand(sprite.Name, sprite, shadow);

@@ -87,7 +87,7 @@ public static class FightRun
     {
         if (GameManager.Instance?.primaryPlayer is not { } hero || EnemyManager.Instance is not { } enemies) throw line.fault("nobody is here to fight");
         var fighter = new RunFighter(hero);
-        for (int i = 0; GameManager.Instance is { isBattle: true } || enemies.enemyWorks.Exists(enemy => enemy.Exists() && !enemy.isDead); i++)
+        for (int i = 0; GameManager.Instance is { isBattle: true } or { isBossBattle: true } || enemies.enemyWorks.Exists(enemy => enemy.Exists() && !enemy.isDead); i++)
         {
             if (hero.isDead) throw line.fault($"the hero died after {i} frames");
             if (i >= most) throw line.fault($"{enemies.enemyCount} enemies are left after {most} frames, and the hero has {hero.hp} hit points");

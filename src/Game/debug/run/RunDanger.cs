@@ -32,7 +32,7 @@ sealed class RunDanger(Player hero)
         {
             if (!rushing.Exists() || !rushing.isBoss) continue;
             if (shot is not { roll: true } && rushing.cachedCollisionController is { requestedAttacks: [{ Shapes: [var shape, ..] }, ..] })
-                shot = approach(rushing, shape.radius) ?? shot;
+                shot = approach(rushing, from(rushing.cog), shape.radius) ?? shot;
             places[rushing] = rushing.position;
         }
         if (find(sweeping) is { } arm) return (from(arm.position) is var away && away.Length() < Sweep ? away : default, shot is { roll: true });
@@ -61,12 +61,15 @@ sealed class RunDanger(Player hero)
         return way;
     }
 
-    (Vector2, bool)? approach(Bullet shot) =>
-        shot is BulletStraight && shot.isState(StraightBulletState.Idle) ? (keepMoving(from(shot.cog)), false) : approach(shot, reach(shot));
-
-    (Vector2, bool)? approach(GameModel shot, float reach)
+    (Vector2, bool)? approach(Bullet shot)
     {
-        var away = from(shot.cog);
+        if (shot is BulletStraight && shot.isState(StraightBulletState.Idle)) return (keepMoving(from(shot.cog)), false);
+        var (away, reach) = measure(shot);
+        return approach(shot, away, reach);
+    }
+
+    (Vector2, bool)? approach(GameModel shot, Vector2 away, float reach)
+    {
         var speed = shot is BulletStay ? default : (shot.position - places.GetValueOrDefault(shot, shot.position)).AsVector2();
         if (shot is BulletStraight && speed.Length() < Slow) speed = VectorMath.unit(shot.moveDirection).AsVector2() * Slow; // it will be faster soon
         float time = speed == default ? 0 : Math.Clamp(Vector2.Dot(away, speed) / speed.LengthSquared(), 0, Soon);
@@ -85,5 +88,22 @@ sealed class RunDanger(Player hero)
 
     Vector2 from(Vector3 place) => (hero.cog - place).AsVector2() is var away && away != default ? away : Vector2.UnitX;
 
-    static float reach(Bullet shot) => shot is BulletStraight straight ? straight.Shape.Shapes[0].radius : shot is BulletStay stay ? stay.Shape.Shapes[0].radius : 16;
+    /// <summary>The way from the nearest point of its hit shape, which may be long, and how wide that is.</summary>
+    (Vector2 away, float reach) measure(Bullet shot)
+    {
+        if (shapeOf(shot) is not { } record || shot.cachedCollisionController is not { } body) return (from(shot.cog), 16);
+        var shape = body.getAttackCapsule(record);
+        Vector2 along = shape.isSphere ? default : shape.p1 - shape.p0, way = hero.cog.AsVector2() - shape.p0;
+        float share = along == default ? 0 : Math.Clamp(Vector2.Dot(way, along) / along.LengthSquared(), 0, 1);
+        return (from(new(shape.p0 + along * share, 0)), shape.radius);
+    }
+
+    static CollisionData? shapeOf(Bullet shot) => shot switch
+    {
+        BulletStraight straight => straight.Shape,
+        BulletStay stay => stay.Shape,
+        BulletSentinelLaser laser => laser.Shape,
+        BulletHomingBomb bomb => bomb.Touch,
+        _ => null,
+    };
 }

@@ -92,6 +92,7 @@ public sealed class WinchArmMoves
         // In the end it holds a lamp for whoever comes.
         Add("Die2", false, (0, jolt), (10, jolt with { Shoulder = 90 }), (30, hurt), (60, hurt), (130, hurt with { Sunk = 20 }), (240, folded),
             (360, folded));
+        Add("Sleep", true, (0, folded), (60, folded));
     }
 
     /// <summary>Each beat's pose is reached on its frame.</summary>
@@ -124,7 +125,7 @@ public sealed class WinchArmMoves
             Put("Chain", chain > 0 ? Chain(chain) : null, tip, chain == 0);
             float near = clip == "AttackA" ? Math.Clamp((frame - 14) / 42f, 0, 1) : 0;
             Put("Mark", null, default, near == 0 || frame > 58, 0.3f + 0.7f * near);
-            Put("Lamp", null, new(tip.X, tip.Y - chain - 40), clip != "Die2" || frame < 250);
+            Put("Lamp", null, new(tip.X, tip.Y - chain - 40), clip != "Sleep" && (clip != "Die2" || frame < 250));
             Put("Hand", Grab(from.Hand.Toward(to.Hand, MathF.Round(share * 3) / 3)), tip with { Y = tip.Y - chain });
 
             int Slant(float a, float b) => (int)MathF.Round(float.Lerp(a, b, share) / Step) * Step;

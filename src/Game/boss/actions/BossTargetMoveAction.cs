@@ -1,0 +1,29 @@
+namespace app;
+
+/// <summary>Runs at its target, and is slow to turn. It ends so many units from it; below 0 never.</summary>
+public sealed class BossTargetMoveAction(float stopDistance) : BossAction
+{
+    const float Turn = 0.1f; // radians a frame
+
+    Direction4 direction;
+
+    public override void start()
+    {
+        base.start();
+        show(enemy!.getDirection());
+    }
+
+    public override void update()
+    {
+        if (enemy!.getDirection() is var seen && seen != direction) show(seen);
+        enemy.moveDirection = MathUtil.wrapAngle(MathUtil.rotateToward(enemy.moveDirection, enemy.targetDirection, Turn * getDeltaTime()));
+        enemy.moveDeltaDirection(enemy.moveDirection);
+        isFinished = stopDistance >= 0 && VectorMath.distanceSQ(enemy.targetCOG, enemy.position) <= stopDistance * stopDistance;
+    }
+
+    void show(Direction4 seen)
+    {
+        direction = seen;
+        animator?.Play(DirectionalAnimatorHashes.Run.of(seen));
+    }
+}

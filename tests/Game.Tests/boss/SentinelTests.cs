@@ -1,0 +1,185 @@
+public class SentinelTests
+{
+    readonly PlayScene scene = new();
+    readonly Hero hero;
+    readonly EnemySentinelBoss tower;
+
+    public SentinelTests()
+    {
+        scene.add(new EnemyManager());
+        hero = scene.addHero(0, -100, new() { Shapes = [new(default, default, 40, true)], DurabilityDamage = 2000, NoHitTimer = 3 });
+        hero.initializeHP(int.MaxValue / 2);
+        tower = scene.world.Spawn(Judarl.tower).Get<EnemySentinelBoss>()!;
+        scene.steps(); // it begins to appear
+    }
+
+    EnemySentinelBossHead eye => tower.HeadCore;
+
+    void begin(SentinelBossState state) => tower.setState(state, true);
+
+    int strike(float x, float y)
+    {
+        int before = tower.hp;
+        hero.warp(new(x, y, 0));
+        hero.strike();
+        scene.steps(2);
+        hero.warp(new(0, -100, 0));
+        scene.steps(3);
+        return before - tower.hp;
+    }
+
+    /// <summary>Its last point goes with a blow.</summary>
+    void defeat(float x, float y)
+    {
+        tower.setHP(1);
+        Assert.Equal(1, strike(x, y) > 0 ? 1 : 0);
+        Assert.True(tower.isDead);
+    }
+
+    void reachSecondForm()
+    {
+        scene.steps(300);
+        defeat(0, 200);
+        for (int i = 0; tower.isDead && i < 600; i++) scene.steps();
+        Assert.False(tower.isDead);
+    }
+
+    [Fact]
+    public void It_appears_before_it_can_be_hurt_and_only_its_parts_can_be_aimed_at()
+    {
+        scene.steps(20);
+        Assert.Equal(0, strike(0, 200));
+        Assert.Null(EnemyManager.Instance!.findNearest(default, 1000));
+        scene.steps(280);
+        Assert.True(tower.isAttack); // its first blow follows at once
+        begin(SentinelBossState.Damage);
+        Assert.True(strike(0, 200) > 0 && strike(150, 190) > 0 && strike(-150, 190) > 0);
+        Assert.Equal("HeadObj", EnemyManager.Instance.findNearest(new(0, 200, 0), 1000)!.Object.Name);
+    }
+
+    [Fact]
+    public void What_hung_on_its_rope_comes_up_when_it_falls_and_until_then_nothing_is_won()
+    {
+        scene.steps(300);
+        defeat(0, 200);
+        int frames = 5;
+        for (; tower.isDead && frames < 700; frames++)
+        {
+            if (frames % 50 == 0) Assert.Equal(0, strike(0, 200));
+            Assert.False(EnemyManager.Instance!.isAllEnemyDead());
+            scene.steps();
+        }
+        Assert.InRange(frames + 5 * (frames / 50), 538, 545); // 120 to fall, 120 in the depth, 300 to rise
+        Assert.Equal((tower.maxHP, 280), (tower.hp, (int)MathF.Round(eye.position.Y)));
+        Assert.True(eye.isAttack);
+    }
+
+    [Fact]
+    public void The_eye_does_not_stagger_until_the_cranes_get_up_once_more()
+    {
+        reachSecondForm();
+        Assert.Equal(0, strike(150, 190));
+        Assert.True(strike(eye.cog.X, eye.cog.Y) > 0);
+        Assert.False(tower.isState(SentinelBossState.Damage));
+
+        tower.setHP(tower.maxHP * 69 / 100); // by fire, say
+        scene.steps(2);
+        Assert.True(tower.ArmL.isState(SentinelArmState.Wakeup) && tower.ArmR.isState(SentinelArmState.Wakeup));
+        scene.steps(177);
+        Assert.True(tower.ArmL.isState(SentinelArmState.Wakeup));
+        scene.steps(4);
+        Assert.False(tower.ArmL.isState(SentinelArmState.Wakeup));
+        strike(eye.cog.X, eye.cog.Y);
+        Assert.True(tower.isState(SentinelBossState.Damage) && eye.isState(SentinelHeadState.Damage));
+        scene.steps(200);
+        Assert.False(tower.ArmL.isState(SentinelArmState.Wakeup));
+    }
+
+    [Fact]
+    public void In_the_end_nothing_is_left_of_it()
+    {
+        reachSecondForm();
+        int lights = 0;
+        tower.onLetGo = () => lights++;
+        defeat(eye.cog.X, eye.cog.Y);
+        for (int i = 0; eye.Exists() && i < 400; i++)
+        {
+            Assert.False(EnemyManager.Instance!.isAllEnemyDead());
+            scene.steps();
+        }
+        Assert.True(EnemyManager.Instance!.isAllEnemyDead());
+        Assert.Equal((1, "LanternfallDeeds09"), (lights, scene.achievements.told.Single()));
+        scene.steps(300);
+        Assert.False(tower.Exists());
+        Assert.Empty(EnemyManager.Instance.enemyWorks);
+        Assert.Empty(scene.game.shots);
+    }
+
+    [Fact]
+    public void The_lamps_beam_grows_burns_and_closes_and_a_stagger_puts_it_out()
+    {
+        scene.steps(300);
+        for (int round = 0; round < 2; round++)
+        {
+            begin(SentinelBossState.AttackHeadBeam);
+            float whole = 0;
+            Assert.Equal(0, tower.Lazer.Size!.Value.X);
+            scene.steps(15);
+            float half = tower.Lazer.Size!.Value.X;
+            Assert.Equal(0, count<BulletStay>());
+            scene.steps(15);
+            whole = tower.Lazer.Size!.Value.X;
+            Assert.Equal(0.5f, half / whole, 0.02f);
+            Assert.Equal(1, count<BulletStay>());
+            scene.steps(100);
+            Assert.Equal(1, count<BulletStay>());
+            if (round > 0) break;
+            begin(SentinelBossState.Damage);
+            Assert.Equal((0, false), (count<BulletStay>(), tower.Lazer.Object.Active));
+        }
+        scene.steps(51);
+        Assert.Equal((0, true), (count<BulletStay>(), tower.Lazer.Object.Active));
+        scene.steps(30);
+        Assert.False(tower.Lazer.Object.Active);
+    }
+
+    [Theory, InlineData(SentinelArmState.AttackSphere, 20, 45), InlineData(SentinelArmState.AttackBeamLoop, 8, 14)]
+    public void What_a_crane_holds_is_dropped_when_it_staggers_and_else_thrown(SentinelArmState attack, int held, int thrown)
+    {
+        scene.steps(300);
+        begin(SentinelBossState.Damage);
+        for (int round = 0; round < 2; round++)
+        {
+            tower.ArmR.setState(attack, true);
+            scene.steps(held);
+            Assert.True(scene.game.shots.Single().isState(StraightBulletState.Idle));
+            if (round > 0) break;
+            tower.ArmR.setState(SentinelArmState.Damage);
+            Assert.Empty(scene.game.shots);
+        }
+        scene.steps(thrown - held + 3);
+        Assert.True(scene.game.shots.Single().isState(StraightBulletState.Loop));
+    }
+
+    [Fact]
+    public void Its_fight_allocates_nothing()
+    {
+        reachSecondForm();
+        tower.setHP(tower.maxHP / 2);
+        SentinelBossState[] all = [SentinelBossState.AttackHeadLazer, SentinelBossState.AttackHeadHomingBomb, SentinelBossState.AttackHeadMultiShot,
+            SentinelBossState.AttackArmLSmash, SentinelBossState.AttackArmRSphere, SentinelBossState.AttackArmLBeam, SentinelBossState.AttackHeadBeam];
+        // A list may still grow once, on a rare turn of the fight; what blows or frames need would show in every round.
+        Assert.Contains(0, Enumerable.Range(0, 8).Select(_ =>
+        {
+            long before = GC.GetAllocatedBytesForCurrentThread();
+            foreach (var attack in all)
+            {
+                begin(attack);
+                scene.steps(240);
+            }
+            return GC.GetAllocatedBytesForCurrentThread() - before;
+        }));
+    }
+
+    int count<T>() where T : Bullet => scene.game.shots.OfType<T>().Count();
+}

@@ -7,6 +7,8 @@ public sealed class MusicPlayer(Mixer mixer)
 
     readonly Voice intro = new(mixer, mixer.Music), loop = new(mixer, mixer.Music) { Loop = true };
 
+    double start;
+
     /// <summary>The piece that plays, or none.</summary>
     public MusicId? Piece { get; private set; }
 
@@ -18,14 +20,17 @@ public sealed class MusicPlayer(Mixer mixer)
         set => intro.Volume = loop.Volume = value;
     }
 
-    /// <summary>Starts a piece from its beginning.</summary>
-    public void Play(MusicId piece)
+    /// <summary>Starts a piece from its beginning, at once or at a moment of the mixer's clock.</summary>
+    public void Play(MusicId piece, double? at = null)
     {
         (Piece, intro.Clip, loop.Clip) = (piece, Assets.GetIntro(piece), Assets.Get(piece));
-        double start = mixer.Time + Ahead;
+        start = at ?? mixer.Time + Ahead;
         intro.PlayAt(start);
         loop.PlayAt(start + (intro.Clip?.Seconds ?? 0));
     }
+
+    /// <summary>The moment at which the piece's next bar begins, where all of them last so long.</summary>
+    public double NextBar(double seconds) => start + Math.Ceiling((mixer.Time + Ahead - start) / seconds) * seconds;
 
     public void Stop(double fadeSeconds = 0)
     {

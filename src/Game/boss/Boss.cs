@@ -46,9 +46,7 @@ public abstract class Boss : Enemy
     {
         phase = duePhase;
         changeLooks();
-        if (phase >= Themes.Length || BgmManager.Instance is not { } music) return;
-        music.setBGM(Themes[phase]);
-        music.reset();
+        if (phase < Themes.Length) BgmManager.Instance?.turnTo(Themes[phase]);
     }
 
     public override void gotoWait()

@@ -4,11 +4,15 @@ namespace app.manager;
 [Runs(Phase.Managers)]
 public sealed class BgmManager : Singleton<BgmManager>
 {
+    /// <summary>Seconds. All parts of a boss's music share it, so that one can take over from another.</summary>
+    public const double FightBar = 4 * 60 / 144d;
+
     const float FullVolume = 0.3f; // just under the blows of a fight
     const float FadeStep = 0.01f, LeaveSeconds = 0.5f;
 
     BgmTrack currentTrack = BgmTrack.None;
     int activeSource;
+    double turn; // until then the old part of a fight's music is heard
 
     /// <summary>Between these two the music fades.</summary>
     public MusicPlayer[] BGMs => field ??= [new(World.Mixer) { Volume = 0 }, new(World.Mixer) { Volume = 0 }];
@@ -26,7 +30,7 @@ public sealed class BgmManager : Singleton<BgmManager>
     public void requestBGM(BgmTrack track)
     {
         if (track == currentTrack) return;
-        currentTrack = track;
+        (currentTrack, turn) = (track, 0);
         if (track == BgmTrack.None) return;
         activeSource = 1 - activeSource;
         var source = BGMs[activeSource];
@@ -49,6 +53,23 @@ public sealed class BgmManager : Singleton<BgmManager>
         currentTrack = BgmTrack.None;
     }
 
+    /// <summary>The next part of the fight's music takes over on the next bar; the first one begins at once.</summary>
+    public void turnTo(MusicId part)
+    {
+        var present = BGMs[activeSource];
+        if (IsHushed || currentTrack != BgmTrack.Field || present.Piece == null)
+        {
+            setBGM(part);
+            reset();
+        }
+        else if (Audio[(int)BgmTrack.Field] != part)
+        {
+            (Audio[(int)BgmTrack.Field], turn, activeSource) = (part, present.NextBar(FightBar), 1 - activeSource);
+            BGMs[activeSource].Play(part, turn);
+            BGMs[activeSource].Volume = FullVolume;
+        }
+    }
+
     protected override void OnUpdate()
     {
         if (GameManager.Instance is not { } game || fade() || IsManualMode || IsHushed) return;
@@ -64,6 +85,7 @@ public sealed class BgmManager : Singleton<BgmManager>
     /// <summary>True while something still fades out.</summary>
     bool fade()
     {
+        if (World.Mixer.Time < turn) return false;
         float step = FadeStep * DeltaTimeController.global;
         bool isFading = false;
         for (int i = 0; i < BGMs.Length; i++)

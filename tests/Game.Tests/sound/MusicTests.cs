@@ -46,6 +46,23 @@ public class MusicTests
     }
 
     [Fact]
+    public void The_next_part_of_a_fight_takes_over_on_the_next_bar()
+    {
+        var manager = begin(true);
+        manager.turnTo(Music.boss);
+        var (first, second) = (manager.BGMs[1], manager.BGMs[0]);
+        Assert.Equal(Music.boss, first.Piece);
+        scene.steps(130); // 2.17 s: in the second bar, which ends after 3.33 s
+        manager.turnTo(Music.boss2);
+        Assert.Equal(Music.boss2, second.Piece);
+        Assert.Equal(first.NextBar(BgmManager.FightBar), second.NextBar(BgmManager.FightBar), 1e-6);
+        scene.steps(60);
+        Assert.Equal(0.3f, first.Volume);
+        scene.steps(60);
+        Assert.Equal((0, 0.3f), (first.Volume, second.Volume));
+    }
+
+    [Fact]
     public void Music_ends_with_its_scene()
     {
         var manager = begin();

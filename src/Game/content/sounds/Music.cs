@@ -13,6 +13,8 @@ public static class Music
     public static readonly MusicId boss3 = new("boss3");
     public static readonly MusicId victory = new("victory");
     public static readonly MusicId defeat = new("defeat");
+    /// <summary>When the last keeper has let go.</summary>
+    public static readonly MusicId ending = new("ending");
     public static readonly MusicId worldMap = new("worldmap");
     public static readonly MusicId snow = new("snow");
     public static readonly MusicId cave = new("cave");

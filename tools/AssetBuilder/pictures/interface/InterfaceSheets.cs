@@ -13,6 +13,10 @@ public static class InterfaceSheets
             sheet.AddWhole("town", Town.Paint()).Add("logo", Logo.Draw()).Add("handLamp", Logo.Lantern());
             for (int far = 0; far < 3; far++) sheet.Add($"lantern{far}", Town.SkyLantern(far));
         }),
+        Share.Sheet("opening", "interface regions things effects hero", sheet =>
+        {
+            for (int page = 0; page < Tale.Pages; page++) sheet.AddWhole($"page{page}", Tale.Paint(page));
+        }),
         Share.Sheet("mapground", "interface regions things effects", sheet => sheet.AddWhole("ground", MapGround.Paint()).Value("sea", MapGround.OpenSea),
             "src/Game/content/nodes"),
         Share.Sheet("worldmap", "interface regions things effects", sheet =>

@@ -81,12 +81,13 @@ public static class Town
         }
     }
 
-    static void Cottage(NightPainting p, int x, int y, int roof)
+    public static void Cottage(NightPainting p, int x, int y, int roof, bool isLit = true)
     {
         Ramp[] roofs = [Ramp.Of("#7a4a74"), Ramp.Of("#44549c"), Ramp.Of("#3c6c84")];
         var s = new Sketch(32, 34).Flat(0.5f).Facet(Paper, 2, 6, 16, 26, 16, 26, 32, 6, 32).Facet(Paper, 1, 18, 16, 26, 16, 26, 32, 18, 32)
             .Layer().Shape(roofs[roof], 2, 18, 9, 6, 23, 6, 30, 18).Stroke(-1, 5, 12, 28, 12);
         p.Put(s.Finish(), x, y, SKColor.Parse("#2c2a66").WithAlpha(110));
+        if (!isLit) return;
         foreach (int window in new[] { 9, 19 })
         {
             p.Fill(x + window, y + 22, 4, 5, SKColor.Parse("#ffd870"), true);

@@ -24,11 +24,12 @@ public partial class Player
         else touchedFall |= terrain.contact(position, SafeReach, ColliderType.Fall);
     }
 
-    /// <summary>Falls if he has come to rest over a pit.</summary>
+    /// <summary>Falls if he has come to rest over a pit. A wall into which somebody heavy has pressed him lets him go in the same frame.</summary>
     public void checkDodgeEnd()
     {
         var feet = position + new Vector3(0, terrainProbeHeight, 0);
-        if (TerrainManager.Instance is { initialized: true } terrain && terrain.contact(feet, FeetReach, ColliderType.Obstacle)) setState(PlayerStateId.Fall);
+        const ColliderType pit = ColliderType.Fall | ColliderType.NoFall;
+        if (TerrainManager.Instance is { initialized: true } terrain && terrain.contact(feet, FeetReach, pit)) setState(PlayerStateId.Fall);
         else gotoWait();
     }
 

@@ -6,6 +6,9 @@ public static class Keepers
     /// <summary>The sheet in which Machir carries the door of her partner, who has gone.</summary>
     public const int HisDoor = 3;
 
+    /// <summary>The moth hovers beside whom she attacks, and her wings would hide him: she is drawn as if she stood so much further away.</summary>
+    const float Behind = 36;
+
     /// <summary>What they guard shows more in each phase.</summary>
     static readonly float[] radii = [80, 130, 190, 190];
 
@@ -33,17 +36,20 @@ public static class Keepers
     {
         var moth = figure("Mashuri", KeeperSprites.mashuri, 90, 60, lanternLight);
         pool(moth, 330, new(0.3f, 0.2f, 0.12f, 1));
+        moth.Find("body")!.LocalPosition = new(0, 0, Behind);
         return moth;
     }
 
     /// <summary>As they were before they had to guard anything.</summary>
-    public static SceneObject machirAtEase() => atEase(machir(), KeeperSprites.machir);
-    public static SceneObject doluAtEase() => atEase(dolu(), KeeperSprites.dolu);
-    public static SceneObject mashuriAtEase() => atEase(mashuri(), KeeperSprites.mashuri);
+    public static SceneObject machirAtEase() => atEase("Machir", KeeperSprites.machir, 84, watchLight);
+    public static SceneObject doluAtEase() => atEase("Dolu", KeeperSprites.dolu, 100, homeLight);
+    public static SceneObject mashuriAtEase() => atEase("Mashuri", KeeperSprites.mashuri, 90, lanternLight);
 
-    static SceneObject atEase(SceneObject keeper, SheetId[] phases)
+    /// <summary>Their shadow is their own again.</summary>
+    static SceneObject atEase(string name, SheetId[] phases, float shadow, Vector3 light)
     {
-        wake(keeper, phases, 0, "AtEase");
+        var keeper = figure(name, phases, shadow, 60, light);
+        keeper.Get<Animator>()!.Play("AtEase");
         return keeper;
     }
 

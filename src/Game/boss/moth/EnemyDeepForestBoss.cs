@@ -39,7 +39,7 @@ public sealed class EnemyDeepForestBoss : Boss
         createStateList<DeepForestBossState>();
         createWaitState();
         createState(DeepForestBossState.Damage)
-            .addCall(() => setAlpha(1))
+            .addCall(comeBack)
             .addAnimation(AnimatorHashes.Damage)
             .addWait(120)
             .addFinishedEvent(gotoWait);
@@ -54,6 +54,7 @@ public sealed class EnemyDeepForestBoss : Boss
             .addCall(warpToSide)
             .addAction(new AnimationAction(AnimatorHashes.Wait) { isBackground = true })
             .addAction(new FadeAction(30, fadeIn: true)))
+            .addExitEvent(comeBack)
             .addFinishedEvent(gotoWait);
         createWarpState(WarpPlayer, warpBesideTarget);
         createWarpState(WarpCenter, warpToCenter);
@@ -72,7 +73,11 @@ public sealed class EnemyDeepForestBoss : Boss
         .addCall(callback)
         .addAction(new AnimationAction(AnimatorHashes.Wait, 0) { isBackground = true })
         .addAction(new FadeAction(4, fadeIn: true)))
+        .addExitEvent(comeBack)
         .addFinishedEvent(gotoWait);
+
+    /// <summary>Whatever tears her out of it, she can be seen.</summary>
+    void comeBack() => setAlpha(1);
 
     void vanish()
     {
@@ -213,7 +218,7 @@ public sealed class EnemyDeepForestBoss : Boss
 
     void createDie() => createState(Die)
         .addEnterEvent(() => isNoTerrainHit = true)
-        .addCall(() => setAlpha(1))
+        .addCall(comeBack)
         .addCall(() => DeltaTimeController.setDeltaTime(DeltaChannel.Game, 0.3f, 60))
         .addAnimation(AnimatorHashes.Die)
         .addAction(new ParticleAction(Dawn))

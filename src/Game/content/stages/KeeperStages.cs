@@ -3,8 +3,24 @@ namespace app;
 /// <summary>What the places of the guards and the moth have in common: a landmark in the north, a lit entrance in the south, free ground between.</summary>
 public static class KeeperStages
 {
-    public static SceneObject arena(string name, BiomeId biome, string[] map, Dictionary<char, Template> things, ColorDef? light = null) =>
-        PlayScenes.handMade(name, GameMode.Boss, biome, map, things, light, eye(1.45f), [Music.boss, Music.victory]);
+    const float ReturnFrames = 60;
+
+    public static SceneObject arena(string name, BiomeId biome, string[] map, Dictionary<char, Template> things, ColorDef? light = null)
+    {
+        var scene = PlayScenes.handMade(name, GameMode.Boss, biome, map, things, light, eye(1.45f), [Music.boss, Music.victory]);
+        var game = scene.Get<GameManager>()!;
+        closeBehind(game.CustomStage!.tile, game.StartPosition);
+        return scene;
+    }
+
+    /// <summary>The way in can be seen, but nobody fights where the camera doesn't look.</summary>
+    static void closeBehind(Tilemap tiles, Vector3 entrance)
+    {
+        int row = tiles.toCell(entrance).y - 1;
+        for (int x = tiles.cellBounds.left; x < tiles.cellBounds.right; x++)
+            if (tiles.getTile(x, row) is { Attribute: not TileAttribute.Wall } way)
+                tiles.setTile(x, row, new() { Attribute = TileAttribute.Wall, Floor = way.Floor });
+    }
 
     /// <summary>From so much further away than elsewhere, and held over the middle.</summary>
     static GameCamera eye(float far)
@@ -20,12 +36,17 @@ public static class KeeperStages
         return keeper;
     }
 
-    /// <summary>Nobody has to fight any more: what they were stands where they fell.</summary>
-    public static void rest(SceneObject field, SceneObject atEase, Character fallen)
+    /// <summary>Nobody has to fight any more: what they were comes back.</summary>
+    public static void rest(SceneObject field, SceneObject atEase, Vector3 place, bool looksLeft)
     {
-        stand(field, atEase, fallen.position);
-        atEase.LocalScale = new(fallen.isFlip ? -1 : 1, 1, 1);
+        stand(field, atEase, place).LocalScale = new(looksLeft ? -1 : 1, 1, 1);
+        var picture = atEase.Find("body")!.Get<SpriteRenderer>()!;
+        picture.Alpha = 0;
+        picture.TweenAlpha(1, ReturnFrames);
     }
+
+    /// <summary>Where somebody fell.</summary>
+    public static void rest(SceneObject field, SceneObject atEase, Character fallen) => rest(field, atEase, fallen.position, fallen.isFlip);
 
     /// <summary>From the ground to a point so far above it.</summary>
     public static Vector3 up(float high) => new(0, 0.87f * high, -0.5f * high);

@@ -10,7 +10,7 @@ public static class MothsBower
         "########################################",
         "########################################",
         "########T####T########T####T############",
-        "######...T......T..T......T...T.########",
+        "#########T######T##T######T###T#########",
         "#####..T...........xEx......T....#######",
         "####.....S......,,,,,,,,....S....T.#####",
         "####..Y.......,,,,,,,,,,,,.......g..####",
@@ -22,7 +22,7 @@ public static class MothsBower
         "#####...........,,,,,,,,.....g.....#####",
         "######..T....S....p,,c....S.....T.######",
         "########........g.,,,,...g......########",
-        "##########..T.....,@,....T....##########",
+        "##########..T.....,@,.........##########",
         "#################.,,,,.#################",
         "#################.,,,,.#################",
         "#################.,,,,.#################",
@@ -54,7 +54,7 @@ public static class MothsBower
     /// <summary>When the bower grows dark, nothing is left to see but what shines.</summary>
     static void darken(SceneObject thing, GameManager game)
     {
-        if (thing.Name == "SilkLamp") return;
+        if (thing.Name == "SilkLamp" || thing.Get<InteractableBase>() != null) return; // lamps shine, and what is hidden stays so
         if (thing.Get<Renderer>() is { } picture) game.addStageSprite(new ColorController(picture));
         foreach (var child in thing.Children) darken(child, game);
     }

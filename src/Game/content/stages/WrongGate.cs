@@ -12,9 +12,9 @@ public static class WrongGate
         "########################################",
         "########################################",
         "########################################",
-        "#######....T..xxxxxxGxxxxx..T....#######",
-        "######.......L..,,,,,,,,..L.......######",
-        "#####.....xBx....,,,,,,....xHx.....#####",
+        "##############xxxxxxGxxxxx##############",
+        "######...xBx.L..,,,,,,,,..L.xHx...######",
+        "#####............,,,,,,............#####",
         "####......,,,,,,,,,,,,,,,,,,,......g####",
         "####.PQ.......,,,,,,,,,,,,.......PQ.####",
         "###.........,,,,,,,,,,,,,,,,.........###",
@@ -32,7 +32,14 @@ public static class WrongGate
         "########################################",
     ];
 
-    static readonly Vector3 left = new(-130, 70, 0), right = new(130, 70, 0);
+    const float DawnFrames = 180;
+
+    static readonly Vector3 left = new(-130, 70, 0), right = new(130, 70, 0), gate = new(16, 176, 0);
+
+    static readonly Vector4 flame = new(1, 0.7f, 0.3f, 0.6f);
+
+    /// <summary>On either side of the gate.</summary>
+    static readonly float[] lamps = [-106, 106];
 
     /// <summary>The dark has heard that daylight is warm, and overdoes it.</summary>
     static readonly ColorDef guessedLight = new(new(0.4f, 0.36f, 0.46f), new(0.23f, 0.15f, 0.07f));
@@ -52,8 +59,30 @@ public static class WrongGate
         var dolu = KeeperStages.stand(field, Dolu.guard(), left).Get<EnemyDarkKnightB>()!;
         var machir = KeeperStages.stand(field, Machir.partner(), right, false).Get<EnemyDarkKnight>()!;
         (dolu.Buddy, machir.Buddy) = (machir, dolu);
+        dolu.onEnded = machir.onEnded = () => settle(field);
         return scene;
     }
+
+    /// <summary>Somebody has got past them, and the two stand together. The lamps of the gate burn, and the light is that of home.</summary>
+    static void settle(SceneObject field)
+    {
+        if (field.Find("GateLamp") != null) return; // both of them fell at once
+        KeeperStages.rest(field, Keepers.doluAtEase(), left / 2, false);
+        KeeperStages.rest(field, Keepers.machirAtEase(), right / 2, true);
+        foreach (float side in lamps)
+        {
+            var lamp = new SceneObject("GateLamp", field) { LocalPosition = new Vector3(gate.X + side, gate.Y, 0) + KeeperStages.up(122), Active = true };
+            lamp.SetWorldEuler(new(GameConstants.viewTiltDegrees, 0, 0));
+            lamp.Add(new Lamp { Radius = 150, Color = new(0.3f, 0.19f, 0.07f), Flickers = true });
+            lamp.Add(new SpriteRenderer { Sprite = Assets.Get(ThingSprites.glow), Layer = SortingLayer.Effect, Shines = true, Color = flame });
+        }
+        if (GameManager.Instance is not { currentColor: { } guessed } game) return;
+        var home = Regions.make(new WMData { Biome = BiomeId.RestingPlace }).LightingDef!;
+        field.Tween(() => 0f, share => game.currentColor = mix(guessed, home, share), 1, DawnFrames, float.Lerp);
+    }
+
+    static ColorDef mix(ColorDef from, ColorDef to, float share) =>
+        new(Vector3.Lerp(from.ColorA, to.ColorA, share), Vector3.Lerp(from.ColorB, to.ColorB, share));
 
     /// <summary>The dark got the houses right, but for the sides.</summary>
     static Template mirrored(SpriteId house) => () =>

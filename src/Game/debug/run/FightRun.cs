@@ -25,6 +25,7 @@ public static class FightRun
         });
         RunCommands.add("wave", wave);
         RunCommands.add("act", act);
+        RunCommands.add("wound", wound);
         RunCommands.add("fight", line => { int most = line.whole(1); return _ => fight(line, most); });
     }
 
@@ -73,6 +74,18 @@ public static class FightRun
             if (nearest() is not { } enemy) throw line.fault("nobody is here to act");
             if (enemy.findState(name) is var id && id < 0) throw line.fault($"{enemy.Object.Name} has no state '{name}'");
             enemy.setState(id, true);
+            return RunCommands.last(1);
+        };
+    }
+
+    /// <summary>Leaves the nearest enemy so many hundredths of its life: for what a boss only does when it has suffered.</summary>
+    static RunCommands.Flow wound(RunLine line)
+    {
+        int share = line.whole(1);
+        return _ =>
+        {
+            if (nearest() is not { } enemy) throw line.fault("nobody is here to be wounded");
+            enemy.setHP(Math.Max(enemy.maxHP * share / 100, 1));
             return RunCommands.last(1);
         };
     }

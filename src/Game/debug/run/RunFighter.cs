@@ -28,12 +28,14 @@ sealed class RunFighter(Player hero)
         dodgeRest--;
         if (hero.hpRate < Thirst && hero.potion > 0 && hero.World.Steps % 60 == 0) hero.World.Devices.Play("Potion", 2);
         var way = (enemy.position - hero.position).AsVector2();
-        if (!isFearless && memory.findStriker() is { } boss)
+        var blow = isFearless ? null : memory.findStriker();
+        if (blow is { isNow: true })
         {
-            if (boss.isNow && !hero.isState(PlayerStateId.Dodge) && hero.World.Steps % 3 == 0) dodgeRest = 0; // he tries until he rolls
-            evade((hero.position - boss.enemy.position).AsVector2(), boss.isNow);
+            if (!hero.isState(PlayerStateId.Dodge) && hero.World.Steps % 3 == 0) dodgeRest = 0; // he tries until he rolls
+            getAway(aside(blow.Value.enemy), true);
         }
-        else if (!isFearless && danger.find() is { } found) getAway(found.way, found.roll);
+        else if (!isFearless && danger.find() is { } found && (found.roll || blow == null)) getAway(found.way, found.roll);
+        else if (blow is { } coming) evade((hero.position - coming.enemy.position).AsVector2(), false);
         else if (!isFearless && threat() is { } striker) evade((hero.position - striker.position).AsVector2(), true);
         else if (gap(enemy) > reach) walk(guide.direct(enemy.position) ?? way);
         else
@@ -77,6 +79,14 @@ sealed class RunFighter(Player hero)
     {
         if (away == default) away = Vector2.UnitX;
         getAway(away + new Vector2(-away.Y, away.X), roll);
+    }
+
+    /// <summary>Out of the line of a rush, to where there is more room.</summary>
+    Vector2 aside(Character striker)
+    {
+        var line = (hero.position - striker.position).AsVector2();
+        var side = new Vector2(-line.Y, line.X);
+        return Vector2.Dot(side, hero.position.AsVector2()) > 0 ? -side : side;
     }
 
     bool isPit(Vector2 way) => GameManager.Instance!.stage?.getTileAttribute(hero.position + new Vector3(way, 0)) == TileAttribute.Fall;

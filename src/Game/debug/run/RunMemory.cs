@@ -5,13 +5,13 @@ sealed class RunMemory(Player hero)
 {
     const float Close = 130, Far = 240;
 
-    /// <summary>He stops striking before he has to roll, and rolls only while it helps.</summary>
-    const int Ready = 24, Late = 6;
+    /// <summary>He stops striking before he has to roll, and rolls only while it helps. After a cut he waits for the next one.</summary>
+    const int Ready = 32, Late = 6;
 
     static readonly Dictionary<(Type, string), (float reach, int[] frames)> rolls = new()
     {
         [(typeof(EnemyDarkKnight), "AttackA")] = (Close, [29]), [(typeof(EnemyDarkKnight), "AttackSlashStart")] = (Close, [26]),
-        [(typeof(EnemyDarkKnight), "AttackSlash")] = (Close, [23]), [(typeof(EnemyDarkKnight), "AttackSlashB")] = (Close, [17]),
+        [(typeof(EnemyDarkKnight), "AttackSlash")] = (Close, [0, 30]), [(typeof(EnemyDarkKnight), "AttackSlashB")] = (Close, [17]),
         [(typeof(EnemyDarkKnight), "AttackStraightStart")] = (Far, [28]), [(typeof(EnemyDarkKnight), "AttackQuake")] = (Close, [45]),
         [(typeof(EnemyDarkKnightB), "AttackA")] = (Far, [31]), [(typeof(EnemyDarkKnightB), "AttackB")] = (Far, [15]),
         [(typeof(EnemyDarkKnightB), "AttackE")] = (Far, [11]), [(typeof(EnemyDarkKnightB), "AttackD")] = (Close, [43]),

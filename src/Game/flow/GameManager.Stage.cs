@@ -48,6 +48,7 @@ public sealed partial class GameManager
         dungeonRandom = new SeededRandom(dungeonSeed);
         runSeed = suspended?.runSeed ?? dungeonSeed;
         if (stageData == null) fillShop();
+        if (GameMode == GameMode.Sanctuary) Run(meetOthers);
         if (Dungeon != null) enterDungeon(Dungeon);
         if (CustomStage != null)
         {

@@ -61,6 +61,29 @@ public class OnlineTests
         Assert.Equal(2400, system.service.downloadedData!.playTime, 0);
     }
 
+    [Fact]
+    public void At_home_he_meets_the_heroes_of_others_but_not_himself()
+    {
+        var world = new World { Services = new Services(folder) };
+        SystemManager.Init(world, folder);
+        comeHome("Ada", () => GameData.current.characterObjectId != "");
+        comeHome("Bea", () => guests().Any());
+        Assert.Equal(["Ada"], guests());
+        world.Close();
+        GameData.current = new();
+
+        void comeHome(string name, Func<bool> isMet)
+        {
+            GameData.current = new();
+            GameData.current.inventory.hero.name = name;
+            world.Load(Sanctuary.build);
+            Assert.True(SpinWait.SpinUntil(() => { world.Step(); return isMet(); }, 5000));
+        }
+
+        IEnumerable<string> guests() => GameManager.Instance!.temp.Children.Select(thing => thing.Get<PlayerNPC>())
+            .Where(one => one is { IsPlayerMode: true }).Select(one => one!.characterData.name);
+    }
+
     static (World, T) begin<T>(Services services, T part) where T : Component
     {
         var world = new World { Services = services };

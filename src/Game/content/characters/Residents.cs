@@ -10,17 +10,34 @@ public static class Residents
     /// <param name="opens">What he has to offer when he has spoken.</param>
     public static Template of(NPCId id, bool looksLeft = false, int place = Lines.home, Action? opens = null) => () => make(id, looksLeft, place, opens);
 
+    /// <summary>Another player's hero, who has come to rest as well. He looks like his record.</summary>
+    public static SceneObject guest()
+    {
+        var person = stand("Guest", out var parts);
+        person.Add(new PlayerNPC
+        {
+            Parameter = body, BodySprites = parts, BodyTransform = person.Children[0], LinkedSprites = parts, IsPlayerMode = true, Walk = true,
+        });
+        return person;
+    }
+
     static SceneObject make(NPCId id, bool looksLeft, int place, Action? opens)
     {
-        var person = Heroes.figure(id.ToString(), out var parts);
-        person.LocalEuler = default; // whoever places him turns him to the viewer
-        StandingThings.shade(person, 32);
+        var person = stand(id.ToString(), out var parts);
         person.Add(new InteractableMessage { NPC = id, NPC_ID = place, ActivateTarget = opens });
         person.Add(new PlayerNPC
         {
             Parameter = body, BodySprites = parts, BodyTransform = person.Children[0], LinkedSprites = parts, IsFlip = looksLeft, IsMaxWeight = true,
             WaitAnimation = "Wait" + id,
         });
+        return person;
+    }
+
+    static SceneObject stand(string name, out List<SpriteRenderer> parts)
+    {
+        var person = Heroes.figure(name, out parts);
+        person.LocalEuler = default; // whoever places him turns him to the viewer
+        StandingThings.shade(person, 32);
         return person;
     }
 }

@@ -1,0 +1,31 @@
+namespace app.manager;
+
+/// <summary>Heroes of other players rest at the same lamp. Whoever comes home sees some of them, and is seen from then on.</summary>
+public sealed partial class GameManager
+{
+    static readonly Vector3[] restingPlaces = [new(170, 30, 0), new(-130, -10, 0), new(250, 60, 0)];
+
+    public Task uploadCharacterData() =>
+        BackendController.Instance?.write(SystemManager.gameData.inventory.hero, SystemManager.gameData.characterObjectId) ?? Task.CompletedTask;
+
+    public async Task fetchNPC()
+    {
+        if (BackendController.Instance is { } others && await others.fetch() is { } records && this.Exists()) onCompanionsFetched(records);
+    }
+
+    async Task meetOthers()
+    {
+        await uploadCharacterData();
+        await fetchNPC();
+    }
+
+    /// <summary>The youngest of them, and not himself.</summary>
+    void onCompanionsFetched(List<CharacterData> records)
+    {
+        byte[] hero = SystemManager.gameData.inventory.hero.toBytes();
+        records.RemoveAll(record => record.toBytes().AsSpan().SequenceEqual(hero));
+        records.Reverse();
+        foreach (var (record, place) in records.Zip(restingPlaces))
+            World.Spawn(Residents.guest, StartPosition + place, new(GameConstants.viewTiltDegrees, 0, 0), temp).Get<PlayerNPC>()!.loadData(record);
+    }
+}

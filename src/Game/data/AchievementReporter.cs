@@ -23,6 +23,9 @@ public sealed class AchievementReporter : SaveRecord
 
     public Task<bool> reportScore(long score) => service.ReportScore(serviceId(SlimeFeverBoard), score);
 
+    /// <summary>The best first; none where the board can't be reached.</summary>
+    public Task<IReadOnlyList<long>?> readScores() => service.ReadScores(serviceId(SlimeFeverBoard));
+
     public void addDefeat()
     {
         defeatCount++;

@@ -15,6 +15,19 @@ partial class GameData
     public long oreShopTime { get; set; }
     public long portalTime { get; set; }
 
+    /// <summary>When something was last taken, dug or planted.</summary>
+    public long latestTime
+    {
+        get
+        {
+            long latest = Math.Max(villageTreasureTime, Math.Max(oreShopTime, portalTime));
+            for (int i = 0; i < Plots; i++)
+                if (planterCrops[i] < InventoryData.foodTable.Length)
+                    latest = Math.Max(latest, planterTimes[i] - InventoryData.foodTable[planterCrops[i]].growSeconds);
+            return latest;
+        }
+    }
+
     /// <summary>What the village's chest holds next.</summary>
     public int villageTreasureSeed { get; set; }
 

@@ -25,11 +25,11 @@ partial class ItemData
         return stars + kindName + (slot == ItemSlot.Weapon ? $"▶{attack}" : isArmor ? $"▶{defence}" : "");
     }
 
-    public string getEffectName(int id) => isArmor ? ((ArmorEffect)id).ToString() : getEffectEntry(id, TextTable.name);
+    public string getEffectName(int id) => getEffectEntry(id, TextTable.name);
 
     public string getEffectText(int id)
     {
-        if (isArmor) return getEffectName(id);
+        if (isArmor) return getEffectEntry(id, TextTable.description);
 
         // Rings tell the value of the next level, up to the last.
         float value = slot == ItemSlot.Weapon
@@ -50,6 +50,7 @@ partial class ItemData
 
     string slotName => TextTable.getSystem(SystemText.Weapon + (int)slot);
 
-    string getEffectEntry(int id, int k) =>
-        slot == ItemSlot.Weapon ? TextTable.getWeaponSkill((WeaponEffect)id, k) : TextTable.getRingSkill((AccessoryEffect)id, k);
+    string getEffectEntry(int id, int k) => slot == ItemSlot.Weapon ? TextTable.getWeaponSkill((WeaponEffect)id, k)
+        : isArmor ? TextTable.getArmorSkill((ArmorEffect)id, k)
+        : TextTable.getRingSkill((AccessoryEffect)id, k);
 }

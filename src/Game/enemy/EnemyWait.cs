@@ -6,6 +6,7 @@ namespace app;
 /// </summary>
 public sealed class EnemyWait : PooledObject
 {
+    const float StandardFrames = 60;
     static readonly Vector3 flat = new(1, 0, 1), column = new(0, 2, 1);
 
     Template? template;
@@ -16,7 +17,7 @@ public sealed class EnemyWait : PooledObject
     float countdown;
 
     /// <summary>Frames for growing, and as many for narrowing. Short ones are silent.</summary>
-    public float activateFrame { get; init; } = 60;
+    public float activateFrame { get; set; } = StandardFrames;
 
     /// <summary>Whoever came out of it, or took over from him.</summary>
     public Enemy? enemy { get; set; }
@@ -69,7 +70,7 @@ public sealed class EnemyWait : PooledObject
     public override void initialize()
     {
         base.initialize();
-        (enemy, countdown, isUnused, isGenerated) = (null, 0, true, false);
+        (enemy, countdown, isUnused, isGenerated, activateFrame) = (null, 0, true, false, StandardFrames);
     }
 
     /// <summary>Grows first, then narrows.</summary>
@@ -101,7 +102,7 @@ public sealed class EnemyWait : PooledObject
     {
         (this.isNarrowing, isGenerated, countdown) = (isNarrowing, false, activateFrame);
         Object.LocalScale = scale;
-        if (activateFrame >= 60) SEManager.Instance?.RequestSE(SE.lurking);
+        if (activateFrame >= StandardFrames) SEManager.Instance?.RequestSE(SE.lurking);
     }
 
     protected override void OnUpdate()

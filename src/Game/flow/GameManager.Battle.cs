@@ -3,7 +3,7 @@ namespace app.manager;
 /// <summary>Whether a fight is on.</summary>
 public sealed partial class GameManager
 {
-    const int GemMine = 27;
+    public const int GemMine = 27;
 
     /// <summary>Asks for battle where no dungeon decides about it.</summary>
     public bool isReqBattle { get; set; }

@@ -40,6 +40,18 @@ public static class Chests
     /// <summary>Comes when somebody shows it.</summary>
     public static SceneObject awaited() => make(TreasureBoxKind.TreasureBox, true, true);
 
+    /// <summary>The great one of the village.</summary>
+    public static SceneObject village()
+    {
+        var chest = StandingThings.stand("VillageTreasure", ThingSprites.gift, 60);
+        chest.Add(new VillageTreasure
+        {
+            ImageClose = Assets.Get(ThingSprites.gift), ImageOpen = Assets.Get(ThingSprites.openGift),
+            VfxOpen = spray(chest, "VfxOpen", burst, false), VfxKiraKira = spray(chest, "VfxKiraKira", glints, false),
+        });
+        return chest;
+    }
+
     static SceneObject make(TreasureBoxKind kind, bool isHidden, bool isManual)
     {
         var chest = StandingThings.stand("TreasureBox", ThingSprites.chests[0], 40);

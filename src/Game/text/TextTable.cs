@@ -75,6 +75,7 @@ public static class TextTable
 
     public static string getRingSkill(AccessoryEffect id, int k) => find(ringSkills, (int)id, k);
     public static string getPassiveSkill(PassiveKind id, int k) => find(ringSkills, (int)id + 40, k);
+    public static string getArmorSkill(ArmorEffect id, int k) => find(ringSkills, (int)id + 60, k);
     public static string getWeaponSkill(WeaponEffect id, int k) => find(ringSkills, (int)id + 70, k);
 
     /// <summary>For development: the effect's name in code.</summary>

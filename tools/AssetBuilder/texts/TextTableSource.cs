@@ -17,7 +17,7 @@ public sealed record TextTableSource(string Name, TextKind Kind, string Tags, Ty
         new("Foods", TextKind.Label, "012", null, 0..7) { HasDescriptions = true },
         new("CommonItems", TextKind.Label, "", null, 0..9) { HasDescriptions = true },
         new("NPC", TextKind.Name, "", typeof(app.NPCName)),
-        new("RingSkills", TextKind.Label, "x", null, 0..14, 40..51, 70..89) { HasDescriptions = true },
+        new("RingSkills", TextKind.Label, "x", null, 0..14, 40..51, 60..65, 70..89) { HasDescriptions = true },
         new("EnemyNames", TextKind.Name, "", null, 0..64),
         new("StageNames", TextKind.Name, "", null, 0..203),
     ];

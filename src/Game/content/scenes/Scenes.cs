@@ -22,6 +22,7 @@ public static class Scenes
         ["LookFaces"] = FacesLook.build,
         ["Worldmap"] = WorldmapScene.build,
         ["Setup"] = SetupScene.build,
+        ["SlimeGenerator"] = SlimeMeadow.build,
         ["Title"] = TitleScene.build,
         ["MysticForestBoss"] = MothsBower.build,
         ["Opening"] = OpeningScene.build,

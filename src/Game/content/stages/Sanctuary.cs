@@ -76,9 +76,9 @@ public static class Sanctuary
 
             ['H'] = () => used(tall("BedSanctuary", ScenerySprites.bed, 70), static () => GUIManager.Instance?.dispPortal(null, CommonMenuKind.BedSanctuary)),
             ['C'] = () => used(stand("Storage", ScenerySprites.trunk, 46), open<GUIStorage>),
-            ['I'] = () => portal("GemMine", ScenerySprites.minePortal, new(0.05f, 0.13f, 0.18f)),
-            ['K'] = () => portal("Tutorial", ScenerySprites.lessonPortal, new(0.18f, 0.13f, 0.04f)),
-            ['X'] = () => portal("Slime", ScenerySprites.slimePortal, new(0.05f, 0.18f, 0.09f)),
+            ['I'] = static () => Portals.home("GemMine", PortalType.Mine, ScenerySprites.minePortal, new(0.05f, 0.13f, 0.18f)),
+            ['K'] = static () => Portals.home("Tutorial", PortalType.Warp, ScenerySprites.lessonPortal, new(0.18f, 0.13f, 0.04f), askForLesson),
+            ['X'] = slimes,
 
             // Those who stay build; until then there is a tent.
             ['Y'] = () => has(ProgressFlag.Snow_Open) ? house() : tall("Tent", ScenerySprites.tent, 76),
@@ -136,11 +136,30 @@ public static class Sanctuary
         return portal;
     }
 
-    static SceneObject portal(string name, ClipId clip, Vector3 glow)
+    static void askForLesson() => ask(ScenarioMessageId.RestartTutorial, static () =>
     {
-        var portal = moving(name, clip, 60);
-        portal.Add(new Lamp { Radius = 80, Color = glow });
+        SystemManager.current.isTutorialLoadFromTitle = false;
+        SystemManager.current.loadTutorial();
+    });
+
+    /// <summary>Over it hang the orbs that are still to be won there.</summary>
+    static SceneObject slimes()
+    {
+        const float apart = 22, high = 76;
+        var portal = Portals.home("Slime", PortalType.Slime, ScenerySprites.slimePortal, new(0.05f, 0.18f, 0.09f),
+            static () => ask(ScenarioMessageId.SlimeSlayer, SystemManager.current.loadSlime));
+        if (!SystemManager.gameData.isProgress(ProgressFlag.Grassland_Open)) return portal;
+        var marks = SlimeFeverController.marks;
+        for (int i = 0; i < marks.Length; i++)
+            if (SystemManager.gameData.achievements.highScore < marks[i])
+                new SceneObject("Reward", portal) { LocalPosition = new((i - 1) * apart, high, 0) }
+                    .Add(new SpriteRenderer { Sprite = Assets.Get(ThingSprites.orb), Layer = SortingLayer.Effect });
         return portal;
+    }
+
+    static void ask(ScenarioMessageId question, Action onYes)
+    {
+        if (GUIManager.Instance is { } screen) screen.Run(() => screen.requestCommonMessageBox(onYes, null, TextTable.getMessage(question)));
     }
 
     static SceneObject forge()
@@ -189,19 +208,14 @@ public static class Sanctuary
 
     static SceneObject plot(int i)
     {
-        const float digit = 5, high = 34;
+        const float high = 34;
         var plot = stand($"Plot{i}", i % 3 == 0 ? ScenerySprites.planter : ScenerySprites.sproutingPlanter, 40);
-        var clock = new SceneObject("Clock", plot) { LocalPosition = new(0, high, 0) };
-        SpriteRenderer[] digits = [.. Enumerable.Range(0, 6).Select(at => picture(clock, (at - 2.5f + (at / 2 - 1) * 0.6f) * digit))];
         plot.Add(new Planter
         {
-            Index = i, Renderer = picture(plot, 0),
-            Sprite = clock.Add(new TimeSprite { Sprites = digits, Numbers = [.. InterfaceSprites.smallDigits[..11].Select(Assets.Get)] }),
+            Index = i, Sprite = TimeSprites.make(plot, high),
+            Renderer = new SceneObject("Crop", plot).Add(new SpriteRenderer { Layer = SortingLayer.Effect }),
         });
         return plot;
-
-        static SpriteRenderer picture(SceneObject parent, float x) =>
-            new SceneObject("Picture", parent) { LocalPosition = new(x, 0, 0) }.Add(new SpriteRenderer { Layer = SortingLayer.Effect });
     }
 
     /// <summary>A piece of the Line between two masts: a light, or the end that was cut.</summary>

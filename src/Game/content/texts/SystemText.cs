@@ -68,6 +68,9 @@ public enum SystemText
     // The end of a run
     GameOver = 243, StageCleared,
 
+    // The slime match
+    NewBest = 250, Best, NoScores,
+
     // The board of letters
     Erase = 245,
 

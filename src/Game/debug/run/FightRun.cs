@@ -15,6 +15,7 @@ public static class FightRun
         RunState.offer("enemyLife", () => EnemyManager.Instance?.enemyWorks.Where(enemy => enemy.Exists()).Sum(enemy => enemy.hp) ?? 0);
         foreach (var id in EnemyKind.ids)
             if (EnemyKind.of(id).Make is { } make) offer(id.ToString(), position => placeEnemy(make, position));
+        RunState.offer("score", () => World.Current.Scene?.GetBelow<SlimeFeverController>()?.score);
         RunState.offer("attacks", () => EnemyManager.Instance?.enemyWorks.Count(enemy => enemy.Exists() && enemy.isAttack) ?? 0);
         RunState.offer("act", () => nearest()?.currentState?.name);
         RunCommands.add("place", place);

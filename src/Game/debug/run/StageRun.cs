@@ -29,7 +29,15 @@ public static class StageRun
         RunCommands.add("cleared", line =>
         {
             int[] places = [.. Enumerable.Range(1, line.count).Select(i => line.whole(i))];
-            return _ => { foreach (int place in places) GameData.current.setCleared(place, true); return RunCommands.last(0); };
+            return _ =>
+            {
+                foreach (int place in places)
+                {
+                    GameData.current.setVisited(place);
+                    GameData.current.setCleared(place, true);
+                }
+                return RunCommands.last(0);
+            };
         });
     }
 

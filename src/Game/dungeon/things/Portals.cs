@@ -3,7 +3,7 @@ namespace app;
 /// <summary>The template of all portals.</summary>
 public static class Portals
 {
-    const float ShadowWidth = 60;
+    const float ShadowWidth = 60, ClockHeight = 72;
     static readonly Vector3 blue = new(0.05f, 0.13f, 0.22f), warm = new(0.24f, 0.144f, 0.072f), pale = new(0.16f, 0.15f, 0.1f);
 
     static readonly ParticleSettings rising = new()
@@ -33,23 +33,34 @@ public static class Portals
         return effect;
     }
 
-    static SceneObject make(PortalType type)
+    /// <summary>One of the village's, which all have a colour of their own. Until it is open there is only its ring.</summary>
+    public static SceneObject home(string name, PortalType type, ClipId look, Vector3 light, Action? use = null)
+    {
+        var portal = make(type, look, light);
+        portal.Name = name;
+        portal.Get<WorldPortal>()!.interactHandler = use;
+        return portal;
+    }
+
+    static SceneObject make(PortalType type) => make(type, ThingSprites.portal, blue);
+
+    static SceneObject make(PortalType type, ClipId look, Vector3 light)
     {
         var portal = new SceneObject("Portal");
-        portal.Add<SpriteRenderer>();
+        portal.Add(new SpriteRenderer { Sprite = type == PortalType.Slime ? Assets.Get(ThingSprites.portals[0]) : null });
         var animation = portal.Add(new SpriteAnimation
         {
             CustomWork =
             [
-                loop(SpriteWork.of(ThingSprites.portal)), loop(SpriteWork.of(ThingSprites.fountain)), loop(SpriteWork.of(ThingSprites.summon)),
+                loop(SpriteWork.of(look)), loop(SpriteWork.of(ThingSprites.fountain)), loop(SpriteWork.of(ThingSprites.summon)),
                 loop(SpriteWork.of(ThingSprites.bonfire)), loop(new([Assets.Get(ThingSprites.altar)])),
             ],
         });
         StandingThings.shade(portal, ShadowWidth);
         portal.Add(new WorldPortal
         {
-            Type = type, Animation = animation, Lighting = light(portal),
-            Particles = [spray("Glow", glow, blue), spray("Drops", drops, blue), spray("Embers", embers, warm), spray("Grace", grace, pale)],
+            Type = type, Animation = animation, Lighting = shine(portal, light), Time = type == PortalType.Mine ? clock(portal) : null,
+            Particles = [spray("Glow", glow, light), spray("Drops", drops, blue), spray("Embers", embers, warm), spray("Grace", grace, pale)],
         });
         return portal;
 
@@ -64,6 +75,13 @@ public static class Portals
 
     static SpriteAnimationWork loop(SpriteWork work) => new(work.Sprites, work.Duration) { Looping = true, AutoDeactivate = false };
 
-    static SpriteRenderer light(SceneObject portal) => new SceneObject("Lighting", portal) { LocalPosition = new(0, 34, 0) }
-        .Add(new SpriteRenderer { Sprite = Assets.Get(ThingSprites.glow), Color = new(0.3f, 0.5f, 0.8f, 0.35f), Shines = true });
+    static SpriteRenderer shine(SceneObject portal, Vector3 light) => new SceneObject("Lighting", portal) { LocalPosition = new(0, 34, 0) }
+        .Add(new SpriteRenderer { Sprite = Assets.Get(ThingSprites.glow), Color = new(light * 2 + new Vector3(0.2f), 0.35f), Shines = true });
+
+    static TimeSprite clock(SceneObject portal)
+    {
+        var clock = TimeSprites.make(portal, ClockHeight);
+        clock.Object.Active = false;
+        return clock;
+    }
 }

@@ -25,6 +25,16 @@ public sealed partial class WorldPortal
                 interactHandler = onSummon;
                 active = SystemManager.gameData.inventory.companionCount == 0; // he is already here
                 break;
+            case PortalType.Mine:
+                setup(Type);
+                interactHandler = onMine;
+                break;
+            case PortalType.Slime when !SystemManager.gameData.isProgress(ProgressFlag.Grassland_Open):
+                active = false; // they are still where they belong
+                break;
+            case PortalType.Slime:
+                setup(Type);
+                break;
             case PortalType.Worldmap:
                 setup(Type);
                 interactHandler = system.loadWorldmap;

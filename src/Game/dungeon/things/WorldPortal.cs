@@ -28,9 +28,12 @@ public sealed partial class WorldPortal : InteractableBase
     public override float range => 64;
     public override bool isActive => active;
 
-    public override InteractLockType lockType => Type == PortalType.Potion && GameManager.Instance?.primaryPlayer is { isMaxPotion: true }
-        ? InteractLockType.PotionFull
-        : InteractLockType.None;
+    public override InteractLockType lockType => Type switch
+    {
+        PortalType.Potion when GameManager.Instance?.primaryPlayer is { isMaxPotion: true } => InteractLockType.PotionFull,
+        PortalType.Mine => mineLock,
+        _ => InteractLockType.None,
+    };
 
     public override void onInteract() => interactHandler?.Invoke();
 
@@ -79,6 +82,7 @@ public sealed partial class WorldPortal : InteractableBase
 
     protected override void OnUpdate()
     {
+        if (Type == PortalType.Mine) tellRest();
         if (openTimer <= 0) return;
         openTimer -= DeltaTimeController.global;
         float share = Math.Clamp(1 - openTimer / OpenFrames, 0, 1);

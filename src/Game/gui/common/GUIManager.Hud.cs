@@ -36,7 +36,12 @@ public sealed partial class GUIManager
     /// <summary>Where he is, or whom he will meet there.</summary>
     public static string areaName => GameManager.stageData switch
     {
-        null => GameManager.Instance is { GameMode: GameMode.Sanctuary } ? TextTable.getStageName(0) : "",
+        null => GameManager.Instance?.GameMode switch
+        {
+            GameMode.Sanctuary => TextTable.getStageName(0),
+            GameMode.SlimeFever => TextTable.getSystem(SystemText.SlimeFever),
+            _ => "",
+        },
         { } place => GameManager.Instance is { GameMode: GameMode.Boss } || place.isBoss ? place.bossName : place.name,
     };
 

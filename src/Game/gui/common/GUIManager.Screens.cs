@@ -70,6 +70,7 @@ public sealed partial class GUIManager
         GUIScreen.add<GUIPlanter>(screens);
         GUIScreen.add<GUIAlchemy>(screens);
         SummonPortal = GUISummonPortal.add(screens);
+        GUIScreen.add<GUISlimeResult>(screens);
         Pause = GUIScreen.add<GUIPause>(screens);
         commonMB = GUIScreen.add<GUIMessageBox>(screens);
         WorldmapFull = GUIScreen.add<GUIFloorMap>(screens);

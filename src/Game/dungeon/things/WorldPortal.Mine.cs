@@ -1,0 +1,29 @@
+namespace app;
+
+/// <summary>The way into the gem mine, which needs an hour's rest after every visit.</summary>
+public sealed partial class WorldPortal
+{
+    const int RestSeconds = 3600;
+
+    /// <summary>Tells how long the mine still rests.</summary>
+    public TimeSprite? Time { get; init; }
+
+    static GameTime? clock => GameTime.Instance is { bGetTime: true } known ? known : null;
+
+    static InteractLockType mineLock => clock is not { } now ? InteractLockType.NoConnection
+        : now.currentTime - SystemManager.gameData.portalTime < RestSeconds ? InteractLockType.Time : InteractLockType.None;
+
+    void tellRest()
+    {
+        bool isResting = mineLock == InteractLockType.Time;
+        Time?.Object.Active = isResting;
+        if (isResting) Time?.current = (int)(SystemManager.gameData.portalTime - clock!.currentTime) + RestSeconds;
+    }
+
+    static void onMine() => system.showInterstitialThen(static () =>
+    {
+        if (clock is not { } now) return;
+        SystemManager.gameData.portalTime = now.currentTime;
+        system.loadDungeon(ResourceLoader.getWorldmapData(GameManager.GemMine), true);
+    });
+}

@@ -1,0 +1,133 @@
+using app.gui;
+
+namespace app;
+
+/// <summary>
+/// Two minutes of slimes. They come at the same places in the same order each time, more of them as the time runs out, and each one counts. Whoever
+/// falls ends the match with what he has; otherwise a portal opens at the end.
+/// </summary>
+[Runs(Phase.Effects)]
+public sealed class SlimeFeverController : Component
+{
+    public const float MatchFrames = 7200, CountdownFrames = 180;
+    const float SpawnFrames = 10, MarkFrames = 10;
+    const int PlacesSeed = 7, FewestLive = 5, MostLive = 10, CrowdFrames = 2700, StepFrames = 900;
+
+    /// <summary>Each pays one orb, once in a saved game.</summary>
+    public static readonly int[] marks = [50, 100, 200];
+
+    readonly SeededRandom spawnRandom = new(PlacesSeed);
+    readonly LinkedList<EnemyWait> liveSlots = [];
+    float spawnCooldown;
+    bool portalShown;
+
+    public required Vector3[] Positions { get; init; }
+    public required Template? slimeTemplate { get; init; }
+
+    /// <summary>The way out, hidden until the time is up.</summary>
+    public required WorldPortal Portal { get; init; }
+
+    /// <summary>In frames.</summary>
+    public float timeLeft { get; private set; } = MatchFrames;
+    public float countdownLeft { get; private set; } = CountdownFrames;
+    public SlimeFeverPhase phase { get; private set; }
+    public int score { get; private set; }
+    public int previousBest { get; private set; }
+    public int liveCount => liveSlots.Count;
+
+    static AchievementReporter record => SystemManager.gameData.achievements;
+
+    /// <summary>How many may be there at once, with so much time left.</summary>
+    public static int maxLiveSlimes(float timeLeft) =>
+        Math.Clamp(MostLive - (int)MathF.Ceiling((timeLeft - CrowdFrames) / StepFrames), FewestLive, MostLive);
+
+    protected override void OnStart()
+    {
+        previousBest = record.highScore;
+        Portal.Object.Active = false;
+        Portal.interactHandler = showResult;
+        GUIManager.Instance?.gameoverHandler = showResult;
+        if (slimeTemplate != null) phase = SlimeFeverPhase.Countdown;
+        else
+        {
+            Log.Error("Resource", "There are no slimes for the match.");
+            timeLeft = 0;
+        }
+    }
+
+    protected override void OnUpdate()
+    {
+        if (GameManager.Instance is not { isPause: false } game) return;
+        game.isReqBattle = timeLeft > 0;
+        if (timeLeft <= 0)
+        {
+            finish();
+            return;
+        }
+        count();
+        float delta = DeltaTimeController.global;
+        if (phase == SlimeFeverPhase.Countdown)
+        {
+            countdownLeft -= delta;
+            if (countdownLeft <= 0) phase = SlimeFeverPhase.Loop;
+        }
+        else if (phase == SlimeFeverPhase.Loop)
+        {
+            if (liveSlots.Count < maxLiveSlimes(timeLeft))
+            {
+                if (spawnCooldown < 0) spawn(game);
+                else spawnCooldown -= delta;
+            }
+            timeLeft = Math.Max(timeLeft - delta, 0);
+        }
+    }
+
+    void count()
+    {
+        for (var at = liveSlots.First; at != null;)
+        {
+            var next = at.Next;
+            if (at.Value.isDestroyed())
+            {
+                score++;
+                liveSlots.Remove(at);
+                at.Value.dispose();
+            }
+            at = next;
+        }
+    }
+
+    void spawn(GameManager game)
+    {
+        spawnCooldown += SpawnFrames;
+        if (game.requestEnemyWait() is not { } slot) return;
+        slot.activateFrame = MarkFrames;
+        slot.initializeDirect(Positions[RandomUtil.range(spawnRandom, 0, Positions.Length)], slimeTemplate!);
+        slot.show();
+        liveSlots.AddLast(slot);
+    }
+
+    /// <summary>Whoever is left goes home, and so may the hero.</summary>
+    void finish()
+    {
+        foreach (var slot in liveSlots)
+        {
+            if (slot.enemy.Exists()) slot.enemy.Object.Destroy();
+            slot.dispose();
+        }
+        liveSlots.Clear();
+        if (portalShown) return;
+        portalShown = Portal.Object.Active = true;
+        Portal.show();
+    }
+
+    /// <summary>Orbs are paid and the score is kept before the player is told.</summary>
+    void showResult()
+    {
+        foreach (int mark in marks) if (previousBest < mark && score >= mark) SystemManager.gameData.addOrbs(1);
+        bool isNew = record.highScore < score;
+        if (isNew) record.setHighScore(score);
+        SystemManager.current.requestSave();
+        GUIManager.Instance?.getScreen<GUISlimeResult>().open(score, previousBest, isNew);
+    }
+}

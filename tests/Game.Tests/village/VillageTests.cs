@@ -1,0 +1,71 @@
+/// <summary>What the village has for those who come back: its mine, its chest and the slimes.</summary>
+public class VillageTests
+{
+    readonly GameData game = GameData.current = new();
+    readonly PlayScene scene = new();
+
+    [Fact]
+    public void The_seam_takes_four_orbs_and_gives_what_the_saved_game_has_settled()
+    {
+        var seam = scene.add(new Mine());
+        game.addOrbs(3);
+        Assert.Equal(InteractLockType.InventoryFull, seam.lockType);
+        game.addOrbs(5);
+        Assert.Equal(InteractLockType.None, seam.lockType);
+
+        game.mineSeed = 7;
+        var found = Mine.dig();
+        Assert.Equal((4, 20, true), (game.orbs, found.Values.Sum(), found[MaterialId.Base] >= 5));
+        Assert.All(found, one => Assert.Equal(one.Value, game.inventory.getMaterial(one.Key)));
+        Assert.NotEqual(7, game.mineSeed);
+        game.mineSeed = 7;
+        Assert.Equal(found, Mine.dig());
+    }
+
+    [Fact]
+    public void Half_a_day_fills_the_great_chest_up()
+    {
+        var clock = startClock();
+        game.villageTreasureSeed = 3;
+        game.villageTreasureTime = clock.currentTime - 43199;
+        var (poor, _) = VillageTreasure.roll();
+        Assert.Equal(poor, VillageTreasure.roll().Contents);
+
+        game.villageTreasureTime--;
+        var (rich, rarity) = VillageTreasure.roll();
+        Assert.True(rarity > ItemRarity.Common);
+        Assert.IsType<TreasureSimpleContent>(rich[2]);
+        Assert.Equal(gems(poor) * 3, gems(rich));
+
+        static int gems(List<TreasureContent> contents) => contents.OfType<TreasureValueContent>().Single().amount;
+    }
+
+    [Fact]
+    public void A_clock_that_was_set_back_takes_nothing_away_and_gives_nothing_twice()
+    {
+        var clock = startClock();
+        long taken = clock.currentTime + 1_000_000;
+        game.oreShopTime = taken;
+        scene.steps();
+        Assert.Equal(taken, clock.currentTime);
+        scene.steps(120);
+        Assert.InRange(clock.currentTime, taken + 1, taken + 3);
+    }
+
+    [Theory]
+    [InlineData(7200, 5)]
+    [InlineData(6301, 5)]
+    [InlineData(6300, 6)]
+    [InlineData(4500, 8)]
+    [InlineData(2701, 9)]
+    [InlineData(2700, 10)]
+    [InlineData(1, 10)]
+    public void Slimes_crowd_in_as_the_time_runs_out(float timeLeft, int most) => Assert.Equal(most, SlimeFeverController.maxLiveSlimes(timeLeft));
+
+    GameTime startClock()
+    {
+        var clock = scene.add(new GameTime());
+        Assert.True(SpinWait.SpinUntil(() => { scene.steps(); return clock.bGetTime; }, 5000));
+        return clock;
+    }
+}

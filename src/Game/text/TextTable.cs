@@ -12,7 +12,7 @@ public static class TextTable
 
     static readonly string[] languages = ["日本語", "English", "繁體中文", "한국어"], fonts = ["ja", "en", "zh", "ko"];
 
-    static TextList? message, system, words, materials, foods, commonItems, npc, ringSkills, enemyNames, stageNames;
+    static TextList? message, system, words, materials, foods, commonItems, npc, ringSkills, enemyNames, stageNames, smallTalk;
 
     public static int language
     {
@@ -29,6 +29,7 @@ public static class TextTable
         foods = load("Foods");
         commonItems = load("CommonItems");
         npc = load("NPC");
+        smallTalk = load("SmallTalk");
         ringSkills = load("RingSkills");
         enemyNames = load("EnemyNames");
         stageNames = load("StageNames");
@@ -53,6 +54,9 @@ public static class TextTable
     public static string getStageName(int id) => find(stageNames, id);
 
     public static string getNPCName(int id) => id < 0 ? "No Name" : find(npc, id);
+
+    /// <summary>One remark a page, by somebody's name.</summary>
+    public static string[] getSmallTalk(int name) => find(smallTalk, name).Split("\n\n");
 
     public static string getCommonItem(ShopUpgradeKind id, int k) => find(commonItems, (int)id, k);
 

@@ -38,6 +38,8 @@ public sealed class InteractableMessage : InteractableBase
 
     static GameData progress => SystemManager.gameData;
 
+    bool isRepeated => progress.isMessageFlag((int)currentMessage);
+
     protected override void OnCreate()
     {
         base.OnCreate();
@@ -61,7 +63,7 @@ public sealed class InteractableMessage : InteractableBase
             return;
         }
         currentMessage = choose();
-        iconType = progress.isMessageFlag((int)currentMessage) ? IconKind.Talk : IconKind.TalkFirst;
+        iconType = isRepeated && !SmallTalk.hasNews(NPC) ? IconKind.Talk : IconKind.TalkFirst;
     }
 
     public override void onInteract()
@@ -91,8 +93,8 @@ public sealed class InteractableMessage : InteractableBase
     void speak()
     {
         if (GUIManager.Instance is not { } screen) return;
-        string text = TextTable.getMessage(currentMessage);
-        if (MessageID == ScenarioMessageId.None && currentMessage == ScenarioMessageId.System_Base_Announce) screen.showMessageMini(text, onClosed, isLeft);
+        string text = npcEntry != null && isRepeated && !Continuous ? SmallTalk.next(npcEntry, currentMessage) : TextTable.getMessage(currentMessage);
+        if (currentMessage == ScenarioMessageId.System_Base_Announce) screen.showMessageMini(text, onClosed, isLeft);
         else screen.showMessage(text, TextTable.getNPCName(npcEntry?.nameID ?? (int)Name_ID), onClosed, isLeft);
     }
 

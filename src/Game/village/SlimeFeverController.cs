@@ -126,7 +126,11 @@ public sealed class SlimeFeverController : Component
     {
         foreach (int mark in marks) if (previousBest < mark && score >= mark) SystemManager.gameData.addOrbs(1);
         bool isNew = record.highScore < score;
-        if (isNew) record.setHighScore(score);
+        if (isNew)
+        {
+            record.setHighScore(score);
+            SmallTalk.tell(ScenarioMessageId.News_Slimes);
+        }
         SystemManager.current.requestSave();
         GUIManager.Instance?.getScreen<GUISlimeResult>().open(score, previousBest, isNew);
     }

@@ -52,6 +52,21 @@ public class VillageTests
         Assert.InRange(clock.currentTime, taken + 1, taken + 3);
     }
 
+    [Fact]
+    public void Nobody_says_the_same_twice_in_a_row_and_news_are_told_once()
+    {
+        TextTable.initialize();
+        var riz = People.all.findNPC((int)NPCId.Riz)!;
+        var usual = ScenarioMessageId.Earthia_Luna_04;
+        SmallTalk.tell(ScenarioMessageId.News_Fell);
+        Assert.True(SmallTalk.hasNews(NPCId.Riz));
+        string[] heard = [.. Enumerable.Range(0, 8).Select(_ => SmallTalk.next(riz, usual))];
+        Assert.Equal(TextTable.getMessage(ScenarioMessageId.News_Fell), heard[0]);
+        Assert.Single(heard, heard[0]);
+        Assert.Contains(TextTable.getMessage(usual), heard);
+        Assert.All(heard.Zip(heard.Skip(1)), static pair => Assert.NotEqual(pair.First, pair.Second));
+    }
+
     [Theory]
     [InlineData(7200, 5)]
     [InlineData(6301, 5)]

@@ -17,9 +17,10 @@ public sealed record TextTableSource(string Name, TextKind Kind, string Tags, Ty
         new("Foods", TextKind.Label, "012", null, 0..7) { HasDescriptions = true },
         new("CommonItems", TextKind.Label, "", null, 0..9) { HasDescriptions = true },
         new("NPC", TextKind.Name, "", typeof(app.NPCName)),
+        new("SmallTalk", TextKind.Talk, "", typeof(app.NPCName)),
         new("RingSkills", TextKind.Label, "x", null, 0..14, 40..51, 60..65, 70..89) { HasDescriptions = true },
         new("EnemyNames", TextKind.Name, "", null, 0..64),
-        new("StageNames", TextKind.Name, "", null, 0..203),
+        new("StageNames", TextKind.Name, "", null, 0..211),
     ];
 
     public string Path => $"{Folder}/{Name}.txt";

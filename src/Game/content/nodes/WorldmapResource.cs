@@ -58,7 +58,7 @@ public static class WorldmapResource
         camp(28, UniqueStageId.BattleField, 21, after: 24),
         dungeon(29, BattleField, 22, 7, Rosters.lastField, last, after: 24),
         boss(25, BattleFieldBoss, UniqueStageId.BattleFieldBoss_Setup, 24, EnemyId.Judarl, after: 29),
-        camp(26, UniqueStageId.Ending, 1, after: 25) with { IsHidden = true },
+        camp(26, UniqueStageId.Ending, 1, after: 25),
 
         // The mine lies behind a portal of the village, and keeps up with the player.
         dungeon(27, BiomeId.Gem, -1, 4, Rosters.gemMine, rich, after: -1) with { IsHidden = true, Battle = MineBoss, BossID = Lustrel },

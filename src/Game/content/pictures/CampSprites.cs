@@ -8,6 +8,9 @@ public static class CampSprites
         [BiomeId.Forest, BiomeId.Snow, BiomeId.Volcano, BiomeId.Wasteland, BiomeId.DeepForest, BiomeId.Fort, BiomeId.BattleField];
     static readonly SpriteId[] beds = [.. regions.Select(region => camps.Sprite($"bed{region}"))], stands = [.. regions.Select(region => camps.Sprite($"stand{region}"))];
 
+    /// <summary>On a string, with nobody at its end.</summary>
+    public static readonly SpriteId kite = camps.Sprite("kite");
+
     /// <summary>A region without a camp has what the meadow has.</summary>
     public static SpriteId bed(BiomeId region) => beds[Math.Max(0, Array.IndexOf(regions, region))];
     public static SpriteId stand(BiomeId region) => stands[Math.Max(0, Array.IndexOf(regions, region))];

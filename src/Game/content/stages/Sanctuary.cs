@@ -219,7 +219,7 @@ public static class Sanctuary
     }
 
     /// <summary>A piece of the Line between two masts: a light, or the end that was cut.</summary>
-    static SceneObject span(int which, bool isHome)
+    public static SceneObject span(int which, bool isHome)
     {
         const float high = 84, sag = 9;
         var span = new SceneObject("Span");

@@ -41,6 +41,7 @@ public static class Waystations
 
     static SceneObject build(UniqueStageId id)
     {
+        if (CampMaps.all.ContainsKey(id)) return Camps.build(id, regionOf(id));
         var things = new Dictionary<char, Template>
         {
             ['C'] = static () => StandingThings.used(StandingThings.bonfire(), static () => GUIManager.Instance?.dispFood()),
@@ -62,7 +63,7 @@ public static class Waystations
     }
 
     /// <summary>Where a camp rests, eats and goes home from.</summary>
-    static SceneObject altar() =>
+    public static SceneObject altar() =>
         StandingThings.used(StandingThings.stand("Altar", ScenerySprites.altar, 56), static () => GUIManager.Instance?.dispPortal(null, CommonMenuKind.VillageCenter));
 
     static BiomeId regionOf(UniqueStageId id) => id switch

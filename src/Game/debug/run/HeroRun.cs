@@ -29,6 +29,7 @@ public static class HeroRun
         "level" => act(line, line.whole(2), (him, level) => him.setLevel(level)),
         "exp" => act(line, line.whole(2), (him, amount) => him.addExp(amount)),
         "gems" => act(line, line.whole(2), static (_, count) => GameData.current.addMoney((uint)count)),
+        "orbs" => act(line, line.whole(2), static (_, count) => GameData.current.addOrbs((ushort)count)),
         "shards" => act(line, line.whole(2), static (_, count) => addShards(count)),
         "skills" => act(line, line.whole(2), (_, count) => buySkillSlots(count)),
         "class" => act(line, (name<PlayerClass>(line, 2), line.whole(3, 1)), (him, wanted) => setClass(him, wanted.Item1, wanted.Item2)),

@@ -3,7 +3,14 @@ namespace app;
 /// <summary>One place on the world map.</summary>
 public sealed record WMData
 {
-    const int FirstBoss = 100, LastBoss = 199;
+    const int FirstBoss = 100, LastBoss = 199, FirstCampName = 203;
+
+    /// <summary>Those with a name of their own, in the order of the table "StageNames".</summary>
+    static readonly UniqueStageId[] camps =
+    [
+        UniqueStageId.Snow, UniqueStageId.Volcano, UniqueStageId.Forest2, UniqueStageId.Wasteland, UniqueStageId.MysticForest, UniqueStageId.Fort,
+        UniqueStageId.BattleField, UniqueStageId.Ending,
+    ];
 
     /// <summary>0 to 1023; saved games know the place by it.</summary>
     public int ID { get; init; }
@@ -49,7 +56,7 @@ public sealed record WMData
     public bool isUniq => Uniq != UniqueStageId.None;
     public bool isBattle => Battle != BiomeId.Default;
     public bool isBoss => (int)Biome is >= FirstBoss and <= LastBoss;
-    public string name => TextTable.getStageName((int)Biome);
+    public string name => TextTable.getStageName(Array.IndexOf(camps, Uniq) is >= 0 and var camp ? FirstCampName + camp : (int)Biome);
     public string bossName => TextTable.getEnemyName(BossID);
     public bool isCleared => GameData.current.isCleared(ID);
 

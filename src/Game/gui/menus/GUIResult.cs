@@ -18,6 +18,7 @@ public sealed class GUIResult : GUIScreen
     {
         (this.isCleared, this.isFirstClear) = (isCleared, isFirstClear);
         PlayHistoryRecord.make(isCleared).upload();
+        tellHome();
         open();
         if (isReviewDue()) Run(requestReview);
     }
@@ -91,6 +92,11 @@ public sealed class GUIResult : GUIScreen
 
     /// <summary>There is no way back into the run.</summary>
     protected override void back() { }
+
+    void tellHome() => SmallTalk.tell(!isCleared ? ScenarioMessageId.News_Fell
+        : !isFirstClear ? ScenarioMessageId.News_Won
+        : GameManager.Instance is { GameMode: GameMode.Boss } ? ScenarioMessageId.News_Keeper
+        : ScenarioMessageId.News_First);
 
     bool isReviewDue() => isCleared && isFirstClear && !SystemManager.current.isReviewShow && GameManager.Instance is { GameMode: GameMode.Boss }
         && GameManager.stageData is { } place && reviewPlaces.Contains(place.ID);

@@ -20,11 +20,22 @@ public static class Camp
 
     public static void Fill(SheetMaker sheet)
     {
+        sheet.Add("kite", Kite());
         foreach (var (region, wood, cloth, blanket, goods) in camps)
         {
             SKBitmap bed = Bed(wood, cloth, blanket, region == "DeepForest"), stand = Stand(wood, cloth, goods);
             sheet.Add("bed" + region, region == "Snow" ? Snow.Cap(bed) : bed).Add("stand" + region, region == "Snow" ? Snow.Cap(stand) : stand);
         }
+    }
+
+    /// <summary>High up, with its string in the ground.</summary>
+    static SKBitmap Kite()
+    {
+        Ramp sail = Ramp.Of("#e0584c"), tail = Ramp.Of("#58a8e0");
+        var s = new Sketch(64, 130);
+        s.Lock(Linen, 0.6f, 0.6f, 32, 128, 40, 92, 43, 42).Layer().Shape(sail, 42, 4, 59, 22, 43, 44, 29, 23).Facet(tail, 3, 42, 4, 29, 23, 43, 23)
+            .Facet(Gold, 3, 43, 44, 59, 22, 43, 23).Stroke(-1, 42, 4, 43, 44).Stroke(-1, 29, 23, 59, 22);
+        return s.Layer().Lock(tail, 1.2f, 0.6f, 44, 44, 50, 51, 46, 58, 53, 66).Stamp(Gold, 47, 50, "3.3\n.3.").Stamp(sail, 46, 59, "3.3\n.3.").Finish();
     }
 
     /// <summary>A cot under a roof that keeps off whatever falls there; in the forest of moths that is a toadstool.</summary>

@@ -1,0 +1,139 @@
+using app.gui;
+using static app.StandingThings;
+
+namespace app;
+
+/// <summary>
+/// The camps of the regions. Each is drawn for itself: something to look at behind the hedge, a bed, a trade, and whoever has something to say there.
+/// </summary>
+public static class Camps
+{
+    const string Seats = "1234";
+
+    static readonly Vector4 steam = new(1, 1, 1, 0.35f), smog = new(0.4f, 0.38f, 0.45f, 0.4f);
+    static readonly Vector3 fireGlow = new(0.26f, 0.13f, 0.05f);
+
+    /// <summary>Nobody has lit this place; it has only seen others do it.</summary>
+    static readonly ColorDef guessed = new(new(0.5f, 0.52f, 0.68f), new(0.02f, 0.02f, 0.03f));
+
+    public static SceneObject build(UniqueStageId id, BiomeId region)
+    {
+        string[] map = CampMaps.all[id];
+        var things = new Dictionary<char, Template>
+        {
+            ['C'] = static () => used(bonfire(), eat),
+            ['P'] = Waystations.altar, ['H'] = Portals.of(PortalType.ForceStageClear), ['s'] = sign,
+            ['D'] = () => used(tall("Bed", CampSprites.bed(region), 70), rest),
+            ['R'] = house(ScenerySprites.redHouse), ['G'] = house(ScenerySprites.greenHouse),
+            ['B'] = house(ScenerySprites.blueHouse),
+            ['Z'] = static () => tall("Tent", ScenerySprites.tent, 76), ['U'] = static () => stand("Table", ScenerySprites.table, 120),
+            ['J'] = static () => used(stand("Storage", ScenerySprites.trunk, 46), open<GUIStorage>),
+            ['N'] = static () => stand("Bench", ScenerySprites.bench, 44),
+            ['E'] = () => stand("Fence", region == BiomeId.Snow ? ScenerySprites.snowyFence : ScenerySprites.fence, 0),
+        };
+        NPCId[] people = [.. People.all.npcList.Where(one => one.message.Any(line => line.npcID == (int)id)).Select(one => one.id)];
+        for (int i = 0; i < people.Length; i++)
+        {
+            var who = people[i];
+            things[Seats[i]] = Residents.of(who, isRight(map, Seats[i]), (int)id, tradeOf(id, who));
+        }
+        foreach (var (mark, thing) in ownThings(id, region)) things[mark] = thing;
+        return PlayScenes.handMade($"UQ_{id}", GameMode.Default, region, map, things, id == UniqueStageId.Challenge ? guessed : null);
+    }
+
+    /// <summary>What stands only there, and the trade of the place.</summary>
+    static Dictionary<char, Template> ownThings(UniqueStageId id, BiomeId region) => id switch
+    {
+        UniqueStageId.Snow => new()
+        {
+            ['S'] = stall(ScenerySprites.oreStall, open<GUIOreShop>), ['Y'] = static () => stand("Snowman", ScenerySprites.snowman, 36), ['O'] = seam,
+        },
+        UniqueStageId.Volcano => new()
+        {
+            ['S'] = stall(CampSprites.stand(region), eat), ['F'] = forge, ['Q'] = static () => stand("Maps", ScenerySprites.mapTable, 60), ['v'] = vent,
+        },
+        UniqueStageId.Forest2 => new() { ['S'] = stall(ScenerySprites.ringStall, open<GUIRingShop>), ['Y'] = hive },
+        UniqueStageId.Wasteland => new() { ['S'] = stall(CampSprites.stand(region), eat), ['k'] = static () => stand("Kite", CampSprites.kite, 0) },
+        UniqueStageId.MysticForest => new() { ['S'] = stall(ScenerySprites.workbench, open<GUIGeneralShop>) },
+        UniqueStageId.Fort or UniqueStageId.BattleField => new()
+        {
+            ['S'] = stall(CampSprites.stand(region), open<GUIItemShop>), ['V'] = Residents.of(NPCId.WeaponShopDungeon, opens: open<GUIItemShop>),
+            ['I'] = static () => tall("Column", ScenerySprites.column, 36),
+        },
+        UniqueStageId.Ending => risenLanterns(),
+        _ => new() { ['Y'] = static () => tall("Door", ScenerySprites.frontDoor, 70) },
+    };
+
+    /// <summary>Whoever has been heard opens his stand.</summary>
+    static Action? tradeOf(UniqueStageId id, NPCId who) => (id, who) switch
+    {
+        (UniqueStageId.Snow, NPCId.Oreshop) => open<GUIOreShop>,
+        (UniqueStageId.Forest2, NPCId.RingShop) => open<GUIRingShop>,
+        (UniqueStageId.MysticForest, NPCId.GeneralStore) => open<GUIGeneralShop>,
+        _ => null,
+    };
+
+    static void open<T>() where T : GUIScreen => GUIManager.Instance?.open<T>();
+    static void eat() => GUIManager.Instance?.dispFood();
+    static void rest() => GUIManager.Instance?.dispPortal(null, CommonMenuKind.Bed);
+
+    /// <summary>People look to where the hero comes in.</summary>
+    static bool isRight(string[] map, char seat) => Array.Find(map, row => row.Contains(seat)) is { } row && row.IndexOf(seat) > row.Length / 2;
+
+    static Template stall(SpriteId picture, Action use) => () => used(tall("Stand", picture, 90), use);
+
+    static Template house(SpriteId picture) => () =>
+    {
+        var house = tall("House", picture, 120);
+        house.Add(new Lamp { Radius = 70, Color = fireGlow * 0.7f });
+        smoke(house, 32, 122, smog);
+        return house;
+    };
+
+    static SceneObject sign()
+    {
+        var sign = stand("Sign", ScenerySprites.sign, 28);
+        sign.Add(new InteractableMessage { MessageID = ScenarioMessageId.System_Base_Announce });
+        return sign;
+    }
+
+    /// <summary>Where Kobb digs: whoever gives it light may, too.</summary>
+    static SceneObject seam()
+    {
+        var seam = stand("Seam", RegionSprites.ore(RegionSprites.snow, 2), 40);
+        seam.Add(new Lamp { Radius = 50, Color = new(0.05f, 0.13f, 0.18f), Flickers = true });
+        seam.Add(new Mine());
+        return seam;
+    }
+
+    /// <summary>The mountain heats it.</summary>
+    static SceneObject forge()
+    {
+        var forge = used(tall("Forge", ScenerySprites.forge, 100), open<GUIAlchemy>);
+        forge.Add(new Lamp { Radius = 110, Color = fireGlow, Flickers = true });
+        smoke(forge, -1, 116, smog);
+        return forge;
+    }
+
+    static SceneObject vent()
+    {
+        var vent = new SceneObject("Steam");
+        smoke(vent, 0, 4, steam);
+        return vent;
+    }
+
+    static SceneObject hive()
+    {
+        var hive = stand("Hive", ScenerySprites.jar, 26);
+        new SceneObject("Bees", hive) { LocalPosition = new(0, 20, 0) }
+            .Add(new SpriteRenderer { Sprite = Assets.Get(HeroSprites.sheet.Sprite("own bees")), Sway = 2, Order = 1 });
+        return hive;
+    }
+
+    /// <summary>All seven hang where they belong.</summary>
+    static Dictionary<char, Template> risenLanterns()
+    {
+        int next = 0;
+        return new() { ['I'] = static () => stand("Mast", ScenerySprites.mast, 26), ['e'] = () => Sanctuary.span(next++, true) };
+    }
+}

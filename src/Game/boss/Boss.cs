@@ -24,7 +24,9 @@ public abstract class Boss : Enemy
     public int phase { get; private set; } = -1;
 
     protected abstract int rouseStateId { get; }
-    protected abstract AchievementId achievement { get; }
+
+    /// <summary>Max where nothing tells of it.</summary>
+    protected virtual AchievementId achievement => AchievementId.Max;
 
     /// <summary>Whether the fight is over with it; the first of a pair leaves its end to the other.</summary>
     protected virtual bool isLast => true;
@@ -86,6 +88,6 @@ public abstract class Boss : Enemy
     {
         holdsFight = false;
         GameManager.Instance?.gameCamera?.release(Object);
-        if (isLast) SystemManager.gameData.achievements.unlock(achievement);
+        if (isLast && achievement != AchievementId.Max) SystemManager.gameData.achievements.unlock(achievement);
     }
 }

@@ -3,7 +3,7 @@ namespace app;
 /// <summary>The kinds of enemies. Stage data and the table of names refer to the numbers; those of unused kinds are reserved.</summary>
 public enum EnemyId
 {
-    Dummy = 0, Glinarz = 1, Euroza = 2, Flamer = 3, Winzald = 4, Mashuri = 5, Machir = 6, Judarl = 7, Dolu = 8, Unused_1 = 9, Unused_2 = 10,
+    Dummy = 0, Glinarz = 1, Euroza = 2, Flamer = 3, Winzald = 4, Mashuri = 5, Machir = 6, Judarl = 7, Dolu = 8, Lustrel = 9, Unused_2 = 10,
     Unused_3 = 11, Unused_4 = 12, Unused_5 = 13, Unused_6 = 14, Unused_7 = 15, Unused_8 = 16, Unused_9 = 17, Unused_10 = 18, Unused_11 = 19,
     Unused_12 = 20, Unused_13 = 21, Unused_14 = 22, Unused_15 = 23, Unused_16 = 24, Unused_17 = 25, Unused_18 = 26, Unused_19 = 27, Unused_20 = 28,
     Unused_21 = 29, Goblin = 30, Unused_33 = 31, Goblin_FireWizard = 32, Golem_Ice = 33, Elemental_Fire = 34, Rock_Lava = 35, Imp = 36, Flower = 37,

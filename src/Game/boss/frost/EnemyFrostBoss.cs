@@ -6,7 +6,7 @@ namespace app;
 /// </summary>
 public sealed partial class EnemyFrostBoss : Boss
 {
-    const float GroupRest = 240, DieFrames = 60, CrackFrames = 24, RouseFrames = 84;
+    const float GroupRest = 240, DieFrames = 60, CrackFrames = 24, RouseFrames = 84, AimFrames = 60;
 
     /// <summary>Over which hook each wheel hangs before it falls, the head first.</summary>
     static readonly int[] orderA = [2, 3, 0, 5, 4, 1], orderB = [1, 5, 2, 3, 4, 0];
@@ -124,12 +124,14 @@ public sealed partial class EnemyFrostBoss : Boss
         .addAction(createSequence()
             .addEveryFrame(centerHead).addWait(30, true)
             .addCall(() => order(FrostBossBodyState.Attack)).addAction(new FrostBossAction(frames), true))
+        .addAction(createSequence().addWait(30).addAction(new SEAction(SE.ringCharge)))
         .addEveryFrame(() => traceHead(1.5f))
         .addFinishedEvent(gotoWait);
 
     ModelState createShoot(FrostBossState id, float frames) => createAttack(id)
         .addCall(takeStands)
         .addWait(frames)
+        .addAction(createSequence().addWait(AimFrames).addAction(new SEAction(SE.chant) { interval = 60, isBackground = true }))
         .addFinishedEvent(gotoWait);
 
     /// <summary>The head stays with the river.</summary>

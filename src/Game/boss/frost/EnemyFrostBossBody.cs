@@ -8,9 +8,11 @@ namespace app;
 public sealed class EnemyFrostBossBody : Character
 {
     const float IdleSpin = 0.05f, FastSpin = 0.5f, StunnedSpin = 0.01f, SpinChange = 0.01f; // radians a frame
-    const float Way = 10 * SceneObjectUtil.CellSize, HoverFrames = 70, DiveFrames = 20, RestFrames = 50, ClimbFrames = 34, FadeFrames = 60;
+    const float Way = 10 * SceneObjectUtil.CellSize, HoverFrames = 70, DiveFrames = 20, RestFrames = 50, WarnFrames = 14, ClimbFrames = 34, FadeFrames = 60;
     const float Down = -MathF.PI / 2, MarkWidth = 80, MarkLow = 12;
     const int Melting = 0, Landing = 1, Cracking = 2;
+
+    static readonly Vector4 threat = new(0.5f, 0.9f, 1, 1);
 
     PoolRef<GUIWarning> mark;
     float spinAngle, spinSpeed;
@@ -36,16 +38,19 @@ public sealed class EnemyFrostBossBody : Character
         create(FrostBossBodyState.Idle, "Idle", IdleSpin).addEmpty();
         create(FrostBossBodyState.Manual, "Idle", IdleSpin).addEmpty();
         create(FrostBossBodyState.Fall, "Fall", FastSpin, StateAttribute.Attack)
+            .addCall(warn)
             .addAction(createFallSequence().addWait(1))
             .addExitEvent(unmark)
             .addFinishedEvent(gotoWait);
         create(FrostBossBodyState.FallReverse, "FallReverse", FastSpin, StateAttribute.Attack)
+            .addCall(warn)
             .addAction(rush(createFallSequence()
                 .addCall(() => markGround(RestFrames + ClimbFrames)).addWait(RestFrames, true)
                 .addCall(() => moveDirection = -Down), ClimbFrames).addWait(1))
             .addExitEvent(unmark)
             .addFinishedEvent(gotoWait);
         create(FrostBossBodyState.Boomerang, "Boomerang", FastSpin, StateAttribute.Attack)
+            .addCall(warn)
             .addAction(rush(createSequence().addAction(approach(30)).addWait(45).addCall(faceTarget), 30, true)
                 .addAction(approach(50)).addAction(touch(), true)
                 .addWait(1))
@@ -130,6 +135,12 @@ public sealed class EnemyFrostBossBody : Character
     {
         mark.value?.dispose();
         mark = default;
+    }
+
+    void warn()
+    {
+        setColor(threat, WarnFrames);
+        SEManager.Instance?.RequestSE(SE.threat);
     }
 
     /// <summary>Its ice breaks.</summary>

@@ -18,7 +18,7 @@ public static class Euroza
     static readonly CollisionData
         unseen = new() { Name = "river", Category = CollisionCategory.Damage },
         headBody = body(42), wheelBody = body(34), headContact = blow("saw", 34, 0.85f), wheelContact = blow("blade", 26, 0.85f),
-        nose = blow("trout", 9, 0.5f) with { Elem = AttackElement.Ice },
+        nose = blow("trout", 9, 0.4f) with { Elem = AttackElement.Ice },
         jet = blow("jet", 7, 0.7f) with { Shapes = [new(default, new(1, 0), 7, false)], Elem = AttackElement.Ice };
 
     static CollisionData body(float radius) => new() { Name = "wheel", Category = CollisionCategory.Damage, Shapes = [new(default, default, radius, true)] };
@@ -31,7 +31,7 @@ public static class Euroza
     /// <summary>It shoots what it has.</summary>
     public static SceneObject trout() => Shots.build(new BulletStraight
     {
-        Shape = nose, Resource = new() { Distance = 16, Speed = 0.003f, Flags = StraightBulletFlags.Reflectable | StraightBulletFlags.Accel },
+        Shape = nose, Resource = new() { Distance = 16, Speed = 0.0025f, Flags = StraightBulletFlags.Reflectable | StraightBulletFlags.Accel },
     }, RiverSprites.trout);
 
     public static SceneObject beam()

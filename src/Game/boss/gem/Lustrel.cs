@@ -1,67 +1,52 @@
 namespace app;
 
-/// <summary>
-/// The looks of Lustrel: a body that leans and a ring that trails it, both hung on the crown, and five candles on the ring, one for each shot.
-/// </summary>
+/// <summary>Lustrel, the chandelier that looks for its ceiling: its numbers, what it throws, and what it is made of.</summary>
 public static class Lustrel
 {
-    public const int shots = 5;
-    const int crownHigh = 170, hoopHigh = 92;
+    static readonly EnemyKind kind = EnemyKind.ofBoss((int)EnemyId.Lustrel);
 
-    static readonly ClipId[] flames = [EffectSprites.blueFlame, EffectSprites.flame, EffectSprites.darkFlame];
-    static readonly Vector3[] glow = [new(0.02f, 0.04f, 0.07f), new(0.12f, 0.08f, 0.04f), new(0.14f, 0.07f, 0.16f)];
-
-    /// <summary>What each candle adds to the glow of the glass.</summary>
-    static readonly Vector3[] shine = [new(0.02f, 0.05f, 0.09f), new(0.1f, 0.06f, 0.02f), new(0.07f, 0.02f, 0.1f)];
-
-    /// <summary>"Body" and "Ring" are what the game turns and moves.</summary>
-    public static SceneObject body()
+    static readonly CharacterParameterResource numbers = kind.rate(new CharacterParameterResource
     {
-        var lamp = new SceneObject("Lustrel") { LocalEuler = new(GameConstants.viewTiltDegrees, 0, 0) };
-        StandingThings.shade(lamp, 190);
-        lamp.Add<SortingGroup>();
-        var sheet = Assets.Get(ChandelierSprites.chandelier);
-        SceneObject body = new("Body", lamp) { LocalPosition = new(0, crownHigh, 0) }, ring = new("Ring", lamp) { LocalPosition = new(0, crownHigh, 0) };
-        body.Build(sheet, ChandelierSprites.bodies[0].Name);
-        ring.Build(sheet, ChandelierSprites.rings[0].Name);
-        lamp.Add(new Animator { Clips = sheet.Clips, Figure = body }).Play("Wait");
-        ring.Add(new CandleRing
+        IsBoss = true, PressRadius = 0, Durability = 90, DurabilityRecovery = 0,
+        Flags = CharacterFlags.Fixed | CharacterFlags.NoShadow | CharacterFlags.IgnoreInhale,
+    });
+
+    static readonly CollisionData
+        body = new() { Name = "chandelier", Category = CollisionCategory.Damage, Shapes = [new(new(0, 34), default, 54, true)] },
+        heat = blow("flame", 9, 0.6f) with { Elem = AttackElement.Fire },
+        splinters = blow("glass", 38, 1) with { Duration = 30 };
+
+    static CollisionData blow(string name, float radius, float share) => new()
+    {
+        Name = name, Shapes = [new(default, default, radius, true)], BaseDamage = kind.Blow * share, Knockback = 1, NoHitTimer = 60, Effect = HitEffectKind.Blow,
+    };
+
+    /// <summary>Hangs in the air until it has turned to its target.</summary>
+    public static SceneObject flame() => Shots.build(new BulletStraight
+    {
+        Shape = heat, Resource = new() { Distance = 24, Speed = 0.14f, Flags = StraightBulletFlags.Idle | StraightBulletFlags.NoWallHit },
+    }, ChandelierSprites.flame).glow(AttackElement.Fire, 60);
+
+    /// <summary>A circle closes in on the floor, then the glass is there, and its splinters for a while.</summary>
+    public static SceneObject glass() => Shots.build(new BulletStay { Shape = splinters, Delay = 48, Duration = 90 }, ChandelierSprites.lustre);
+
+    /// <summary>The place on the floor that looks the same as one above it.</summary>
+    public static Vector3 onFloor(Vector3 place) => new(place.X, place.Y - place.Z * 0.5f / 0.87f, 0);
+
+    public static SceneObject lamp()
+    {
+        var lamp = LustrelLooks.body();
+        var (body, ring) = (lamp.Find("Body")!, lamp.Find("Ring")!);
+        var pictures = new List<SpriteRenderer>();
+        body.GetAllBelow(pictures);
+        ring.GetAllBelow(pictures);
+        lamp.Add(new CollisionContoller());
+        lamp.Add(new EnemyGemBoss
         {
-            candles = [.. Enumerable.Range(0, shots).Select(i => candle(ring, i))], middle = new(0, hoopHigh - crownHigh, 0),
-            size = new(94, 27)
+            EnemyID = EnemyId.Lustrel, Parameter = numbers, Body = Lustrel.body, Chandelier = body, Ring = ring, LinkedSprites = pictures,
+            Themes = [Music.boss, Music.boss2, Music.boss3],
+            ParticleObject = [new SceneObject("effect", body).Add(new ParticleSystem { Settings = LustrelLooks.tinkle, StartsByItself = false, Layer = SortingLayer.Effect })],
         });
-        lamp.Add(new Lamp { Radius = 210, Flickers = true });
-        wear(lamp, 0);
-        ringOf(lamp).lit = 0;
         return lamp;
-    }
-
-    /// <summary>Shows it in a phase, 0 to 2: under its dust sheet, shining, broken with its chain on the floor.</summary>
-    public static void wear(SceneObject lamp, int phase)
-    {
-        var sheet = Assets.Get(ChandelierSprites.chandelier);
-        lamp.Find("Body")!.Dress(sheet, ChandelierSprites.bodies[phase].Name);
-        lamp.Find("Ring")!.Dress(sheet, ChandelierSprites.rings[phase].Name);
-        lamp.Get<Lamp>()!.Color = glow[phase];
-        foreach (var candle in ringOf(lamp).candles)
-        {
-            candle.Get<SpriteRenderer>()!.Sprite = Assets.Get(ChandelierSprites.candles[phase]);
-            var flame = candle.Find("Flame")!;
-            flame.Get<Animator>()!.Play(flames[phase].Name);
-            flame.Get<Lamp>()!.Color = shine[phase];
-        }
-    }
-
-    public static CandleRing ringOf(SceneObject lamp) => lamp.Find("Ring")!.Get<CandleRing>()!;
-
-    static SceneObject candle(SceneObject ring, int index)
-    {
-        var candle = new SceneObject("Candle" + index, ring);
-        candle.Add<SpriteRenderer>();
-        var flame = new SceneObject("Flame", candle) { LocalPosition = new(0, 27, 0), LocalScale = new(0.8f) };
-        flame.Add<SpriteRenderer>();
-        flame.Add(new Lamp { Radius = 90, Flickers = true });
-        flame.Add(new Animator { Clips = Assets.Get(new SheetId(EffectSprites.flame.Sheet)).Clips });
-        return candle;
     }
 }

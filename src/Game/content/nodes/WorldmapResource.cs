@@ -10,10 +10,7 @@ namespace app;
 public static class WorldmapResource
 {
     /// <summary>Places whose boss is at home. Where the others will be, the way is still free, and the story goes on.</summary>
-    static readonly BiomeId[] guarded = [GlasslandBoss, SnowBoss, MysticForestBoss, FortBoss, BattleFieldBoss, FortBoss2];
-
-    /// <summary>She waits at the bottom of the mine, and has a name but no kind of her own.</summary>
-    const int Lustrel = 9;
+    static readonly BiomeId[] guarded = [GlasslandBoss, SnowBoss, MineBoss, MysticForestBoss, FortBoss, BattleFieldBoss, FortBoss2];
 
     /// <summary>Boxes hold the base material everywhere, so few places need it. Only weapons of their own element take light and dark.</summary>
     static readonly MaterialId[]
@@ -61,7 +58,7 @@ public static class WorldmapResource
         camp(26, UniqueStageId.Ending, 1, after: 25),
 
         // The mine lies behind a portal of the village, and keeps up with the player.
-        dungeon(27, BiomeId.Gem, -1, 4, Rosters.gemMine, rich, after: -1) with { IsHidden = true, Battle = MineBoss, BossID = Lustrel },
+        dungeon(27, BiomeId.Gem, -1, 4, Rosters.gemMine, rich, after: -1) with { IsHidden = true, Battle = MineBoss, BossID = (int)EnemyId.Lustrel },
 
         // The dark guesses the Keepers, too, and puts its best guard before the last gate.
         camp(50, UniqueStageId.Challenge, 24, after: 25) with { Biome = WorldEnd },

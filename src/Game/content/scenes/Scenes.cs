@@ -17,7 +17,7 @@ public static class Scenes
         ["Gallery"] = GalleryScene.build,
         ["Loading"] = LoadingScene.build,
         ["GlasslandBoss"] = ZoldHill.build,
-        ["MineBoss"] = ChandelierHall.build, ["MineBossTest"] = ChandelierHall.rehearsal,
+        ["MineBoss"] = ChandelierHall.build,
         ["SnowBoss"] = MillwheelLake.build,
         ["LookFaces"] = FacesLook.build,
         ["Worldmap"] = WorldmapScene.build,

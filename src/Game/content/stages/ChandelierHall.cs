@@ -36,10 +36,10 @@ public static class ChandelierHall
         "###........................................###",
         "###........................................###",
         "###........................................###",
-        "###........................................###",
+        "###.................c.c.c..................###",
         "###.....................................C..###",
         "###..xxRx..................................###",
-        "###........................................###",
+        "###...................p....................###",
         "####..................................D...####",
         "####...................@..................####",
         "#####...L................................#####",
@@ -58,7 +58,7 @@ public static class ChandelierHall
     ];
 
     /// <summary>Where a chandelier belongs: over the middle of the floor.</summary>
-    public static readonly Vector3 hook = new(0, 40, 0);
+    static readonly Vector3 hook = new(0, 40, 0);
 
     /// <summary>The whole ring is in the picture, with the chandelier at its far end.</summary>
     static GameCamera eye()
@@ -69,26 +69,27 @@ public static class ChandelierHall
 
     public static SceneObject build()
     {
-        var scene = PlayScenes.handMade("MineBoss", GameMode.Boss, BiomeId.Gem, map, new()
-        {
-            ['A'] = thing(ChandelierSprites.table, 210), ['C'] = thing(ChandelierSprites.chair, 44), ['D'] = thing(ChandelierSprites.fallenChair, 50),
-            ['P'] = thing(ChandelierSprites.piano, 120), ['U'] = thing(ChandelierSprites.mirror, 80), ['R'] = thing(ChandelierSprites.ceilingRose, 0),
-        }, light, eye());
+        var scene = PlayScenes.handMade("MineBoss", GameMode.Boss, BiomeId.Gem, map, things, light, eye(), [Music.boss, Music.victory]);
         for (int i = 0; i < 4; i++)
             new SceneObject("Dance floor", scene).Add(new SpriteRenderer
             {
                 Sprite = Assets.Get(ChandelierSprites.floorQuarter), Layer = SortingLayer.Floor, Order = 1, FlipX = i % 2 > 0, FlipY = i > 1,
             });
+        var field = scene.Find("Field")!;
+        var lamp = Lustrel.lamp();
+        lamp.SetParent(field, false);
+        var boss = lamp.Get<EnemyGemBoss>()!;
+        boss.onEnded = () => HungLamp.release(field, boss.position, hook);
+        lamp.Active = true;
         return scene;
     }
 
-    /// <summary>The same place, where the chandelier shows its movements.</summary>
-    public static SceneObject rehearsal()
+    static readonly Dictionary<char, Template> things = new()
     {
-        var scene = build();
-        new SceneObject("Rehearsal", scene).Add<debug.ChandelierRehearsal>();
-        return scene;
-    }
+        ['A'] = thing(ChandelierSprites.table, 210), ['C'] = thing(ChandelierSprites.chair, 44), ['D'] = thing(ChandelierSprites.fallenChair, 50),
+        ['P'] = thing(ChandelierSprites.piano, 120), ['U'] = thing(ChandelierSprites.mirror, 80), ['R'] = thing(ChandelierSprites.ceilingRose, 0),
+        ['p'] = Portals.of(PortalType.Hidden), ['c'] = Chests.hidden,
+    };
 
     static Template thing(SpriteId sprite, float shadow) => () => StandingThings.stand(sprite.Name, sprite, shadow);
 }

@@ -27,7 +27,7 @@ public static class Waystations
         "##::::#...3....,,,,,,,....4...#::::##",
         "##::T:##.......,,,,,,,.......##::T:##",
         "##:::::#..T..5..,,,,,..6..T..#:::::##",
-        "##:::::##....B..,,@,,....g..##:::::##",
+        "##:::::##....B..,,@,,..s.g..##:::::##",
         "##::g:::###.....,,,,,.....###:::g::##",
         "##:::::T:::###############:::::::::##",
         "###:::::::::::::g::::::::::::T::::###",
@@ -45,7 +45,7 @@ public static class Waystations
         var things = new Dictionary<char, Template>
         {
             ['C'] = static () => StandingThings.used(StandingThings.bonfire(), static () => GUIManager.Instance?.dispFood()),
-            ['B'] = Portals.of(PortalType.Worldmap), ['P'] = wayOn(id),
+            ['B'] = Portals.of(PortalType.Worldmap), ['P'] = wayOn(id), ['s'] = sign,
         };
         NPCId[] guests = [.. People.all.npcList.Where(one => one.message.Any(line => line.npcID == (int)id)).Select(one => one.id)];
         for (int i = 0; i < Seats.Length; i++)
@@ -65,6 +65,15 @@ public static class Waystations
     /// <summary>Where a camp rests, eats and goes home from.</summary>
     public static SceneObject altar() =>
         StandingThings.used(StandingThings.stand("Altar", ScenerySprites.altar, 56), static () => GUIManager.Instance?.dispPortal(null, CommonMenuKind.VillageCenter));
+
+    /// <summary>The same words stand in every camp.</summary>
+    static SceneObject sign()
+    {
+        const float readable = 80;
+        var sign = StandingThings.stand("Sign", ScenerySprites.sign, 28);
+        return StandingThings.used(sign, () => GUIManager.Instance?.showMessageMini(TextTable.getMessage(ScenarioMessageId.System_Base_Announce), static _ => { },
+            () => GameManager.Instance?.primaryPlayer is { } reader && VectorMath.distance2D(reader.position, sign.Position) > readable));
+    }
 
     static BiomeId regionOf(UniqueStageId id) => id switch
     {

@@ -3,7 +3,7 @@ namespace app.debug;
 /// <summary>What a player sees coming: shots that would hit him, beasts that throw themselves about, and marks on the ground.</summary>
 sealed class RunDanger(Player hero)
 {
-    const float Soon = 30, Now = 9, Margin = 14, MarkMargin = 20, Refuge = 24, Sweep = 300, Close = 26, Slow = 2.5f;
+    const float Soon = 30, Now = 9, Margin = 14, MarkMargin = 20, Refuge = 24, Sweep = 300, Close = 26, Slow = 2.5f, Wary = 20, Hunting = 8;
 
     /// <summary>From these he goes back to where he came in, and a step further.</summary>
     static readonly string[] farReaching = ["AttackTackle", "AttackEarthQuake", "AttackEarthQuake_1"];
@@ -32,7 +32,7 @@ sealed class RunDanger(Player hero)
         {
             if (!rushing.Exists() || !rushing.isBoss) continue;
             if (shot is not { roll: true } && rushing.cachedCollisionController is { requestedAttacks: [{ Shapes: [var shape, ..] }, ..] })
-                shot = approach(rushing, from(rushing.cog), shape.radius) ?? shot;
+                shot = approach(rushing, from(rushing.cog), shape.radius + (isHunting(rushing) ? Wary : 0)) ?? shot;
             places[rushing] = rushing.position;
         }
         if (find(sweeping) is { } arm) return (from(arm.position) is var away && away.Length() < Sweep ? away : default, shot is { roll: true });
@@ -40,6 +40,9 @@ sealed class RunDanger(Player hero)
         if (find(farReaching) != null) return ((game.StartPosition - hero.position).AsVector2() - new Vector2(0, Refuge), shot is { roll: true });
         return shot is { roll: true } ? shot : findMark(game) ?? shot;
     }
+
+    /// <summary>It comes slowly enough to be left alone.</summary>
+    bool isHunting(Character enemy) => Vector3.Distance(enemy.position, places.GetValueOrDefault(enemy, enemy.position)) is > 0 and < Hunting;
 
     static Character? find(string[] acts) => EnemyManager.Instance!.enemyWorks.Find(enemy => enemy.Exists() && enemy.currentState is { } act && acts.Contains(act.name));
 

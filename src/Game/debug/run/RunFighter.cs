@@ -12,6 +12,7 @@ sealed class RunFighter(Player hero)
     readonly RunGuide guide = new(hero);
     readonly RunDanger danger = new(hero);
     readonly RunMemory memory = new(hero);
+    readonly RunAim aim = new(hero);
     int dodgeRest, drawn;
 
     bool isBow => hero.weaponA?.isWeaponKind(WeaponKind.Bow) == true;
@@ -27,6 +28,7 @@ sealed class RunFighter(Player hero)
         if (EnemyManager.Instance?.findNearest(hero.cog, float.MaxValue) is not { } enemy) return;
         dodgeRest--;
         if (hero.hpRate < Thirst && hero.potion > 0 && hero.World.Steps % 60 == 0) hero.World.Devices.Play("Potion", 2);
+        var meeting = enemy.isBoss ? aim.meet(enemy) : enemy.position;
         var way = (enemy.position - hero.position).AsVector2();
         var blow = isFearless ? null : memory.findStriker();
         if (blow is { isNow: true })
@@ -37,7 +39,7 @@ sealed class RunFighter(Player hero)
         else if (!isFearless && danger.find() is { } found && (found.roll || blow == null)) getAway(found.way, found.roll);
         else if (blow is { } coming) evade((hero.position - coming.enemy.position).AsVector2(), false);
         else if (!isFearless && threat() is { } striker) evade((hero.position - striker.position).AsVector2(), true);
-        else if (gap(enemy) > reach) walk(guide.direct(enemy.position) ?? way);
+        else if (gap(enemy) > reach) walk(guide.direct(meeting) ?? way);
         else
         {
             walk(way);

@@ -1,0 +1,4 @@
+namespace app;
+
+/// <summary>What the chandelier does. It goes round all the while.</summary>
+public enum GemBossState { Wait, Damage, Die, AttackA, AttackB, Rouse }

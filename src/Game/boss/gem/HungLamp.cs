@@ -1,0 +1,54 @@
+namespace app;
+
+/// <summary>The chandelier, whole again. It drifts to the middle of the hall, where somebody has found it a hook, and lights its candles for the dance.</summary>
+[Runs(Phase.Effects)]
+public sealed class HungLamp : Component
+{
+    const float AppearFrames = 50, WayFrames = 130, Between = 16, StayFrames = 60, Near = 1.5f, Wide = 420;
+
+    static readonly Vector3 glow = new(0.3f, 0.2f, 0.1f);
+
+    readonly List<SpriteRenderer> pictures = [];
+    CandleRing candles = null!;
+    Lamp light = null!;
+    Vector3 from;
+    float time;
+
+    public required Vector3 hook { get; init; }
+
+    public static void release(SceneObject parent, Vector3 from, Vector3 hook)
+    {
+        var lamp = LustrelLooks.body();
+        lamp.SetParent(parent, false);
+        LustrelLooks.wear(lamp, 1);
+        lamp.Get<Animator>()!.Play("Hang");
+        lamp.Add(new HungLamp { hook = hook });
+        (lamp.Position, lamp.Active) = (from, true);
+        GameManager.Instance?.gameCamera?.watch(lamp, Near);
+    }
+
+    protected override void OnCreate()
+    {
+        (candles, light, from) = (LustrelLooks.ringOf(Object), Object.Get<Lamp>()!, Object.Position);
+        candles.speed = 0.003f;
+        Object.Find("Body")!.GetAllBelow(pictures);
+        Object.Find("Ring")!.GetAllBelow(pictures);
+        fade(0);
+    }
+
+    protected override void OnUpdate()
+    {
+        time += DeltaTimeController.getDeltaTime(DeltaChannel.Game);
+        if (time < AppearFrames + 10) fade(Math.Min(time / AppearFrames, 1));
+        Object.Position = Vector3.Lerp(from, hook, MathUtil.ease(Math.Min(time / WayFrames, 1), EaseMode.EaseInOut));
+        float lit = Math.Clamp((time - WayFrames) / Between, 0, LustrelLooks.shots);
+        candles.lit = (int)lit;
+        (light.Color, light.Radius) = (glow * (lit / LustrelLooks.shots), Wide);
+        if (time > WayFrames + LustrelLooks.shots * Between + StayFrames) GameManager.Instance?.gameCamera?.release(Object);
+    }
+
+    void fade(float alpha)
+    {
+        foreach (var picture in pictures) picture.Alpha = alpha;
+    }
+}

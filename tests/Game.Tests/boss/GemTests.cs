@@ -1,0 +1,101 @@
+public class GemTests
+{
+    readonly PlayScene scene = new();
+    readonly Hero hero;
+    readonly EnemyGemBoss lamp;
+
+    public GemTests()
+    {
+        scene.add(new EnemyManager());
+        hero = scene.addHero(40, -60, new() { Shapes = [new(default, default, 90, true)], DurabilityDamage = 0, NoHitTimer = 30 });
+        hero.initializeHP(int.MaxValue);
+        SystemManager.gameData.inventory.hero.level = 12;
+        lamp = scene.world.Spawn(Lustrel.lamp).Get<EnemyGemBoss>()!;
+        await(GemBossState.Wait);
+    }
+
+    void await(GemBossState state)
+    {
+        for (int i = 0; i < 400 && !lamp.isState(state); i++) scene.steps();
+        Assert.True(lamp.isState(state));
+    }
+
+    [Theory, InlineData(1, 0.01f), InlineData(0.5f, 0.015f)]
+    public void It_goes_round_the_faster_the_less_life_it_has(float life, float speed)
+    {
+        lamp.setHP((int)(lamp.maxHP * life));
+        scene.steps();
+        var before = lamp.position;
+        scene.steps();
+        Assert.Equal(320, lamp.position.Length(), 0.01);
+        Assert.Equal(speed * 320, Vector3.Distance(before, lamp.position), 0.02);
+        lamp.setState(GemBossState.Damage, true);
+        scene.steps(2);
+        before = lamp.position;
+        scene.steps(20);
+        Assert.Equal(before, lamp.position);
+    }
+
+    [Fact]
+    public void Glass_falls_on_the_hero_and_then_five_flames_rise_and_fly_at_him_each_time()
+    {
+        var seen = new HashSet<(Bullet, int)>();
+        for (int round = 0; round < 3; round++)
+        {
+            await(GemBossState.AttackB);
+            scene.steps();
+            Assert.Equal((hero.position, 0f), (bullets<BulletStay>().Single().position, bullets<BulletStay>().Single().rotationZ));
+            await(GemBossState.Wait);
+            await(GemBossState.AttackA);
+
+            var starts = new List<int>();
+            var first = bullets<BulletStraight>().Single(flame => !seen.Contains((flame, flame.life)));
+            var ways = new List<float>();
+            for (int frame = 1; frame < 60; frame++)
+            {
+                foreach (var flame in bullets<BulletStraight>()) if (seen.Add((flame, flame.life))) starts.Add(frame);
+                if (first.isState(StraightBulletState.Idle)) ways.Add(first.position.Y - first.startPosition.Y);
+                scene.steps();
+            }
+            Assert.Equal([1, 12, 23, 34, 45], starts);
+            Assert.Contains(ways, way => MathF.Abs(way - 67.9f) < 0.1f);
+            Assert.Equal((32, 96f), (ways.Count(way => way > 0), MathF.Round(ways[^1], 1)));
+            Assert.Equal(0, MathUtil.wrapAngle(MathUtil.angle(hero.cog - first.position) - first.moveDirection), 0.05);
+        }
+    }
+
+    [Fact]
+    public void It_is_never_harder_than_the_hero_and_leaves_nothing_that_hurts()
+    {
+        Assert.Equal(1, lamp.level); // no place, no level
+        await(GemBossState.AttackB);
+        scene.steps(10);
+        lamp.setHP(1);
+        hero.warp(lamp.position);
+        hero.strike();
+        int frames = 0;
+        for (; lamp.Exists() && frames < 400; frames++)
+        {
+            scene.steps();
+            Assert.False(EnemyManager.Instance!.isAllEnemyDead() && lamp.Exists());
+            if (lamp.isDead) Assert.Equal(0, count<Bullet>());
+        }
+        Assert.InRange(frames, 182, 190);
+        Assert.Empty(EnemyManager.Instance!.enemyWorks);
+    }
+
+    [Fact]
+    public void Its_fight_allocates_nothing()
+    {
+        // A list may still grow once, on a rare turn of the fight; what blows or frames need would show in every round.
+        Assert.Contains(0, Enumerable.Range(0, 6).Select(_ =>
+        {
+            long before = GC.GetAllocatedBytesForCurrentThread();
+            scene.steps(480);
+            return GC.GetAllocatedBytesForCurrentThread() - before;
+        }));
+    }
+
+    int count<T>() where T : Bullet => bullets<T>().Count();
+    IEnumerable<T> bullets<T>() where T : Bullet => scene.game.temp.Children.Select(thing => thing.Active ? thing.Get<T>() : null).OfType<T>();
+}

@@ -11,9 +11,10 @@ public sealed class BackendController : Singleton<BackendController>
     /// <summary>Under its id it takes the place of the one before.</summary>
     public async Task write(CharacterData record, string objectId)
     {
+        var owner = SystemManager.gameData; // another game may have begun before the answer
         var item = new BackendObject(Character) { Id = objectId, Values = { [Data] = record.toBytes() } };
         await service.Save(item);
-        SystemManager.gameData.characterObjectId = item.Id ?? "";
+        owner.characterObjectId = item.Id ?? "";
         SystemManager.current.requestSave();
     }
 

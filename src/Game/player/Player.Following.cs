@@ -31,6 +31,6 @@ public partial class Player
 
     void catchUp()
     {
-        if (isNPC && GameManager.Instance is { isBattle: false } && leader is { } hero && SetModel.isOutOfCamera(hero.position, position)) warp(safePlace);
+        if (isNPC && GameManager.Instance is { isBattle: false, isBossBattle: false } && leader is { } hero && SetModel.isOutOfCamera(hero.position, position)) warp(safePlace);
     }
 }

@@ -15,9 +15,10 @@ public sealed class FreedLantern : Component
     Vector3 from, to;
     float time;
 
-    /// <summary>One of the seven, by the order in which they come home.</summary>
+    /// <summary>One of the seven, by the order in which they come home. Guesses of the dark have none.</summary>
     public static void release(SceneObject parent, int which, Vector3 from, Vector3 hook, float size = 1)
     {
+        if (GameManager.stageData is { isGuess: true }) return;
         var lantern = new SceneObject("FreedLantern", parent) { Position = from, LocalScale = new(size) };
         lantern.SetWorldEuler(new(GameConstants.viewTiltDegrees, 0, 0));
         lantern.Add(new SpriteRenderer { Sprite = Assets.Get(ScenerySprites.lanterns[which]), Layer = SortingLayer.Effect });

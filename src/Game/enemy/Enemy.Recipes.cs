@@ -14,10 +14,11 @@ public abstract partial class Enemy
 
     protected ModelState createMagicThreat<TEnum>(TEnum id) where TEnum : struct, Enum => createAttack(id)
         .addEnterEvent(faceTarget)
-        .addCall(() => warn(magicThreat, SE.chant))
+        .addCall(warnMagic)
         .addEveryFrame(setNoticeMagic);
 
     protected void warn() => warn(threat, SE.threat);
+    protected void warnMagic() => warn(magicThreat, SE.chant);
 
     void warn(Vector4 color, SoundId sound)
     {

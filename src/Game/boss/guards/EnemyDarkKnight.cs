@@ -189,10 +189,10 @@ public sealed class EnemyDarkKnight : GateGuard
 
     void createQuake()
     {
-        var strike = createSequence().addWait(50).addAction(shake).addCall(() => launchTimer = HoldFrames, true).addAction(new SEAction(SE.magicShot), true);
+        var strike = createBurst(Quake, 50).addAction(shake).addCall(() => launchTimer = HoldFrames, true).addAction(new SEAction(SE.magicShot), true);
         foreach (var place in bladePlaces) strike.addAction(new BulletSpawnAction(HeldBlade, hold) { offset = place }, true);
         createAttack(AttackQuake)
-            .addCall(warn)
+            .addCall(warnMagic)
             .addAction(strike.addAction(new ColliderAction(Quake), true).addAction(new ParticleAction(Ground), true))
             .addAnimation(AnimatorHashes.AttackE)
             .addFinishedEvent(gotoWait);

@@ -42,8 +42,7 @@ public sealed class EnemyDarkKnightB : GateGuard
         createRings();
         createState(AttackD)
             .addCall(warn)
-            .addAction(createSequence()
-                .addWait(48)
+            .addAction(createBurst(Burst, 48)
                 .addAction(new SEAction(SE.impact))
                 .addAction(new ParticleAction(Slam), true)
                 .addAction(new ParticleAction(Dust), true)
@@ -96,14 +95,14 @@ public sealed class EnemyDarkKnightB : GateGuard
     void createRings()
     {
         createState(AttackC)
-            .addCall(warn)
+            .addCall(warnMagic)
             .addAnimation(AnimatorHashes.AttackC)
             .addAction(addRing(createSequence().addWait(48), 0, default))
             .addFinishedEvent(gotoWait);
 
         var twice = addRing(createSequence().addWait(48).addAction(new SEAction(SE.ringCharge)), 0, Player.AttackHeightOffset).addWait(60);
         createState(AttackC_B)
-            .addCall(warn)
+            .addCall(warnMagic)
             .addAnimation(AnimatorHashes.AttackC)
             .addAction(addRing(twice, HalfTurn, Player.AttackHeightOffset))
             .addFinishedEvent(gotoWait);

@@ -63,6 +63,11 @@ public abstract class GateGuard : Boss
         .addWait(140)
         .addFinishedEvent(finishDeath);
 
+    /// <summary>What strikes all around is shown on the ground until it comes.</summary>
+    protected ActionSequence createBurst(CollisionData shape, float frame) => createSequence()
+        .addAction(new WarningMarkerAction(2 * shape.Shapes[0].radius / SceneObjectUtil.CellSize))
+        .addWait(frame, true);
+
     protected static void slowDown() => DeltaTimeController.setDeltaTime(DeltaChannel.Game, 0.3f, 60);
 
     void checkNearTarget()

@@ -124,7 +124,7 @@ public sealed class EnemyDeepForestBoss : Boss
             row.addAction(new BulletSpawnAction(Drop, shot => fall(shot, place))).addAction(new SEAction(SE.magicShot));
             if (i < positions.Length - 1) row.addWait(10);
         }
-        createAttack(id).addCall(warn).addAnimation(AnimatorHashes.AttackD).addAction(row).addFinishedEvent(gotoWait);
+        createAttack(id).addCall(warnMagic).addAnimation(AnimatorHashes.AttackD).addAction(row).addFinishedEvent(gotoWait);
     }
 
     static void fall(Bullet shot, Vector3 place)
@@ -137,7 +137,7 @@ public sealed class EnemyDeepForestBoss : Boss
     void createDust()
     {
         createAttack(AttackPoisonCloudStart)
-            .addCall(warn)
+            .addCall(warnMagic)
             .addAnimation(AnimatorHashes.AttackBStart)
             .addFinishedEvent(() => setState(AttackPoisonCloud));
 

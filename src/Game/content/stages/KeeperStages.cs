@@ -45,8 +45,11 @@ public static class KeeperStages
         picture.TweenAlpha(1, ReturnFrames);
     }
 
-    /// <summary>Where somebody fell.</summary>
-    public static void rest(SceneObject field, SceneObject atEase, Character fallen) => rest(field, atEase, fallen.position, fallen.isFlip);
+    /// <summary>Where somebody fell who was no guess of the dark.</summary>
+    public static void rest(SceneObject field, Template atEase, Character fallen)
+    {
+        if (GameManager.stageData is not { isGuess: true }) rest(field, atEase(), fallen.position, fallen.isFlip);
+    }
 
     /// <summary>From the ground to a point so far above it.</summary>
     public static Vector3 up(float high) => new(0, 0.87f * high, -0.5f * high);

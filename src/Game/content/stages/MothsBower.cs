@@ -47,7 +47,7 @@ public static class MothsBower
         darken(field, scene.Get<GameManager>()!);
         var moth = KeeperStages.stand(field, Mashuri.moth(), home).Get<EnemyDeepForestBoss>()!;
         moth.onLetGo = () => FreedLantern.release(field, 4, moth.cog, hook);
-        moth.onEnded = () => KeeperStages.rest(field, Keepers.mashuriAtEase(), moth);
+        moth.onEnded = () => KeeperStages.rest(field, Keepers.mashuriAtEase, moth);
         return scene;
     }
 
@@ -59,7 +59,7 @@ public static class MothsBower
         foreach (var child in thing.Children) darken(child, game);
     }
 
-    static SceneObject silkLamp()
+    public static SceneObject silkLamp()
     {
         var lamp = StandingThings.stand("SilkLamp", KeeperSprites.silkLamp, 30);
         new SceneObject("Light", lamp) { LocalPosition = new(0, 44, -4) }.Add(new Lamp { Radius = 80, Color = new(0.14f, 0.1f, 0.12f) });

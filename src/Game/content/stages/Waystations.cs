@@ -50,9 +50,9 @@ public static class Waystations
         NPCId[] guests = [.. People.all.npcList.Where(one => one.message.Any(line => line.npcID == (int)id)).Select(one => one.id)];
         for (int i = 0; i < Seats.Length; i++)
             things[Seats[i]] = i < guests.Length ? Residents.of(guests[i], i % 2 == 1, (int)id) : () => new SceneObject("Nobody");
-        if (id != UniqueStageId.ForestBoss_Setup) return PlayScenes.handMade($"UQ_{id}", GameMode.Default, regionOf(id), map, things);
-        foreach (var (sign, thing) in TollBridge.things) things[sign] = thing;
-        return PlayScenes.handMade($"UQ_{id}", GameMode.Default, regionOf(id), TollBridge.map, things);
+        var own = Forecourts.of(id);
+        foreach (var (sign, thing) in own?.Things ?? []) things[sign] = thing;
+        return PlayScenes.handMade($"UQ_{id}", GameMode.Default, regionOf(id), own?.Map ?? map, things, own?.Light);
     }
 
     /// <summary>To the boss, or past him where there is none yet.</summary>
@@ -82,7 +82,7 @@ public static class Waystations
         UniqueStageId.Volcano or UniqueStageId.VolcanoBoss_Setup => BiomeId.Volcano,
         UniqueStageId.Wasteland or UniqueStageId.WastelandBoss_Setup => BiomeId.Wasteland,
         UniqueStageId.MysticForest or UniqueStageId.MysticForestBoss_Setup => BiomeId.DeepForest,
-        UniqueStageId.Fort or UniqueStageId.FortBoss_Setup or UniqueStageId.FortBoss2_Setup => BiomeId.Fort,
+        UniqueStageId.Fort or UniqueStageId.FortBoss_Setup => BiomeId.Fort,
         UniqueStageId.BattleField or UniqueStageId.BattleFieldBoss_Setup => BiomeId.BattleField,
         _ => BiomeId.RestingPlace,
     };

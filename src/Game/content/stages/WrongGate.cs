@@ -42,7 +42,7 @@ public static class WrongGate
     static readonly float[] lamps = [-106, 106];
 
     /// <summary>The dark has heard that daylight is warm, and overdoes it.</summary>
-    static readonly ColorDef guessedLight = new(new(0.4f, 0.36f, 0.46f), new(0.23f, 0.15f, 0.07f));
+    public static readonly ColorDef guessedLight = new(new(0.4f, 0.36f, 0.46f), new(0.23f, 0.15f, 0.07f));
 
     static readonly Dictionary<char, Template> things = new()
     {
@@ -85,7 +85,7 @@ public static class WrongGate
         new(Vector3.Lerp(from.ColorA, to.ColorA, share), Vector3.Lerp(from.ColorB, to.ColorB, share));
 
     /// <summary>The dark got the houses right, but for the sides.</summary>
-    static Template mirrored(SpriteId house) => () =>
+    public static Template mirrored(SpriteId house) => () =>
     {
         var home = StandingThings.stand(house.Name, house, 120);
         home.Get<SpriteRenderer>()!.FlipX = true;

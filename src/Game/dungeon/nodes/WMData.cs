@@ -55,6 +55,10 @@ public sealed record WMData
 
     public bool isUniq => Uniq != UniqueStageId.None;
     public bool isBattle => Battle != BiomeId.Default;
+
+    /// <summary>The dark has guessed its boss, who has long let go of his light.</summary>
+    public bool isGuess => isBattle && BossID is >= (int)EnemyId.Glinarz and <= (int)EnemyId.Dolu;
+
     public bool isBoss => (int)Biome is >= FirstBoss and <= LastBoss;
     public string name => TextTable.getStageName(Array.IndexOf(camps, Uniq) is >= 0 and var camp ? FirstCampName + camp : (int)Biome);
     public string bossName => TextTable.getEnemyName(BossID);

@@ -1,0 +1,108 @@
+namespace app;
+
+/// <summary>Grounds before a boss that look like nowhere else: how they are drawn, with the signs of <see cref="Waystations"/>, and in which light.</summary>
+public sealed record Forecourt(string[] Map, Dictionary<char, Template> Things, ColorDef? Light = null);
+
+/// <summary>
+/// Where the road ends before the guards and the moth. The inner court: everything that a watch of three needs, and one who still waters the flower. The last
+/// lit window: nobody is at home, and the light is on. The Blank: a table is laid, and nobody sits there.
+/// </summary>
+public static class Forecourts
+{
+    static readonly string[]
+        innerCourt =
+        [
+            "#####################################",
+            "#####################################",
+            "#####################################",
+            "##############.........##############",
+            "###########...T.......T...###########",
+            "#########.......L...L.......#########",
+            "########....f.....P.....xRx..########",
+            "#######..T.......,,,.........T#######",
+            "#######..........,,,..........#######",
+            "######....L.....,,,,,.....L....######",
+            "######........1.,,,,,.2........######",
+            "######......,,,,,,C,,,,,,......######",
+            "######..xWx....,,,,,,,....4....######",
+            "#######........,,,,,,,........#######",
+            "#######..T..5..,,,,,,,.6..T...#######",
+            "########.....B..,,@,,....g..#########",
+            "###########.....,,,,,.....###########",
+            "#####################################",
+            "#####################################",
+            "#####################################",
+        ],
+        lastWindow =
+        [
+            "#####################################",
+            "#######:::T:::g:::::::::T:T:::#######",
+            "####::T:::::T::::::M::::::::T:::T####",
+            "###::::T:g:::#.........#::::T::::::##",
+            "##:::T:::::##...g...g...##:::::T:::##",
+            "##::T:::###.....S...S.....###::g:::##",
+            "##::g::##...g.....P.....g...##:T:::##",
+            "##:::::#.........,,,......T..#:::::##",
+            "##::T:##.........,,,.........##:::T##",
+            "##::::#..S......,,,,,......g..#::::##",
+            "##:T::#.......1.,,,,,.........#:T::##",
+            "##::g:#.....,,,,,,C,,,,,xHx...#:g::##",
+            "##::::#...3....,,,,,,,....4...#::::##",
+            "##::T:##.......,,,,,,,.......##::T:##",
+            "##:::::#..T..5..,,,,,..6..T..#:::::##",
+            "##:::::##....B..,,@,,....g..##:::::##",
+            "##::g:::###.....,,,,,.....###:::g::##",
+            "##:::::T:::###############:::::::::##",
+            "###:::::::::::::g::::::::::::T::::###",
+            "#####################################",
+        ],
+        laidTable =
+        [
+            "#####################################",
+            "#######:::::::g:::::::::::T:::#######",
+            "####::T::::::::::::::::::::::::T:####",
+            "###::::::g:::#.........#:::::::::::##",
+            "##:::T:::::##...g...g...##:::::T:::##",
+            "##::::::###.....L...L.....###::g:::##",
+            "##::g::##.........P.........##:::::##",
+            "##:::::#..xHx....,,,....xNx..#:::::##",
+            "##::T:##...,,,,,,,,,,,,,,,...##:::T##",
+            "##::::#..g......,,,,,......g..#::::##",
+            "##::::#.......1.,,,,,.........#::::##",
+            "##::g:#.....,,,,,,C,,,,xxDx...#:g::##",
+            "##::::#...3....,,,,,,,........#::::##",
+            "##::T:##.......,,,,,,,.......##::T:##",
+            "##:::::#..T..5..,,,,,..6..T..#:::::##",
+            "##:::::##....B..,,@,,....g..##:::::##",
+            "##::g:::###.....,,,,,.....###:::g::##",
+            "##:::::T:::###############:::::::::##",
+            "###:::::::::::::g::::::::::::T::::###",
+            "#####################################",
+        ];
+
+    static readonly Dictionary<UniqueStageId, Forecourt> all = new()
+    {
+        [UniqueStageId.ForestBoss_Setup] = new(TollBridge.map, TollBridge.things),
+        [UniqueStageId.FortBoss_Setup] = new(innerCourt, new()
+        {
+            ['R'] = KeeperStages.thing(KeeperSprites.rack, 60), ['W'] = KeeperStages.thing(KeeperSprites.watchTable, 90),
+            ['f'] = KeeperStages.thing(KeeperSprites.freshFlower, 22),
+        }),
+        [UniqueStageId.MysticForestBoss_Setup] = new(lastWindow, new() { ['H'] = litHouse, ['S'] = MothsBower.silkLamp }),
+        [UniqueStageId.FortBoss2_Setup] = new(laidTable, new()
+        {
+            ['H'] = WrongGate.mirrored(ScenerySprites.redHouse), ['N'] = WrongGate.mirrored(ScenerySprites.blueHouse),
+            ['D'] = KeeperStages.thing(KeeperSprites.laidTable, 130),
+        }, WrongGate.guessedLight),
+    };
+
+    public static Forecourt? of(UniqueStageId place) => all.GetValueOrDefault(place);
+
+    static SceneObject litHouse()
+    {
+        var house = StandingThings.stand("LastWindow", ScenerySprites.blueHouse, 120);
+        new SceneObject("Window", house) { LocalPosition = new(0, 30, -6) }.Add(new Lamp { Radius = 150, Color = new(0.34f, 0.2f, 0.07f), Flickers = true });
+        Keepers.pool(house, 240, new(0.4f, 0.26f, 0.12f, 1));
+        return house;
+    }
+}

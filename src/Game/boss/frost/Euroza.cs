@@ -13,7 +13,10 @@ public static class Euroza
             IsBoss = true, PressRadius = 0, Durability = 500, DurabilityRecovery = 0.1f,
             Flags = CharacterFlags.Fixed | CharacterFlags.NoShadow | CharacterFlags.IgnoreInhale,
         }),
-        wheelNumbers = new() { IsBoss = true, PressRadius = 20, PressOffset = default, DefaultWeight = 100000, Flags = CharacterFlags.NoShadow };
+        wheelNumbers = new()
+        {
+            IsBoss = true, PressRadius = 20, PressOffset = default, DefaultWeight = 100000, Flags = CharacterFlags.NoShadow | CharacterFlags.IgnoreInhale,
+        };
 
     static readonly CollisionData
         unseen = new() { Name = "river", Category = CollisionCategory.Damage },

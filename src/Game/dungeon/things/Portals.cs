@@ -76,7 +76,7 @@ public static class Portals
     static SpriteAnimationWork loop(SpriteWork work) => new(work.Sprites, work.Duration) { Looping = true, AutoDeactivate = false };
 
     static SpriteRenderer shine(SceneObject portal, Vector3 light) => new SceneObject("Lighting", portal) { LocalPosition = new(0, 34, 0) }
-        .Add(new SpriteRenderer { Sprite = Assets.Get(ThingSprites.glow), Color = new(light * 2 + new Vector3(0.2f), 0.35f), Shines = true });
+        .Add(new SpriteRenderer { Sprite = Assets.Get(ThingSprites.glow), Color = new(light * 2 + new Vector3(0.1f), 0.24f), Shines = true });
 
     static TimeSprite clock(SceneObject portal)
     {

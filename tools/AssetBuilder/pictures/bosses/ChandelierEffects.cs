@@ -5,6 +5,7 @@ public static class ChandelierEffects
 
     public static void AddTo(SheetMaker sheet)
     {
+        sheet.Value(Sheet.Lights, "flame lustre");
         sheet.FlipBook("flame", 3, true, Enumerable.Range(0, 4).Select(Flame), 40, 16);
         sheet.FlipBook("lustre", 3, false, Enumerable.Range(0, 32).Select(i => Lustre(i * 3)), 70, 190);
         sheet.FlipBook("tinkle", 3, false, Enumerable.Range(0, 9).Select(i => Tinkle(i / 9f)), 80, 80);

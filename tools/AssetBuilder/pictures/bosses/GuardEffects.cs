@@ -6,6 +6,7 @@ public static class GuardEffects
     public static void AddTo(SheetMaker sheet)
     {
         // Points to the right, and is turned to where it flies.
+        sheet.Value(Sheet.Lights, "blade ring oath welcome");
         sheet.FlipBook("blade", 5, true, Enumerable.Range(0, 4).Select(i => Blade(i / 4f)), 38, 14);
         sheet.FlipBook("ring", 4, true, Enumerable.Range(0, 8).Select(i => Ring(i / 8f)), 16, 16);
         Play("quake", 12, 3, Quake, 110, 66);

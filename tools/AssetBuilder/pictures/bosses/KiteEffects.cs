@@ -7,6 +7,7 @@ public static class KiteEffects
 
     public static void AddTo(SheetMaker sheet)
     {
+        sheet.Value(Engine.Sheet.Lights, "sweep");
         Play("sweep", 7, false, Sweep, 30, 250);
         Play("takeoff", 9, false, time => Dust(time, false), 130, 150);
         Play("slam", 11, false, time => Dust(time, true), 210, 150);

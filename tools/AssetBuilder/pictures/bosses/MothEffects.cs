@@ -6,6 +6,7 @@ public static class MothEffects
     public static void AddTo(SheetMaker sheet)
     {
         // Points to the right, and is turned to where it flies.
+        sheet.Value(Sheet.Lights, "drop vanish dawn");
         sheet.FlipBook("drop", 4, true, Enumerable.Range(0, 4).Select(i => Drop(i / 4f)), 34, 12);
         sheet.FlipBook("cloud", 8, true, Enumerable.Range(0, 8).Select(i => Cloud(i / 8f)), 44, 50);
         sheet.FlipBook("vanish", 3, false, Enumerable.Range(0, 10).Select(i => Flock(i / 10f, 15, 78, 34, 150)), 100, 150);

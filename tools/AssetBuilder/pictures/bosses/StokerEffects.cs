@@ -9,6 +9,7 @@ public static class StokerEffects
 
     public static void AddTo(SheetMaker sheet)
     {
+        sheet.Value(Sheet.Lights, "smash coal crown");
         Play("smash", 10, false, Smash, 110, 120);
         Play("exhaust", 8, true, Exhaust, 150, 80);
         Play("plough", 8, true, Plough, 60, 84);

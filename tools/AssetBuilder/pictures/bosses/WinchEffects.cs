@@ -10,6 +10,7 @@ public static class WinchEffects
 
     public static void AddTo(SheetMaker sheet)
     {
+        sheet.Value(Sheet.Lights, "sphere shot scorch headBeam armBeam eyeBeam glint");
         Play("sphere", 8, true, Sphere, 30, 56);
         Play("shot", 4, true, Shot, 40, 20);
         Play("bomb", 8, true, Bomb, 24, 46);

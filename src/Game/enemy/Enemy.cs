@@ -108,6 +108,7 @@ public abstract partial class Enemy : Character
         if (!isDead && !isTempStatus(CharacterStatus.NoDamage)) requestCollider(Body);
         if (tileDamageTimer > 0) tileDamageTimer -= deltaTime;
         if (isFlyer) pendingTerrainMask = ColliderType.Wall;
+        showHeroBehind();
     }
 
     protected override void OnLateUpdate()

@@ -65,7 +65,7 @@ public abstract class Boss : Enemy
     bool rouse()
     {
         if (isDead || duePhase == phase || thinkTable is { isRunning: true }) return false;
-        setState(rouseStateId);
+        setState(rouseStateId, true); // also out of itself, when it was driven on meanwhile
         return true;
     }
 

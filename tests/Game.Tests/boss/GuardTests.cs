@@ -142,6 +142,16 @@ public class GuardTests
     }
 
     [Fact]
+    public void Who_is_driven_on_while_she_rouses_herself_rouses_herself_again()
+    {
+        var machir = scene.world.Spawn(Machir.alone).Get<EnemyDarkKnight>()!;
+        until(() => machir.phase == 0);
+        machir.setHP(machir.maxHP / 10);
+        until(() => machir.phase == 2);
+        until(() => !machir.isState(DarkKnightState.Rouse));
+    }
+
+    [Fact]
     public void Their_fight_allocates_nothing()
     {
         var (dolu, machir) = pair();

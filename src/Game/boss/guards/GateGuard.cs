@@ -7,6 +7,7 @@ namespace app;
 public abstract class GateGuard : Boss
 {
     const float Near = 64, BreakFrame = 24, RouseFrames = 60;
+    const float Breadth = 40, Tallness = 84, SeeThrough = 0.55f, VeilStep = 0.04f;
 
     /// <summary>The partner, who may not have come yet.</summary>
     public Enemy? Buddy { get; set; }
@@ -65,8 +66,25 @@ public abstract class GateGuard : Boss
 
     /// <summary>What strikes all around is shown on the ground until it comes.</summary>
     protected ActionSequence createBurst(CollisionData shape, float frame) => createSequence()
-        .addAction(new WarningMarkerAction(2 * shape.Shapes[0].radius / SceneObjectUtil.CellSize))
+        .addCall(() => targetPosition = cog)
+        .addAction(new WarningMarkerAction(2 * shape.Shapes[0].radius / SceneObjectUtil.CellSize) { atTarget = true }, true)
         .addWait(frame, true);
+
+    protected override void OnUpdate()
+    {
+        base.OnUpdate();
+        if (isDead || isTempStatus(CharacterStatus.NoDamage)) return; // fading in or out
+        float wanted = isHidingHero() ? SeeThrough : 1;
+        setAlpha(alpha + Math.Clamp(wanted - alpha, -VeilStep * deltaTime, VeilStep * deltaTime));
+    }
+
+    /// <summary>They are large, and whoever stands behind them wants to see himself.</summary>
+    bool isHidingHero()
+    {
+        if (GameManager.Instance?.primaryPlayer is not { } hero) return false;
+        var way = hero.position - position;
+        return MathF.Abs(way.X) < Breadth && way.Y is > 0 and < Tallness;
+    }
 
     protected static void slowDown() => DeltaTimeController.setDeltaTime(DeltaChannel.Game, 0.3f, 60);
 

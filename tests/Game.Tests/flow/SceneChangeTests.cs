@@ -93,7 +93,9 @@ public class SceneChangeTests
         for (int i = 0; i < 40 && world.Scene!.Name != "Tutorial"; i++) steps(1);
         Assert.Equal((true, 100ul), (system.isTutorial, SystemManager.gameData.money));
         system.requestSave();
-        steps(40); // on to the sanctuary
+        steps(20);
+        system.loadSanctuary();
+        steps(80);
         Assert.Equal((false, 1000ul, true), (system.isTutorial, SystemManager.gameData.money, SystemManager.gameData.isFlag(GameFlag.Opening)));
     }
 

@@ -76,4 +76,7 @@ public enum SystemText
 
     // A bed that is beyond help
     Hammer = 246, StillCreaks,
+
+    // The first steps
+    LeaveFirstSteps = 259,
 }

@@ -51,7 +51,7 @@ public static class GameRun
         {
             string name = line.word(1);
             var template = Scenes.find(name) ?? throw line.fault($"no scene is named '{name}'");
-            var prepare = line.count > 1 ? StageRun.enter(line, line.whole(2), line.whole(3, 1)) : StageRun.leave;
+            var prepare = line.count > 1 ? StageRun.enter(line, line.whole(2), line.whole(3, 1)) : name == "Tutorial" ? SystemManager.current.setGameData4Tutorial : StageRun.leave;
             return run =>
             {
                 prepare();

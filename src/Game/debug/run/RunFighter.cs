@@ -15,10 +15,14 @@ sealed class RunFighter(Player hero)
     readonly RunAim aim = new(hero);
     int dodgeRest, drawn;
 
-    bool isBow => hero.weaponA?.isWeaponKind(WeaponKind.Bow) == true;
+    /// <summary>A lesson may leave him only the second weapon.</summary>
+    static bool isSecond => AppInput.Instance?.mask.HasFlag(InputButton.AttackA) == true;
+    static string attack => isSecond ? "AttackB" : "AttackA";
+    ItemData? weapon => isSecond ? hero.weaponB : hero.weaponA;
+    bool isBow => weapon?.isWeaponKind(WeaponKind.Bow) == true;
 
     /// <summary>Those who shoot stay away.</summary>
-    float reach => hero.weaponA is { getWeaponParam: > 3 and var range } ? SceneObjectUtil.toPixel(range) * ShotShare : Reach;
+    float reach => weapon is { getWeaponParam: > 3 and var range } ? SceneObjectUtil.toPixel(range) * ShotShare : Reach;
 
     /// <summary>Gets out of nobody's way.</summary>
     public bool isFearless { get; init; }
@@ -44,14 +48,14 @@ sealed class RunFighter(Player hero)
         {
             walk(way);
             if (isBow) shoot();
-            else if (hero.World.Steps % 8 == 0) hero.World.Devices.Play("AttackA", 2);
+            else if (hero.World.Steps % 8 == 0) hero.World.Devices.Play(attack, 2);
         }
     }
 
     /// <summary>Draws, and lets go in the best moment.</summary>
     void shoot()
     {
-        if (++drawn < DrawFrames) hero.World.Devices.Play("AttackA", 1);
+        if (++drawn < DrawFrames) hero.World.Devices.Play(attack, 1);
         else drawn = 0;
     }
 

@@ -8,6 +8,9 @@ public sealed class GuiInventory : TabScreen
 
     ItemData? openSkillWeaponA, openSkillWeaponB;
 
+    /// <summary>The page with the gear, while it is the one in sight.</summary>
+    internal GearPage? gear => page as GearPage;
+
     static Player? hero => GameManager.Instance?.primaryPlayer;
     static bool isAtHome => GameManager.Instance is { GameMode: GameMode.Sanctuary };
 

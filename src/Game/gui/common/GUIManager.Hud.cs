@@ -11,7 +11,7 @@ public sealed partial class GUIManager
     CanvasGroup mainCanvas = null!;
     GUIPad pad = null!;
     GUIBattleLog battleLog = null!;
-    SceneObject map = null!;
+    SceneObject map = null!, bagButton = null!;
     Label floorText = null!;
     (int floor, int language) shownFloor;
     ObjectPool noticePool = null!, commonTextPool = null!;
@@ -19,6 +19,12 @@ public sealed partial class GUIManager
     /// <summary>The hero could use something: told anew in every frame.</summary>
     public bool isInteract { set => pad.isInteract = value; }
     public bool isInteractMode => pad.isInteractMode;
+
+    /// <summary>While somebody learns, only those that he has been told of.</summary>
+    public InputButton shownButtons { set => pad.shown = value; }
+
+    /// <summary>What stands on the screen for a button, if it does.</summary>
+    public SceneObject? findButton(InputButton button) => button == InputButton.Pause ? bagButton : pad.find(button);
 
     public void resetPadLayout() => pad.resetLayout();
 
@@ -71,7 +77,7 @@ public sealed partial class GUIManager
         (noticePool, commonTextPool) = (new(GUINotice.make, Object), new(GUITraceTransform.make, hud));
 
         addStick(safeArea);
-        GUIStatus.addHero(safeArea);
+        bagButton = GUIStatus.addHero(safeArea).Panel;
         GUIStatus.addCompanion(safeArea, 1);
         GUIGem.add(safeArea, false, Grid.topLeft(12, 62, 64, 17));
         GUIGem.add(safeArea, true, Grid.topLeft(78, 62, 40, 17));

@@ -88,6 +88,9 @@ public sealed partial class GUIManager
         Run(Inventory.prepare);
     }
 
+    /// <summary>Takes the place of the bag.</summary>
+    public Action? pauseHandler { get; set; }
+
     /// <summary>In a fight there is only the pause, and where no hero is.</summary>
     public void openInventory()
     {

@@ -40,7 +40,7 @@ public sealed partial class GUIManager : Singleton<GUIManager>
         if (game.isGameOver) endRun(game);
         else if (mainCanvas.Interactable && masterCanvas.Interactable && AppInput.Instance is { } input)
         {
-            if (input.isPause) openInventory();
+            if (input.isPause) (pauseHandler ?? openInventory)();
             else if (input.isMap && !isFight && map.Active) toggleFullMap();
         }
     }

@@ -4,7 +4,11 @@ namespace app.gui;
 public abstract class TabScreen : GUIScreen
 {
     SceneObject? sheet;
-    ScreenPage? page;
+
+    protected ScreenPage? page { get; private set; }
+
+    /// <summary>Its sign below the window.</summary>
+    public SceneObject closeKey { get; private set; } = null!;
 
     protected GUIMessageBox question => field ??= add<GUIMessageBox>(Object.Parent!);
 
@@ -38,7 +42,7 @@ public abstract class TabScreen : GUIScreen
             sheet = new SceneObject("Page", window);
             sheet.Add(Rect.Fill());
             keys.clear();
-            keys.add("AttackB", SystemText.Close, back, true);
+            closeKey = keys.add("AttackB", SystemText.Close, back, true).Object;
             focus.setDefault(row!.openTab); // where a page has nothing better
             page = makePage(index, new(this, sheet, keys, focus, question));
             if (isBuilt && AppInput.isByKeys) focus.selectDefault();

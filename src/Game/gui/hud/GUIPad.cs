@@ -10,8 +10,21 @@ public sealed class GUIPad : Component
     ActionSlot attackA = null!, attackB = null!, skillA = null!, skillB = null!, special = null!;
     SceneObject potion = null!;
     SceneObject[] dodges = [];
+    (InputButton Button, SceneObject Slot)[] slots = [];
     Figures potionCount = null!;
     (int held, int capacity) shownPotions = (-1, 0);
+
+    /// <summary>The buttons that are to be seen.</summary>
+    public InputButton shown
+    {
+        get;
+        set
+        {
+            if (value == field) return;
+            field = value;
+            foreach (var (button, slot) in slots) slot.Active = value.HasFlag(button);
+        }
+    } = InputButton.All;
 
     /// <summary>Something can be used: told anew in every frame.</summary>
     public bool isInteract { get; set; }
@@ -41,6 +54,12 @@ public sealed class GUIPad : Component
         special = ActionSlot.add(Object, "Special", () => AppInput.Instance?.setSpecial());
         dodges = [dodge(), dodge()];
 
+        slots =
+        [
+            (InputButton.AttackA, attackA.Object), (InputButton.AttackB, attackB.Object), (InputButton.ArtsA, skillA.Object),
+            (InputButton.ArtsB, skillB.Object), (InputButton.Special, special.Object), (InputButton.Potion, potion),
+        ];
+
         var buttons = new List<GUICustomButton>();
         Object.GetAllBelow(buttons);
         foreach (var button in buttons) button.onButtonUp = () => buttons.ForEach(static other => other.release());
@@ -53,6 +72,10 @@ public sealed class GUIPad : Component
             return made.Object;
         }
     }
+
+    public SceneObject? find(InputButton button) => button == InputButton.Dodge
+        ? dodges.ElementAtOrDefault(SystemManager.config.dodgeButtonMode)
+        : Array.Find(slots, slot => slot.Button == button).Slot;
 
     public void resetLayout() => GUIButtonLayout.initLayout([potion, attackA.Object, attackB.Object, skillA.Object, skillB.Object, special.Object, .. dodges]);
 
@@ -92,7 +115,7 @@ public sealed class GUIPad : Component
     /// <summary>Whoever plays by keys has no use for it.</summary>
     void showDodge()
     {
-        bool isNeeded = World.Devices.LastUsed is DeviceKind.Mouse or DeviceKind.Touch;
+        bool isNeeded = (shown & InputButton.Dodge) != 0 && World.Devices.LastUsed is DeviceKind.Mouse or DeviceKind.Touch;
         for (int i = 0; i < dodges.Length; i++) dodges[i].Active = isNeeded && SystemManager.config.dodgeButtonMode == i;
     }
 }

@@ -1,0 +1,16 @@
+namespace app.gui;
+
+/// <summary>For somebody who opens his first bag.</summary>
+partial class GearPage
+{
+    public ItemData? held => selection.bagItem;
+
+    /// <summary>Where this thing lies, or, while it is held, where it goes: no other slot takes it then. Meanwhile nothing can be thrown away.</summary>
+    public SceneObject? guide(ItemData? item)
+    {
+        lockKey.clickable = discardKey.clickable = false;
+        var slot = item == null || item != held ? null : equipment[(int)GearSlots.getBest(hero.characterData, item)];
+        foreach (var cell in equipment) cell.Button.Interactable = item == null || cell == slot;
+        return item == null ? null : (slot ?? list.find(order.items.IndexOf(item)))?.Object;
+    }
+}

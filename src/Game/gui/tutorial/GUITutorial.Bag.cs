@@ -1,0 +1,53 @@
+namespace app.gui;
+
+/// <summary>A sword and an armour, and the hero's own bag to put them on in.</summary>
+public sealed partial class GUITutorial
+{
+    ScenarioMessageId? bagStep;
+
+    async Task inventoryLessonAsync()
+    {
+        Chaser.setPlayerChase(true);
+        inventory.bag.Clear();
+        var sword = give(ItemSlot.Weapon, WeaponKind.Sword, WeightClass.Bare);
+        var armor = give(ItemSlot.Armor, WeaponKind.Bare, WeightClass.Normal);
+        var bag = GUIManager.Instance!.Inventory;
+        while (!isWorn(sword) || !isWorn(armor))
+        {
+            bagStep = null;
+            await showTextAsync(ScenarioMessageId.Tutorial_06, "Pause");
+            teach(InputButton.Pause);
+            await Until(() => bag.isOpen);
+            prompt.isInBag = true;
+            await Until(() => !guide(bag, sword, armor));
+            prompt.isInBag = false;
+        }
+        lockInput(InputButton.Pause);
+        await hideTextAsync();
+    }
+
+    /// <summary>Follows the hand, whichever of the two it takes first. False when the bag is closed.</summary>
+    bool guide(GuiInventory bag, ItemData sword, ItemData armor)
+    {
+        if (!bag.isOpen) return false;
+        var held = bag.gear?.held;
+        var next = held ?? (!isWorn(sword) ? sword : !isWorn(armor) ? armor : null);
+        var step = next == null ? ScenarioMessageId.Tutorial_11
+            : next == sword ? held == null ? ScenarioMessageId.Tutorial_07 : ScenarioMessageId.Tutorial_08
+            : held == null ? ScenarioMessageId.Tutorial_09 : ScenarioMessageId.Tutorial_10;
+        if (step != bagStep) Run(() => showTextAsync(step, next == null ? "AttackB" : "AttackA"));
+        bagStep = step;
+        var place = bag.gear?.guide(next);
+        finger.target = next == null ? bag.closeKey : place;
+        return true;
+    }
+
+    static bool isWorn(ItemData item) => inventory.hero.isEquipped(item);
+
+    static ItemData give(ItemSlot slot, WeaponKind kind, WeightClass weight)
+    {
+        var item = ParameterMaster.makeItem(1, ItemRarity.Common, slot, 0, kind, weight, (int)BiomeId.Default);
+        inventory.bag.Add(item);
+        return item;
+    }
+}

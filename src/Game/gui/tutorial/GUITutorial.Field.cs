@@ -1,0 +1,77 @@
+namespace app.gui;
+
+/// <summary>What is learned in the field.</summary>
+public sealed partial class GUITutorial
+{
+    async Task moveLessonAsync()
+    {
+        await showTextAsync(ScenarioMessageId.Tutorial_01, MoveSign.Action);
+        MoveIn.Active = true;
+        guideTo(MoveIn.Position);
+        SEManager.Instance?.RequestSE(SE.warp);
+        var drag = FingerMove.add(prompt.Object);
+        await Until(() => isAt(MoveIn));
+        drag.Destroy();
+        await warpAsync(MoveOut);
+    }
+
+    async Task dodgeLessonAsync()
+    {
+        teach(InputButton.Dodge);
+        await showTextAsync(ScenarioMessageId.Tutorial_02, "Dodge");
+        DodgeIn.Active = true;
+        guideTo(DodgeIn.Position);
+        await Until(() => isAt(DodgeIn));
+        await warpAsync(DodgeOut);
+    }
+
+    async Task treasureLessonAsync()
+    {
+        await showTextAsync(ScenarioMessageId.Tutorial_04);
+        TBox.show();
+        guideTo(TBox.position);
+        await read();
+        await showTextAsync(ScenarioMessageId.Tutorial_05, "AttackA");
+        teach(InputButton.AttackA);
+        using (EachFrame(pointIfNear)) await Until(static () => inventory.bag.Count > 1);
+        lockInput(InputButton.AttackA);
+        await hideTextAsync();
+    }
+
+    async Task attackALessonAsync()
+    {
+        prompt.isPale = true;
+        guideTo(chaserRestPoint);
+        await showTextAsync(ScenarioMessageId.Tutorial_03);
+        await read();
+        await showTextAsync(ScenarioMessageId.Tutorial_12, "AttackA");
+        await fightWith(InputButton.AttackA);
+    }
+
+    async Task attackBLessonAsync()
+    {
+        await showTextAsync(ScenarioMessageId.Tutorial_13, "AttackB");
+        await fightWith(InputButton.AttackB);
+    }
+
+    /// <summary>The button is there before the enemies are: it wants to be tried.</summary>
+    async Task fightWith(InputButton button)
+    {
+        teach(button);
+        await read();
+        await fightAsync();
+        lockInput(button);
+        await hideTextAsync();
+    }
+
+    async Task potionLessonAsync()
+    {
+        Chaser.setPlayerChase(true);
+        player.addHP(Math.Max(-player.maxHP / 2, 1 - player.hp));
+        await showTextAsync(ScenarioMessageId.Tutorial_14, "Potion");
+        teach(InputButton.Potion);
+        await Until(static () => player.potion == 0 || player.isMaxHp);
+        lockInput(InputButton.Potion);
+        await hideTextAsync();
+    }
+}

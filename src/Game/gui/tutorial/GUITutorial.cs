@@ -1,0 +1,102 @@
+namespace app.gui;
+
+/// <summary>
+/// The hero's first steps. Each lesson opens the button that it teaches and waits until he has done it. Nobody is held up: who has read goes on
+/// with a press, and who knows all this already goes home.
+/// </summary>
+[Runs(Phase.Managers)]
+public sealed partial class GUITutorial : Component
+{
+    const int tutorial_delay = 90, ReadingFrames = 180;
+    const InputButton taughtButtons = InputButton.AttackA | InputButton.AttackB | InputButton.Dodge | InputButton.Potion;
+
+    /// <summary>Beside the fights.</summary>
+    static readonly Vector3 chaserRestPoint = new(945, 64, 0);
+
+    /// <summary>Where the ways of the first two lessons end, and where the next place begins.</summary>
+    public required SceneObject MoveIn { get; init; }
+    public required SceneObject MoveOut { get; init; }
+    public required SceneObject DodgeIn { get; init; }
+    public required SceneObject DodgeOut { get; init; }
+
+    /// <summary>Where enemies appear, and who.</summary>
+    public required List<SceneObject> Enemies { get; init; }
+    public required Template TutorialEnemy { get; init; }
+
+    public required TreasureBox TBox { get; init; }
+    public required WorldPortal Exit { get; init; }
+    public required TutorialChaser Chaser { get; init; }
+
+    /// <summary>What he hasn't learned yet. Without the bag, its button asks whether he wants to leave.</summary>
+    InputButton inputMask = InputButton.All;
+    Action leave = null!;
+    TutorialPrompt prompt = null!;
+    PointingFinger finger = null!;
+    bool isRead;
+
+    static Player player => GameManager.Instance!.primaryPlayer!;
+    static InventoryData inventory => SystemManager.gameData.inventory;
+
+    protected override void OnCreate()
+    {
+        leave = () => Run(() => GUIManager.Instance!.requestCommonMessageBox(SystemManager.current.loadSanctuary, null,
+            TextTable.getSystem(SystemText.LeaveFirstSteps)));
+        Object.Add(new Canvas { Order = 15 });
+        Object.Add<CanvasGroup>();
+        var area = new SceneObject("SafeArea", Object);
+        area.Add(new Rect());
+        area.Add<CustomCanvasScaler>();
+        prompt = area.Add(new TutorialPrompt { onClicked = () => isRead = true });
+        finger = PointingFinger.add(area);
+        addWayHome(area);
+        foreach (var goal in (ReadOnlySpan<SceneObject>)[MoveIn, DodgeIn]) goal.Active = false;
+    }
+
+    protected override void OnStart()
+    {
+        Exit.interactHandler = SystemManager.current.loadSanctuary;
+        Run(runTutorialAsync);
+    }
+
+    protected override void OnUpdate()
+    {
+        AppInput.Instance?.addMask(inputMask & ~InputButton.Pause);
+        if (GUIManager.Instance is not { } gui) return;
+        gui.pauseHandler = (inputMask & InputButton.Pause) != 0 ? leave : null;
+        gui.shownButtons = taughtButtons & ~inputMask;
+        Object.Get<CanvasGroup>()!.Alpha = GUIScreen.top is null or GuiInventory ? 1 : 0;
+    }
+
+    async Task runTutorialAsync()
+    {
+        Chaser.setPlayerChase(true);
+        Chaser.resetPosition();
+        await rest();
+        await showTextAsync(ScenarioMessageId.Tutorial_00);
+        await read();
+        await moveLessonAsync();
+        await dodgeLessonAsync();
+        await treasureLessonAsync();
+        await rest();
+        await inventoryLessonAsync();
+        await rest();
+        await attackALessonAsync();
+        await rest();
+        await attackBLessonAsync();
+        await rest();
+        await potionLessonAsync();
+        await rest();
+
+        Chaser.setPlayerChase(false);
+        Chaser.position = chaserRestPoint;
+        foreach (var last in (ScenarioMessageId[])[ScenarioMessageId.Tutorial_15, ScenarioMessageId.Tutorial_16, ScenarioMessageId.Tutorial_17])
+        {
+            await showTextAsync(last);
+            await read();
+        }
+        inputMask = InputButton.Pause;
+        Exit.show();
+        Chaser.position = Exit.position;
+        EachFrame(pointIfNear);
+    }
+}

@@ -17,5 +17,5 @@ public interface IBackend
     string? CurrentUser { get; }
     Task<string?> SignUp(string user, string password);
     Task<string?> LogIn(string user, string password);
-    Task LogOut();
+    Task<string?> LogOut();
 }

@@ -37,7 +37,7 @@ public sealed class LocalBackend(string folder) : IBackend
     }, "The file can't be written.");
 
     public Task<(byte[]? Data, string? Code, string? Message)> FetchFile(string name) => files.Ask<(byte[]?, string?, string?)>(
-        () => Read("file-" + name)["data"] is { } data ? ((byte[])FromJson(data), null, null) : (null, "E404001", "No data available."),
+        () => Read("file-" + name)["data"] is { } data ? ((byte[])FromJson(data), null, null) : (null, "E400006", "No data available."),
         (null, null, "The file can't be read."));
 
     public Task<string?> SignUp(string user, string password) => files.Ask<string?>(() =>
@@ -61,10 +61,10 @@ public sealed class LocalBackend(string folder) : IBackend
         return null;
     }, "The accounts can't be read.");
 
-    public Task LogOut()
+    public Task<string?> LogOut()
     {
         CurrentUser = null;
-        return Task.CompletedTask;
+        return Task.FromResult<string?>(null);
     }
 
     static byte[] Hash(string password, byte[] salt) => Rfc2898DeriveBytes.Pbkdf2(password, salt, Rounds, HashAlgorithmName.SHA256, 32);

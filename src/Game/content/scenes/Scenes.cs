@@ -20,6 +20,7 @@ public static class Scenes
         ["MineBoss"] = ChandelierHall.build,
         ["SnowBoss"] = MillwheelLake.build,
         ["LookFaces"] = FacesLook.build,
+        ["Loginsignin"] = AccountScenes.buildLogin, ["LogOut"] = AccountScenes.buildLogOut,
         ["Worldmap"] = WorldmapScene.build,
         ["Setup"] = SetupScene.build,
         ["SlimeGenerator"] = SlimeMeadow.build,

@@ -1,0 +1,77 @@
+/// <summary>Progress that goes to the backend and comes back.</summary>
+public class SaveTransferTests
+{
+    const string Key = "8f2a6c1e-6a55-4b1c-9d0e-3c2f6f1f0a11", Game = Key + "_GameData0.dat", Config = Key + "_Configuration.cfg";
+
+    readonly string folder = Directory.CreateTempSubdirectory().FullName;
+    readonly SaveTransfer transfer = new();
+    readonly World world;
+    readonly SystemManager system;
+
+    public SaveTransferTests()
+    {
+        world = new World { Services = new Services(folder) };
+        system = new SystemManager { saves = new SaveFolder(folder) };
+        world.Spawn(() => { var made = new SceneObject("system"); made.Add(system); return made; });
+        save(100);
+        system.saveConfig();
+    }
+
+    [Fact]
+    public async Task Progress_comes_back_and_the_run_that_was_left_here_ends()
+    {
+        Assert.True(await play(transfer.uploadAsync(default, Key)));
+        save(900);
+        system.saveSuspend(1, 2, 3);
+        Assert.True(await play(transfer.downloadAsync(Key, default)));
+        Assert.Equal((100, false), (load(), system.saves!.suspend.exists));
+    }
+
+    [Fact]
+    public async Task An_older_name_is_found_and_settings_may_be_missing()
+    {
+        await play(world.Services.Backend.SaveFile(Key + "_Gamedata0.dat", system.saves!.gameData.readFile()));
+        save(900);
+        Assert.True(await play(transfer.downloadAsync(Key, default)));
+        Assert.Equal(100, load());
+    }
+
+    [Theory, InlineData(Game, 0), InlineData(Game, 30000), InlineData(Config, 0), InlineData(Config, 100), InlineData(Config, -1)]
+    public async Task What_was_cut_short_replaces_nothing(string file, int length)
+    {
+        Assert.True(await play(transfer.uploadAsync(default, Key)));
+        if (length < 0) File.WriteAllText(Path.Combine(folder, "backend", $"file-{file}.json"), "{");
+        else await play(world.Services.Backend.SaveFile(file, File.ReadAllBytes(Path.Combine(folder, file[(Key.Length + 1)..]))[..length]));
+        save(900);
+        byte[] settings = system.saves!.config.readFile();
+        Assert.False(await play(transfer.downloadAsync(Key, default)));
+        Assert.Equal(900, load());
+        Assert.Equal(settings, system.saves.config.readFile());
+    }
+
+    [Theory, InlineData(null), InlineData(""), InlineData("../GameData0")]
+    public async Task Only_a_key_opens_the_store(string? key)
+    {
+        Assert.False(await play(transfer.uploadAsync(default, key)));
+        Assert.False(await play(transfer.downloadAsync(key, default)));
+    }
+
+    void save(int mark)
+    {
+        GameData.current = new GameData { currentNodeId = mark };
+        Assert.True(system.saves!.gameData.save(GameData.current));
+    }
+
+    int load()
+    {
+        var read = new GameData();
+        Assert.True(new SaveFolder(folder).gameData.load(read));
+        return read.currentNodeId;
+    }
+
+    async Task<T> play<T>(Task<T> flow)
+    {
+        Assert.True(SpinWait.SpinUntil(() => { world.Step(0); return flow.IsCompleted; }, 5000));
+        return await flow;
+    }
+}

@@ -71,7 +71,7 @@ public sealed class FoodList
         onChosen?.Invoke(chosen != null);
         name.Text = chosen == null ? "" : TextTable.getFood(chosen.food, false);
         text.Align = chosen == null ? TextAlign.Center : TextAlign.Left;
-        text.Text = chosen == null ? TextTable.getSystem(SystemText.NoFood) : TextTable.getFood(chosen.food, true);
+        text.Text = chosen != null ? TextTable.getFood(chosen.food, true) : foods.Count == 0 ? TextTable.getSystem(SystemText.NoFood) : "";
         if (chosen == null) return;
         icon.Sprite = ResourceLoader.gui.foods[(int)chosen.food];
         icon.SetNativeSize();

@@ -4,11 +4,7 @@ partial class GearPage
 {
     HeroPicture addFigure()
     {
-        var niche = Widgets.picture(page, InterfaceSprites.portrait, Grid.topLeft(12, 14, 92, 124)).Object;
-        var view = new SceneObject("View", niche);
-        view.Add(Grid.fill(4));
-        view.Add<Clipping>();
-        Widgets.picture(view, ThingSprites.glow, Grid.fill(-14)).Color = new(1, 0.6f, 0.35f, 0.5f);
+        var view = Widgets.niche(page, Grid.topLeft(12, 14, 92, 124));
         return Widgets.hero(view, hero.characterData, Grid.fill(), 2, rise: 4);
     }
 

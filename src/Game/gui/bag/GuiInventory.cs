@@ -7,6 +7,9 @@ public sealed class GuiInventory : TabScreen
     readonly BagOrder order = new();
 
     ItemData? openSkillWeaponA, openSkillWeaponB;
+    ButtonControl? letterButton;
+
+    GUIMessageSender letter => field ??= add<GUIMessageSender>(Object.Parent!);
 
     /// <summary>The page with the gear, while it is the one in sight.</summary>
     internal GearPage? gear => page as GearPage;
@@ -31,6 +34,7 @@ public sealed class GuiInventory : TabScreen
     protected override void addBeside(SceneObject stage)
     {
         ExperienceSign.add(stage, () => Run(explainExperience));
+        letterButton = addLetter(stage);
         if (isAtHome) return;
         var home = Widgets.button(stage, TextTable.getSystem(SystemText.GoHome), Grid.bottomLeft(12, 2, 130, 21), InterfaceSprites.home, Inks.Small, 17);
         home.onClicked = () => Run(goHome);
@@ -42,8 +46,18 @@ public sealed class GuiInventory : TabScreen
         base.OnShow();
     }
 
+    /// <summary>To the makers, if they have told where they can be reached.</summary>
+    ButtonControl? addLetter(SceneObject stage)
+    {
+        if (World.Services.Settings.ReportHook == null || SystemManager.current.isTutorial) return null;
+        var button = Widgets.button(stage, TextTable.getSystem(SystemText.Letter), Grid.bottomLeft(isAtHome ? 12 : 148, 2, 110, 21), size: Inks.Small);
+        button.onClicked = letter.open;
+        return button;
+    }
+
     protected override void update()
     {
+        letterButton?.clickable = GUIMessageSender.isAvailable;
         if (AppInput.Instance is { isPause: true }) close();
     }
 

@@ -104,6 +104,23 @@ public static partial class Widgets
     public static HeroPicture hero(SceneObject parent, CharacterData character, Rect rect, float zoom, string clip = "Wait", bool onlyFace = false,
         float rise = 0, int faces = 1) => figure(parent, shown => shown.dress(character), rect, zoom, clip, onlyFace, rise, faces);
 
+    /// <summary>One of the people from head to foot, in a niche like the hero's own in his bag.</summary>
+    public static void niche(SceneObject parent, NPCId who, Rect rect)
+    {
+        var view = niche(parent, rect);
+        figure(view, shown => shown.dress(People.all.findNPC((int)who)!), Grid.fill(), 2, "Wait", false, 4, 1);
+    }
+
+    public static SceneObject niche(SceneObject parent, Rect rect)
+    {
+        var frame = picture(parent, InterfaceSprites.portrait, rect).Object;
+        var view = new SceneObject("View", frame);
+        view.Add(Grid.fill(4));
+        view.Add<Clipping>();
+        picture(view, ThingSprites.glow, Grid.fill(-14)).Color = new(1, 0.6f, 0.35f, 0.5f);
+        return view;
+    }
+
     static HeroPicture figure(SceneObject parent, Action<HeroPicture> dress, Rect rect, float zoom, string clip, bool onlyFace, float rise, int faces)
     {
         var made = new SceneObject("Hero", parent);

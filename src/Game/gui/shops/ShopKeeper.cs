@@ -18,7 +18,7 @@ public static class ShopKeeper
     /// <summary>Leaves room for the hero's figures, which stand where the bag has them.</summary>
     public static (Label Speech, GUIPlayerParam Figures) addWithFigures(SceneObject window, NPCId keeper, NPCName name)
     {
-        Widgets.portrait(window, keeper, Grid.topLeft(12, 14, 92, 124), 2);
+        Widgets.niche(window, keeper, Grid.topLeft(12, 14, 92, 124));
         var named = Widgets.label(window, TextTable.getNPCName((int)name), Grid.topLeft(14, 142, 220, 16), Inks.Title);
         (named.Color, named.Wraps) = (Inks.gold, false);
         Widgets.picture(window, InterfaceSprites.divider, Grid.topLeft(14, 159, 220, 5));

@@ -1,4 +1,5 @@
 using System.Reflection;
+using app.debug;
 using Xunit.Sdk;
 
 [assembly: SameStart]
@@ -9,6 +10,7 @@ public sealed class SameStartAttribute : BeforeAfterTestAttribute
 {
     public override void After(MethodInfo test)
     {
+        StageRun.leave();
         GameData.current = new();
         RandomUtil.shared.Reseed(1);
     }

@@ -31,7 +31,7 @@ public sealed class TilemapResource
     public Template? Lighting { get; init; }
 
     /// <summary>The large thing by which one knows the region. It stands on a wall, or below the land, where clouds hide its foot.</summary>
-    public Func<bool, SceneObject>? Sight { get; init; }
+    public Func<SightPlace, SceneObject>? Sight { get; init; }
 
     /// <summary>The lights that blink below the land.</summary>
     public Vector4 DepthLight { get; init; } = new(1, 0.8f, 0.42f, 1);

@@ -50,7 +50,7 @@ public static class Regions
             FallCenter = [pit], PondTiles = [pond], Fall = [.. Enumerable.Repeat(rim, 10)],
             Grasses = RegionSprites.grasses(region), Trees = RegionSprites.trees(region), Lighting = () => StandingThings.torch(sheet),
             DepthLight = coolLights.Contains(sheet) ? new(0.5f, 0.95f, 0.9f, 1) : new(1, 0.8f, 0.42f, 1),
-            Sight = isBelow => StandingThings.sight(sheet, isBelow),
+            Sight = place => StandingThings.sight(sheet, place),
             Rubble = [heap(0), heap(1)], Trap = trapOf(sheet),
             SubParticles = [() => Air.of(air)],
         };

@@ -24,7 +24,7 @@ public sealed class StageMap
         {
             ['T'] = () => StandingThings.plant(region.Trees[trees++ % region.Trees.Length], true),
             ['g'] = () => StandingThings.plant(region.Grasses[grasses++ % region.Grasses.Length], false),
-            ['L'] = region.Lighting!, ['M'] = () => region.Sight!(false),
+            ['L'] = region.Lighting!, ['M'] = () => region.Sight!(SightPlace.Land),
         };
         foreach (var (sign, thing) in things) this.things[sign] = thing;
         grounds = new()

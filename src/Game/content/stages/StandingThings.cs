@@ -86,14 +86,15 @@ public static class StandingThings
     }
 
     /// <summary>
-    /// The large thing of a region, with its foot in clouds. One that stands behind a room only looks over the wall, as high as the picture reaches for
+    /// The large thing of a region. Off the land its foot stands in clouds; one behind a room only looks over the wall, as high as the picture reaches for
     /// those who stand right below.
     /// </summary>
-    public static SceneObject sight(SheetId region, bool isBelow)
+    public static SceneObject sight(SheetId region, SightPlace place)
     {
-        var sight = stand("Sight", RegionSprites.sight(region), 0);
+        var sight = stand("Sight", RegionSprites.sight(region), place == SightPlace.Land ? 150 : 0);
+        if (place == SightPlace.Land) return sight;
         var whole = sight.Get<SpriteRenderer>()!;
-        if (!isBelow && whole.Sprite is { Height: > SeenFromBelow } tall)
+        if (place == SightPlace.BehindWall && whole.Sprite is { Height: > SeenFromBelow } tall)
             whole.Sprite = tall with { Height = SeenFromBelow, Top = tall.Top + tall.Height - SeenFromBelow };
         sight.Add<SortingGroup>();
         new SceneObject("Clouds", sight).Add(new SpriteRenderer { Sprite = Assets.Get(RegionSprites.clouds(region)) });

@@ -15,10 +15,11 @@ public sealed partial class DungeonGenerator
             for (int i = 0; i < chunkList.Length; i++)
             {
                 int left = i % width * AREA_SIZE, bottom = i / width * AREA_SIZE;
-                var (place, isBelow) = find(left, bottom, isBeside) is { } beside ? (beside, true) : (find(left, bottom, isBehind), false);
+                var (place, kind) = find(left, bottom, isBeside) is { } beside ? (beside, SightPlace.Depths)
+                    : (find(left, bottom, isBehind), SightPlace.BehindWall);
                 if (place is not var (x, y) || taken.Exists(other => Math.Abs(other.x - x) + Math.Abs(other.y - y) < 4 * AREA_SIZE)) continue;
                 taken.Add((x, y));
-                raise(() => sight(isBelow), x, y);
+                raise(() => sight(kind), x, y);
             }
         if (!tilemap.paintings.isRoofLoose || tilemap.Trees.Length == 0) return; // nothing grows on masonry
         for (int y = -Thick; y < height * AREA_SIZE + Thick; y++)

@@ -67,6 +67,13 @@ public sealed class EnemyDeepForestBoss : Boss
         createThinkTable();
     }
 
+    /// <summary>No wall protects whoever stands beside it.</summary>
+    public override void initialize()
+    {
+        base.initialize();
+        isNoTerrainHit = true;
+    }
+
     void createWarpState(DeepForestBossState id, Action callback) => createState(id).addAction(createSequence()
         .addAction(new FadeAction(10))
         .addCall(vanish, true)
@@ -217,7 +224,6 @@ public sealed class EnemyDeepForestBoss : Boss
     }
 
     void createDie() => createState(Die)
-        .addEnterEvent(() => isNoTerrainHit = true)
         .addCall(comeBack)
         .addCall(() => DeltaTimeController.setDeltaTime(DeltaChannel.Game, 0.3f, 60))
         .addAnimation(AnimatorHashes.Die)

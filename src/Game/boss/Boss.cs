@@ -51,6 +51,13 @@ public abstract class Boss : Enemy
         if (phase < Themes.Length) BgmManager.Instance?.turnTo(Themes[phase]);
     }
 
+    /// <summary>Leaves everybody a moment after a roar.</summary>
+    protected void takeBreath()
+    {
+        resetAttackTimer();
+        setState(waitStateId);
+    }
+
     public override void gotoWait()
     {
         if (!rouse()) base.gotoWait();

@@ -34,7 +34,7 @@ public sealed class FreedLantern : Component
         time += DeltaTimeController.getDeltaTime(DeltaChannel.Game);
         float share = Math.Min(time / FlightFrames, 1), settled = MathF.Exp(-MathF.Max(time - FlightFrames, 0) / 90);
         var place = Vector3.Lerp(from, to, MathUtil.ease(share, EaseMode.EaseInOut));
-        Object.Position = place + new Vector3(0, 0.87f, -0.5f) * (Height * MathF.Sin(MathF.PI * share));
+        Object.Position = place + GameConstants.upright * (Height * MathF.Sin(MathF.PI * share));
         if (time > FlightFrames + StayFrames) GameManager.Instance?.gameCamera?.release(Object);
         Object.SetWorldEuler(new(GameConstants.viewTiltDegrees, 0, Sway * settled * MathF.Sin(time / 14)));
     }

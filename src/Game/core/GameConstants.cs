@@ -8,4 +8,7 @@ public static class GameConstants
     public static readonly Quaternion viewTilt = SceneObject.FromEuler(new(viewTiltDegrees, 0, 0));
 
     public const SortingLayer characterSortingLayer = SortingLayer.Character, uiSortingLayer = SortingLayer.UI;
+
+    /// <summary>Up in the picture of whatever stands.</summary>
+    public static readonly Vector3 upright = new(0, 0.87f, -0.5f);
 }

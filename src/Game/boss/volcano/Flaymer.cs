@@ -1,72 +1,79 @@
 namespace app;
 
-/// <summary>The looks of Flaymer, the stoker in his own boiler, and what changes as he gets hotter.</summary>
+/// <summary>Flaymer, the stoker: his numbers, his shots, and what he is made of.</summary>
 public static class Flaymer
 {
-    static readonly Vector3[] glow = [new(0.1f, 0.055f, 0.02f), new(0.15f, 0.08f, 0.03f), new(0.28f, 0.22f, 0.12f)];
+    static readonly EnemyKind kind = EnemyKind.ofBoss((int)EnemyId.Flamer);
 
-    static readonly ParticleSettings smoke = new()
+    static readonly CharacterParameterResource numbers = new()
     {
-        Loops = true, Rate = 0.16f, Life = (50, 80), Most = 24, Reach = new(5, 0, 0), Velocity = new(-0.2f, 0.9f, 0), Scatter = new(0.2f, 0.15f, 0),
-        Size = (4, 7),
-        Sizes = [0.6f, 1, 1.4f, 1], Colors = [new(0.36f, 0.32f, 0.4f, 0.9f), new(0.55f, 0.5f, 0.56f, 0.6f), new(0.7f, 0.66f, 0.7f, 0)],
+        IsBoss = true, PressRadius = 38, PressOffset = new(0, 18, 0), DefaultWeight = 10000, Durability = 800, KnockBackRate = 0,
+        Flags = CharacterFlags.NoShadow | CharacterFlags.IgnoreInhale,
     };
 
-    /// <summary>From the second phase on his hat has no lid any more.</summary>
-    static readonly ParticleSettings sparks = smoke with
+    static readonly CollisionData
+        body = new() { Name = "stoker", Category = CollisionCategory.Damage, Shapes = [new(default, default, 46, true)] },
+        smash = blow("smash", new(new(64, -22), default, 32, true), 0.7f),
+        charge = blow("charge", new(default, new(30, 0), 30, false), 0.45f) with { Attr = CollisionAttr.None },
+        ember = blow("coal", new(default, default, 12, true), 0.35f),
+        spokes = blow("wheel", new(default, default, 18, true), 0.35f);
+
+    static CollisionData blow(string name, Capsule2D shape, float share) => new()
     {
-        Rate = 0.8f,
-        Life = (24, 46),
-        Most = 64,
-        Velocity = new(-0.15f, 1.7f, 0),
-        Scatter = new(0.4f, 0.4f, 0),
-        Size = (3, 8),
-        Sizes = [1, 0.8f, 0.4f, 0.2f],
-        Colors = [new(1, 0.95f, 0.7f, 1), new(1, 0.62f, 0.2f, 1), new(0.8f, 0.2f, 0.16f, 0.9f)],
+        Name = name, Shapes = [shape], BaseDamage = kind.Blow * share, Knockback = 1, NoHitTimer = 60, Effect = HitEffectKind.Blow,
+        Attr = CollisionAttr.FlipOnly, // he strikes to the side that he faces, whichever way he goes
     };
 
-    public static SceneObject body()
+    /// <summary>Hangs round him until it has grown.</summary>
+    public static SceneObject coal()
     {
-        var stoker = new SceneObject("Flaymer") { LocalEuler = new(GameConstants.viewTiltDegrees, 0, 0) };
-        StandingThings.shade(stoker, 150);
-        var figure = new SceneObject("body", stoker);
-        figure.Add<SortingGroup>();
-        var sheet = Assets.Get(StokerSprites.stoker);
-        figure.Build(sheet, StokerSprites.figure.Name);
-        stoker.Add(new Animator { Clips = sheet.Clips, Figure = figure }).Play("Wait");
-        var pipe = figure.Find("Pipe")!;
-        foreach (var (name, settings) in new[] { ("Smoke", smoke), ("Sparks", sparks) }) new SceneObject(name, pipe)
-            .Add(new ParticleSystem { Settings = settings });
-        foreach (var crown in StokerSprites.crowns)
+        var coal = Shots.build(new BulletStraight
         {
-            var flame = new SceneObject(crown.Name, pipe);
-            flame.Add(new SpriteRenderer { Order = -1 });
-            flame.Add(new Animator { Clips = Assets.Get(new SheetId(crown.Sheet)).Clips }).Play(crown.Name);
-        }
-        new SceneObject("Fire", stoker) { LocalPosition = new(14, 74, -6) }.Add(new Lamp { Radius = 210, Flickers = true });
-        heat(stoker, 0);
+            Shape = ember, Resource = new() { Distance = 16, Speed = 0.1f, Flags = StraightBulletFlags.Idle | StraightBulletFlags.FixedRotation },
+        }, StokerSprites.coal);
+        coal.Get<Bullet>()!.Executor.Add(new()
+        {
+            EType = ExecuterEvent.Erase, AType = ExecuterAction.PlayParticle, Target = effect(coal, PooledTemplates.once(StokerSprites.coalBurst)).Object,
+        });
+        coal.Add(new Lamp { Radius = 60, Color = new(0.2f, 0.1f, 0.03f), Flickers = true });
+        return coal;
+    }
+
+    public static SceneObject wheel()
+    {
+        var wheel = Shots.build(new BulletReflection { Shape = spokes, Speed = 3 }, StokerSprites.wheel);
+        wheel.Add(new Lamp { Radius = 80, Color = new(0.22f, 0.1f, 0.03f), Flickers = true });
+        return wheel;
+    }
+
+    public static SceneObject stoker()
+    {
+        var stoker = FlaymerLooks.body();
+        var figure = stoker.Find("body")!;
+        var pictures = new List<SpriteRenderer>();
+        figure.GetAllBelow(pictures);
+        stoker.Add(new CollisionContoller());
+        stoker.Add(new EnemyVolcanoBoss
+        {
+            EnemyID = EnemyId.Flamer, Parameter = numbers, Body = body, Smash = smash, Charge = charge, BodyTransform = figure, LinkedSprites = pictures,
+            Beds = (new(-240, 40, 0), new(240, 150, 0)), Themes = [Music.boss, Music.boss2, Music.boss3], ParticleObject =
+            [
+                effect(stoker, running(StokerSprites.exhaust), new(-20, 84, 2)), effect(stoker, running(StokerSprites.plough), new(132, 0, -4)),
+                effect(stoker, PooledTemplates.once(StokerSprites.steam), new(0, 0, -4)),
+                effect(stoker, PooledTemplates.once(StokerSprites.smash), new(64, 0, -4)),
+            ],
+        });
         return stoker;
     }
 
-    /// <summary>What stands there after the fight: a stove, a sleeper, and the lantern that he has put down.</summary>
-    public static SceneObject asleep()
+    /// <summary>A clip that goes with him, over and over.</summary>
+    static ParticleSettings running(ClipId clip)
     {
-        var stove = StandingThings.stand("Stove", null, 190);
-        stove.Add(new Animator { Clips = Assets.Get(StokerSprites.stoker).Clips }).Play(StokerSprites.asleep.Name);
-        new SceneObject("Lantern", stove) { LocalPosition = new(-104, 12, -4) }
-            .Add(new Lamp { Radius = 130, Color = new(0.24f, 0.17f, 0.08f), Flickers = true });
-        return stove;
+        var once = PooledTemplates.once(clip);
+        return once with { Loops = true, Duration = once.Life.Low, StaysBehind = false };
     }
 
-    /// <summary>Shows him in a phase, 0 to 2.</summary>
-    public static void heat(SceneObject stoker, int phase)
-    {
-        var figure = stoker.Find("body")!;
-        for (int i = 0; i < glow.Length; i++) figure.Find($"Phase{i}")!.Active = i == phase;
-        var pipe = figure.Find("Pipe")!;
-        pipe.Find("Smoke")!.Active = phase == 0;
-        pipe.Find("Sparks")!.Active = phase > 0;
-        for (int i = 1; i < glow.Length; i++) pipe.Find(StokerSprites.crowns[i - 1].Name)!.Active = i == phase;
-        stoker.Find("Fire")!.Get<Lamp>()!.Color = glow[phase];
-    }
+    /// <summary>It stands among the figures, at a place in the picture that it belongs to.</summary>
+    static ParticleSystem effect(SceneObject on, ParticleSettings settings, Vector3 place = default) =>
+        new SceneObject("effect", on) { LocalPosition = place }.Add(new ParticleSystem { Settings = settings, StartsByItself = false });
 }

@@ -1,56 +1,72 @@
 namespace app;
 
-/// <summary>The looks of Winzald, the kite of a whole street, and what is left of it in each phase.</summary>
+/// <summary>Winzald, the kite: its numbers, its letters, and what it is made of.</summary>
 public static class Winzald
 {
-    const int Phases = 3;
+    static readonly EnemyKind kind = EnemyKind.ofBoss((int)EnemyId.Winzald);
 
-    static readonly SpriteId[] air = KiteSprites.gusts[..2];
-
-    /// <summary>Blows across the whole picture. It hangs before the camera, and plays while the wind rises.</summary>
-    public static readonly ParticleSettings gale = new()
+    /// <summary>Nobody is pushed by what flies over him, and its own wind doesn't carry it away.</summary>
+    static readonly CharacterParameterResource numbers = new()
     {
-        Loops = true, Rate = 0.9f, Life = (60, 90), Most = 128, Reach = new(560, 250, 30), Velocity = new(11, -0.5f, 0), Scatter = new(3, 0.5f, 0.2f),
-        Sprites = [.. air, .. air, .. air, .. KiteSprites.gusts], Colors = [new(1, 1, 1, 0), Vector4.One, Vector4.One, new(1, 1, 1, 0)],
+        IsBoss = true, PressRadius = 0, Durability = 800, KnockBackRate = 0,
+        Flags = CharacterFlags.NoShadow | CharacterFlags.IgnoreInhale | CharacterFlags.Fixed,
     };
 
-    public static SceneObject body()
-    {
-        var kite = new SceneObject("Winzald") { LocalEuler = new(GameConstants.viewTiltDegrees, 0, 0) };
-        new SceneObject("shadow", kite) { LocalEuler = new(-GameConstants.viewTiltDegrees, 0, 0) }
-            .Add(new SpriteRenderer { Sprite = Assets.Get(KiteSprites.shadow), Layer = SortingLayer.Shadow });
-        kite.Add<SortingGroup>(); // it belongs where its shadow lies, however high it flies
-        var figure = new SceneObject("body", kite);
-        var sheet = Assets.Get(KiteSprites.kite);
-        figure.Build(sheet, KiteSprites.figure.Name);
-        kite.Add(new Animator { Clips = sheet.Clips, Figure = figure }).Play("Wait");
-        foreach (string light in new[] { "LightL", "LightR", "Heart" })
-            new SceneObject("Glow", figure.Find(light)!) { LocalPosition = new(0, -18, -4) }
-                .Add(new Lamp { Radius = 120, Color = new(0.2f, 0.15f, 0.07f), Flickers = true });
-        tear(kite, 0);
-        return kite;
-    }
+    static readonly CollisionData
+        body = new() { Name = "kite", Category = CollisionCategory.Damage, Shapes = [new(new(0, 16), default, 48, true)] },
+        slam = blow("slam", new(new(0, -12), default, 46, true), 0.8f),
+        tail = blow("tail", new(new(24, -16), new(118, -16), 20, false), 0.6f) with { Duration = 20 },
+        dash = blow("dash", new(new(-20, 0), new(40, 0), 30, false), 0.7f),
+        paper = blow("letter", new(default, default, 10, true), 0.3f);
 
-    /// <summary>What stands there after the fight: a kite on its string, and the lantern at the peg.</summary>
-    public static SceneObject tied()
+    static CollisionData blow(string name, Capsule2D shape, float share) => new()
     {
-        var kite = StandingThings.stand("Kite", null, 40);
-        kite.Add(new Animator { Clips = Assets.Get(KiteSprites.kite).Clips }).Play(KiteSprites.tied.Name);
-        new SceneObject("Lantern", kite) { LocalPosition = new(17, 12, -4) }
-            .Add(new Lamp { Radius = 120, Color = new(0.24f, 0.17f, 0.08f), Flickers = true });
-        return kite;
-    }
+        Name = name, Shapes = [shape], BaseDamage = kind.Blow * share, Knockback = 1, NoHitTimer = 60, Attr = CollisionAttr.FlipOnly,
+    };
 
-    /// <summary>Shows it in a phase, 0 to 2.</summary>
-    public static void tear(SceneObject kite, int phase)
+    /// <summary>Folded into a dart.</summary>
+    public static SceneObject letter() => Shots.build(new BulletStraight
     {
+        Shape = paper, Resource = new() { Distance = 20, Speed = 0.14f, Flags = StraightBulletFlags.NoWallHit },
+    }, KiteSprites.paper);
+
+    public static SceneObject kite()
+    {
+        var kite = WinzaldLooks.body();
         var figure = kite.Find("body")!;
-        for (int i = 0; i < Phases; i++) figure.Find($"Phase{i}")!.Active = i == phase;
+        var lights = WinzaldLooks.lights(kite);
+        var pictures = new List<SpriteRenderer>();
+        figure.GetAllBelow(pictures);
+        pictures.RemoveAll(lights.Contains);
+        var shine = new SceneObject("Shine", kite) { LocalPosition = new(0, 90, -4) };
+        shine.Add(new Lamp { Radius = 190, Color = new(0.12f, 0.1f, 0.06f) });
+        kite.Add(new CollisionContoller());
+        kite.Add(new EnemyWindBoss
+        {
+            EnemyID = EnemyId.Winzald, Parameter = numbers, Body = body, SlamHit = slam, TailHit = tail, DashHit = dash, BodyTransform = figure,
+            LinkedSprites = pictures, Lighting = lights, GroundShadow = WinzaldLooks.shadow(kite), ParticlePrefab = WinzaldLooks.gale, SubObject = [shine],
+            MovePositionA = new(-320, 104, 0), MovePositionB = new(-320, 0, 0), MovePositionC = new(-320, -104, 0),
+            Themes = [Music.boss, Music.boss2, Music.boss3],
+            ParticleObject =
+            [
+                effect(kite, PooledTemplates.once(KiteSprites.sweep) with { StaysBehind = false }, new(0, 24, -1)),
+                effect(kite, PooledTemplates.once(KiteSprites.takeOff)), effect(kite, PooledTemplates.once(KiteSprites.slam), new(0, 0, -1)),
+                effect(kite, running(KiteSprites.rush), new(0, 84, 2)), effect(kite, PooledTemplates.once(KiteSprites.letters), new(0, 60, -2)),
+                effect(kite, PooledTemplates.once(KiteSprites.takeOff), new(0, 0, -2)),
+                effect(kite, running(KiteSprites.breeze), new(0, 60, -2)), effect(kite, WinzaldLooks.scraps, new(0, 70, -2)),
+                effect(kite, WinzaldLooks.sparkle, new(0, 90, -2)), effect(kite, PooledTemplates.once(KiteSprites.gale), new(24, 118, -3)),
+            ],
+        });
+        return kite;
     }
 
-    /// <summary>The lanterns on its wings, whose alpha follows the kite's own.</summary>
-    public static SpriteRenderer[] lights(SceneObject kite) => [.. new[] { "LightL", "LightR" }
-        .Select(name => kite.Find("body")!.Find(name)!.Get<SpriteRenderer>()!)];
+    /// <summary>A clip that goes with it, over and over.</summary>
+    static ParticleSettings running(ClipId clip)
+    {
+        var once = PooledTemplates.once(clip);
+        return once with { Loops = true, Duration = once.Life.Low, StaysBehind = false };
+    }
 
-    public static SpriteRenderer shadow(SceneObject kite) => kite.Find("shadow")!.Get<SpriteRenderer>()!;
+    static ParticleSystem effect(SceneObject on, ParticleSettings settings, Vector3 place = default) =>
+        new SceneObject("effect", on) { LocalPosition = place }.Add(new ParticleSystem { Settings = settings, StartsByItself = false });
 }

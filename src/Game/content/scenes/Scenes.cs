@@ -33,8 +33,8 @@ public static class Scenes
         ["SanctuaryLate"] = Sanctuary.buildLate,
         ["Tutorial"] = TutorialScene.build,
         ["UQ_Forest"] = BreathersGreen.build,
-        ["VolcanoBoss"] = KettlesMouth.build, ["VolcanoBossTest"] = KettlesMouth.rehearsal,
-        ["WastelandBoss"] = LooseStringPlain.build, ["WastelandBossTest"] = LooseStringPlain.rehearsal,
+        ["VolcanoBoss"] = KettlesMouth.build,
+        ["WastelandBoss"] = LooseStringPlain.build,
     };
 
     static Scenes()

@@ -19,7 +19,7 @@ public static class KettlesMouth
         "####=====..........=======================####",
         "####===................................===####",
         "####====..RRRRRRRRRRRRRRRRRRRRRRRRRR.=====####",
-        "####====.O..xB..xS....,,,,CxW.......O.====####",
+        "####====.O..xB..xS...P,,,,CxW.......O.====####",
         "####====.O........,,,,,,,,,,........O.====####",
         "####====.O......,,,,,,,,,,,,,,...xKxO.====####",
         "####====.O..g.,,,,,,,,,,,,,,,,,,....O.====####",
@@ -29,10 +29,10 @@ public static class KettlesMouth
         "####====.O...,,,,,,,,,,,,,,,,,,,,...O.====####",
         "####====.O...,,,,,,,,,,,,,,,,,,,,...O.====####",
         "####====.O.g..,,,,,,,,,,,,,,,,,,....O.====####",
-        "####====.O.....,,,,,,,,,,,,,,,,.....O.====####",
+        "####====.O.....,,,,,,p,,c,,,,,,.....O.====####",
         "####====.O.......,,,,,,,,,,,,..g....O.====####",
-        "####====.O........L,,,,,,,,L........O.====####",
-        "#####################x,@x#####################",
+        "####====.O........L,,,,@,,,L........O.====####",
+        "#####################xRRx#####################",
         "#####################.,,.#####################",
         "#####################.,,.#####################",
         "#####################.,,.#####################",
@@ -54,20 +54,32 @@ public static class KettlesMouth
         return new() { Offset = offset, IsFixed = true, Xmin = -70, Xmax = 70, Ymin = offset.Y + 62, Ymax = offset.Y + 92 };
     }
 
-    public static SceneObject build() => PlayScenes.handMade("VolcanoBoss", GameMode.Boss, BiomeId.Volcano, map, new()
-    {
-        ['R'] = thing(StokerSprites.railing, 30), ['C'] = thing(StokerSprites.coals, 84), ['B'] = thing(StokerSprites.bed, 80),
-        ['S'] = thing(StokerSprites.supper, 70),
-        ['W'] = thing(StokerSprites.barrow, 60), ['O'] = thing(RegionSprites.breakable(RegionSprites.volcano, 0), 36), ['K'] = kettle,
-    }, eye: eye());
+    static readonly Vector3 start = new(0, 96, 0);
 
-    /// <summary>The same place, where the stoker shows his movements.</summary>
-    public static SceneObject rehearsal()
+    /// <summary>At the end of the mast's arm.</summary>
+    static readonly Vector3 hook = new Vector3(-62, 240, 0) + GameConstants.upright * 148;
+
+    public static SceneObject build()
     {
-        var scene = build();
-        new SceneObject("Rehearsal", scene).Add<debug.StokerRehearsal>();
+        var scene = PlayScenes.handMade("VolcanoBoss", GameMode.Boss, BiomeId.Volcano, map, things, eye: eye(), music: [Music.boss, Music.victory]);
+        var field = scene.Find("Field")!;
+        var stoker = Flaymer.stoker();
+        stoker.SetParent(field, false);
+        var boss = stoker.Get<EnemyVolcanoBoss>()!;
+        boss.warp(start);
+        boss.onLetGo = () => FreedLantern.release(field, 2, boss.position + GameConstants.upright * 74, hook);
+        boss.onEnded = () => StandingThings.put(FlaymerLooks.asleep(), field, boss.position);
+        stoker.Active = true;
         return scene;
     }
+
+    static readonly Dictionary<char, Template> things = new()
+    {
+        ['R'] = thing(StokerSprites.railing, 30), ['C'] = thing(StokerSprites.coals, 84), ['B'] = thing(StokerSprites.bed, 80),
+        ['S'] = thing(StokerSprites.supper, 70), ['W'] = thing(StokerSprites.barrow, 60), ['P'] = thing(ScenerySprites.lanternMast, 46),
+        ['O'] = thing(RegionSprites.breakable(RegionSprites.volcano, 0), 36), ['K'] = kettle,
+        ['p'] = Portals.of(PortalType.Hidden), ['c'] = Chests.hidden,
+    };
 
     static Template thing(SpriteId sprite, float shadow) => () => StandingThings.stand(sprite.Name, sprite, shadow);
 

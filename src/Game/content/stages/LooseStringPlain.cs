@@ -20,19 +20,19 @@ public static class LooseStringPlain
         "###.......xWx........xxxVxx................###",
         "##..........................B...xN..........##",
         "##......SSSSSSSSSSSSSSSSSSSSSSSSSSSS........##",
-        "##ooooooo.......,,,,,,,,,,,,........oooooooo##",
-        "##ooooo.....g.,,,,,,,,,,,,,,,,......oooooooo##",
-        "##ooooo.....,,,,,,,,,,,,,,,,,,,,......oooooo##",
-        "##ooooo....,,,,,,,,,,,,,,,,,,,,,,.....oooooo##",
-        "##ooooo...,,,,,,,,,,,,,,,,,,,,,,,,.g..oooooo##",
-        "##ooooo...,,,,,,,,,,,,,,,,,,,,,,,,....oooooo##",
-        "##ooooo...,,,,,,,,,,,,,,,,,,,,,,,,....oooooo##",
-        "##ooooo...,,,,,,,,,,,,,,,,,,,,,,,,....oooooo##",
-        "##ooooo....,,,,,,,,,,,,,,,,,,,,,,.....oooooo##",
-        "##ooooo...g.,,,,,,,,,,,,,,,,,,,,......oooooo##",
-        "##ooooo.......,,,,,,,,,,,,,,,,..g...oooooooo##",
-        "##ooooooo........L,,,,,,,,,.L.......oooooooo##",
-        "#####################x,@x#####################",
+        "##oooooooo......P,,,,,,,,,,,.......ooooooooo##",
+        "##oooooooo..g.,,,,,,,,,,,,,,,,.....ooooooooo##",
+        "##oooooooo..,,,,,,,,,,,,,,,,,,,,...ooooooooo##",
+        "##oooooooo.,,,,,,,,,,,,,,,,,,,,,,..ooooooooo##",
+        "##oooooooo,,,,,,,,,,,,,,,,,,,,,,,,.ooooooooo##",
+        "##oooooooo,,,,,,,,,,,,,,,,,,,,,,,,.ooooooooo##",
+        "##oooooooo,,,,,,,,,,,,,,,,,,,,,,,,.ooooooooo##",
+        "##oooooooo,,,,,,,,,,,,,,,,,,,,,,,,.ooooooooo##",
+        "##oooooooo.,,,,,,,,,,,,,,,,,,,,,,..ooooooooo##",
+        "##oooooooo.g,,,,,,,,,p,,c,,,,,,,...ooooooooo##",
+        "##oooooooo....,,,,,,,,,,,,,,,,..g..ooooooooo##",
+        "##oooooooo.......L,,,,,@,,,.L......ooooooooo##",
+        "#####################xSSx#####################",
         "#####################.,,.#####################",
         "#####################.,,.#####################",
         "#####################.,,.#####################",
@@ -54,20 +54,32 @@ public static class LooseStringPlain
         return new() { Offset = offset, IsFixed = true, Xmin = -40, Xmax = 20, Ymin = offset.Y + 66, Ymax = offset.Y + 86 };
     }
 
-    public static SceneObject build() => PlayScenes.handMade("WastelandBoss", GameMode.Boss, BiomeId.Wasteland, map, new()
-    {
-        ['W'] = thing(KiteSprites.reel, 130), ['V'] = thing(KiteSprites.line, 0), ['B'] = thing(KiteSprites.basket, 50),
-        ['N'] = thing(KiteSprites.sewing, 80),
-        ['S'] = thing(KiteSprites.stakes, 18), ['1'] = loose(0), ['2'] = loose(1),
-    }, eye: eye());
+    /// <summary>Where it comes from, and where it is tied up again.</summary>
+    static readonly Vector3 start = new(0, 96, 0), peg = new(-112, 72, 0);
 
-    /// <summary>The same place, where the kite shows its movements.</summary>
-    public static SceneObject rehearsal()
+    /// <summary>At the end of the mast's arm.</summary>
+    static readonly Vector3 hook = new Vector3(-222, 208, 0) + GameConstants.upright * 148;
+
+    public static SceneObject build()
     {
-        var scene = build();
-        new SceneObject("Rehearsal", scene).Add<debug.KiteRehearsal>();
+        var scene = PlayScenes.handMade("WastelandBoss", GameMode.Boss, BiomeId.Wasteland, map, things, eye: eye(), music: [Music.boss, Music.victory]);
+        var field = scene.Find("Field")!;
+        var kite = Winzald.kite();
+        kite.SetParent(field, false);
+        var boss = kite.Get<EnemyWindBoss>()!;
+        boss.warp(start);
+        boss.onLetGo = () => FreedLantern.release(field, 3, boss.position + GameConstants.upright * 70, hook);
+        boss.onEnded = () => StandingThings.put(WinzaldLooks.tied(), field, peg);
+        kite.Active = true;
         return scene;
     }
+
+    static readonly Dictionary<char, Template> things = new()
+    {
+        ['W'] = thing(KiteSprites.reel, 130), ['V'] = thing(KiteSprites.line, 0), ['B'] = thing(KiteSprites.basket, 50),
+        ['N'] = thing(KiteSprites.sewing, 80), ['S'] = thing(KiteSprites.stakes, 18), ['P'] = thing(ScenerySprites.lanternMast, 46),
+        ['1'] = loose(0), ['2'] = loose(1), ['p'] = Portals.of(PortalType.Hidden), ['c'] = Chests.hidden,
+    };
 
     static Template thing(SpriteId sprite, float shadow) => () => StandingThings.stand(sprite.Name, sprite, shadow);
 

@@ -26,6 +26,14 @@ public static class StandingThings
         return thing;
     }
 
+    /// <summary>Puts a thing onto a stage that is being played.</summary>
+    public static void put(SceneObject thing, SceneObject field, Vector3 place)
+    {
+        thing.SetParent(field, false);
+        thing.SetWorldEuler(new(GameConstants.viewTiltDegrees, 0, 0));
+        (thing.Position, thing.Active) = (place, true);
+    }
+
     /// <summary>What could hide the hero: it turns see-through while he is behind it.</summary>
     public static SceneObject tall(string name, SpriteId sprite, float shadow)
     {

@@ -59,7 +59,7 @@ public static class ZoldHill
     static readonly CustomTile earth = new() { Floor = FloorKind.Way }, underHill = new() { Attribute = TileAttribute.Wall, Floor = FloorKind.Way };
 
     /// <summary>At the end of the mast's arm.</summary>
-    static readonly Vector3 hook = new Vector3(386, 208, 0) + new Vector3(0, 0.87f, -0.5f) * 148;
+    static readonly Vector3 hook = new Vector3(386, 208, 0) + GameConstants.upright * 148;
 
     /// <summary>From further away than elsewhere, and held so that the whole hill and the ground before it stay in the picture.</summary>
     static GameCamera eye()
@@ -75,7 +75,7 @@ public static class ZoldHill
         var hill = Glinarz.hill();
         hill.SetParent(field, false);
         var golem = hill.Get<EnemyGolemBoss>()!;
-        golem.onLetGo = () => FreedLantern.release(field, 0, golem.position + new Vector3(0, 0.87f, -0.5f) * 54, hook);
+        golem.onLetGo = () => FreedLantern.release(field, 0, golem.position + GameConstants.upright * 54, hook);
         golem.onEnded = () => lieDown(field, golem.position);
         hill.Active = true;
         return scene;
@@ -84,9 +84,7 @@ public static class ZoldHill
     /// <summary>The hill fills the hollow that it got up from, and nobody can fall there any more.</summary>
     static void lieDown(SceneObject field, Vector3 place)
     {
-        var hill = GlinarzLooks.asleep();
-        hill.SetParent(field, false);
-        (hill.Position, hill.Active) = (place, true);
+        StandingThings.put(GlinarzLooks.asleep(), field, place);
         if (GameManager.Instance?.CustomStage is not { } stage) return;
         var (left, bottom, right, top) = stage.tile.cellBounds;
         for (int x = left; x < right; x++)

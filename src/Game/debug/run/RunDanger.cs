@@ -14,6 +14,9 @@ sealed class RunDanger(Player hero)
     /// <summary>Whoever stands still is hit by what is thrown at him one after another.</summary>
     static readonly string[] throwing = ["AttackBoomerang"];
 
+    /// <summary>What still grows flies at nobody yet.</summary>
+    const float Ripe = 0.6f;
+
     readonly Dictionary<GameModel, Vector3> places = [];
     float side = 1;
 
@@ -32,7 +35,7 @@ sealed class RunDanger(Player hero)
         {
             if (!rushing.Exists() || !rushing.isBoss) continue;
             if (shot is not { roll: true } && rushing.cachedCollisionController is { requestedAttacks: [{ Shapes: [var shape, ..] }, ..] })
-                shot = approach(rushing, from(rushing.cog), shape.radius + (isHunting(rushing) ? Wary : 0)) ?? shot;
+                shot = approach(rushing, from(rushing.cog), length(shape) + (isHunting(rushing) ? Wary : 0)) ?? shot;
             places[rushing] = rushing.position;
         }
         if (find(sweeping) is { } arm) return (from(arm.position) is var away && away.Length() < Sweep ? away : default, shot is { roll: true });
@@ -56,8 +59,8 @@ sealed class RunDanger(Player hero)
             var mark = node.Object.Object;
             var away = from(mark.Position);
             var radii = mark.LocalScale.AsVector2() * ((mark.Get<SpriteRenderer>()?.Sprite?.Width ?? 0) / 2f) + new Vector2(MarkMargin);
-            bool isLane = radii.Y > radii.X;
-            if (isLane && MathF.Abs(away.Y) < radii.Y) away.Y = 0;
+            if (radii.Y > radii.X && MathF.Abs(away.Y) < radii.Y) away.Y = 0;
+            if (radii.X > radii.Y && MathF.Abs(away.X) < radii.X) away.X = 0;
             if ((away / radii).Length() is var share && share >= depth) continue;
             (way, depth) = ((away, false), share);
         }
@@ -66,7 +69,8 @@ sealed class RunDanger(Player hero)
 
     (Vector2, bool)? approach(Bullet shot)
     {
-        if (shot is BulletStraight && shot.isState(StraightBulletState.Idle)) return (keepMoving(from(shot.cog)), false);
+        if (shot is BulletStraight && shot.isState(StraightBulletState.Idle))
+            return shot.Object.LocalScale.X < Ripe ? null : (keepMoving(from(shot.cog)), false);
         var (away, reach) = measure(shot);
         return approach(shot, away, reach);
     }
@@ -81,6 +85,8 @@ sealed class RunDanger(Player hero)
         var aside = new Vector2(-speed.Y, speed.X);
         return (Vector2.Dot(away, aside) < 0 ? -aside : aside, time < Now || away.Length() < reach + Close);
     }
+
+    static float length(in Capsule2D shape) => shape.radius + (shape.isSphere ? 0 : shape.p1.Length());
 
     /// <summary>Whoever circles is hard to aim at. He turns round where he can't go on.</summary>
     Vector2 keepMoving(Vector2 away)

@@ -6,9 +6,12 @@ namespace app.debug;
 /// </summary>
 sealed class RunFighter(Player hero)
 {
-    const float RollLength = 76, Reach = 42, Danger = 60, LargeDanger = 2.5f, ShotShare = 0.5f;
+    const float RollLength = 76, Reach = 42, Danger = 60, BossDanger = 200, Elbow = 150, LargeDanger = 2.5f, ShotShare = 0.5f;
     const float Thirst = 0.35f;
     const int DodgeRest = 36, DrawFrames = 36;
+    /// <summary>From bosses that are about to throw themselves at him he keeps away.</summary>
+    static readonly string[] charges = ["AttackSmash", "AttackDashStart", "AttackDash"];
+
     readonly RunGuide guide = new(hero);
     readonly RunDanger danger = new(hero);
     readonly RunMemory memory = new(hero);
@@ -42,7 +45,12 @@ sealed class RunFighter(Player hero)
         }
         else if (!isFearless && danger.find() is { } found && (found.roll || blow == null)) getAway(found.way, found.roll);
         else if (blow is { } coming) evade((hero.position - coming.enemy.position).AsVector2(), false);
-        else if (!isFearless && threat() is { } striker) evade((hero.position - striker.position).AsVector2(), true);
+        else if (!isFearless && threat() is { } striker)
+        {
+            var away = (hero.position - striker.position).AsVector2();
+            if (striker.isBoss) circle(away);
+            else evade(away, true);
+        }
         else if (gap(enemy) > reach) walk(guide.direct(meeting) ?? way);
         else
         {
@@ -64,14 +72,15 @@ sealed class RunFighter(Player hero)
     {
         foreach (var enemy in EnemyManager.Instance!.enemyWorks)
         {
-            if (!enemy.Exists() || enemy.isDead || enemy.isBoss || !enemy.isAttack || enemy.noticeType != NoticeType.Attack) continue;
+            if (!enemy.Exists() || enemy.isDead || !enemy.isAttack || enemy.noticeType != NoticeType.Attack) continue;
+            if (enemy.isBoss && !charges.Contains(enemy.currentState!.name)) continue;
             if (VectorMath.distance2D(enemy.cog, hero.cog) < rangeOf(enemy)) return enemy;
         }
         return null;
     }
 
     /// <summary>Large ones reach farther.</summary>
-    static float rangeOf(Character enemy) => Danger + LargeDanger * (enemy.pressBody?.radius ?? 0);
+    static float rangeOf(Character enemy) => enemy.isBoss ? BossDanger : Danger + LargeDanger * (enemy.pressBody?.radius ?? 0);
 
     /// <summary>To where it can be hit.</summary>
     float gap(Character enemy)
@@ -93,6 +102,14 @@ sealed class RunFighter(Player hero)
         var line = (hero.position - striker.position).AsVector2();
         var side = new Vector2(-line.Y, line.X);
         return Vector2.Dot(side, hero.position.AsVector2()) > 0 ? -side : side;
+    }
+
+    /// <summary>Round a boss and back to the middle, where no wall is in the way. He keeps the roll until the blow comes.</summary>
+    void circle(Vector2 away)
+    {
+        if (away == default) away = Vector2.UnitX;
+        away = Vector2.Normalize(away);
+        getAway(away + new Vector2(-away.Y, away.X) - hero.position.AsVector2() / Elbow, false);
     }
 
     bool isPit(Vector2 way) => GameManager.Instance!.stage?.getTileAttribute(hero.position + new Vector3(way, 0)) == TileAttribute.Fall;

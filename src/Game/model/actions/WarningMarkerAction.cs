@@ -5,7 +5,6 @@ namespace app;
 /// <summary>Marks the ground until the state ends: under the model, or where it aims. In cells, before the model's reach.</summary>
 public sealed class WarningMarkerAction : ModelAction
 {
-    const float Frames = 120;
     const int HeroImages = 2; // his marks follow those of the enemies
     readonly float size;
     PoolRef<GUIWarning> marker;
@@ -15,6 +14,9 @@ public sealed class WarningMarkerAction : ModelAction
         this.size = size;
         isBackground = true;
     }
+
+    /// <summary>Until the blow falls.</summary>
+    public float frames { get; init; } = 120;
 
     public bool atTarget { get; init; }
     public int image { get; init; }
@@ -26,7 +28,7 @@ public sealed class WarningMarkerAction : ModelAction
         marker = taken;
         taken.setImage(model.category == ModelCategory.Player ? image + HeroImages : image);
         taken.Object.Position = atTarget ? model.targetPosition : model.cachedTransform.Position;
-        taken.setSize(SceneObjectUtil.toPixel(size, model.attackRange), Frames);
+        taken.setSize(SceneObjectUtil.toPixel(size, model.attackRange), frames);
     }
 
     public override void exit()

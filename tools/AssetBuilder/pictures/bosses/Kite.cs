@@ -266,9 +266,6 @@ public sealed class Kite(int torn)
             .Stamp(deep, (int)x - 9, (int)y - 6, "#...#.......#...#\n.###.........###.\n.................\n......#...#......\n.......###.......")
             .Still();
         s.Layer().Limb(Wood, 0, 0, 2.6f, 0, -15, 2.2f).Layer().Limb(Linen, -3, -11, 1.4f, 3, -12, 1.4f).Limb(Linen, -3, -8, 1.4f, 3, -9, 1.4f);
-        s.Layer().Facet(Effects.Holy, 3, 10, -19, 24, -19, 25, -3, 9, -3).Facet(Effects.Holy, 4, 13, -16, 21, -16, 22, -5, 12, -5)
-            .Facet(Gold, 1, 16, -19, 18, -19, 18, -3, 16, -3).Layer().Facet(Gold, 3, 7, -3, 27, -3, 25, 1, 9, 1).Layer()
-            .Facet(Gold, 3, 7, -19, 27, -19, 22, -24, 12, -24).Layer().Lock(Gold, 1.2f, 1.2f, 13, -25, 17, -31, 21, -25);
         return s.Finish();
     }
 }

@@ -96,10 +96,6 @@ public sealed class Stoker(int heat)
         s.Layer().Lock(glove, 9, 2, 0, -45, 8, -51, 16, -44, 19, -35).Stroke(1, -4, -50, 4, -44).Stroke(1, 4, -54, 12, -46).Layer()
             .Ball(Gold, 19, -33, 3, 3);
         s.Layer().Limb(Ramp.Of("#4494ac"), 8, -22, 5, 2, -12, 4).Layer().Ball(skin, 0, -11, 4, 3.6f);
-
-        s.Still().Move(-104, 2).Layer().Facet(Effects.Holy, 3, -8, -20, 8, -20, 9, -3, -9, -3).Facet(Effects.Holy, 4, -5, -17, 5, -17, 6, -5, -6, -5)
-            .Facet(Gold, 1, -1, -20, 1, -20, 1, -3, -1, -3).Layer().Facet(Gold, 3, -11, -3, 11, -3, 9, 1, -9, 1).Layer()
-            .Facet(Gold, 3, -11, -20, 11, -20, 6, -25, -6, -25).Layer().Lock(Gold, 1.3f, 1.3f, -4, -26, 0, -32, 4, -26);
         return s.Finish();
     }
 

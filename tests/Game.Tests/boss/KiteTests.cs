@@ -1,0 +1,122 @@
+public class KiteTests
+{
+    readonly PlayScene scene = new();
+    readonly Hero hero;
+    readonly EnemyWindBoss kite;
+
+    public KiteTests()
+    {
+        scene.add(new EnemyManager());
+        hero = scene.addHero(1000, 0, new() { Shapes = [new(default, default, 90, true)], DurabilityDamage = 0, NoHitTimer = 1 });
+        hero.initializeHP(int.MaxValue);
+        kite = scene.world.Spawn(Winzald.kite).Get<EnemyWindBoss>()!;
+        for (int i = 0; i < 100 && !kite.isState(WindBossState.Wait); i++) scene.steps();
+    }
+
+    float wind => scene.game.windVector.X;
+
+    void begin(WindBossState state) => kite.setState(state, true);
+
+    [Fact]
+    public void It_comes_down_on_its_target_and_nothing_reaches_it_above()
+    {
+        var hits = new List<int>();
+        int frame = 0;
+        hero.cachedCollisionController!.onDamageHit += (_, _, _) => hits.Add(frame);
+        for (int life = 0; life < 2; life++, hits.Clear())
+        {
+            hero.warp(new(1000, 0, 0));
+            kite.warp(default);
+            begin(WindBossState.AttackFall);
+            var unhurt = new List<int>();
+            for (frame = 1; kite.isState(WindBossState.AttackFall) && frame < 400; frame++)
+            {
+                if (frame == 123)
+                {
+                    Assert.Equal(117, kite.position.X, 0.01);
+                    hero.warp(kite.position);
+                }
+                int before = kite.hp;
+                if (frame > 122) hero.strike();
+                scene.steps();
+                if (kite.hp == before) unhurt.Add(frame);
+            }
+            Assert.Contains(155, hits);
+            Assert.All(Enumerable.Range(123, 31), one => Assert.Contains(one, unhurt));
+            Assert.True(frame > 184);
+        }
+    }
+
+    [Fact]
+    public void It_blows_fifteen_letters_and_a_wind_that_comes_and_goes()
+    {
+        begin(WindBossState.AttackBullet);
+        var seen = new HashSet<(Bullet, int)>();
+        var volleys = new SortedDictionary<int, List<float>>();
+        int frame = 1;
+        for (; kite.isState(WindBossState.AttackBullet) && frame < 600; frame++)
+        {
+            scene.steps();
+            if (frame == 50) Assert.Equal(0.5f, wind, 0.011);
+            if (frame == 100) Assert.Equal(new(-192, 0, 0), kite.position);
+            foreach (var letter in scene.game.shots)
+                if (seen.Add((letter, letter.life))) (volleys.TryGetValue(frame, out var volley) ? volley : volleys[frame] = []).Add(letter.position.Y);
+        }
+        Assert.Equal([3, 2, 3, 2, 3, 2], volleys.Values.Select(volley => volley.Count));
+        Assert.All(volleys.Keys.Zip(volleys.Keys.Skip(1)), pair => Assert.Equal(31, pair.Second - pair.First));
+        Assert.Equal([-128, 0, 128], volleys.Values.First().Order());
+        Assert.Equal(1, wind, 0.011);
+        begin(WindBossState.AttackBulletEnd);
+        scene.steps(101);
+        Assert.Equal(0, wind);
+    }
+
+    [Theory, InlineData(WindBossState.AttackAStart_LR_A, 320, 104), InlineData(WindBossState.AttackAStart_LR_C, 320, -104), InlineData(WindBossState.AttackA_Rev, -400, 16)]
+    public void It_lines_up_and_darts_through_the_whole_place(WindBossState start, float x, float y)
+    {
+        begin(start);
+        for (int i = 0; i < 90 && !kite.currentState!.isFinished; i++) scene.steps();
+        begin(WindBossState.AttackA);
+        scene.steps(30);
+        Assert.Equal(x, kite.position.X, 0.01);
+        Assert.Equal(y, kite.position.Y, 0.01);
+    }
+
+    [Fact]
+    public void It_ends_without_a_breath_of_wind()
+    {
+        begin(WindBossState.AttackBullet);
+        scene.steps(150);
+        Assert.NotEmpty(scene.game.shots);
+        kite.setHP(1);
+        hero.warp(kite.position);
+        hero.strike();
+        int frames = 0;
+        for (; kite.Exists() && frames < 400; frames++)
+        {
+            scene.steps();
+            Assert.False(EnemyManager.Instance!.isAllEnemyDead() && kite.Exists());
+            if (kite.isDead) Assert.Empty(scene.game.shots);
+        }
+        Assert.InRange(frames, 182, 192);
+        Assert.Equal(0, wind);
+        Assert.True(EnemyManager.Instance!.isAllEnemyDead());
+        Assert.Equal(["LanternfallDeeds06"], scene.achievements.told);
+    }
+
+    [Fact]
+    public void Its_fight_allocates_nothing()
+    {
+        WindBossState[] all = [WindBossState.AttackAStart_LR_A, WindBossState.AttackA, WindBossState.AttackFall, WindBossState.AttackTail, WindBossState.AttackBullet];
+        Assert.Contains(0, Enumerable.Range(0, 8).Select(_ =>
+        {
+            long before = GC.GetAllocatedBytesForCurrentThread();
+            foreach (var attack in all)
+            {
+                begin(attack);
+                scene.steps(200);
+            }
+            return GC.GetAllocatedBytesForCurrentThread() - before;
+        }));
+    }
+}

@@ -1,0 +1,124 @@
+public class StokerTests
+{
+    readonly PlayScene scene = new();
+    readonly Hero hero;
+    readonly EnemyVolcanoBoss stoker;
+
+    public StokerTests()
+    {
+        scene.add(new EnemyManager());
+        hero = scene.addHero(600, 0, new() { Shapes = [new(default, default, 90, true)], DurabilityDamage = 0, NoHitTimer = 1 });
+        hero.initializeHP(int.MaxValue);
+        stoker = scene.world.Spawn(Flaymer.stoker).Get<EnemyVolcanoBoss>()!;
+        for (int i = 0; i < 100 && !stoker.isState(VolcanoBossState.Wait); i++) scene.steps();
+    }
+
+    void begin(VolcanoBossState state) => stoker.setState(state, true);
+    List<T> shots<T>() where T : Bullet => [.. scene.game.shots.OfType<T>()];
+
+    [Fact]
+    public void Coals_appear_in_a_ring_grow_and_fly_to_where_the_target_is_by_then()
+    {
+        for (int life = 0; life < 2; life++) // the second ones come out of the pool
+        {
+            hero.warp(new(600, 0, 0));
+            stoker.warp(default);
+            begin(VolcanoBossState.AttackHomingBulletLv1);
+            var seen = new List<(int frame, Vector3 place)>();
+            for (int frame = 1; frame <= 70; frame++)
+            {
+                scene.steps();
+                if (shots<BulletStraight>() is { Count: var count } all && count > seen.Count) seen.Add((frame, all.MinBy(coal => coal.Object.LocalScale.X)!.position));
+            }
+            Assert.Equal([2, 33, 65], seen.Select(one => one.frame));
+            foreach (var place in new Vector3[] { new(64, 64, 0), new(-32, 119.4f, 0), new(-32, 8.6f, 0) })
+                Assert.Contains(seen, one => Vector3.Distance(one.place, place) < 0.1f);
+            var first = shots<BulletStraight>().MinBy(coal => Vector3.Distance(coal.position, new(64, 64, 0)))!;
+            Assert.InRange(first.Object.LocalScale.X, 0.9f, 1);
+
+            hero.warp(new(64, -400, 0));
+            scene.steps(10);
+            Assert.Equal(-MathF.PI / 2, first.moveDirection, 0.1);
+            Assert.True(first.position.Y < 60);
+            stoker.setState(VolcanoBossState.Damage);
+            for (int i = 0; i < 400 && shots<BulletStraight>().Count > 0; i++) scene.steps();
+        }
+    }
+
+    [Fact]
+    public void He_glides_to_his_target_and_strikes_before_him()
+    {
+        var hits = new List<int>();
+        int frame = 0;
+        hero.cachedCollisionController!.onDamageHit += (_, _, _) => hits.Add(frame);
+        stoker.warp(default);
+        begin(VolcanoBossState.AttackSmash);
+        hero.warp(new(160, 0, 0));
+        for (; frame < 60; frame++)
+        {
+            scene.steps();
+            if (frame == 46) Assert.Equal(96, stoker.position.X, 0.01);
+        }
+        Assert.Equal([48], hits);
+        int life = stoker.hp;
+        hero.strike();
+        scene.steps(2);
+        Assert.Equal(life, stoker.hp); // the steam keeps everybody off until he stands again
+    }
+
+    [Fact]
+    public void Each_charge_aims_anew()
+    {
+        stoker.warp(default);
+        begin(VolcanoBossState.AttackDashStart);
+        for (int i = 0; i < 80 && !stoker.isState(VolcanoBossState.AttackDash); i++) scene.steps();
+        scene.steps(61);
+        Assert.Equal(288, stoker.position.X, 0.1);
+        var turn = stoker.position;
+        hero.warp(turn with { Y = 600 });
+        begin(VolcanoBossState.AttackDash);
+        scene.steps(60);
+        Assert.Equal(288, stoker.position.Y - turn.Y, 0.01);
+    }
+
+    [Fact]
+    public void He_takes_his_wheel_with_him_and_leaves_nothing_that_hurts()
+    {
+        begin(VolcanoBossState.AttackReflectBullet);
+        scene.steps(140);
+        Assert.Single(shots<BulletReflection>());
+        begin(VolcanoBossState.AttackHomingBulletLv2);
+        scene.steps(40);
+        stoker.setHP(1);
+        hero.warp(stoker.position);
+        hero.strike();
+        int frames = 0;
+        for (; stoker.Exists() && frames < 400; frames++)
+        {
+            scene.steps();
+            Assert.False(EnemyManager.Instance!.isAllEnemyDead() && stoker.Exists());
+            if (stoker.isDead) Assert.Empty(scene.game.shots);
+        }
+        Assert.InRange(frames, 182, 192);
+        Assert.True(EnemyManager.Instance!.isAllEnemyDead());
+        Assert.Equal(["LanternfallDeeds05"], scene.achievements.told);
+    }
+
+    [Fact]
+    public void His_fight_allocates_nothing()
+    {
+        VolcanoBossState[] all = [VolcanoBossState.AttackSmash, VolcanoBossState.AttackDash, VolcanoBossState.AttackHomingBulletLv2];
+        begin(VolcanoBossState.AttackReflectBullet);
+        scene.steps(140);
+        Assert.Contains(0, Enumerable.Range(0, 8).Select(_ =>
+        {
+            long before = GC.GetAllocatedBytesForCurrentThread();
+            foreach (var attack in all)
+            {
+                begin(attack);
+                scene.steps(180);
+            }
+            return GC.GetAllocatedBytesForCurrentThread() - before;
+        }));
+    }
+}

@@ -27,6 +27,15 @@ public abstract partial class Character
         slash.Object.LocalScale = new(scale);
     }
 
+    /// <summary>For who is large: see-through while the hero stands behind it, so far to both sides and from so low to so high above its place.</summary>
+    protected void uncoverHero(float aside, float low, float high)
+    {
+        const float seeThrough = 0.5f, step = 0.06f;
+        bool hides = GameManager.Instance?.primaryPlayer is { } hero && MathF.Abs(hero.position.X - position.X) < aside
+            && hero.position.Y > position.Y + low && hero.position.Y < position.Y + high;
+        setAlpha(alpha + Math.Clamp((hides ? seeThrough : 1) - alpha, -step, step));
+    }
+
     void castShadow()
     {
         var taken = Shadow ?? (characterParameter.hasFlag(CharacterFlags.NoShadow) ? null : GameManager.Instance?.requestShadow());

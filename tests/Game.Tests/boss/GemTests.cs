@@ -64,10 +64,18 @@ public class GemTests
         }
     }
 
-    [Fact]
-    public void It_is_never_harder_than_the_hero_and_leaves_nothing_that_hurts()
+    [Theory, InlineData(30, 12), InlineData(5, 5)]
+    public void It_is_never_harder_than_the_hero(int place, int level)
     {
-        Assert.Equal(1, lamp.level); // no place, no level
+        SystemManager.current.stageData = new() { Level = place };
+        lamp.applyStageLevel();
+        Assert.Equal(level, lamp.level);
+        SystemManager.current.stageData = null;
+    }
+
+    [Fact]
+    public void It_leaves_nothing_that_hurts()
+    {
         await(GemBossState.AttackB);
         scene.steps(10);
         lamp.setHP(1);

@@ -107,7 +107,9 @@ public sealed class EnemyFrostBossBody : Character
     protected override void OnUpdate()
     {
         base.OnUpdate();
-        if (!isDead) requestCollider(Body);
+        if (isDead) return;
+        requestCollider(Body);
+        uncoverHero(44, -46, 76);
     }
 
     void spin(float targetSpeed)

@@ -15,7 +15,7 @@ public static class Euroza
         }),
         wheelNumbers = new()
         {
-            IsBoss = true, PressRadius = 20, PressOffset = default, DefaultWeight = 100000, Flags = CharacterFlags.NoShadow | CharacterFlags.IgnoreInhale,
+            IsBoss = true, PressRadius = 30, PressOffset = default, DefaultWeight = 100000, Flags = CharacterFlags.NoShadow | CharacterFlags.IgnoreInhale,
         };
 
     static readonly CollisionData
@@ -73,7 +73,8 @@ public static class Euroza
         wheel.Add(new CollisionContoller());
         wheel.Add(new EnemyFrostBossBody
         {
-            Parameter = wheelNumbers, Body = index == 0 ? headBody : wheelBody, Contact = index == 0 ? headContact : wheelContact,
+            Parameter = index == 0 ? wheelNumbers with { PressRadius = 38 } : wheelNumbers,
+            Body = index == 0 ? headBody : wheelBody, Contact = index == 0 ? headContact : wheelContact,
             BodyTransform = wheel.Find("order/body"), LinkedSprites = pictures, Spray = figure.Find("Spray")!,
             ParticleObject = [effect(figure, EurozaLooks.melting), effect(figure, EurozaLooks.landing), effect(figure, EurozaLooks.cracking)],
         });

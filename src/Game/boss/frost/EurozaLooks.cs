@@ -3,7 +3,7 @@ namespace app;
 /// <summary>How the river looks: six wheels, each an object of its own that is moved and spun.</summary>
 public static class EurozaLooks
 {
-    const float ahead = 10; // the first wheels hide those that trail beside them, not the other way round
+    const float foot = 34, ahead = 3; // the first wheels hide those that trail beside them, not the other way round
 
     static readonly Vector3[] glow = [default, new(0.01f, 0.03f, 0.04f), new(0.02f, 0.06f, 0.1f)];
 
@@ -34,7 +34,7 @@ public static class EurozaLooks
         wheel.Add(new Animator { Clips = sheet.Clips, Figure = figure }).Play("Idle");
         wheel.Add(new LevelFigure
         {
-            figure = figure, order = order, nearer = (RiverSprites.wheels - index) * ahead, spinning = [figure.Find("Wheel")!, figure.Find("Spray")!],
+            figure = figure, order = order, nearer = foot + (RiverSprites.wheels - index) * ahead, spinning = [figure.Find("Wheel")!, figure.Find("Spray")!],
         });
         wheel.Add(new Lamp { Radius = index == 0 ? 170 : 110 });
         thaw(wheel, index, 0);

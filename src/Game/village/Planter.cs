@@ -11,6 +11,7 @@ public sealed class Planter : InteractableBase
     const float Height = 16, Swing = 4, Pace = 0.1f, IconHeight = 64;
 
     float bobTime;
+    bool isSown;
 
     /// <summary>Which of the eight it is.</summary>
     public required int Index { get; init; }
@@ -60,6 +61,11 @@ public sealed class Planter : InteractableBase
 
     protected override void OnUpdate()
     {
+        if (isActive && !isSown)
+        {
+            isSown = true;
+            Object.Get<SpriteRenderer>()?.Sprite = Assets.Get(ScenerySprites.sproutingPlanter);
+        }
         hideIcon = clock != null; // what grows, or for how long, says enough
         bool isRipe = isActive && isHarvested;
         Renderer.Enabled = isRipe;

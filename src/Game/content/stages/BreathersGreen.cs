@@ -42,7 +42,7 @@ public static class BreathersGreen
         ['Y'] = resident(NPCId.Riz), ['I'] = resident(NPCId.Lita), ['O'] = resident(NPCId.Goriath),
         ['U'] = resident(NPCId.CommonNPC_A),
         ['Z'] = thing(ScenerySprites.tent, 76), ['E'] = thing(ScenerySprites.fence, 30), ['P'] = thing(ScenerySprites.planter, 40),
-        ['Q'] = thing(ScenerySprites.sproutingPlanter, 40), ['V'] = Chests.village, ['s'] = thing(ScenerySprites.sign, 28), ['H'] = Portals.of(PortalType.ForceStageClear),
+        ['Q'] = thing(ScenerySprites.sproutingPlanter, 40), ['V'] = Chests.village, ['s'] = thing(ScenerySprites.sign, 28), ['H'] = Portals.wayOut(true),
         ['C'] = static () => StandingThings.used(StandingThings.bonfire(), static () => GUIManager.Instance?.dispFood()),
     });
 

@@ -16,13 +16,15 @@ public static class Camps
     /// <summary>Nobody has lit this place; it has only seen others do it.</summary>
     static readonly ColorDef guessed = new(new(0.5f, 0.52f, 0.68f), new(0.02f, 0.02f, 0.03f));
 
-    public static SceneObject build(UniqueStageId id, BiomeId region)
+    /// <param name="wayOn">To the boss, or where a camp has its altar.</param>
+    public static SceneObject build(UniqueStageId id, BiomeId region, Template wayOn)
     {
-        string[] map = CampMaps.all[id];
+        var ground = Forecourts.of(id);
+        string[] map = ground?.Map ?? CampMaps.all[id];
         var things = new Dictionary<char, Template>
         {
-            ['C'] = static () => used(bonfire(), eat),
-            ['P'] = Waystations.altar, ['H'] = Portals.of(PortalType.ForceStageClear), ['s'] = sign,
+            ['C'] = static () => used(bonfire(), eat), ['P'] = wayOn, ['s'] = Waystations.sign,
+            ['H'] = Portals.wayOut(ground == null),
             ['D'] = () => used(tall("Bed", CampSprites.bed(region), 70), rest),
             ['R'] = house(ScenerySprites.redHouse), ['G'] = house(ScenerySprites.greenHouse),
             ['B'] = house(ScenerySprites.blueHouse),
@@ -30,6 +32,8 @@ public static class Camps
             ['J'] = static () => used(stand("Storage", ScenerySprites.trunk, 46), open<GUIStorage>),
             ['N'] = static () => stand("Bench", ScenerySprites.bench, 44),
             ['E'] = () => stand("Fence", region == BiomeId.Snow ? ScenerySprites.snowyFence : ScenerySprites.fence, 0),
+            ['I'] = static () => tall("Column", ScenerySprites.column, 36), ['v'] = vent, ['k'] = static () => stand("Kite", CampSprites.kite, 0),
+            ['Y'] = region == BiomeId.Snow ? static () => stand("Snowman", ScenerySprites.snowman, 36) : static () => tall("Door", ScenerySprites.frontDoor, 70),
         };
         NPCId[] people = [.. People.all.npcList.Where(one => one.message.Any(line => line.npcID == (int)id)).Select(one => one.id)];
         for (int i = 0; i < people.Length; i++)
@@ -37,8 +41,8 @@ public static class Camps
             var who = people[i];
             things[Seats[i]] = Residents.of(who, isRight(map, Seats[i]), (int)id, tradeOf(id, who));
         }
-        foreach (var (mark, thing) in ownThings(id, region)) things[mark] = thing;
-        return PlayScenes.handMade($"UQ_{id}", GameMode.Default, region, map, things, id == UniqueStageId.Challenge ? guessed : null);
+        foreach (var (mark, thing) in ground?.Things ?? ownThings(id, region)) things[mark] = thing;
+        return PlayScenes.handMade($"UQ_{id}", GameMode.Default, region, map, things, ground?.Light ?? (id == UniqueStageId.Challenge ? guessed : null));
     }
 
     /// <summary>What stands only there, and the trade of the place.</summary>
@@ -46,22 +50,21 @@ public static class Camps
     {
         UniqueStageId.Snow => new()
         {
-            ['S'] = stall(ScenerySprites.oreStall, open<GUIOreShop>), ['Y'] = static () => stand("Snowman", ScenerySprites.snowman, 36), ['O'] = seam,
+            ['S'] = stall(ScenerySprites.oreStall, open<GUIOreShop>), ['O'] = seam,
         },
         UniqueStageId.Volcano => new()
         {
-            ['S'] = stall(CampSprites.stand(region), eat), ['F'] = forge, ['Q'] = static () => stand("Maps", ScenerySprites.mapTable, 60), ['v'] = vent,
+            ['S'] = stall(CampSprites.stand(region), eat), ['F'] = forge, ['Q'] = static () => stand("Maps", ScenerySprites.mapTable, 60),
         },
         UniqueStageId.Forest2 => new() { ['S'] = stall(ScenerySprites.ringStall, open<GUIRingShop>), ['Y'] = hive },
-        UniqueStageId.Wasteland => new() { ['S'] = stall(CampSprites.stand(region), eat), ['k'] = static () => stand("Kite", CampSprites.kite, 0) },
+        UniqueStageId.Wasteland => new() { ['S'] = stall(CampSprites.stand(region), eat) },
         UniqueStageId.MysticForest => new() { ['S'] = stall(ScenerySprites.workbench, open<GUIGeneralShop>) },
         UniqueStageId.Fort or UniqueStageId.BattleField => new()
         {
             ['S'] = stall(CampSprites.stand(region), open<GUIItemShop>), ['V'] = Residents.of(NPCId.WeaponShopDungeon, opens: open<GUIItemShop>),
-            ['I'] = static () => tall("Column", ScenerySprites.column, 36),
         },
         UniqueStageId.Ending => risenLanterns(),
-        _ => new() { ['Y'] = static () => tall("Door", ScenerySprites.frontDoor, 70) },
+        _ => [],
     };
 
     /// <summary>Whoever has been heard opens his stand.</summary>
@@ -89,13 +92,6 @@ public static class Camps
         smoke(house, 32, 122, smog);
         return house;
     };
-
-    static SceneObject sign()
-    {
-        var sign = stand("Sign", ScenerySprites.sign, 28);
-        sign.Add(new InteractableMessage { MessageID = ScenarioMessageId.System_Base_Announce });
-        return sign;
-    }
 
     /// <summary>Where Kobb digs: whoever gives it light may, too.</summary>
     static SceneObject seam()

@@ -1,6 +1,6 @@
 namespace app;
 
-/// <summary>Grounds before a boss that look like nowhere else: how they are drawn, with the signs of <see cref="Waystations"/>, and in which light.</summary>
+/// <summary>Grounds before a boss that look like nowhere else: how they are drawn, with the signs of <see cref="Camps"/>, and in which light.</summary>
 public sealed record Forecourt(string[] Map, Dictionary<char, Template> Things, ColorDef? Light = null);
 
 /// <summary>
@@ -9,90 +9,23 @@ public sealed record Forecourt(string[] Map, Dictionary<char, Template> Things, 
 /// </summary>
 public static class Forecourts
 {
-    static readonly string[]
-        innerCourt =
-        [
-            "#####################################",
-            "#####################################",
-            "#####################################",
-            "##############.........##############",
-            "###########...T.......T...###########",
-            "#########.......L...L.......#########",
-            "########....f.....P.....xRx..########",
-            "#######..T.......,,,.........T#######",
-            "#######..........,,,..........#######",
-            "######....L.....,,,,,.....L....######",
-            "######........1.,,,,,.2........######",
-            "######......,,,,,,C,,,,,,......######",
-            "######..xWx....,,,,,,,....4....######",
-            "#######........,,,,,,,........#######",
-            "#######..T..5..,,,,,,,.6..T...#######",
-            "########.....B..,,@,,....g..#########",
-            "###########.....,,,,,.....###########",
-            "#####################################",
-            "#####################################",
-            "#####################################",
-        ],
-        lastWindow =
-        [
-            "#####################################",
-            "#######:::T:::g:::::::::T:T:::#######",
-            "####::T:::::T::::::M::::::::T:::T####",
-            "###::::T:g:::#.........#::::T::::::##",
-            "##:::T:::::##...g...g...##:::::T:::##",
-            "##::T:::###.....S...S.....###::g:::##",
-            "##::g::##...g.....P.....g...##:T:::##",
-            "##:::::#.........,,,......T..#:::::##",
-            "##::T:##.........,,,.........##:::T##",
-            "##::::#..S......,,,,,......g..#::::##",
-            "##:T::#.......1.,,,,,.........#:T::##",
-            "##::g:#.....,,,,,,C,,,,,xHx...#:g::##",
-            "##::::#...3....,,,,,,,....4...#::::##",
-            "##::T:##.......,,,,,,,.......##::T:##",
-            "##:::::#..T..5..,,,,,..6..T..#:::::##",
-            "##:::::##....B..,,@,,....g..##:::::##",
-            "##::g:::###.....,,,,,.....###:::g::##",
-            "##:::::T:::###############:::::::::##",
-            "###:::::::::::::g::::::::::::T::::###",
-            "#####################################",
-        ],
-        laidTable =
-        [
-            "#####################################",
-            "#######:::::::g:::::::::::T:::#######",
-            "####::T::::::::::::::::::::::::T:####",
-            "###::::::g:::#.........#:::::::::::##",
-            "##:::T:::::##...g...g...##:::::T:::##",
-            "##::::::###.....L...L.....###::g:::##",
-            "##::g::##.........P.........##:::::##",
-            "##:::::#..xHx....,,,....xNx..#:::::##",
-            "##::T:##...,,,,,,,,,,,,,,,...##:::T##",
-            "##::::#..g......,,,,,......g..#::::##",
-            "##::::#.......1.,,,,,.........#::::##",
-            "##::g:#.....,,,,,,C,,,,xxDx...#:g::##",
-            "##::::#...3....,,,,,,,........#::::##",
-            "##::T:##.......,,,,,,,.......##::T:##",
-            "##:::::#..T..5..,,,,,..6..T..#:::::##",
-            "##:::::##....B..,,@,,....g..##:::::##",
-            "##::g:::###.....,,,,,.....###:::g::##",
-            "##:::::T:::###############:::::::::##",
-            "###:::::::::::::g::::::::::::T::::###",
-            "#####################################",
-        ];
-
     static readonly Dictionary<UniqueStageId, Forecourt> all = new()
     {
         [UniqueStageId.ForestBoss_Setup] = new(TollBridge.map, TollBridge.things),
-        [UniqueStageId.FortBoss_Setup] = new(innerCourt, new()
+        [UniqueStageId.SnowBoss_Setup] = new(GroundMaps.frozenMill, []),
+        [UniqueStageId.VolcanoBoss_Setup] = new(GroundMaps.craterStair, []),
+        [UniqueStageId.WastelandBoss_Setup] = new(GroundMaps.looseStrings, []),
+        [UniqueStageId.BattleFieldBoss_Setup] = new(GroundMaps.castleYard, []),
+        [UniqueStageId.FortBoss_Setup] = new(GroundMaps.innerCourt, new()
         {
             ['R'] = KeeperStages.thing(KeeperSprites.rack, 60), ['W'] = KeeperStages.thing(KeeperSprites.watchTable, 90),
             ['f'] = KeeperStages.thing(KeeperSprites.freshFlower, 22),
         }),
-        [UniqueStageId.MysticForestBoss_Setup] = new(lastWindow, new() { ['H'] = litHouse, ['S'] = MothsBower.silkLamp }),
-        [UniqueStageId.FortBoss2_Setup] = new(laidTable, new()
+        [UniqueStageId.MysticForestBoss_Setup] = new(GroundMaps.lastWindow, new() { ['W'] = litHouse, ['S'] = MothsBower.silkLamp }),
+        [UniqueStageId.FortBoss2_Setup] = new(GroundMaps.laidTable, new()
         {
-            ['H'] = WrongGate.mirrored(ScenerySprites.redHouse), ['N'] = WrongGate.mirrored(ScenerySprites.blueHouse),
-            ['D'] = KeeperStages.thing(KeeperSprites.laidTable, 130),
+            ['R'] = WrongGate.mirrored(ScenerySprites.redHouse), ['B'] = WrongGate.mirrored(ScenerySprites.blueHouse),
+            ['U'] = KeeperStages.thing(KeeperSprites.laidTable, 130),
         }, WrongGate.guessedLight),
     };
 

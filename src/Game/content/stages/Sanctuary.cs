@@ -209,7 +209,7 @@ public static class Sanctuary
     static SceneObject plot(int i)
     {
         const float high = 34;
-        var plot = stand($"Plot{i}", i % 3 == 0 ? ScenerySprites.planter : ScenerySprites.sproutingPlanter, 40);
+        var plot = stand($"Plot{i}", ScenerySprites.planter, 40);
         plot.Add(new Planter
         {
             Index = i, Sprite = TimeSprites.make(plot, high),

@@ -3,7 +3,7 @@ namespace app;
 /// <summary>The ground below the hill Zold: a river, a bridge for which nobody takes money any more, and the way up.</summary>
 public static class TollBridge
 {
-    /// <summary>Drawn with the signs of <see cref="Waystations"/>.</summary>
+    /// <summary>Drawn with the signs of <see cref="Camps"/>.</summary>
     public static readonly string[] map =
     [
         "#######################################",
@@ -21,7 +21,7 @@ public static class TollBridge
         "##::T::#..T........,,,.......T..#::T:##",
         "##:::::#......1....,,,..........#::::##",
         "##:::::#....,,,,,C,,,,...s.2....#::::##",
-        "##::g::##..g....,,,,,,..B...g..##::g:##",
+        "##::g::##..g....,,,,,,..H...g..##::g:##",
         "##:::::::##.T.....,@,......T.###:::::##",
         "##:T::::::::#####..,..#####::::::::T:##",
         "##:::::::::::::::##.##:::::::::::::::##",

@@ -42,6 +42,10 @@ public static class Portals
         return portal;
     }
 
+    /// <summary>Back to the world map. From a camp it counts as reached.</summary>
+    public static Template wayOut(bool isCamp) => () =>
+        home("WorldMap", isCamp ? PortalType.ForceStageClear : PortalType.Worldmap, ThingSprites.portal, blue);
+
     static SceneObject make(PortalType type) => make(type, ThingSprites.portal, blue);
 
     static SceneObject make(PortalType type, ClipId look, Vector3 light)

@@ -13,10 +13,23 @@ sealed class PixelFigure
 
     readonly Texture texture = new("Figure", Width, Height, new byte[Width * Height * 4]);
 
-    public void paint(SceneObject figure, IEnumerable<SpriteRenderer> parts)
+    int shown;
+
+    /// <summary>Breathing changes a few pictures a second, not every one.</summary>
+    public void paint(SceneObject figure, List<SpriteRenderer> parts)
     {
-        Array.Clear(texture.Pixels);
         Matrix4x4.Invert(figure.ToWorld, out var toFigure);
+        var looks = new HashCode();
+        foreach (var part in parts)
+        {
+            var at = part.Object.ToWorld * toFigure;
+            looks.Add(HashCode.Combine(part.Sprite, part.Color, part.Hue, part.Saturation, part.Brightness));
+            looks.Add(HashCode.Combine(halves(at.M41), halves(at.M42), turnOf(at), even(MathF.Sqrt(at.M11 * at.M11 + at.M12 * at.M12))));
+        }
+        int now = looks.ToHashCode();
+        if (now == shown) return;
+        shown = now;
+        Array.Clear(texture.Pixels);
         foreach (var part in parts) if (part.Sprite is { } sprite) lay(part, sprite, part.Object.ToWorld * toFigure);
         texture.MarkChanged(0, Height);
     }
@@ -29,9 +42,10 @@ sealed class PixelFigure
     {
         var (wide, high) = (even(MathF.Sqrt(at.M11 * at.M11 + at.M12 * at.M12)), even(MathF.Sqrt(at.M21 * at.M21 + at.M22 * at.M22)));
         if (wide == 0 || high == 0) return;
-        var (sin, cos) = MathF.SinCos(MathF.Round(MathF.Atan2(at.M12, at.M11) / TurnStep) * TurnStep);
+        var (sin, cos) = MathF.SinCos(turnOf(at) * TurnStep);
         float side = at.M11 * at.M22 < at.M12 * at.M21 ? -1 : 1; // mirrored
-        float reach = (MathF.Abs(sprite.Left) + sprite.Width) * wide + (MathF.Abs(sprite.Top) + sprite.Height) * high, x = FootX + at.M41, y = FootY - at.M42;
+        float reach = (MathF.Abs(sprite.Left) + sprite.Width) * wide + (MathF.Abs(sprite.Top) + sprite.Height) * high, x = FootX + halves(at.M41),
+            y = FootY - halves(at.M42);
         var pixels = MemoryMarshal.Cast<byte, uint>(texture.Pixels.AsSpan());
         var page = MemoryMarshal.Cast<byte, uint>(sprite.Page.Pixels);
         bool isPlain = part is { Hue: 0, Saturation: 1, Brightness: 1 } && part.Color == Vector4.One;
@@ -47,6 +61,8 @@ sealed class PixelFigure
             }
     }
 
+    static float halves(float place) => MathF.Round(place * 2) / 2;
+    static float turnOf(in Matrix4x4 at) => MathF.Round(MathF.Atan2(at.M12, at.M11) / TurnStep);
     static float even(float scale) => MathF.Abs(scale - 1) < Squash ? 1 : scale;
 
     static uint dye(uint rgba, SpriteRenderer part)

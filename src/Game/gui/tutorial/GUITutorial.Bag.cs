@@ -37,7 +37,7 @@ public sealed partial class GUITutorial
             : held == null ? ScenarioMessageId.Tutorial_09 : ScenarioMessageId.Tutorial_10;
         if (step != bagStep) Run(() => showTextAsync(step, next == null ? "AttackB" : "AttackA"));
         bagStep = step;
-        var place = bag.gear?.guide(next);
+        var place = bag.gear is { } gear ? gear.guide(next) : bag.Object.GetBelow<Tabs>()?.Object.Find("Tab"); // he has turned the page
         finger.target = next == null ? bag.closeKey : place;
         return true;
     }

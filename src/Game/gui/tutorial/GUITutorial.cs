@@ -60,7 +60,8 @@ public sealed partial class GUITutorial : Component
 
     protected override void OnUpdate()
     {
-        AppInput.Instance?.addMask(inputMask & ~InputButton.Pause);
+        if (GUIScreen.top == null) AppInput.Instance?.addMask(inputMask & ~InputButton.Pause);
+        else AppInput.Instance?.subMask(inputMask); // the keys have other meanings there
         if (GUIManager.Instance is not { } gui) return;
         gui.pauseHandler = (inputMask & InputButton.Pause) != 0 ? leave : null;
         gui.shownButtons = taughtButtons & ~inputMask;

@@ -71,7 +71,8 @@ public class KiteTests
         Assert.Equal(0, wind);
     }
 
-    [Theory, InlineData(WindBossState.AttackAStart_LR_A, 320, 104), InlineData(WindBossState.AttackAStart_LR_C, 320, -104), InlineData(WindBossState.AttackA_Rev, -400, 16)]
+    [Theory, InlineData(WindBossState.AttackAStart_LR_A, 320, 104), InlineData(WindBossState.AttackAStart_LR_C, 320, -104)]
+    [InlineData(WindBossState.AttackA_Rev, -400, 16)]
     public void It_lines_up_and_darts_through_the_whole_place(WindBossState start, float x, float y)
     {
         begin(start);
@@ -107,7 +108,8 @@ public class KiteTests
     [Fact]
     public void Its_fight_allocates_nothing()
     {
-        WindBossState[] all = [WindBossState.AttackAStart_LR_A, WindBossState.AttackA, WindBossState.AttackFall, WindBossState.AttackTail, WindBossState.AttackBullet];
+        WindBossState[] all =
+            [WindBossState.AttackAStart_LR_A, WindBossState.AttackA, WindBossState.AttackFall, WindBossState.AttackTail, WindBossState.AttackBullet];
         Assert.Contains(0, Enumerable.Range(0, 8).Select(_ =>
         {
             long before = GC.GetAllocatedBytesForCurrentThread();

@@ -28,7 +28,7 @@ public class StokerTests
             for (int frame = 1; frame <= 70; frame++)
             {
                 scene.steps();
-                if (shots<BulletStraight>() is { Count: var count } all && count > seen.Count) seen.Add((frame, all.MinBy(coal => coal.Object.LocalScale.X)!.position));
+                if (shots<BulletStraight>() is var all && all.Count > seen.Count) seen.Add((frame, all.MinBy(coal => coal.Object.LocalScale.X)!.position));
             }
             Assert.Equal([2, 33, 65], seen.Select(one => one.frame));
             foreach (var place in new Vector3[] { new(64, 64, 0), new(-32, 119.4f, 0), new(-32, 8.6f, 0) })

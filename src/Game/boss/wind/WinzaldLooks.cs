@@ -18,13 +18,14 @@ public static class WinzaldLooks
     public static readonly ParticleSettings
         scraps = new()
         {
-            Loops = true, Rate = 0.05f, Life = (50, 80), Most = 8, Reach = new(60, 40, 0), Velocity = new(0.8f, -0.2f, 0), Scatter = new(0.4f, 0.3f, 0), Spin = (-4, 4),
-            Sprites = KiteSprites.gusts[2..], Size = (0.5f, 0.8f), Colors = [new(1, 1, 1, 0), Vector4.One, new(1, 1, 1, 0)],
+            Loops = true, Rate = 0.05f, Life = (50, 80), Most = 8, Reach = new(60, 40, 0), Velocity = new(0.8f, -0.2f, 0),
+            Scatter = new(0.4f, 0.3f, 0), Spin = (-4, 4), Sprites = KiteSprites.gusts[2..], Size = (0.5f, 0.8f), Colors = [new(1, 1, 1, 0), Vector4.One, new(1, 1, 1, 0)],
         },
         sparkle = new()
         {
             Loops = true, Rate = 0.08f, Life = (30, 50), Most = 8, Reach = new(50, 40, 0), Scatter = new(0.2f, 0.2f, 0),
-            Sprites = EffectSprites.twinkles, Size = (0.4f, 0.8f), Colors = [new(1, 0.9f, 0.6f, 0), new(1, 0.9f, 0.6f, 1), new(1, 0.7f, 0.4f, 0)], Shines = true,
+            Sprites = EffectSprites.twinkles, Size = (0.4f, 0.8f), Shines = true,
+            Colors = [new(1, 0.9f, 0.6f, 0), new(1, 0.9f, 0.6f, 1), new(1, 0.7f, 0.4f, 0)],
         };
 
     public static SceneObject body()

@@ -10,7 +10,7 @@ namespace app;
 public static class WorldmapResource
 {
     /// <summary>Places whose boss is at home. Where the others will be, the way is still free, and the story goes on.</summary>
-    static readonly BiomeId[] guarded = [GlasslandBoss, SnowBoss, VolcanoBoss, WastelandBoss, MysticForestBoss, FortBoss, BattleFieldBoss, MineBoss, FortBoss2];
+    static readonly BiomeId[] guarded = [GlasslandBoss, SnowBoss, VolcanoBoss, CaveBoss, WastelandBoss, MysticForestBoss, FortBoss, BattleFieldBoss, MineBoss, FortBoss2];
 
     /// <summary>Boxes hold the base material everywhere, so few places need it. Only weapons of their own element take light and dark.</summary>
     static readonly MaterialId[]

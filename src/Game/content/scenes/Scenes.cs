@@ -6,6 +6,7 @@ public static class Scenes
     static readonly SortedDictionary<string, Template> scenes = new(StringComparer.Ordinal)
     {
         ["BattleFieldBoss"] = TheWinch.build,
+        ["CaveBoss"] = EchoLarder.build,
         ["Controls"] = ControlsScene.build,
         ["Duel"] = DuelScene.build,
         ["DungeonTest"] = DungeonScene.build,

@@ -16,6 +16,8 @@ sealed class RunMemory(Player hero)
         [(typeof(EnemyDarkKnightB), "AttackA")] = (Far, [31]), [(typeof(EnemyDarkKnightB), "AttackB")] = (Far, [15]),
         [(typeof(EnemyDarkKnightB), "AttackE")] = (Far, [11]), [(typeof(EnemyDarkKnightB), "AttackD")] = (Close, [43]),
         [(typeof(EnemyDarkKnightB), "AttackC")] = (Close, [46]), [(typeof(EnemyDarkKnightB), "AttackC_B")] = (Close, [46, 112]),
+        [(typeof(EnemyOgre), "AttackStart")] = (Close, [34]), [(typeof(EnemyOgre), "AttackA_00")] = (Close, [28]),
+        [(typeof(EnemyOgre), "AttackC")] = (Close, [62]),
         [(typeof(EnemyVolcanoBoss), "AttackSmash")] = (Close, [40]), [(typeof(EnemyWindBoss), "AttackTail")] = (Far, [33]),
         [(typeof(EnemyWindBoss), "AttackFall")] = (Close, [150]),
         [(typeof(EnemyDeepForestBoss), "AttackSlashStart")] = (Far, [30]), [(typeof(EnemyDeepForestBoss), "AttackStingerLoop")] = (Far, [4]),

@@ -18,6 +18,8 @@ public sealed class BulletPattern(GameModel owner, Template bullet)
 
     public void start(Vector3 position) => (center, nextIndex, elapsed, isPlaying) = (position, 0, 0, true);
 
+    public void stop() => isPlaying = false;
+
     public void update(float delta)
     {
         if (!isPlaying) return;

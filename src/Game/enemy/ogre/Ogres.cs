@@ -19,6 +19,13 @@ public static class Ogres
     public static SceneObject glutton() =>
         Enemy.build(new EnemyOgre { EnemyID = EnemyId.Glutton, Parameter = numbers, Body = body, Bone = bone, Eruption = eruption });
 
+    /// <summary>The one at the bottom of the cave, whom nobody has ever filled.</summary>
+    public static SceneObject master() => Enemy.build(new EnemyOgre
+    {
+        EnemyID = EnemyId.Glutton, Parameter = numbers with { IsBoss = true, Durability = 600, KnockBackRate = 0 }, Body = body, Bone = bone,
+        Eruption = eruption,
+    });
+
     static SceneObject eruption() =>
         Shots.build(new BulletStay { Shape = EnemyKind.of(EnemyId.Glutton).rate(spike, 0.5f), Duration = 30 }, ShotSprites.rockThorns);
 }

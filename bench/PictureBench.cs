@@ -72,7 +72,8 @@ public static unsafe class PictureBench
         allocated = GC.GetAllocatedBytesForCurrentThread() - allocated;
         Array.Sort(times);
         Console.WriteLine($"room: a picture takes {times[0]:0.0} ms, {times[0] * 0.06:0.00} of a frame, on {Environment.ProcessorCount} cores "
-            + $"when nothing else runs; now {times[300]:0.0} ms; {allocated / 600} bytes allocated");
+            + $"when nothing else runs; now {times[300]:0.0} ms, the slowest {string.Join(", ", times[^3..].Select(static time => $"{time:0.0}"))} ms; "
+            + $"{allocated / 600} bytes allocated");
 
         double Picture()
         {

@@ -32,6 +32,16 @@ sealed unsafe class Batcher
         }
     }
 
+    /// <summary>Draws with each brush what nobody sees. Drivers finish a shader when it first draws, and that would hold up the first blow.</summary>
+    public void Rehearse()
+    {
+        foreach (var (look, covers) in new[] { (Look.Plain, true), (Look.Plain, false), (Look.Plain with { Turn = 0 }, false) })
+        {
+            Batch.Draw(Sprite.Missing, default, look);
+            Flush(default, 1, covers);
+        }
+    }
+
     /// <summary>Draws what was collected into a target of this height. What covers hides all that lies behind and is never coloured.</summary>
     public void Flush(in Matrix4x4 view, int height, bool covers = false)
     {

@@ -76,6 +76,9 @@ sealed unsafe class GameWindow : IDisposable
         }
     }
 
+    /// <summary>Has ready what the graphics card would otherwise prepare in the middle of play.</summary>
+    public void Rehearse() => stage.Rehearse(world.Screen);
+
     /// <summary>Hears that the display is gone; the program ends behind this.</summary>
     public static void OnLost(Action end)
     {

@@ -32,7 +32,11 @@ try
     using var window = options.Headless ? null : new GameWindow(world, "Lanternfall", needsDisplay: options.Run == null);
     if (window != null) GameRun.resizeWindow = window.Resize;
     using var sound = window == null ? null : new AudioDevice(world);
-    if (options.Run == null) Precompiler.Start(typeof(SystemManager).Assembly, typeof(World).Assembly);
+    if (options.Run == null)
+    {
+        Precompiler.Start(typeof(SystemManager).Assembly, typeof(ObjectPool).Assembly, typeof(World).Assembly);
+        window?.Rehearse();
+    }
     using var run = options.Run == null ? null : new Run(world, File.ReadLines(options.Run), options.Out, window == null ? null : window.Save);
     PosixSignal[] wishes = [PosixSignal.SIGINT, PosixSignal.SIGTERM, PosixSignal.SIGHUP, PosixSignal.SIGQUIT];
     var heard = wishes.Select(wish => PosixSignalRegistration.Create(wish, context =>

@@ -17,6 +17,17 @@ sealed class Stage
         (light, picture, filter, batcher) = (new(gl), new(gl), new(gl), new(gl));
     }
 
+    /// <summary>Has all shaders ready before anybody plays.</summary>
+    public void Rehearse(Screen screen)
+    {
+        picture.Use(screen.Width, screen.Height);
+        BlendScene();
+        batcher.Rehearse();
+        gl.BindFramebuffer(Framebuffer, 0);
+        BlendOverlays();
+        batcher.Rehearse();
+    }
+
     /// <summary>Draws into the window, or into a target.</summary>
     public void Draw(World world, Target? target = null)
     {
@@ -37,7 +48,7 @@ sealed class Stage
             gl.Clear((uint)ColorBufferBit);
         }
         world.DrawOverlays(batcher.Batch);
-        gl.BlendFuncSeparate(One, OneMinusSrc1Alpha, Zero, One); // the window stays opaque
+        BlendOverlays();
         batcher.Flush(Matrix4x4.CreateOrthographicOffCenter(0, width, height, 0, -1, 1), height);
     }
 
@@ -47,7 +58,7 @@ sealed class Stage
         int width = screen.PictureWidth > 0 ? Math.Min(screen.PictureWidth, screen.Width) : screen.Width;
         int height = Math.Max(1, screen.Height * width / screen.Width);
         var (view, batch) = (camera.View, batcher.Batch);
-        gl.BlendFunc(One, OneMinusSrc1Alpha); // premultiplied alpha; how much covers comes as a second colour
+        BlendScene();
 
         world.Lighting.Draw(batch, view, (float)(world.Time % 3600));
         light.Use(width / 4, height / 4);
@@ -61,4 +72,10 @@ sealed class Stage
         world.Renderers.Draw(batch, view);
         batcher.Flush(view.Matrix, height);
     }
+
+    /// <summary>Premultiplied alpha; how much covers comes as a second colour.</summary>
+    void BlendScene() => gl.BlendFunc(One, OneMinusSrc1Alpha);
+
+    /// <summary>The window stays opaque.</summary>
+    void BlendOverlays() => gl.BlendFuncSeparate(One, OneMinusSrc1Alpha, Zero, One);
 }

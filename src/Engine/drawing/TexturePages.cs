@@ -9,7 +9,8 @@ public sealed class TexturePages
     /// <summary>Four baked pieces of floor, each with a border.</summary>
     public const int Side = 2064;
 
-    const int Usual = 4;
+    /// <summary>Room for a fight on a floor with all its pictures. To get more takes long enough to be seen.</summary>
+    const int Usual = 8;
 
     internal sealed class Page(int number)
     {
@@ -29,7 +30,7 @@ public sealed class TexturePages
     public int Count => pages.Count;
 
     /// <summary>What the window must do before it draws: clear pages, then bring textures over. It empties both lists.</summary>
-    public List<int> Cleared { get; } = [.. Enumerable.Range(0, Usual)];
+    public List<int> Cleared { get; } = [];
     public List<Upload> Uploads { get; } = [];
 
     internal long Picture { get; private set; } = Interlocked.Increment(ref lastPicture);
@@ -55,12 +56,11 @@ public sealed class TexturePages
         int number = oldest.Drawn < Picture ? oldest.Number : pages.Count;
         var empty = new Page(number);
         if (number < pages.Count) pages[number] = empty; else pages.Add(empty);
-        Cleared.Add(number);
         Fits(empty, texture);
     }
 
     /// <summary>Textures stand in shelves of about their own height, one clear texel apart.</summary>
-    static bool Fits(Page page, Texture texture)
+    bool Fits(Page page, Texture texture)
     {
         int width = Math.Min(texture.Width + 1, Side), height = Math.Min(texture.Height + 1, Side), top = 0;
         for (int i = 0; i < page.Shelves.Count; i++)
@@ -73,6 +73,7 @@ public sealed class TexturePages
             return true;
         }
         if (top + height > Side) return false;
+        if (page.Shelves.Count == 0) Cleared.Add(page.Number);
         page.Shelves.Add((top, height, width));
         (texture.Page, texture.X, texture.Y) = (page, 0, (ushort)top);
         return true;

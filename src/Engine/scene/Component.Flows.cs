@@ -36,10 +36,10 @@ public abstract partial class Component
 
     /// <summary>Calls at once with the present value, then once a step when it has changed.</summary>
     public IDisposable Watch<T>(Func<T> value, Action<T> changed) =>
-        Keep(Observable.EveryValueChanged(value, static read => read(), World.Streams).Subscribe(changed));
+        KeepUntilDisposed(Observable.EveryValueChanged(value, static read => read(), World.Streams).Subscribe(changed));
 
     /// <summary>Calls once a step from now on, until the answer is disposed of.</summary>
-    public IDisposable EachFrame(Action action) => Keep(Observable.EveryUpdate(World.Streams).Subscribe(_ => action()));
+    public IDisposable EachFrame(Action action) => KeepUntilDisposed(Observable.EveryUpdate(World.Streams).Subscribe(_ => action()));
 
     /// <summary>Disposes of this with the component.</summary>
     public T Keep<T>(T thing) where T : IDisposable
@@ -54,7 +54,20 @@ public abstract partial class Component
         if (Destroyed) return;
         Destroyed = true;
         lifetime?.Cancel();
-        foreach (var thing in kept ?? []) thing.Dispose();
+        var last = kept;
         kept = null;
+        foreach (var thing in last ?? []) thing.Dispose();
+    }
+
+    /// <summary>One that ends early is forgotten: whoever watches again and again would collect them.</summary>
+    IDisposable KeepUntilDisposed(IDisposable stream) => Keep(new Watcher(this, stream));
+
+    sealed class Watcher(Component owner, IDisposable stream) : IDisposable
+    {
+        public void Dispose()
+        {
+            stream.Dispose();
+            owner.kept?.Remove(this);
+        }
     }
 }

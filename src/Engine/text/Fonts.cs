@@ -23,6 +23,9 @@ public static class Fonts
     /// <summary>The language in which texts are shown: ja, en, zh or ko.</summary>
     public static string Language { get; set; } = "en";
 
+    /// <summary>Each letter that screens are likely to show in that language, and the sizes in which they show most.</summary>
+    public static (string Letters, float[] Sizes) Usual { get; set; } = ("", []);
+
     /// <summary>The face that draws this letter in the present language. One that no face has is drawn as an empty box.</summary>
     internal static SKTypeface FaceOf(int letter)
     {

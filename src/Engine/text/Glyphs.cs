@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using SkiaSharp;
 
 namespace Engine;
@@ -6,7 +7,9 @@ namespace Engine;
 static class Glyphs
 {
     const int Most = 4000; // then all of them are forgotten; what is on screen comes back in the next picture
-    static readonly Dictionary<(SKTypeface, int, int, bool), Sprite?> known = [];
+    static readonly ConcurrentDictionary<(SKTypeface, int, int, bool), Sprite?> known = new();
+    static (float Scale, string Language, string Letters) ahead = (0, "", "");
+    static object? job;
 
     /// <summary>A white letter with its pivot at the left end of the line it stands on; with a dark rim, if wanted. Blanks have none.</summary>
     public static Sprite? Get(SKTypeface face, int letter, float size, bool rim)
@@ -15,7 +18,27 @@ static class Glyphs
         var key = (face, letter, quarters, rim);
         if (known.TryGetValue(key, out var sprite)) return sprite;
         if (known.Count >= Most) known.Clear();
-        return known[key] = Paint(face, letter, quarters / 4f, rim);
+        return known.GetOrAdd(key, Paint(face, letter, quarters / 4f, rim));
+    }
+
+    /// <summary>Has the letters of <see cref="Fonts.Usual"/> painted on another thread, so that no screen waits for them when it opens.</summary>
+    public static void ReadAhead(float scale)
+    {
+        var wanted = (scale, Fonts.Language, Fonts.Usual.Letters);
+        if (wanted == ahead) return;
+        ahead = wanted;
+        var (letters, sizes) = Fonts.Usual;
+        var faces = letters.EnumerateRunes().Select(static letter => (Fonts.FaceOf(letter.Value), letter.Value)).ToArray();
+        var mine = job = new object();
+        Task.Run(() =>
+        {
+            foreach (float size in sizes)
+                foreach (var (face, letter) in faces)
+                {
+                    if (job != mine) return; // another size or language is wanted by now
+                    Get(face, letter, size * scale, true);
+                }
+        });
     }
 
     static Sprite? Paint(SKTypeface face, int letter, float size, bool rim)

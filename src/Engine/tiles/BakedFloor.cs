@@ -25,7 +25,10 @@ public sealed class BakedFloor : Renderer, ISolid
     /// <summary>How far the land below goes along with the camera: 1 would be the sky.</summary>
     public const float Farness = 0.35f;
 
-    readonly List<FloorPiece> shown = [], spare = [];
+    /// <summary>Their pictures are large, so every floor takes those that another one has done with.</summary>
+    static readonly ConcurrentBag<FloorPiece> spare = [];
+
+    readonly List<FloorPiece> shown = [];
     readonly HashSet<(int X, int Y)> painting = [], outdated = [];
     readonly BlockingCollection<FloorPiece> painted = [];
     FloorPiece? coming;
@@ -49,14 +52,21 @@ public sealed class BakedFloor : Renderer, ISolid
         {
             field = value;
             floor++;
-            spare.AddRange(shown);
-            shown.Clear();
+            LetGo();
             outdated.Clear();
         }
     }
 
     /// <summary>Whether all that the last picture wanted to show is there. True without a window.</summary>
     public bool IsReady { get; private set; } = true;
+
+    protected override void OnDestroy() => LetGo();
+
+    void LetGo()
+    {
+        foreach (var piece in shown) spare.Add(piece);
+        shown.Clear();
+    }
 
     /// <summary>After a change to its cells. The old picture stays until the new one is there.</summary>
     public void Repaint(int areaX, int areaY)
@@ -203,8 +213,7 @@ public sealed class BakedFloor : Renderer, ISolid
 
     void Paint(int x, int y)
     {
-        var piece = spare.Count > 0 ? spare[^1] : new FloorPiece();
-        spare.Remove(piece);
+        if (!spare.TryTake(out var piece)) piece = new FloorPiece();
         (piece.X, piece.Y, piece.Floor, piece.Brought) = (x, y, floor, 0);
         painting.Add((x, y));
         Task.Run(() =>

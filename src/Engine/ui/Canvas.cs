@@ -30,6 +30,7 @@ public sealed class Canvas : Overlay
     public override void Draw(Batch batch, Screen screen)
     {
         Fit();
+        Glyphs.ReadAhead(Scale);
         painter.Begin(batch, this);
         Draw(Object, 1);
     }

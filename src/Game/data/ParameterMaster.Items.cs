@@ -3,7 +3,6 @@ namespace app;
 partial class ParameterMaster
 {
     // Items have a source of their own, so that nothing else that draws can change what a seed gives.
-    // Items have a source of their own, so that nothing else that draws can change what a seed gives.
     static readonly SeededRandom random = new() { State = RandomUtil.shared.State };
 
     /// <summary>A shop's stock, dearest first. A lucky stock, such as a merchant's in a dungeon, has flags 1.</summary>

@@ -57,7 +57,7 @@ public sealed class EnemyWait : PooledObject
     public void initializeDirect(Vector3 position, Template template)
     {
         place(position, null, 1);
-        (this.template, work) = (template, null);
+        (this.template, row) = (template, null);
     }
 
     public void place(Vector3 position, DungeonArea? area, int level)

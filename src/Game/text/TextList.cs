@@ -20,6 +20,13 @@ public sealed class TextList
         }
     }
 
+    /// <summary>All texts in one of so many languages.</summary>
+    public IEnumerable<string> of(int language, int languages) => rows.OfType<string[]>().SelectMany(row =>
+    {
+        int texts = (row.Length - 1) / languages;
+        return row.Skip(1 + language * texts).Take(texts);
+    });
+
     /// <summary>A text that isn't there is answered by what went wrong, so that the screen shows it.</summary>
     public string find(int id, int column)
     {

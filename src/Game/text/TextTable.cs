@@ -1,4 +1,5 @@
 using System.Globalization;
+using app.gui;
 
 namespace app;
 
@@ -39,7 +40,14 @@ public static class TextTable
     public static string getLanguageName(int language) => (uint)language < languages.Length ? languages[language] : "Unknown";
 
     /// <summary>Has letters drawn as this language draws them: the four share many, in shapes of their own.</summary>
-    public static void setFonts(int language) => Fonts.Language = (uint)language < fonts.Length ? fonts[language] : "en";
+    public static void setFonts(int language)
+    {
+        if ((uint)language >= fonts.Length) language = (int)Language.English;
+        Fonts.Language = fonts[language];
+        TextList?[] all = [message, system, words, materials, foods, commonItems, npc, smallTalk, ringSkills, enemyNames, stageNames];
+        var letters = all.OfType<TextList>().SelectMany(list => list.of(language, fonts.Length)).SelectMany(static text => text).Where(static c => c > ' ');
+        Fonts.Usual = (string.Concat(letters.Distinct().Order()), [Inks.Small, Inks.Body, Inks.Title]);
+    }
 
     public static string getMessage(int id) => find(message, id).Replace("[n]", GameData.current.inventory.hero.name);
     public static string getMessage(ScenarioMessageId id) => getMessage(ConvertUtil.toInt(id));

@@ -56,6 +56,6 @@ public class BakedFloorTests
         camera.Object.Position += new Vector3(3600, 0, 0);
         await Settle(floor, camera);
         Assert.Contains((8, 0), painter.Times);
-        Assert.True(batch.Pages.Count <= 4);
+        Assert.Equal(new Batch().Pages.Count, batch.Pages.Count); // pictures are used again
     }
 }

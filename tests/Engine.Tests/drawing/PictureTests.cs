@@ -116,22 +116,23 @@ public class PictureTests
     [Fact]
     public void Textures_come_and_go_as_pictures_need_them()
     {
-        var sprites = Enumerable.Range(0, 12).Select(i => new Sprite($"{i}", new Texture($"{i}", 1500, 1500, []), 0, 0, 10, 10, 0, 0)).ToArray();
-        int Uploads(params int[] used)
+        int pages = batch.Pages.Count;
+        var sprites = Enumerable.Range(0, pages * 3).Select(i => new Sprite($"{i}", new Texture($"{i}", 1500, 1500, []), 0, 0, 10, 10, 0, 0)).ToArray();
+        int Uploads(params IEnumerable<int> used)
         {
             batch.Begin();
             batch.Pages.Uploads.Clear();
             foreach (int i in used) batch.Draw(sprites[i], default, Look.Plain);
-            Assert.Equal(used.Length, Enumerable.Range(0, batch.Count).Select(i => batch.Corners[i * 4].Page).Distinct().Count());
+            Assert.Equal(used.Count(), Enumerable.Range(0, batch.Count).Select(i => batch.Corners[i * 4].Page).Distinct().Count());
             return batch.Pages.Uploads.Count;
         }
-        Assert.Equal(3, Uploads(0, 1, 2));
-        Assert.Equal(0, Uploads(0, 1, 2));
-        Assert.Equal(2, Uploads(0, 3, 4)); // the last takes the place of one that is not in use
-        Assert.Equal(4, batch.Pages.Count);
+        Assert.Equal(pages - 1, Uploads(Enumerable.Range(0, pages - 1)));
+        Assert.Equal(0, Uploads(Enumerable.Range(0, pages - 1)));
+        Assert.Equal(2, Uploads(0, pages, pages + 1)); // the last takes the place of one that is not in use
+        Assert.Equal(pages, batch.Pages.Count);
         Assert.Equal(1, Uploads(0, 1));
-        Uploads(5, 6, 7, 8, 9, 10); // one picture that needs more than there is room for
-        Assert.Equal(6, batch.Pages.Count);
+        Uploads(Enumerable.Range(pages, pages + 2)); // one picture that needs more than there is room for
+        Assert.Equal(pages + 2, batch.Pages.Count);
     }
 
     [Fact]

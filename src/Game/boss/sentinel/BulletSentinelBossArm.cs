@@ -46,6 +46,7 @@ public sealed class BulletSentinelBossArm : Character
 
         createAttack(SentinelArmState.AttackSmash)
             .addCall(raise)
+            .addAction(new SEAction(SE.threat))
             .addAction(play("AttackA"))
             .addAction(new TempStatusAction(CharacterStatus.PressOff))
             .addAction(createSequence()
@@ -71,6 +72,7 @@ public sealed class BulletSentinelBossArm : Character
             .addExitEvent(() => drop(ref heldSphere))
             .addFinishedEvent(returnToLoop);
         createAttack(SentinelArmState.AttackBeamStart)
+            .addAction(new SEAction(SE.chant))
             .addAction(play("AttackCStart"))
             .addWait(ChargeFrames)
             .addFinishedEvent(() => setState(SentinelArmState.AttackBeamLoop));

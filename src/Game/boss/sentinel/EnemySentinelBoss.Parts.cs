@@ -12,6 +12,9 @@ public sealed partial class EnemySentinelBoss
 
     public required Vector3 BasePosition { get; init; }
 
+    /// <summary>All that can be seen of the tower but its face, which suffers for it.</summary>
+    public required SpriteRenderer[] Frame { get; init; }
+
     /// <summary>The lamp that is its face. It turns a little after its target, and its beam begins in its mouth.</summary>
     public required SceneObject Head { get; init; }
     public required Animator HeadAnimator { get; init; }
@@ -62,8 +65,8 @@ public sealed partial class EnemySentinelBoss
     {
         appearance += deltaTime;
         float rest = Math.Clamp((appearance - RestFrame) / RestFadeFrames, 0, 1);
-        HeadObj.setAlpha(Math.Clamp((appearance - HeadFrame) / HeadFadeFrames, 0, 1));
-        setAlpha(rest);
+        setAlpha(Math.Clamp((appearance - HeadFrame) / HeadFadeFrames, 0, 1));
+        foreach (var picture in Frame) picture.Alpha = rest;
         ArmL.setAlpha(rest);
         ArmR.setAlpha(rest);
     }
@@ -137,6 +140,7 @@ public sealed partial class EnemySentinelBoss
         restoreColor();
         requestEffect(Shed);
         Head.Active = false;
+        JudarlLooks.closeShaft(Object);
         HeadCore.Object.Active = true;
         (LinkedSprites, BodyTransform) = (HeadCore.LinkedSprites, HeadCore.BodyTransform);
         waitStateId = ConvertUtil.toInt(SentinelBossState.WaitB);

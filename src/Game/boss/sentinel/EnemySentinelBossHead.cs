@@ -64,17 +64,20 @@ public sealed class EnemySentinelBossHead : Enemy
             .addFinishedEvent(finishDeath);
 
         createAttack(SentinelHeadState.AttackA)
+            .addAction(new SEAction(SE.chant))
             .addAction(play("AttackA"))
             .addCall(() => hoverDelay = 0)
             .addEveryFrame(updateHover)
             .addAction(createVolleys())
             .addFinishedEvent(gotoWait);
         createAttack(SentinelHeadState.AttackB)
+            .addAction(new SEAction(SE.chant))
             .addAction(play("AttackB"))
             .addEveryFrame(moveToCenter)
             .addAction(createThree(new BulletSpawnAction(Judarl.eyeBeam, setupLaser), 50))
             .addFinishedEvent(gotoWait);
         createAttack(SentinelHeadState.AttackC)
+            .addAction(new SEAction(SE.chant))
             .addAction(play("AttackC"))
             .addEveryFrame(moveToCenter)
             .addAction(createThree(new BulletSpawnAction(Judarl.bomb), 40))
@@ -162,7 +165,7 @@ public sealed class EnemySentinelBossHead : Enemy
         var offset = isLimp ? new Vector3(0, 16, 0) : new(MathF.Cos(angle) * LookWidth, MathF.Sin(angle) * LookHeight + PupilHeight, 0);
         eyeOffset = SmoothDamp.step(eyeOffset, offset, ref eyeVelocity, LookFrames, deltaTime);
         Eyeball.Position = position + eyeOffset;
-        lightLevel = lightLevel < lightTarget ? Math.Min(lightLevel + GlowStep * deltaTime, lightTarget) : Math.Max(lightLevel - GlowStep * deltaTime, lightTarget);
+        lightLevel += Math.Clamp(lightTarget - lightLevel, -GlowStep * deltaTime, GlowStep * deltaTime);
         Lighting.Color = JudarlLooks.eyeGlow * lightLevel;
     }
 }

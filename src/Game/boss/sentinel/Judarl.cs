@@ -34,7 +34,8 @@ public static class Judarl
 
     static CollisionData blow(string name, float radius, float share) => new()
     {
-        Name = name, Shapes = [new(default, default, radius, true)], BaseDamage = kind.Blow * share, Knockback = 1, NoHitTimer = 60, Effect = HitEffectKind.Blow,
+        Name = name, Shapes = [new(default, default, radius, true)], BaseDamage = kind.Blow * share, Knockback = 1, NoHitTimer = 60,
+        Effect = HitEffectKind.Blow,
     };
 
     /// <summary>In front of where the grab hangs, and a little further out.</summary>
@@ -62,7 +63,8 @@ public static class Judarl
     public static SceneObject bomb() =>
         Shots.build(new BulletHomingBomb { Touch = touch, Blast = blast }, JudarlSprites.bomb, PooledTemplates.once(BossSprites.rockBurst));
 
-    public static SceneObject eyeBeam() => tiled(Shots.build(new BulletSentinelLaser { Shape = ray, defaultRotationX = 0 }, JudarlSprites.eyeBeam), new(900, 48));
+    public static SceneObject eyeBeam() =>
+        tiled(Shots.build(new BulletSentinelLaser { Shape = ray, defaultRotationX = 0 }, JudarlSprites.eyeBeam), new(900, 48));
 
     static SceneObject tiled(SceneObject beam, Vector2? size = null)
     {
@@ -80,24 +82,25 @@ public static class Judarl
         var (pictures, facePictures) = (new List<SpriteRenderer>(), new List<SpriteRenderer>());
         figure.GetAllBelow(pictures);
         face.GetAllBelow(facePictures);
-        pictures.RemoveAll(facePictures.Contains);
         tower.Add(new CollisionContoller());
         tower.Add(new EnemySentinelBoss
         {
-            EnemyID = EnemyId.Judarl, Parameter = numbers, Body = nowhere, BodyTransform = figure, LinkedSprites = pictures, BasePosition = stand,
+            EnemyID = EnemyId.Judarl, Parameter = numbers, Body = nowhere, BodyTransform = face, LinkedSprites = facePictures, BasePosition = stand,
+            Frame = [.. pictures.Except(facePictures)],
             Head = face, HeadAnimator = face.Get<Animator>()!, Lazer = JudarlLooks.beam(tower), Lighting = tower.Find("Light")!.Get<Lamp>()!,
-            HeadObj = target(tower, facePictures), HeadBody = head, ArmL = arm(tower, false), ArmR = arm(tower, true), HeadCore = core(tower),
-            Ropes = [JudarlLooks.rope(tower, true), JudarlLooks.rope(tower, false)], Themes = [Music.boss, Music.boss2, Music.boss2, Music.boss3],
+            HeadObj = target(tower), HeadBody = head, ArmL = arm(tower, false), ArmR = arm(tower, true), HeadCore = core(tower),
+            Ropes = [JudarlLooks.rope(tower, true), JudarlLooks.rope(tower, false)],
+            Themes = [Music.boss, Music.boss2, Music.boss3, Music.eye],
             ParticleObject = [effect(tower, JudarlLooks.shed)],
         });
         return tower;
     }
 
-    static CharacterDummy target(SceneObject tower, List<SpriteRenderer> pictures)
+    static CharacterDummy target(SceneObject tower)
     {
         var dummy = new SceneObject("HeadObj");
         dummy.Add(new CollisionContoller());
-        var made = dummy.Add(new CharacterDummy { Parameter = armNumbers with { PressRadius = 0 }, LinkedSprites = pictures });
+        var made = dummy.Add(new CharacterDummy { Parameter = armNumbers with { PressRadius = 0 } });
         place(tower, dummy, lamp);
         return made;
     }

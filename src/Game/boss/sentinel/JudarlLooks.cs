@@ -19,7 +19,8 @@ public static class JudarlLooks
     static readonly Vector3[] glows = [new(0.16f, 0.12f, 0.06f), new(0.16f, 0.08f, 0.03f), eyeGlow];
 
     /// <summary>The lamp sheds what it was painted with; a grab comes down.</summary>
-    public static readonly ParticleSettings shed = PooledTemplates.once(JudarlSprites.shed) with { Size = 1.5f }, dust = PooledTemplates.once(JudarlSprites.smash);
+    public static readonly ParticleSettings shed = PooledTemplates.once(JudarlSprites.shed) with { Size = 1.5f },
+        dust = PooledTemplates.once(JudarlSprites.smash);
 
     /// <summary>The frame with its wheel. The head hangs in it, sorts with it, and has its own animator. Something gleams in the shaft below.</summary>
     public static SceneObject tower()
@@ -93,6 +94,9 @@ public static class JudarlLooks
         head(tower).Dress(Assets.Get(JudarlSprites.head), JudarlSprites.heads[phase].Name);
         tower.Find("Glint")!.Get<SpriteRenderer>()!.Sprite = phase > 0 ? Assets.Get(JudarlSprites.glints[phase - 1]) : null;
     }
+
+    /// <summary>Nothing looks up from there any more.</summary>
+    public static void closeShaft(SceneObject tower) => tower.Find("Glint")!.Active = false;
 
     public static void shine(Lamp light, int phase, float level) => light.Color = glows[Math.Min(phase, 2)] * level;
 

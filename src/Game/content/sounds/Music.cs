@@ -11,6 +11,7 @@ public static class Music
     public static readonly MusicId boss = new("boss");
     public static readonly MusicId boss2 = new("boss2");
     public static readonly MusicId boss3 = new("boss3");
+    public static readonly MusicId eye = new("eye");
     public static readonly MusicId victory = new("victory");
     public static readonly MusicId defeat = new("defeat");
     /// <summary>When the last keeper has let go.</summary>

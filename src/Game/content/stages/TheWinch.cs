@@ -9,7 +9,8 @@ public static class TheWinch
     /// <summary>The middle of the shaft. The eye comes up there, and its lasers begin there.</summary>
     public static readonly Vector3 shaft = new(0, 256, 0);
 
-    static readonly CustomTile deep = new() { Attribute = TileAttribute.NoFall, Floor = FloorKind.Pit };
+    static readonly CustomTile deep = new() { Attribute = TileAttribute.NoFall, Floor = FloorKind.Pit },
+        underFoot = new() { Attribute = TileAttribute.Wall, Floor = FloorKind.Field };
 
     static readonly string[] map =
     [
@@ -23,16 +24,16 @@ public static class TheWinch
         "##############################################",
         "##############################################",
         "##############xTxPxxxxxxxxxxPxTx##############",
-        "###########B....xxxxxooooxxxxx....R###########",
+        "###########B....xxxxxoooo.xxxx....R###########",
         "##########....g......oooo...........##########",
         "#########............,,,,............#########",
         "#########..xSx....,,,,,,,,,,....xUx..#########",
         "#########........,,,,,,,,,,,,......g.#########",
         "#########.g.....,,,,,,,,,,,,,,.......#########",
         "#########.......,,,,,,,,,,,,,,....K..#########",
-        "#########..xNx..,,,,,,,,,,,,,,.......#########",
+        "#########..xNx..,,,,p,,,,c,,,,.......#########",
         "#########........,,,,,,,,,,,,......g.#########",
-        "##########........,,,p,,,c,,....CC..##########",
+        "##########........,,,,,,,,,,....CC..##########",
         "###########..g.......,,@,.....g....###########",
         "####################L.,,.L####################",
         "#####################.,,.#####################",
@@ -75,6 +76,7 @@ public static class TheWinch
         var tiles = scene.GetBelow<Tilemap>(true)!;
         for (int x = -2; x < 2; x++)
             for (int y = 7; y < 9; y++) tiles.setTile(x, y, deep);
+        tiles.setTile(2, 8, underFoot);
 
         // Whoever cut the line left the end where it fell.
         var line = StandingThings.stand("Line", JudarlSprites.cutLine, 0);

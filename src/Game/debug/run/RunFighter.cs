@@ -34,7 +34,7 @@ sealed class RunFighter(Player hero)
     {
         if (EnemyManager.Instance?.findNearest(hero.cog, float.MaxValue) is not { } enemy) return;
         dodgeRest--;
-        if (hero.hpRate < Thirst && hero.potion > 0 && hero.World.Steps % 60 == 0) hero.World.Devices.Play("Potion", 2);
+        if (hero.hpRate < Thirst && hero.potion > 0 && hero.World.Steps % 12 == 0) hero.World.Devices.Play("Potion", 2);
         var meeting = enemy.isBoss ? aim.meet(enemy) : enemy.position;
         var way = (enemy.position - hero.position).AsVector2();
         var blow = isFearless ? null : memory.findStriker();

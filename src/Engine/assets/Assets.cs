@@ -18,6 +18,11 @@ public static partial class Assets
 
     public static Sprite Get(SpriteId sprite) => Get(new SheetId(sprite.Sheet)).Find(sprite.Name);
 
+    /// <summary>A figure's sheet, and those of its parts and effects, which are named after it.</summary>
+    public static IEnumerable<SheetId> FindSheets(string figure) => Directory.Exists(Path.Combine(Root, SheetFile.Folder))
+        ? Directory.EnumerateDirectories(Path.Combine(Root, SheetFile.Folder), figure + "*").Select(static folder => new SheetId(Path.GetFileName(folder)))
+        : [];
+
     /// <summary>Reads a sheet on another thread and holds it.</summary>
     public static async Task<Sheet> Hold(SheetId sheet)
     {

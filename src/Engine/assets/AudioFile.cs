@@ -43,8 +43,8 @@ public static class AudioFile
         }
     }
 
-    /// <summary>Can be played at once: its beginning is there when this returns, and the rest is read much faster than it is heard.</summary>
-    public static short[] Read(string path)
+    /// <summary>Can be played at once: its beginning is there when this returns. The rest is read when that is heard, and much faster.</summary>
+    public static AudioClip Read(string path)
     {
         var file = new BinaryReader(new MemoryStream(File.ReadAllBytes(path)));
         if (file.BaseStream.Length < 16 || file.ReadUInt32() != Mark) throw new InvalidDataException("it is cut short or is no sound of this game");
@@ -57,12 +57,13 @@ public static class AudioFile
         byte[] packet = new byte[LargestPacket];
         int atOnce = Math.Min(packets, (skipped + Rate / 4) / Packet + 1);
         Decode(0, atOnce);
-        if (atOnce < packets) _ = Task.Run(() =>
+        return new AudioClip(samples, atOnce < packets ? () => Task.Run(ReadRest) : null);
+
+        void ReadRest()
         {
             try { Decode(atOnce, packets); }
             catch (Exception fault) { Log.Error("Sound", $"{path} breaks off: {fault.Message}"); }
-        });
-        return samples;
+        }
 
         void Decode(int from, int to)
         {

@@ -13,6 +13,9 @@ public static partial class Assets
     /// <summary>The part of a piece that repeats.</summary>
     public static AudioClip? Get(MusicId piece) => sounds.Value[piece];
 
+    /// <summary>Opens a piece on another thread. It stays open as long as somebody keeps the answer.</summary>
+    public static Task Open(MusicId piece) => Task.Run(() => (GetIntro(piece), Get(piece)));
+
     internal static AudioClip? GetIntro(MusicId piece) => sounds.Value.Intro(piece);
 
     public static bool Has(SoundId sound) => sounds.Value.Has(sound);

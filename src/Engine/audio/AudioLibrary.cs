@@ -16,7 +16,7 @@ sealed class AudioLibrary
             using var list = File.OpenRead(Path.Combine(folder, SoundFile.Folder, SoundFile.ListName));
             var all = SoundFile.Read(list).Sounds;
             var clips = new AudioClip?[all.Length];
-            Parallel.For(0, all.Length, i => clips[i] = Open(Path.Combine(SoundFile.Folder, all[i].Name + SoundFile.Ending), AudioFile.Read));
+            Parallel.For(0, all.Length, i => clips[i] = Open(Path.Combine(SoundFile.Folder, all[i].Name + SoundFile.Ending)));
             foreach (var (facts, clip) in all.Zip(clips)) sounds[new SoundId(facts.Table, facts.Entry)] = clip;
         }
         catch (Exception fault) { Log.Error("Sound", $"The list of sounds can't be read: {fault.Message}"); }
@@ -45,15 +45,18 @@ sealed class AudioLibrary
 
     AudioClip? OpenMusic(string file)
     {
-        if (music.TryGetValue(file, out var kept) && kept.TryGetTarget(out var clip)) return clip;
-        clip = Open(file, AudioFile.Read);
-        if (clip != null) music[file] = new(clip);
-        return clip;
+        lock (music)
+        {
+            if (music.TryGetValue(file, out var kept) && kept.TryGetTarget(out var clip)) return clip;
+            clip = Open(file);
+            if (clip != null) music[file] = new(clip);
+            return clip;
+        }
     }
 
-    AudioClip? Open(string file, Func<string, short[]> read)
+    AudioClip? Open(string file)
     {
-        try { return new AudioClip(read(Path.Combine(folder, file))); }
+        try { return AudioFile.Read(Path.Combine(folder, file)); }
         catch (Exception fault) when (fault is IOException or InvalidDataException or UnauthorizedAccessException)
         {
             Log.Error("Sound", $"{file} can't be played: {fault.Message}");

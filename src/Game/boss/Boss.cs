@@ -48,7 +48,7 @@ public abstract class Boss : Enemy
     {
         phase = duePhase;
         changeLooks();
-        if (phase < Themes.Length) BgmManager.Instance?.turnTo(Themes[phase]);
+        if (phase < Themes.Length) BgmManager.Instance?.turnTo(Themes[phase], phase + 1 < Themes.Length ? Themes[phase + 1] : null);
     }
 
     /// <summary>Leaves everybody a moment after a roar.</summary>
@@ -56,6 +56,12 @@ public abstract class Boss : Enemy
     {
         resetAttackTimer();
         setState(waitStateId);
+    }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        if (Themes.Length > 0) BgmManager.Instance?.expect(Themes[0]);
     }
 
     public override void gotoWait()

@@ -1,24 +1,29 @@
 namespace app;
 
-/// <summary>What a stage needs is read on another thread while the picture still goes dark. Whoever is too early waits for the rest.</summary>
+/// <summary>What a place needs is read on other threads while the picture still goes dark. Whoever is too early waits for the rest.</summary>
 sealed class StageAssets
 {
-    readonly Lazy<TilemapResource> resource;
-    readonly SheetId[] enemies;
+    readonly Lazy<TilemapResource>? resource;
+    readonly SheetId[] sheets = [];
 
-    public StageAssets(WMData place)
+    public StageAssets(WMData place, bool isGenerated)
     {
-        resource = new(() => Regions.make(place));
-        enemies = [.. place.Works.Where(work => EnemyKind.of(work.Enemy).Make != null).Select(work => EnemySprites.of(work.Enemy))];
-        Task.Run(() => resource.Value);
-        foreach (var sheet in enemies) Assets.Hold(sheet);
+        if (isGenerated)
+        {
+            resource = new(() => Regions.make(place));
+            Task.Run(() => resource.Value);
+            sheets = [.. place.Works.Where(work => EnemyKind.of(work.Enemy).Make != null).Select(work => EnemySprites.of(work.Enemy))];
+        }
+        else if (place.isBoss || place.isBattle) sheets = [.. Assets.FindSheets(EnemySprites.of((EnemyId)place.BossID).Name)];
+        foreach (var sheet in sheets) Assets.Hold(sheet);
     }
 
-    public TilemapResource region => resource.Value;
+    /// <summary>None where the ground was made by hand.</summary>
+    public TilemapResource? region => resource?.Value;
 
     /// <summary>Once the stage has gone.</summary>
     public void release()
     {
-        foreach (var sheet in enemies) Assets.Release(sheet);
+        foreach (var sheet in sheets) Assets.Release(sheet);
     }
 }

@@ -110,7 +110,7 @@ public sealed partial class SystemManager
         leftStage?.release();
         leftStage = null;
         if (loadMode != SceneLoadMode.Stay) tilemapResource = stage?.region;
-        if (stage != null) DungeonScene.readRooms();
+        if (tilemapResource != null) DungeonScene.readRooms();
     }
 
     void finishFloor()
@@ -151,7 +151,7 @@ public sealed partial class SystemManager
         gameData.setVisited(node.ID);
         gameData.currentNodeId = node.ID;
         (stageData, resetPartyOnArrival, loadMode) = (node, reset, mode);
-        (leftStage, stage) = (stage, mode == SceneLoadMode.Discard ? null : new StageAssets(node));
+        (leftStage, stage) = (stage, new StageAssets(node, mode != SceneLoadMode.Discard));
         requestSave();
         changeScene(scene);
     }

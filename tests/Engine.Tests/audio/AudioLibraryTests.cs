@@ -35,11 +35,11 @@ public class AudioLibraryTests
         string path = Path.GetTempFileName();
         AudioFile.Write(path, tone, tone, tone);
 
-        short[] heard = AudioFile.Read(path);
+        var heard = AudioFile.Read(path);
 
-        Assert.Equal(tone.Length, heard.Length);
-        Assert.True(SpinWait.SpinUntil(() => heard[^1] != 0, 5000));
+        Assert.Equal(moments, heard.Length);
+        Assert.True(SpinWait.SpinUntil(() => heard.Samples[^1] != 0, 5000));
         foreach (var (from, to) in new[] { (0, 2000), (moments, moments + 2000), (2 * moments - 2000, 2 * moments) })
-            for (int i = from; i < to; i++) Assert.InRange(heard[i] - tone[i], -900, 900);
+            for (int i = from; i < to; i++) Assert.InRange(heard.Samples[i] - tone[i], -900, 900);
     }
 }

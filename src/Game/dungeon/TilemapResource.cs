@@ -23,6 +23,9 @@ public sealed class TilemapResource
     public SpriteId[] Grasses { get; init; } = [];
     public SpriteId[] Trees { get; init; } = [];
 
+    /// <summary>What stands on masonry, where no tree grows.</summary>
+    public SpriteId[] Crowns { get; init; } = [];
+
     /// <summary>What cut plants turn into, where they don't just fall.</summary>
     public Template? CustomEffectGrass { get; init; }
 

@@ -7,7 +7,7 @@ namespace app;
 public sealed class HeroSigns : Component
 {
     const float Height = 58, Width = 26, Thickness = 3, Line = 6, DigitWidth = 7, ArrowReach = 32, SwellFrames = 16, Swell = 0.75f;
-    static readonly Vector4 frameColor = new(0.08f, 0.07f, 0.17f, 0.8f), poisonColor = new(0.72f, 0.3f, 0.95f, 1);
+    static readonly Vector4 rimColor = new(0.08f, 0.07f, 0.17f, 1), gloss = new(1, 1, 1, 0.32f), poisonColor = new(0.72f, 0.3f, 0.95f, 1);
     static readonly Sprite[] digits = [.. InterfaceSprites.digits.Take(10).Select(Assets.Get)];
 
     readonly SpriteRenderer[] numbers = new SpriteRenderer[2];
@@ -73,9 +73,9 @@ public sealed class HeroSigns : Component
     SpriteRenderer addBar(string name, float height)
     {
         var frame = add(name, new(-Width / 2 - 1, height, 0), Assets.Get(InterfaceSprites.whiteFill));
-        (frame.Size, frame.Color) = (new(Width + 2, Thickness + 2), frameColor);
+        (frame.Size, frame.Color) = (new(Width + 2, Thickness + 2), rimColor);
         var bar = new SceneObject("fill", frame.Object) { LocalPosition = new(1, 0, 0) }.Add(new SpriteRenderer { Layer = SortingLayer.UI, Order = 1 });
-        (bar.Sprite, bar.Size) = (frame.Sprite, new(Width, Thickness));
+        (bar.Sprite, bar.Size, bar.Flash) = (frame.Sprite, new(Width, Thickness), gloss);
         return bar;
     }
 

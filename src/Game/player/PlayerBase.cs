@@ -19,6 +19,9 @@ public abstract partial class PlayerBase : Character
     /// <summary>The pictures of his body; a part is found by the name of its slot.</summary>
     public List<SpriteRenderer> BodySprites { get; init; } = [];
 
+    /// <summary>Where his weapon is held.</summary>
+    public Vector3? hand => parts[(int)BodySpriteSlot.Weapon]?.Object.Position;
+
     public virtual int getHeadId() => characterData.skin;
 
     /// <summary>Opens his mouth for a moment.</summary>

@@ -18,6 +18,7 @@ public static class RegionSprites
 
     public static SpriteId[] grasses(Sheet region) => named(region, "grass");
     public static SpriteId[] trees(Sheet region) => named(region, "tree");
+    public static SpriteId[] crowns(Sheet region) => named(region, "crown");
 
     public static SpriteId box(SheetId region) => region.Sprite("box");
     public static SpriteId lamp(SheetId region) => region.Sprite("lamp");

@@ -20,4 +20,23 @@ public static class WorldMapSprites
     /// <summary>The whole land, seen from above; its upper left corner lies at <see cref="groundCorner"/>.</summary>
     public static readonly SpriteId ground = land.Sprite("ground");
     public static readonly Vector3 groundCorner = new(-1000, 0, 1420);
+
+    /// <summary>By what a place is known.</summary>
+    public static SpriteId of(WMData place) => place switch
+    {
+        { isBoss: true } => lair,
+        { Biome: BiomeId.Fort, VariationID: 1 } => regions[9],
+        _ => regions[place.Biome switch
+        {
+            BiomeId.Forest => 0,
+            BiomeId.Snow => 1,
+            BiomeId.Cave => 2,
+            BiomeId.Volcano => 3,
+            BiomeId.Wasteland => 4,
+            BiomeId.DeepForest => 5,
+            BiomeId.Fort => 6,
+            BiomeId.BattleField => 7,
+            _ => 10,
+        }],
+    };
 }

@@ -31,7 +31,7 @@ public static class WorldmapScene
     static GUIWorldmapNode addPlace(SceneObject scene, WMData place)
     {
         var made = new SceneObject($"Place{place.ID}", scene) { LocalPosition = WorldmapPlaces.of(place.ID), LocalEuler = facing };
-        var sign = picture(made, "Sign", signOf(place), default, default, SortingLayer.Character);
+        var sign = picture(made, "Sign", WorldMapSprites.of(place), default, default, SortingLayer.Character);
         sign.Object.LocalScale = new(1.3f, 1.3f, 1);
         var ring = picture(made, "Ring", WorldMapSprites.halo, new(0, 1, 2), default, SortingLayer.Shadow);
         (ring.Color, ring.Object.LocalScale) = (new(1, 0.85f, 0.4f, 0), new(1.15f, 1.15f, 1));
@@ -47,24 +47,6 @@ public static class WorldmapScene
             Star = picture(made, "Star", InterfaceSprites.star, new(26, 2, -4), default, SortingLayer.Effect).Object,
         });
     }
-
-    static SpriteId signOf(WMData place) => place switch
-    {
-        { isBoss: true } => WorldMapSprites.lair,
-        { Biome: BiomeId.Fort, VariationID: 1 } => WorldMapSprites.regions[9],
-        _ => WorldMapSprites.regions[place.Biome switch
-        {
-            BiomeId.Forest => 0,
-            BiomeId.Snow => 1,
-            BiomeId.Cave => 2,
-            BiomeId.Volcano => 3,
-            BiomeId.Wasteland => 4,
-            BiomeId.DeepForest => 5,
-            BiomeId.Fort => 6,
-            BiomeId.BattleField => 7,
-            _ => 10,
-        }],
-    };
 
     static void addRoad(SceneObject scene, Vector3 from, Vector3 to)
     {

@@ -7,6 +7,7 @@ public sealed partial class DungeonArea
     const int LongestBudget = 100, EliteLevels = 3;
 
     int excluded, ratioSum;
+    bool isLit;
 
     void placeObject(int x, int y, EditTileKind code)
     {
@@ -16,7 +17,10 @@ public sealed partial class DungeonArea
             case EditTileKind.EnemyLongRange: placeEnemy(x, y, CharacterFlags.LongRange); break;
             case EditTileKind.EnemyFlyer: placeEnemy(x, y, CharacterFlags.Flyer); break;
             case EditTileKind.TBox: placeChest(toWorld(x, y), isChallenge ? ChestRarity.challenge : ChestRarity.ofRoom(layer)); break;
-            case EditTileKind.Lighting when resource.Lighting is { } light: spawn(light, toWorld(x, y)); break;
+            case EditTileKind.Lighting when resource.Lighting is { } light:
+                spawn(light, toWorld(x, y));
+                isLit = true;
+                break;
             case EditTileKind.Item:
                 set(x, y, draw(resource.GroundTiles), PathCellKind.None);
                 placeBox(x, y);

@@ -23,6 +23,7 @@ public sealed partial class DungeonArea
             for (int y = 1; y < Last; y++) placeObject(x, y, template.objectAt(shape.indexAt(x - 1, y - 1)));
         placePurpose();
         placeSignposts();
+        lightWay();
     }
 
     List<AreaTemplate> chooseList()

@@ -50,6 +50,26 @@ public sealed partial class DungeonArea
         }
     }
 
+    /// <summary>Where a run sets out and where it comes to its end, lights stand on both sides of the way, unless the room has some of its own.</summary>
+    void lightWay()
+    {
+        const int inside = 3, deepest = 5;
+        bool isSolemn = kind is AreaKind.Setup or AreaKind.SetupBoss or AreaKind.LastGoal || (kind == AreaKind.Start && floor.floor == floor.stageData.Depth);
+        if (!isSolemn || isLit || resource.Lighting is not { } light) return;
+        for (int y = inside; y <= deepest; y++) if (tryPair(y)) break;
+        for (int y = inside; y <= deepest; y++) if (tryPair(Last - y)) break;
+
+        bool tryPair(int y)
+        {
+            if (!isBare(Door - 1, y) || !isBare(Door + 2, y)) return false;
+            spawn(light, toWorld(Door - 1, y));
+            spawn(light, toWorld(Door + 2, y));
+            return true;
+        }
+    }
+
+    bool isBare(int x, int y) => paths.getCell(x, y) == PathCellKind.None && !floor.plants.Contains((areaX * Size + x, areaY * Size + y));
+
     /// <summary>On the wall beside each door stands what the room is for, so that it is known from either side.</summary>
     void placeSignposts()
     {

@@ -1,12 +1,12 @@
 namespace app;
 
 /// <summary>
-/// What stands on the walls: trees, and now and then the large thing by which one knows the region. None hides ground on which anybody walks, and
-/// none takes a draw from the floor's own random numbers.
+/// What stands on the walls: trees, or what a watch has left there, and now and then the large thing by which one knows the region. None hides
+/// ground on which anybody walks, and none takes a draw from the floor's own random numbers.
 /// </summary>
 public sealed partial class DungeonGenerator
 {
-    const int SightWide = 2, SightHigh = 6, TreeHigh = 3, TreeEvery = 7, Thick = 2, Back = 3;
+    const int SightWide = 2, SightHigh = 6, TreeHigh = 3, TreeEvery = 7, CrownEvery = 11, Thick = 2, Back = 3;
 
     void crownWalls()
     {
@@ -21,15 +21,16 @@ public sealed partial class DungeonGenerator
                 taken.Add((x, y));
                 raise(() => sight(kind), x, y);
             }
-        if (!tilemap.paintings.isRoofLoose || tilemap.Trees.Length == 0) return; // nothing grows on masonry
+        var (crowns, every) = tilemap.paintings.isRoofLoose ? (tilemap.Trees, TreeEvery) : (tilemap.Crowns, CrownEvery);
+        if (crowns.Length == 0) return;
         for (int y = -Thick; y < height * AREA_SIZE + Thick; y++)
             for (int x = -Thick; x < width * AREA_SIZE + Thick; x++)
             {
                 uint chance = CellWindow.chance(x, y);
-                if (chance % TreeEvery != 0 || !isRim(x, y) || !hidesNothing(x, y, 1, TreeHigh)
+                if (chance % every != 0 || !isRim(x, y) || !hidesNothing(x, y, 1, TreeHigh)
                     || taken.Exists(other => Math.Abs(other.x - x) <= SightWide + 1 && Math.Abs(other.y - y) < TreeHigh)) continue;
-                var tree = tilemap.Trees[chance / TreeEvery % tilemap.Trees.Length];
-                raise(() => StandingThings.plant(tree, true), x, y);
+                var crown = crowns[chance / every % crowns.Length];
+                raise(() => StandingThings.plant(crown, true), x, y);
             }
     }
 

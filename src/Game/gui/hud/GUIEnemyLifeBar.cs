@@ -16,7 +16,7 @@ public sealed class GUIEnemyLifeBar : Component
     /// <summary>A boss has a larger one.</summary>
     public static void add(SceneObject hud)
     {
-        var (common, boss) = (make(hud, 140, false), make(hud, 216, true));
+        var (common, boss) = (make(hud, 178, false), make(hud, 216, true));
         hud.Add(new GUIEnemyLifeBar { common = common, boss = boss, shown = common });
     }
 

@@ -17,6 +17,7 @@ public sealed partial class GUIWorld
         addFact(1, SystemText.Floors, place.Depth);
         if (!place.isCleared && place.Biome != BiomeId.RestingPlace) addReward(place.isBoss || place.isBattle);
         if (place.materials is { Length: > 0 } materials) addMaterials(materials);
+        else addView(WorldMapSprites.of(place));
 
         void addFact(int column, SystemText name, int value)
         {
@@ -31,6 +32,13 @@ public sealed partial class GUIWorld
         Widgets.label(info!, TextTable.getSystem(SystemText.FirstReward), Grid.topLeft(16, 72, 100, 14), Inks.Small).Color = Inks.quiet;
         Widgets.picture(info!, InterfaceSprites.orb, Grid.topRight(hasChest ? 46 : 18, 68, 20, 20));
         if (hasChest) Widgets.picture(info!, ThingSprites.chests[1], Grid.topRight(14, 67, 26, 23));
+    }
+
+    /// <summary>Where nothing is to be found, one sees what it is like there.</summary>
+    void addView(SpriteId sign)
+    {
+        var picture = Assets.Get(sign);
+        Widgets.picture(info!, sign, Grid.top(0, 144 - picture.Height, picture.Width * 2, picture.Height * 2));
     }
 
     void addMaterials(MaterialId[] materials)

@@ -64,6 +64,8 @@ public static class RegionScenery
                 sheet.Add("jar", Village.Jar(Rust));
                 Trees(sheet, "", Ruins.Column(stone, false), Ruins.Column(stone, true));
                 Trees(sheet, Sways, Ruins.Banner(Crimson, false), Plants.Fir(leaf, null, 1));
+                Crowns(sheet, "", Ruins.Spears(Crimson), Ruins.Balls(stone), Village.Barrel());
+                Crowns(sheet, Sways, Ruins.Banner(Crimson, false), Plants.Bush(leaf, null));
                 break;
             case "battlefield":
                 Grass(sheet, Sways, Plants.Tuft(blade), Plants.Reeds(blade, Rust), Plants.Tuft(Ramp.Of("#a08450", 0.8).Soft()),
@@ -72,6 +74,8 @@ public static class RegionScenery
                 Litter(sheet, Ruins.Skull(), Ruins.Bone(), Ruins.Shard(), Ruins.Shard());
                 Trees(sheet, "", Plants.DeadTree(Ramp.Of("#6c5448"), 0), Plants.DeadTree(Ramp.Of("#6c5448"), 1));
                 Trees(sheet, Sways, Ruins.Banner(Crimson, true), Ruins.Banner(Blue, true));
+                Crowns(sheet, "", Ruins.Spears(Blue), Ruins.Balls(stone), Ruins.Spears(Crimson));
+                Crowns(sheet, Sways, Ruins.Banner(Crimson, true), Ruins.Banner(Blue, true));
                 break;
             case "gem mine":
                 Grass(sheet, "", Plants.Shards(Gems.Of(1), 0), Plants.Shards(Gems.Of(3), 1), Plants.Shards(Gems.Of(4), 0),
@@ -85,6 +89,8 @@ public static class RegionScenery
                 sheet.Add("jar", Village.Jar(stone));
                 Trees(sheet, "", Ruins.Column(stone, true, leaf), Ruins.Column(stone, false, leaf));
                 Trees(sheet, Sways, Plants.Tree(leaf, Wood, 1));
+                Crowns(sheet, "", Ruins.Column(stone, true, leaf), Ruins.Balls(stone), Plants.Bush(leaf, null));
+                Crowns(sheet, Sways, Plants.Fern(leaf), Plants.Tree(leaf, Wood, 1));
                 break;
             default:
                 Grass(sheet, Sways, Plants.Tuft(blade), Plants.Tuft(blade, "#ffffff", "#d0d8f0"), Plants.Tuft(blade, "#ffd860", "#e0a040"),
@@ -128,6 +134,9 @@ public static class RegionScenery
 
     static void Grass(SheetMaker sheet, string sways, params SKBitmap[] kinds) => Number(sheet, "grass", sways, kinds);
     static void Trees(SheetMaker sheet, string sways, params SKBitmap[] kinds) => Number(sheet, "tree", sways, kinds);
+
+    /// <summary>What stands on masonry.</summary>
+    static void Crowns(SheetMaker sheet, string sways, params SKBitmap[] kinds) => Number(sheet, "crown", sways, kinds);
 
     /// <summary>Small things that the floor is baked with.</summary>
     static void Litter(SheetMaker sheet, params SKBitmap[] kinds) => Number(sheet, "decoration", "", kinds);

@@ -36,6 +36,28 @@ public static class Ruins
         return s.Layer().Ball(Gold, 8.5f, 5, 2.6f, 2.6f).Layer().Blob(Stone, 2, 75, 8, 72, 16, 75, 16, 78, 2, 78).Finish();
     }
 
+    /// <summary>Three spears that lean together, and a shield before them.</summary>
+    public static SKBitmap Spears(Ramp cloth)
+    {
+        var s = new Sketch(44, 66);
+        foreach (var (foot, head) in new[] { (9f, 27f), (35f, 15f), (22f, 21f) })
+        {
+            float lean = (head - foot) / 42;
+            s.Layer().Limb(Wood, foot, 61, 1.3f, head, 19, 1.3f)
+                .Layer().Facet(Steel, 4, head, 19, head - 3, 15, head + lean * 15, 4).Facet(Steel, 2, head, 19, head + lean * 15, 4, head + 3, 15);
+        }
+        s.Layer().Limb(Leather, 17, 27, 1.6f, 26, 27, 1.6f);
+        return s.Layer().Ball(Gold, 27, 52, 10.5f, 11).Layer(true).Ball(cloth, 27, 52, 8, 8.5f).Layer(true).Ball(Gold, 27, 52, 2.8f, 2.8f).Finish();
+    }
+
+    /// <summary>Round stones, ready to be thrown down.</summary>
+    public static SKBitmap Balls(Ramp stone)
+    {
+        var s = new Sketch(46, 36).Flat(0.1f);
+        foreach (var (x, y) in new[] { (14f, 20f), (30f, 20f), (22f, 11f), (9f, 27f), (23f, 28f), (37f, 27f) }) s.Layer().Ball(stone, x, y, 7, 6.6f);
+        return s.Finish();
+    }
+
     /// <summary>A piece of fence, 32 wide, that continues on both sides.</summary>
     public static SKBitmap Fence()
     {

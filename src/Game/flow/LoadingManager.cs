@@ -10,6 +10,7 @@ public sealed class LoadingManager : Component
         system.changeStageAssets();
         if (system is { loadMode: SceneLoadMode.Initialize, saves: not null }) system.loadGameData();
         else if (system.loadMode == SceneLoadMode.Tutorial) system.setGameData4Tutorial();
+        GC.Collect(); // in the dark nobody sees how long that takes; in a fight somebody would
         if (Scenes.find(system.nextScene) is { } scene) World.Load(scene);
         else
         {

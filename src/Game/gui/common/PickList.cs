@@ -52,11 +52,16 @@ public sealed class PickList<T>(LongList list, MenuFocusTracker focus, ButtonCon
         onChosen(chosen);
     }
 
-    /// <summary>Keys hold nothing for which there is no button.</summary>
-    public void onClicked(T item)
+    public void hold(T item)
     {
         (held, lit, heldRow) = (item, item, items.IndexOf(item));
         refresh();
+    }
+
+    /// <summary>Keys hold nothing for which there is no button.</summary>
+    public void onClicked(T item)
+    {
+        hold(item);
         if (action is { clickable: true } && AppInput.isByKeys) focus.select(action.Object, true);
         else if (AppInput.isByKeys) letGo();
         if (action is { clickable: false }) onRefused?.Invoke();

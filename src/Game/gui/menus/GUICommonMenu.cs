@@ -44,7 +44,9 @@ public sealed class GUICommonMenu : GUIScreen
             var button = Widgets.button(window, TextTable.getSystem(text), Grid.top(0, First + i * Step, Width - 36, 34), sign, 11, 22);
             button.onClicked = () => execute(offer, button);
         }
-        Widgets.hints(layout, 16, 12, ("AttackA", TextTable.getSystem(SystemText.OK)), ("AttackB", TextTable.getSystem(SystemText.Close)));
+        var keys = KeyRow.add(layout);
+        keys.add("AttackB", SystemText.Close, back, true);
+        keys.add("AttackA", SystemText.OK);
     }
 
     protected override void OnShow()

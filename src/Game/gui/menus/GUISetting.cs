@@ -43,7 +43,9 @@ public sealed class GUISetting : GUIScreen
         addButton(window, 1, SystemText.ButtonLayout, buttonSetting.open);
         addPage(window, 2, SystemText.HowToPlay, TextTable.language == (int)Language.Japanese ? "beginnersguide_jp" : "beginnersguide_en");
         addPage(window, 3, SystemText.Community, "community");
-        Widgets.hints(stage, 24, 5, ("AttackA", TextTable.getSystem(SystemText.OK)), ("AttackB", TextTable.getSystem(SystemText.Close)));
+        var keys = KeyRow.add(stage);
+        keys.add("AttackB", SystemText.Close, back, true);
+        keys.add("AttackA", SystemText.OK);
     }
 
     public override void close()

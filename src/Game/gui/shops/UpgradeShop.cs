@@ -85,7 +85,12 @@ public abstract class UpgradeShop : GUIScreen
     {
         purchaseButton.clickable = canBuy(offer);
         ShopKeeper.say(speech, offer is { slot: not null } && !canBuy(offer) ? ScenarioMessageId.Shop_Common : ScenarioMessageId.General_Shop_00);
-        if (offer == null) return;
+        icon.Enabled = offer != null;
+        if (offer == null)
+        {
+            name.Text = text.Text = price.Text = "";
+            return;
+        }
         icon.Sprite = Assets.Get(IconSprites.upgrades[(int)offer.kind]);
         name.Text = TextTable.getCommonItem(offer.kind, TextTable.name);
         text.Text = offer.slot == null ? TextTable.getSystem(SystemText.FullyUpgraded) : TextTable.getCommonItem(offer.kind, TextTable.description);
@@ -110,5 +115,7 @@ public abstract class UpgradeShop : GUIScreen
         }
         await question.closeAsync(Lifetime);
         refresh();
+        // The pointer stays on the button: it goes on with the next step of the same kind.
+        if (!AppInput.isByKeys && pick.items.Find(next => next.kind == offer.kind) is { } next) pick.hold(next);
     }
 }

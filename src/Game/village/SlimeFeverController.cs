@@ -112,7 +112,7 @@ public sealed class SlimeFeverController : Component
     {
         foreach (var slot in liveSlots)
         {
-            if (slot.enemy.Exists()) slot.enemy.Object.Destroy();
+            if (slot.enemy.Exists()) slot.enemy.kill();
             slot.dispose();
         }
         liveSlots.Clear();

@@ -140,19 +140,16 @@ public class FrostTests
         FrostBossState[] all = [FrostBossState.AttackFallReverseB, FrostBossState.AttackBoomerang, FrostBossState.AttackShootLv3, FrostBossState.AttackRotateLV3];
         hero.initializeHP(int.MaxValue);
         hero.warp(new(0, -100, 0));
-        // A list may still grow once, on a rare turn of the fight; what blows or frames need would show in every round.
-        Assert.Contains(0, Enumerable.Range(0, 8).Select(_ =>
+        Garbage.expectNone(8, () =>
         {
-            long before = GC.GetAllocatedBytesForCurrentThread();
             foreach (var attack in all)
             {
                 begin(attack);
                 scene.steps(240);
             }
-            return GC.GetAllocatedBytesForCurrentThread() - before;
-        }));
+        });
     }
 
     int count<T>() where T : Bullet => bullets<T>().Count();
-    IEnumerable<T> bullets<T>() where T : Bullet => scene.game.temp.Children.Select(thing => thing.Active ? thing.Get<T>() : null).OfType<T>();
+    IEnumerable<T> bullets<T>() where T : Bullet => scene.game.shots.OfType<T>();
 }

@@ -95,15 +95,9 @@ public class GemTests
     [Fact]
     public void Its_fight_allocates_nothing()
     {
-        // A list may still grow once, on a rare turn of the fight; what blows or frames need would show in every round.
-        Assert.Contains(0, Enumerable.Range(0, 6).Select(_ =>
-        {
-            long before = GC.GetAllocatedBytesForCurrentThread();
-            scene.steps(480);
-            return GC.GetAllocatedBytesForCurrentThread() - before;
-        }));
+        Garbage.expectNone(6, () => scene.steps(480));
     }
 
     int count<T>() where T : Bullet => bullets<T>().Count();
-    IEnumerable<T> bullets<T>() where T : Bullet => scene.game.temp.Children.Select(thing => thing.Active ? thing.Get<T>() : null).OfType<T>();
+    IEnumerable<T> bullets<T>() where T : Bullet => scene.game.shots.OfType<T>();
 }

@@ -129,19 +129,16 @@ public class GolemTests
         GolemBossState[] all = [GolemBossState.AttackHand, GolemBossState.AttackRockR, GolemBossState.AttackEarthQuake_1, GolemBossState.AttackTackle];
         hero.initializeHP(int.MaxValue);
         hero.warp(new(0, 120, 0));
-        // A list may still grow once, on a rare turn of the fight; what blows or frames need would show in every round.
-        Assert.Contains(0, Enumerable.Range(0, 8).Select(_ =>
+        Garbage.expectNone(8, () =>
         {
-            long before = GC.GetAllocatedBytesForCurrentThread();
             foreach (var attack in all)
             {
                 begin(attack);
                 scene.steps(240);
             }
-            return GC.GetAllocatedBytesForCurrentThread() - before;
-        }));
+        });
     }
 
     int count<T>() where T : Bullet => bullets<T>().Count();
-    IEnumerable<T> bullets<T>() where T : Bullet => scene.game.temp.Children.Select(thing => thing.Active ? thing.Get<T>() : null).OfType<T>();
+    IEnumerable<T> bullets<T>() where T : Bullet => scene.game.shots.OfType<T>();
 }

@@ -159,15 +159,8 @@ public class GuardTests
         dolu.setHP(int.MaxValue / 2);
         until(() => machir.phase == 1 && dolu.phase == 1, 1500);
         hero.warp(new(0, 120, 0));
-        // A list may still grow once, on a rare turn of the fight; what blows or frames need would show in every round.
-        Assert.Contains(0, Enumerable.Range(0, 12).Select(_ =>
-        {
-            long before = GC.GetAllocatedBytesForCurrentThread();
-            scene.steps(600);
-            return GC.GetAllocatedBytesForCurrentThread() - before;
-        }));
+        Garbage.expectNone(12, () => scene.steps(600));
     }
 
-    IEnumerable<BulletStraight> bullets() =>
-        scene.game.temp.Children.Select(thing => thing.Active ? thing.Get<BulletStraight>() : null).OfType<BulletStraight>();
+    IEnumerable<BulletStraight> bullets() => scene.game.shots.OfType<BulletStraight>();
 }

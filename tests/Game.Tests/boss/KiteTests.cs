@@ -110,15 +110,13 @@ public class KiteTests
     {
         WindBossState[] all =
             [WindBossState.AttackAStart_LR_A, WindBossState.AttackA, WindBossState.AttackFall, WindBossState.AttackTail, WindBossState.AttackBullet];
-        Assert.Contains(0, Enumerable.Range(0, 8).Select(_ =>
+        Garbage.expectNone(8, () =>
         {
-            long before = GC.GetAllocatedBytesForCurrentThread();
             foreach (var attack in all)
             {
                 begin(attack);
                 scene.steps(200);
             }
-            return GC.GetAllocatedBytesForCurrentThread() - before;
-        }));
+        });
     }
 }

@@ -65,15 +65,7 @@ public class MothTests
     }
 
     [Fact]
-    public void Her_fight_allocates_nothing() =>
-        // A list may still grow once, on a rare turn of the fight; what blows or frames need would show in every round.
-        Assert.Contains(0, Enumerable.Range(0, 12).Select(_ =>
-        {
-            long before = GC.GetAllocatedBytesForCurrentThread();
-            scene.steps(600);
-            return GC.GetAllocatedBytesForCurrentThread() - before;
-        }));
+    public void Her_fight_allocates_nothing() => Garbage.expectNone(12, () => scene.steps(600));
 
-    IEnumerable<BulletStraight> bullets() =>
-        scene.game.temp.Children.Select(thing => thing.Active ? thing.Get<BulletStraight>() : null).OfType<BulletStraight>();
+    IEnumerable<BulletStraight> bullets() => scene.game.shots.OfType<BulletStraight>();
 }

@@ -168,17 +168,14 @@ public class SentinelTests
         tower.setHP(tower.maxHP / 2);
         SentinelBossState[] all = [SentinelBossState.AttackHeadLazer, SentinelBossState.AttackHeadHomingBomb, SentinelBossState.AttackHeadMultiShot,
             SentinelBossState.AttackArmLSmash, SentinelBossState.AttackArmRSphere, SentinelBossState.AttackArmLBeam, SentinelBossState.AttackHeadBeam];
-        // A list may still grow once, on a rare turn of the fight; what blows or frames need would show in every round.
-        Assert.Contains(0, Enumerable.Range(0, 8).Select(_ =>
+        Garbage.expectNone(8, () =>
         {
-            long before = GC.GetAllocatedBytesForCurrentThread();
             foreach (var attack in all)
             {
                 begin(attack);
                 scene.steps(240);
             }
-            return GC.GetAllocatedBytesForCurrentThread() - before;
-        }));
+        });
     }
 
     int count<T>() where T : Bullet => scene.game.shots.OfType<T>().Count();

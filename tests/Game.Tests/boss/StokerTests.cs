@@ -110,15 +110,13 @@ public class StokerTests
         VolcanoBossState[] all = [VolcanoBossState.AttackSmash, VolcanoBossState.AttackDash, VolcanoBossState.AttackHomingBulletLv2];
         begin(VolcanoBossState.AttackReflectBullet);
         scene.steps(140);
-        Assert.Contains(0, Enumerable.Range(0, 8).Select(_ =>
+        Garbage.expectNone(8, () =>
         {
-            long before = GC.GetAllocatedBytesForCurrentThread();
             foreach (var attack in all)
             {
                 begin(attack);
                 scene.steps(180);
             }
-            return GC.GetAllocatedBytesForCurrentThread() - before;
-        }));
+        });
     }
 }

@@ -19,13 +19,7 @@ public class AllocationTests
         for (int i = 0; i < 6; i++) GUIManager.Instance!.requestNumber(default, i, Vector4.One); // as many as are ever seen at once
         fight(1200);
         (hits, blows) = (0, 0);
-        // A list may still grow once, on a rare turn of the fight; what every frame needs would show in every round.
-        Assert.Contains(0, Enumerable.Range(0, 6).Select(_ =>
-        {
-            long before = GC.GetAllocatedBytesForCurrentThread();
-            fight(600);
-            return GC.GetAllocatedBytesForCurrentThread() - before;
-        }));
+        Garbage.expectNone(6, () => fight(600));
         Assert.True(hits > 0 && blows > 0, $"{hits} hits and {blows} blows are no fight.");
 
         void fight(int frames)

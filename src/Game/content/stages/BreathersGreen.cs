@@ -1,3 +1,5 @@
+using static app.StandingThings;
+
 namespace app;
 
 /// <summary>Breather's Green: a few carts and houses round a fire, a pond, and somebody who offers second helpings.</summary>
@@ -47,6 +49,4 @@ public static class BreathersGreen
     });
 
     static Template resident(NPCId who) => Residents.of(who, true, (int)UniqueStageId.Forest);
-
-    static Template thing(SpriteId sprite, float shadow) => () => StandingThings.stand(sprite.Name, sprite, shadow);
 }

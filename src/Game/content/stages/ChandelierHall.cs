@@ -1,3 +1,5 @@
+using static app.StandingThings;
+
 namespace app;
 
 /// <summary>
@@ -61,11 +63,7 @@ public static class ChandelierHall
     static readonly Vector3 hook = new(0, 40, 0);
 
     /// <summary>The whole ring is in the picture, with the chandelier at its far end.</summary>
-    static GameCamera eye()
-    {
-        Vector3 offset = new(0, -464, -812);
-        return new() { Offset = offset, IsFixed = true, Xmin = -40, Xmax = 40, Ymin = offset.Y + 48, Ymax = offset.Y + 90 };
-    }
+    static GameCamera eye() => KeeperStages.eye(2.32f, -40, 40, 48, 90);
 
     public static SceneObject build()
     {
@@ -90,6 +88,4 @@ public static class ChandelierHall
         ['P'] = thing(ChandelierSprites.piano, 120), ['U'] = thing(ChandelierSprites.mirror, 80), ['R'] = thing(ChandelierSprites.ceilingRose, 0),
         ['p'] = Portals.of(PortalType.Hidden), ['c'] = Chests.hidden,
     };
-
-    static Template thing(SpriteId sprite, float shadow) => () => StandingThings.stand(sprite.Name, sprite, shadow);
 }

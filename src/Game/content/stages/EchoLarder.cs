@@ -1,3 +1,5 @@
+using static app.StandingThings;
+
 namespace app;
 
 /// <summary>
@@ -49,11 +51,7 @@ public static class EchoLarder
 
     static readonly Vector3 start = new(0, 80, 0);
 
-    static GameCamera eye()
-    {
-        Vector3 offset = new(0, -300, -525);
-        return new() { Offset = offset, IsFixed = true, Xmin = -110, Xmax = 110, Ymin = offset.Y + 20, Ymax = offset.Y + 80 };
-    }
+    static GameCamera eye() => KeeperStages.eye(1.5f, -110, 110, 20, 80);
 
     public static SceneObject build()
     {
@@ -70,6 +68,4 @@ public static class EchoLarder
         ['J'] = thing(ScenerySprites.jar, 26), ['K'] = thing(ScenerySprites.barrel, 30), ['S'] = thing(StokerSprites.supper, 70),
         ['F'] = StandingThings.bonfire, ['p'] = Portals.of(PortalType.Hidden), ['c'] = Chests.hidden,
     };
-
-    static Template thing(SpriteId sprite, float shadow) => () => StandingThings.stand(sprite.Name, sprite, shadow);
 }

@@ -1,3 +1,5 @@
+using static app.StandingThings;
+
 namespace app;
 
 /// <summary>Grounds before a boss that look like nowhere else: how they are drawn, with the signs of <see cref="Camps"/>, and in which light.</summary>
@@ -18,14 +20,14 @@ public static class Forecourts
         [UniqueStageId.BattleFieldBoss_Setup] = new(GroundMaps.castleYard, []),
         [UniqueStageId.FortBoss_Setup] = new(GroundMaps.innerCourt, new()
         {
-            ['R'] = KeeperStages.thing(KeeperSprites.rack, 60), ['W'] = KeeperStages.thing(KeeperSprites.watchTable, 90),
-            ['f'] = KeeperStages.thing(KeeperSprites.freshFlower, 22),
+            ['R'] = thing(KeeperSprites.rack, 60), ['W'] = thing(KeeperSprites.watchTable, 90),
+            ['f'] = thing(KeeperSprites.freshFlower, 22),
         }),
         [UniqueStageId.MysticForestBoss_Setup] = new(GroundMaps.lastWindow, new() { ['W'] = litHouse, ['S'] = MothsBower.silkLamp }),
         [UniqueStageId.FortBoss2_Setup] = new(GroundMaps.laidTable, new()
         {
             ['R'] = WrongGate.mirrored(ScenerySprites.redHouse), ['B'] = WrongGate.mirrored(ScenerySprites.blueHouse),
-            ['U'] = KeeperStages.thing(KeeperSprites.laidTable, 130),
+            ['U'] = thing(KeeperSprites.laidTable, 130),
         }, WrongGate.guessedLight),
     };
 

@@ -1,3 +1,5 @@
+using static app.StandingThings;
+
 namespace app;
 
 /// <summary>Three once kept watch here; one ran, one left, and one has worn a groove into the floor.</summary>
@@ -32,13 +34,13 @@ public static class InnerGate
         "########################################",
     ];
 
-    static readonly Vector3 post = new(0, 100, 0), hook = new Vector3(290, 144, 0) + KeeperStages.up(148);
+    static readonly Vector3 post = new(0, 100, 0), hook = new Vector3(290, 144, 0) + GameConstants.upright * 148;
 
     static readonly Dictionary<char, Template> things = new()
     {
-        ['G'] = KeeperStages.thing(KeeperSprites.gate, 0), ['R'] = KeeperStages.thing(KeeperSprites.rack, 60),
-        ['W'] = KeeperStages.thing(KeeperSprites.watchTable, 90), ['f'] = KeeperStages.thing(KeeperSprites.freshFlower, 22),
-        ['Y'] = KeeperStages.thing(ScenerySprites.lanternMast, 46), ['p'] = Portals.of(PortalType.Hidden), ['c'] = Chests.hidden,
+        ['G'] = thing(KeeperSprites.gate, 0), ['R'] = thing(KeeperSprites.rack, 60),
+        ['W'] = thing(KeeperSprites.watchTable, 90), ['f'] = thing(KeeperSprites.freshFlower, 22),
+        ['Y'] = thing(ScenerySprites.lanternMast, 46), ['p'] = Portals.of(PortalType.Hidden), ['c'] = Chests.hidden,
     };
 
     public static SceneObject build()
@@ -48,7 +50,7 @@ public static class InnerGate
         var groove = new SceneObject("Groove", scene) { LocalPosition = new(0, 40, 0) };
         groove.Add(new SpriteRenderer { Sprite = Assets.Get(KeeperSprites.groove), Layer = SortingLayer.Shadow });
         var machir = KeeperStages.stand(field, Machir.alone(), post).Get<EnemyDarkKnight>()!;
-        machir.onLetGo = () => FreedLantern.release(field, 5, machir.position + KeeperStages.up(62), hook);
+        machir.onLetGo = () => FreedLantern.release(field, 5, machir.position + GameConstants.upright * 62, hook);
         machir.onEnded = () => KeeperStages.rest(field, Keepers.machirAtEase, machir);
         return scene;
     }

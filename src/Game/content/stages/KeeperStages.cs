@@ -7,7 +7,7 @@ public static class KeeperStages
 
     public static SceneObject arena(string name, BiomeId biome, string[] map, Dictionary<char, Template> things, ColorDef? light = null)
     {
-        var scene = PlayScenes.handMade(name, GameMode.Boss, biome, map, things, light, eye(1.45f), [Music.boss, Music.victory]);
+        var scene = PlayScenes.handMade(name, GameMode.Boss, biome, map, things, light, eye(1.45f, -70, 70, 22, 56), [Music.boss, Music.victory]);
         var game = scene.Get<GameManager>()!;
         closeBehind(game.CustomStage!.tile, game.StartPosition);
         return scene;
@@ -22,11 +22,13 @@ public static class KeeperStages
                 tiles.setTile(x, row, new() { Attribute = TileAttribute.Wall, Floor = way.Floor });
     }
 
-    /// <summary>From so much further away than elsewhere, and held over the middle.</summary>
-    static GameCamera eye(float far)
+    /// <summary>
+    /// So many times as far away as elsewhere, and held: it follows the hero only between these two sides, and only so far back and forth.
+    /// </summary>
+    public static GameCamera eye(float far, float left, float right, float back, float forth)
     {
         var offset = new Vector3(0, -200, -350) * far;
-        return new() { Offset = offset, IsFixed = true, Xmin = -70, Xmax = 70, Ymin = offset.Y + 22, Ymax = offset.Y + 56 };
+        return new() { Offset = offset, IsFixed = true, Xmin = left, Xmax = right, Ymin = offset.Y + back, Ymax = offset.Y + forth };
     }
 
     public static SceneObject stand(SceneObject field, SceneObject keeper, Vector3 place, bool isThere = true)
@@ -53,6 +55,4 @@ public static class KeeperStages
 
     /// <summary>From the ground to a point so far above it.</summary>
     public static Vector3 up(float high) => new(0, 0.87f * high, -0.5f * high);
-
-    public static Template thing(SpriteId sprite, float shadow) => () => StandingThings.stand(sprite.Name, sprite, shadow);
 }

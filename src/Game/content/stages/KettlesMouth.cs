@@ -1,3 +1,5 @@
+using static app.StandingThings;
+
 namespace app;
 
 /// <summary>
@@ -48,11 +50,7 @@ public static class KettlesMouth
     ];
 
     /// <summary>Held so that he, his charge and both ends of it are in one picture.</summary>
-    static GameCamera eye()
-    {
-        Vector3 offset = new(0, -340, -595);
-        return new() { Offset = offset, IsFixed = true, Xmin = -70, Xmax = 70, Ymin = offset.Y + 62, Ymax = offset.Y + 92 };
-    }
+    static GameCamera eye() => KeeperStages.eye(1.7f, -70, 70, 62, 92);
 
     static readonly Vector3 start = new(0, 96, 0);
 
@@ -80,8 +78,6 @@ public static class KettlesMouth
         ['O'] = thing(RegionSprites.breakable(RegionSprites.volcano, 0), 36), ['K'] = kettle,
         ['p'] = Portals.of(PortalType.Hidden), ['c'] = Chests.hidden,
     };
-
-    static Template thing(SpriteId sprite, float shadow) => () => StandingThings.stand(sprite.Name, sprite, shadow);
 
     static SceneObject kettle()
     {

@@ -1,3 +1,5 @@
+using static app.StandingThings;
+
 namespace app;
 
 /// <summary>
@@ -48,11 +50,7 @@ public static class LooseStringPlain
     ];
 
     /// <summary>Held so that the whole way of its dash is in one picture.</summary>
-    static GameCamera eye()
-    {
-        Vector3 offset = new(0, -380, -665);
-        return new() { Offset = offset, IsFixed = true, Xmin = -40, Xmax = 20, Ymin = offset.Y + 66, Ymax = offset.Y + 86 };
-    }
+    static GameCamera eye() => KeeperStages.eye(1.9f, -40, 20, 66, 86);
 
     /// <summary>Where it comes from, and where it is tied up again.</summary>
     static readonly Vector3 start = new(0, 96, 0), peg = new(-112, 72, 0);
@@ -80,8 +78,6 @@ public static class LooseStringPlain
         ['N'] = thing(KiteSprites.sewing, 80), ['S'] = thing(KiteSprites.stakes, 18), ['P'] = thing(ScenerySprites.lanternMast, 46),
         ['1'] = loose(0), ['2'] = loose(1), ['p'] = Portals.of(PortalType.Hidden), ['c'] = Chests.hidden,
     };
-
-    static Template thing(SpriteId sprite, float shadow) => () => StandingThings.stand(sprite.Name, sprite, shadow);
 
     /// <summary>A string that the wind plays with.</summary>
     static Template loose(int kind) => () =>

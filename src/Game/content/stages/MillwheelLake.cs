@@ -1,3 +1,5 @@
+using static app.StandingThings;
+
 namespace app;
 
 /// <summary>
@@ -55,14 +57,10 @@ public static class MillwheelLake
     ];
 
     /// <summary>At the end of the mast's arm.</summary>
-    static readonly Vector3 hook = new Vector3(-30, 400, 0) + new Vector3(0, 0.87f, -0.5f) * 148;
+    static readonly Vector3 hook = new Vector3(-30, 400, 0) + GameConstants.upright * 148;
 
     /// <summary>Held so far away that a wheel which hangs overhead is seen together with the place where it will land.</summary>
-    static GameCamera eye()
-    {
-        Vector3 offset = new(0, -368, -644);
-        return new() { Offset = offset, IsFixed = true, Xmin = -60, Xmax = 60, Ymin = offset.Y + 6, Ymax = offset.Y + 40 };
-    }
+    static GameCamera eye() => KeeperStages.eye(1.84f, -60, 60, 6, 40);
 
     public static SceneObject build()
     {
@@ -110,6 +108,4 @@ public static class MillwheelLake
         for (int x = raceLeft; x < raceRight; x++)
             for (int y = raceBottom; y < raceTop; y++) stage?.picture?.change(x, y, kind);
     }
-
-    static Template thing(SpriteId sprite, float shadow) => () => StandingThings.stand(sprite.Name, sprite, shadow);
 }

@@ -1,3 +1,5 @@
+using static app.StandingThings;
+
 namespace app;
 
 /// <summary>Somebody's bed in the wood, with the light left on.</summary>
@@ -32,11 +34,11 @@ public static class MothsBower
         "########################################",
     ];
 
-    static readonly Vector3 home = new(0, 70, 0), hook = new Vector3(-446, 144, 0) + KeeperStages.up(148);
+    static readonly Vector3 home = new(0, 70, 0), hook = new Vector3(-446, 144, 0) + GameConstants.upright * 148;
 
     static readonly Dictionary<char, Template> things = new()
     {
-        ['E'] = KeeperStages.thing(KeeperSprites.bed, 120), ['Y'] = KeeperStages.thing(ScenerySprites.lanternMast, 46), ['S'] = silkLamp,
+        ['E'] = thing(KeeperSprites.bed, 120), ['Y'] = thing(ScenerySprites.lanternMast, 46), ['S'] = silkLamp,
         ['p'] = Portals.of(PortalType.Hidden), ['c'] = Chests.hidden,
     };
 

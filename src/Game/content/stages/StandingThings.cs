@@ -18,6 +18,8 @@ public static class StandingThings
         Sprites = [ThingSprites.glow], Size = (0.1f, 0.16f), Sizes = [0.5f, 1, 1.6f],
     };
 
+    public static Template thing(SpriteId sprite, float shadow) => () => stand(sprite.Name, sprite, shadow);
+
     public static SceneObject stand(string name, SpriteId? sprite, float shadow)
     {
         var thing = new SceneObject(name);

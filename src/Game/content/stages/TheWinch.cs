@@ -1,3 +1,5 @@
+using static app.StandingThings;
+
 namespace app;
 
 /// <summary>
@@ -54,14 +56,10 @@ public static class TheWinch
     ];
 
     /// <summary>From still further away than the other arenas: the wheel stays in the picture.</summary>
-    static GameCamera eye()
-    {
-        Vector3 offset = new(0, -426, -744);
-        return new() { Offset = offset, IsFixed = true, Xmin = -70, Xmax = 70, Ymin = offset.Y + 240, Ymax = offset.Y + 262 };
-    }
+    static GameCamera eye() => KeeperStages.eye(2.13f, -70, 70, 240, 262);
 
     /// <summary>Over the winch that the tower has become.</summary>
-    static readonly Vector3 hook = new Vector3(0, 262, 0) + new Vector3(0, 0.87f, -0.5f) * 196;
+    static readonly Vector3 hook = new Vector3(0, 262, 0) + GameConstants.upright * 196;
 
     public static SceneObject build()
     {
@@ -100,8 +98,6 @@ public static class TheWinch
         winch.SetParent(field, false);
         (winch.Position, winch.Active) = (place, true);
     }
-
-    static Template thing(SpriteId sprite, float shadow) => () => StandingThings.stand(sprite.Name, sprite, shadow);
 
     static Template banner(SheetId region, int kind) => () => StandingThings.plant(RegionSprites.trees(Assets.Get(region))[kind], true);
 }

@@ -1,3 +1,5 @@
+using static app.StandingThings;
+
 namespace app;
 
 /// <summary>What the dark remembers of a home. Its two guards stand on either side of whoever comes.</summary>
@@ -46,8 +48,8 @@ public static class WrongGate
 
     static readonly Dictionary<char, Template> things = new()
     {
-        ['G'] = KeeperStages.thing(KeeperSprites.wrongGate, 0), ['D'] = KeeperStages.thing(KeeperSprites.laidTable, 130),
-        ['P'] = KeeperStages.thing(ScenerySprites.planter, 40), ['Q'] = KeeperStages.thing(ScenerySprites.sproutingPlanter, 40),
+        ['G'] = thing(KeeperSprites.wrongGate, 0), ['D'] = thing(KeeperSprites.laidTable, 130),
+        ['P'] = thing(ScenerySprites.planter, 40), ['Q'] = thing(ScenerySprites.sproutingPlanter, 40),
         ['B'] = mirrored(ScenerySprites.blueHouse), ['H'] = mirrored(ScenerySprites.redHouse),
         ['p'] = Portals.of(PortalType.Hidden), ['c'] = Chests.hidden,
     };
@@ -71,7 +73,7 @@ public static class WrongGate
         KeeperStages.rest(field, Keepers.machirAtEase(), right / 2, true);
         foreach (float side in lamps)
         {
-            var lamp = new SceneObject("GateLamp", field) { LocalPosition = new Vector3(gate.X + side, gate.Y, 0) + KeeperStages.up(122), Active = true };
+            var lamp = new SceneObject("GateLamp", field) { LocalPosition = new Vector3(gate.X + side, gate.Y, 0) + GameConstants.upright * 122, Active = true };
             lamp.SetWorldEuler(new(GameConstants.viewTiltDegrees, 0, 0));
             lamp.Add(new Lamp { Radius = 150, Color = new(0.3f, 0.19f, 0.07f), Flickers = true });
             lamp.Add(new SpriteRenderer { Sprite = Assets.Get(ThingSprites.glow), Layer = SortingLayer.Effect, Shines = true, Color = flame });

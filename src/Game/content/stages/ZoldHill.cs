@@ -1,3 +1,5 @@
+using static app.StandingThings;
+
 namespace app;
 
 /// <summary>
@@ -62,11 +64,7 @@ public static class ZoldHill
     static readonly Vector3 hook = new Vector3(386, 208, 0) + GameConstants.upright * 148;
 
     /// <summary>From further away than elsewhere, and held so that the whole hill and the ground before it stay in the picture.</summary>
-    static GameCamera eye()
-    {
-        Vector3 offset = new(0, -340, -595);
-        return new() { Offset = offset, IsFixed = true, Xmin = -90, Xmax = 90, Ymin = offset.Y + 150, Ymax = offset.Y + 172 };
-    }
+    static GameCamera eye() => KeeperStages.eye(1.7f, -90, 90, 150, 172);
 
     public static SceneObject build()
     {
@@ -99,6 +97,4 @@ public static class ZoldHill
         ['p'] = Portals.of(PortalType.Hidden), ['c'] = Chests.hidden,
         ['W'] = thing(ScenerySprites.well, 56), ['K'] = thing(ScenerySprites.barrel, 30), ['J'] = thing(ScenerySprites.jar, 26),
     };
-
-    static Template thing(SpriteId sprite, float shadow) => () => StandingThings.stand(sprite.Name, sprite, shadow);
 }

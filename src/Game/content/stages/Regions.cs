@@ -29,11 +29,11 @@ public static class Regions
         BiomeId.Snow => make(RegionSprites.snow, Music.snow, snow, water, Air.snow),
         BiomeId.Cave => make(RegionSprites.cave, Music.cave, bare, water, Air.dust),
         BiomeId.Volcano => make(RegionSprites.volcano, Music.volcano, bare, pit, Air.embers),
-        BiomeId.Wasteland => make(RegionSprites.wasteland, Music.wasteland, bare, pit, Air.sand, windy),
+        BiomeId.Wasteland => make(RegionSprites.wasteland, Music.wasteland, bare, water, Air.sand, windy),
         BiomeId.DeepForest => make(RegionSprites.mysticForest, Music.forest, field, water, Air.fireflies),
         BiomeId.Fort when node.VariationID == 1 => make(RegionSprites.ruin, Music.ruin, field, water, Air.leaves),
         BiomeId.Fort => make(RegionSprites.fort, Music.fort, bare, water, Air.dust),
-        BiomeId.BattleField => make(RegionSprites.battlefield, Music.battlefield, bare, pit, Air.ash),
+        BiomeId.BattleField => make(RegionSprites.battlefield, Music.battlefield, bare, water, Air.ash),
         BiomeId.Gem => make(RegionSprites.gemMine, Music.mine, bare, water, Air.glitter),
         _ => make(RegionSprites.restingPlace, Music.resting, field, water, Air.pollen),
     };

@@ -116,7 +116,7 @@ public sealed partial class GUIManager
     void showAreaName()
     {
         bool isBoss = GameManager.Instance is { GameMode: GameMode.Boss }; // his face is where a place's name would stand
-        var banner = Widgets.label(hud, areaName, Grid.top(0, isBoss ? 160 : 70, 400, 26), isBoss ? 24 : 20, TextAlign.Center);
+        var banner = Widgets.label(hud, areaName, Grid.top(0, isBoss ? 180 : 70, 400, 26), isBoss ? 24 : 20, TextAlign.Center);
         (banner.Alpha, banner.Wraps) = (0, false);
         if (isBoss) banner.Color = Inks.gold;
         banner.Object.Sequence().Append(banner.TweenAlpha(1, BannerFrames)).Wait(BannerHold).Append(banner.TweenAlpha(0, BannerFrames))

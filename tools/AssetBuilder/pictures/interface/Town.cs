@@ -30,7 +30,7 @@ public static class Town
         Chain(p, -10, 296, 92, 300, 4, 16);
         Chain(p, 92, 300, 246, 286, 6, 22);
         Chain(p, 334, 292, 420, 268, 4, 18);
-        Chain(p, 440, 268, 492, 290, 3, 14);
+        Chain(p, 428, 268, 492, 290, 3, 14);
         Chain(p, 576, 290, 640, 300, 3, 14);
         return p.Finish(Shore, SKColor.Parse("#141a4c"));
     }

@@ -66,10 +66,11 @@ public sealed class Planter : InteractableBase
             isSown = true;
             Object.Get<SpriteRenderer>()?.Sprite = Assets.Get(ScenerySprites.sproutingPlanter);
         }
-        hideIcon = clock != null; // what grows, or for how long, says enough
-        bool isRipe = isActive && isHarvested;
+        // What grows, or for how long, says enough, unless it is ripe and the hero has no room for it.
+        bool isRipe = isActive && isHarvested, isWaiting = isActive && !isRipe && clock is { } time && time.currentTime >= game.getPlanterTime(Index);
+        (hideIcon, iconType) = (clock != null && !isWaiting, isWaiting ? IconKind.InventoryFull : IconKind.Interact);
         Renderer.Enabled = isRipe;
-        Sprite.Object.Active = isActive && !isRipe && clock != null;
+        Sprite.Object.Active = isActive && !isRipe && !isWaiting && clock != null;
         if (isRipe)
         {
             Renderer.Sprite = Assets.Get(ThingSprites.foods[(int)foodID]);

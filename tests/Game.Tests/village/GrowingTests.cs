@@ -45,6 +45,9 @@ public class GrowingTests
         game.setPlanter((byte)FoodKind.HPSeedS, 0, 3);
         while (!game.inventory.isFoodFull) game.inventory.addFood(FoodKind.Meat);
         Assert.False(bed.isHarvested);
+        game.purchaseUpgrade(Array.FindIndex(ShopUpgrade.table, static row => row?.kind == ShopUpgradeKind.Planter));
+        scene.steps();
+        Assert.Equal((IconKind.InventoryFull, false), (bed.iconType, bed.hideIcon));
 
         SpriteRenderer picture() => scene.add(new SpriteRenderer());
     }

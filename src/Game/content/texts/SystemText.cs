@@ -79,4 +79,7 @@ public enum SystemText
 
     // The first steps
     LeaveFirstSteps = 259,
+
+    // Shops where there is nothing for the hero yet
+    NoRings = 265, NoGoods, StillDigging,
 }

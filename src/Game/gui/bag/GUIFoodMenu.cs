@@ -15,7 +15,7 @@ public sealed class GUIFoodMenu : GUIScreen
         PartyLife.add(stage);
         list = new FoodList(window, focus, Meal.eat, SystemText.Eat);
         var keys = KeyRow.add(stage);
-        keys.add("AttackB", SystemText.Close, back, true);
+        keys.add("AttackB", SystemText.Close, close, true);
         keys.add("AttackA", SystemText.Eat);
     }
 

@@ -36,7 +36,7 @@ public sealed class GUIStorage : GUIScreen
         box = new StorageSide(window, SystemText.Storage, game.storage.items, game.storageCapacity, 206, 5, move);
         panel = Widgets.itemParameters(window, Grid.topLeft(442, 14, 162, 242));
         var keys = KeyRow.add(stage);
-        keys.add("AttackB", SystemText.Close, back, true);
+        keys.add("AttackB", SystemText.Close, close, true);
         discardKey = keys.add("SkillB", SystemText.Discard, () => Run(discard));
         lockKey = keys.add("SkillA", SystemText.Lock, toggleLock);
         moveKey = keys.add("AttackA", SystemText.ToStorage);

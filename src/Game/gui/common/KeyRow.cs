@@ -1,6 +1,9 @@
 namespace app.gui;
 
-/// <summary>What the keys do here, side by side along a screen's lower edge, ending at the right. A caption may change at any time.</summary>
+/// <summary>
+/// What the keys do here, side by side along a screen's lower edge, ending at the right. A caption may change at any time. The key for Cancel steps
+/// back; whoever clicks on "Close" wants to leave.
+/// </summary>
 public sealed class KeyRow : Component
 {
     const float Cap = 18, Gap = 16, Between = 4;

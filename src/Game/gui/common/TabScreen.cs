@@ -42,7 +42,7 @@ public abstract class TabScreen : GUIScreen
             sheet = new SceneObject("Page", window);
             sheet.Add(Rect.Fill());
             keys.clear();
-            closeKey = keys.add("AttackB", SystemText.Close, back, true).Object;
+            closeKey = keys.add("AttackB", SystemText.Close, close, true).Object;
             focus.setDefault(row!.openTab); // where a page has nothing better
             page = makePage(index, new(this, sheet, keys, focus, question));
             if (isBuilt && AppInput.isByKeys) focus.selectDefault();

@@ -38,6 +38,9 @@ public abstract class EffectShop : GUIScreen
     /// <summary>Gear for which something is missing.</summary>
     protected virtual Vector4 tooDear => Inks.worse;
 
+    /// <summary>What he says to somebody who has nothing to work on.</summary>
+    protected virtual SystemText noGoods => SystemText.NoGoods;
+
     /// <summary>Without a step: his greeting.</summary>
     protected abstract ScenarioMessageId answer(EffectStep? step);
 
@@ -62,7 +65,7 @@ public abstract class EffectShop : GUIScreen
             steps.onSelected(element);
         };
         var keys = KeyRow.add(stage);
-        keys.add("AttackB", SystemText.Close, back, true);
+        keys.add("AttackB", SystemText.Close, close, true);
         keys.add("AttackA", SystemText.OK);
         shown = null;
         refresh();
@@ -145,7 +148,7 @@ public abstract class EffectShop : GUIScreen
         execute.text = TextTable.getSystem(shown is { level: 0 } ? SystemText.AppendEffect : SystemText.UpgradeEffect);
         price.Text = shown == null ? "" : shown.error == BuildError.MaxLevel ? "---" : $"{shown.price}";
         price.Color = shown != null && shown.error.HasFlag(BuildError.Gem) ? Inks.worse : Vector4.One;
-        ShopKeeper.say(speech, answer(step));
+        ShopKeeper.say(speech, gear.items.Count == 0 ? TextTable.getSystem(noGoods) : TextTable.getMessage(answer(step)));
     }
 
     async Task confirm()

@@ -8,6 +8,7 @@ public sealed class GUIOreShop : GUIScreen
     readonly List<GUIMaterialDisp> rows = [];
     SceneObject results = null!;
     ButtonControl collectButton = null!;
+    Label speech = null!;
     Figures count = null!;
 
     static GameTime? clock => GameTime.Instance is { bGetTime: true } known ? known : null;
@@ -19,7 +20,7 @@ public sealed class GUIOreShop : GUIScreen
         Widgets.dusk(layout);
         var stage = Widgets.stage(layout);
         var window = Widgets.window(stage, Grid.topLeft(12, 24, 616, 270), TextTable.getSystem(SystemText.Materials));
-        ShopKeeper.say(ShopKeeper.add(window, NPCId.Oreshop, NPCName.Kobb), TextTable.getSystem(SystemText.OreGreeting));
+        speech = ShopKeeper.add(window, NPCId.Oreshop, NPCName.Kobb);
         results = Widgets.picture(window, InterfaceSprites.well, Grid.topLeft(152, 14, 300, 242)).Object;
         var well = Widgets.picture(window, InterfaceSprites.well, Grid.topLeft(462, 14, 142, 202)).Object;
         Widgets.picture(well, InterfaceSprites.lamplight, Grid.top(0, 1, 138, 100));
@@ -29,7 +30,7 @@ public sealed class GUIOreShop : GUIScreen
         collectButton = Widgets.button(window, TextTable.getSystem(SystemText.Collect), Grid.topLeft(462, 222, 142, 34), size: 11);
         collectButton.onClicked = collect;
         var keys = KeyRow.add(stage);
-        keys.add("AttackB", SystemText.Close, back, true);
+        keys.add("AttackB", SystemText.Close, close, true);
         keys.add("AttackA", SystemText.Collect);
         rows.Clear();
         update();
@@ -42,7 +43,9 @@ public sealed class GUIOreShop : GUIScreen
         int found = clock is { } now ? Math.Max(OreTrade.getAccrued(now.currentTime), 0) : 0;
         count.Write(found, OreTrade.capacity);
         count.Color = found > 0 ? Vector4.One : Inks.worse;
+        if (speech.Text != "" && collectButton.clickable == found > 0) return;
         collectButton.clickable = found > 0;
+        ShopKeeper.say(speech, TextTable.getSystem(found > 0 ? SystemText.OreGreeting : SystemText.StillDigging));
     }
 
     void collect()

@@ -36,7 +36,7 @@ public sealed class GUIPlanter : GUIScreen
         pick.items.AddRange(crops.Select(static food => new FoodStack(food)));
         pick.refresh();
         var keys = KeyRow.add(stage);
-        keys.add("AttackB", SystemText.Close, back, true);
+        keys.add("AttackB", SystemText.Close, close, true);
         keys.add("AttackA", SystemText.Plant);
         focus.setDefault(list.find(Math.Max(Array.FindIndex(crops, food => food == planted), 0))!.Object.Get<Control>()!);
     }

@@ -9,6 +9,8 @@ public sealed class GUIRingShop : EffectShop
     protected override IEnumerable<ItemData> goods => inventory.bag.Where(static item => !item.isNotAccessory)
         .Concat(new[] { EquipSlot.AccA, EquipSlot.AccB }.Select(hero.getEquipment).OfType<ItemData>());
 
+    protected override SystemText noGoods => SystemText.NoRings;
+
     protected override IEnumerable<EffectStep> stepsOf(ItemData item) => new GUIAccessoryBuild(item).slots.SelectMany(static slot => slot);
 
     protected override ScenarioMessageId answer(EffectStep? step) => step?.error switch

@@ -91,7 +91,7 @@ abstract class TradePage : ScreenPage
     void show(ItemData? item)
     {
         var (says, can) = item == null ? (ScenarioMessageId.General_Shop_00, false) : judge(item);
-        ShopKeeper.say(speech, says);
+        ShopKeeper.say(speech, pick.items.Count == 0 ? TextTable.getSystem(SystemText.NoGoods) : TextTable.getMessage(says));
         execute.clickable = can;
         price.Text = item == null ? "" : $"{priceOf(item)}";
         price.Color = item != null && isTooDear(item) ? Inks.worse : Vector4.One;

@@ -32,7 +32,7 @@ public abstract class UpgradeShop : GUIScreen
         pick = new PickList<UpgradeOffer>(list, focus, purchaseButton) { onChosen = show, onRefused = () => Widgets.refuse(speech) };
         focus.onSelected = pick.onSelected;
         var keys = KeyRow.add(stage);
-        keys.add("AttackB", SystemText.Close, back, true);
+        keys.add("AttackB", SystemText.Close, close, true);
         keys.add("AttackA", SystemText.Buy);
         refresh();
         if (pick.first is { } first) focus.setDefault(first);

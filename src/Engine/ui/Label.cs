@@ -58,8 +58,9 @@ public sealed class Label : Graphic
     {
         var (place, text) = (painter.Place, Layout);
         var plain = painter.Look();
-        float pixels = Size * painter.Scale, step = place.Right.Length() / painter.Scale;
-        bool straight = MathF.Abs(step - 1) < 0.001f && MathF.Abs(place.Right.Y) < 0.001f && place.Right.X > 0;
+        float pixels = Size * painter.Scale;
+        bool straight = isOne(place.Right.X) && isOne(place.Down.Length()) && MathF.Abs(place.Right.Y) < 0.001f;
+        bool isOne(float length) => MathF.Abs(length / painter.Scale - 1) < 0.001f;
         var (line, start) = (-1, Vector2.Zero);
         for (int i = 0; i < text.Letters.Count && i < Reached; i++)
         {

@@ -11,11 +11,14 @@ public sealed class Run : IDisposable
     readonly string folder;
     readonly Action<string>? savePicture;
     IEnumerator<int>? flow;
-    int next;
+    int next, steps;
     string? error;
     bool quits;
 
     public readonly World world;
+
+    /// <summary>Takes a picture by itself whenever so many steps have passed; 0 takes none.</summary>
+    public int pictureInterval;
 
     /// <param name="savePicture">Writes the present picture to a file; none in a run without pictures.</param>
     public Run(World world, IEnumerable<string> text, string folder, Action<string>? savePicture)
@@ -36,6 +39,7 @@ public sealed class Run : IDisposable
     /// <summary>When it fails, the game is left as "failed" among its files.</summary>
     public bool step()
     {
+        if (pictureInterval > 0 && ++steps % pictureInterval == 0) picture($"{steps:000000}");
         try { return play(); }
         catch (RunFault)
         {

@@ -41,6 +41,7 @@ public static class RunCommands
         ["keep"] = line => _ => { kept[line.word(1)] = read(line, line.word(1)); return last(0); },
         ["allow"] = line => run => { run.allow(line.rest); return last(0); },
         ["picture"] = line => run => { run.picture(line.word(1)); return last(0); },
+        ["pictures"] = line => { int steps = line.whole(1); return run => { run.pictureInterval = steps; return last(0); }; },
         ["state"] = line => run => { RunState.save(run.fileFor(line.word(1) + ".json")); return last(0); },
         ["quit"] = _ => run => { run.quit(); return last(0); },
     };

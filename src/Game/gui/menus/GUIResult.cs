@@ -51,7 +51,14 @@ public sealed class GUIResult : GUIScreen
         (title.Color, title.Rect.AnchoredPosition) = (isCleared ? Inks.of(0xfff0b8) : Inks.of(0xd8dcf4), new(0, 1));
         string floor = GameManager.Instance is { Dungeon: not null } ? $"  {SystemManager.current.layer}F" : "";
         Widgets.label(layout, GUIManager.areaName + floor, Grid.top(0, 72, 300, 14), Inks.Body, TextAlign.Center).Color = Inks.quiet;
+        if (isFirstClear) addReward(layout);
         addWays(layout);
+    }
+
+    static void addReward(SceneObject layout)
+    {
+        var name = Widgets.label(layout, TextTable.getSystem(SystemText.FirstReward), Grid.top(-12, 92, 300, 14), Inks.Body, TextAlign.Center);
+        Widgets.picture(layout, InterfaceSprites.orb, Grid.top(name.Layout.Width / 2 + 8, 89, 20, 20));
     }
 
     static void addLamp(SceneObject layout)

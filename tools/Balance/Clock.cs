@@ -1,7 +1,7 @@
 /// <summary>The time played, and the short breaks in it: each one brings half as much experience again for a while.</summary>
 public sealed class Clock
 {
-    const float BoostMinutes = 15, Pause = 6;
+    const float BoostMinutes = 15;
 
     float lastBreak = float.MinValue;
 
@@ -10,12 +10,6 @@ public sealed class Clock
     public bool IsRested => Minutes < lastBreak + BoostMinutes;
 
     public void Pass(float seconds) => Minutes += seconds / 60;
-
-    /// <summary>Travelling brings one by itself, if the last one was long ago.</summary>
-    public void Travel()
-    {
-        if (Minutes > lastBreak + Pause) Break();
-    }
 
     public void Break() => lastBreak = Minutes;
 }

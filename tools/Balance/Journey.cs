@@ -79,11 +79,9 @@ public sealed class Journey
 
     void Prepare()
     {
-        clock.Travel();
         clock.Pass(habits.Rest * 60);
         village.Visit(WorldLevel);
         if (random.NextDouble() < habits.Breaks) village.OpenChest(WorldLevel);
-        clock.Travel();
     }
 
     bool Try(WMData place, int level, bool isFirst)

@@ -4,8 +4,10 @@ namespace app.manager;
 [Runs(Phase.Managers)]
 public sealed class EnemyManager : Singleton<EnemyManager>
 {
-    readonly List<IActivateTarget> activateTargets = [];
     bool hasRegistered;
+
+    /// <summary>What lives only near the camera.</summary>
+    public List<IActivateTarget> activateTargets { get; } = [];
 
     /// <summary>The list itself, so that walking it in play allocates nothing.</summary>
     public List<Character> enemyWorks { get; } = [];

@@ -3,13 +3,14 @@ using app.gui;
 namespace app.debug;
 
 /// <summary>Plays a floor as somebody who wants to see all of it: every room, every chest, every challenge, and then the way on.</summary>
-sealed class RunExplorer(Player hero)
+sealed class RunExplorer(Player hero, bool isHasty = false, bool isFearless = false)
 {
     const float Near = 40;
     const int Beat = 40, MostStranded = 1800;
 
     readonly RunGuide guide = new(hero);
-    readonly RunFighter fighter = new(hero);
+    readonly RunFighter fighter = new(hero) { isFearless = isFearless };
+    readonly RunRummager rummager = new(hero, isHasty);
     readonly Dictionary<DungeonArea, Vector3> middles = [];
     DungeonArea? next;
     int stranded;
@@ -24,7 +25,7 @@ sealed class RunExplorer(Player hero)
     public bool act()
     {
         if (GUIScreen.top != null) agree();
-        else if (game.isBattle) fighter.act();
+        else if (game.isBattle || game.isBossBattle) fighter.act();
         else if (!game.isPause && !SystemManager.current.isAwaitAreaChange) return wander();
         return true;
     }
@@ -39,6 +40,7 @@ sealed class RunExplorer(Player hero)
 
     bool wander()
     {
+        if (rummager.act()) return true;
         if (findThing() is not { } thing)
         {
             if (findRoom() is not { } room) return true;
@@ -47,7 +49,7 @@ sealed class RunExplorer(Player hero)
         }
         wish = $"{thing} at {thing.position.X:0} {thing.position.Y:0}";
         if (VectorMath.distance2D(thing.position, hero.position) > Near) return walk(thing.position);
-        if (World.Current.Steps % Beat == 0) devices.Play("AttackA", 2);
+        if (hero.isWaitOrRun && World.Current.Steps % Beat == 0) devices.Play("AttackA", 2); // in a swing it would only bring the next one
         return true;
     }
 
@@ -60,7 +62,7 @@ sealed class RunExplorer(Player hero)
             stranded = 0;
             return true;
         }
-        if (game.Dungeon!.areaOf(hero.position) is not { } room) return false;
+        if (game.Dungeon?.areaOf(hero.position) is not { } room) return false;
         devices.PlayMove(Vector2.Normalize((middleOf(room) - hero.position).AsVector2()), 1);
         if (stranded % Beat == 0) devices.Play("Dodge", 2);
         return ++stranded < MostStranded;
@@ -72,8 +74,9 @@ sealed class RunExplorer(Player hero)
         InteractableBase? nearest = null, wayOn = null;
         foreach (var thing in EnemyManager.Instance!.interactables)
         {
-            if (!thing.Exists() || !thing.isActive || !thing.isFound || thing.lockType != InteractLockType.None) continue;
-            if (thing is WorldPortal { Type: PortalType.Warp or PortalType.Hidden }) wayOn = thing;
+            if (!thing.Exists() || !thing.isActive || thing.lockType != InteractLockType.None) continue;
+            if (thing is WorldPortal { Type: PortalType.Warp or PortalType.Hidden or PortalType.ForceStageClear }) wayOn = thing;
+            else if (!thing.isFound || isHasty && thing is TreasureBox { isCursed: true }) continue;
             else if (thing is TreasureBox or WorldPortal { Type: PortalType.Potion or PortalType.Blessing } && isNearer(thing, nearest)) nearest = thing;
         }
         return nearest ?? (findRoom() == null ? wayOn : null);
@@ -84,7 +87,8 @@ sealed class RunExplorer(Player hero)
 
     Vector3 middleOf(DungeonArea room) => middles.TryGetValue(room, out var known) ? known : middles[room] = StageRun.findMiddle(room);
 
-    /// <summary>He goes where he wanted to go, also when another one comes nearer on the way.</summary>
-    DungeonArea? findRoom() => next is { found: false } ? next : next = game.Dungeon?.chunkList.Where(area => area.kind != AreaKind.Wall && !area.found)
+    /// <summary>He goes where he wanted to go, also when another one comes nearer on the way. Whoever is in a hurry wants to go nowhere.</summary>
+    DungeonArea? findRoom() => isHasty ? null : next is { found: false } ? next : next = game.Dungeon?.chunkList
+        .Where(area => area.kind != AreaKind.Wall && !area.found)
         .MinBy(area => Vector3.DistanceSquared(area.centre, hero.position));
 }

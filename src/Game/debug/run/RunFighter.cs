@@ -51,8 +51,8 @@ sealed class RunFighter(Player hero)
             if (striker.isBoss) circle(away);
             else evade(away, true);
         }
-        else if (gap(enemy) > reach) walk(guide.direct(meeting) ?? way);
-        else
+        else if (gap(enemy) > reach && guide.direct(meeting) is { } road) walk(road);
+        else // or no way leads there, but his blade may
         {
             walk(way);
             if (isBow) shoot();

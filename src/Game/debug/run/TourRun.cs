@@ -1,3 +1,4 @@
+using app.gui;
 using Steps = System.Collections.Generic.IEnumerable<int>;
 
 namespace app.debug;
@@ -5,45 +6,95 @@ namespace app.debug;
 /// <summary>Plays whole places of the world map as the story leads through them: by the ways, the fights and the portals of the game.</summary>
 public static class TourRun
 {
-    const int Arrival = 600;
-    static readonly Vector3 wayOut = new(768, 900, 0), lastGoal = new(784, 1776, 0);
+    const int Beat = 40, SafeFrames = 2;
 
-    public static void register() => RunCommands.add("conquer", line =>
+    static int defeats;
+    static RunShopper? shopper;
+
+    public static void register()
     {
-        var (id, frames) = (line.whole(1), line.whole(2));
-        if (!ResourceLoader.worldmapDictionary.TryGetValue(id, out var place)) throw line.fault($"the world map has no place {id}");
-        return run => conquer(run, line, place, frames);
-    });
+        RunState.offer("defeats", () => defeats);
+        RunCommands.add("conquer", line => read(line, true, true));
+        RunCommands.add("play", line => read(line, isOn(line, 3, "hasty"), false));
+        RunCommands.add("shop", line =>
+        {
+            bool shoots = isOn(line, 1, "shooter", "melee"), forges = isOn(line, 2, "forge");
+            return _ =>
+            {
+                shopper = new RunShopper(shoots, forges);
+                shopper.visit(GameManager.getWorldLevel());
+                return RunCommands.last(1);
+            };
+        });
+    }
 
     static SystemManager system => SystemManager.current;
 
-    static Steps conquer(Run run, RunLine line, WMData place, int frames)
+    static bool isOn(RunLine line, int index, string word, string? otherwise = null)
     {
-        if (place.isUniq) system.loadUniq(place, true);
-        else system.loadDungeon(place, true);
-        foreach (int step in arrive(run, line, place.isUniq ? $"UQ_{place.Uniq}" : "DungeonTest", 0)) yield return step;
-        if (place.isUniq) yield break; // a camp, or the ground before a boss
-        for (int floor = 0; floor <= place.Depth; floor++)
-        {
-            var goal = floor == 0 || floor == place.Depth - 1 ? wayOut : floor == place.Depth ? lastGoal : GameManager.Instance!.Dungeon!.getGoalPosition();
-            foreach (int step in StageRun.walk(line, () => goal, frames, isFearless: true))
-            {
-                GameManager.Instance!.primaryPlayer!.setNoDamage(2); // the places are tried, not the hero
-                yield return step;
-            }
-            if (floor == place.Depth) break;
-            run.world.Devices.Play("AttackA", 1);
-            if (floor == place.Depth - 1 && WorldmapResource.isGuarded(place.Battle)) break; // the boss behind the last fire is another story
-            foreach (int step in arrive(run, line, "DungeonTest", floor + 1)) yield return step;
-        }
-        SystemManager.gameData.setCleared(place.ID, false);
+        if (index > line.count || line.word(index) == otherwise) return false;
+        return line.word(index) == word ? true : throw line.fault($"'{line.word(index)}' is no '{word}'");
     }
 
-    static Steps arrive(Run run, RunLine line, string scene, int floor)
+    static RunCommands.Flow read(RunLine line, bool isHasty, bool isUnhurt)
     {
-        bool isThere() => run.world.Scene?.Name == scene && system is { isAwaitAreaChange: false } && system.layer == floor
-            && GameManager.Instance is { primaryPlayer: not null };
-        foreach (int step in RunCommands.until(line, isThere, Arrival, () => $"he is on floor {system.layer} of {run.world.Scene?.Name}")) yield return step;
-        foreach (int step in RunCommands.last(40)) yield return step;
+        var (id, frames) = (line.whole(1), line.whole(2));
+        if (!ResourceLoader.worldmapDictionary.TryGetValue(id, out var place)) throw line.fault($"the world map has no place {id}");
+        return run => play(run, line, place, frames, isHasty, isUnhurt);
     }
+
+    /// <summary>From the map through every floor, past whoever guards the place, and back. Whoever falls tries again.</summary>
+    static Steps play(Run run, RunLine line, WMData place, int frames, bool isHasty, bool isUnhurt)
+    {
+        if (place is { IsHidden: false } && !place.unlock().isVisible) throw line.fault("the world map doesn't show this place yet");
+        var (record, before, purse) = (GameData.current.inventory.hero, GameData.current.inventory.hero.level, GameData.current.money);
+        defeats = 0;
+        foreach (int step in RunCommands.last(Beat)) yield return step; // nobody leaves before he sees where he is
+        if (place.isUniq) system.loadUniq(place, true);
+        else system.loadDungeon(place, true);
+        (Player hero, RunExplorer explorer)? player = null;
+        bool isOver = false;
+        int i = 0, fought = 0, hits = 0, life = 0;
+        for (; system.isAwaitAreaChange || run.world.Scene?.Name is not ("Worldmap" or "Sanctuary"); i++)
+        {
+            if (i >= frames)
+                throw line.fault($"he is still on floor {system.layer} of {run.world.Scene?.Name} after {defeats} defeats, {tell(player?.explorer)}");
+            bool wasOver = isOver;
+            isOver = GUIManager.Instance?.Result is { isOpen: true };
+            if (isOver && !wasOver && !GUIManager.Instance!.Result.isCleared)
+            {
+                defeats++;
+                Log.Info("Run", $"Fell on floor {system.layer} of {place.name} at level {record.level} {tell(player?.explorer)}");
+                shopper?.visit(GameManager.getWorldLevel());
+            }
+            if (isOver) goOn(run);
+            else if (GameManager.Instance is { primaryPlayer: { } hero } game)
+            {
+                if (player?.hero != hero) player = (hero, new RunExplorer(hero, isHasty, isUnhurt));
+                if (game.isBattle || game.isBossBattle) fought++;
+                if (hero.hp < life) hits++;
+                life = hero.hp;
+                if (isUnhurt) hero.setNoDamage(SafeFrames); // the places are tried, not the hero
+                bool canGoOn = GUIScreen.top == null && hero.isDead || player.Value.explorer.act();
+                if (!canGoOn) throw line.fault($"no way leads on from where he stands, {tell(player.Value.explorer)}");
+            }
+            yield return i;
+        }
+        if (!place.isCleared) throw line.fault("he is back, and the place isn't won");
+        Log.Info("Run", $"{place.ID} {place.name} ({place.Level}): came at level {before}, left at {record.level} after {i / 3600f:0.0} minutes, "
+            + $"{fought / 3600f:0.0} of them in fights with {hits} hits, and {defeats} defeats "
+            + $"with {GameData.current.money} gems, {(long)GameData.current.money - (long)purse} more, "
+            + $"and a weapon of {record.getEquipment(EquipSlot.WeaponA)?.level}");
+    }
+
+    /// <summary>The light is on the way that most want: on after a victory, once more after a defeat.</summary>
+    static void goOn(Run run)
+    {
+        if (run.world.Steps % Beat == 0) run.world.Devices.Play("AttackA", 2);
+    }
+
+    static string tell(RunExplorer? explorer) => GameManager.Instance is not { primaryPlayer: { } hero } game ? "and nobody is there"
+        : $"at {hero.position.X:0} {hero.position.Y:0} with {hero.hp} of {hero.maxHP}, seeds {game.dungeonSeed} {game.runSeed}, and wants {explorer?.wish}"
+            + (game.isBattle || game.isBossBattle ? $" against {string.Join(", ", EnemyManager.Instance!.enemyWorks
+                .Select(one => $"{one.Object.Name} at {one.position.X:0} {one.position.Y:0} with {one.hp}"))}" : "");
 }

@@ -29,6 +29,7 @@ public class SetModel : GameModel, IActivateTarget
     public void addMaterial(MaterialId id) => materials.Add(id);
 
     public bool isHidden => false;
+    public bool isBroken => breakTimer > 0;
     bool isPlant => Type is SetModelType.Grass or SetModelType.Tree;
 
     public static bool isOutOfCamera(Vector3 centre, Vector3 position) =>

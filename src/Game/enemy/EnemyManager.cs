@@ -39,7 +39,7 @@ public sealed class EnemyManager : Singleton<EnemyManager>
         float least = maxDistance * maxDistance;
         foreach (var enemy in enemyWorks)
         {
-            if (!isAlive(enemy) || enemy.isTempStatusOld(CharacterStatus.NoLockon) || VectorMath.distanceSQ(enemy.position, point) is var distance && distance > least) continue;
+            if (!isAlive(enemy) || enemy.isTempStatusOld(CharacterStatus.NoLockon) || VectorMath.distanceSQ(enemy.cog, point) is var distance && distance >= least) continue;
             (nearest, least) = (enemy, distance);
         }
         return nearest;

@@ -9,6 +9,9 @@ public partial class Player
 
     float noDamageTimer;
 
+    /// <summary>Bursts out of him with every blow.</summary>
+    public SpriteAnimation? VfxDamage { get; init; }
+
     public bool isDying => hpRate <= DyingRate;
 
     /// <summary>A hit lately, or somebody's help, keeps all others off.</summary>
@@ -43,6 +46,8 @@ public partial class Player
         bool wasDying = isDying;
         if (data.Knockback > 0 && !isState(PlayerStateId.Dodge)) pushBack(data.Knockback, hit.directionAngle);
         GameManager.Instance?.gameCamera?.RequestCameraShake(3, 12);
+        VfxDamage?.Object.Active = true;
+        VfxDamage?.play();
         hurt(weigh(data, attacker), SystemManager.current.isTutorial);
         if (isDying && !wasDying) SEManager.Instance?.RequestSE(SE.lowLife);
         if (!isNPC) GameManager.Instance?.resetNoDamageTimer();

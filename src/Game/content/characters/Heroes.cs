@@ -10,7 +10,7 @@ public static class Heroes
         hero.Add(new Player
         {
             Stand = stand, BodyTransform = body, LinkedSprites = pictures, BodySprites = pictures,
-            ParticleObject = HeroEffects.hang(hero), FootSteps = HeroEffects.hangFootSteps(hero), Barrier = makeBarrier(hero),
+            ParticleObject = HeroEffects.hang(hero), FootSteps = HeroEffects.hangFootSteps(hero), Barrier = makeBarrier(hero), VfxDamage = makeDamage(hero),
         });
         HeroSigns.hang(hero);
         return hero;
@@ -28,6 +28,14 @@ public static class Heroes
         var barrier = new SceneObject("barrier", hero) { LocalPosition = new(0, 24, 0) };
         barrier.Add(new Animator { Clips = Assets.Get(new SheetId(ShotSprites.barrier.Sheet)).Clips }).Play(ShotSprites.barrier.Name);
         return barrier.Add(new SpriteRenderer { Layer = SortingLayer.Effect, Enabled = false });
+    }
+
+    static SpriteAnimation makeDamage(SceneObject hero)
+    {
+        var work = SpriteWork.of(EffectSprites.spark);
+        var damage = new SceneObject("damage", hero) { LocalPosition = new(0, 24, 0), Active = false };
+        damage.Add(new SpriteRenderer { Layer = SortingLayer.Effect, Color = new(1, 0.9f, 0.7f, 1) });
+        return damage.Add(new SpriteAnimation { CustomWork = [new(work.Sprites, work.Duration)], workIndex = 0 });
     }
 
     /// <summary>Somebody with his limbs and moves, still to be dressed. The body is the first child.</summary>

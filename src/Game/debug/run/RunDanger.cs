@@ -3,7 +3,7 @@ namespace app.debug;
 /// <summary>What a player sees coming: shots that would hit him, beasts that throw themselves about, and marks on the ground.</summary>
 sealed class RunDanger(Player hero)
 {
-    const float Soon = 30, Now = 9, Margin = 14, MarkMargin = 20, Refuge = 24, Sweep = 300, Close = 26, Slow = 2.5f, Wary = 20, Hunting = 8;
+    const float Soon = 30, Now = 9, Margin = 14, MarkMargin = 20, Refuge = 24, Sweep = 300, Close = 26, Slow = 2.5f, Wary = 20, Hunting = 8, HandReach = 18;
 
     /// <summary>From these he goes back to where he came in, and a step further.</summary>
     static readonly string[] farReaching = ["AttackTackle", "AttackEarthQuake", "AttackEarthQuake_1"];
@@ -33,6 +33,11 @@ sealed class RunDanger(Player hero)
         }
         foreach (var rushing in enemies.enemyWorks)
         {
+            if (rushing is EnemyMysticKnight { Hand: var hand } && rushing.Exists() && rushing.isState(MysticKnightState.Attack))
+            {
+                if (shot is not { roll: true }) shot = approach(hand, from(hand.cog), HandReach) ?? shot;
+                places[hand] = hand.position;
+            }
             if (!rushing.Exists() || !rushing.isBoss) continue;
             if (shot is not { roll: true } && rushing.cachedCollisionController is { requestedAttacks: [{ Shapes: [var shape, ..] }, ..] })
                 shot = approach(rushing, from(rushing.cog), length(shape) + (isHunting(rushing) ? Wary : 0)) ?? shot;

@@ -8,6 +8,7 @@ sealed class RunFighter(Player hero)
 {
     const float RollLength = 76, Reach = 42, Danger = 60, BossDanger = 200, Elbow = 150, LargeDanger = 2.5f, ShotShare = 0.5f;
     const float Thirst = 0.35f;
+    const float ChainReach = 66, Narrow = 4;
     const int DodgeRest = 36, DrawFrames = 36;
     /// <summary>From bosses that are about to throw themselves at him he keeps away.</summary>
     static readonly string[] charges = ["AttackSmash", "AttackDashStart", "AttackDash"];
@@ -24,15 +25,16 @@ sealed class RunFighter(Player hero)
     ItemData? weapon => isSecond ? hero.weaponB : hero.weaponA;
     bool isBow => weapon?.isWeaponKind(WeaponKind.Bow) == true;
 
-    /// <summary>Those who shoot stay away.</summary>
-    float reach => weapon is { getWeaponParam: > 3 and var range } ? SceneObjectUtil.toPixel(range) * ShotShare : Reach;
+    /// <summary>Those who shoot stay away, and a flail hits hardest at the end of its chain.</summary>
+    float reach => weapon?.isWeaponKind(WeaponKind.Flail) == true ? ChainReach
+        : weapon is { getWeaponParam: > 3 and var range } ? SceneObjectUtil.toPixel(range) * ShotShare : Reach;
 
     /// <summary>Gets out of nobody's way.</summary>
     public bool isFearless { get; init; }
 
     public void act()
     {
-        if (EnemyManager.Instance?.findNearest(hero.cog, float.MaxValue) is not { } enemy) return;
+        if (findNearest() is not { } enemy) return;
         dodgeRest--;
         if (hero.hpRate < Thirst && hero.potion > 0 && hero.World.Steps % 12 == 0) hero.World.Devices.Play("Potion", 2);
         var meeting = enemy.isBoss ? aim.meet(enemy) : enemy.position;
@@ -60,6 +62,11 @@ sealed class RunFighter(Player hero)
         }
     }
 
+    /// <summary>By its feet: the middle of a giant is out of reach.</summary>
+    Character? findNearest() => EnemyManager.Instance?.enemyWorks
+        .Where(enemy => enemy.Exists() && !enemy.isDead && !enemy.isTempStatusOld(CharacterStatus.NoLockon))
+        .MinBy(enemy => VectorMath.distanceSQ(enemy.position, hero.cog));
+
     /// <summary>Draws, and lets go in the best moment.</summary>
     void shoot()
     {
@@ -74,10 +81,15 @@ sealed class RunFighter(Player hero)
         {
             if (!enemy.Exists() || enemy.isDead || !enemy.isAttack || enemy.noticeType != NoticeType.Attack) continue;
             if (enemy.isBoss && !charges.Contains(enemy.currentState!.name)) continue;
-            if (VectorMath.distance2D(enemy.cog, hero.cog) < rangeOf(enemy)) return enemy;
+            if (VectorMath.distance2D(enemy.cog, hero.cog) < rangeOf(enemy) && !isHeldBack(enemy)) return enemy;
         }
         return null;
     }
+
+    /// <summary>Too far off to strike from where it stands, and its room, a wall or a pit keeps it there.</summary>
+    bool isHeldBack(Character enemy) => !enemy.isBoss && VectorMath.distance2D(enemy.cog, hero.cog) > Danger
+        && (enemy.chunk?.contains(hero.position) == false || TerrainManager.Instance is { initialized: true } terrain
+            && terrain.closest(enemy.position, hero.position, Narrow, ColliderType.Obstacle, out _));
 
     /// <summary>Large ones reach farther.</summary>
     static float rangeOf(Character enemy) => enemy.isBoss ? BossDanger : Danger + LargeDanger * (enemy.pressBody?.radius ?? 0);

@@ -1,0 +1,57 @@
+/// <summary>Whatever he was doing when a menu opened goes on as if nothing had been.</summary>
+public class PauseTests
+{
+    const int Play = 150, Pause = 41;
+
+    [Theory]
+    [InlineData(WeaponKind.Sword, "AttackA")]
+    [InlineData(WeaponKind.Fist, "SkillA")]
+    [InlineData(WeaponKind.Bow, "SkillB")]
+    [InlineData(WeaponKind.FireRod, "AttackA")]
+    [InlineData(WeaponKind.IceRod, "SkillA")]
+    [InlineData(WeaponKind.ThunderRod, "SkillB")]
+    [InlineData(WeaponKind.LightRod, "SkillA")]
+    [InlineData(WeaponKind.Bomb, "AttackA")]
+    [InlineData(WeaponKind.Flail, "SkillB")]
+    public void A_pause_changes_no_blow_and_no_shot(WeaponKind weapon, string button)
+    {
+        var whole = play(weapon, button, []);
+        Assert.Contains(whole, frame => frame.hits);
+        Assert.Equal(whole, play(weapon, button, [12, 30, 58]));
+    }
+
+    static List<(bool hits, PlayerStateId state, Vector3 place, Vector3 shots)> play(WeaponKind weapon, string button, int[] pauses)
+    {
+        using var scene = new HeroScene(weapon);
+        for (int slot = 0; slot < ShopUpgrade.table.Length; slot++)
+            if (ShopUpgrade.table[slot]?.kind == ShopUpgradeKind.Skill) GameData.current.purchaseUpgrade(slot);
+        var (hero, game) = (scene.hero, GameManager.Instance!);
+        hero.skillWeaponA = hero.skillWeaponB = scene.make(weapon);
+        hero.recoverySkill();
+        scene.push(1, 0, 40);
+        scene.steps(45);
+        RandomUtil.shared.Reseed(5);
+        int held = weapon == WeaponKind.Bow ? 40 : 1;
+        scene.press(button, held);
+        scene.steps(held);
+
+        var seen = new List<(bool, PlayerStateId, Vector3, Vector3)>();
+        for (int frame = 0; frame < Play; frame++)
+        {
+            if (pauses.Contains(frame))
+            {
+                game.requestPause();
+                scene.steps(Pause);
+                game.resume();
+                scene.steps(1);
+            }
+            int before = life();
+            scene.steps(1);
+            var shots = game.shots.Aggregate(Vector3.Zero, (sum, shot) => sum + shot.position);
+            seen.Add((life() < before, (PlayerStateId)hero.getCurrentStateID(), hero.position, shots));
+        }
+        return seen;
+
+        static int life() => EnemyManager.Instance!.enemyWorks.Sum(dummy => dummy.hp);
+    }
+}

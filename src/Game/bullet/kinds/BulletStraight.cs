@@ -9,6 +9,7 @@ public class BulletStraight : Bullet
 
     PoolRef<GameModel> stuckTarget;
     bool isStuck, hitBoss;
+    float followed;
 
     public BulletStraightParameterResource Resource { get; init; } = new();
     public required CollisionData Shape { get; init; }
@@ -70,7 +71,7 @@ public class BulletStraight : Bullet
     public override void initialize()
     {
         base.initialize();
-        (stuckTarget, isStuck, hitBoss) = (default, false, false);
+        (stuckTarget, isStuck, hitBoss, followed) = (default, false, false, 0);
     }
 
     protected override void onFirstUpdate()
@@ -93,7 +94,9 @@ public class BulletStraight : Bullet
 
     void turnToTarget()
     {
-        if (targetModel is { } target) moveDirection = MathUtil.rotateToward(moveDirection, MathUtil.angle(target.cog - cog), HomingTurn * deltaTime);
+        if (targetModel is not { } target || followed >= Resource.HomingFrames) return;
+        followed += deltaTime;
+        moveDirection = MathUtil.rotateToward(moveDirection, MathUtil.angle(target.cog - cog), HomingTurn * deltaTime);
     }
 
     void onWallHit()

@@ -109,6 +109,25 @@ public class ShotHitTests
         Assert.Equal(2, hits.Count);
     }
 
+    [Fact]
+    public void One_that_hunts_loses_the_scent_in_each_of_its_lives()
+    {
+        Template kind = () => Shots.build(new BulletStraight
+        {
+            Shape = touch, Resource = new() { Speed = 0.05f, Distance = 6, Flags = StraightBulletFlags.Homing, HomingFrames = 10 },
+        }, ShotSprites.foeDark);
+        for (int life = 0; life < 2; life++)
+        {
+            var hunter = shoot(kind);
+            hunter.targetModel = hero;
+            hero.warp(new(0, 100, 0));
+            scene.steps(30);
+            Assert.Equal(1, hunter.moveDirection, 0.001);
+            scene.steps(100);
+            Assert.True(hunter.isDisposed);
+        }
+    }
+
     sealed class Target : Character
     {
         static readonly CollisionData body = new() { Category = CollisionCategory.Damage, Shapes = [new(default, default, 8, true)] };

@@ -41,6 +41,7 @@ public sealed class EnemyGemFlower : Enemy
             float angle = i * MathF.PI / 2 + MathF.PI / 4;
             if (requestBullet(Splinter, position + blossom + VectorMath.unit(angle) * Ring, angle) is not { } bullet) return;
             bullet.overwrite(holdBullet);
+            bullet.Object.LocalScale = new(0, 1, 1);
             volley.Add(bullet);
         }
     }

@@ -25,6 +25,7 @@ switch (args)
 string root = Path.GetFullPath(args[0]), output = Path.GetFullPath(args[1]);
 Directory.CreateDirectory(output);
 Share[] all = [.. pictures, .. Sounds.SoundShares.All(root), Texts.TextShare.Share, Rooms.RoomShare.Share, Characters.CharacterShare.Share];
+Share.Clear(output, all);
 try { Parallel.ForEach(all, share => share.Make(root, output)); }
 catch (AggregateException faults) when (faults.InnerExceptions.All(e => e is InvalidDataException))
 {

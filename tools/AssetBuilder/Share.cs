@@ -7,7 +7,7 @@ using System.Text;
 /// </summary>
 public sealed record Share(string Folder, string[] Sources, Action<string, string> Fill)
 {
-    const string Pictures = "tools/AssetBuilder/pictures/", Formats = "src/Engine/assets";
+    const string Pictures = "tools/AssetBuilder/pictures/", Formats = "src/Engine/assets", Stamp = ".stamp";
 
     /// <summary>A folder of this name beside the project, if there is one, serves all its working copies, so that each share is made once.</summary>
     const string Common = "lanternfall-assets";
@@ -25,7 +25,7 @@ public sealed record Share(string Folder, string[] Sources, Action<string, strin
 
     public void Make(string root, string output)
     {
-        string folder = Path.Combine(output, Folder), stamp = Path.Combine(output, Folder + ".stamp"), now = Fingerprint(root);
+        string folder = Path.Combine(output, Folder), stamp = Path.Combine(output, Folder + Stamp), now = Fingerprint(root);
         if (File.Exists(stamp) && File.ReadAllText(stamp) == now) return;
         var watch = System.Diagnostics.Stopwatch.StartNew();
         if (Directory.Exists(folder)) Directory.Delete(folder, true);
@@ -40,6 +40,18 @@ public sealed record Share(string Folder, string[] Sources, Action<string, strin
         }
         File.WriteAllText(stamp, now);
         Console.WriteLine($"assets: {Folder} made in {watch.Elapsed.TotalSeconds:0.0} s");
+    }
+
+    /// <summary>Takes away what no share makes any more: it would hide on this machine alone that something asks for it.</summary>
+    public static void Clear(string output, Share[] all)
+    {
+        var known = all.Select(share => Path.GetFullPath(share.Folder + Stamp, output)).ToHashSet();
+        foreach (string stamp in Directory.GetFiles(output, "*" + Stamp, SearchOption.AllDirectories).Where(stamp => !known.Contains(stamp)))
+        {
+            string folder = stamp[..^Stamp.Length];
+            if (Directory.Exists(folder)) Directory.Delete(folder, true);
+            File.Delete(stamp);
+        }
     }
 
     /// <summary>Appears whole or not at all, whoever makes the same at the same time.</summary>

@@ -132,6 +132,22 @@ public class EnemyTests
             if (EnemyKind.of(id).Make is { } make) Assert.Equal(id, make().Get<Enemy>()?.EnemyID);
     }
 
+    [Fact]
+    public void Every_enemy_has_a_name_and_a_home()
+    {
+        TextTable.initialize();
+        var met = ResourceLoader.worldmapDictionary.Values.SelectMany(place => place.Works).Select(work => work.Enemy).ToHashSet();
+        var kinds = EnemyKind.ids.Where(id => id != EnemyId.Dummy).ToArray();
+        string nobody = TextTable.getEnemyName((int)EnemyId.Unused_33);
+        string[] gaps =
+        [
+            .. kinds.Where(id => TextTable.getEnemyName((int)id) == nobody).Select(id => $"{id} has no name in EnemyNames.txt"),
+            .. kinds.Except(met).Select(id => $"{id} is in no roster of a place"),
+            .. met.Except(EnemyKind.ids).Select(id => $"{id} is in a roster, but has no row in EnemyKind"),
+        ];
+        Assert.True(gaps.Length == 0, string.Join('\n', gaps));
+    }
+
     [Theory]
     [InlineData(WeaponEffect.Slash, 2)]
     [InlineData(WeaponEffect.Bomb, 1)]

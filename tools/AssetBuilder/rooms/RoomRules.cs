@@ -46,7 +46,7 @@ static class RoomRules
             int[] lost = [.. Enumerable.Range(0, Side).Where(x => !(MustBeMet(room.Things[y * Side + x]) ? onFoot : byBreaking)[x, y] && NeedsWay(room, x, y))];
             if (lost.Length > 0) WrongAt(y, $"No way leads to column {string.Join(", ", lost.Select(x => x + 1))}.");
             foreach (int x in Enumerable.Range(0, Side).Where(x => IsEnemy(room.Things[y * Side + x]) && IsInTheWay(x, y)))
-                WrongAt(y, $"The enemy in column {x + 1} stands in a door.");
+                WrongAt(y, $"The enemy in column {x + 1} stands too near to a door.");
         }
         if (list.StartsWith("treasure", StringComparison.Ordinal) || list is "elite" or "horde") Need(Kind.TBox, 1);
         if (list.StartsWith("enemy", StringComparison.Ordinal) || list is "boss" or "last-battle" or "elite") Need(Kind.Enemy, 1);

@@ -17,10 +17,11 @@ public static class TextShare
 
             var rows = new TextSource(table, report).Read(Path.Combine(root, table.Path));
             foreach (var row in rows) Check(row, table, report);
-            var numbers = rows.SelectMany(r => Enumerable.Range(r.First, r.Last - r.First + 1)).ToList();
-            foreach (var (row, times) in numbers.CountBy(n => n))
-                if (times > 1) report(1, $"{table.NameOf(row)} stands here {times} times.");
-            foreach (int missing in table.Needed.Except(numbers)) report(1, $"{table.NameOf(missing)} is missing.");
+            var numbers = rows.SelectMany(r => Enumerable.Range(r.First, r.Last - r.First + 1), (r, number) => (number, r.Line))
+                .ToLookup(entry => entry.number, entry => entry.Line);
+            foreach (var lines in numbers)
+                foreach (int line in lines.Skip(1)) report(line, $"The row has the number {lines.Key}, like the one in line {lines.First()}.");
+            foreach (int missing in table.Needed.Except(numbers.Select(n => n.Key))) report(1, $"{table.NameOf(missing)} is missing.");
             if (problems.Count == 0) File.WriteAllText(Path.Combine(folder, table.Name + ".txt"), Table(rows));
         }
         if (problems.Count > 0) throw new InvalidDataException(string.Join('\n', problems));

@@ -50,7 +50,7 @@ public static class GameRun
         RunCommands.add("scene", line =>
         {
             string name = line.word(1);
-            var template = Scenes.find(name) ?? throw line.fault($"no scene is named '{name}'");
+            var template = Scenes.find(name) ?? throw line.fault($"no scene is named '{name}', only {string.Join(", ", Scenes.names)}");
             var prepare = line.count > 1 ? StageRun.enter(line, line.whole(2), line.whole(3, 1)) : name == "Tutorial" ? SystemManager.current.setGameData4Tutorial : StageRun.leave;
             return run =>
             {

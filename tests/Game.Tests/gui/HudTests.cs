@@ -181,4 +181,27 @@ public class HudTests
     [Theory]
     [InlineData("ㅎㅏㄴㄱㅡㄹ", "한글"), InlineData("ㄱㅏㄱㅣ", "가기"), InlineData("ㅏㅇㅗㅃ", "ㅏ오ㅃ")]
     public void Korean_letters_become_syllables_while_one_writes(string letters, string text) => Assert.Equal(text, letters.Aggregate("", Hangul.add));
+
+    [Fact]
+    public void Keys_lay_out_the_buttons_and_one_that_was_not_there_keeps_its_usual_place()
+    {
+        const int potionSlot = 0, dodgeSlot = 6, withoutDodge = 2;
+        var config = SystemManager.config;
+        var (potion, dodge) = (GUIButtonLayout.getButtonPosition(potionSlot), GUIButtonLayout.getButtonPosition(dodgeSlot));
+        config.setDodgeButtonMode(withoutDodge);
+        var editor = GUIScreen.add<GUIPadEditor>(gui.Object);
+        editor.open();
+        scene.steps(2);
+        AppInput.select(find<PadIcon>().Object, true);
+        press("AttackA");
+        scene.world.Devices.PlayMove(new(0, 1), 30);
+        scene.steps(31);
+        press("AttackB"); // lets it go
+        Assert.True(editor.isOpen);
+        press("AttackB");
+        Assert.False(editor.isOpen);
+        Assert.Equal(80, (GUIButtonLayout.getButtonPosition(potionSlot) - potion).Y, 1f);
+        Assert.Equal(dodge, GUIButtonLayout.getButtonPosition(dodgeSlot));
+        config.setDefault();
+    }
 }

@@ -9,12 +9,12 @@ public static class GUIButtonLayout
     /// <summary>Both buttons for dodging, of which one is seen, share a place.</summary>
     static int slot(int index) => Math.Min(index, ConfigData.PadSlots - 1);
 
-    static bool isCustom => SystemManager.config.isFlag(ConfigFlag.CustomPad);
+    /// <summary>One that was never stored has no size.</summary>
+    static bool isStored(int index) => SystemManager.config.isFlag(ConfigFlag.CustomPad) && SystemManager.config.padScales[slot(index)] != 0;
 
-    public static Vector2 getButtonPosition(int index) => isCustom && getButtonSize(index) != 0 ? SystemManager.config.padPositions[slot(index)] : places[slot(index)] * Grid.Pixel;
+    public static Vector2 getButtonPosition(int index) => isStored(index) ? SystemManager.config.padPositions[slot(index)] : places[slot(index)] * Grid.Pixel;
 
-    /// <summary>A place that was never stored has no size.</summary>
-    public static float getButtonSize(int index) => isCustom && SystemManager.config.padScales[slot(index)] is var size and not 0 ? size : 1;
+    public static float getButtonSize(int index) => isStored(index) ? SystemManager.config.padScales[slot(index)] : 1;
 
     public static void initLayout(IReadOnlyList<SceneObject?> buttons)
     {

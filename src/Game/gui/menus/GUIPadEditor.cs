@@ -1,12 +1,12 @@
 namespace app.gui;
 
 /// <summary>
-/// Lets the player lay out the buttons of play: a touch chooses one, and it follows the finger once it has been held for a moment. They stay in the
-/// right half, for the left thumb has the stick.
+/// Lets the player lay out the buttons of play: a touch chooses one, and it follows the finger once it has been held for a moment. The keys take hold
+/// of the lit one and let it go again. They stay in the right half, for the left thumb has the stick.
 /// </summary>
 public sealed class GUIPadEditor : GUIScreen
 {
-    const float HoldSeconds = 0.15f, BlinkPace = 10, Faintest = 0.1f, Smallest = 0.6f, Largest = 1.6f;
+    const float HoldSeconds = 0.15f, BlinkPace = 10, Faintest = 0.1f, Smallest = 0.6f, Largest = 1.6f, KeyPace = 160;
     const int FirstDodge = 6;
 
     static readonly SpriteId[] signs = [InterfaceSprites.potion, .. new[] { 1, 2, 3, 4, 5 }.Select(i => InterfaceSprites.padSigns[i]),
@@ -32,10 +32,12 @@ public sealed class GUIPadEditor : GUIScreen
             icons[i] = Widgets.picture(layout, InterfaceSprites.emptyAction, Grid.bottomRight(0, 0, 42, 42)).Object;
             Widgets.picture(icons[i], signs[i], Grid.middle(0, 0, 32, 32)).SetNativeSize();
             icons[i].Active = i < FirstDodge || i - FirstDodge == config.dodgeButtonMode;
+            var icon = icons[i];
+            icon.Add(new PadIcon { onHeld = () => select(icon) });
         }
         GUIButtonLayout.initLayout(icons);
 
-        var window = Widgets.window(layout, Grid.topLeft(24, 40, 250, 130), TextTable.getSystem(SystemText.ButtonLayout));
+        var window = Widgets.window(layout, Grid.topLeft(24, 40, 250, 150), TextTable.getSystem(SystemText.ButtonLayout));
         size = Widgets.sliderRow(window, TextTable.getSystem(SystemText.ButtonSize), Grid.top(0, 22, 222, 27), 1);
         (size.Least, size.Most, size.Interactable) = (Smallest, Largest, false);
         size.SetQuietly(1);
@@ -43,6 +45,7 @@ public sealed class GUIPadEditor : GUIScreen
         Widgets.button(window, TextTable.getSystem(SystemText.Defaults), Grid.top(0, 56, 222, 26)).onClicked = resetLayout;
         var exit = Widgets.button(window, TextTable.getSystem(SystemText.Close), Grid.top(0, 88, 222, 26));
         exit.onClicked = close;
+        Widgets.hints(window, 16, 12, ("AttackA", TextTable.getSystem(SystemText.OK)), ("AttackB", TextTable.getSystem(SystemText.Close)));
         focus.setDefault(exit);
     }
 
@@ -60,22 +63,36 @@ public sealed class GUIPadEditor : GUIScreen
         if (!touch.IsPressed) dragged = null;
         else if (touch.Began) pick(touch.Position);
         else if (dragged != null && (holdTime += World.Delta) > HoldSeconds) drag(dragged, touch.Position);
+        if (selected?.Get<PadIcon>() is { isHeld: true } && AppInput.Instance is { isUIMoveInput: true })
+            place(selected, selected.Get<Rect>()!.AnchoredPosition + World.Devices.Move * KeyPace * World.Delta);
     }
 
     void pick(Vector2 pixel)
     {
         dragged = Array.Find(icons, icon => icon.Active && icon.Get<Rect>()!.Contains(pixel));
-        if (dragged == null || dragged == selected) return;
+        holdTime = 0;
+        if (dragged != null) select(dragged);
+    }
+
+    void select(SceneObject icon)
+    {
+        if (icon == selected) return;
         if (selected != null) selected.Get<Image>()!.Alpha = 1;
-        (selected, holdTime, size.Interactable) = (dragged, 0, true);
-        size.SetQuietly(MathF.Abs(dragged.LocalScale.X));
+        (selected, size.Interactable) = (icon, true);
+        size.SetQuietly(MathF.Abs(icon.LocalScale.X));
     }
 
     void drag(SceneObject icon, Vector2 pixel)
     {
-        var (screen, room) = (World.Screen, icon.Parent!.Get<Rect>()!);
-        pixel = new(Math.Clamp(pixel.X, screen.Width / 2f, screen.Width), Math.Clamp(pixel.Y, 0, screen.Height));
-        icon.Get<Rect>()!.AnchoredPosition = room.ToLocal(pixel) - room.Size * new Vector2(0.5f, -0.5f);
+        var room = icon.Parent!.Get<Rect>()!;
+        place(icon, room.ToLocal(pixel) - room.Size * new Vector2(0.5f, -0.5f));
+    }
+
+    /// <summary>From the lower right corner.</summary>
+    void place(SceneObject icon, Vector2 position)
+    {
+        var room = icon.Parent!.Get<Rect>()!.Size;
+        icon.Get<Rect>()!.AnchoredPosition = Vector2.Clamp(position, new(-room.X / 2, 0), new(0, room.Y));
         change();
     }
 

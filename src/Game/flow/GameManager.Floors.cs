@@ -66,7 +66,7 @@ public sealed partial class GameManager
         dungeonRandom = new SeededRandom(dungeonSeed);
         Dungeon.generate(region, node, system.layer, floorLevel(node), dungeonSeed);
         Dungeon.setPlayerPosition();
-        reqSaveSuspend();
         system.requestSave();
+        reqSaveSuspend();
     }
 }

@@ -39,8 +39,11 @@ public sealed partial class SystemManager
         saves.suspend.save(suspendData);
     }
 
-    /// <summary>The run is over.</summary>
-    public void deleteSuspend() => saves?.suspend.delete();
+    /// <summary>The run is over. One whose end could not be written down can be taken up again, so save first.</summary>
+    public void deleteSuspend()
+    {
+        if (saves is { gameData.failed: false }) saves.suspend.delete();
+    }
 
     /// <summary>Takes up the run that was left. Where that is impossible the hero wakes up at home.</summary>
     public void loadSuspend()

@@ -134,12 +134,12 @@ public sealed partial class SystemManager
         if (isAwaitAreaChange) return;
         clearStage();
         requestSave();
+        deleteSuspend();
         changeScene(scene);
     }
 
     void clearStage()
     {
-        deleteSuspend();
         (stageData, resetPartyOnArrival, loadMode) = (null, true, SceneLoadMode.Discard);
         (leftStage, stage) = (stage, null);
         gameData.inventory.clearCompanions();
@@ -153,6 +153,7 @@ public sealed partial class SystemManager
         (stageData, resetPartyOnArrival, loadMode) = (node, reset, mode);
         (leftStage, stage) = (stage, new StageAssets(node, mode != SceneLoadMode.Discard));
         requestSave();
+        if (!reset) GameManager.Instance?.reqSaveSuspend(); // the floor behind him is won
         changeScene(scene);
     }
 

@@ -48,6 +48,40 @@ public class SceneChangeTests
     }
 
     [Fact]
+    public void Whoever_closes_the_game_on_the_way_to_a_keeper_stands_before_him_later()
+    {
+        var place = ResourceLoader.worldmapDictionary.Values.First(static node => node.isBattle && WorldmapResource.isGuarded(node.Battle));
+        system.loadDungeon(place, true);
+        steps(80);
+        system.layer = place.Depth;
+        system.loadBossDungeon(place, false);
+        steps(5);
+        world.Close();
+        system = start();
+        system.loadSuspend();
+        steps(40);
+        Assert.Equal((place.Depth, $"{place.Battle}"), (system.layer, world.Scene!.Name));
+    }
+
+    [Fact]
+    public void A_run_whose_end_cannot_be_written_down_goes_on_from_its_last_floor()
+    {
+        system.loadDungeon(ResourceLoader.getWorldmapData(0), true);
+        steps(80);
+        var obstacle = Directory.CreateDirectory(Path.Combine(folder, "GameData0.tmp.new"));
+        system.loadSanctuary();
+        steps(80);
+        Assert.Equal("FatalError", world.Scene!.Name);
+        Assert.Single(LoggedErrors.Take());
+        obstacle.Delete();
+        world.Close();
+        system = start();
+        system.loadSuspend();
+        steps(40);
+        Assert.Equal("DungeonTest", world.Scene!.Name);
+    }
+
+    [Fact]
     public void The_companion_comes_along_and_nobody_leaves_behind_what_heals_or_shines()
     {
         system.loadDungeon(ResourceLoader.getWorldmapData(2), true);

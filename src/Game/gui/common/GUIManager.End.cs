@@ -76,8 +76,8 @@ public sealed partial class GUIManager
     {
         SystemManager.gameData.unsealBagItems();
         Result.open(true, SystemManager.gameData.setCleared(false));
-        SystemManager.current.deleteSuspend();
         SystemManager.current.requestSave();
+        SystemManager.current.deleteSuspend();
     }, null, TextTable.getMessage(ScenarioMessageId.Stage_Clear)));
 
     /// <summary>The game stands still until the box has closed, and longer if the answer has opened something.</summary>

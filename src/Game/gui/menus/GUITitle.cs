@@ -80,7 +80,7 @@ public sealed class GUITitle : GUIScreen, IFades
         {
             var answer = await askResume();
             if (answer == MessageBoxResult.Ok) return;
-            next = answer == MessageBoxResult.Yes ? system.loadSuspend : endRun;
+            next = answer == MessageBoxResult.Yes ? system.loadSuspend : system.loadSanctuary;
         }
         group.Interactable = false;
         SEManager.Instance?.RequestSE(SE.start);
@@ -88,12 +88,6 @@ public sealed class GUITitle : GUIScreen, IFades
         Object.Parent!.Get<SceneMusic>()?.leave(FadeFrames);
         await Fade.reqFadeAsync(false, FadeFrames, Lifetime);
         next();
-
-        void endRun()
-        {
-            system.deleteSuspend();
-            system.loadSanctuary();
-        }
     }
 
     /// <summary>OK stands for a change of mind: nothing has happened then.</summary>

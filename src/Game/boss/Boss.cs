@@ -96,11 +96,20 @@ public abstract class Boss : Enemy
         kill();
     }
 
+    /// <summary>Of a fight that is long over.</summary>
+    public void leaveTraces()
+    {
+        holdsFight = false;
+        if (isLast) onEnded?.Invoke();
+    }
+
     /// <summary>It is won, and the way on opens, though the boss may take longer to come to rest.</summary>
     protected void endFight()
     {
         holdsFight = false;
         GameManager.Instance?.gameCamera?.release(Object);
-        if (isLast && achievement != AchievementId.Max) SystemManager.gameData.achievements.unlock(achievement);
+        if (!isLast) return;
+        if (achievement != AchievementId.Max) SystemManager.gameData.achievements.unlock(achievement);
+        GameManager.Instance?.winBossFight();
     }
 }

@@ -69,6 +69,16 @@ public sealed class EnemyManager : Singleton<EnemyManager>
         return true;
     }
 
+    /// <summary>The fight was won before the game was closed: only what it left behind is there.</summary>
+    public void sendAway()
+    {
+        foreach (var enemy in enemyWorks.ToArray())
+        {
+            (enemy as Boss)?.leaveTraces();
+            if (enemy.Exists()) enemy.kill();
+        }
+    }
+
     protected override void OnUpdate()
     {
         enemyCount = 0;

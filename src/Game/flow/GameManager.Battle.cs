@@ -14,8 +14,26 @@ public sealed partial class GameManager
     /// <summary>The fight at the end of the place.</summary>
     public bool isLastBattle => Dungeon is { isLastBattle: true };
 
+    /// <summary>The boss of this place has fallen, perhaps before the game was closed.</summary>
+    public bool isWon { get; private set; }
+
     public bool isBossBattle => GameMode == GameMode.Boss && EnemyManager.Instance?.isAllEnemyDead() == false;
 
     /// <summary>Where nothing but materials is found.</summary>
     public bool isGemMine => stageData is { ID: GemMine };
+
+    /// <summary>Nobody has to beat a boss twice because he closed the game behind him.</summary>
+    public void winBossFight()
+    {
+        if (GameMode != GameMode.Boss || isWon || isPreGameover) return;
+        isWon = true;
+        SystemManager.current.requestSave();
+        reqSaveSuspend();
+    }
+
+    async Task clearField()
+    {
+        await Frames(2);
+        EnemyManager.Instance?.sendAway();
+    }
 }

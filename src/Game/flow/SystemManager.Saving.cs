@@ -30,6 +30,7 @@ public sealed partial class SystemManager
         suspendData.setRunSeed(runSeed);
         suspendData.setFloor(floor);
         if (isContinued) suspendData.flags |= SuspendMode.Continue;
+        if (GameManager.Instance is { isWon: true }) suspendData.flags |= SuspendMode.Won;
         suspendData.hp[0] = playerData[0].hp;
         if (gameData.inventory.companionCount > 0)
         {

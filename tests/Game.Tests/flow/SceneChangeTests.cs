@@ -63,6 +63,26 @@ public class SceneChangeTests
         Assert.Equal((place.Depth, $"{place.Battle}"), (system.layer, world.Scene!.Name));
     }
 
+    public static TheoryData<BiomeId> arenas => [.. Enum.GetValues<BiomeId>().Where(static id => id > BiomeId.Boss && Scenes.find($"{id}") != null)];
+
+    [Theory, MemberData(nameof(arenas))]
+    public void A_boss_falls_only_once_also_if_the_game_is_closed_behind_him(BiomeId arena)
+    {
+        var place = ResourceLoader.worldmapDictionary.Values.First(node => node.Biome == arena || node.Battle == arena);
+        system.layer = Math.Max(place.Depth, 1);
+        if (place.isBoss) system.loadBoss(place, false);
+        else system.loadBossDungeon(place, false);
+        steps(60);
+        Assert.False(EnemyManager.Instance!.isAllEnemyDead());
+        GameManager.Instance!.winBossFight();
+        world.Close();
+        system = start();
+        system.loadSuspend();
+        steps(200);
+        Assert.Equal(($"{arena}", true), (world.Scene!.Name, EnemyManager.Instance!.isAllEnemyDead()));
+        Assert.Contains(EnemyManager.Instance.interactables, static thing => thing is WorldPortal { isActive: true });
+    }
+
     [Fact]
     public void A_run_whose_end_cannot_be_written_down_goes_on_from_its_last_floor()
     {

@@ -12,7 +12,7 @@ sealed class ServiceFolder(string folder)
     public Task<T> Ask<T>(Func<T> request, T failed) => Task.Run(() =>
     {
         try { lock (gate) return request(); }
-        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException or System.Text.Json.JsonException or InvalidOperationException)
+        catch (Exception fault) // a damaged file can fail anywhere
         {
             Log.Warn("Services", $"A request to {Path.GetFileName(folder)} failed.", fault);
             return failed;

@@ -33,11 +33,20 @@ partial class SaveFileStore
         throw first ?? new FileNotFoundException($"There is no {path}.");
     }
 
+    /// <summary>On a full disk the game goes on with the other file, which then is the only one.</summary>
     void replaceDamaged(string file, byte[] secret)
     {
         Log.Warn("Save", $"{path} is damaged or missing; {file} takes its place.");
-        if (File.Exists(path)) folder.disk.Copy(path, path + ".damaged");
-        folder.disk.Replace(path, secret);
+        try
+        {
+            if (File.Exists(path)) folder.disk.Copy(path, path + ".damaged");
+            folder.disk.Replace(path, secret);
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        {
+            Log.Warn("Save", $"{path} can't be replaced.", fault);
+            isOnlyCopy = true;
+        }
     }
 
     byte[] open(byte[] secret)

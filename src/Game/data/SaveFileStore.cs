@@ -14,7 +14,7 @@ public sealed partial class SaveFileStore
 
     readonly SaveFolder folder;
     readonly string path, tempPath, backupPath;
-    bool busy, written;
+    bool busy, written, isOnlyCopy;
 
     internal SaveFileStore(SaveFolder folder, string name, int capacity, string extension)
     {
@@ -142,12 +142,16 @@ public sealed partial class SaveFileStore
         catch (Exception fault)
         {
             // Without the key nothing here is known to be worthless.
-            if (fault is not CryptographicException) tryDelete(tempPath);
+            if (fault is not CryptographicException && !isOnlyCopy) tryDelete(tempPath);
             return fail(message, fault);
         }
         finally { busy = false; }
 
-        try { folder.disk.Replace(path, secret); }
+        try
+        {
+            folder.disk.Replace(path, secret);
+            isOnlyCopy = false;
+        }
         catch (Exception fault) { fail(ReplacementFailed, fault); }
         return true;
     }

@@ -102,6 +102,7 @@ public sealed partial class SystemManager
     {
         GUIScreen.closeAll();
         if (pendingAreaAction != null) finishFloor();
+        else if (isAwaitAreaChange) endTutorial(); // he was on his way home
     }
 
     /// <summary>The old stage has gone, and the new one's region is there.</summary>

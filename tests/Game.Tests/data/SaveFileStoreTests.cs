@@ -146,6 +146,18 @@ public class SaveFileStoreTests
     }
 
     [Fact]
+    public void A_full_disk_neither_hides_the_only_good_copy_nor_costs_it()
+    {
+        new SaveFolder(folder).gameData.save(gameAt(1));
+        cut(at("GameData0.dat"));
+        var saves = new SaveFolder(folder, new BrokenDisk(0, killed: false));
+        Assert.True(saves.gameData.load(new GameData()));
+        Assert.False(saves.gameData.save(gameAt(2)));
+        Assert.Single(LoggedErrors.Take());
+        Assert.Equal(1, load());
+    }
+
+    [Fact]
     public void A_record_too_large_is_refused_and_the_old_save_stays()
     {
         var saves = new SaveFolder(folder);

@@ -149,7 +149,8 @@ public class SceneChangeTests
         system.requestSave();
         steps(20);
         system.loadSanctuary();
-        steps(80);
+        steps(5);
+        world.Close(); // on the way home he has done them, too
         Assert.Equal((false, 1000ul, true), (system.isTutorial, SystemManager.gameData.money, SystemManager.gameData.isFlag(GameFlag.Opening)));
     }
 

@@ -39,10 +39,7 @@ public sealed class GUISetting : GUIScreen
         language.Changed += speak;
 
         Widgets.picture(window, InterfaceSprites.divider, Grid.bottom(0, 41, 400, 5));
-        addButton(window, 0, SystemText.Defaults, resetToDefault);
-        addButton(window, 1, SystemText.ButtonLayout, buttonSetting.open);
-        addPage(window, 2, SystemText.HowToPlay, TextTable.language == (int)Language.Japanese ? "beginnersguide_jp" : "beginnersguide_en");
-        addPage(window, 3, SystemText.Community, "community");
+        addButtons(window);
         var keys = KeyRow.add(stage);
         keys.add("AttackB", SystemText.Close, back, true);
         keys.add("AttackA", SystemText.OK);
@@ -80,18 +77,21 @@ public sealed class GUISetting : GUIScreen
         choice.Changed += changed;
     }
 
-    static ButtonControl addButton(SceneObject window, int column, SystemText name, Action onClicked)
+    /// <summary>Pages in the browser only where somebody has set them up.</summary>
+    void addButtons(SceneObject window)
     {
-        var made = Widgets.button(window, TextTable.getSystem(name), Grid.bottomLeft(16 + column * 143, 12, 139, 24), size: Inks.Small);
-        made.onClicked = onClicked;
-        return made;
-    }
+        const float room = 572, gap = 4;
+        var buttons = new List<(SystemText Name, Action Do)> { (SystemText.Defaults, resetToDefault), (SystemText.ButtonLayout, buttonSetting.open) };
+        addPage(SystemText.HowToPlay, TextTable.language == (int)Language.Japanese ? "beginnersguide_jp" : "beginnersguide_en");
+        addPage(SystemText.Community, "community");
+        float step = room / buttons.Count;
+        for (int i = 0; i < buttons.Count; i++)
+            Widgets.button(window, TextTable.getSystem(buttons[i].Name), Grid.bottomLeft(16 + i * step, 12, step - gap, 24), size: Inks.Small).onClicked = buttons[i].Do;
 
-    /// <summary>Off where nobody has set up such a page.</summary>
-    void addPage(SceneObject window, int column, SystemText name, string key)
-    {
-        string? page = World.Services.Settings.Pages.GetValueOrDefault(key);
-        addButton(window, column, name, () => World.Services.Device.OpenPage(page!)).clickable = page != null;
+        void addPage(SystemText name, string key)
+        {
+            if (World.Services.Settings.Pages.GetValueOrDefault(key) is { } page) buttons.Add((name, () => World.Services.Device.OpenPage(page)));
+        }
     }
 
     void speak(int language)

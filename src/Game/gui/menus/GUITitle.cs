@@ -30,7 +30,7 @@ public sealed class GUITitle : GUIScreen, IFades
         addButton(0, SystemText.Settings, InterfaceSprites.settings, config.open);
         cloudLoad = addButton(1, SystemText.RestoreGame, InterfaceSprites.restore, cloud.open);
         addButton(2, SystemText.StoreGame, InterfaceSprites.store, () => SystemManager.current.service.upload(0));
-        addButton(3, SystemText.News, IconSprites.experience[0], () => Run(showReleaseNote)).clickable = releaseNote != null;
+        if (releaseNote != null) addButton(3, SystemText.News, IconSprites.experience[0], () => Run(showReleaseNote));
         addSmall(0, SystemText.PrivacyPolicy, ScenarioMessageId.Privacy_Policy);
         addSmall(1, SystemText.Credits, ScenarioMessageId.Staff_Credit);
         Widgets.label(layout, $"Ver {World.Services.Device.Version}", Grid.bottomRight(12, 8, 100, 12), Inks.Small, TextAlign.Right).Color = Inks.quiet;

@@ -100,6 +100,7 @@ public sealed partial class SystemManager
     /// <summary>Whoever closes the game behind a floor that he has won goes on from the next one.</summary>
     void finishAtOnce()
     {
+        GUIManager.Instance?.finishAtOnce();
         GUIScreen.closeAll();
         if (pendingAreaAction != null) finishFloor();
         else if (isAwaitAreaChange) endTutorial(); // he was on his way home

@@ -62,13 +62,23 @@ public sealed partial class GUIManager
         game.resume();
     }
 
-    /// <summary>What was still sealed is lost.</summary>
     public void onGameOver()
     {
-        var bag = SystemManager.gameData.inventory.bag;
-        bag.RemoveAll(static item => item.hasFlag(ItemFlag.Sealed));
-        SystemManager.current.requestSave(); // whoever closes the game here has lost and won the same
+        settleFall();
         Result.open(false, false);
+    }
+
+    /// <summary>Whoever closes the game in place of an answer has lost and won the same.</summary>
+    public void finishAtOnce()
+    {
+        if (gameOverShown && gameoverHandler == null && !Result.isOpen) settleFall();
+    }
+
+    /// <summary>What was still sealed is lost.</summary>
+    static void settleFall()
+    {
+        SystemManager.gameData.inventory.bag.RemoveAll(static item => item.hasFlag(ItemFlag.Sealed));
+        SystemManager.current.requestSave();
     }
 
     /// <summary>Asked at the goal of a place.</summary>

@@ -12,7 +12,7 @@ sealed class ServiceFolder(string folder)
     public Task<T> Ask<T>(Func<T> request, T failed) => Task.Run(() =>
     {
         try { lock (gate) return request(); }
-        catch (Exception fault) // a damaged file can fail anywhere
+        catch (Exception fault) when (fault is not ArgumentException) // a damaged file can fail anywhere
         {
             Log.Warn("Services", $"A request to {Path.GetFileName(folder)} failed.", fault);
             return failed;

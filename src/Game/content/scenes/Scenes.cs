@@ -43,7 +43,7 @@ public static class Scenes
         foreach (var place in Waystations.all) scenes.Add($"UQ_{place}", Waystations.of(place));
     }
 
-    public static IEnumerable<string> names => scenes.Keys.Concat(TroupeScene.all.Keys);
+    public static IEnumerable<string> names => scenes.Keys;
 
-    public static Template? find(string name) => scenes.GetValueOrDefault(name) ?? TroupeScene.all.GetValueOrDefault(name);
+    public static Template? find(string name) => scenes.GetValueOrDefault(name);
 }

@@ -3,10 +3,9 @@ namespace app;
 /// <summary>The effects that hang on the hero, by their places in his list.</summary>
 public static class HeroEffects
 {
-    public const int Dust = 0, Impact = 1, ImpactDust = 2, Evade = 3, Landing = 4, Flare = 5,
-        /// <summary>One for each <see cref="PlayerClass"/>.</summary>
-        Aura = 6,
-        LevelUp = 10, Crack = 11, Rubble = 12, Stance = 13, Counter = 14;
+    public const int Dust = 0, Impact = 1, ImpactDust = 2, Evade = 3, Landing = 4, LevelUp = 5, Crack = 6, Rubble = 7, Stance = 8, Counter = 9,
+        /// <summary>One for each <see cref="PlayerClass"/>, as are the next.</summary>
+        Flare = 10, Aura = 14, Embers = 18;
 
     const float Breast = 24, Reach = 30, Behind = 2;
 
@@ -17,13 +16,14 @@ public static class HeroEffects
         hang(hero, EffectSprites.land, new(Reach, 0, 0), layer: SortingLayer.Character),
         hang(hero, EffectSprites.justDodge, new(0, Breast, 0), staysWithHim),
         hang(hero, EffectSprites.land, default),
-        hang(hero, EffectSprites.ultimate, new(0, Behind, 0), staysWithHim, SortingLayer.Character),
-        .. EffectSprites.auras.Select((aura, i) => hang(hero, aura, default, holds, i >= (int)PlayerClass.Wizard ? SortingLayer.Shadow : SortingLayer.Effect)),
         hang(hero, EffectSprites.levelUp, new(0, Behind, 0), staysWithHim, SortingLayer.Character),
         hang(hero, EffectSprites.crack, new(Reach, 0, 0), layer: SortingLayer.Shadow),
         hang(hero, EffectSprites.rubble, new(Reach, 0, 0)),
         hang(hero, EffectSprites.guard, new(Breast, Breast, 0), staysWithHim),
         hang(hero, EffectSprites.counter, new(Reach, Breast, 0), staysWithHim),
+        .. EffectSprites.ultimates.Select(flare => hang(hero, flare, new(0, Behind, 0), staysWithHim, SortingLayer.Character)),
+        .. EffectSprites.auras.Select((aura, i) => hang(hero, aura, default, holds, i >= (int)PlayerClass.Wizard ? SortingLayer.Shadow : SortingLayer.Effect)),
+        .. UltimateLight.colors.Select(color => hang(hero, "embers", embers(color), new(0, Behind, 0), SortingLayer.Character)),
     ];
 
     /// <summary>What his feet leave on grass, on the ground, and in snow.</summary>
@@ -50,6 +50,15 @@ public static class HeroEffects
         Scatter = new(0.3f, 0.1f, 0),
         Size = (1, 1.6f)
     };
+
+    /// <summary>What still rises from the ground where an ultimate skill struck.</summary>
+    static ParticleSettings embers(Vector3 color) => new()
+    {
+        Duration = 50, Bursts = [(0, 14)], Rate = 0.4f, Most = 40, Life = (40, 90), Radius = 62, Velocity = new(0, 0, -0.5f), Scatter = new(0.15f, 0.1f, 0.3f),
+        Size = (0.6f, 1.3f), Sizes = [1, 1, 0], Colors = [Vector4.One, new(Vector3.Min(Vector3.One, color * 3.2f + new Vector3(0.15f)), 1)],
+        Sprites = [EffectSprites.dots[1], EffectSprites.dots[2], EffectSprites.twinkles[0]], Shines = true,
+    };
+
     static ParticleSettings staysWithHim(ParticleSettings settings) => settings with { StaysBehind = false };
     static ParticleSettings holds(ParticleSettings settings) => settings with { StaysBehind = false, Loops = true, Duration = settings.Life.High };
 

@@ -3,9 +3,12 @@ namespace app;
 /// <summary>The ultimate skill of his class.</summary>
 public partial class Player
 {
-    const float TravellerFrames = 300, TravellerRate = 0.3f, RenewFrames = 10;
+    const float TravellerFrames = 300, TravellerRate = 0.3f, RenewFrames = 10, UltimateStrikes = 12, UltimateZoom = 30, UltimateShake = 5, ShakeFrames = 16;
 
     float ultTimer;
+
+    /// <summary>Frames since his last ultimate skill began.</summary>
+    public float ultAge { get; private set; } = float.MaxValue;
 
     public bool isUlt => ultTimer > 0;
     public bool isUltEnabled => getCurrentSkillLevel(SkillKind.Ult) > 0 && data.special >= SPECIAL_MAX;
@@ -23,13 +26,25 @@ public partial class Player
         if (isUltEnabled && !isDead && !isRestricted && AppInput.Instance is { isSpecialTrigger: true })
         {
             SEManager.Instance?.RequestSE(SE.ultimate);
-            requestEffect(HeroEffects.Flare);
-            (ultTimer, data.special) = (ultDuration(), 0);
+            requestEffect(HeroEffects.Flare + characterData.classId);
+            GameManager.Instance?.gameCamera?.requestZoom(UltimateZoom);
+            (ultTimer, ultAge, data.special) = (ultDuration(), 0, 0);
         }
+        else showUltimate();
         if (isClockTime) DeltaTimeController.setDeltaTime(DeltaChannel.Enemy, TravellerRate, RenewFrames);
         if (isUlt) ultTimer -= deltaTime;
         for (var aura = PlayerClass.Fighter; aura <= PlayerClass.Traveller; aura++)
-            if (isUlt && isClass(aura)) requestEffect(HeroEffects.Aura + (int)aura);
+            if (isUlt && ultAge >= UltimateStrikes && isClass(aura)) requestEffect(HeroEffects.Aura + (int)aura);
             else stopEffect(HeroEffects.Aura + (int)aura);
+    }
+
+    /// <summary>The light has run in to his feet, and strikes.</summary>
+    void showUltimate()
+    {
+        bool gathered = ultAge < UltimateStrikes;
+        ultAge += deltaTime;
+        if (!gathered || ultAge < UltimateStrikes) return;
+        requestEffect(HeroEffects.Embers + characterData.classId);
+        GameManager.Instance?.gameCamera?.RequestCameraShake(UltimateShake, ShakeFrames, CameraShakeKind.Vertical);
     }
 }

@@ -19,9 +19,10 @@ public sealed class Filter : Component
         var game = GameManager.Instance;
         if ((Lighting ?? game?.currentColor) is not { } light) return;
         if (game is { isClockTime: true }) light = DefaultLighting;
+        float rest = UltimateLight.rest(game?.primaryPlayer);
         var shown = World.Lighting;
-        shown.Beams = light.Beams;
-        shown.Ambient = SmoothDamp.step(shown.Ambient, light.ColorA, ref ambientVelocity, GlideFrames, DeltaTimeController.global);
-        shown.Sun = SmoothDamp.step(shown.Sun, light.ColorB, ref sunVelocity, GlideFrames, DeltaTimeController.global);
+        shown.Beams = light.Beams * rest;
+        shown.Ambient = SmoothDamp.step(shown.Ambient, light.ColorA * rest, ref ambientVelocity, GlideFrames, DeltaTimeController.global);
+        shown.Sun = SmoothDamp.step(shown.Sun, light.ColorB * rest, ref sunVelocity, GlideFrames, DeltaTimeController.global);
     }
 }

@@ -13,6 +13,7 @@ public static class Heroes
             ParticleObject = HeroEffects.hang(hero), FootSteps = HeroEffects.hangFootSteps(hero), Barrier = makeBarrier(hero), VfxDamage = makeDamage(hero),
         });
         HeroSigns.hang(hero);
+        UltimateLight.hang(hero);
         return hero;
     }
 

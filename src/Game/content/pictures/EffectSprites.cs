@@ -17,11 +17,12 @@ public static class EffectSprites
     public static readonly ClipId[] blows = elements("blow");
 
     /// <summary>
-    /// Dodged in the last instant; a blow answered; a full gauge; the few frames in which a bow shoots best, shown at the arrow's head; and an
-    /// ultimate skill that begins, white.
+    /// Dodged in the last instant; a blow answered; a full gauge; and the few frames in which a bow shoots best, shown at the arrow's head.
     /// </summary>
-    public static readonly ClipId justDodge = clip("just"), counter = clip("counter"), full = clip("full"), gleam = clip("gleam"),
-        ultimate = clip("ultimate");
+    public static readonly ClipId justDodge = clip("just"), counter = clip("counter"), full = clip("full"), gleam = clip("gleam");
+
+    /// <summary>An ultimate skill that begins, by <see cref="PlayerClass"/>.</summary>
+    public static readonly ClipId[] ultimates = [clip("ultimateFighter"), clip("ultimateWarrior"), clip("ultimateWizard"), clip("ultimateTraveller")];
 
     /// <summary>What stays on the hero during his ultimate skill, by <see cref="PlayerClass"/>; the traveller's lies on the floor.</summary>
     public static readonly ClipId[] auras = [clip("auraFighter"), clip("auraWarrior"), clip("auraWizard"), clip("auraTraveller")];

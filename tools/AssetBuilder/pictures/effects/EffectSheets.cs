@@ -40,7 +40,10 @@ public static class EffectSheets
         Play("counter", 9, 2, Skills.Counter, 64, 56);
         Play("full", 10, 3, Skills.Full, 32, 56);
         Play("gleam", 4, 2, Skills.Gleam, 20, 20);
-        Play("ultimate", 12, 3, Skills.Ultimate, 72, 116);
+        Play("ultimateFighter", 16, 3, Ultimates.Blaze, Ultimates.X, Ultimates.Y);
+        Play("ultimateWarrior", 16, 3, Ultimates.Sword, Ultimates.X, Ultimates.Y);
+        Play("ultimateWizard", 16, 3, Ultimates.Pillars, Ultimates.X, Ultimates.Y);
+        Play("ultimateTraveller", 16, 3, Ultimates.Clock, Ultimates.X, Ultimates.Y);
         Loop("auraFighter", Skills.Fury, 38, 68);
         Loop("auraWarrior", Skills.Might, 46, 74);
         Loop("auraWizard", Skills.Insight, 52, 66);

@@ -4,8 +4,8 @@
 /// </summary>
 public static class Skills
 {
-    static readonly Ramp blood = new("#5a1430", "#a01c40", "#e03c44", "#ff7a58", "#ffc090", "#fff4dc"),
-        violet = new("#180c30", "#5a28b0", "#8c50f0", "#b890ff", "#e4d0ff", "#ffffff");
+    public static readonly Ramp Blood = new("#5a1430", "#a01c40", "#e03c44", "#ff7a58", "#ffc090", "#fff4dc"),
+        Violet = new("#180c30", "#5a28b0", "#8c50f0", "#b890ff", "#e4d0ff", "#ffffff");
 
     /// <summary>The world holds its breath: a ring shuts on him, light cuts across, and the splinters of that instant drift apart.</summary>
     public static SKBitmap Just(float time) => Glow.Heat(120, 96, Effects.Air, (x, y) =>
@@ -116,29 +116,8 @@ public static class Skills
         return r < 19 * big && cross < 1 - r / 20 ? cross < 0.35f ? 1 : 0.6f : 0;
     });
 
-    /// <summary>An ultimate skill begins: the ground gives light, then the whole figure goes up in it. White, to be tinted.</summary>
-    public static SKBitmap Ultimate(float time) => Glow.Heat(144, 144, Effects.White, (x, y) =>
-    {
-        // The feet are 44 below the middle.
-        float foot = y - 44, v = foot * 2.3f, r = MathF.Sqrt(x * x + v * v), go = 1 - MathF.Pow(1 - time, 3),
-            heat = Glow.RingHeat(x, v, 14 + 48 * go, 22 * (1 - time) + 0.5f) * 0.95f;
-        if (time > 0.92f) heat = 0;
-        float up = -foot, half = (26 - 0.1f * up) * MathF.Sin(MathF.Min(1, time * 1.25f + 0.12f) * MathF.PI),
-            high = 112 * MathF.Min(1, time * 5 + 0.2f);
-        float hair = Noise.At(x * 0.75f, 3 + time * 3) * 0.5f + 0.5f, side = MathF.Abs(x) / MathF.Max(half, 0.1f);
-        bool isLit = side < 1 && up > -0.4f * half * MathF.Sqrt(1 - side * side) && up < high * (0.5f + 0.5f * hair) * (1 - 0.3f * side);
-        if (isLit) heat = MathF.Max(heat, MathF.Abs(x) > half - 2.5f ? 0.5f : 0.72f + 0.3f * hair - time * 0.3f);
-        for (int i = 0; i < 12; i++)
-        {
-            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 12 + 0.2f);
-            float far = 20 + 50 * go, tail = far - 18 * (1 - time);
-            heat = MathF.Max(heat, Glow.Streak(x, foot + 30 * go, cos * tail, sin * tail * 0.5f, cos * far, sin * far * 0.5f, 3 * (1 - time)));
-        }
-        return heat;
-    });
-
     /// <summary>The fighter feels no pain: red flames stand round him like a guard. Time loops.</summary>
-    public static SKBitmap Fury(float time) => Ring(blood, (turn, up) =>
+    public static SKBitmap Fury(float time) => Ring(Blood, (turn, up) =>
     {
         float place = turn * 11, one = MathF.Floor(place), beat = MathF.Sin((time * 2 + one * 0.37f) * MathF.Tau), high = 13 + 5 * beat + one % 3 * 3;
         float lean = MathF.Sin((time + one * 0.29f) * MathF.Tau) * 0.18f * up / high,
@@ -157,7 +136,7 @@ public static class Skills
             var (sin, cos) = MathF.SinCos((i + time) * MathF.Tau / 6);
             float x = middle + cos * 36, low = foot - 10 + sin * 12 + 2 * MathF.Sin((time + i * 0.5f) * MathF.Tau), half = 2.4f + 0.9f * sin;
             if (sin < 0 && MathF.Abs(x - middle) < 17) continue; // behind him
-            float tip = low - 30 - 5 * sin, neck = low - 16;
+            float near = MathF.Max(0, sin), tip = low - 30 + 13 * near, neck = low - 16 + 8 * near; // before him they only reach his knees
             s.Facet(Effects.Holy, sin < 0 ? 3 : 4, x - half, low, x - half * 1.2f, neck, x, tip, x, low)
                 .Facet(Effects.Holy, sin < 0 ? 1 : 2, x, low, x, tip, x + half * 1.2f, neck, x + half, low)
                 .Facet(Effects.Holy, 0, x - half * 2.6f, low - 1, x + half * 2.6f, low - 1, x + half * 2.6f, low + 1, x - half * 2.6f, low + 1)
@@ -167,7 +146,7 @@ public static class Skills
     }
 
     /// <summary>The wizard needs no breath: a star turns in its circle on the floor, and sparks climb out of it. Time loops.</summary>
-    public static SKBitmap Insight(float time) => Glow.Heat(104, 92, violet, (x, y) =>
+    public static SKBitmap Insight(float time) => Glow.Heat(104, 92, Violet, (x, y) =>
     {
         const float foot = 20;
         float v = (y - foot) * 2.2f, r = MathF.Sqrt(x * x + v * v) / 50, a = MathF.Atan2(v, x) - time * MathF.Tau / 8;

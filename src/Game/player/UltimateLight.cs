@@ -1,0 +1,32 @@
+namespace app;
+
+/// <summary>What an ultimate skill throws on the ground: it gathers while all else grows dim, flares up as it strikes, and glows until the skill ends.</summary>
+[Runs(Phase.Effects)]
+public sealed class UltimateLight : Component
+{
+    const float Strikes = 12, DimFrames = 30, Dim = 0.45f, Gathered = 70, Flared = 170, Rests = 100, RestPower = 0.45f, FadeFrames = 36;
+
+    /// <summary>By <see cref="PlayerClass"/>.</summary>
+    public static readonly Vector3[] colors = [new(0.4f, 0.15f, 0.06f), new(0.34f, 0.28f, 0.12f), new(0.26f, 0.14f, 0.38f), new(0.1f, 0.24f, 0.38f)];
+
+    public required Player player { get; init; }
+    public required Lamp lamp { get; init; }
+
+    public static void hang(SceneObject hero)
+    {
+        var lamp = new SceneObject("ultimateLight", hero).Add(new Lamp { Enabled = false });
+        hero.Add(new UltimateLight { player = hero.Get<Player>()!, lamp = lamp });
+    }
+
+    /// <summary>The share of its light that everything else keeps for the moment.</summary>
+    public static float rest(Player? player) => player is { isUlt: true, ultAge: < DimFrames } ? Dim : 1;
+
+    protected override void OnUpdate()
+    {
+        lamp.Enabled = player.isUlt;
+        if (!player.isUlt) return;
+        float age = player.ultAge, gather = Math.Min(age / Strikes, 1), fade = Math.Clamp((age - Strikes) / FadeFrames, 0, 1);
+        lamp.Radius = age < Strikes ? Gathered * gather : float.Lerp(Flared, Rests, fade);
+        lamp.Color = colors[player.characterData.classId] * (age < Strikes ? gather : float.Lerp(1.15f, RestPower, fade));
+    }
+}

@@ -62,12 +62,10 @@ public sealed class EnemyManager : Singleton<EnemyManager>
     }
 
     /// <summary>False before the first enemy has come, and while one holds the fight open.</summary>
-    public bool isAllEnemyDead()
-    {
-        if (!hasRegistered) return false;
-        foreach (var enemy in enemyWorks) if (isAlive(enemy) || enemy.Exists() && enemy.holdsFight) return false;
-        return true;
-    }
+    public bool isAllEnemyDead() => isNobodyAlive() && !enemyWorks.Exists(static enemy => enemy.Exists() && enemy.holdsFight);
+
+    /// <summary>The last one has been beaten, though he may still hold the fight open while he falls.</summary>
+    public bool isNobodyAlive() => hasRegistered && !enemyWorks.Exists(isAlive);
 
     /// <summary>The fight was won before the game was closed: only what it left behind is there.</summary>
     public void sendAway()

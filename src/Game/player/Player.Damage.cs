@@ -84,11 +84,11 @@ public partial class Player
         if (isDead) die();
     }
 
-    /// <summary>At home and after a boss's fall nothing kills him.</summary>
+    /// <summary>At home and from a boss's fall on nothing kills him.</summary>
     static bool isProtected => GameManager.Instance?.GameMode switch
     {
         GameMode.Sanctuary => true,
-        GameMode.Boss => EnemyManager.Instance?.isAllEnemyDead() == true,
+        GameMode.Boss => EnemyManager.Instance?.isNobodyAlive() == true,
         _ => false,
     };
 }

@@ -32,4 +32,12 @@ public class GluttonTests
         }
         Assert.True(!glutton.Exists() && EnemyManager.Instance!.isAllEnemyDead());
     }
+
+    [Fact]
+    public void His_fight_has_its_music_though_he_never_rises()
+    {
+        using var scene = new HeroScene();
+        scene.enter(EchoLarder.build);
+        Assert.Contains(BgmManager.Instance!.BGMs, source => source.Piece == Music.boss);
+    }
 }

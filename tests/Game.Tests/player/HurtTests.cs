@@ -68,6 +68,19 @@ public sealed class HurtTests : IDisposable
     }
 
     [Fact]
+    public void Poison_takes_no_victory_from_him_while_the_boss_still_falls()
+    {
+        scene.enter(MothsBower.build);
+        for (int i = 0; i < 36; i++) scene.strike(mist);
+        var boss = EnemyManager.Instance!.enemyWorks[0];
+        boss.setHP(0);
+        boss.die(hero);
+        hero.setHP(1);
+        scene.steps(60);
+        Assert.Equal((1, true, true), (hero.hp, hero.isPoisoned, boss.holdsFight));
+    }
+
+    [Fact]
     public void A_stance_answers_the_blow_also_in_the_frame_after_it()
     {
         hero.skillWeaponB = scene.make(WeaponKind.Fist);

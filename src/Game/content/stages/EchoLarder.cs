@@ -56,6 +56,7 @@ public static class EchoLarder
     public static SceneObject build()
     {
         var scene = PlayScenes.handMade("CaveBoss", GameMode.Boss, BiomeId.Cave, map, things, eye: eye(), music: [Music.boss, Music.victory]);
+        scene.Get<BgmManager>()!.IsHushed = false; // he doesn't rise first, he is hungry
         var glutton = Ogres.master();
         glutton.SetParent(scene.Find("Field")!, false);
         glutton.Get<EnemyOgre>()!.warp(start);

@@ -53,7 +53,8 @@ public abstract partial class Character
 
     void updateBadStatus()
     {
-        if (isDead || badStatusTimer <= 0)
+        if (isDead) resetBadStatus(); // also for whoever gets up again in another form
+        if (badStatusTimer <= 0)
         {
             endBadStatusEffect();
             return;

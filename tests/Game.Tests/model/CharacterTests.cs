@@ -36,6 +36,8 @@ public class CharacterTests
         scene.steps(40);
         Assert.Equal(left, fighter.hp);
         Assert.Equal(left == 0 ? ["defeated"] : [], fighter.told);
+        fighter.fillHP(); // gets up again in another form
+        Assert.Equal(left > 0, fighter.isBadStatus(BadStatus.Fire));
     }
 
     [Theory]

@@ -4,7 +4,7 @@ namespace app;
 public abstract partial class Enemy
 {
     const float CriticalChance = 0.05f, CriticalRate = 1.3f, DamageScale = 2.5f, AllyRate = 0.625f, HatePerHit = 5, FlashFrames = 10, Spread = 16;
-    const float BlowShake = 2.2f, ShakeTime = 12, BuildUp = 30;
+    const float BlowShake = 2.2f, ShakeTime = 12, BuildUp = 30, ClearOfHero = 36, OverHisHead = 12;
 
     public override void receiveHit(HitInfo hit, GameModel attacker, int parts)
     {
@@ -105,16 +105,26 @@ public abstract partial class Enemy
     }
 
     /// <summary>Elements have hits of their own.</summary>
-    static void showHit(HitInfo hit, CollisionData data, bool isFlipped, Vector3 point)
+    void showHit(HitInfo hit, CollisionData data, bool isFlipped, Vector3 point)
     {
         if (GameManager.Instance is not { } game || data.Effect == HitEffectKind.None) return;
         if (data.Effect != HitEffectKind.Slash)
         {
-            game.requestBlow(point, hit.element, data.BaseDamage);
+            game.requestBlow(besideHero(point, game.primaryPlayer), hit.element, data.BaseDamage);
             return;
         }
         float angle = hit.effectAngle + (isFlipped ? MathF.PI : 0);
         if (hit.badStatus != BadStatus.None) game.requestHitEffect(point, angle, HitSprite.Element, (int)hit.badStatus - 1);
         else game.requestHitEffect(point, angle, HitSprite.Plain);
+    }
+
+    /// <summary>A burst on the hero would hide him: it moves towards whom he strikes.</summary>
+    Vector3 besideHero(Vector3 point, Player? hero)
+    {
+        if (!hero.Exists()) return point;
+        Vector3 off = (point - hero.cog) with { Z = 0 }, way = (cog - hero.cog) with { Z = 0 };
+        way = way.LengthSquared() > 1 ? Vector3.Normalize(way) : new(hero.isFlip ? -1 : 1, 0, 0);
+        float clear = ClearOfHero + OverHisHead * Math.Max(way.Y, 0);
+        return off.Length() >= clear ? point : (hero.cog + way * clear) with { Z = point.Z };
     }
 }

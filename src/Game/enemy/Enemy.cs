@@ -37,8 +37,8 @@ public abstract partial class Enemy : Character
         }
         figure.GetAllBelow(enemy.LinkedSprites);
         enemy.BodyTransform = figure;
-        enemy.ParticleObject = Array.ConvertAll(effects, effect => new SceneObject("effect", made)
-            .Add(new ParticleSystem { Settings = effect, StartsByItself = false, Layer = SortingLayer.Effect }));
+        enemy.ParticleObject = Array.ConvertAll(effects, effect => new SceneObject("effect", made) { LocalPosition = new(0, -2, 0) }
+            .Add(new ParticleSystem { Settings = effect, StartsByItself = false, Layer = SortingLayer.Character })); // behind whoever stands before it
         made.Add(new Animator { Clips = sheet.Clips, Figure = figure });
         made.Add(new CollisionContoller());
         made.Add(enemy);

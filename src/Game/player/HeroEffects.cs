@@ -13,7 +13,7 @@ public static class HeroEffects
     [
         hang(hero, EffectSprites.step, new(0, Behind, 0), trails, SortingLayer.Character),
         hang(hero, EffectSprites.crack, new(Reach, 0, 0), settings => settings with { Size = 0.6f }, SortingLayer.Shadow),
-        hang(hero, EffectSprites.land, new(Reach, 0, 0), layer: SortingLayer.Character),
+        hang(hero, EffectSprites.land, new(Reach, 0, 0), layer: SortingLayer.Shadow),
         hang(hero, EffectSprites.justDodge, new(0, Breast, 0), staysWithHim),
         hang(hero, EffectSprites.land, default),
         hang(hero, EffectSprites.levelUp, new(0, Behind, 0), staysWithHim, SortingLayer.Character),

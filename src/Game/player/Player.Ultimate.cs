@@ -3,7 +3,7 @@ namespace app;
 /// <summary>The ultimate skill of his class.</summary>
 public partial class Player
 {
-    const float TravellerFrames = 300, TravellerRate = 0.3f, RenewFrames = 10, UltimateStrikes = 12, UltimateZoom = 30, UltimateShake = 5, ShakeFrames = 16;
+    const float TravellerFrames = 300, TravellerRate = 0.3f, RenewFrames = 10, UltimateZoom = 30, UltimateShake = 5, ShakeFrames = 16;
 
     float ultTimer;
 
@@ -34,16 +34,16 @@ public partial class Player
         if (isClockTime) DeltaTimeController.setDeltaTime(DeltaChannel.Enemy, TravellerRate, RenewFrames);
         if (isUlt) ultTimer -= deltaTime;
         for (var aura = PlayerClass.Fighter; aura <= PlayerClass.Traveller; aura++)
-            if (isUlt && ultAge >= UltimateStrikes && isClass(aura)) requestEffect(HeroEffects.Aura + (int)aura);
+            if (isUlt && ultAge >= UltimateLight.Strikes && isClass(aura)) requestEffect(HeroEffects.Aura + (int)aura);
             else stopEffect(HeroEffects.Aura + (int)aura);
     }
 
     /// <summary>The light has run in to his feet, and strikes.</summary>
     void showUltimate()
     {
-        bool gathered = ultAge < UltimateStrikes;
+        bool gathered = ultAge < UltimateLight.Strikes;
         ultAge += deltaTime;
-        if (!gathered || ultAge < UltimateStrikes) return;
+        if (!gathered || ultAge < UltimateLight.Strikes) return;
         requestEffect(HeroEffects.Embers + characterData.classId);
         GameManager.Instance?.gameCamera?.RequestCameraShake(UltimateShake, ShakeFrames, CameraShakeKind.Vertical);
     }

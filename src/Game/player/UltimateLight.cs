@@ -4,7 +4,10 @@ namespace app;
 [Runs(Phase.Effects)]
 public sealed class UltimateLight : Component
 {
-    const float Strikes = 12, DimFrames = 30, Dim = 0.45f, Gathered = 70, Flared = 170, Rests = 100, RestPower = 0.45f, FadeFrames = 36;
+    /// <summary>So many frames the light runs in to his feet.</summary>
+    public const float Strikes = 12;
+
+    const float DimFrames = 30, Dim = 0.45f, Gathered = 70, Flared = 170, Rests = 100, RestPower = 0.45f, FadeFrames = 36;
 
     /// <summary>By <see cref="PlayerClass"/>.</summary>
     public static readonly Vector3[] colors = [new(0.4f, 0.15f, 0.06f), new(0.34f, 0.28f, 0.12f), new(0.26f, 0.14f, 0.38f), new(0.1f, 0.24f, 0.38f)];

@@ -52,7 +52,7 @@ public static class Glinarz
             EnemyID = EnemyId.Glinarz, Parameter = numbers, Body = body, Tackle = tackle, BodyTransform = figure, LinkedSprites = pictures,
             BasePosition = rest, Bed = bed, DefaultHandsPosition = [handRest, handRest with { X = -handRest.X }], makeHand = hand,
             Themes = [Music.boss, Music.boss2, Music.boss3],
-            ParticleObject = [effect(hill, GlinarzLooks.whirl), effect(hill, GlinarzLooks.clods), effect(hill, GlinarzLooks.burst)],
+            ParticleObject = [effect(hill, GlinarzLooks.whirl), effect(hill, GlinarzLooks.clods), effect(hill, GlinarzLooks.burst, SortingLayer.Effect)],
         });
         return hill;
     }
@@ -66,11 +66,12 @@ public static class Glinarz
         hand.Add(new EnemyGolemBossHand
         {
             Parameter = handNumbers, Body = handBody, Fist = fist, IsRight = isRight, Offsets = GlinarzLooks.armOffsets(isRight), Stones = stones,
-            BodyTransform = figure, LinkedSprites = [figure.Get<SpriteRenderer>()!, .. stones], ParticleObject = [effect(hand, GlinarzLooks.impact)],
+            BodyTransform = figure, LinkedSprites = [figure.Get<SpriteRenderer>()!, .. stones], ParticleObject = [effect(hand, GlinarzLooks.impact, SortingLayer.Shadow)],
         });
         return hand;
     }
 
-    static ParticleSystem effect(SceneObject on, ParticleSettings settings) =>
-        new SceneObject("effect", on).Add(new ParticleSystem { Settings = settings, StartsByItself = false, Layer = SortingLayer.Effect });
+    /// <summary>Before the hill, yet behind a hero who stands before it.</summary>
+    static ParticleSystem effect(SceneObject on, ParticleSettings settings, SortingLayer layer = SortingLayer.Character) =>
+        new SceneObject("effect", on) { LocalPosition = new(0, -2, 0) }.Add(new ParticleSystem { Settings = settings, StartsByItself = false, Layer = layer });
 }

@@ -4,6 +4,10 @@ namespace app;
 public static class StandingThings
 {
     const float SeenFromBelow = 116;
+
+    /// <summary>Snow is so bright that several fires together would burn it out.</summary>
+    const float OnSnow = 0.5f;
+
     static readonly Vector3 glow = new(0.24f, 0.144f, 0.072f);
 
     static readonly ParticleSettings embers = new()
@@ -125,7 +129,7 @@ public static class StandingThings
     {
         var torch = stand("Torch", RegionSprites.lamp(region), 28);
         torch.Add<SortingGroup>(); // the flame stands where its torch stands, not where it burns
-        torch.Add(new Lamp { Radius = 95, Color = glow, Flickers = true });
+        torch.Add(new Lamp { Radius = 95, Color = region == RegionSprites.snow ? glow * OnSnow : glow, Flickers = true });
         var flame = new SceneObject("Flame", torch) { LocalPosition = new(0, 30, 0) };
         flame.Add<SpriteRenderer>();
         flame.Add(new Animator { Clips = Assets.Get(new SheetId(EffectSprites.flame.Sheet)).Clips }).Play(EffectSprites.flame.Name);

@@ -35,7 +35,7 @@ public sealed class GUIResult : GUIScreen
         }
         var glow = Widgets.picture(layout, ThingSprites.glow, Grid.middle(0, -10, 300, 230));
         glow.Color = isCleared ? new(1, 0.72f, 0.3f, 0.75f) : new(0.3f, 0.42f, 0.9f, 0.35f);
-        var hero = Widgets.hero(layout, SystemManager.gameData.inventory.hero, Grid.middle(isCleared ? 0 : 14, -8, 120, 150), 3,
+        var hero = Widgets.hero(layout, SystemManager.gameData.inventory.hero, Grid.middle(isCleared ? 0 : 14, isCleared ? 4 : -8, 120, 150), 3,
             isCleared ? "AttackChant" : "Die",
             rise: isCleared ? 0 : 20);
         if (!isCleared)

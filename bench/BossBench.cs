@@ -15,16 +15,16 @@ public static class BossBench
         var world = new World();
         using var window = new GameWindow(world, "bench", false);
         window.Rehearse();
-        var guarded = ResourceLoader.worldmapDictionary.Values.Where(static place => WorldmapResource.isGuarded(place.Battle));
-        foreach (var place in guarded.DistinctBy(static place => place.Battle))
+        foreach (var place in ResourceLoader.worldmapDictionary.Values.Where(static place => WorldmapResource.isGuarded(Arena(place))).DistinctBy(Arena))
         {
             var last = GameManager.Instance;
-            SystemManager.current.loadBossDungeon(place, true);
+            if (WorldmapResource.isGuarded(place.Biome)) SystemManager.current.loadBoss(place, true);
+            else SystemManager.current.loadBossDungeon(place, true);
             while (GameManager.Instance == last || GameManager.Instance?.primaryPlayer == null) Picture();
             GameManager.Instance.primaryPlayer.initializeHP(int.MaxValue);
             for (int i = 0; i < Rousing; i++) Picture();
             var times = Enumerable.Range(0, Frames).Select(_ => Picture()).Order().ToArray();
-            Console.WriteLine($"bosses: at {place.Battle} a picture takes {times[Frames / 2]:0.0} ms, the slowest hundredth {times[Frames * 99 / 100]:0.0}, "
+            Console.WriteLine($"bosses: at {Arena(place)} a picture takes {times[Frames / 2]:0.0} ms, the slowest hundredth {times[Frames * 99 / 100]:0.0}, "
                 + $"the slowest {times[^1]:0.0}; {times.Count(static time => time > 1000 / 60.0)} of {Frames} are late");
         }
         world.Close();
@@ -37,4 +37,7 @@ public static class BossBench
             return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
         }
     }
+
+    /// <summary>Some bosses have a place of their own, others wait behind the last floor of one.</summary>
+    static BiomeId Arena(WMData place) => WorldmapResource.isGuarded(place.Biome) ? place.Biome : place.Battle;
 }

@@ -57,10 +57,7 @@ public static class EchoLarder
     {
         var scene = PlayScenes.handMade("CaveBoss", GameMode.Boss, BiomeId.Cave, map, things, eye: eye(), music: [Music.boss, Music.victory]);
         scene.Get<BgmManager>()!.IsHushed = false; // he doesn't rise first, he is hungry
-        var glutton = Ogres.master();
-        glutton.SetParent(scene.Find("Field")!, false);
-        glutton.Get<EnemyOgre>()!.warp(start);
-        glutton.Active = true;
+        KeeperStages.stand(scene.Find("Field")!, Ogres.master(), start);
         return scene;
     }
 

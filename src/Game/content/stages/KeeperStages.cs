@@ -1,6 +1,6 @@
 namespace app;
 
-/// <summary>What the places of the guards and the moth have in common: a landmark in the north, a lit entrance in the south, free ground between.</summary>
+/// <summary>What arenas have in common. Those of the guards and the moth: a landmark in the north, a lit entrance in the south, free ground between.</summary>
 public static class KeeperStages
 {
     const float ReturnFrames = 60;

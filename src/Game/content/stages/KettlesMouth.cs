@@ -61,13 +61,9 @@ public static class KettlesMouth
     {
         var scene = PlayScenes.handMade("VolcanoBoss", GameMode.Boss, BiomeId.Volcano, map, things, eye: eye(), music: [Music.boss, Music.victory]);
         var field = scene.Find("Field")!;
-        var stoker = Flaymer.stoker();
-        stoker.SetParent(field, false);
-        var boss = stoker.Get<EnemyVolcanoBoss>()!;
-        boss.warp(start);
+        var boss = KeeperStages.stand(field, Flaymer.stoker(), start).Get<EnemyVolcanoBoss>()!;
         boss.onLetGo = () => FreedLantern.release(field, 2, boss.position + GameConstants.upright * 74, hook);
         boss.onEnded = () => StandingThings.put(FlaymerLooks.asleep(), field, boss.position);
-        stoker.Active = true;
         return scene;
     }
 

@@ -62,13 +62,9 @@ public static class LooseStringPlain
     {
         var scene = PlayScenes.handMade("WastelandBoss", GameMode.Boss, BiomeId.Wasteland, map, things, eye: eye(), music: [Music.boss, Music.victory]);
         var field = scene.Find("Field")!;
-        var kite = Winzald.kite();
-        kite.SetParent(field, false);
-        var boss = kite.Get<EnemyWindBoss>()!;
-        boss.warp(start);
+        var boss = KeeperStages.stand(field, Winzald.kite(), start).Get<EnemyWindBoss>()!;
         boss.onLetGo = () => FreedLantern.release(field, 3, boss.position + GameConstants.upright * 70, hook);
         boss.onEnded = () => StandingThings.put(WinzaldLooks.tied(), field, peg);
-        kite.Active = true;
         return scene;
     }
 

@@ -87,16 +87,9 @@ public static class TheWinch
         tower.SetParent(field, false);
         var boss = tower.Get<EnemySentinelBoss>()!;
         boss.onLetGo = () => FreedLantern.release(field, 6, boss.HeadCore.cog, hook, 1.8f);
-        boss.onEnded = () => foldIn(field, boss.position);
+        boss.onEnded = () => KeeperStages.stand(field, JudarlLooks.asleep(), boss.position);
         tower.Active = true;
         return scene;
-    }
-
-    static void foldIn(SceneObject field, Vector3 place)
-    {
-        var winch = JudarlLooks.asleep();
-        winch.SetParent(field, false);
-        (winch.Position, winch.Active) = (place, true);
     }
 
     static Template banner(SheetId region, int kind) => () => StandingThings.plant(RegionSprites.trees(Assets.Get(region))[kind], true);

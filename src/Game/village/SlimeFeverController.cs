@@ -33,7 +33,6 @@ public sealed class SlimeFeverController : Component
     public SlimeFeverPhase phase { get; private set; }
     public int score { get; private set; }
     public int previousBest { get; private set; }
-    public int liveCount => liveSlots.Count;
 
     static AchievementReporter record => SystemManager.gameData.achievements;
 

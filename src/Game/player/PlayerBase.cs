@@ -31,9 +31,13 @@ public abstract partial class PlayerBase : Character
         show(BodySpriteSlot.Head, HeroSprites.mouths[getHeadId()]);
     }
 
+    /// <summary>How often his looks have changed: whoever shows a picture of him makes a new one then.</summary>
+    public int looks { get; private set; }
+
     /// <summary>Shows his looks and his clothes anew, and empty hands.</summary>
     public void applySprites()
     {
+        looks++;
         HeroClothes.dress(BodySprites, characterData);
         dispWeaponSprite(false);
         setShieldSprite(false);

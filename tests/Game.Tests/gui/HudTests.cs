@@ -153,6 +153,25 @@ public class HudTests
     }
 
     [Fact]
+    public void A_new_look_is_seen_on_the_screen_and_a_new_name_as_it_is_kept()
+    {
+        var hero = scene.game.primaryPlayer!;
+        hero.setCharacterData(GameData.current.inventory.hero);
+        var shop = gui.getScreen<GUIPlayerShop>();
+        shop.open();
+        var name = shop.Object.GetBelow<TextField>()!;
+        name.Write("<b>Mira</b>");
+        Assert.Equal(("Mira", "Mira"), (name.Text, hero.characterData.name));
+
+        hero.characterData.hair = 5;
+        shop.close();
+        scene.steps();
+        var parts = new List<SpriteRenderer>();
+        find<GUIStatus>().Face.Figure.GetAllBelow(parts, true);
+        Assert.Equal(Assets.Get(HeroSprites.hair[5]), parts.Find(static part => part.Object.Name == "Hair")!.Sprite);
+    }
+
+    [Fact]
     public void A_fall_ends_the_run_and_takes_what_was_sealed()
     {
         var bag = GameData.current.inventory.bag;

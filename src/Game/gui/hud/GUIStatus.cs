@@ -9,7 +9,7 @@ public sealed class GUIStatus : Component
     Player? player;
     (int hp, int maxHP, int level) shown;
     ulong shownExp;
-    ItemData? helm;
+    int looks;
 
     /// <summary>In the party: 0 is the hero.</summary>
     public int Index { get; init; }
@@ -73,9 +73,9 @@ public sealed class GUIStatus : Component
         }
         bool isNew = now != player;
         if (isNew) (player, Panel.Active) = (now, true);
-        if (isNew || helm != now.helm)
+        if (isNew || looks != now.looks)
         {
-            helm = now.helm;
+            looks = now.looks;
             Face.dress(now.characterData);
         }
         if (isNew || (now.hp, now.maxHP, now.level) != shown) show(now, isNew);

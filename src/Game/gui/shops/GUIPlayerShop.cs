@@ -58,7 +58,11 @@ public sealed class GUIPlayerShop : GUIScreen
         figure = Widgets.hero(view, hero, Grid.fill(), 4, rise: 16);
         var name = Widgets.textField(stage, Grid.topLeft(24, 252, 206, 34), hero.name, CharacterData.LongestName);
         name.Label.Size = Inks.Large;
-        name.Ended += written => name.Text = hero.name = written;
+        name.Ended += written =>
+        {
+            hero.name = written;
+            name.Text = hero.name; // some letters can't stand in a name
+        };
     }
 
     void addFaces(SceneObject window, int count, float down, Func<CharacterData, byte> read, Action<CharacterData, byte> write)

@@ -34,8 +34,9 @@ public sealed class PickList<T>(LongList list, MenuFocusTracker focus, ButtonCon
     /// <summary>Shows the list anew. If what was chosen has left it, the keys go on with what stands in its place.</summary>
     public void refresh()
     {
-        bool isGone = held != null && !items.Contains(held);
-        if (isGone) held = null;
+        var before = held;
+        held = items.Find(item => item.Equals(before)); // the list may have been made anew
+        bool isGone = before != null && held == null;
         list.show(items.Count);
         if (isGone) returnToList();
         if (list.indexOf(AppInput.currentSelected) is >= 0 and var row) lit = items[row];

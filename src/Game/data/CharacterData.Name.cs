@@ -10,12 +10,14 @@ partial class CharacterData
     /// <summary>Stands inside messages, so control characters and tags are dropped. A name of which nothing is left changes nothing.</summary>
     public string name { get; set => field = clean(value) is { Length: > 0 } kept ? kept : field; } = "Hero";
 
-    static string clean(string text)
+    static string clean(string text) => shorten(NotInNames().Replace(text, "").Trim(), LongestName);
+
+    /// <summary>Never cuts a letter in two.</summary>
+    public static string shorten(string name, int longest)
     {
-        text = NotInNames().Replace(text, "").Trim();
         int end = 0;
-        while (end < text.Length && end + StringInfo.GetNextTextElementLength(text, end) is var next and <= LongestName) end = next;
-        return text[..end].TrimEnd();
+        while (end < name.Length && end + StringInfo.GetNextTextElementLength(name, end) is var next && next <= longest) end = next;
+        return name[..end].TrimEnd();
     }
 
     [GeneratedRegex(@"<[^<>]*>|[<>]|[\p{Cc}\p{Cf}\p{Co}\p{Zl}\p{Zp}]")]

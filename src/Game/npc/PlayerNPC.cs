@@ -76,11 +76,8 @@ public sealed class PlayerNPC : PlayerBase
         setState(PlayerNPCState.Wait);
     }
 
-    void showName()
-    {
-        string name = characterData.name == "" ? "Unknown" : characterData.name[..Math.Min(characterData.name.Length, LongestName)];
-        GUIManager.Instance?.requestCommonTest(Object, $"{name.Replace("<", "")}({characterData.level})", LabelHeight);
-    }
+    void showName() =>
+        GUIManager.Instance?.requestCommonTest(Object, $"{CharacterData.shorten(characterData.name, LongestName)}({characterData.level})", LabelHeight);
 
     void updateWait()
     {

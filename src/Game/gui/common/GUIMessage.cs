@@ -46,18 +46,23 @@ public sealed partial class GUIMessage : Component
     public void finish(bool byPlayer)
     {
         AppInput.select(null, true);
-        isOpen = false;
         scale(0).OnComplete(() => Object.Active = false);
-        onClosed?.Invoke(byPlayer);
+        end(byPlayer);
     }
 
     public void forceClose()
     {
         AppInput.select(null, true);
         tween?.Kill();
-        isOpen = false;
         Object.Active = false;
-        onClosed?.Invoke(false);
+        end(false);
+    }
+
+    void end(bool byPlayer)
+    {
+        if (!isOpen) return; // whoever opened it has been told
+        isOpen = false;
+        onClosed?.Invoke(byPlayer);
     }
 
     protected override void OnCreate()

@@ -43,7 +43,7 @@ public sealed class FrameClock(World world) : TimeProvider
 
         public void Step(TimeSpan now)
         {
-            if (IsOver || now < due is not false) return;
+            if (IsOver || due == null || now < due) return;
             due = period > TimeSpan.Zero ? now + period : null;
             try { callback(); }
             catch (Exception fault) { Log.Error("Stream", "A timer failed", fault); }

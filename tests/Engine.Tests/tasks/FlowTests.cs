@@ -83,4 +83,17 @@ public class FlowTests
         Steps(2);
         Assert.Equal([5, 6], told);
     }
+
+    [Fact]
+    public void A_timer_without_a_period_rings_once_each_time_it_is_set()
+    {
+        int rung = 0;
+        var soon = TimeSpan.FromSeconds(0.05);
+        using var timer = world.Clock.CreateTimer(_ => rung++, null, soon, Timeout.InfiniteTimeSpan);
+        Steps(20);
+        Assert.Equal(1, rung);
+        timer.Change(soon, Timeout.InfiniteTimeSpan);
+        Steps(20);
+        Assert.Equal(2, rung);
+    }
 }

@@ -26,7 +26,7 @@ world.Services = new Services(UserFolder.Current) { Clock = options.Run == null 
 if (options.Run != null) world.Services.Device.Language = "en"; // clicks go where words are
 GameRun.register(world);
 SystemManager.Init(world, UserFolder.Current);
-bool ends = false;
+bool ends = false, isPlayed = options.Run == null;
 try
 {
     using var window = options.Headless ? null : new GameWindow(world, "Lanternfall", needsDisplay: options.Run == null);
@@ -49,7 +49,9 @@ try
     {
         if (window == null) while (Step()) { }
         else window.Run(Step);
-        return 0;
+        if (isPlayed) return 0;
+        Console.Error.WriteLine("The run was cut short.");
+        return 1;
     }
     catch (RunFault fault)
     {
@@ -72,7 +74,12 @@ try
 
     bool Step()
     {
-        if (Volatile.Read(ref ends) || run != null && !run.step()) return false;
+        if (Volatile.Read(ref ends)) return false;
+        if (run?.step() == false)
+        {
+            isPlayed = true;
+            return false;
+        }
         world.Step();
         return true;
     }

@@ -40,11 +40,17 @@ public abstract partial class Enemy
             .addAction(new TempStatusAction(CharacterStatus.PressOff))
             .addAction(new ParticleAction(effect))
             .addAction(new FadeAction(120) { isBackground = true })
-            .addAction(createSequence().addAction(new SEAction(SE.crackle) { interval = 18, isBackground = true }).addWait(120, true))
+            .addAction(createCrackle())
             .addWait(140)
             .addFinishedEvent(kill);
         return noAnimation ? state : state.addAnimation(AnimatorHashes.Die);
     }
+
+    /// <summary>What is heard of a body that falls to embers.</summary>
+    protected ActionSequence createCrackle() => createSequence().addAction(new SEAction(SE.crackle) { interval = 18, isBackground = true }).addWait(120, true);
+
+    /// <summary>The end of somebody great is seen slowly.</summary>
+    protected static void slowDown() => DeltaTimeController.setDeltaTime(DeltaChannel.Game, 0.3f, 60);
 
     /// <summary>Without one of them it would stand still, or never die.</summary>
     void checkStates()

@@ -68,4 +68,16 @@ public sealed record EnemyKind(Template? Make, float HP, float Blow, int Ratio, 
 
     /// <summary>An attack of its strength, or of a share of it.</summary>
     public CollisionData rate(CollisionData attack, float share = 1) => attack with { BaseDamage = Blow * share };
+
+    /// <summary>What a thing of stone or ice does to whoever it meets.</summary>
+    public CollisionData heavyBlow(string name, float radius, float share) => new()
+    {
+        Name = name, Shapes = [new(default, default, radius, true)], BaseDamage = Blow * share, Knockback = 1, NoHitTimer = 60, Effect = HitEffectKind.Blow,
+    };
+
+    /// <summary>What a weapon or a wing does.</summary>
+    public CollisionData lightBlow(string name, Vector2 ahead, float radius, float share) => new()
+    {
+        Name = name, Shapes = [new(ahead, default, radius, true)], BaseDamage = Blow * share, Knockback = 0.8f, NoHitTimer = 60,
+    };
 }

@@ -53,7 +53,7 @@ public sealed partial class EnemyFrostBoss : Boss
             .addWait(120)
             .addFinishedEvent(gotoWait);
         createState(FrostBossState.Die)
-            .addCall(() => DeltaTimeController.setDeltaTime(DeltaChannel.Game, 0.3f, 60))
+            .addCall(slowDown)
             .addCall(() => order(FrostBossBodyState.Die))
             .addCall(() => onLetGo?.Invoke())
             .addAction(new CameraShakeAction(4, 60))

@@ -3,8 +3,6 @@ namespace app;
 /// <summary>Euroza, the river that froze in mid-leap: its numbers, what it throws, and what it is made of.</summary>
 public static class Euroza
 {
-    const float foot = 34; // so far below its hub a wheel touches the floor
-
     static readonly EnemyKind kind = EnemyKind.ofBoss((int)EnemyId.Euroza);
 
     static readonly CharacterParameterResource
@@ -20,16 +18,11 @@ public static class Euroza
 
     static readonly CollisionData
         unseen = new() { Name = "river", Category = CollisionCategory.Damage },
-        headBody = body(42), wheelBody = body(34), headContact = blow("saw", 34, 0.85f), wheelContact = blow("blade", 26, 0.85f),
-        nose = blow("trout", 9, 0.4f) with { Elem = AttackElement.Ice },
-        jet = blow("jet", 7, 0.7f) with { Shapes = [new(default, new(1, 0), 7, false)], Elem = AttackElement.Ice };
+        headBody = body(42), wheelBody = body(34), headContact = kind.heavyBlow("saw", 34, 0.85f), wheelContact = kind.heavyBlow("blade", 26, 0.85f),
+        nose = kind.heavyBlow("trout", 9, 0.4f) with { Elem = AttackElement.Ice },
+        jet = kind.heavyBlow("jet", 7, 0.7f) with { Shapes = [new(default, new(1, 0), 7, false)], Elem = AttackElement.Ice };
 
     static CollisionData body(float radius) => new() { Name = "wheel", Category = CollisionCategory.Damage, Shapes = [new(default, default, radius, true)] };
-
-    static CollisionData blow(string name, float radius, float share) => new()
-    {
-        Name = name, Shapes = [new(default, default, radius, true)], BaseDamage = kind.Blow * share, Knockback = 1, NoHitTimer = 60, Effect = HitEffectKind.Blow,
-    };
 
     /// <summary>It shoots what it has.</summary>
     public static SceneObject trout() => Shots.build(new BulletStraight
@@ -81,6 +74,6 @@ public static class Euroza
         return wheel;
     }
 
-    static ParticleSystem effect(SceneObject on, ParticleSettings settings) => new SceneObject("effect", on) { LocalPosition = new(0, -foot, 0) }
+    static ParticleSystem effect(SceneObject on, ParticleSettings settings) => new SceneObject("effect", on) { LocalPosition = new(0, -EurozaLooks.foot, 0) }
         .Add(new ParticleSystem { Settings = settings, StartsByItself = false, Layer = SortingLayer.Effect });
 }

@@ -3,7 +3,8 @@ namespace app;
 /// <summary>How the river looks: six wheels, each an object of its own that is moved and spun.</summary>
 public static class EurozaLooks
 {
-    const float foot = 34, ahead = 3; // the first wheels hide those that trail beside them, not the other way round
+    public const float foot = 34; // so far below its hub a wheel touches the floor
+    const float ahead = 3; // the first wheels hide those that trail beside them, not the other way round
 
     static readonly Vector3[] glow = [default, new(0.01f, 0.03f, 0.04f), new(0.02f, 0.06f, 0.1f)];
 

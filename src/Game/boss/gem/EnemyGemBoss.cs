@@ -43,11 +43,11 @@ public sealed class EnemyGemBoss : Boss
             .addWait(120)
             .addFinishedEvent(gotoWait);
         createState(GemBossState.Die)
-            .addCall(() => DeltaTimeController.setDeltaTime(DeltaChannel.Game, 0.3f, 60))
+            .addCall(slowDown)
             .addCall(() => play("Die"))
             .addAction(new ParticleAction(Burst))
             .addAction(new FadeAction(120) { isBackground = true })
-            .addAction(createSequence().addAction(new SEAction(SE.crackle) { interval = 18, isBackground = true }).addWait(120, true))
+            .addAction(createCrackle())
             .addWait(140)
             .addFinishedEvent(finishDeath);
 

@@ -13,13 +13,8 @@ public static class Lustrel
 
     static readonly CollisionData
         body = new() { Name = "chandelier", Category = CollisionCategory.Damage, Shapes = [new(new(0, 34), default, 54, true)] },
-        heat = blow("flame", 9, 0.6f) with { Elem = AttackElement.Fire },
-        splinters = blow("glass", 38, 1) with { Duration = 30 };
-
-    static CollisionData blow(string name, float radius, float share) => new()
-    {
-        Name = name, Shapes = [new(default, default, radius, true)], BaseDamage = kind.Blow * share, Knockback = 1, NoHitTimer = 60, Effect = HitEffectKind.Blow,
-    };
+        heat = kind.heavyBlow("flame", 9, 0.6f) with { Elem = AttackElement.Fire },
+        splinters = kind.heavyBlow("glass", 38, 1) with { Duration = 30 };
 
     /// <summary>Hangs in the air until it has turned to its target.</summary>
     public static SceneObject flame() => Shots.build(new BulletStraight

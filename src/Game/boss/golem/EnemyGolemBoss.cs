@@ -52,14 +52,12 @@ public sealed class EnemyGolemBoss : Boss
             .addWait(120)
             .addFinishedEvent(gotoWait);
         createState(GolemBossState.Die)
-            .addCall(() => DeltaTimeController.setDeltaTime(DeltaChannel.Game, 0.3f, 60))
+            .addCall(slowDown)
             .addCall(() => order(GolemHandState.Die))
             .addAnimation(AnimatorHashes.Die)
             .addAction(new TempStatusAction(CharacterStatus.PressOff))
             .addAction(new ParticleAction(Burst))
-            .addAction(createSequence()
-                .addAction(new SEAction(SE.crackle) { interval = 18, isBackground = true })
-                .addWait(120, true))
+            .addAction(createCrackle())
             .addAction(createSequence().addWait(LetGoFrame).addCall(letGo).addAction(new GolemBossMoveAction(60, Bed)))
             .addWait(EndFrames)
             .addFinishedEvent(finishDeath);

@@ -18,15 +18,10 @@ public static class Glinarz
     static readonly CollisionData
         body = new() { Name = "hill", Category = CollisionCategory.Damage, Shapes = [new(new(0, -26), default, 70, true)] },
         handBody = new() { Name = "hand", Category = CollisionCategory.Damage, Shapes = [new(default, default, 34, true)] },
-        tackle = blow("tackle", 104, 1) with { Shapes = [new(new(0, -44), default, 104, true)], Attr = CollisionAttr.NoRot },
-        fist = blow("fist", 36, 1),
-        stone = blow("rock", 20, 0.8f),
-        teeth = blow("teeth", 13, 0.7f) with { Duration = 15 };
-
-    static CollisionData blow(string name, float radius, float share) => new()
-    {
-        Name = name, Shapes = [new(default, default, radius, true)], BaseDamage = kind.Blow * share, Knockback = 1, NoHitTimer = 60, Effect = HitEffectKind.Blow,
-    };
+        tackle = kind.heavyBlow("tackle", 104, 1) with { Shapes = [new(new(0, -44), default, 104, true)], Attr = CollisionAttr.NoRot },
+        fist = kind.heavyBlow("fist", 36, 1),
+        stone = kind.heavyBlow("rock", 20, 0.8f),
+        teeth = kind.heavyBlow("teeth", 13, 0.7f) with { Duration = 15 };
 
     /// <summary>Hangs in the hand until it is thrown.</summary>
     public static SceneObject rock() => Shots.build(new BulletStraightGolemRock

@@ -13,14 +13,9 @@ public static class Dolu
 
     static readonly CollisionData
         body = new() { Name = "guard", Category = CollisionCategory.Damage, Shapes = [new(new(0, 8), default, 28, true)], Attr = CollisionAttr.NoRot },
-        sword = blow("sword", new(48, 0), 40, 1) with { Duration = 4 },
-        slam = blow("slam", default, 84, 1.1f) with { Duration = 6, Effect = HitEffectKind.Blow },
-        light = blow("ring", default, 13, 0.7f) with { Effect = HitEffectKind.Energy };
-
-    static CollisionData blow(string name, Vector2 ahead, float radius, float share) => new()
-    {
-        Name = name, Shapes = [new(ahead, default, radius, true)], BaseDamage = kind.Blow * share, Knockback = 0.8f, NoHitTimer = 60,
-    };
+        sword = kind.lightBlow("sword", new(48, 0), 40, 1) with { Duration = 4 },
+        slam = kind.lightBlow("slam", default, 84, 1.1f) with { Duration = 6, Effect = HitEffectKind.Blow },
+        light = kind.lightBlow("ring", default, 13, 0.7f) with { Effect = HitEffectKind.Energy };
 
     public static SceneObject ring()
     {

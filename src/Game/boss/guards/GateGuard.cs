@@ -7,7 +7,6 @@ namespace app;
 public abstract class GateGuard : Boss
 {
     const float Near = 64, BreakFrame = 24, RouseFrames = 60;
-    const float Breadth = 40, Tallness = 84, SeeThrough = 0.55f, VeilStep = 0.04f;
 
     /// <summary>The partner, who may not have come yet.</summary>
     public Enemy? Buddy { get; set; }
@@ -60,7 +59,7 @@ public abstract class GateGuard : Boss
         .addAction(new TempStatusAction(CharacterStatus.PressOff))
         .addAction(new ParticleAction(farewell))
         .addAction(new FadeAction(120) { isBackground = true })
-        .addAction(createSequence().addAction(new SEAction(SE.crackle) { interval = 18, isBackground = true }).addWait(120, true))
+        .addAction(createCrackle())
         .addWait(140)
         .addFinishedEvent(finishDeath);
 
@@ -69,24 +68,6 @@ public abstract class GateGuard : Boss
         .addCall(() => targetPosition = cog)
         .addAction(new WarningMarkerAction(2 * shape.Shapes[0].radius / SceneObjectUtil.CellSize) { atTarget = true }, true)
         .addWait(frame, true);
-
-    protected override void OnUpdate()
-    {
-        base.OnUpdate();
-        if (isDead || isTempStatus(CharacterStatus.NoDamage)) return; // fading in or out
-        float wanted = isHidingHero() ? SeeThrough : 1;
-        setAlpha(alpha + Math.Clamp(wanted - alpha, -VeilStep * deltaTime, VeilStep * deltaTime));
-    }
-
-    /// <summary>They are large, and whoever stands behind them wants to see himself.</summary>
-    bool isHidingHero()
-    {
-        if (GameManager.Instance?.primaryPlayer is not { } hero) return false;
-        var way = hero.position - position;
-        return MathF.Abs(way.X) < Breadth && way.Y is > 0 and < Tallness;
-    }
-
-    protected static void slowDown() => DeltaTimeController.setDeltaTime(DeltaChannel.Game, 0.3f, 60);
 
     void checkNearTarget()
     {

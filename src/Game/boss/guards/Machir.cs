@@ -13,15 +13,10 @@ public static class Machir
 
     static readonly CollisionData
         body = new() { Name = "guard", Category = CollisionCategory.Damage, Shapes = [new(new(0, 8), default, 24, true)], Attr = CollisionAttr.NoRot },
-        blade = blow("blade", new(44, 0), 36, 1) with { Duration = 4 },
-        quake = blow("quake", default, 76, 1) with { Duration = 6, Effect = HitEffectKind.Blow },
-        cut = blow("cut", new(30, 0), 34, 0.8f),
-        thrown = blow("thrown blade", default, 11, 0.7f);
-
-    static CollisionData blow(string name, Vector2 ahead, float radius, float share) => new()
-    {
-        Name = name, Shapes = [new(ahead, default, radius, true)], BaseDamage = kind.Blow * share, Knockback = 0.8f, NoHitTimer = 60,
-    };
+        blade = kind.lightBlow("blade", new(44, 0), 36, 1) with { Duration = 4 },
+        quake = kind.lightBlow("quake", default, 76, 1) with { Duration = 6, Effect = HitEffectKind.Blow },
+        cut = kind.lightBlow("cut", new(30, 0), 34, 0.8f),
+        thrown = kind.lightBlow("thrown blade", default, 11, 0.7f);
 
     /// <summary>Before her own gate.</summary>
     public static SceneObject alone() => build(false);

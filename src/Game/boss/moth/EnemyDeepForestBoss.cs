@@ -64,6 +64,7 @@ public sealed class EnemyDeepForestBoss : Boss
         createBulletState(AttackBulletB, BulletPositionsB);
         createSlash();
         createStinger();
+        createDie();
         createThinkTable();
     }
 
@@ -214,7 +215,6 @@ public sealed class EnemyDeepForestBoss : Boss
         add(dark, ThinkGroup.Group2, WarpPlayer, AttackSlashStart, WarpPlayer, AttackSlashStart, Warp, AttackStingerStart, AttackStingerEnd);
         add(dark, ThinkGroup.Group3, WarpCenter, AttackPoisonCloudStart);
         add(dark, ThinkGroup.Group4, WarpPlayer, AttackSlashStart, Warp, AttackStingerStart, WarpPlayer, AttackSlashStart, AttackSlashEnd);
-        createDie();
 
         void add(PhaseLevel phase, ThinkGroup group, params ReadOnlySpan<DeepForestBossState> steps)
         {
@@ -225,11 +225,11 @@ public sealed class EnemyDeepForestBoss : Boss
 
     void createDie() => createState(Die)
         .addCall(comeBack)
-        .addCall(() => DeltaTimeController.setDeltaTime(DeltaChannel.Game, 0.3f, 60))
+        .addCall(slowDown)
         .addAnimation(AnimatorHashes.Die)
         .addAction(new ParticleAction(Dawn))
         .addAction(new FadeAction(120) { isBackground = true })
-        .addAction(createSequence().addAction(new SEAction(SE.crackle) { interval = 18, isBackground = true }).addWait(120, true))
+        .addAction(createCrackle())
         .addAction(createSequence().addWait(LetGoFrame).addCall(letGo))
         .addWait(140)
         .addFinishedEvent(finishDeath);

@@ -16,20 +16,15 @@ public static class Mashuri
 
     static readonly CollisionData
         body = new() { Name = "moth", Category = CollisionCategory.Damage, Shapes = [new(default, default, 36, true)], Attr = CollisionAttr.NoRot },
-        wing = blow("wing", new(34, 0), 44, 1) with { Duration = 8 },
-        sting = blow("sting", new(36, 0), 28, 1.1f),
-        wax = blow("wax", default, 14, 0.8f) with { Effect = HitEffectKind.Energy },
+        wing = kind.lightBlow("wing", new(34, 0), 44, 1) with { Duration = 8 },
+        sting = kind.lightBlow("sting", new(36, 0), 28, 1.1f),
+        wax = kind.lightBlow("wax", default, 14, 0.8f) with { Effect = HitEffectKind.Energy },
         dust = new() { Name = "dust", Shapes = [new(default, default, 26, true)], BaseDamage = 0, NoHitTimer = 0, Elem = AttackElement.Poison };
 
     /// <summary>To the right, and back between the places of the first row.</summary>
     static readonly Vector3[]
         there = [.. Enumerable.Range(0, Drops).Select(i => new Vector3((i - 3.75f) * Lane, Top, 0))],
         back = [.. Enumerable.Range(0, Drops).Select(i => new Vector3((3.75f - i) * Lane, Top, 0))];
-
-    static CollisionData blow(string name, Vector2 ahead, float radius, float share) => new()
-    {
-        Name = name, Shapes = [new(ahead, default, radius, true)], BaseDamage = kind.Blow * share, Knockback = 0.8f, NoHitTimer = 60,
-    };
 
     /// <summary>Hot wax out of nowhere.</summary>
     public static SceneObject drop()

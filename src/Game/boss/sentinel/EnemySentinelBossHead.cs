@@ -58,7 +58,7 @@ public sealed class EnemySentinelBossHead : Enemy
             .addAction(play("Die"))
             .addCall(() => lightTarget = 0)
             .addCall(forceDie)
-            .addCall(() => DeltaTimeController.setDeltaTime(DeltaChannel.Game, 0.3f, 60))
+            .addCall(slowDown)
             .addAction(new TempStatusAction(CharacterStatus.PressOff))
             .addWait(DieFrames)
             .addFinishedEvent(finishDeath);

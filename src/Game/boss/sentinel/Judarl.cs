@@ -21,22 +21,16 @@ public static class Judarl
         head = body("lamp", default, 44),
         hand = body("grab", default, 34),
         eye = body("eye", default, 44),
-        ball = blow("sphere", 18, 0.7f),
-        curtain = blow("beam", 14, 0.8f) with { Shapes = [new(new(0, -16), new(0, -240), 14, false)], Attr = CollisionAttr.NoRot },
-        fire = blow("scorch", 20, 0.6f),
-        ray = blow("laser", 18, 0.9f) with { Shapes = [new(default, new(900, 0), 18, false)] },
-        tip = blow("shot", 10, 0.6f),
-        touch = blow("touch", 14, 0.05f) with { Knockback = 0 },
-        blast = blow("bomb", 44, 0.9f);
+        ball = kind.heavyBlow("sphere", 18, 0.7f),
+        curtain = kind.heavyBlow("beam", 14, 0.8f) with { Shapes = [new(new(0, -16), new(0, -240), 14, false)], Attr = CollisionAttr.NoRot },
+        fire = kind.heavyBlow("scorch", 20, 0.6f),
+        ray = kind.heavyBlow("laser", 18, 0.9f) with { Shapes = [new(default, new(900, 0), 18, false)] },
+        tip = kind.heavyBlow("shot", 10, 0.6f),
+        touch = kind.heavyBlow("touch", 14, 0.05f) with { Knockback = 0 },
+        blast = kind.heavyBlow("bomb", 44, 0.9f);
 
     static CollisionData body(string name, Vector2 place, float radius) =>
         new() { Name = name, Category = CollisionCategory.Damage, Shapes = [new(place, default, radius, true)] };
-
-    static CollisionData blow(string name, float radius, float share) => new()
-    {
-        Name = name, Shapes = [new(default, default, radius, true)], BaseDamage = kind.Blow * share, Knockback = 1, NoHitTimer = 60,
-        Effect = HitEffectKind.Blow,
-    };
 
     /// <summary>In front of where the grab hangs, and a little further out.</summary>
     static Vector2 struck(bool isRight) => new(isRight ? 8 : -8, -96);
@@ -115,7 +109,7 @@ public static class Judarl
         var made = arm.Add(new BulletSentinelBossArm
         {
             Parameter = armNumbers, IsRight = isRight, Body = hand, Fallen = body("fallen grab", struck(isRight), 40),
-            Smash = blow("smash", 46, 1) with { Shapes = [new(struck(isRight), default, 46, true)], Attr = CollisionAttr.NoRot },
+            Smash = kind.heavyBlow("smash", 46, 1) with { Shapes = [new(struck(isRight), default, 46, true)], Attr = CollisionAttr.NoRot },
             BodyTransform = figure, LinkedSprites = pictures, ParticleObject = [effect(arm, JudarlLooks.dust, struck(isRight))],
         });
         made.Light = new AlphaLinker(arm.Find("shadow")!.Get<SpriteRenderer>()!, made);

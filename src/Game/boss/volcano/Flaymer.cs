@@ -58,19 +58,13 @@ public static class Flaymer
             EnemyID = EnemyId.Flamer, Parameter = numbers, Body = body, Smash = smash, Charge = charge, BodyTransform = figure, LinkedSprites = pictures,
             Beds = (new(-240, 40, 0), new(240, 150, 0)), Themes = [Music.boss, Music.boss2, Music.boss3], ParticleObject =
             [
-                effect(stoker, running(StokerSprites.exhaust), new(-20, 84, 2)), effect(stoker, running(StokerSprites.plough), new(132, 0, -4)),
+                effect(stoker, PooledTemplates.running(StokerSprites.exhaust), new(-20, 84, 2)),
+                effect(stoker, PooledTemplates.running(StokerSprites.plough), new(132, 0, -4)),
                 effect(stoker, PooledTemplates.once(StokerSprites.steam), new(0, 0, -4)),
                 effect(stoker, PooledTemplates.once(StokerSprites.smash), new(64, 0, -4)),
             ],
         });
         return stoker;
-    }
-
-    /// <summary>A clip that goes with him, over and over.</summary>
-    static ParticleSettings running(ClipId clip)
-    {
-        var once = PooledTemplates.once(clip);
-        return once with { Loops = true, Duration = once.Life.Low, StaysBehind = false };
     }
 
     /// <summary>It stands among the figures, at a place in the picture that it belongs to.</summary>

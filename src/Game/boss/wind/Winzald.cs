@@ -51,20 +51,13 @@ public static class Winzald
             [
                 effect(kite, PooledTemplates.once(KiteSprites.sweep) with { StaysBehind = false }, new(0, 24, -1)),
                 effect(kite, PooledTemplates.once(KiteSprites.takeOff)), effect(kite, PooledTemplates.once(KiteSprites.slam), new(0, 0, -1)),
-                effect(kite, running(KiteSprites.rush), new(0, 84, 2)), effect(kite, PooledTemplates.once(KiteSprites.letters), new(0, 60, -2)),
+                effect(kite, PooledTemplates.running(KiteSprites.rush), new(0, 84, 2)), effect(kite, PooledTemplates.once(KiteSprites.letters), new(0, 60, -2)),
                 effect(kite, PooledTemplates.once(KiteSprites.takeOff), new(0, 0, -2)),
-                effect(kite, running(KiteSprites.breeze), new(0, 60, -2)), effect(kite, WinzaldLooks.scraps, new(0, 70, -2)),
+                effect(kite, PooledTemplates.running(KiteSprites.breeze), new(0, 60, -2)), effect(kite, WinzaldLooks.scraps, new(0, 70, -2)),
                 effect(kite, WinzaldLooks.sparkle, new(0, 90, -2)), effect(kite, PooledTemplates.once(KiteSprites.gale), new(24, 118, -3)),
             ],
         });
         return kite;
-    }
-
-    /// <summary>A clip that goes with it, over and over.</summary>
-    static ParticleSettings running(ClipId clip)
-    {
-        var once = PooledTemplates.once(clip);
-        return once with { Loops = true, Duration = once.Life.Low, StaysBehind = false };
     }
 
     static ParticleSystem effect(SceneObject on, ParticleSettings settings, Vector3 place = default) =>

@@ -109,6 +109,13 @@ public static class PooledTemplates
         };
     }
 
+    /// <summary>A clip that goes with its owner, over and over.</summary>
+    public static ParticleSettings running(ClipId clip)
+    {
+        var once = PooledTemplates.once(clip);
+        return once with { Loops = true, Duration = once.Life.Low, StaysBehind = false };
+    }
+
     static SceneObject badStatus() => spray("badStatus", new()
     {
         Loops = true, Rate = 0.25f, Life = (20, 40), Reach = new(10, 8, 0), Velocity = new(0, 0.4f, 0), Scatter = new(0.1f, 0.1f, 0),

@@ -98,7 +98,7 @@ public sealed class EnemyOgre : Enemy
     void mourn()
     {
         if (!isBoss) return;
-        DeltaTimeController.setDeltaTime(DeltaChannel.Game, 0.3f, 60);
+        slowDown();
         pattern.stop();
         GameManager.Instance?.eraseBullets(this);
     }

@@ -13,7 +13,9 @@ public sealed partial class GameManager : Singleton<GameManager>
     /// <summary>The hero, then his companions.</summary>
     public Player?[] players { get; } = new Player?[3];
     public Player? primaryPlayer => players[0];
-    public bool isPLFullHP => Array.TrueForAll(players, static player => !player.Exists() || player.isMaxHp);
+
+    /// <summary>Nobody needs a heart or a potion; neither helps the dead.</summary>
+    public bool isPLFullHP => Array.TrueForAll(players, static player => !player.Exists() || player.isDead || player.isMaxHp);
 
     /// <summary>The camera tells by itself which one it is.</summary>
     public GameCamera? gameCamera { get; set; }

@@ -74,9 +74,11 @@ public sealed class CommonDropItem : DropItem
     void heal()
     {
         foreach (var player in GameManager.Instance?.players ?? [])
+        {
             if (!player.Exists() || player.isDead) continue;
-            else if (instantItem == InstantItemKind.HealMP) player.healMP(HealedMP, true);
+            if (instantItem == InstantItemKind.HealMP) player.healMP(HealedMP, true);
             else player.healHP(HealedHP);
+        }
     }
 
     public override void onPickup()

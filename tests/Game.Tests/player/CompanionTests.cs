@@ -77,6 +77,7 @@ public sealed class CompanionTests : IDisposable
         place(40);
         companion.setHP(0);
         companion.die(null);
+        Assert.True(GameManager.Instance!.isPLFullHP); // a heart would be wasted
         scene.push(1, 0, 60);
         Assert.Equal([PlayerStateId.Wait, PlayerStateId.Run], watch(60).Distinct().Order());
         companion.revive();

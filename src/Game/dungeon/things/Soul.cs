@@ -17,7 +17,8 @@ public sealed class Soul : SetModel
     protected override void OnUpdate()
     {
         base.OnUpdate();
-        if (!this.Exists() || GameManager.Instance is not { primaryPlayer: { } hero } game || VectorMath.distanceSQ(position, hero.position) > PickUpSQ) return;
+        if (!this.Exists() || GameManager.Instance is not { primaryPlayer: { isDead: false } hero } game) return;
+        if (VectorMath.distanceSQ(position, hero.position) > PickUpSQ) return;
         SEManager.Instance?.RequestSE(SE.heal);
         foreach (var player in game.players) if (player.Exists()) player.healHP(Healing);
         Object.Destroy();

@@ -46,6 +46,7 @@ public sealed partial class GameManager
     {
         PooledObjects.releaseAll();
         foreach (var thing in temp.Children) thing.Destroy();
+        pools.Clear(); // what they held has gone with the rest
         Array.Clear(players);
     }
 

@@ -3,7 +3,6 @@ namespace app;
 /// <summary>What is seen of how he feels.</summary>
 public partial class Player
 {
-    const int ClosedEye = 2;
     const float ClosedFrames = 6, DyingFlash = 5, DyingPulse = 0.1f, BarrierPulse = 0.2f, BarrierFades = 0.08f;
     static readonly Vector4 barrierColorA = new(0.38f, 1, 0.9f, 0.4f), barrierColorB = new(0.38f, 0.65f, 1, 0.4f);
 
@@ -15,11 +14,12 @@ public partial class Player
 
     void blinkEyes()
     {
+        if (isStatus(PersistentStatus.Die)) return; // they stay closed
         blinkTimer -= deltaTime;
         if (blinkTimer > 0) return;
         isBlinking = !isBlinking;
         blinkTimer = isBlinking ? ClosedFrames : RandomUtil.range(RandomUtil.shared, 10f, 180f);
-        show(BodySpriteSlot.Eye, HeroSprites.eyes[isBlinking ? ClosedEye : characterData.eye]);
+        show(BodySpriteSlot.Eye, isBlinking ? HeroSprites.closedEyes : HeroSprites.eyes[characterData.eye]);
     }
 
     /// <summary>He pulses red while little life is left.</summary>

@@ -58,7 +58,11 @@ public abstract partial class PlayerBase : Character
         if (lipSyncTimer <= 0) show(BodySpriteSlot.Head, HeroSprites.heads[getHeadId()]);
     }
 
-    protected void show(BodySpriteSlot slot, SpriteId sprite) => wear(slot, Assets.Get(sprite));
+    /// <summary>Moves his face, unless a closed helmet hides it.</summary>
+    protected void show(BodySpriteSlot slot, SpriteId sprite)
+    {
+        if (parts[(int)slot]?.Sprite != Assets.Get(HeroSprites.empty)) wear(slot, Assets.Get(sprite));
+    }
 
     void wear(BodySpriteSlot slot, Sprite sprite)
     {

@@ -38,17 +38,12 @@ public sealed class EnemyWait : PooledObject
         var works = GameManager.stageData?.Works ?? [];
         var candidates = EnemyContainer.collectCandidates(works, wish, maxRatio, excludeMask, layer);
         (template, row) = (null, null);
-        candidates.RemoveAll(i => !isMade(works[i]));
-        if (candidates.Count == 0 && Array.FindIndex(works, isMade) is >= 0 and var other) candidates.Add(other);
         if (candidates.Count == 0) return default;
         int index = candidates[RandomUtil.range(random, 0, candidates.Count)];
         var kind = EnemyKind.of(works[index].Enemy);
         (template, row) = (kind.Make, works[index]);
         return (index, kind);
     }
-
-    /// <summary>Not every kind of the rosters has been built yet; until then others come in its place.</summary>
-    static bool isMade(EnemyWork work) => EnemyKind.of(work.Enemy).Make != null;
 
     /// <summary>The same at its own place, for the next wave.</summary>
     public (int index, EnemyKind? kind) initialize(int level, int maxRatio, SeededRandom random, DungeonArea? area, int excludeMask, EnemyLayer layer) =>

@@ -90,14 +90,6 @@ public sealed partial class SceneObject
         if (parent is { IsDestroyed: true }) Destroy();
     }
 
-    /// <summary>Puts the object before its siblings: they are drawn over it.</summary>
-    public void MoveToFirst()
-    {
-        if (IsDestroyed) return;
-        Detach();
-        (Parent?.children ?? World.Roots).Insert(0, this);
-    }
-
     /// <summary>From this call on the object and all below it read as missing and are no longer updated; they are removed when the step ends.</summary>
     public void Destroy() => World.Remove(this);
 

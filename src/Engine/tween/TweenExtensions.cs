@@ -12,8 +12,6 @@ public static class TweenExtensions
         o.Tween(() => o.LocalScale.X, v => o.LocalScale = o.LocalScale with { X = v }, to, frames, float.Lerp);
     public static Tween TweenScaleY(this SceneObject o, float to, float frames) =>
         o.Tween(() => o.LocalScale.Y, v => o.LocalScale = o.LocalScale with { Y = v }, to, frames, float.Lerp);
-    public static Tween TweenEuler(this SceneObject o, Vector3 to, float frames) =>
-        o.Tween(() => o.LocalEuler, v => o.LocalEuler = v, to, frames, Vector3.Lerp);
 
     /// <summary>Swells by a part of its size and comes back to exactly where it was.</summary>
     public static Tween TweenPunchScale(this SceneObject o, Vector3 swell, float frames)
@@ -35,8 +33,6 @@ public static class TweenExtensions
         picture.Object.Tween(() => picture.Alpha, v => picture.Alpha = v, to, frames, float.Lerp);
     public static Tween TweenAlpha(this Graphic picture, float to, float frames) =>
         picture.Object.Tween(() => picture.Alpha, v => picture.Alpha = v, to, frames, float.Lerp);
-    public static Tween TweenColor(this Graphic picture, Vector4 to, float frames) =>
-        picture.Object.Tween(() => picture.Color, v => picture.Color = v, to, frames, Vector4.Lerp);
 
     /// <summary>Any value of this object.</summary>
     public static Tween Tween<T>(this SceneObject o, Func<T> get, Action<T> set, T to, float frames, Func<T, T, float, T> between) =>

@@ -36,7 +36,7 @@ public sealed class SlackRope : Component
             var end = Vector3.Lerp(Vector3.Lerp(from, bend, share), Vector3.Lerp(bend, to, share), share);
             Vector2 way = new(end.X - start.X, Vector3.Dot(end - start, up));
             pieces[i].Position = start;
-            pieces[i].SetWorldEuler(new(GameConstants.viewTiltDegrees, 0, MathF.Atan2(way.Y, way.X) * 180 / MathF.PI));
+            pieces[i].SetWorldEuler(new(GameConstants.viewTiltDegrees, 0, MathUtil.toDegrees(MathF.Atan2(way.Y, way.X))));
             pieces[i].Get<SpriteRenderer>()!.Size = new(way.Length() + 2, Sprite.Height - 2);
             start = end;
         }

@@ -52,16 +52,15 @@ public class LifeTests
     {
         depth++;
         var (one, other) = (Any(), Any());
-        switch (chance.Next(0, 10))
+        switch (chance.Next(0, 9))
         {
             case 0 or 1: world.Spawn(Make, parent: other); break;
             case 2: one?.Destroy(); break;
             case 3 or 4: if (one != null) one.Active = !one.Active; break;
             case 5: if (one?.Get<Wild>() is { } wild) wild.Enabled = !wild.Enabled; break;
             case 6: if (other == null || (one != null && !other.IsInside(one))) one?.SetParent(other); break;
-            case 7: one?.MoveToFirst(); break;
-            case 8: one?.Get<Wild>()?.Destroy(); break;
-            case 9: if (one?.Components.Count < 4) Add(one); break;
+            case 7: one?.Get<Wild>()?.Destroy(); break;
+            case 8: if (one?.Components.Count < 4) Add(one); break;
         }
         depth--;
     }

@@ -42,8 +42,6 @@ public static class HeroSprites
     /// <summary>By the rarity of the bow. They fly to the right.</summary>
     public static readonly SpriteId[] arrows = sheet.Sprites("arrow", 4);
 
-    public static readonly SpriteId[] shields = sheet.Sprites("shield", 4);
-
     /// <summary>Finds that are still sealed: rare weapon, rare armour, other weapon, other armour.</summary>
     public static readonly SpriteId[] sealedItems = sheet.Sprites("sealed", 4);
 

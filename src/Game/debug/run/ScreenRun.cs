@@ -28,6 +28,7 @@ public static class ScreenRun
             };
         });
     }
+
     static RunCommands.Flow speak(RunLine line, Action<GUIManager, string> how)
     {
         if (!Enum.TryParse(line.word(1), out ScenarioMessageId id)) throw line.fault($"there is no message '{line.word(1)}'");

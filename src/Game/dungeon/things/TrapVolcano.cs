@@ -7,6 +7,7 @@ public sealed class TrapVolcano : Trap
     const int Jet = 0;
 
     float phaseTimer;
+    bool isErupting;
 
     public required CollisionData Shape { get; init; }
 
@@ -14,12 +15,12 @@ public sealed class TrapVolcano : Trap
     public float WaitDuration { get; init; } = 120;
 
     /// <summary>It spits, or is about to.</summary>
-    public new bool isAttack { get; private set; }
+    public override bool isAttack => isErupting;
 
     public override void initialize()
     {
         base.initialize();
-        (isAttack, phaseTimer) = (false, 0);
+        (isErupting, phaseTimer) = (false, 0);
     }
 
     protected override void onFirstUpdate()
@@ -34,13 +35,13 @@ public sealed class TrapVolcano : Trap
         base.OnUpdate();
         if (!isPlayerNeighbor()) return;
         phaseTimer += deltaTime;
-        if (isAttack) erupt();
+        if (isErupting) erupt();
         else rest();
     }
 
     void erupt()
     {
-        if (phaseTimer >= AttackDuration) (phaseTimer, isAttack) = (phaseTimer - AttackDuration, false);
+        if (phaseTimer >= AttackDuration) (phaseTimer, isErupting) = (phaseTimer - AttackDuration, false);
         if (phaseTimer >= WarningFrames) requestCollider(Shape);
         if (!ParticleObject[Jet].IsPlaying) requestEffect(Jet, keepTransform: true);
     }
@@ -49,7 +50,7 @@ public sealed class TrapVolcano : Trap
     {
         if (phaseTimer >= WaitDuration)
         {
-            (phaseTimer, isAttack) = (phaseTimer - WaitDuration, true);
+            (phaseTimer, isErupting) = (phaseTimer - WaitDuration, true);
             SEManager.Instance?.RequestSE(SE.vent, calcVolume(position) * Volume);
         }
         if (ParticleObject[Jet].IsPlaying) stopEffect(Jet);

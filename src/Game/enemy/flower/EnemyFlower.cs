@@ -25,6 +25,7 @@ public sealed partial class EnemyFlower : Enemy
     {
         base.OnCreate();
         noKnockback = true;
+        var teeth = kind.rate(Teeth);
         createStateList<FlowerState>();
 
         createState(FlowerState.Wait)
@@ -44,7 +45,7 @@ public sealed partial class EnemyFlower : Enemy
             .addFinishedEvent(() => setState(FlowerState.Attack));
         createAttack(FlowerState.Attack)
             .addEnterEvent(() => biteTimer = 0)
-            .addEveryFrame(bite)
+            .addEveryFrame(() => bite(teeth))
             .addAction(new SEAction(SE.flowerSnap))
             .addAction(new FlowerBossHeadAction(head))
             .addEveryFrame(followHead)
@@ -105,10 +106,10 @@ public sealed partial class EnemyFlower : Enemy
     }
 
     /// <summary>Only on the way out.</summary>
-    void bite()
+    void bite(CollisionData teeth)
     {
         biteTimer += deltaTime;
-        if (biteTimer <= BiteFrames) HeadCollider.requestCollider(kind.rate(Teeth));
+        if (biteTimer <= BiteFrames) HeadCollider.requestCollider(teeth);
     }
 
     /// <summary>Needs no turn, and can't run after anybody.</summary>

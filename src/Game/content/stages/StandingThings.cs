@@ -58,7 +58,7 @@ public static class StandingThings
 
     /// <summary>A soft spot on the floor, so wide.</summary>
     public static void shade(SceneObject thing, float width) =>
-        new SceneObject("shadow", thing) { LocalEuler = new(-GameConstants.viewTiltDegrees, 0, 0), LocalScale = new(width / 128, width / 128, 1) }
+        new SceneObject("shadow", thing) { LocalEuler = new(-GameConstants.viewTiltDegrees, 0, 0), LocalScale = new(width / 128, width / 256, 1) }
             .Add(new SpriteRenderer { Sprite = Assets.Get(ThingSprites.shadow), Layer = SortingLayer.Shadow, Color = new(0.086f, 0.07f, 0.235f, 0.6f) });
 
     /// <summary>Puts a thing on the ground, so far to the right of another one and behind it. Each is hidden by what stands nearer.</summary>

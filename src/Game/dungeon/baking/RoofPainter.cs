@@ -6,6 +6,7 @@ readonly ref struct RoofPainter(RegionPaintings region, CellWindow cells)
     const int Rows = 64, Columns = 43, Inward = 6; // pieces in an area
     const int Cell = FloorBaker.Cell, Coping = 6, Hidden = 21; // how much of the lowest cells of a wall its front hides
     const int Far = 38; // thin walls have no shady inside
+    const int Grain = 4, Reach = 3, Lit = 14, LitStone = -16, Step = 7, Darkest = 7, Darker = 20; // how a top sinks into the dark, in steps of so many pixels
 
     static readonly (int X, int Y)[] around = [.. Enumerable.Range(0, 8)
         .Select(i => ((int)(Far * MathF.Cos(i * MathF.PI / 4)), (int)(Far * MathF.Sin(i * MathF.PI / 4))))];
@@ -23,7 +24,38 @@ readonly ref struct RoofPainter(RegionPaintings region, CellWindow cells)
                 if (!isCovered(x, y) && !moveIn(ref x, y)) continue;
                 region.clump((int)(chance >> 12), isShady(x, y + 8)).lay(pixels, x, y);
             }
+        sink(pixels);
         if (!region.isRoofLoose) trim(pixels);
+    }
+
+    /// <summary>The farther from open ground, the darker: that frames the rooms, and nobody takes a wall for a way.</summary>
+    void sink(Span<uint> pixels)
+    {
+        int lit = region.isRoofLoose ? Lit : LitStone;
+        for (int y = 0; y < FloorBaker.Area; y += Grain)
+            for (int x = 0; x < FloorBaker.Area; x += Grain)
+            {
+                if (cells[x >> 5, y >> 5] is not (FloorKind.Wall or FloorKind.Below)) continue;
+                int dark = Math.Clamp((away(x + Grain / 2, y + Grain / 2) - lit) / Step, 0, Darkest) * Darker;
+                if (dark == 0) continue;
+                for (int row = y; row < y + Grain; row++)
+                    foreach (ref uint pixel in pixels.Slice(row * FloorBaker.Area + x, Grain))
+                        if (pixel != 0) pixel = Pixel.mix(pixel, region.under, dark);
+            }
+    }
+
+    /// <summary>How far it is from a point to the nearest ground that one can walk on or fall into.</summary>
+    int away(int x, int y)
+    {
+        int least = (Reach * Cell) * (Reach * Cell);
+        for (int row = (y >> 5) - Reach; row <= (y >> 5) + Reach; row++)
+            for (int column = (x >> 5) - Reach; column <= (x >> 5) + Reach; column++)
+            {
+                if (cells[column, row] is FloorKind.Wall or FloorKind.Below) continue;
+                int right = Math.Max(0, Math.Max(column * Cell - x, x - column * Cell - Cell)), down = Math.Max(0, Math.Max(row * Cell - y, y - row * Cell - Cell));
+                least = Math.Min(least, right * right + down * down);
+            }
+        return (int)MathF.Sqrt(least);
     }
 
     /// <summary>The lower part of a wall's cells is hidden behind its front. Masonry is laid beyond the edges and trimmed.</summary>

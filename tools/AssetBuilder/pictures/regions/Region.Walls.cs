@@ -14,7 +14,7 @@ public sealed partial record Region
         return Cover switch
         {
             Cover.Leaves => s.Tuft(ramp, 13, 11, r, r * 0.82f, 9 + kind % 2, 0.22f, kind * 1.3f).Finish(),
-            Cover.Snow => s.Flat(0.3f).Tuft(isShady ? ramp.Soft() : ramp, 13, 11, r + 1, r * 0.8f, 5 + kind % 2, 0.12f, kind).Finish(),
+            Cover.Snow => s.Flat(0.3f).Tuft(ramp.Soft(), 13, 11, r + 1, r * 0.8f, 5 + kind % 2, 0.12f, kind).Finish(),
             Cover.Rock => s.Flat(0.2f).Shape(ramp, 3 + kind, 7, 9, 3, 17 + kind % 2, 3, 23, 9, 22 - kind % 3, 16, 14, 19, 5, 17)
                 .Inside().Lift(1).Shape(ramp, 5 + kind, 8, 10, 4, 16, 4, 18, 8, 12, 11).Finish(),
             // Between its two faces a built wall is filled with rubble; where it is kept, watchmen walk on planks.

@@ -13,12 +13,16 @@ public static class TweenExtensions
     public static Tween TweenScaleY(this SceneObject o, float to, float frames) =>
         o.Tween(() => o.LocalScale.Y, v => o.LocalScale = o.LocalScale with { Y = v }, to, frames, float.Lerp);
 
-    /// <summary>Swells by a part of its size and comes back to exactly where it was.</summary>
+    /// <summary>Swells by so much and comes back to the size that it had, also if it swells once more meanwhile.</summary>
     public static Tween TweenPunchScale(this SceneObject o, Vector3 swell, float frames)
     {
-        var size = Vector3.Zero;
-        return o.Tween(() => { size = o.LocalScale; return 0f; }, v => o.LocalScale = size + swell * (4 * v * (1 - v)), 1, frames, float.Lerp)
-            .SetCurve(Curve.Linear);
+        var swollen = Vector3.Zero;
+        return o.Tween(() => 0f, v =>
+        {
+            var now = swell * (4 * v * (1 - v));
+            o.LocalScale += now - swollen;
+            swollen = now;
+        }, 1, frames, float.Lerp).SetCurve(Curve.Linear);
     }
 
     /// <summary>One leap to a local place, so high at its middle.</summary>

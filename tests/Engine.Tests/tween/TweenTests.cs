@@ -48,6 +48,20 @@ public class TweenTests
     }
 
     [Fact]
+    public void What_swells_again_before_it_is_done_comes_back_to_its_size()
+    {
+        var box = world.Spawn(() => new SceneObject("box"));
+        for (int i = 0; i < 3; i++)
+        {
+            box.TweenPunchScale(new(0.5f, 0.5f, 0), 10);
+            Steps(5);
+            Assert.True(box.LocalScale.X > 1.4f);
+        }
+        Steps(10);
+        Assert.Equal(1, box.LocalScale.X, 5);
+    }
+
+    [Fact]
     public void The_clock_scale_stretches_tweens_and_destruction_ends_them()
     {
         var box = world.Spawn(() => new SceneObject("box"));

@@ -45,10 +45,10 @@ public sealed class GUISlimeMatch : Component
         time.Text = $"{left / 60}:{left % 60:D2}";
         bool isLate = left < LastSeconds && Match.phase == SlimeFeverPhase.Loop;
         time.Color = isLate ? Inks.worse : Inks.cream;
-        if (isLate && left > 0) beat(time.Object, SE.click);
+        if (isLate && left > 0) beat(time.Object);
         if (Match.phase != SlimeFeverPhase.Countdown) return;
         countdown.Text = $"{Math.Clamp(second + 1, 1, 3)}";
-        beat(countdown.Object, SE.click);
+        beat(countdown.Object);
     }
 
     void showScore()
@@ -61,9 +61,9 @@ public sealed class GUISlimeMatch : Component
         goal.Write(next);
     }
 
-    static void beat(SceneObject what, SoundId sound)
+    static void beat(SceneObject what)
     {
         what.TweenPunchScale(new(Swell, Swell, 0), Beat);
-        SEManager.Instance?.RequestSE(sound);
+        SEManager.Instance?.RequestSE(SE.click);
     }
 }

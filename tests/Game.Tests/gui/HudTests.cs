@@ -172,6 +172,21 @@ public class HudTests
     }
 
     [Fact]
+    public void However_often_something_is_refused_its_reason_turns_pale_again()
+    {
+        var reason = gui.Message.Text;
+        var usual = reason.Color;
+        for (int i = 0; i < 4; i++)
+        {
+            Widgets.refuse(reason);
+            Assert.Equal(Inks.worse, reason.Color);
+            scene.steps(5);
+        }
+        scene.steps(20);
+        Assert.Equal(usual, reason.Color);
+    }
+
+    [Fact]
     public void A_fall_ends_the_run_and_takes_what_was_sealed()
     {
         var bag = GameData.current.inventory.bag;

@@ -9,9 +9,7 @@ public sealed class GUIFoodMenu : GUIScreen
 
     protected override void build(SceneObject layout)
     {
-        Widgets.dusk(layout);
-        var stage = Widgets.stage(layout);
-        var window = Widgets.window(stage, Grid.topLeft(12, 24, 616, 270), TextTable.getMessage(ScenarioMessageId.Food_Menu));
+        var (stage, window) = Widgets.largeWindow(layout, TextTable.getMessage(ScenarioMessageId.Food_Menu));
         PartyLife.add(stage);
         list = new FoodList(window, focus, Meal.eat, SystemText.Eat);
         var keys = KeyRow.add(stage);

@@ -8,9 +8,6 @@ public static class Grid
 {
     public const float Pixel = Canvas.UnitsAPixel;
 
-    /// <summary>Between the screen's edge and what stands there, between windows, and inside of a window.</summary>
-    public const float Margin = 12, Gap = 8, Padding = 12;
-
     public static Rect topLeft(float x, float y, float width, float height) => at(new(0, 1), x, -y, width, height);
     public static Rect topRight(float x, float y, float width, float height) => at(Vector2.One, -x, -y, width, height);
     public static Rect bottomLeft(float x, float y, float width, float height) => at(Vector2.Zero, x, y, width, height);

@@ -10,8 +10,6 @@ public abstract class TabScreen : GUIScreen
     /// <summary>Its sign below the window.</summary>
     public SceneObject closeKey { get; private set; } = null!;
 
-    protected GUIMessageBox question => field ??= add<GUIMessageBox>(Object.Parent!);
-
     protected override bool isLarge => true;
 
     protected abstract (SpriteId Sign, SystemText Name)[] tabs { get; }
@@ -23,10 +21,7 @@ public abstract class TabScreen : GUIScreen
 
     protected override void build(SceneObject layout)
     {
-        Widgets.dusk(layout);
-        var stage = Widgets.stage(layout);
-        var window = Widgets.panel(stage, Grid.topLeft(12, 24, 616, 270));
-        window.Add<Opening>();
+        var (stage, window) = Widgets.largeWindow(layout);
         GUIGem.addPurse(stage);
         var keys = KeyRow.add(stage);
         bool isBuilt = false;

@@ -30,6 +30,9 @@ public static partial class Widgets
         }
     }
 
+    /// <summary>For the pools of lists.</summary>
+    public static SceneObject gearCell() => cell(null, Grid.topLeft(0, 0, GuiItem.Size, GuiItem.Size)).Object;
+
     /// <summary>Corners around what is worn, open or fitting: quieter than the light of the choice.</summary>
     public static Image marked(SceneObject cell)
     {
@@ -92,13 +95,9 @@ public static partial class Widgets
         var view = new SceneObject("View", well);
         view.Add(Grid.fill(2));
         var content = new SceneObject("Content", view).Add(Rect.At(new(0, 1), 0, 0, 0, 0));
-        var track = new SceneObject("Bar", view);
-        track.Add(new Rect { AnchorMin = new(1, 0), AnchorMax = Vector2.One, Pivot = new(1, 0.5f), SizeDelta = new Vector2(6, -4) * Grid.Pixel });
-        var bar = picture(track, InterfaceSprites.scrollHandle, Rect.Fill());
-        var scroll = view.Add(new ScrollView { Content = content, Bar = bar.Rect });
         return view.Add(new LongList
         {
-            View = scroll, Row = row, Fill = fill, Step = step * Grid.Pixel, Columns = columns, Margin = new(margin * Grid.Pixel),
+            View = view.Add(new ScrollView { Content = content, Bar = scrollBar(view, new Vector2(6, -4) * Grid.Pixel) }), Row = row, Fill = fill, Step = step * Grid.Pixel, Columns = columns, Margin = new(margin * Grid.Pixel),
         });
     }
 
@@ -151,28 +150,20 @@ public static partial class Widgets
         if (label.Layout.Width > room) label.Size = MathF.Max(Inks.Least, size * room / label.Layout.Width);
     }
 
+    static (Graphic Reason, Vector4 Usual, Tween Blink)? refused;
+
     /// <summary>Something can't be done: it is heard, and the reason blinks once in red.</summary>
     public static void refuse(Graphic reason)
     {
         const float frames = 24;
         SEManager.Instance?.RequestSE(SE.guard);
+        if (refused is { Blink.IsActive: true } last) // or its red would be taken for the usual colour
+        {
+            last.Blink.Kill();
+            last.Reason.Color = last.Usual;
+        }
         var usual = reason.Color;
         reason.Color = Inks.worse;
-        reason.Object.Tween(() => reason.Color, color => reason.Color = color, usual, frames, Vector4.Lerp);
-    }
-
-    /// <summary>Gems and orbs at the upper right, wherever they can be spent or counted.</summary>
-    public static void purse(SceneObject canvas, ulong gems, int orbs)
-    {
-        held(InterfaceSprites.gem, $"{gems}", 62, 64);
-        held(InterfaceSprites.orb, $"{orbs}", 14, 42);
-
-        void held(SpriteId sign, string count, float right, float width)
-        {
-            var row = picture(canvas, InterfaceSprites.speech, Grid.topRight(right, 1, width, 18)).Object;
-            var shown = picture(row, sign, Rect.At(new(0, 0.5f), 4 * Grid.Pixel, 0, 13 * Grid.Pixel, 13 * Grid.Pixel));
-            if (sign == InterfaceSprites.gem) shown.SetNativeSize();
-            figures(row, count, Grid.fill(5), TextAlign.Right, InterfaceSprites.creamDigits);
-        }
+        refused = (reason, usual, reason.TweenColor(usual, frames));
     }
 }

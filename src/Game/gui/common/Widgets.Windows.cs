@@ -13,6 +13,14 @@ public static partial class Widgets
         return made;
     }
 
+    /// <summary>The window of all large screens over the darkened game, and the stage around it: the purse stands above, the keys below.</summary>
+    public static (SceneObject Stage, SceneObject Window) largeWindow(SceneObject canvas, string? name = null)
+    {
+        dusk(canvas);
+        var around = stage(canvas);
+        return (around, window(around, Grid.topLeft(12, 24, 616, 270), name));
+    }
+
     /// <summary>A window whose name hangs over its upper edge and lights it from there.</summary>
     public static SceneObject window(SceneObject parent, Rect rect, string? name = null)
     {

@@ -131,9 +131,14 @@ public static partial class Widgets
         var content = new SceneObject("Content", view);
         var all = content.Add(Rect.At(new(0, 1), 0, 0, 0, 0));
         content.Add(new ListLayout { Cell = cell, Columns = columns, Spacing = new(2), Margin = 3 });
+        return (view.Add(new ScrollView { Content = all, Bar = scrollBar(view, new(5, -4)) }), content);
+    }
+
+    /// <summary>Along the right edge, as wide as the size says; its height is added to that of the view.</summary>
+    public static Rect scrollBar(SceneObject view, Vector2 size)
+    {
         var track = new SceneObject("Bar", view);
-        track.Add(new Rect { AnchorMin = new(1, 0), AnchorMax = Vector2.One, Pivot = new(1, 0.5f), SizeDelta = new(5, -4) });
-        var bar = picture(track, InterfaceSprites.scrollHandle, Rect.Fill());
-        return (view.Add(new ScrollView { Content = all, Bar = bar.Rect }), content);
+        track.Add(new Rect { AnchorMin = new(1, 0), AnchorMax = Vector2.One, Pivot = new(1, 0.5f), SizeDelta = size });
+        return picture(track, InterfaceSprites.scrollHandle, Rect.Fill()).Rect;
     }
 }

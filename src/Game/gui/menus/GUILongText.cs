@@ -26,9 +26,7 @@ public sealed class GUILongText : GUIScreen
         room.Add(new Image { Alpha = 0 });
         var content = Widgets.label(room, TextTable.getMessage(text), Grid.topLeft(0, 0, Width - 50, 0), Inks.Body);
         content.Rect.SizeDelta = content.Rect.SizeDelta with { Y = content.Layout.Height + Inks.Body };
-        var track = new SceneObject("Bar", room);
-        track.Add(new Rect { AnchorMin = new(1, 0), AnchorMax = Vector2.One, Pivot = new(1, 0.5f), SizeDelta = new(5, 0) });
-        view = room.Add(new ScrollView { Content = content.Rect, Bar = Widgets.picture(track, InterfaceSprites.scrollHandle, Rect.Fill()).Rect });
+        view = room.Add(new ScrollView { Content = content.Rect, Bar = Widgets.scrollBar(room, new(5, 0)) });
         var exit = Widgets.button(window, TextTable.getSystem(SystemText.Close), Grid.bottom(0, 12, 130, 26));
         exit.onClicked = close;
         focus.setDefault(exit);

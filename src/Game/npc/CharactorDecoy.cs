@@ -1,5 +1,3 @@
-using app.gui;
-
 namespace app;
 
 /// <summary>A double of light that stands where the light rod has put it. The enemies hunt it before anybody else.</summary>

@@ -72,7 +72,7 @@ public sealed class PlayerNPC : PlayerBase
             flipScale(present.IsFlip);
             Walk = !present.NoMove;
         }
-        if (entry is { } looks) gui.HeroClothes.dress(BodySprites, looks);
+        if (entry is { } looks) HeroClothes.dress(BodySprites, looks);
         setState(PlayerNPCState.Wait);
     }
 

@@ -41,7 +41,7 @@ public partial class Player
         }
         setState(PlayerStateId.Die);
         lockedState = (int)PlayerStateId.DieEnd;
-        gui.HeroClothes.closeEyes(BodySprites);
+        HeroClothes.closeEyes(BodySprites);
     }
 
     /// <summary>Back on his feet with all his life.</summary>

@@ -1,5 +1,3 @@
-using app.gui;
-
 namespace app;
 
 /// <summary>A body like the hero's: it looks like a character's record and wears what stands there.</summary>

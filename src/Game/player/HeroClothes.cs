@@ -1,4 +1,4 @@
-namespace app.gui;
+namespace app;
 
 /// <summary>Gives the parts of a figure the looks of a character and of what he wears.</summary>
 public static class HeroClothes

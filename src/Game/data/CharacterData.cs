@@ -3,7 +3,8 @@ namespace app;
 /// <summary>One playable character: name, level, look, class skills and what it wears.</summary>
 public sealed partial class CharacterData : SaveRecord
 {
-    const int ReservedBytes = 56, SkillColumns = 8, MaxSkillLevel = 5;
+    public const int MaxSkillLevel = 5;
+    const int ReservedBytes = 56, SkillColumns = 8;
 
     public ulong exp { get; set; }
     public ushort level { get; set; } = 1;

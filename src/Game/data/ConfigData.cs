@@ -50,6 +50,13 @@ public sealed class ConfigData : SaveRecord
     public void setFlag(ConfigFlag flag) => setFlag(flag, true);
     public void clearFlag(ConfigFlag flag) => setFlag(flag, false);
 
+    public void setFlag(ConfigFlag flag, bool on)
+    {
+        uint bit = 1u << (int)flag;
+        flags = on ? flags | bit : flags & ~bit;
+        onFlagChanged?.Invoke(this, flag);
+    }
+
     public int dodgeButtonMode => isFlag(ConfigFlag.DodgeButtonB) ? 2 : isFlag(ConfigFlag.DodgeButton) ? 1 : 0;
 
     public void setDodgeButtonMode(int mode)
@@ -86,12 +93,5 @@ public sealed class ConfigData : SaveRecord
         writer.Write(language);
         writer.Write(damageSize);
         writer.Write(autoAimType);
-    }
-
-    void setFlag(ConfigFlag flag, bool on)
-    {
-        uint bit = 1u << (int)flag;
-        flags = on ? flags | bit : flags & ~bit;
-        onFlagChanged?.Invoke(this, flag);
     }
 }

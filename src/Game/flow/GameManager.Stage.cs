@@ -64,7 +64,7 @@ public sealed partial class GameManager
     /// <summary>Other wares every ten minutes.</summary>
     void fillShop()
     {
-        int tier = SystemManager.gameData.getUpgradeLevel(ShopUpgradeKind.WeaponShop), seed = (int)(GameTime.Instance?.currentTime ?? 0) / ShopSeconds;
+        int tier = SystemManager.gameData.getUpgradeLevel(ShopUpgradeKind.WeaponShop), seed = (int)((GameTime.Instance?.currentTime ?? 0) / ShopSeconds);
         ParameterMaster.makeShopItems(getWorldLevel(), seed, shopList, (int)BiomeId.Default, tier, tier + 4, 0);
     }
 

@@ -20,15 +20,19 @@ public sealed class StreamingAssetLoader : Component
     /// <summary>True when there is nothing to read.</summary>
     public bool startLoad()
     {
-        if (!queue.TryDequeue(out var next)) return true;
-        try { load(next.file, next.loader); }
-        catch (Exception fault)
+        if (queue.Count == 0) return true;
+        while (queue.TryDequeue(out var next))
         {
-            Log.Error("Resource", $"{next.file} can't be read.", fault);
-            onFailed?.Invoke(next.file, fault);
-            return false;
+            try { load(next.file, next.loader); }
+            catch (Exception fault)
+            {
+                Log.Error("Resource", $"{next.file} can't be read.", fault);
+                queue.Clear();
+                onFailed?.Invoke(next.file, fault);
+                return false;
+            }
         }
-        if (startLoad()) onComplete?.Invoke();
+        onComplete?.Invoke();
         return false;
     }
 

@@ -9,8 +9,6 @@ public sealed class GUIMessageSender : GUIScreen
     TextField input = null!;
     ButtonControl sendButton = null!, exitButton = null!;
 
-    GUIMessageBox complete => field ??= add<GUIMessageBox>(Object.Parent!);
-
     /// <summary>Another one may be written now.</summary>
     public static bool isAvailable =>
         World.Current.Services is { Settings.ReportHook: not null, Device.IsReachable: true } && SystemManager.current.lastMessageTime <= 0;
@@ -32,9 +30,7 @@ public sealed class GUIMessageSender : GUIScreen
     {
         sendButton.clickable = exitButton.clickable = false;
         bool hasArrived = input.Text.Length == 0 || await sendMessage(World.Services.Settings.ReportHook!, makeReport(input.Text));
-        complete.text = TextTable.getMessage(hasArrived ? ScenarioMessageId.MESSAGE_SENDED : ScenarioMessageId.MESSAGE_FAILED);
-        await complete.showOK(Lifetime);
-        await complete.closeAsync(Lifetime);
+        await question.tell(TextTable.getMessage(hasArrived ? ScenarioMessageId.MESSAGE_SENDED : ScenarioMessageId.MESSAGE_FAILED), null, Lifetime);
         close();
     }
 

@@ -17,15 +17,11 @@ public sealed class GUIStorage : GUIScreen
 
     static GameData game => SystemManager.gameData;
 
-    GUIMessageBox question => field ??= add<GUIMessageBox>(Object.Parent!);
-
     protected override bool isLarge => true;
 
     protected override void build(SceneObject layout)
     {
-        Widgets.dusk(layout);
-        var stage = Widgets.stage(layout);
-        var window = Widgets.window(stage, Grid.topLeft(12, 24, 616, 270), TextTable.getSystem(SystemText.Storage));
+        var (stage, window) = Widgets.largeWindow(layout, TextTable.getSystem(SystemText.Storage));
         for (int i = 0; i < filters.Length; i++)
         {
             var slot = filters[i];
@@ -127,9 +123,7 @@ public sealed class GUIStorage : GUIScreen
     async Task discard()
     {
         var item = lit!;
-        (question.text, question.picture) = ($"{item.makeName()}\n{TextTable.getMessage(ScenarioMessageId.Discard_Item)}", item.getSprite());
-        bool isAgreed = await question.showYesNo(Lifetime) == MessageBoxResult.Yes;
-        await question.closeAsync(Lifetime);
+        bool isAgreed = await question.confirm($"{item.makeName()}\n{TextTable.getMessage(ScenarioMessageId.Discard_Item)}", item.getSprite(), Lifetime);
         if (isAgreed && !item.isLocked && (bag.things.Remove(item) || box.things.Remove(item))) changed();
     }
 

@@ -51,10 +51,8 @@ partial class GearPage
     async Task discard()
     {
         var item = shown!;
-        (question.text, question.picture) = ($"{item.makeName()}\n{TextTable.getMessage(ScenarioMessageId.Discard_Item)}", item.getSprite());
-        bool isAgreed = await question.showYesNo(screen.Lifetime) == MessageBoxResult.Yes;
-        await question.closeAsync(screen.Lifetime);
-        if (!isAgreed || !selection.discard(item)) return;
+        string text = $"{item.makeName()}\n{TextTable.getMessage(ScenarioMessageId.Discard_Item)}";
+        if (!await question.confirm(text, item.getSprite(), screen.Lifetime) || !selection.discard(item)) return;
         refresh();
         figure.dress(hero.characterData);
     }

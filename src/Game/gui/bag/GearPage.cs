@@ -50,7 +50,7 @@ sealed partial class GearPage : ScreenPage
         addName();
         playerParam = GUIPlayerParam.add(page, hero.characterData, 14, 168);
         for (int i = 0; i < sortMarks.Length; i++) sortMarks[i] = addSortButton(i);
-        list = Widgets.longList(page, Grid.topLeft(246, 40, 186, 200), static () => Widgets.cell(null, Grid.topLeft(0, 0, 38, 38)).Object, fill, new(42), Columns);
+        list = Widgets.longList(page, Grid.topLeft(246, 40, 186, 200), Widgets.gearCell, fill, new(42), Columns);
         capacity = Widgets.figures(page, "", Grid.topLeft(246, 245, 186, 11), TextAlign.Right);
         Widgets.label(page, TextTable.getSystem(SystemText.Bag), Grid.topLeft(250, 244, 120, 13), Inks.Small).Color = Inks.quiet;
         itemParams = Widgets.itemParameters(page, Grid.topLeft(442, 14, 162, 242));

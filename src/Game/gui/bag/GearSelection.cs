@@ -13,9 +13,6 @@ public sealed class GearSelection(Player hero, InventoryData inventory)
     public ItemData? bagItem { get; private set; }
     public EquipSlot? slot { get; private set; }
 
-    /// <summary>What is chosen, wherever it is.</summary>
-    public ItemData? item => bagItem ?? (slot is { } place ? record.getEquipment(place) : null);
-
     /// <summary>Whether what is held could go there.</summary>
     public bool isTarget(EquipSlot slot) => mode == InventoryMode.Equip && GearSlots.accepts(slot, bagItem!);
 

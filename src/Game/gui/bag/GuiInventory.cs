@@ -70,19 +70,11 @@ public sealed class GuiInventory : TabScreen
         if (isAtHome) SystemManager.current.requestSave();
     }
 
-    async Task explainExperience()
-    {
-        (question.text, question.picture) = (TextTable.getMessage(ScenarioMessageId.EXP_UP), Assets.Get(IconSprites.experience[1]));
-        await question.showOK(Lifetime);
-        await question.closeAsync(Lifetime);
-    }
+    Task explainExperience() => question.tell(TextTable.getMessage(ScenarioMessageId.EXP_UP), Assets.Get(IconSprites.experience[1]), Lifetime);
 
     async Task goHome()
     {
-        (question.text, question.picture) = (TextTable.getMessage(ScenarioMessageId.Go_Home), Assets.Get(InterfaceSprites.home));
-        bool isAgreed = await question.showYesNo(Lifetime) == MessageBoxResult.Yes;
-        await question.closeAsync(Lifetime);
-        if (!isAgreed) return;
+        if (!await question.confirm(TextTable.getMessage(ScenarioMessageId.Go_Home), Assets.Get(InterfaceSprites.home), Lifetime)) return;
         SystemManager.current.loadSanctuaryWithAd();
         close();
     }

@@ -20,7 +20,7 @@ sealed class StorageSide
     {
         (this.things, this.limit, this.onClicked, order) = (things, limit, onClicked, new BagOrder(things));
         float width = columns * 42 + 18;
-        list = Widgets.longList(window, Grid.topLeft(x, Top, width, Height), static () => Widgets.cell(null, Grid.topLeft(0, 0, 38, 38)).Object, fill, new(42), columns);
+        list = Widgets.longList(window, Grid.topLeft(x, Top, width, Height), Widgets.gearCell, fill, new(42), columns);
         Widgets.label(window, TextTable.getSystem(name), Grid.topLeft(x + 4, Top + Height + 4, 120, 13), Inks.Small).Color = Inks.quiet;
         capacity = Widgets.figures(window, "", Grid.topLeft(x, Top + Height + 5, width, 11), TextAlign.Right);
         order.sort();

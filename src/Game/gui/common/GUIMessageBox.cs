@@ -69,6 +69,23 @@ public sealed class GUIMessageBox : GUIScreen
     public Task<MessageBoxResult> showYesNo(CancellationToken cancel) => ask(true, true, false, cancel);
     public Task<MessageBoxResult> showAll(CancellationToken cancel) => ask(true, true, true, cancel);
 
+    /// <summary>Asks, closes, and says whether the player agreed.</summary>
+    public async Task<bool> confirm(string text, Sprite? picture, CancellationToken cancel)
+    {
+        (this.text, this.picture) = (text, picture);
+        bool isAgreed = await showYesNo(cancel) == MessageBoxResult.Yes;
+        await closeAsync(cancel);
+        return isAgreed;
+    }
+
+    /// <summary>Tells the player something and closes when he has read it.</summary>
+    public async Task tell(string text, Sprite? picture, CancellationToken cancel)
+    {
+        (this.text, this.picture) = (text, picture);
+        await showOK(cancel);
+        await closeAsync(cancel);
+    }
+
     public override void close() => close(null);
 
     public void close(Action? onClosed)

@@ -6,11 +6,11 @@ namespace app.gui;
 public sealed class GUIPlayerParam : Component
 {
     const float Step = 22, Height = 21, Width = 108;
-    const int Weapons = 4, Figures = 8;
+    const int Weapons = 4, Rows = 8;
 
     static readonly string[] keys = ["AttackA", "AttackB", "SkillA", "SkillB"];
 
-    readonly Label[] values = new Label[Figures], changes = new Label[Figures];
+    readonly Label[] values = new Label[Rows], changes = new Label[Rows];
 
     public required CharacterData hero { get; init; }
 
@@ -28,7 +28,7 @@ public sealed class GUIPlayerParam : Component
 
     protected override void OnCreate()
     {
-        for (int i = 0; i < Figures; i++)
+        for (int i = 0; i < Rows; i++)
         {
             if (i < Weapons && !GearSlots.isOpen(EquipSlot.WeaponA + i)) continue;
             var well = Widgets.picture(Object, InterfaceSprites.well, Grid.topLeft(i / Weapons * (Width + 4), i % Weapons * Step, Width, Height)).Object;
@@ -48,7 +48,7 @@ public sealed class GUIPlayerParam : Component
 
     void show(HeroFigures now, GearChange? change)
     {
-        for (int i = 0; i < Figures; i++)
+        for (int i = 0; i < Rows; i++)
         {
             if (values[i] == null) continue;
             float present = figure(now, i), difference = MathUtil.round1((change == null ? present : figure(change.then, i)) - present);

@@ -60,6 +60,9 @@ public abstract class GUIScreen : Component
     protected MenuFocusTracker focus { get; } = new();
     protected CanvasGroup group { get; private set; } = null!;
 
+    /// <summary>For whatever it asks the player or tells him.</summary>
+    protected GUIMessageBox question => field ??= add<GUIMessageBox>(Object.Parent!);
+
     /// <summary>Whether the game stands still behind it.</summary>
     protected virtual bool pausesGame => true;
 

@@ -9,6 +9,9 @@ public sealed class GuiItem : PooledObject
     public const float Size = 38;
     const float Closed = 0.5f;
 
+    /// <summary>For what can't be worked on or paid.</summary>
+    public static readonly Vector4 gray = new(0.5f, 0.5f, 0.5f, 1);
+
     Action<GuiItem>? onClick;
 
     public required ButtonControl Button { get; init; }
@@ -32,17 +35,12 @@ public sealed class GuiItem : PooledObject
     public ItemData? data { get; private set; }
     public ItemCellMode cellMode { get; private set; }
 
-    /// <summary>A slot that isn't open yet.</summary>
-    public bool isHidden { get; private set; }
-
-    public bool isEquipped => Equipment.Enabled;
-
     public Vector4 color { set => BackGround.Color = Icon.Color = value; }
 
     /// <summary>Without a callback the one from before stays.</summary>
     public void initialize(ItemData? item, Action<GuiItem>? callback, ItemCellMode mode = ItemCellMode.Buy)
     {
-        (data, cellMode, isHidden) = (item, mode, false);
+        (data, cellMode) = (item, mode);
         if (callback != null) onClick = callback;
         color = Vector4.One;
         var look = ResourceLoader.gui;
@@ -80,7 +78,7 @@ public sealed class GuiItem : PooledObject
     /// <summary>Makes a closed slot of the cell, which only tells that it was clicked.</summary>
     public void hide(Action<GuiItem>? callback)
     {
-        (isHidden, onClick) = (true, callback);
+        onClick = callback;
         (WepTextA.Text, ForgeCount.Text) = ("", "");
         show(Icon, Assets.Get(IconSprites.locks[0]));
         (Icon.Alpha, LockIcon.Enabled, Rarity.Enabled) = (Closed, false, false);

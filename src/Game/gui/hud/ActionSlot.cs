@@ -27,7 +27,7 @@ public sealed class ActionSlot : Component
         slot.dark = plain("Missing", Grid.fill(4), shade);
         slot.dark.Fill = FillKind.FromTop;
         slot.edge = plain("Edge", Grid.bottom(0, 4, Inner, 1), ready);
-        foreach (var part in (ReadOnlySpan<Image>)[slot.ring, slot.icon]) part.CatchesPointer = false;
+        slot.ring.CatchesPointer = slot.icon.CatchesPointer = false;
         Widgets.key(frame.Object, action, Grid.bottom(0, -14, 18, 19));
         return slot;
 

@@ -6,9 +6,9 @@ public sealed class GUIEnemyLifeBar : Component
 {
     const float HideFrames = 180, FadeFrames = 60;
 
-    readonly record struct Plate(CanvasGroup Group, Label Name, Figures Level, DelayedBar Life, Image? Stamina);
+    readonly record struct Board(CanvasGroup Group, Label Name, Figures Level, DelayedBar Life, Image? Stamina);
 
-    Plate common, boss, shown;
+    Board common, boss, shown;
     PoolRef<Character> target;
     float hideTimer;
     bool isRefreshPending;
@@ -20,7 +20,7 @@ public sealed class GUIEnemyLifeBar : Component
         hud.Add(new GUIEnemyLifeBar { common = common, boss = boss, shown = common });
     }
 
-    static Plate make(SceneObject hud, float width, bool isBoss)
+    static Board make(SceneObject hud, float width, bool isBoss)
     {
         var frame = new SceneObject("Enemy", hud);
         frame.Add(Grid.top(0, 12, width, 42));

@@ -11,8 +11,6 @@ public sealed class GUICloud : GUIScreen
 
     static CloudSaveService service => SystemManager.current.service;
 
-    GUIMessageBox messageBox => field ??= add<GUIMessageBox>(Object.Parent!);
-
     protected override bool pausesGame => false;
 
     protected override void build(SceneObject layout)
@@ -71,10 +69,8 @@ public sealed class GUICloud : GUIScreen
 
     async Task restoreAsync()
     {
-        messageBox.text = TextTable.getMessage(ScenarioMessageId.CloudData_Confirm);
-        var answer = await messageBox.showYesNo(Lifetime);
-        await messageBox.closeAsync(Lifetime);
-        if (answer != MessageBoxResult.Yes || service.downloadedBytes is not { } bytes || SystemManager.current.saves is not { } saves) return;
+        if (!await question.confirm(TextTable.getMessage(ScenarioMessageId.CloudData_Confirm), null, Lifetime)) return;
+        if (service.downloadedBytes is not { } bytes || SystemManager.current.saves is not { } saves) return;
         if (!saves.gameData.saveLocked<GameData>(bytes) || saves.gameData.failed) return;
         saves.suspend.delete(); // it belongs to the game that was here
         SystemManager.current.loadTitle();

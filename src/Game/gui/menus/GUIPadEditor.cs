@@ -9,8 +9,7 @@ public sealed class GUIPadEditor : GUIScreen
     const float HoldSeconds = 0.15f, BlinkPace = 10, Faintest = 0.1f, Smallest = 0.6f, Largest = 1.6f, KeyPace = 160;
     const int FirstDodge = 6;
 
-    static readonly SpriteId[] signs = [InterfaceSprites.potion, .. new[] { 1, 2, 3, 4, 5 }.Select(i => InterfaceSprites.padSigns[i]),
-        InterfaceSprites.dodge, InterfaceSprites.dodge];
+    static readonly SpriteId[] signs = [InterfaceSprites.potion, .. InterfaceSprites.padSigns[1..6], InterfaceSprites.dodge, InterfaceSprites.dodge];
 
     readonly SceneObject[] icons = new SceneObject[signs.Length];
     SceneObject? selected, dragged;

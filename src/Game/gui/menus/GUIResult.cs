@@ -1,9 +1,8 @@
 namespace app.gui;
 
 /// <summary>How a run ends: in gold light with the hero on his feet, or in the blue dark with a lantern that still burns a little.</summary>
-public sealed class GUIResult : GUIScreen
+public sealed class GUIResult : EndScreen
 {
-    const int ClickFrames = 30; // whoever still fights chooses nothing
     const float RayDegrees = 0.12f;
 
     /// <summary>Bosses after whose first defeat the player is asked for his opinion.</summary>
@@ -23,8 +22,6 @@ public sealed class GUIResult : GUIScreen
         if (isReviewDue()) Run(requestReview);
     }
 
-    protected override bool isLarge => true;
-
     protected override void build(SceneObject layout)
     {
         Widgets.dusk(layout);
@@ -36,8 +33,7 @@ public sealed class GUIResult : GUIScreen
         var glow = Widgets.picture(layout, ThingSprites.glow, Grid.middle(0, -10, 300, 230));
         glow.Color = isCleared ? new(1, 0.72f, 0.3f, 0.75f) : new(0.3f, 0.42f, 0.9f, 0.35f);
         var hero = Widgets.hero(layout, SystemManager.gameData.inventory.hero, Grid.middle(isCleared ? 0 : 14, isCleared ? 4 : -8, 120, 150), 3,
-            isCleared ? "AttackChant" : "Die",
-            rise: isCleared ? 0 : 20);
+            isCleared ? "AttackChant" : "Die", rise: isCleared ? 0 : 20);
         if (!isCleared)
         {
             hero.closeEyes();
@@ -74,20 +70,13 @@ public sealed class GUIResult : GUIScreen
     {
         var system = SystemManager.current;
         bool isMine = GameManager.stageData is { Biome: BiomeId.Gem }, isGame = GameManager.Instance is { GameMode: GameMode.SlimeFever };
-        var ways = new List<(SystemText Name, SpriteId Sign, Action Go, bool IsLikely)> { (SystemText.GoHome, InterfaceSprites.home,
-            system.loadSanctuaryWithAd, false) };
+        List<(SystemText Name, SpriteId Sign, Action Go, bool IsLikely)> ways = [(SystemText.GoHome, InterfaceSprites.home, system.loadSanctuaryWithAd, false)];
         if (!isMine && !isGame) ways.Add((SystemText.WorldMap, InterfaceSprites.map, system.loadWorldmapWithAd, isCleared));
         if (!isMine) ways.Add((SystemText.Retry, InterfaceSprites.again, () => system.retryWithAd(isCleared), !isCleared));
         for (int i = 0; i < ways.Count; i++)
         {
             var (name, sign, go, isLikely) = ways[i];
-            var button = Widgets.button(layout, TextTable.getSystem(name), Grid.bottom((i - (ways.Count - 1) / 2f) * 166, 24, 154, 34), sign, 11, 24);
-            (button.ClickFrame, button.onClicked) = (ClickFrames, () =>
-            {
-                group.Interactable = false;
-                go();
-            }
-            );
+            var button = addWay(layout, name, sign, (i - (ways.Count - 1) / 2f) * 166, go);
             if (isLikely) focus.setDefault(button);
         }
     }
@@ -96,9 +85,6 @@ public sealed class GUIResult : GUIScreen
     {
         if (isCleared && rays.Exists()) rays.LocalEuler = new(0, 0, -World.Steps * RayDegrees);
     }
-
-    /// <summary>There is no way back into the run.</summary>
-    protected override void back() { }
 
     void tellHome() => SmallTalk.tell(!isCleared ? ScenarioMessageId.News_Fell
         : !isFirstClear ? ScenarioMessageId.News_Won

@@ -24,7 +24,7 @@ public sealed class GUISetting : GUIScreen
         for (int i = 0; i < flags.Length; i++)
         {
             var (flag, name) = flags[i];
-            Widgets.toggleRow(window, TextTable.getSystem(name), place(0, i), config.isFlag(flag)).Changed += on => onFlagChanged(flag, on);
+            Widgets.toggleRow(window, TextTable.getSystem(name), place(0, i), config.isFlag(flag)).Changed += on => config.setFlag(flag, on);
         }
         focus.setDefault(addVolume(window, 0, SystemText.Music, ConfigVolume.BGM, -1));
         addVolume(window, 1, SystemText.Sounds, ConfigVolume.SE, -1);
@@ -52,11 +52,6 @@ public sealed class GUISetting : GUIScreen
     }
 
     static Rect place(int column, int row) => Grid.topLeft(16 + column * 288, 20 + row * 29, 280, 27);
-
-    static void onFlagChanged(ConfigFlag flag, bool on)
-    {
-        if (on) config.setFlag(flag); else config.clearFlag(flag);
-    }
 
     static Slider addVolume(SceneObject window, int row, SystemText name, ConfigVolume volume, float least) =>
         addSlider(window, row, name, least, config.getValue(volume), value => config.setValue(volume, value));

@@ -9,7 +9,6 @@ public sealed class GUISetup : GUIScreen, IFades
 
     public GUIFade Fade { get; set; } = null!;
 
-    GUIMessageBox consent => field ??= add<GUIMessageBox>(Object.Parent!);
     GUILongText policy => field ??= add<GUILongText>(Object.Parent!);
     GUIPlayerShop shop => field ??= add<GUIPlayerShop>(Object.Parent!);
 
@@ -48,16 +47,16 @@ public sealed class GUISetup : GUIScreen, IFades
 
     async Task<bool> askConsent()
     {
-        consent.text = TextTable.getMessage(ScenarioMessageId.System_Privacy_Policy);
+        question.text = TextTable.getMessage(ScenarioMessageId.System_Privacy_Policy);
         SystemText[] answers = [SystemText.Agree, SystemText.Decline, SystemText.ReadFirst];
-        ButtonControl[] buttons = [consent.buttonYes, consent.buttonNo, consent.buttonOK];
+        ButtonControl[] buttons = [question.buttonYes, question.buttonNo, question.buttonOK];
         for (int i = 0; i < answers.Length; i++) buttons[i].text = TextTable.getSystem(answers[i]);
-        consent.FirstChoice = MessageBoxResult.Yes;
-        while (await consent.showAll(Lifetime) is var answer)
+        question.FirstChoice = MessageBoxResult.Yes;
+        while (await question.showAll(Lifetime) is var answer)
         {
             if (answer != MessageBoxResult.Ok)
             {
-                await consent.closeAsync(Lifetime);
+                await question.closeAsync(Lifetime);
                 return answer == MessageBoxResult.Yes;
             }
             policy.open(SystemText.PrivacyPolicy, ScenarioMessageId.Privacy_Policy);

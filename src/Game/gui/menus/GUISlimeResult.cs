@@ -1,9 +1,9 @@
 namespace app.gui;
 
 /// <summary>How a slime match ended: the score, the best one, the orbs, and the wish to try it once more.</summary>
-public sealed class GUISlimeResult : GUIScreen
+public sealed class GUISlimeResult : EndScreen
 {
-    const int ClickFrames = 30, Places = 5;
+    const int Places = 5;
 
     int score, previousBest;
     bool isNew;
@@ -11,15 +11,11 @@ public sealed class GUISlimeResult : GUIScreen
 
     static AchievementReporter record => SystemManager.gameData.achievements;
 
-    GUIMessageBox box => field ??= add<GUIMessageBox>(Object.Parent!);
-
     public void open(int score, int previousBest, bool isNew)
     {
         (this.score, this.previousBest, this.isNew) = (score, previousBest, isNew);
         open();
     }
-
-    protected override bool isLarge => true;
 
     protected override void build(SceneObject layout)
     {
@@ -41,8 +37,8 @@ public sealed class GUISlimeResult : GUIScreen
         Widgets.label(layout, best, Grid.top(0, 100, 300, 16), Inks.Body, TextAlign.Center);
         addMarks(layout);
 
-        var again = way(layout, SystemText.Retry, InterfaceSprites.again, 83, system.loadSlimeWithAd);
-        way(layout, SystemText.GoHome, InterfaceSprites.home, -83, system.loadSanctuaryWithAd);
+        var again = addWay(layout, SystemText.Retry, InterfaceSprites.again, 83, system.loadSlimeWithAd);
+        addWay(layout, SystemText.GoHome, InterfaceSprites.home, -83, system.loadSanctuaryWithAd);
         sendButton = Widgets.button(layout, TextTable.getSystem(SystemText.SendScore), Grid.bottom(-70, 66, 128, 26));
         rankingButton = Widgets.button(layout, TextTable.getSystem(SystemText.Ranking), Grid.bottom(70, 66, 128, 26));
         sendButton.onClicked = () => Run(sendScore);
@@ -66,21 +62,6 @@ public sealed class GUISlimeResult : GUIScreen
         }
     }
 
-    ButtonControl way(SceneObject layout, SystemText name, SpriteId sign, float x, Action go)
-    {
-        var button = Widgets.button(layout, TextTable.getSystem(name), Grid.bottom(x, 24, 154, 34), sign, 11, 24);
-        button.ClickFrame = ClickFrames;
-        button.onClicked = () =>
-        {
-            group.Interactable = false;
-            go();
-        };
-        return button;
-    }
-
-    /// <summary>There is no way back into the match.</summary>
-    protected override void back() { }
-
     Task sendScore() => whileLocked(async () =>
         TextTable.getMessage(await record.reportScore(score) ? ScenarioMessageId.ScoreSuccess : ScenarioMessageId.ScoreFailed));
 
@@ -92,14 +73,14 @@ public sealed class GUISlimeResult : GUIScreen
     async Task whileLocked(Func<Task<string>> ask)
     {
         sendButton.clickable = rankingButton.clickable = false;
-        try { box.text = await ask(); }
+        string answer;
+        try { answer = await ask(); }
         catch (Exception fault) when (fault is not OperationCanceledException)
         {
             Log.Error("Service", "The scores can't be reached.", fault);
-            box.text = TextTable.getMessage(ScenarioMessageId.ScoreFailed);
+            answer = TextTable.getMessage(ScenarioMessageId.ScoreFailed);
         }
-        await box.showOK(Lifetime);
-        await box.closeAsync(Lifetime);
+        await question.tell(answer, null, Lifetime);
         (sendButton.clickable, rankingButton.clickable) = (record.isAuthenticated, true);
     }
 }

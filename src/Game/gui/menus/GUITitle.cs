@@ -10,7 +10,6 @@ public sealed class GUITitle : GUIScreen, IFades
 
     public GUIFade Fade { get; set; } = null!;
 
-    GUIMessageBox messageBox => field ??= add<GUIMessageBox>(Object.Parent!);
     GUISetting config => field ??= add<GUISetting>(Object.Parent!);
     GUILongText longText => field ??= add<GUILongText>(Object.Parent!);
     GUICloud cloud => field ??= add<GUICloud>(Object.Parent!);
@@ -58,9 +57,7 @@ public sealed class GUITitle : GUIScreen, IFades
         await Fade.reqFadeAsync(true, FadeFrames, Lifetime);
         group.Interactable = true;
         if (SystemManager.current.saves?.gameData.backupTime is not { } time) return;
-        messageBox.text = $"{TextTable.getMessage(ScenarioMessageId.Save_OldBackup)} {time.ToLocalTime():yyyy-MM-dd HH:mm}";
-        await messageBox.showOK(Lifetime);
-        await messageBox.closeAsync(Lifetime);
+        await question.tell($"{TextTable.getMessage(ScenarioMessageId.Save_OldBackup)} {time.ToLocalTime():yyyy-MM-dd HH:mm}", null, Lifetime);
     });
 
     protected override void update()
@@ -93,18 +90,16 @@ public sealed class GUITitle : GUIScreen, IFades
     /// <summary>OK stands for a change of mind: nothing has happened then.</summary>
     async Task<MessageBoxResult> askResume()
     {
-        messageBox.text = TextTable.getMessage(ScenarioMessageId.Resume_Labyrinth);
-        messageBox.buttonOK.text = TextTable.getSystem(SystemText.Close);
-        (messageBox.FirstChoice, messageBox.CancelAnswer) = (MessageBoxResult.Yes, MessageBoxResult.Ok);
-        var answer = await messageBox.showAll(Lifetime);
-        await messageBox.closeAsync(Lifetime);
+        question.text = TextTable.getMessage(ScenarioMessageId.Resume_Labyrinth);
+        question.buttonOK.text = TextTable.getSystem(SystemText.Close);
+        (question.FirstChoice, question.CancelAnswer) = (MessageBoxResult.Yes, MessageBoxResult.Ok);
+        var answer = await question.showAll(Lifetime);
+        await question.closeAsync(Lifetime);
         return answer;
     }
 
     async Task showReleaseNote()
     {
-        messageBox.text = TextTable.getMessage(ScenarioMessageId.ReleaseNote);
-        if (await messageBox.showYesNo(Lifetime) == MessageBoxResult.Yes && releaseNote is { } page) World.Services.Device.OpenPage(page);
-        await messageBox.closeAsync(Lifetime);
+        if (await question.confirm(TextTable.getMessage(ScenarioMessageId.ReleaseNote), null, Lifetime)) World.Services.Device.OpenPage(releaseNote!);
     }
 }

@@ -6,7 +6,6 @@ namespace app.gui;
 public abstract class EffectShop : GUIScreen
 {
     const float Step = 29, RowWidth = 142, AroundName = 54;
-    protected static readonly Vector4 gray = new(0.5f, 0.5f, 0.5f, 1);
 
     PickList<ItemData> gear = null!;
     PickList<EffectStep> steps = null!;
@@ -19,8 +18,6 @@ public abstract class EffectShop : GUIScreen
 
     protected static InventoryData inventory => SystemManager.gameData.inventory;
     protected static CharacterData hero => inventory.hero;
-
-    GUIMessageBox question => field ??= add<GUIMessageBox>(Object.Parent!);
 
     /// <summary>For a screen below it that shows the same gear; once.</summary>
     public Action? onClose { get; set; }
@@ -46,16 +43,14 @@ public abstract class EffectShop : GUIScreen
 
     protected override void build(SceneObject layout)
     {
-        Widgets.dusk(layout);
-        var stage = Widgets.stage(layout);
-        var window = Widgets.window(stage, Grid.topLeft(12, 24, 616, 270), TextTable.getSystem(title));
+        var (stage, window) = Widgets.largeWindow(layout, TextTable.getSystem(title));
         GUIGem.addPurse(stage);
         speech = ShopKeeper.add(window, keeper.Who, keeper.Name);
         detail = new EffectDetail(window, Grid.topLeft(418, 14, 186, 202));
         execute = Widgets.button(window, TextTable.getSystem(SystemText.UpgradeEffect), Grid.topLeft(418, 222, 186, 34), InterfaceSprites.gem, 11);
         execute.onClicked = () => Run(confirm);
         price = Widgets.figures(execute.Object, "", Grid.fill(12), TextAlign.Right);
-        gearList = Widgets.longList(window, Grid.topLeft(152, 14, 98, 242), static () => Widgets.cell(null, Grid.topLeft(0, 0, 38, 38)).Object, fill, new(42), 2, 4);
+        gearList = Widgets.longList(window, Grid.topLeft(152, 14, 98, 242), Widgets.gearCell, fill, new(42), 2, 4);
         stepList = Widgets.longList(window, Grid.topLeft(256, 14, 156, 242), static () => Widgets.listRow(RowWidth, Step - 2), fillStep, new(0, Step), margin: 3);
         steps = new PickList<EffectStep>(stepList, focus, execute) { onChosen = show, onRefused = () => Widgets.refuse(speech) };
         gear = new PickList<ItemData>(gearList, focus) { onChosen = open };
@@ -111,9 +106,9 @@ public abstract class EffectShop : GUIScreen
         cell.initialize(item, clicked => onGearClicked(clicked.data!));
         cell.setEquip(hero.isEquipped(item));
         cell.setCursor(item == gear.held);
-        var steps = stepsOf(item);
-        cell.color = steps.Any(static step => step.enablebuild) ? Vector4.One
-            : steps.All(static step => step.level == 0 || step.error == BuildError.MaxLevel) ? gray : tooDear;
+        var next = stepsOf(item).ToArray();
+        cell.color = next.Any(static step => step.enablebuild) ? Vector4.One
+            : next.All(static step => step.level == 0 || step.error == BuildError.MaxLevel) ? GuiItem.gray : tooDear;
     }
 
     void fillStep(PooledObject row, int index)

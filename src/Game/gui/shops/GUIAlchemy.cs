@@ -16,15 +16,11 @@ public sealed class GUIAlchemy : GUIScreen
 
     static InventoryData inventory => SystemManager.gameData.inventory;
 
-    GUIMessageBox question => field ??= add<GUIMessageBox>(Object.Parent!);
-
     protected override bool isLarge => true;
 
     protected override void build(SceneObject layout)
     {
-        Widgets.dusk(layout);
-        var stage = Widgets.stage(layout);
-        var window = Widgets.window(stage, Grid.topLeft(12, 24, 616, 270), TextTable.getSystem(SystemText.Melt));
+        var (stage, window) = Widgets.largeWindow(layout, TextTable.getSystem(SystemText.Melt));
         GUIGem.addPurse(stage);
         ShopKeeper.say(ShopKeeper.add(window, NPCId.WeaponShop, NPCName.Ittetu), ScenarioMessageId.Material_Disposer);
         list = Widgets.longList(window, Grid.topLeft(152, 14, 298, 242), static () => GUIAlchemyItem.make(284, Step - 2), fill, new(0, Step), margin: 3);

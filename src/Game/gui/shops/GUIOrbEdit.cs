@@ -3,7 +3,7 @@ namespace app.gui;
 /// <summary>One skill of a class: when it works, what it does, what the next level adds, and the orbs for that.</summary>
 public sealed class GUIOrbEdit
 {
-    const int TopLevel = 5;
+    const int TopLevel = CharacterData.MaxSkillLevel;
 
     readonly Image icon, orb;
     readonly Label label, power, change;

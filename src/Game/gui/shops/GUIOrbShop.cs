@@ -17,15 +17,11 @@ public sealed class GUIOrbShop : GUIScreen
     static GameData game => SystemManager.gameData;
     static CharacterData hero => game.inventory.hero;
 
-    GUIMessageBox question => field ??= add<GUIMessageBox>(Object.Parent!);
-
     protected override bool isLarge => true;
 
     protected override void build(SceneObject layout)
     {
-        Widgets.dusk(layout);
-        var stage = Widgets.stage(layout);
-        var window = Widgets.window(stage, Grid.topLeft(12, 24, 616, 270), TextTable.getSystem(SystemText.Class));
+        var (stage, window) = Widgets.largeWindow(layout, TextTable.getSystem(SystemText.Class));
         GUIGem.addPurse(stage);
         for (int i = 0; i < classes.Length; i++) addClass(window, i);
         orbs = [.. Enum.GetValues<SkillKind>().Select(skill => new GUIOrbEdit(window, skill, Grid.topLeft(214, 16 + (int)skill * Step, 390, Height)))];

@@ -17,9 +17,7 @@ public sealed class GUIOreShop : GUIScreen
 
     protected override void build(SceneObject layout)
     {
-        Widgets.dusk(layout);
-        var stage = Widgets.stage(layout);
-        var window = Widgets.window(stage, Grid.topLeft(12, 24, 616, 270), TextTable.getSystem(SystemText.Materials));
+        var (stage, window) = Widgets.largeWindow(layout, TextTable.getSystem(SystemText.Materials));
         speech = ShopKeeper.add(window, NPCId.Oreshop, NPCName.Kobb);
         results = Widgets.picture(window, InterfaceSprites.well, Grid.topLeft(152, 14, 300, 242)).Object;
         var well = Widgets.picture(window, InterfaceSprites.well, Grid.topLeft(462, 14, 142, 202)).Object;

@@ -25,9 +25,7 @@ public sealed class GUIPlanter : GUIScreen
 
     protected override void build(SceneObject layout)
     {
-        Widgets.dusk(layout);
-        var stage = Widgets.stage(layout);
-        var window = Widgets.window(stage, Grid.topLeft(12, 24, 616, 270), TextTable.getSystem(SystemText.Plant));
+        var (stage, window) = Widgets.largeWindow(layout, TextTable.getSystem(SystemText.Plant));
         ShopKeeper.say(ShopKeeper.add(window, NPCId.FoodShop, NPCName.Marga), ScenarioMessageId.Planter);
         addDetail(window);
         var list = Widgets.longList(window, Grid.topLeft(152, 14, 240, 242), makeRow, fill, new(0, Step), margin: 3);

@@ -11,7 +11,7 @@ public sealed class GUISkillReinforcement : EffectShop
         .Where(static item => item.slot == ItemSlot.Weapon);
 
     /// <summary>For most heroes that is all of it.</summary>
-    protected override Vector4 tooDear => gray;
+    protected override Vector4 tooDear => GuiItem.gray;
 
     protected override IEnumerable<EffectStep> stepsOf(ItemData item) => ReinforceStep.of(item);
 

@@ -7,7 +7,6 @@ namespace app.gui;
 abstract class TradePage : ScreenPage
 {
     protected const float ListTop = 14, ListHeight = 242;
-    static readonly Vector4 gray = new(0.5f, 0.5f, 0.5f, 1);
 
     readonly Place place;
     readonly ItemCellMode mode;
@@ -84,7 +83,7 @@ abstract class TradePage : ScreenPage
         cell.setCursor(item == pick.held);
         cell.setEquip(hero.isEquipped(item));
         if (judge(item).Can) return;
-        cell.Icon.Color = gray;
+        cell.Icon.Color = GuiItem.gray;
         if (isTooDear(item)) cell.PriceText!.Color = Inks.worse;
     }
 

@@ -13,8 +13,6 @@ public abstract class UpgradeShop : GUIScreen
 
     static GameData game => SystemManager.gameData;
 
-    GUIMessageBox question => field ??= add<GUIMessageBox>(Object.Parent!);
-
     protected override bool isLarge => true;
 
     protected abstract (NPCId Who, NPCName Name) keeper { get; }
@@ -22,9 +20,7 @@ public abstract class UpgradeShop : GUIScreen
 
     protected override void build(SceneObject layout)
     {
-        Widgets.dusk(layout);
-        var stage = Widgets.stage(layout);
-        var window = Widgets.window(stage, Grid.topLeft(12, 24, 616, 270), TextTable.getSystem(SystemText.Upgrade));
+        var (stage, window) = Widgets.largeWindow(layout, TextTable.getSystem(SystemText.Upgrade));
         GUIGem.addPurse(stage);
         speech = ShopKeeper.add(window, keeper.Who, keeper.Name);
         addDetail(window);

@@ -49,7 +49,7 @@ public sealed partial class GUITutorial : Component
         prompt = area.Add(new TutorialPrompt { onClicked = () => isRead = true });
         finger = PointingFinger.add(area);
         addWayHome(area);
-        foreach (var goal in (ReadOnlySpan<SceneObject>)[MoveIn, DodgeIn]) goal.Active = false;
+        MoveIn.Active = DodgeIn.Active = false;
     }
 
     protected override void OnStart()

@@ -95,9 +95,10 @@ public static partial class Widgets
         var view = new SceneObject("View", well);
         view.Add(Grid.fill(2));
         var content = new SceneObject("Content", view).Add(Rect.At(new(0, 1), 0, 0, 0, 0));
+        var scroll = view.Add(new ScrollView { Content = content, Bar = scrollBar(view, new Vector2(6, -4) * Grid.Pixel) });
         return view.Add(new LongList
         {
-            View = view.Add(new ScrollView { Content = content, Bar = scrollBar(view, new Vector2(6, -4) * Grid.Pixel) }), Row = row, Fill = fill, Step = step * Grid.Pixel, Columns = columns, Margin = new(margin * Grid.Pixel),
+            View = scroll, Row = row, Fill = fill, Step = step * Grid.Pixel, Columns = columns, Margin = new(margin * Grid.Pixel),
         });
     }
 

@@ -165,6 +165,6 @@ public static partial class Widgets
         }
         var usual = reason.Color;
         reason.Color = Inks.worse;
-        refused = (reason, usual, reason.TweenColor(usual, frames));
+        refused = (reason, usual, reason.Object.Tween(() => reason.Color, color => reason.Color = color, usual, frames, Vector4.Lerp));
     }
 }

@@ -78,6 +78,6 @@ public sealed partial class GameManager
         World.Spawn(Hazards.barrel, position, new(GameConstants.viewTiltDegrees, 0, 0), temp).Get<Gimmick>()!;
 
     /// <summary>The trail behind those who are thrown through the air; it ends by itself.</summary>
-    public Template? DashEffect { get; init; }
-    public SceneObject? requestDash() => DashEffect == null ? null : World.Spawn(DashEffect, parent: temp);
+    public Template DashEffect { get; init; } = PooledTemplates.dash;
+    public SceneObject requestDash() => World.Spawn(DashEffect, parent: temp);
 }

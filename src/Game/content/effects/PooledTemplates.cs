@@ -116,6 +116,22 @@ public static class PooledTemplates
         return once with { Loops = true, Duration = once.Life.Low, StaysBehind = false };
     }
 
+    /// <summary>Dust behind those who are thrown through the air.</summary>
+    public static SceneObject dash()
+    {
+        var trail = new SceneObject("dash");
+        trail.Add(new ParticleSystem
+        {
+            Settings = new()
+            {
+                Loops = true, Rate = 0.5f, Life = (16, 26), Reach = new(4, 4, 0), Velocity = new(0, 0, -0.2f), Sprites = [EffectSprites.smoke],
+                Size = (0.5f, 0.9f), Sizes = [0.6f, 1, 0.3f], Colors = [new(1, 0.96f, 0.88f, 0.6f), new(1, 0.96f, 0.88f, 0)],
+            },
+            Layer = SortingLayer.Effect,
+        });
+        return trail;
+    }
+
     static SceneObject badStatus() => spray("badStatus", new()
     {
         Loops = true, Rate = 0.25f, Life = (20, 40), Reach = new(10, 8, 0), Velocity = new(0, 0.4f, 0), Scatter = new(0.1f, 0.1f, 0),

@@ -12,7 +12,7 @@ public sealed class DashEffectAction : CharacterAction
     {
         base.start();
         angle = 0;
-        if (GameManager.Instance?.requestDash() is { } trail) trail.SetParent(model.cachedTransform, false);
+        GameManager.Instance?.requestDash().SetParent(model.cachedTransform, false);
     }
 
     public override void lateUpdate()

@@ -55,5 +55,8 @@ public sealed partial class CollisionSystem : Singleton<CollisionSystem>
         }
     }
 
-    protected override void OnLateUpdate() => pressBodies();
+    protected override void OnLateUpdate()
+    {
+        if (GameManager.Instance is not { isPause: true }) pressBodies();
+    }
 }

@@ -81,7 +81,7 @@ public sealed class EnemyManager : Singleton<EnemyManager>
     {
         enemyCount = 0;
         foreach (var enemy in enemyWorks) if (isAlive(enemy)) enemyCount++;
-        if (GameManager.Instance?.primaryPlayer is { } player) showNear(player.position);
+        if (GameManager.Instance is { isPause: false, primaryPlayer: { } player }) showNear(player.position);
     }
 
     void showNear(Vector3 centre)

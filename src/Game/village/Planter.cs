@@ -70,7 +70,7 @@ public sealed class Planter : InteractableBase
         bool isRipe = isActive && isHarvested, isWaiting = isActive && !isRipe && clock is { } time && time.currentTime >= game.getPlanterTime(Index);
         (hideIcon, iconType) = (clock != null && !isWaiting, isWaiting ? IconKind.InventoryFull : IconKind.Interact);
         Renderer.Enabled = isRipe;
-        Sprite.Object.Active = isActive && !isRipe && !isWaiting && clock != null;
+        Sprite.isHidden = !isActive || isRipe || isWaiting || clock == null;
         if (isRipe)
         {
             Renderer.Sprite = Assets.Get(ThingSprites.foods[(int)foodID]);

@@ -25,6 +25,18 @@ public class PressTests
     }
 
     [Fact]
+    public void Nobody_is_pushed_in_a_pause()
+    {
+        PressBody a = put(0, 1), b = put(10, 1);
+        scene.game.requestPause();
+        scene.steps(5);
+        Assert.Equal((0, 10), (a.position.X, b.position.X));
+        scene.game.resume();
+        scene.steps(1);
+        Assert.Equal((-5, 15), (a.position.X, b.position.X));
+    }
+
+    [Fact]
     public void A_group_passes_through_itself_once_one_of_it_says_so()
     {
         PressBody a = put(0, 1, group: 1), b = put(10, 1, group: 1);

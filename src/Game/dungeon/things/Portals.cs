@@ -63,7 +63,7 @@ public static class Portals
         StandingThings.shade(portal, ShadowWidth);
         portal.Add(new WorldPortal
         {
-            Type = type, Animation = animation, Lighting = shine(portal, light), Time = type == PortalType.Mine ? clock(portal) : null,
+            Type = type, Animation = animation, Lighting = shine(portal, light), Time = type == PortalType.Mine ? TimeSprites.make(portal, ClockHeight) : null,
             Particles = [spray("Glow", glow, light), spray("Drops", drops, blue), spray("Embers", embers, warm), spray("Grace", grace, pale)],
         });
         return portal;
@@ -82,10 +82,4 @@ public static class Portals
     static SpriteRenderer shine(SceneObject portal, Vector3 light) => new SceneObject("Lighting", portal) { LocalPosition = new(0, 34, 0) }
         .Add(new SpriteRenderer { Sprite = Assets.Get(ThingSprites.glow), Color = new(light * 2 + new Vector3(0.1f), 0.24f), Shines = true });
 
-    static TimeSprite clock(SceneObject portal)
-    {
-        var clock = TimeSprites.make(portal, ClockHeight);
-        clock.Object.Active = false;
-        return clock;
-    }
 }

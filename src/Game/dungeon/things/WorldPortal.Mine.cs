@@ -16,7 +16,7 @@ public sealed partial class WorldPortal
     void tellRest()
     {
         bool isResting = mineLock == InteractLockType.Time;
-        Time?.Object.Active = isResting;
+        Time?.isHidden = !isResting;
         if (isResting) Time?.current = (int)(SystemManager.gameData.portalTime - clock!.currentTime) + RestSeconds;
     }
 

@@ -7,49 +7,35 @@ public sealed partial class WorldPortal
 
     void begin()
     {
-        switch (Type)
+        var type = Type;
+        if (type is PortalType.Tutorial or PortalType.Hidden) hide();
+        else if (type == PortalType.Slime && !SystemManager.gameData.isProgress(ProgressFlag.Grassland_Open)) active = false; // still where they belong
+        else setup(type);
+
+        switch (type)
         {
             case PortalType.Warp:
-                setup(Type);
                 interactHandler ??= onWarp;
                 break;
-            case PortalType.Potion or PortalType.BonFire:
-                setup(Type);
-                break;
             case PortalType.Blessing:
-                setup(Type);
                 interactHandler ??= onBlessing;
                 break;
             case PortalType.Summon:
-                setup(Type);
                 interactHandler = onSummon;
                 active = SystemManager.gameData.inventory.companionCount == 0; // he is already here
                 break;
             case PortalType.Mine:
-                setup(Type);
                 interactHandler = onMine;
                 break;
-            case PortalType.Slime when !SystemManager.gameData.isProgress(ProgressFlag.Grassland_Open):
-                active = false; // they are still where they belong
-                break;
-            case PortalType.Slime:
-                setup(Type);
-                break;
             case PortalType.Worldmap:
-                setup(Type);
                 interactHandler = system.loadWorldmap;
                 break;
             case PortalType.ForceStageClear:
-                setup(Type);
                 if (system.stageData is { } node) SystemManager.gameData.setCleared(node.ID, noOrb: true);
                 system.requestSave();
                 interactHandler = system.loadWorldmap;
                 break;
-            case PortalType.Tutorial:
-                hide();
-                break;
             case PortalType.Hidden:
-                hide();
                 interactHandler ??= () => GUIManager.Instance?.stageCleared();
                 if (!IsManualShow) Run(awaitVictory);
                 break;

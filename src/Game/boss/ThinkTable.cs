@@ -15,6 +15,9 @@ public sealed class ThinkTable
     float wait;
     bool isIdle;
 
+    /// <summary>How long a group of entries rests as a rule.</summary>
+    public float GroupRest { get; init; } = 240;
+
     /// <summary>An entry has begun and has steps left.</summary>
     public bool isRunning => current is { isOver: false } || wait > 0;
 
@@ -22,6 +25,14 @@ public sealed class ThinkTable
     {
         var entry = new ThinkTableEntry(phases, group, cooldownFrames);
         entries.Add(entry);
+        return entry;
+    }
+
+    /// <summary>States that follow each other at once.</summary>
+    public ThinkTableEntry add<TEnum>(PhaseLevel phases, ThinkGroup group, params ReadOnlySpan<TEnum> states) where TEnum : struct, Enum
+    {
+        var entry = addEntry(phases, group, GroupRest);
+        foreach (var state in states) entry.addState(state);
         return entry;
     }
 

@@ -6,7 +6,7 @@ namespace app;
 /// </summary>
 public sealed partial class EnemyFrostBoss : Boss
 {
-    const float GroupRest = 240, DieFrames = 60, CrackFrames = 24, RouseFrames = 84, AimFrames = 60;
+    const float DieFrames = 60, CrackFrames = 24, RouseFrames = 84, AimFrames = 60;
 
     /// <summary>Over which hook each wheel hangs before it falls, the head first.</summary>
     static readonly int[] orderA = [2, 3, 0, 5, 4, 1], orderB = [1, 5, 2, 3, 4, 0];
@@ -79,25 +79,23 @@ public sealed partial class EnemyFrostBoss : Boss
     {
         const PhaseLevel frozen = PhaseLevel.Level1, adrift = PhaseLevel.Level2, rushing = PhaseLevel.Level3;
         var table = new ThinkTable();
-        add(frozen, ThinkGroup.Group0, FrostBossState.AttackShootLv1);
-        add(frozen, ThinkGroup.Group1, FrostBossState.AttackFallA);
-        add(frozen, ThinkGroup.Group1, FrostBossState.AttackFallB);
-        add(frozen, ThinkGroup.Group2, FrostBossState.AttackRotateLV1);
+        table.add(frozen, ThinkGroup.Group0, FrostBossState.AttackShootLv1);
+        table.add(frozen, ThinkGroup.Group1, FrostBossState.AttackFallA);
+        table.add(frozen, ThinkGroup.Group1, FrostBossState.AttackFallB);
+        table.add(frozen, ThinkGroup.Group2, FrostBossState.AttackRotateLV1);
 
-        add(adrift, ThinkGroup.Group0, FrostBossState.AttackShootLv2);
-        add(adrift, ThinkGroup.Group1, FrostBossState.AttackFallA);
-        add(adrift, ThinkGroup.Group1, FrostBossState.AttackFallB);
-        add(adrift, ThinkGroup.Group2, FrostBossState.AttackRotateLV2);
-        add(adrift, ThinkGroup.Group3, FrostBossState.AttackBoomerang);
+        table.add(adrift, ThinkGroup.Group0, FrostBossState.AttackShootLv2);
+        table.add(adrift, ThinkGroup.Group1, FrostBossState.AttackFallA);
+        table.add(adrift, ThinkGroup.Group1, FrostBossState.AttackFallB);
+        table.add(adrift, ThinkGroup.Group2, FrostBossState.AttackRotateLV2);
+        table.add(adrift, ThinkGroup.Group3, FrostBossState.AttackBoomerang);
 
-        add(rushing, ThinkGroup.Group0, FrostBossState.AttackShootLv3);
-        add(rushing, ThinkGroup.Group1, FrostBossState.AttackFallReverseA);
-        add(rushing, ThinkGroup.Group1, FrostBossState.AttackFallReverseB);
-        add(rushing, ThinkGroup.Group2, FrostBossState.AttackRotateLV3);
-        add(rushing, ThinkGroup.Group3, FrostBossState.AttackBoomerang);
+        table.add(rushing, ThinkGroup.Group0, FrostBossState.AttackShootLv3);
+        table.add(rushing, ThinkGroup.Group1, FrostBossState.AttackFallReverseA);
+        table.add(rushing, ThinkGroup.Group1, FrostBossState.AttackFallReverseB);
+        table.add(rushing, ThinkGroup.Group2, FrostBossState.AttackRotateLV3);
+        table.add(rushing, ThinkGroup.Group3, FrostBossState.AttackBoomerang);
         return table;
-
-        void add(PhaseLevel phase, ThinkGroup group, FrostBossState state) => table.addEntry(phase, group, GroupRest).addState(state);
     }
 
     void createFall(FrostBossState id, int[] order, FrostBossBodyState state) => createOrders(id, state, i => BoomerangPositions[order[i]]);

@@ -6,7 +6,7 @@ namespace app;
 /// </summary>
 public sealed class EnemyGolemBoss : Boss
 {
-    const float LungeLength = 192, LetGoFrame = 44, EndFrames = 140, GroupRest = 240;
+    const float LungeLength = 192, LetGoFrame = 44, EndFrames = 140;
     const int Whirl = 0, Dust = 1, Burst = 2;
 
     static readonly float[] quakes = [20, 140, 260], hardQuakes = [20, 140, 240, 340];
@@ -78,19 +78,19 @@ public sealed class EnemyGolemBoss : Boss
     {
         const PhaseLevel calm = PhaseLevel.Level1, angry = PhaseLevel.Level2, desperate = PhaseLevel.Level3;
         var table = new ThinkTable();
-        table.addEntry(calm, ThinkGroup.Group0, GroupRest).addState(GolemBossState.AttackRockR);
-        table.addEntry(calm, ThinkGroup.Group0, GroupRest).addState(GolemBossState.AttackRockL);
-        table.addEntry(calm, ThinkGroup.Group1, GroupRest).addState(GolemBossState.AttackTackle);
-        table.addEntry(calm, ThinkGroup.Group2, GroupRest).addState(GolemBossState.AttackHand);
+        table.add(calm, ThinkGroup.Group0, GolemBossState.AttackRockR);
+        table.add(calm, ThinkGroup.Group0, GolemBossState.AttackRockL);
+        table.add(calm, ThinkGroup.Group1, GolemBossState.AttackTackle);
+        table.add(calm, ThinkGroup.Group2, GolemBossState.AttackHand);
 
-        addThrows(table.addEntry(angry, ThinkGroup.Group0, GroupRest), 50);
-        table.addEntry(angry, ThinkGroup.Group1, GroupRest).addState(GolemBossState.AttackTackle);
-        table.addEntry(angry, ThinkGroup.Group2, GroupRest).addState(GolemBossState.AttackHand);
-        table.addEntry(angry, ThinkGroup.Group3, GroupRest).addState(GolemBossState.AttackEarthQuake);
+        addThrows(table.add<GolemBossState>(angry, ThinkGroup.Group0), 50);
+        table.add(angry, ThinkGroup.Group1, GolemBossState.AttackTackle);
+        table.add(angry, ThinkGroup.Group2, GolemBossState.AttackHand);
+        table.add(angry, ThinkGroup.Group3, GolemBossState.AttackEarthQuake);
 
         addThrows(table.addEntry(desperate, ThinkGroup.Group0, 1), 40).addWait(40).addState(GolemBossState.AttackTackle);
-        table.addEntry(desperate, ThinkGroup.Group1, GroupRest).addState(GolemBossState.AttackHand_1);
-        table.addEntry(desperate, ThinkGroup.Group2, GroupRest).addState(GolemBossState.AttackEarthQuake_1);
+        table.add(desperate, ThinkGroup.Group1, GolemBossState.AttackHand_1);
+        table.add(desperate, ThinkGroup.Group2, GolemBossState.AttackEarthQuake_1);
         return table;
     }
 

@@ -8,7 +8,7 @@ namespace app;
 /// </summary>
 public sealed class EnemyDarkKnightB : GateGuard
 {
-    const float GroupRest = 180, CallRate = 0.7f, DashSpeed = 4, RingTurn = MathF.PI / 3, HalfTurn = MathF.PI / 6;
+    const float CallRate = 0.7f, DashSpeed = 4, RingTurn = MathF.PI / 3, HalfTurn = MathF.PI / 6;
     const int Welcome = 0, Slam = 1, Dust = 2, RingShots = 6;
 
     public required CollisionData Sword { get; init; }
@@ -57,25 +57,19 @@ public sealed class EnemyDarkKnightB : GateGuard
     static ThinkTable createThinkTable()
     {
         const PhaseLevel alone = PhaseLevel.Level1, together = PhaseLevel.Level2, left = PhaseLevel.Level3;
-        var table = new ThinkTable();
-        add(alone, ThinkGroup.Group0, Dash, AttackA, AttackB, AttackE);
-        add(alone, ThinkGroup.Group1, AttackC_B);
-        add(alone, ThinkGroup.Group2, Dash, AttackD);
+        var table = new ThinkTable { GroupRest = 180 };
+        table.add(alone, ThinkGroup.Group0, Dash, AttackA, AttackB, AttackE);
+        table.add(alone, ThinkGroup.Group1, AttackC_B);
+        table.add(alone, ThinkGroup.Group2, Dash, AttackD);
 
-        add(together, ThinkGroup.Group0, AttackA, AttackB, AttackBEnd);
-        add(together, ThinkGroup.Group1, AttackC);
-        add(together, ThinkGroup.Group2, Dash, AttackD);
+        table.add(together, ThinkGroup.Group0, AttackA, AttackB, AttackBEnd);
+        table.add(together, ThinkGroup.Group1, AttackC);
+        table.add(together, ThinkGroup.Group2, Dash, AttackD);
 
-        add(left, ThinkGroup.Group0, Dash, AttackA, AttackB, AttackBEnd);
-        add(left, ThinkGroup.Group1, AttackC);
-        add(left, ThinkGroup.Group2, Dash, AttackD);
+        table.add(left, ThinkGroup.Group0, Dash, AttackA, AttackB, AttackBEnd);
+        table.add(left, ThinkGroup.Group1, AttackC);
+        table.add(left, ThinkGroup.Group2, Dash, AttackD);
         return table;
-
-        void add(PhaseLevel phase, ThinkGroup group, params ReadOnlySpan<DarkKnightBState> steps)
-        {
-            var entry = table.addEntry(phase, group, GroupRest);
-            foreach (var step in steps) entry.addState(step);
-        }
     }
 
     /// <summary>The second and third cut swing the other way.</summary>

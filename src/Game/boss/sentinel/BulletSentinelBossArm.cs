@@ -43,34 +43,42 @@ public sealed class BulletSentinelBossArm : Character
         createState(SentinelArmState.Damage).addAction(play("Damage", true)).addWait(DamageFrames).addFinishedEvent(returnToLoop);
         createState(SentinelArmState.Die).addCall(forceDie).addAction(play("Die", true)).addEmpty();
         createState(SentinelArmState.Die2).addCall(forceDie).addAction(play("Die2", true)).addEmpty();
+        createSmash();
+        createSphere();
+        createBeam();
+    }
 
-        createAttack(SentinelArmState.AttackSmash)
-            .addCall(raise)
-            .addAction(new SEAction(SE.threat))
-            .addAction(play("AttackA"))
-            .addAction(new TempStatusAction(CharacterStatus.PressOff))
-            .addAction(createSequence()
-                .addWait(StrikeFrame - 1)
-                .addAction(new ColliderAction(Smash))
-                .addAction(new ParticleAction(Dust), true)
-                .addAction(new SEAction(SE.impact), true)
-                .addAction(new CameraShakeAction(4, 12), true)
-                .addCall(land, true)
-                .addWait(LiftFrame - StrikeFrame)
-                .addCall(() => exposed = Body))
-            .addExitEvent(endSmash)
-            .addFinishedEvent(returnToLoop);
-        createAttack(SentinelArmState.AttackSphere)
-            .addAction(play("AttackB"))
-            .addAction(createSequence()
-                .addAction(new BulletSpawnAction(Judarl.sphere, holdSphere))
-                .addAction(new SEAction(SE.armBeam), true)
-                .addWait(HoldFrames - 1)
-                .addEveryFrame(carrySphere, true)
-                .addCall(throwSphere)
-                .addAction(new CameraShakeAction(4, 12), true))
-            .addExitEvent(() => drop(ref heldSphere))
-            .addFinishedEvent(returnToLoop);
+    void createSmash() => createAttack(SentinelArmState.AttackSmash)
+        .addCall(raise)
+        .addAction(new SEAction(SE.threat))
+        .addAction(play("AttackA"))
+        .addAction(new TempStatusAction(CharacterStatus.PressOff))
+        .addAction(createSequence()
+            .addWait(StrikeFrame - 1)
+            .addAction(new ColliderAction(Smash))
+            .addAction(new ParticleAction(Dust), true)
+            .addAction(new SEAction(SE.impact), true)
+            .addAction(new CameraShakeAction(4, 12), true)
+            .addCall(land, true)
+            .addWait(LiftFrame - StrikeFrame)
+            .addCall(() => exposed = Body))
+        .addExitEvent(endSmash)
+        .addFinishedEvent(returnToLoop);
+
+    void createSphere() => createAttack(SentinelArmState.AttackSphere)
+        .addAction(play("AttackB"))
+        .addAction(createSequence()
+            .addAction(new BulletSpawnAction(Judarl.sphere, holdSphere))
+            .addAction(new SEAction(SE.armBeam), true)
+            .addWait(HoldFrames - 1)
+            .addEveryFrame(carrySphere, true)
+            .addCall(throwSphere)
+            .addAction(new CameraShakeAction(4, 12), true))
+        .addExitEvent(() => drop(ref heldSphere))
+        .addFinishedEvent(returnToLoop);
+
+    void createBeam()
+    {
         createAttack(SentinelArmState.AttackBeamStart)
             .addAction(new SEAction(SE.chant))
             .addAction(play("AttackCStart"))

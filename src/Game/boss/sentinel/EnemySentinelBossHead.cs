@@ -62,7 +62,11 @@ public sealed class EnemySentinelBossHead : Enemy
             .addAction(new TempStatusAction(CharacterStatus.PressOff))
             .addWait(DieFrames)
             .addFinishedEvent(finishDeath);
+        createAttacks();
+    }
 
+    void createAttacks()
+    {
         createAttack(SentinelHeadState.AttackA)
             .addAction(new SEAction(SE.chant))
             .addAction(play("AttackA"))

@@ -7,8 +7,6 @@ namespace app;
 /// <summary>What the tower strings together: with its cranes and its lamp at first, later with the eye, whom the cranes help when they have got up.</summary>
 static class SentinelPatterns
 {
-    const float GroupRest = 240;
-
     public static ThinkTable createThinkTable()
     {
         var table = new ThinkTable();
@@ -52,5 +50,5 @@ static class SentinelPatterns
             .addState(AttackArmRSphere).addWait(50).addState(AttackArmLSphere_Wait);
     }
 
-    static ThinkTableEntry on(this ThinkTable table, PhaseLevel phase, ThinkGroup group) => table.addEntry(phase, group, GroupRest);
+    static ThinkTableEntry on(this ThinkTable table, PhaseLevel phase, ThinkGroup group) => table.addEntry(phase, group, table.GroupRest);
 }

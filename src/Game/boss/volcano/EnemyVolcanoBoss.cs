@@ -6,7 +6,7 @@ namespace app;
 /// </summary>
 public sealed class EnemyVolcanoBoss : Boss
 {
-    const float GroupRest = 240, RingRadius = 64, ShovelFrames = 32, GrowthFrames = 70;
+    const float RingRadius = 64, ShovelFrames = 32, GrowthFrames = 70;
     const float SmashFrame = 48, GlideLength = 96, ShovelReach = 64, MarkCells = 2.4f;
     const float RoarFrame = 24, LetGoFrame = 84, SteamFrame = 112, EndFrames = 140;
     const int Exhaust = 0, Plough = 1, Steam = 2, Blow = 3;
@@ -68,28 +68,21 @@ public sealed class EnemyVolcanoBoss : Boss
     {
         const PhaseLevel calm = PhaseLevel.Level1, hot = PhaseLevel.Level2, white = PhaseLevel.Level3;
         var table = new ThinkTable();
-        add(calm, ThinkGroup.Group0, VolcanoBossState.AttackSmash);
-        add(calm, ThinkGroup.Group1, VolcanoBossState.AttackDashStart, VolcanoBossState.AttackDash);
-        add(calm, ThinkGroup.Group2, VolcanoBossState.AttackHomingBulletLv1);
+        table.add(calm, ThinkGroup.Group0, VolcanoBossState.AttackSmash);
+        table.add(calm, ThinkGroup.Group1, VolcanoBossState.AttackDashStart, VolcanoBossState.AttackDash);
+        table.add(calm, ThinkGroup.Group2, VolcanoBossState.AttackHomingBulletLv1);
 
-        add(hot, ThinkGroup.Group0, VolcanoBossState.AttackSmash, VolcanoBossState.AttackSmash);
-        add(hot, ThinkGroup.Group1, VolcanoBossState.AttackDashStart, VolcanoBossState.AttackDash);
-        add(hot, ThinkGroup.Group2, VolcanoBossState.AttackReflectBullet).setCondition(hasNoReflectBullet);
-        add(hot, ThinkGroup.Group3, VolcanoBossState.AttackHomingBulletLv1);
+        table.add(hot, ThinkGroup.Group0, VolcanoBossState.AttackSmash, VolcanoBossState.AttackSmash);
+        table.add(hot, ThinkGroup.Group1, VolcanoBossState.AttackDashStart, VolcanoBossState.AttackDash);
+        table.add(hot, ThinkGroup.Group2, VolcanoBossState.AttackReflectBullet).setCondition(hasNoReflectBullet);
+        table.add(hot, ThinkGroup.Group3, VolcanoBossState.AttackHomingBulletLv1);
 
-        add(white, ThinkGroup.Group0, VolcanoBossState.AttackDashStart, VolcanoBossState.AttackDash, VolcanoBossState.AttackSmash);
-        add(white, ThinkGroup.Group0, VolcanoBossState.AttackDashStart, VolcanoBossState.AttackDash, VolcanoBossState.AttackDash);
-        add(white, ThinkGroup.Group0, VolcanoBossState.AttackDashStart, VolcanoBossState.AttackSmash, VolcanoBossState.AttackSmash);
-        add(white, ThinkGroup.Group2, VolcanoBossState.AttackReflectBullet).setCondition(hasNoReflectBullet);
-        add(white, ThinkGroup.Group3, VolcanoBossState.AttackHomingBulletLv2);
+        table.add(white, ThinkGroup.Group0, VolcanoBossState.AttackDashStart, VolcanoBossState.AttackDash, VolcanoBossState.AttackSmash);
+        table.add(white, ThinkGroup.Group0, VolcanoBossState.AttackDashStart, VolcanoBossState.AttackDash, VolcanoBossState.AttackDash);
+        table.add(white, ThinkGroup.Group0, VolcanoBossState.AttackDashStart, VolcanoBossState.AttackSmash, VolcanoBossState.AttackSmash);
+        table.add(white, ThinkGroup.Group2, VolcanoBossState.AttackReflectBullet).setCondition(hasNoReflectBullet);
+        table.add(white, ThinkGroup.Group3, VolcanoBossState.AttackHomingBulletLv2);
         return table;
-
-        ThinkTableEntry add(PhaseLevel phase, ThinkGroup group, params VolcanoBossState[] steps)
-        {
-            var entry = table.addEntry(phase, group, GroupRest);
-            foreach (var step in steps) entry.addState(step);
-            return entry;
-        }
     }
 
     /// <summary>He glides to his target on the way, so the blow is marked where it will fall.</summary>

@@ -1,0 +1,120 @@
+using static app.DarkKnightState;
+
+namespace app;
+
+/// <summary>Dives, cuts and lunges, and the blades that hang in the air.</summary>
+public sealed partial class EnemyDarkKnight
+{
+    const float HoldFrames = 60;
+
+    static readonly Vector3[] bladePlaces = [new(0, 48, 0), new(48, 0, 0), new(-48, 0, 0)];
+
+    readonly List<PoolRef<BulletStraight>> pendingStraightBullets = new(bladePlaces.Length);
+    float launchTimer;
+
+    void createDive()
+    {
+        createAttack(AttackDiveStart)
+            .addCall(warn)
+            .addAnimation(AnimatorHashes.AttackAStart)
+            .addFinishedEvent(() => setState(AttackA));
+        createAttack(AttackA)
+            .addEnterEvent(faceTarget)
+            .addAnimation(AnimatorHashes.AttackA)
+            .addAction(shake)
+            .addAction(new MoveAction(96, 10))
+            .addAction(createSequence()
+                .addWait(34)
+                .addAction(shake)
+                .addAction(new ParticleAction(Landing), true)
+                .addAction(new SEAction(SE.impact), true)
+                .addAction(new ColliderAction(Blade), true))
+            .addFinishedEvent(gotoWait);
+    }
+
+    void createSlashes()
+    {
+        createAttack(AttackSlashStart)
+            .addEnterEvent(faceTarget)
+            .addCall(warn)
+            .addAnimation(AnimatorHashes.AttackBStart)
+            .addFinishedEvent(() => setState(AttackSlash));
+        createAttack(AttackSlash)
+            .addCall(faceTarget)
+            .addAction(createCut(4))
+            .addAnimation(AnimatorHashes.AttackB)
+            .addFinishedEvent(gotoWait);
+        createAttack(AttackSlashB)
+            .addAction(createCut(22))
+            .addAction(createSequence().addWait(18).addCall(faceTarget))
+            .addAnimation(AnimatorHashes.AttackR)
+            .addFinishedEvent(gotoWait);
+        createAttack(AttackSlashEnd).addAnimation(AnimatorHashes.AttackBEnd).addFinishedEvent(gotoWait);
+    }
+
+    ActionSequence createCut(float frame) => createSequence()
+        .addWait(frame)
+        .addAction(new SEAction(SE.heavySwing))
+        .addAction(shake, true)
+        .addAction(new ColliderAction(Blade), true)
+        .addAction(new BulletSpawnAction(Cut) { offset = Player.AttackHeightOffset, distance = Player.AttackDirectionOffset }, true)
+        .addAction(new MoveAction(32, 10), true);
+
+    void createLunge()
+    {
+        createAttack(AttackStraightStart)
+            .addEnterEvent(faceTarget)
+            .addCall(warn)
+            .addAnimation(AnimatorHashes.AttackCStart)
+            .addFinishedEvent(() => setState(AttackC));
+        createAttack(AttackC)
+            .addEnterEvent(faceTarget)
+            .addAnimation(AnimatorHashes.AttackC)
+            .addAction(shake)
+            .addAction(new ColliderAction(Blade) { isBackground = true })
+            .addAction(new SEAction(SE.heavySwing))
+            .addAction(new MoveAction(192, 12))
+            .addFinishedEvent(gotoWait);
+        createAttack(AttackStraightEnd)
+            .addAnimation(AnimatorHashes.AttackCEnd)
+            .addAction(new MoveAction(64, 30) { angleOffset = MathF.PI })
+            .addFinishedEvent(gotoWait);
+    }
+
+    void createDash(DarkKnightState id, float turn) => createAttack(id)
+        .addEnterEvent(faceTarget)
+        .addAnimation(AnimatorHashes.AttackD)
+        .addAction(createSequence()
+            .addWait(24)
+            .addAction(new SEAction(SE.dash))
+            .addAction(new MoveAction(128, 20) { easeMode = EaseMode.EaseOut, angleOffset = turn }, true))
+        .addFinishedEvent(gotoWait);
+
+    void createQuake()
+    {
+        var strike = createBurst(Quake, 50).addAction(shake).addCall(() => launchTimer = HoldFrames, true).addAction(new SEAction(SE.magicShot), true);
+        foreach (var place in bladePlaces) strike.addAction(new BulletSpawnAction(HeldBlade, hold) { offset = place }, true);
+        createAttack(AttackQuake)
+            .addCall(warnMagic)
+            .addAction(strike.addAction(new ColliderAction(Quake), true).addAction(new ParticleAction(Ground), true))
+            .addAnimation(AnimatorHashes.AttackE)
+            .addFinishedEvent(gotoWait);
+    }
+
+    void hold(Bullet blade) => pendingStraightBullets.Add((BulletStraight)blade);
+
+    void aimBlades()
+    {
+        if (launchTimer <= 0) return;
+        launchTimer -= deltaTime;
+        foreach (var held in pendingStraightBullets) if (held.value is { } blade) aim(blade);
+        if (launchTimer <= 0) pendingStraightBullets.Clear();
+    }
+
+    /// <summary>They turn with their prey, and fly to where it is in the end. Those that have gone meanwhile are somebody else's by now.</summary>
+    void aim(BulletStraight blade)
+    {
+        blade.rotationZ = blade.moveDirection = MathUtil.angle(targetCOG - blade.position);
+        if (launchTimer <= 0) blade.launch();
+    }
+}

@@ -1,0 +1,114 @@
+using static app.WindBossState;
+
+namespace app;
+
+/// <summary>Darts along a lane, a fall out of the sky, and letters.</summary>
+public sealed partial class EnemyWindBoss
+{
+    const float DashLength = 640, ReturnX = 240, LaneWidth = 72;
+    const float TakeOffFrame = 64, RushFrame = 80, RushFrames = 40, LandingFrame = 154, SlamCells = 3;
+
+    static readonly Vector3 blowingPlace = new(-192, 0, 0);
+
+    void createAttacks()
+    {
+        createDashStart(AttackAStart_LR_A, MovePositionA);
+        createDashStart(AttackAStart_LR_B, MovePositionB);
+        createDashStart(AttackAStart_LR_C, MovePositionC);
+        createReverseDashStart();
+        createDash();
+        createTail();
+        createSlam();
+        createVolleys();
+    }
+
+    /// <summary>It lines up at the edge, and everybody sees the lane that it means.</summary>
+    void createDashStart(WindBossState id, Vector3 start) => createThreat(id)
+        .addCall(() =>
+        {
+            (moveDirection, targetPosition) = (0, start);
+            markLane(46);
+        })
+        .addAnimation(AnimatorHashes.toHash("AttackAStart"))
+        .addAction(createSequence().addAction(new ApproachAction(36) { useTargetPosition = true }).addWait(10))
+        .addFinishedEvent(gotoWait);
+
+    void createReverseDashStart() => createThreat(AttackA_Rev)
+        .addCall(() =>
+        {
+            (moveDirection, targetPosition) = (MathF.PI, new(ReturnX, targetCOG.Y, 0));
+            markLane(52);
+        })
+        .addAction(createSequence()
+            .addAction(new AnimationAction(AnimatorHashes.toHash("AttackAStart")))
+            .addAction(new ApproachAction(10) { useTargetPosition = true }, true)
+            .addWait(20))
+        .addFinishedEvent(gotoWait);
+
+    void createDash() => createAttack(AttackA)
+        .addAction(new SEAction(SE.kiteRush))
+        .addAction(new ParticleAction(Rush, true))
+        .addAction(new ColliderAction(DashHit) { isBackground = true })
+        .addAction(new MoveAction(DashLength, 30))
+        .addAction(new AnimationAction(AnimatorHashes.toHash("AttackA")) { isBackground = true })
+        .addFinishedEvent(gotoWait);
+
+    void createTail() => createThreat(AttackTail)
+        .addAnimation(AnimatorHashes.toHash("AttackC"))
+        .addAction(createSequence()
+            .addWait(34)
+            .addAction(new MoveAction(160, 32) { easeMode = EaseMode.EaseOut })
+            .addAction(new ColliderAction(TailHit), true)
+            .addAction(new ParticleAction(Sweep), true)
+            .addAction(new SEAction(SE.heavySwing), true))
+        .addFinishedEvent(gotoWait);
+
+    /// <summary>Up, after its target, and down where that one was a moment ago.</summary>
+    void createSlam() => createThreat(AttackFall)
+        .addAnimation(AnimatorHashes.toHash("AttackB"))
+        .addAction(createSequence()
+            .addWait(TakeOffFrame)
+            .addAction(new SEAction(SE.kiteRush))
+            .addAction(new CameraShakeAction(4, 12, CameraShakeKind.Vertical), true)
+            .addAction(new ParticleAction(TakeOff), true))
+        .addAction(createSequence().addWait(TakeOffFrame).addAction(new TempStatusAction(CharacterStatus.NoDamage)).addWait(LandingFrame - TakeOffFrame, true))
+        .addAction(createSequence()
+            .addWait(RushFrame)
+            .addAction(new RushAction(3, RushFrames))
+            .addAction(new WarningMarkerAction(SlamCells) { frames = LandingFrame - RushFrame - RushFrames }))
+        .addAction(createSequence()
+            .addWait(LandingFrame)
+            .addAction(new ColliderAction(SlamHit))
+            .addAction(new ParticleAction(Slam), true)
+            .addAction(new ParticleAction(Letters), true)
+            .addAction(new CameraShakeAction(8, 32, CameraShakeKind.Vertical), true)
+            .addAction(new SEAction(SE.kiteLands), true))
+        .addAction(createSequence().addWait(LandingFrame).addWait(30).addEveryFrame(calmAir, true))
+        .addFinishedEvent(gotoWait);
+
+    void createVolleys()
+    {
+        createAttack(AttackBullet)
+            .addCall(warn)
+            .addAction(createSequence()
+                .addCall(() => (moveDirection, targetPosition) = (0, blowingPlace))
+                .addAction(new AnimationAction(AnimatorHashes.toHash("AttackEStart")), true)
+                .addAction(new ApproachAction(60) { useTargetPosition = true }, true)
+                .addAction(new AnimationAction(AnimatorHashes.toHash("AttackE")))
+                .addAction(new ParticleAction(Gale, true), true)
+                .addAction(new SEAction(SE.kiteVolley), true)
+                .addAction(new WindVolleyAction(3, 30), true))
+            .addEveryFrame(() => windRequested = true)
+            .addFinishedEvent(gotoWait);
+        createAttack(AttackBulletEnd).addAnimation(AnimatorHashes.toHash("AttackEEnd")).addFinishedEvent(gotoWait);
+    }
+
+    void markLane(float frames)
+    {
+        if (GameManager.Instance?.requestWarning() is not { } mark) return;
+        mark.setImage(0);
+        mark.setSize(LaneWidth, frames);
+        mark.Object.LocalScale *= new Vector3(DashLength / LaneWidth, 1, 1);
+        mark.Object.Position = targetPosition + VectorMath.unit(moveDirection) * (DashLength / 2);
+    }
+}

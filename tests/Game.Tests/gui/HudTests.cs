@@ -141,6 +141,21 @@ public class HudTests
     }
 
     [Fact]
+    public void Behind_a_question_no_key_turns_the_page()
+    {
+        gui.Inventory.open();
+        gui.commonMB!.open();
+        scene.steps(20);
+        press("Dodge");
+        var tabs = gui.Inventory.Object.GetBelow<Tabs>()!;
+        Assert.Equal(0, tabs.open);
+        gui.commonMB.closeImmediate();
+        scene.steps(20);
+        press("Dodge");
+        Assert.Equal(1, tabs.open);
+    }
+
+    [Fact]
     public void The_game_runs_again_only_when_the_last_screen_has_closed()
     {
         gui.Pause.open();

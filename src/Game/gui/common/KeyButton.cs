@@ -29,6 +29,7 @@ public sealed class KeyButton : Button
     protected override void OnUpdate()
     {
         base.OnUpdate();
-        if (!IsHeardElsewhere && IsUsable && AppInput.Instance?.isMenuTrigger(buttons[Action]) == true) Submit();
+        bool isHeard = !IsHeardElsewhere && IsUsable && GUIScreen.top == Object.GetAbove<GUIScreen>(); // not behind a question
+        if (isHeard && AppInput.Instance?.isMenuTrigger(buttons[Action]) == true) Submit();
     }
 }

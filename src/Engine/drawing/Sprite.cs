@@ -6,7 +6,9 @@ namespace Engine;
 /// </summary>
 public sealed record Sprite(string Name, Texture Page, float U, float V, float Width, float Height, float Left, float Top)
 {
-    Sprite? wrapped;
+    const int LargestEnlarged = 80;
+
+    Sprite? wrapped, enlarged;
 
     public (float Left, float Top, float Right, float Bottom) Slice { get; init; }
 
@@ -18,6 +20,14 @@ public sealed record Sprite(string Name, Texture Page, float U, float V, float W
 
     /// <summary>The same without its clear edge, on a texture where it meets itself on every side, so that repetitions show no seam.</summary>
     internal Sprite Wrapped => wrapped ??= Wrap();
+
+    /// <summary>For a place where each of its pixels would cover so many: drawn finer, unless it is large or sliced.</summary>
+    internal Sprite Enlarged(int times)
+    {
+        if (times is < 2 or > Enlarging.Most || Width > LargestEnlarged || Height > LargestEnlarged || Slice != default) return this;
+        if (enlarged == null || enlarged.Width != (Width - 2) * times + 2) enlarged = Enlarging.Enlarge(this, times);
+        return enlarged;
+    }
 
     Sprite Wrap()
     {

@@ -33,7 +33,7 @@ public sealed class Image : Graphic
             const float unit = Canvas.UnitsAPixel;
             painter.Batch.DrawStretched(sprite, painter.Place.Move(corner.X, -corner.Y).Scale(unit, unit), size / unit, look);
         }
-        else painter.Draw(sprite, corner, size, look);
+        else painter.Draw(sprite.Enlarged((int)MathF.Round(size.X / ((sprite.Width - 2) * Canvas.UnitsAPixel))), corner, size, look);
     }
 
     void DrawPart(Painter painter, Sprite sprite, Vector2 corner, Vector2 size, in Look look)

@@ -23,7 +23,7 @@ public static class Camps
         string[] map = ground?.Map ?? CampMaps.all[id];
         var things = new Dictionary<char, Template>
         {
-            ['C'] = static () => used(bonfire(), eat), ['P'] = wayOn, ['s'] = Waystations.sign,
+            ['C'] = () => used(bonfire(CampSprites.fire(region)), eat), ['P'] = wayOn, ['s'] = Waystations.sign,
             ['H'] = Portals.wayOut(ground == null),
             ['D'] = () => used(tall("Bed", CampSprites.bed(region), 70), rest),
             ['R'] = house(ScenerySprites.redHouse), ['G'] = house(ScenerySprites.greenHouse),
@@ -31,7 +31,7 @@ public static class Camps
             ['Z'] = static () => tall("Tent", ScenerySprites.tent, 76), ['U'] = static () => stand("Table", ScenerySprites.table, 120),
             ['J'] = static () => used(stand("Storage", ScenerySprites.trunk, 46), open<GUIStorage>),
             ['N'] = static () => stand("Bench", ScenerySprites.bench, 44),
-            ['E'] = () => stand("Fence", region == BiomeId.Snow ? ScenerySprites.snowyFence : ScenerySprites.fence, 0),
+            ['E'] = () => stand("Fence", CampSprites.fence(region), 0),
             ['I'] = static () => tall("Column", ScenerySprites.column, 36), ['v'] = vent, ['k'] = static () => stand("Kite", CampSprites.kite, 0),
             ['Y'] = region == BiomeId.Snow ? static () => stand("Snowman", ScenerySprites.snowman, 36) : static () => tall("Door", ScenerySprites.frontDoor, 70),
         };

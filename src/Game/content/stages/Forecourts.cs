@@ -15,8 +15,14 @@ public static class Forecourts
     {
         [UniqueStageId.ForestBoss_Setup] = new(TollBridge.map, TollBridge.things),
         [UniqueStageId.SnowBoss_Setup] = new(GroundMaps.frozenMill, []),
-        [UniqueStageId.VolcanoBoss_Setup] = new(GroundMaps.craterStair, []),
-        [UniqueStageId.WastelandBoss_Setup] = new(GroundMaps.looseStrings, []),
+        [UniqueStageId.VolcanoBoss_Setup] = new(GroundMaps.craterStair, new()
+        {
+            ['R'] = thing(StokerSprites.railing, 30), ['K'] = thing(StokerSprites.coals, 84), ['W'] = thing(StokerSprites.barrow, 60),
+        }),
+        [UniqueStageId.WastelandBoss_Setup] = new(GroundMaps.looseStrings, new()
+        {
+            ['W'] = thing(KiteSprites.reel, 130), ['V'] = thing(KiteSprites.line, 0), ['B'] = thing(KiteSprites.basket, 50),
+        }),
         [UniqueStageId.BattleFieldBoss_Setup] = new(GroundMaps.castleYard, []),
         [UniqueStageId.FortBoss_Setup] = new(GroundMaps.innerCourt, new()
         {

@@ -3,7 +3,7 @@ namespace app;
 /// <summary>Upright things with their shadows, by template.</summary>
 public static class StandingThings
 {
-    const float SeenFromBelow = 116;
+    const float SeenFromBelow = 116, HighestMark = 80, FireHeight = 60;
 
     /// <summary>Snow is so bright that several fires together would burn it out.</summary>
     const float OnSnow = 0.5f;
@@ -49,10 +49,11 @@ public static class StandingThings
         return thing;
     }
 
-    /// <summary>Does something when the hero uses it.</summary>
+    /// <summary>Does something when the hero uses it. Its mark floats over it, if it isn't too high.</summary>
     public static SceneObject used(SceneObject thing, Action use)
     {
-        thing.Add(new Interactable { Use = use });
+        float high = thing.Get<SpriteRenderer>()?.Sprite is { } picture ? -picture.Top : FireHeight;
+        thing.Add(new Interactable { Use = use, iconOffset = GameConstants.upright * Math.Min(high, HighestMark) });
         return thing;
     }
 
@@ -116,11 +117,13 @@ public static class StandingThings
     }
 
     /// <summary>The fire that people sit around.</summary>
-    public static SceneObject bonfire()
+    public static SceneObject bonfire() => bonfire(ThingSprites.bonfire);
+
+    public static SceneObject bonfire(ClipId burning)
     {
         var fire = stand("Bonfire", null, 56);
         fire.Add(new Lamp { Radius = 130, Color = glow, Flickers = true });
-        fire.Add(new Animator { Clips = Assets.Get(new SheetId(ThingSprites.bonfire.Sheet)).Clips }).Play(ThingSprites.bonfire.Name);
+        fire.Add(new Animator { Clips = Assets.Get(new SheetId(burning.Sheet)).Clips }).Play(burning.Name);
         return fire;
     }
 

@@ -7,10 +7,13 @@ namespace app.gui;
 public sealed class HeroPicture : Graphic
 {
     readonly List<SpriteRenderer> parts = [], faceParts = [];
-    readonly PixelFigure picture = new();
+    PixelFigure? picture;
 
     /// <summary>Holds the figure's parts; its foot is its origin.</summary>
     public required SceneObject Figure { get; init; }
+
+    /// <summary>How many pixels of the interface each of his own covers.</summary>
+    public int Zoom { get; init; } = 1;
 
     /// <summary>Shows nothing but what belongs to the head.</summary>
     public bool HasOnlyFace { get; init; }
@@ -38,6 +41,7 @@ public sealed class HeroPicture : Graphic
     public override void Draw(Painter painter)
     {
         var m = Figure.ToWorld;
+        picture ??= new(Zoom);
         picture.paint(Figure, HasOnlyFace ? faceParts : parts);
         picture.draw(painter.Batch, new(new(m.M41, painter.WindowHeight - m.M42, 0), new(m.M11, -m.M12, 0), new(-m.M21, m.M22, 0)), painter.Look());
     }

@@ -4,14 +4,15 @@ namespace app.gui;
 
 /// <summary>
 /// Puts the parts of a figure together pixel by pixel, for figures that are shown enlarged: bent limbs keep to the grid of all others. Parts turn in steps,
-/// as if each had been drawn, so a head that sways a little keeps its face.
+/// as if each had been drawn, so a head that sways a little keeps its face. Whoever is shown so many times as large has as many times the pixels.
 /// </summary>
-sealed class PixelFigure
+sealed class PixelFigure(int times)
 {
     const int Width = 200, Height = 180, FootX = 100, FootY = 140;
     const float TurnStep = MathF.PI / 12, Squash = 0.09f;
 
-    readonly Texture texture = new("Figure", Width, Height, new byte[Width * Height * 4]);
+    readonly uint[] pixels = new uint[Width * Height];
+    readonly Texture texture = new("Figure", Width * times, Height * times, new byte[Width * Height * times * times * 4]);
 
     int shown;
 
@@ -29,13 +30,16 @@ sealed class PixelFigure
         int now = looks.ToHashCode();
         if (now == shown) return;
         shown = now;
-        Array.Clear(texture.Pixels);
+        Array.Clear(pixels);
         foreach (var part in parts) if (part.Sprite is { } sprite) lay(part, sprite, part.Object.ToWorld * toFigure);
-        texture.MarkChanged(0, Height);
+        var seen = MemoryMarshal.Cast<byte, uint>(texture.Pixels.AsSpan());
+        if (times == 1) pixels.CopyTo(seen);
+        else Enlarging.Paint(pixels, Width, Height, seen, times);
+        texture.MarkChanged(0, Height * times);
     }
 
     /// <summary>The place is the figure's, with steps of one of its pixels.</summary>
-    public void draw(Batch batch, in Place place, in Look look) => batch.Draw(texture, 0, 0, Width, Height, place.Move(-FootX, -FootY).Origin,
+    public void draw(Batch batch, in Place place, in Look look) => batch.Draw(texture, 0, 0, Width * times, Height * times, place.Move(-FootX, -FootY).Origin,
         place.Right * Width, place.Down * Height, look);
 
     void lay(SpriteRenderer part, Sprite sprite, in Matrix4x4 at)
@@ -46,7 +50,6 @@ sealed class PixelFigure
         float side = at.M11 * at.M22 < at.M12 * at.M21 ? -1 : 1; // mirrored
         float reach = (MathF.Abs(sprite.Left) + sprite.Width) * wide + (MathF.Abs(sprite.Top) + sprite.Height) * high, x = FootX + halves(at.M41),
             y = FootY - halves(at.M42);
-        var pixels = MemoryMarshal.Cast<byte, uint>(texture.Pixels.AsSpan());
         var page = MemoryMarshal.Cast<byte, uint>(sprite.Page.Pixels);
         bool isPlain = part is { Hue: 0, Saturation: 1, Brightness: 1 } && part.Color == Vector4.One;
         for (int row = Math.Max(0, (int)(y - reach)); row < Math.Min(Height, y + reach); row++)

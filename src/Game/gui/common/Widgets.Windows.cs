@@ -109,7 +109,7 @@ public static partial class Widgets
     }
 
     /// <summary>The hero, or anyone with a body like his, standing on the lower edge of the rectangle.</summary>
-    public static HeroPicture hero(SceneObject parent, CharacterData character, Rect rect, float zoom, string clip = "Wait", bool onlyFace = false,
+    public static HeroPicture hero(SceneObject parent, CharacterData character, Rect rect, int zoom, string clip = "Wait", bool onlyFace = false,
         float rise = 0, int faces = 1) => figure(parent, shown => shown.dress(character), rect, zoom, clip, onlyFace, rise, faces);
 
     /// <summary>One of the people from head to foot, in a niche like the hero's own in his bag.</summary>
@@ -129,7 +129,7 @@ public static partial class Widgets
         return view;
     }
 
-    static HeroPicture figure(SceneObject parent, Action<HeroPicture> dress, Rect rect, float zoom, string clip, bool onlyFace, float rise, int faces)
+    static HeroPicture figure(SceneObject parent, Action<HeroPicture> dress, Rect rect, int zoom, string clip, bool onlyFace, float rise, int faces)
     {
         var made = new SceneObject("Hero", parent);
         made.Add(rect);
@@ -138,7 +138,7 @@ public static partial class Widgets
         var figure = new SceneObject("body", stand) { LocalScale = new(zoom * faces * Grid.Pixel, zoom * Grid.Pixel, 1) };
         var sheet = Assets.Get(HeroSprites.sheet);
         figure.Build(sheet, HeroSprites.rig.Name);
-        var shown = made.Add(new HeroPicture { Figure = figure, HasOnlyFace = onlyFace });
+        var shown = made.Add(new HeroPicture { Figure = figure, HasOnlyFace = onlyFace, Zoom = zoom });
         dress(shown);
         figure.Add(new Animator { Clips = sheet.Clips }).Play(clip);
         return shown;

@@ -3,10 +3,13 @@ namespace app.gui;
 /// <summary>What Kobb has dug up since the last visit, for nothing.</summary>
 public sealed class GUIOreShop : GUIScreen
 {
-    const int RowsInColumn = 11;
+    const int RowsInColumn = 11, HeapColumns = 5, HeapSize = 10;
+
+    /// <summary>Nobody knows yet what they are.</summary>
+    static readonly Vector4 unknown = new(0.3f, 0.34f, 0.62f, 0.55f);
 
     readonly List<GUIMaterialDisp> rows = [];
-    SceneObject results = null!;
+    SceneObject results = null!, heap = null!;
     ButtonControl collectButton = null!;
     Label speech = null!;
     Figures count = null!;
@@ -20,6 +23,10 @@ public sealed class GUIOreShop : GUIScreen
         var (stage, window) = Widgets.largeWindow(layout, TextTable.getSystem(SystemText.Materials));
         speech = ShopKeeper.add(window, NPCId.Oreshop, NPCName.Kobb);
         results = Widgets.picture(window, InterfaceSprites.well, Grid.topLeft(152, 14, 300, 242)).Object;
+        heap = new("Heap", results);
+        heap.Add(Grid.middle(0, 0, 0, 0));
+        for (int i = 0; i < HeapSize; i++)
+            Widgets.picture(heap, ThingSprites.materials[0], Grid.middle((i % HeapColumns - 2) * 54, (i / HeapColumns - 0.5f) * 70, 51, 51)).Color = unknown;
         var well = Widgets.picture(window, InterfaceSprites.well, Grid.topLeft(462, 14, 142, 202)).Object;
         Widgets.picture(well, InterfaceSprites.lamplight, Grid.top(0, 1, 138, 100));
         Widgets.picture(well, ThingSprites.materials[0], Grid.top(0, 40, 51, 51));
@@ -40,6 +47,7 @@ public sealed class GUIOreShop : GUIScreen
     {
         int found = clock is { } now ? Math.Max(OreTrade.getAccrued(now.currentTime), 0) : 0;
         count.Write(found, OreTrade.capacity);
+        for (int i = 0; i < heap.Children.Count; i++) heap.Children[i].Active = rows.Count == 0 && i < found;
         count.Color = found > 0 ? Vector4.One : Inks.worse;
         if (speech.Text != "" && collectButton.clickable == found > 0) return;
         collectButton.clickable = found > 0;

@@ -80,9 +80,11 @@ public static class InterfaceSheets
 
     static void Signs(SheetMaker sheet)
     {
-        Action<Sketch>[] interactions = [Glyphs.Hand, Glyphs.Lock, Flask, Speech, Call, Bag, Hourglass, CloudOff, Flask];
-        bool[] barred = [false, true, false, false, false, true, true, true, true];
-        for (int i = 0; i < interactions.Length; i++) sheet.Add($"interaction{i}", Icons.Balloon(interactions[i], barred[i]));
+        // Most things can be used. A balloon over each of them would hide half a village.
+        sheet.Add("interaction0", Icons.Mark(), 10, 22);
+        Action<Sketch>[] interactions = [Glyphs.Lock, Flask, Speech, Call, Bag, Hourglass, CloudOff, Flask];
+        bool[] barred = [true, false, false, false, true, true, true, true];
+        for (int i = 0; i < interactions.Length; i++) sheet.Add($"interaction{i + 1}", Icons.Balloon(interactions[i], barred[i]));
 
         // Locked, no weapon A and B, no skill A and B, ultimate, interaction.
         sheet.Add("pad0", Icons.Full(Glyphs.Lock)).Add("pad1", Icons.Ghost(Sword)).Add("pad2", Icons.Ghost(Rod)).Add("pad3", Icons.Ghost(Swords))

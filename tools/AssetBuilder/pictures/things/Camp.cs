@@ -18,15 +18,50 @@ public static class Camp
         ("BattleField", bleached, Ramp.Of("#98685c"), Ramp.Of("#7c8c68"), Village.Arms),
     ];
 
+    const int FireFrames = 12;
+
     public static void Fill(SheetMaker sheet)
     {
         sheet.Add("kite", Kite());
         foreach (var (region, wood, cloth, blanket, goods) in camps)
         {
+            sheet.FlipBook("fire" + region, 5, true, Enumerable.Range(0, FireFrames).Select(i => Fire(region, i / (float)FireFrames)));
+            sheet.Add("fence" + region, Fence(region, wood));
             SKBitmap bed = Bed(wood, cloth, blanket, region == "DeepForest"), stand = Stand(wood, cloth, goods);
             sheet.Add("bed" + region, region == "Snow" ? Snow.Cap(bed) : bed).Add("stand" + region, region == "Snow" ? Snow.Cap(stand) : stand);
         }
     }
+
+    /// <summary>Ringed with what lies about there.</summary>
+    static SKBitmap Fire(string region, float time) => region switch
+    {
+        "Snow" => Places.Bonfire(time, Ramp.Of("#8098c8"), true),
+        "Volcano" => Places.Bonfire(time, Ramp.Of("#54444c"), false, s => s.Stamp(Effects.Flame, 17, 69, "23.\n.32").Stamp(Effects.Flame, 42, 68, ".32\n23.")
+            .Stamp(Effects.Flame, 30, 71, "23.3")),
+        "Wasteland" => Places.Bonfire(time, Ramp.Of("#c0805c"), false, s => s.Layer().Lock(Linen, 1.8f, 0.5f, 47, 63, 41, 61, 41, 56)
+            .Lock(Linen, 1.8f, 0.5f, 55, 63, 61, 61, 61, 56).Layer().Blob(Linen, 45, 62, 51, 59.5f, 57, 62, 55, 69, 53, 73, 49, 73, 47, 69)
+            .Stamp(Linen, 47, 64, "##..##\n##..##")),
+        "DeepForest" => Places.Bonfire(time, Ramp.Of("#7478b4"), false, s =>
+        {
+            foreach (var (x, y, r) in new[] { (9f, 60f, 5f), (54f, 59f, 5.6f), (47f, 65f, 4f) })
+                s.Layer().Limb(Linen, x, y + 2, 1.6f, x, y + 6, 1.8f).Layer().Blob(Ramp.Of("#9c6cd8"), x - r, y + 2, x - r * 0.6f, y - 2, x, y - 3.4f, x + r * 0.6f, y - 2,
+                    x + r, y + 2).Stamp(Linen, (int)x - 2, (int)y - 1, "4..4");
+        }),
+        "Fort" => Places.Bonfire(time, Ramp.Of("#9c8c84"), false, s => s.Layer().Lock(Steel, 1.9f, 1.9f, 7, 63, 16, 69, 32, 71.5f, 48, 69, 57, 63)
+            .Stroke(1, 10, 64, 32, 70)),
+        "BattleField" => Places.Bonfire(time, Ramp.Of("#8c7c74"), false, s => s.Layer().Blob(Steel, 44, 70, 44, 61, 50, 56, 57, 58, 60, 64, 60, 71)
+            .Layer(true).Facet(Steel, 0, 50, 64, 60, 64, 60, 66, 50, 66).Layer().Lock(Crimson, 2.2f, 0.7f, 51, 56, 46, 52, 41, 55)),
+        _ => Places.Bonfire(time),
+    };
+
+    static SKBitmap Fence(string region, Ramp wood) => region switch
+    {
+        "Snow" => Snow.Cap(Ruins.Fence(), 2),
+        "Volcano" => Ruins.RopeFence(sooty, Steel),
+        "Wasteland" => Ruins.RopeFence(bleached, Ramp.Of("#d8b070")),
+        "Fort" or "BattleField" => Ruins.Palisade(wood),
+        _ => Ruins.Fence(wood),
+    };
 
     /// <summary>High up, with its string in the ground.</summary>
     static SKBitmap Kite()
@@ -38,32 +73,42 @@ public static class Camp
         return s.Layer().Lock(tail, 1.2f, 0.6f, 44, 44, 50, 51, 46, 58, 53, 66).Stamp(Gold, 47, 50, "3.3\n.3.").Stamp(sail, 46, 59, "3.3\n.3.").Finish();
     }
 
-    /// <summary>A cot under a roof that keeps off whatever falls there; in the forest of moths that is a toadstool.</summary>
+    /// <summary>A bed in a tent; in the forest of moths it stands under a toadstool.</summary>
     static SKBitmap Bed(Ramp wood, Ramp cloth, Ramp blanket, bool isToadstool)
     {
-        var s = new Sketch(72, 82).Flat(0.3f);
-        if (isToadstool) s.Layer().Lock(Linen, 6, 4.5f, 36, 48, 34, 34, 36, 14);
-        else foreach (int x in new[] { 7, 65 }) s.Layer().Limb(wood, x, 72, 1.9f, x, 20, 1.9f);
-        s.Layer().Shape(wood, 13, 32, 59, 32, 59, 48, 13, 48).Stroke(-1, 28, 33, 28, 47).Stroke(-1, 44, 33, 44, 47);
-        s.Layer().Shape(Linen, 13, 42, 59, 42, 60, 70, 12, 70);
-        s.Layer().Blob(Linen, 21, 40, 36, 37.5f, 51, 40, 53, 46, 36, 49, 19, 46).Stroke(-1, 27, 44, 35, 46);
-        // The blanket is turned back for whoever comes next.
-        s.Layer().Blob(blanket, 11, 54, 36, 52.5f, 61, 54, 62, 73, 36, 74.5f, 10, 73).Stroke(-1, 24, 58, 22, 73).Stroke(-1, 48, 60, 50, 73)
-            .Inside().Facet(cloth, 2, 9, 64, 63, 64, 63, 67, 9, 67).Facet(cloth, 3, 9, 64, 40, 64, 40, 65, 9, 65);
-        s.Layer(true).Blob(Linen, 12, 53, 36, 51, 60, 53, 61, 57, 36, 58.5f, 11, 57);
-        s.Layer().Facet(wood, 2, 9, 72, 63, 72, 63, 77, 9, 77).Facet(wood, 3, 9, 72, 63, 72, 63, 73.5f, 9, 73.5f);
-        foreach (int x in new[] { 12, 60 }) s.Layer().Limb(wood, x, 77, 1.8f, x, 79, 1.8f);
-        if (isToadstool)
-        {
-            s.Layer().Blob(cloth, 2, 24, 8, 11, 24, 3, 48, 3, 64, 11, 70, 24, 54, 28, 18, 28);
-            foreach (var (x, y, r) in new[] { (19f, 13f, 3.6f), (38f, 9f, 4.4f), (55f, 16f, 3.2f), (33f, 21f, 2.4f) }) s.Inside().Ball(Linen, x, y, r, r * 0.8f);
-            return s.Finish();
-        }
-        s.Layer().Shape(cloth, 11, 5, 61, 5, 70, 23, 2, 23).Stroke(-1, 25, 6, 20, 22).Stroke(-1, 47, 6, 52, 22).Inside()
-            .Facet(Linen, 2, 52, 9, 59, 9, 61, 16, 53, 16);
-        s.Layer(true);
-        for (int i = 0; i < 7; i++) s.Blob(i % 2 == 0 ? cloth : Linen, 2.5f + i * 9.6f, 22, 7 + i * 9.6f, 28, 11.5f + i * 9.6f, 22);
+        if (isToadstool) return Toadstool(wood, cloth, blanket);
+        var s = new Sketch(100, 92).Flat(0.3f);
+        s.Layer().Limb(wood, 45, 3, 1.8f, 53, 15, 1.8f).Limb(wood, 55, 3, 1.8f, 47, 15, 1.8f);
+        s.Layer().Shape(cloth, 50, 8, 66, 34, 97, 80, 80, 84, 20, 84, 3, 80, 34, 34).Stroke(1, 46, 15, 30, 44, 9, 77).Inside()
+            .Facet(Linen, 2, 11, 66, 18, 56, 82, 56, 89, 66);
+        s.Layer(true).Facet(wood, 0, 50, 14, 82, 84, 18, 84);
+        s.Layer().Ball(Gold, 50, 25, 2, 1.6f).Layer().Ball(glow, 50, 31, 4.4f, 5).Inside().Ball(glow, 49, 30, 2.4f, 3);
+        Bedding(s, cloth, blanket, 50, 46);
+        // The flaps are tied back.
+        s.Layer().Lock(cloth, 1.5f, 5, 50, 13, 39, 34, 24, 62).Lock(cloth, 5, 3, 24, 62, 19, 70, 17, 82).Inside().Facet(Gold, 2, 18, 61, 31, 61, 31, 64, 18, 64);
+        s.Layer().Lock(cloth, 1.5f, 5, 50, 13, 61, 34, 76, 62).Lock(cloth, 5, 3, 76, 62, 81, 70, 83, 82).Inside().Facet(Gold, 2, 69, 61, 82, 61, 82, 64, 69, 64);
         return s.Finish();
+    }
+
+    static SKBitmap Toadstool(Ramp wood, Ramp cloth, Ramp blanket)
+    {
+        var s = new Sketch(84, 92).Flat(0.3f);
+        s.Layer().Lock(Linen, 6, 4.5f, 42, 56, 40, 38, 42, 14);
+        s.Layer().Blob(wood, 20, 56, 20, 42, 30, 38, 42, 36.5f, 54, 38, 64, 42, 64, 56).Stroke(1, 24, 42, 42, 38.5f, 58, 41);
+        Bedding(s, cloth, blanket, 42, 46);
+        s.Layer().Blob(cloth, 4, 28, 11, 13, 28, 4, 56, 4, 73, 13, 80, 28, 62, 33, 22, 33);
+        foreach (var (x, y, r) in new[] { (23f, 15f, 4f), (44f, 11f, 5), (63f, 18f, 3.6f), (38f, 25f, 2.8f) }) s.Inside().Ball(Linen, x, y, r, r * 0.8f);
+        return s.Finish();
+    }
+
+    /// <summary>Pillow, sheet and blanket, 44 wide and 40 high. The blanket is turned back for whoever comes next.</summary>
+    static void Bedding(Sketch s, Ramp cloth, Ramp blanket, float x, float y)
+    {
+        s.Layer().Shape(Linen, x - 18, y + 4, x + 18, y + 4, x + 20, y + 30, x - 20, y + 30);
+        s.Layer().Blob(Linen, x - 15, y + 2, x, y - 1, x + 15, y + 2, x + 16, y + 9, x, y + 12, x - 16, y + 9).Stroke(-1, x - 8, y + 7, x + 1, y + 9);
+        s.Layer().Blob(blanket, x - 20, y + 16, x, y + 15, x + 20, y + 16, x + 23, y + 38, x, y + 40, x - 23, y + 38).Stroke(-1, x - 10, y + 20, x - 12, y + 38)
+            .Stroke(-1, x + 11, y + 22, x + 13, y + 38).Inside().Facet(cloth, 3, x - 24, y + 28, x + 24, y + 28, x + 24, y + 32, x - 24, y + 32);
+        s.Layer(true).Blob(Linen, x - 20, y + 15, x, y + 13, x + 20, y + 15, x + 21, y + 19, x, y + 20.5f, x - 21, y + 19);
     }
 
     /// <summary>A barrow that opens into a shop; its goods stand on y 47.</summary>

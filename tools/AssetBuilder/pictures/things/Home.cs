@@ -8,7 +8,8 @@ public static class Home
     static readonly Ramp
         copper = Ramp.Of("#d0784c"), glass = new("#8a4a2c", "#f0a040", "#ffc860", "#ffe48c", "#fff4c4", "#fffdf0"), slate = Ramp.Of("#6c6c88"),
         brick = Ramp.Of("#b06c54"), paper = Ramp.Of("#ecdcb4"), rope = Ramp.Of("#c8a468"), soot = Ramp.Of("#4c4454"), ink = Ramp.Of("#50386c"),
-        wine = Ramp.Of("#a83c48"), mustard = Ramp.Of("#cc9438"), dusk = Ramp.Of("#7c94a8"), cream = Ramp.Of("#f0e4c8"), teal = Ramp.Of("#2c6c70");
+        wine = Ramp.Of("#a83c48"), mustard = Ramp.Of("#cc9438"), dusk = Ramp.Of("#7c94a8"), cream = Ramp.Of("#f0e4c8"), teal = Ramp.Of("#2c6c70"),
+        curtain = Ramp.Of("#8cb0b4", 0.6);
 
     /// <summary>Somebody's old clothes, each of them.</summary>
     static readonly Ramp[] quilt = [wine, mustard, Ramp.Of("#7c9050"), dusk, Ramp.Of("#98487c"), cream, teal, Ramp.Of("#c85c48")];
@@ -156,7 +157,8 @@ public static class Home
         for (int i = 0; i < 5; i++) s.Facet(i % 2 == 0 ? Crimson : Blue, 3, 84, 36 + i * 7, 96, 30 + i * 7, 96, 33 + i * 7, 84, 39 + i * 7);
         s.Layer().Ball(Gold, 90, 27, 4, 4).Layer().Ball(Gold, 90, 67, 4, 3);
         foreach (int x in new[] { 8, 70 }) s.Layer().Limb(Wood, x, 88, 2, x, 20, 2);
-        s.Layer().Facet(ink, 1, 10, 22, 68, 22, 68, 64, 10, 64).Stroke(1, 16, 24, 16, 63).Stroke(1, 60, 24, 60, 63); // a curtain
+        s.Layer().Facet(curtain, 2, 10, 22, 68, 22, 68, 66, 10, 66); // bright enough to see the chair and the mirror before it
+        for (int x = 12; x < 68; x += 8) s.Facet(curtain, 1, x, 22, x + 2, 22, x + 2, 66, x, 66).Facet(curtain, 3, x + 4, 22, x + 5, 22, x + 5, 66, x + 4, 66);
         s.Layer().Ball(Gold, 26, 42, 12, 15).Inside().Ball(Ramp.Of("#b8e0f0"), 26, 42, 9.6f, 12.6f).Facet(Linen, 4, 20, 50, 30, 30, 33, 32, 23, 53);
         s.Layer().Shape(Leather, 46, 46, 62, 46, 62, 68, 46, 68).Stroke(1, 48, 48, 48, 66).Layer().Shape(Crimson, 42, 66, 66, 66, 67, 74, 41, 74).Layer()
             .Limb(Steel, 54, 76, 2.4f, 54, 84, 2.4f).Layer().Ball(Steel, 54, 86, 9, 3).Layer().Limb(Wood, 40, 62, 1.8f, 40, 70, 1.8f)
@@ -191,21 +193,20 @@ public static class Home
     /// <summary>The shabby bed: three legs, two bricks, and a quilt from everybody's old clothes.</summary>
     static SKBitmap Bed()
     {
-        var s = new Sketch(76, 84).Flat(0.3f);
-        foreach (int x in new[] { 8, 64 }) s.Layer().Limb(Wood, x, 78, 2, x, 18, 2);
-        s.Layer().Shape(Wood, 12, 30, 60, 30, 60, 48, 12, 48).Stroke(-1, 22, 31, 22, 47).Stroke(-1, 34, 31, 34, 47).Stroke(-1, 48, 31, 48, 47);
-        s.Layer().Shape(Linen, 14, 42, 58, 42, 60, 70, 12, 70).Layer().Blob(Linen, 20, 40, 36, 37, 52, 40, 54, 46, 36, 49, 18, 46).Stroke(-1, 26, 44, 34, 46);
-        s.Layer().Facet(dusk, 2, 12, 51, 60, 51, 62, 74, 10, 74).Inside();
-        for (int row = 0; row < 3; row++)
-            for (int i = 0; i < 6; i++) s.Facet(quilt[(i * 3 + row * 5) % quilt.Length], (i + row) % 3 == 0 ? 3 : 2, 10 + i * 9, 51 + row * 8, 18.2f + i * 9,
-                51 + row * 8, 18.2f + i * 9, 58.2f + row * 8, 10 + i * 9, 58.2f + row * 8);
-        s.Layer().Facet(Wood, 2, 9, 72, 63, 72, 63, 77, 9, 77).Facet(Wood, 3, 9, 72, 63, 72, 63, 73.5f, 9, 73.5f).Layer()
-            .Limb(Wood, 12, 78, 1.8f, 12, 81, 1.8f).Layer()
-            .Facet(brick, 2, 54, 77, 64, 77, 64, 80, 54, 80).Facet(brick, 3, 55, 80, 63, 80, 63, 82.5f, 55, 82.5f);
-        s.Layer().Shape(cream, 10, 6, 62, 6, 71, 24, 1, 24).Stroke(-1, 24, 7, 20, 23).Stroke(-1, 48, 7, 52, 23).Inside()
-            .Facet(wine, 2, 28, 10, 38, 10, 38, 18, 28, 18)
-            .Facet(teal, 2, 52, 14, 60, 14, 61, 21, 53, 21).Layer(true);
-        for (int i = 0; i < 7; i++) s.Blob(cream, 1.5f + i * 10, 23, 6 + i * 10, 29, 10.5f + i * 10, 23);
+        var s = new Sketch(80, 84).Flat(0.3f);
+        foreach (int x in new[] { 10, 70 }) s.Layer().Limb(Wood, x, 46, 2.4f, x, 12, 2.4f).Layer().Ball(Gold, x, 9, 3.4f, 3.4f);
+        s.Layer().Blob(Wood, 12, 40, 12, 18, 24, 11, 40, 8, 56, 11, 68, 18, 68, 40).Stroke(1, 16, 18, 40, 10, 62, 17).Stroke(-1, 26, 14, 26, 34)
+            .Stroke(-1, 40, 12, 40, 34).Stroke(-1, 54, 14, 54, 34).Stamp(Gold, 37, 14, "..3..\n.343.\n.343.\n..3..");
+        s.Layer().Shape(Linen, 11, 32, 69, 32, 71, 60, 9, 60);
+        foreach (int x in new[] { 26, 54 }) s.Layer().Blob(Linen, x - 13, 28, x, 24.5f, x + 13, 28, x + 13, 36, x, 39, x - 13, 36).Stroke(-1, x - 7, 34, x + 2, 36);
+        s.Layer().Blob(dusk, 7, 42, 40, 40, 73, 42, 76, 74, 60, 77, 40, 75, 22, 78, 4, 74).Inside();
+        for (int row = 0; row < 5; row++)
+            for (int i = 0; i < 8; i++) s.Facet(quilt[(i * 3 + row * 5) % quilt.Length], (i + row) % 3 == 0 ? 3 : 2, 3 + i * 9.4f, 40 + row * 8, 11.6f + i * 9.4f,
+                40 + row * 8, 11.6f + i * 9.4f, 47.2f + row * 8, 3 + i * 9.4f, 47.2f + row * 8);
+        s.Stroke(-1, 20, 60, 18, 77).Stroke(-1, 42, 58, 42, 75).Stroke(-1, 62, 60, 64, 77);
+        s.Layer(true).Blob(cream, 7, 41, 40, 39, 73, 41, 74, 46, 40, 47.5f, 6, 46);
+        s.Layer().Limb(Wood, 10, 77, 2, 10, 81, 2).Layer()
+            .Facet(brick, 2, 62, 76, 74, 76, 74, 79, 62, 79).Facet(brick, 3, 63, 79, 73, 79, 73, 82, 63, 82);
         return s.Finish();
     }
 

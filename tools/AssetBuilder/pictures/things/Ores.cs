@@ -5,9 +5,10 @@ public static class Ores
 {
     public const int Kinds = 11, Grades = 3;
 
-    static readonly Ramp Iron = Ramp.Of("#9098a8"), Silver = Ramp.Of("#c0d4e4"), Horn = Ramp.Of("#d8b888"), Quill = Ramp.Of("#5890e0"),
+    static readonly Ramp Silver = Ramp.Of("#c0d4e4"), Horn = Ramp.Of("#d8b888"), Quill = Ramp.Of("#5890e0"),
         Amber = Ramp.Of("#f0902c"), Scale = Ramp.Of("#4cb08c"),
         Root = Ramp.Of("#e0707c");
+    static readonly Ramp[] Glass = [Ramp.Of("#a8c0d0"), Ramp.Of("#84c4ec"), Gold];
 
     public static SKBitmap Of(int kind, int grade)
     {
@@ -16,7 +17,7 @@ public static class Ores
         s.Turn(0, 16, 17, k, k);
         switch (kind)
         {
-            case 0: Ingots(s, grade); break;
+            case 0: Splinters(s, grade); break;
             case 1: Claw(s); break;
             case 2: Feather(s); break;
             case 3: Shell(s); break;
@@ -34,14 +35,18 @@ public static class Ores
         return s.Finish();
     }
 
-    static void Ingots(Sketch s, int grade)
+    /// <summary>Broken glass, pointed at both ends; the better ones are more and bluer, and in the end full of light.</summary>
+    static void Splinters(Sketch s, int grade)
     {
-        var metal = grade == 0 ? Iron : grade == 1 ? Silver : Gold;
-        void Bar(float x, float y) => s.Layer().Facet(metal, 2, x, y + 4, x + 14, y + 4, x + 16, y + 11, x - 2, y + 11)
-            .Facet(metal, 4, x + 1, y, x + 13, y, x + 14, y + 4, x, y + 4).Facet(metal, 1, x + 12, y + 4, x + 14, y + 4, x + 16, y + 11, x + 13, y + 11);
-        if (grade == 2) { Bar(2, 18); Bar(16, 18); Bar(9, 6); }
-        else if (grade == 1) { Bar(4, 17); Bar(13, 8); }
-        else Bar(9, 12);
+        if (grade == 2) Splinter(25, 20, 0.62f);
+        if (grade > 0) Splinter(7, 19, 0.66f);
+        Splinter(16, 16, 1);
+
+        void Splinter(float x, float y, float k) => s.Layer().Facet(Glass[grade], 2, x + 4 * k, y - 15 * k, x + 9 * k, y - 5 * k, x + 5 * k, y + 8 * k, x - 4 * k, y + 15 * k,
+                x - 9 * k, y + 4 * k, x - 5 * k, y - 7 * k)
+            .Facet(Glass[grade], 4, x + 4 * k, y - 15 * k, x - 1 * k, y - 3 * k, x - 4 * k, y + 15 * k, x - 9 * k, y + 4 * k, x - 5 * k, y - 7 * k)
+            .Facet(Glass[grade], 3, x + 4 * k, y - 15 * k, x + 3 * k, y - 2 * k, x - 4 * k, y + 15 * k, x - 1 * k, y - 3 * k)
+            .Facet(Glass[grade], 1, x + 9 * k, y - 5 * k, x + 5 * k, y + 8 * k, x - 4 * k, y + 15 * k, x + 4 * k, y + 1 * k);
     }
 
     static void Claw(Sketch s)

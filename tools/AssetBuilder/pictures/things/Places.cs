@@ -80,21 +80,31 @@ public static class Places
     }
 
     /// <summary>Logs in a ring of stones, under a tall fire.</summary>
-    public static SKBitmap Bonfire(float time)
+    public static SKBitmap Bonfire(float time) => Bonfire(time, Stone, false);
+
+    /// <summary>The same of other stones, snowed in or not, and with what lies beside them there.</summary>
+    public static SKBitmap Bonfire(float time, Ramp stone, bool isSnowy, Action<Sketch>? beside = null)
     {
         var picture = new SKBitmap(64, 76, SKColorType.Rgba8888, SKAlphaType.Unpremul);
         var foot = new Sketch(64, 76).Flat(0.2f);
-        foreach (var (x, y) in new[] { (14f, 60f), (24f, 56.5f), (40f, 56.5f), (50f, 60f) }) foot.Layer().Ball(Stone, x, y, 6, 4.6f);
+        foreach (var (x, y) in new[] { (14f, 60f), (24f, 56.5f), (40f, 56.5f), (50f, 60f) }) Lay(foot, x, y, 6);
         foot.Layer().Limb(Wood, 18, 64, 3.2f, 42, 55, 2.6f).Layer().Limb(Wood, 46, 64, 3.2f, 22, 55, 2.6f).Layer().Limb(Wood, 32, 68, 3.2f, 32, 54, 2.6f)
             .Stamp(Effects.Flame, 30, 56, "2332\n3443\n2332").Stamp(Effects.Flame, 24, 58, "23\n32").Stamp(Effects.Flame, 39, 58, "32\n23");
         var front = new Sketch(64, 76).Flat(0.2f);
-        foreach (var (x, y) in new[] { (10f, 66f), (54f, 66f), (20f, 70f), (44f, 70f), (32f, 71.5f) }) front.Layer().Ball(Stone, x, y, 6.4f, 4.6f);
+        foreach (var (x, y) in new[] { (10f, 66f), (54f, 66f), (20f, 70f), (44f, 70f), (32f, 71.5f) }) Lay(front, x, y, 6.4f);
+        beside?.Invoke(front);
         using var canvas = new SKCanvas(picture);
         using SKBitmap below = foot.Finish(), fire = Effects.Fire(time, Effects.Flame, 1.5f), above = front.Finish();
         canvas.DrawBitmap(below, 0, 0);
         canvas.DrawBitmap(fire, 32 - fire.Width / 2f, 66 - fire.Height);
         canvas.DrawBitmap(above, 0, 0);
         return picture;
+
+        void Lay(Sketch s, float x, float y, float wide)
+        {
+            s.Layer().Ball(stone, x, y, wide, 4.6f);
+            if (isSnowy) s.Layer(true).Ball(Linen, x - 0.5f, y - 2.4f, wide * 0.8f, 2.2f);
+        }
     }
 
     /// <summary>A standing torch; its flame is an effect of its own, set on the bowl.</summary>

@@ -59,14 +59,38 @@ public static class Ruins
     }
 
     /// <summary>A piece of fence, 32 wide, that continues on both sides.</summary>
-    public static SKBitmap Fence()
+    public static SKBitmap Fence() => Fence(Wood);
+
+    public static SKBitmap Fence(Ramp wood)
     {
         var s = new Sketch(34, 26);
-        foreach (int y in new[] { 9, 16 }) s.Layer(true).Facet(Wood, 2, 1, y, 33, y, 33, y + 3, 1, y + 3).Facet(Wood, 3, 1, y, 33, y, 33, y + 1, 1, y + 1);
+        foreach (int y in new[] { 9, 16 }) s.Layer(true).Facet(wood, 2, 1, y, 33, y, 33, y + 3, 1, y + 3).Facet(wood, 3, 1, y, 33, y, 33, y + 1, 1, y + 1);
         foreach (int x in new[] { 5, 21 })
-            s.Layer().Facet(Wood, 2, x, 6, x + 3, 3, x + 6, 6, x + 6, 24, x, 24).Facet(Wood, 3, x, 6, x + 3, 3, x + 3, 24, x, 24)
+            s.Layer().Facet(wood, 2, x, 6, x + 3, 3, x + 6, 6, x + 6, 24, x, 24).Facet(wood, 3, x, 6, x + 3, 3, x + 3, 24, x, 24)
                 .Stroke(-1, x + 3, 12, x + 3, 17);
         return s.Finish();
+    }
+
+    /// <summary>Posts with a rope or a chain between them; as wide as a piece of fence.</summary>
+    public static SKBitmap RopeFence(Ramp post, Ramp rope)
+    {
+        var s = new Sketch(34, 28).Flat(0.2f);
+        foreach (int y in new[] { 9, 16 }) s.Layer().Lock(rope, 1.2f, 1.2f, 1, y + 4, 9, y + 3, 17, y, 25, y + 3, 33, y + 4);
+        s.Layer().Shape(post, 13, 7, 15, 3, 19, 3, 21, 7, 21, 26, 13, 26).Stroke(-1, 18, 8, 18, 25);
+        foreach (int y in new[] { 9, 16 }) s.Layer(true).Limb(rope, 13, y, 1.2f, 21, y, 1.2f);
+        return s.Finish();
+    }
+
+    /// <summary>Logs side by side, sharpened; as wide as a piece of fence.</summary>
+    public static SKBitmap Palisade(Ramp wood)
+    {
+        var s = new Sketch(34, 32).Flat(0.2f);
+        for (int i = 0; i < 4; i++)
+        {
+            int x = 1 + i * 8, top = 4 + i * 5 % 3;
+            s.Layer().Shape(wood, x, top + 6, x + 4, top, x + 8, top + 6, x + 8, 30, x, 30).Stroke(-1, x + 5, top + 8, x + 5, 28);
+        }
+        return s.Layer(true).Facet(Leather, 2, 1, 16, 33, 16, 33, 19, 1, 19).Finish();
     }
 
     public static SKBitmap Sign()

@@ -94,6 +94,29 @@ public static class Village
                 .Facet(Ramp.Of(color), 1, x + 2, 38, x + 6, 38, x, 47);
     }
 
+    /// <summary>An open case on a draped table, with a ring for a sign: nobody takes it for a fruit stall.</summary>
+    public static SKBitmap JewelCase(Ramp cloth, Ramp lining)
+    {
+        var s = new Sketch(88, 92).Flat(0.3f);
+        s.Layer().Blob(Wood, 12, 58, 11, 32, 22, 18, 44, 13, 66, 18, 77, 32, 76, 58).Stroke(1, 16, 32, 26, 21, 44, 16);
+        s.Layer(true).Blob(lining, 17, 58, 16, 35, 25, 23, 44, 19, 63, 23, 72, 35, 71, 58);
+        foreach (int x in new[] { 30, 44, 58 }) s.Stroke(-1, x, 22, x + (x - 44) / 4, 46);
+        // The ring is as large as a plate, and its stone as a fist.
+        s.Layer().Ball(Gold, 44, 35, 11, 11).Inside().Lift(-1).Ball(lining, 44, 35, 7.4f, 7.4f).Lift(0);
+        s.Layer().Facet(Effects.Frost, 2, 36, 19, 40, 14, 48, 14, 52, 19, 44, 28).Facet(Effects.Frost, 4, 36, 19, 40, 14, 46, 14, 42, 19, 44, 28)
+            .Facet(Effects.Frost, 1, 47, 19, 52, 19, 44, 28);
+        s.Layer().Shape(cloth, 5, 55, 83, 55, 86, 88, 2, 88);
+        for (int x = 10; x < 84; x += 11) s.Stroke(-1, x, 66, x + (x - 44) / 12, 87).Stroke(1, x + 4, 66, x + 4 + (x - 44) / 12, 86);
+        s.Inside().Facet(Gold, 2, 0, 82, 88, 82, 88, 85, 0, 85).Facet(Gold, 3, 0, 82, 50, 82, 50, 83, 0, 83);
+        s.Layer().Shape(lining, 8, 50, 80, 50, 84, 64, 4, 64).Inside().Facet(lining, 3, 8, 50, 80, 50, 81, 56, 7, 56);
+        foreach (var (x, color) in new[] { (15f, "#58c8e8"), (73f, "#70d090") })
+            s.Layer().Ball(Gold, x, 58, 5, 4.4f).Inside().Lift(-1).Ball(lining, x, 58.5f, 2.6f, 2.2f).Lift(0).Layer().Ball(Ramp.Of(color), x, 53, 3, 2.7f);
+        foreach (var (x, color) in new[] { (30f, "#e878a8"), (44f, "#f0c848"), (58f, "#8c78e8") })
+            s.Layer().Facet(Ramp.Of(color), 3, x - 6, 53, x - 3, 49, x + 3, 49, x + 6, 53, x, 62).Facet(Ramp.Of(color), 4, x - 6, 53, x - 3, 49, x + 1, 49, x - 1, 53)
+                .Facet(Ramp.Of(color), 1, x + 2, 53, x + 6, 53, x, 62);
+        return s.Finish();
+    }
+
     public static SKBitmap Well()
     {
         var s = new Sketch(56, 66).Flat(0.3f);

@@ -141,6 +141,19 @@ public class HudTests
     }
 
     [Fact]
+    public void What_a_stored_thing_can_do_may_be_read()
+    {
+        GameData.current.storage.items.Add(ParameterMaster.makeWeapon(9, ItemRarity.Rare, WeaponKind.IceRod));
+        gui.open<GUIStorage>();
+        scene.steps(2);
+        var effect = find<GUIItemParameter>(static row => row.Button.IsUsable);
+        AppInput.select(effect.Object, true);
+        scene.steps(20);
+        press("AttackA");
+        Assert.IsType<GUItemDetailWindow>(GUIScreen.top);
+    }
+
+    [Fact]
     public void Behind_a_question_no_key_turns_the_page()
     {
         gui.Inventory.open();

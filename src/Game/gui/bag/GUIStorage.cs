@@ -80,14 +80,23 @@ public sealed class GUIStorage : GUIScreen
         box.refresh(filter);
         for (int i = 0; i < filters.Length; i++) marks[i].Enabled = filter == filters[i];
         marks[^1].Enabled = isSorted;
-        lit = AppInput.currentSelected is { } selected ? find(selected) : null;
+        if (!isInPanel) lit = AppInput.currentSelected is { } selected ? find(selected) : null;
         show();
     }
+
+    /// <summary>Whoever reads about an effect goes on from the thing that has it.</summary>
+    bool isInPanel => AppInput.currentSelected?.IsInside(panel.Object) == true;
 
     ItemData? find(SceneObject element) => bag.find(element) ?? box.find(element);
 
     void onSelected(SceneObject element)
     {
+        if (isInPanel)
+        {
+            moveKey.Caption.Text = TextTable.getSystem(SystemText.OK);
+            return;
+        }
+        focus.setDefault(element.Get<Control>()!);
         lit = find(element);
         show();
     }
@@ -124,7 +133,9 @@ public sealed class GUIStorage : GUIScreen
     {
         var item = lit!;
         bool isAgreed = await question.confirm($"{item.makeName()}\n{TextTable.getMessage(ScenarioMessageId.Discard_Item)}", item.getSprite(), Lifetime);
-        if (isAgreed && !item.isLocked && (bag.things.Remove(item) || box.things.Remove(item))) changed();
+        if (!isAgreed || item.isLocked || !(bag.things.Remove(item) || box.things.Remove(item))) return;
+        lit = null;
+        changed();
     }
 
     void changed()

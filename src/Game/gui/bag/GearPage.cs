@@ -143,6 +143,7 @@ sealed partial class GearPage : ScreenPage
         if (element.Get<GuiItem>() is { } cell)
         {
             lit = cell;
+            focus.setDefault(cell.Button); // whoever reads about an effect comes back to it
             if (AppInput.isByKeys && selection.bagItem != null && list.indexOf(element) >= 0 && cell.data != selection.bagItem)
             {
                 selection.deselect(); // the keys have gone on to another

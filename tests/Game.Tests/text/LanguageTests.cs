@@ -48,6 +48,17 @@ public class LanguageTests
     }
 
     [Fact]
+    public void The_title_follows_the_language_that_was_chosen_in_its_settings()
+    {
+        world.Load(TitleScene.build);
+        steps(60);
+        speak(Language.Korean);
+        var labels = new List<Label>();
+        GUIScreen.top!.Object.GetAllBelow(labels);
+        Assert.Contains(TextTable.getSystem(SystemText.Settings), labels.Select(label => label.Text));
+    }
+
+    [Fact]
     public void A_picture_with_writing_falls_back_to_English()
     {
         SceneObject[] variants = [new("Japanese", canvas), new("English", canvas)];

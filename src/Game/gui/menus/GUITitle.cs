@@ -7,6 +7,7 @@ public sealed class GUITitle : GUIScreen, IFades
     const int Blinks = 10;
 
     ButtonControl startButton = null!, cloudLoad = null!;
+    int language;
 
     public GUIFade Fade { get; set; } = null!;
 
@@ -18,6 +19,7 @@ public sealed class GUITitle : GUIScreen, IFades
 
     protected override void build(SceneObject layout)
     {
+        language = TextTable.language;
         var logo = Widgets.picture(layout, TitleSprites.logo, Grid.topLeft(24, 18, 0, 0));
         logo.SetNativeSize();
         Widgets.hero(layout, SystemManager.gameData.inventory.hero, Grid.bottomRight(140, 15, 60, 60), 1, faces: -1);
@@ -63,6 +65,7 @@ public sealed class GUITitle : GUIScreen, IFades
     protected override void update()
     {
         if (!group.Interactable) return;
+        if (language != TextTable.language) rebuild(); // he comes back from the settings
         cloudLoad.clickable = SystemManager.current.service.isAuthenticated;
         if (AppInput.Instance is { isPause: true }) startButton.clickEvent();
     }

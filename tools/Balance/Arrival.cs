@@ -1,3 +1,5 @@
+namespace Balance;
+
 /// <summary>How a player came to a place, and how he fared there.</summary>
 /// <param name="Endurance">The blows of the strength 1 that he takes from full life.</param>
 /// <param name="Earned">All gems so far.</param>

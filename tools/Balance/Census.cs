@@ -1,3 +1,5 @@
+namespace Balance;
+
 /// <summary>How often each kind is met, for whoever writes a roster.</summary>
 public static class Census
 {

@@ -1,3 +1,5 @@
+namespace Balance;
+
 /// <summary>The time played, and the short breaks in it: each one brings half as much experience again for a while.</summary>
 public sealed class Clock
 {

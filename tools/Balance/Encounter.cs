@@ -1,3 +1,5 @@
+namespace Balance;
+
 /// <summary>An enemy in a fight.</summary>
 public sealed record Foe(EnemyId Kind, EnemyKind Rates, int Level, bool IsBoss = false)
 {

@@ -1,3 +1,5 @@
+namespace Balance;
+
 /// <summary>A room as a player finds it: what waits in it, and the rooms behind its doors.</summary>
 public sealed record Room(AreaKind Kind, int Layer, CharacterFlags[] Foes, int Boxes, int Chests)
 {
@@ -7,16 +9,17 @@ public sealed record Room(AreaKind Kind, int Layer, CharacterFlags[] Foes, int B
 /// <summary>Floors by the game's own generator. Each is made once and walked by many players.</summary>
 public sealed class FloorBook
 {
-    const int Samples = 24;
-
     readonly Dictionary<(BiomeId, int), Room[][]> floors = [];
+    readonly int samples;
     readonly SeededRandom random = new(1);
     readonly LevelDataReader rooms = new();
     readonly DungeonGenerator generator;
     readonly World world = new();
 
-    public FloorBook()
+    /// <param name="samples">The floors from which each one is taken.</param>
+    public FloorBook(int samples = 24)
     {
+        this.samples = samples;
         rooms.load(File.OpenRead(Assets.PathOf(LevelDataReader.File)));
         var scene = new SceneObject("scene") { Active = true };
         scene.Add<TerrainManager>();
@@ -27,20 +30,23 @@ public sealed class FloorBook
     public Room[] Get(BiomeId region, int floor, SeededRandom chance)
     {
         if (rooms.sets[(int)region] is null) region = BiomeId.Cave; // has none of its own either
-        if (!floors.TryGetValue((region, floor), out var samples))
-            floors[(region, floor)] = samples = [.. Enumerable.Range(0, Samples).Select(seed => Make(region, floor, seed))];
-        return samples[chance.Next(0, Samples)];
+        if (!floors.TryGetValue((region, floor), out var known))
+        {
+            var place = new WMData { Biome = region, Depth = floor + 2 };
+            var look = Regions.make(place);
+            floors[(region, floor)] = known = [.. Enumerable.Range(0, samples).Select(seed => Make(look, place, floor, seed))];
+            world.Step(); // what stood on them goes
+        }
+        return known[chance.Next(0, samples)];
     }
 
     public Room LastBattle(int depth) => Fill(AreaKind.LastBattle, depth - 1, Pick(rooms.sets[0]!.lastBattleList!));
 
-    Room[] Make(BiomeId region, int floor, int seed)
+    Room[] Make(TilemapResource look, WMData place, int floor, int seed)
     {
-        var place = new WMData { Biome = region, Depth = floor + 2 };
         generator.setup(seed);
-        generator.generate(Regions.make(place), place, floor, 1, seed);
-        world.Step();
-        var made = generator.chunkList.Where(area => area.node != null).ToDictionary(area => area.node!, area => Draw(region, area));
+        generator.generate(look, place, floor, 1, seed);
+        var made = generator.chunkList.Where(area => area.node != null).ToDictionary(area => area.node!, area => Draw(place.Biome, area));
         foreach (var (node, room) in made) room.Doors.AddRange(node.links.Where(next => next != null).Select(next => made[next!]));
         return [.. made.Values.OrderBy(room => room.Kind != AreaKind.Start)];
     }

@@ -1,4 +1,8 @@
-/// <summary>How somebody plays. These are guesses about people; watch some and set them anew.</summary>
+namespace Balance;
+
+/// <summary>
+/// How somebody plays. These are guesses about people; watch some and set them anew. What they earn is what the players of written runs bring home.
+/// </summary>
 /// <param name="Strikes">Blows that land in a second of fighting, with all the running and dodging.</param>
 /// <param name="Clumsiness">The share of the blows aimed at the hero that hit.</param>
 /// <param name="Curiosity">The share of a floor's rooms that are seen.</param>

@@ -1,3 +1,5 @@
+namespace Balance;
+
 /// <summary>The hero in one player's hands: what he bears, deals, wears and learns.</summary>
 public sealed class Hero(Habits habits, Clock clock, SeededRandom random)
 {

@@ -1,3 +1,5 @@
+namespace Balance;
+
 /// <summary>One player's way through the world, place by place.</summary>
 public sealed class Journey
 {
@@ -14,6 +16,7 @@ public sealed class Journey
     readonly Loot loot;
     readonly Clock clock = new();
     float nextMine = 90;
+    WMData? lastPlace;
 
     public List<Arrival> Arrivals { get; } = [];
     public float Hours => clock.Hours;
@@ -21,7 +24,9 @@ public sealed class Journey
     public int Kills { get; private set; }
     public int Orbs => game.orbs;
     public Dictionary<string, float> Bought => village.Bought;
-    public int Left(MaterialId id) => game.inventory.getMaterial(id);
+    public List<Homecoming> Homecomings => village.Homecomings;
+    public List<Offer> Left => village.Left;
+    public int CountOf(MaterialId id) => game.inventory.getMaterial(id);
 
     public Journey(Habits habits, FloorBook floors, int last, int seed)
     {
@@ -31,6 +36,8 @@ public sealed class Journey
         loot = new Loot(hero, village, random);
         hero.Dress();
         while (!game.isCleared(last)) Master(Next());
+        Prepare();
+        Homecoming.Look(Homecomings);
     }
 
     /// <summary>The easiest place that can be seen.</summary>
@@ -60,7 +67,7 @@ public sealed class Journey
         {
             game.inventory.bag.RemoveAll(item => item.hasFlag(ItemFlag.Sealed));
             Prepare();
-            hero.HasHelp = village.Hire(place.Level);
+            hero.HasHelp = Homecomings[^1].HasHelp = village.Hire(place.Level);
         }
         hero.HasHelp = false;
         game.setCleared(place.ID, false);
@@ -80,7 +87,7 @@ public sealed class Journey
     void Prepare()
     {
         clock.Pass(habits.Rest * 60);
-        village.Visit(WorldLevel);
+        village.Visit(WorldLevel, lastPlace);
         if (random.NextDouble() < habits.Breaks) village.OpenChest(WorldLevel);
     }
 
@@ -88,6 +95,7 @@ public sealed class Journey
     {
         var run = new Run(habits, floors, hero, loot, clock, random);
         bool won = run.Try(place, level, isFirst);
+        lastPlace = place;
         Kills += run.Kills;
         return won;
     }
@@ -95,7 +103,7 @@ public sealed class Journey
     int WorldLevel => Math.Max(WorldmapResource.Data.Where(place => game.isVisited(place.ID) || game.isCleared(place.ID)).Max(place => place.Level), 1);
 
     Arrival Arrive(WMData place) => new(place, clock.Hours, hero.Level, hero.Weapon.level, hero.Endurance(place.Level), game.money, village.Earned,
-        Enumerable.Range(0, (int)MaterialId.End).Sum(id => Left((MaterialId)id)));
+        Enumerable.Range(0, (int)MaterialId.End).Sum(id => CountOf((MaterialId)id)));
 
     static HashSet<int> WayTo(int last)
     {

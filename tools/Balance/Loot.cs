@@ -1,3 +1,5 @@
+namespace Balance;
+
 /// <summary>What enemies, chests and boxes of a place give.</summary>
 public sealed class Loot(Hero hero, Village village, SeededRandom random)
 {
@@ -32,6 +34,7 @@ public sealed class Loot(Hero hero, Village village, SeededRandom random)
 
     public void OfBoss(WMData place, int level, bool isFirst)
     {
+        if (place.BossID == (int)EnemyId.Judarl) village.Earn(Chests.Hoard * ParameterMaster.getDropGems(level));
         if (isFirst) Take(level, ItemRarity.Legendary, false);
         else OfChest(level, place.isBattle ? 6 : 5, false);
     }

@@ -1,3 +1,5 @@
+namespace Balance;
+
 /// <summary>What became of many journeys, on the average.</summary>
 public static class Report
 {
@@ -22,7 +24,7 @@ public static class Report
             .Select(hours => $"{hours.Key} {hours.Average():0.0}" + (hours.Count() < journeys.Count ? $" ({100 * hours.Count() / journeys.Count} %)" : ""));
         Console.WriteLine($"bought, and at which hour: {string.Join(", ", bought)}");
         var left = Enumerable.Range(0, (int)MaterialId.End).Select(id => (MaterialId)id)
-            .Select(id => $"{(id == MaterialId.Base ? "Base" : id)} {journeys.Average(one => one.Left(id)):0}");
+            .Select(id => $"{(id == MaterialId.Base ? "Base" : id)} {journeys.Average(one => one.CountOf(id)):0}");
         Console.WriteLine($"materials left: {string.Join(", ", left.Where(text => !text.EndsWith(" 0")))}");
     }
 }

@@ -1,3 +1,5 @@
+namespace Balance;
+
 /// <summary>One way through a place, from its first floor to its end or the hero's.</summary>
 public sealed class Run(Habits habits, FloorBook floors, Hero hero, Loot loot, Clock clock, SeededRandom random)
 {

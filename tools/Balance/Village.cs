@@ -1,14 +1,22 @@
+namespace Balance;
+
 /// <summary>Between two runs: what isn't worn is sold, and the gems buy what helps most.</summary>
 public sealed class Village(Hero hero, Clock clock, SeededRandom random)
 {
     const float WorthBuying = 1.06f, MostForGear = 0.5f, MostForForge = 0.3f;
 
     readonly GameData game = GameData.current;
+    double earnedBefore;
 
     public double Earned { get; private set; }
 
     /// <summary>What was bought or made for the first time, and at which hour.</summary>
     public Dictionary<string, float> Bought { get; } = [];
+
+    public List<Homecoming> Homecomings { get; } = [];
+
+    /// <summary>What he still wants after his last visit.</summary>
+    public List<Offer> Left { get; private set; } = [];
 
     public void Earn(int gems)
     {
@@ -16,22 +24,31 @@ public sealed class Village(Hero hero, Clock clock, SeededRandom random)
         Earned += gems;
     }
 
-    bool Pay(long price, float share = 1)
+    bool Pay(long price)
     {
-        if (price > game.money * share) return false;
+        if (price > (long)game.money) return false;
         game.spendMoney((uint)price);
         return true;
     }
 
-    public void Visit(int level)
+    /// <summary>He buys what helps most for its price, but saves for what he can have after one more run like the last.</summary>
+    public void Visit(int level, WMData? after)
     {
         game.unsealBagItems();
         foreach (var found in game.inventory.bag) Earn((int)hero.TryOn(found).sellPrice);
         game.inventory.bag.Clear();
-        while (BuyUpgrade()) { }
-        BuyGear(level);
-        foreach (var item in hero.Worn.Prepend(hero.Weapon)) Forge(item);
-        if (hero.Ring is { } ring) Build(ring, ring.getEffectId(0));
+        var (stock, bought) = (Stock(level), new List<string>());
+        double soon = game.money + (Earned - earnedBefore);
+        while (Offers(stock).Where(offer => offer.Needs <= soon).MinBy(offer => offer.Rank) is { } wish && wish.Needs <= (long)game.money && Pay(wish.Price))
+        {
+            wish.Take();
+            bought.Add(wish.Name);
+            Bought.TryAdd(wish.Name, clock.Hours);
+            soon -= wish.Price;
+        }
+        Left = [.. Offers(stock)];
+        Homecomings.Add(new(after, Earned, game.money, [.. bought], Left.Where(offer => offer.Worth >= 1).MinBy(offer => offer.Needs)));
+        earnedBefore = Earned;
     }
 
     /// <summary>The chest beside the well: never a common piece, and now and then an orb.</summary>
@@ -45,61 +62,63 @@ public sealed class Village(Hero hero, Clock clock, SeededRandom random)
 
     public bool Hire(int level) => Pay(ParameterMaster.getSummonPrice(level));
 
-    /// <summary>The cheapest first, but rather what changes a fight.</summary>
-    bool BuyUpgrade()
-    {
-        int next = Enumerable.Range(0, ShopUpgrade.table.Length)
-            .Where(slot => ShopUpgrade.table[slot] is { kind: not ShopUpgradeKind.Storage } && !game.isUpgradePurchased(slot)).DefaultIfEmpty(-1).MinBy(Price);
-        if (next < 0 || !Pay(ShopUpgrade.table[next]!.price)) return false;
-        game.purchaseUpgrade(next);
-        var kind = ShopUpgrade.table[next]!.kind;
-        Bought.Add($"{kind} {game.getUpgradeLevel(kind)}", clock.Hours);
-        return true;
-
-        static float Price(int slot) => slot < 0 ? 0 : ShopUpgrade.table[slot]! switch
-        {
-            { kind: ShopUpgradeKind.Skill, price: var price } => price / 4f,
-            { kind: ShopUpgradeKind.Potion, price: var price } => price / 1.5f,
-            var other => other.price,
-        };
-    }
-
-    void BuyGear(int level)
+    List<ItemData> Stock(int level)
     {
         int shop = game.getUpgradeLevel(ShopUpgradeKind.WeaponShop);
         var stock = new List<ItemData>();
         ParameterMaster.makeShopItems(level, random.Next(), stock, 0, shop, shop + 4, 0);
-        if (hero.Ring is null && stock.Find(item => !item.isNotAccessory) is { } ring && Pay(ring.price, MostForGear))
-        {
-            hero.Ring = ring;
-            Bought.TryAdd("ring", clock.Hours);
-        }
-        foreach (var item in stock) if (hero.IsBetter(item, WorthBuying) && Pay(item.price, MostForGear)) Earn((int)hero.TryOn(item).sellPrice);
+        return stock;
     }
 
-    void Forge(ItemData item)
+    IEnumerable<Offer> Offers(List<ItemData> stock) =>
+        [.. Upgrades(), .. Gear(stock), .. hero.Worn.Prepend(hero.Weapon).SelectMany(Forge), .. hero.Ring is { } ring ? Build(ring, ring.getEffectId(0)) : []];
+
+    /// <summary>The next of each kind. What changes a fight is worth more.</summary>
+    IEnumerable<Offer> Upgrades() =>
+        from slot in Enumerable.Range(0, ShopUpgrade.table.Length)
+        where ShopUpgrade.table[slot] is { kind: not ShopUpgradeKind.Storage } && !game.isUpgradePurchased(slot)
+        group slot by ShopUpgrade.table[slot]!.kind into kind
+        let next = kind.First()
+        select new Offer($"{kind.Key} {game.getUpgradeLevel(kind.Key) + 1}", ShopUpgrade.table[next]!.price, () => game.purchaseUpgrade(next),
+            kind.Key switch { ShopUpgradeKind.Skill => 4, ShopUpgradeKind.Potion => 1.5f, _ => 1 });
+
+    IEnumerable<Offer> Gear(List<ItemData> stock)
+    {
+        foreach (var item in stock)
+            if (!item.isNotAccessory)
+            {
+                if (hero.Ring is null) yield return new("ring", item.price, () => hero.Ring = item, 2, MostForGear);
+            }
+            else if (hero.IsBetter(item, WorthBuying)) yield return new(item.slot.ToString(), item.price, () => Earn((int)hero.TryOn(item).sellPrice), 2, MostForGear);
+    }
+
+    /// <summary>What the materials are there for.</summary>
+    IEnumerable<Offer> Forge(ItemData item)
     {
         var costs = new List<(MaterialId id, int count)>();
         ParameterMaster.getForgeMaterials(costs, item);
-        if (item.isReinforceMax || costs.Any(cost => game.inventory.getMaterial(cost.id) < cost.count) || !Pay(item.forgePrice, MostForForge)) return;
-        foreach (var (id, count) in costs) game.inventory.subMaterial(id, count);
-        item.addEffect(0);
-        item.addReinforceCount();
-        Bought.TryAdd($"forged {item.reinforceCount}", clock.Hours);
+        if (item.isReinforceMax || costs.Any(cost => game.inventory.getMaterial(cost.id) < cost.count)) yield break;
+        yield return new($"forged {item.reinforceCount + 1}", item.forgePrice, () =>
+        {
+            foreach (var (id, count) in costs) game.inventory.subMaterial(id, count);
+            item.addEffect(0);
+            item.addReinforceCount();
+        }, 0.5f, MostForForge);
     }
 
-    /// <summary>Raises the ring's first effect.</summary>
-    void Build(ItemData ring, int effect)
+    /// <summary>The ring's first effect.</summary>
+    IEnumerable<Offer> Build(ItemData ring, int effect)
     {
         int level = ring.getEffectLevel(effect);
-        if (level > 3) return;
+        if (level > 3) yield break;
         int grade = level / 2 * (int)MaterialId.MaterialNum;
         var needs = ParameterMaster.accessoryEffectTable[effect].materials
-            .Select((count, i) => (id: (MaterialId)(i + grade), count: ParameterMaster.scaleByFlag(count, ring.rarity, level)));
-        if (needs.Any(need => game.inventory.getMaterial(need.id) < need.count)) return;
-        if (!Pay((long)ParameterMaster.getAccessoryBuildPrice(level, ring.rarity), MostForGear)) return;
-        foreach (var (id, count) in needs) game.inventory.subMaterial(id, count);
-        ring.addEffect(effect);
-        Bought.TryAdd($"ring's effect {level + 1}", clock.Hours);
+            .Select((count, i) => (id: (MaterialId)(i + grade), count: ParameterMaster.scaleByFlag(count, ring.rarity, level))).ToList();
+        if (needs.Any(need => game.inventory.getMaterial(need.id) < need.count)) yield break;
+        yield return new($"ring's effect {level + 1}", (long)ParameterMaster.getAccessoryBuildPrice(level, ring.rarity), () =>
+        {
+            foreach (var (id, count) in needs) game.inventory.subMaterial(id, count);
+            ring.addEffect(effect);
+        }, Share: MostForGear);
     }
 }

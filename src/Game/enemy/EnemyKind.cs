@@ -48,7 +48,7 @@ public sealed record EnemyKind(Template? Make, float HP, float Blow, int Ratio, 
         [Golem_Gem] = new(IceGolems.gem, 2.6f, 1.1f, 5, Alone),
     };
 
-    /// <summary>By their rows among the names of enemies. Each is worth about a level; only Judarl leaves nothing but his chest.</summary>
+    /// <summary>By their rows among the names of enemies. Each is worth about a level; only Judarl leaves nothing himself, but his chest holds more.</summary>
     static readonly Dictionary<int, EnemyKind> bosses = new()
     {
         [1] = new(null, 15, 1.3f, 80), [2] = new(null, 14, 1.4f, 150), [3] = new(null, 15, 1.4f, 220), [4] = new(null, 21, 1.5f, 290),

@@ -3,6 +3,9 @@ namespace app;
 /// <summary>The templates of chests.</summary>
 public static class Chests
 {
+    /// <summary>About what a run through the last field brings, in gems of its level.</summary>
+    public const int Hoard = 400;
+
     static readonly Vector3 inside = new(0, 18, 0);
 
     static readonly ParticleSettings glints = new()
@@ -37,6 +40,9 @@ public static class Chests
     /// <summary>Comes when the fight is won.</summary>
     public static SceneObject hidden() => make(TreasureBoxKind.TreasureBox, true, false);
 
+    /// <summary>The same, after somebody who leaves no gems himself.</summary>
+    public static SceneObject hoard() => make(TreasureBoxKind.TreasureBox, true, false, Hoard);
+
     /// <summary>Comes when somebody shows it.</summary>
     public static SceneObject awaited() => make(TreasureBoxKind.TreasureBox, true, true);
 
@@ -52,12 +58,12 @@ public static class Chests
         return chest;
     }
 
-    static SceneObject make(TreasureBoxKind kind, bool isHidden, bool isManual)
+    static SceneObject make(TreasureBoxKind kind, bool isHidden, bool isManual, int hoard = 0)
     {
         var chest = StandingThings.stand("TreasureBox", ThingSprites.chests[0], 40);
         chest.Add(new TreasureBox
         {
-            Sub = kind, IsHidden = isHidden, IsManualShow = isManual,
+            Sub = kind, IsHidden = isHidden, IsManualShow = isManual, Hoard = hoard,
             Light = spray(chest, "Light", burst, false), Particle = spray(chest, "Particle", glints, true), Curse = spray(chest, "Curse", curse, true),
             Lighting = new SceneObject("Lighting", chest) { LocalPosition = inside }
                 .Add(new SpriteRenderer { Sprite = Assets.Get(ThingSprites.glow), Shines = true }),

@@ -27,7 +27,7 @@ public sealed partial class TreasureBox
         {
             var template = ParameterMaster.makeGearRecord(level, rarity, treasureSeed, GearKind.Equipment);
             contents.Add(new TreasureEquipmentContent(template, sealRare: !isCursed && !IsHidden));
-            ParameterMaster.addGemReward(ParameterMaster.getTreasureGems(level, rarity), contents);
+            ParameterMaster.addGemReward(ParameterMaster.getTreasureGems(level, rarity) + Hoard * ParameterMaster.getDropGems(level), contents);
         }
     }
 

@@ -12,6 +12,7 @@ sealed class RunShopper(bool shoots, bool forges)
 
     public void visit(int level)
     {
+        ulong brought = game.money;
         game.unsealBagItems();
         foreach (var found in game.inventory.bag.ToArray())
         {
@@ -19,16 +20,27 @@ sealed class RunShopper(bool shoots, bool forges)
             else game.addMoney(found.sellPrice);
             game.inventory.bag.Remove(found);
         }
+        ulong sold = game.money;
+        var bought = new List<string>();
         for (int slot = 0; slot < ShopUpgrade.table.Length; slot++)
             if (ShopUpgrade.table[slot] is { kind: not ShopUpgradeKind.Storage } offer && !game.isUpgradePurchased(slot) && pay((uint)offer.price))
+            {
                 game.purchaseUpgrade(slot);
+                bought.Add($"{offer.kind} for {offer.price}");
+            }
         var stock = new List<ItemData>();
         int tier = game.getUpgradeLevel(ShopUpgradeKind.WeaponShop);
         ParameterMaster.makeShopItems(level, RandomUtil.shared.Next(), stock, (int)BiomeId.Default, tier, tier + 4, 0);
-        foreach (var item in stock) if (isBetter(item, WorthBuying) && pay(item.price, MostForGear)) wear(item);
-        if (!forges) return;
-        foreach (var slot in new[] { EquipSlot.WeaponA, EquipSlot.Armor, EquipSlot.Helm, EquipSlot.Boots })
-            if (hero.getEquipment(slot) is { } item) forge(item);
+        foreach (var item in stock)
+        {
+            if (!isBetter(item, WorthBuying) || !pay(item.price, MostForGear)) continue;
+            wear(item);
+            bought.Add($"{item.slot} for {item.price}");
+        }
+        if (forges)
+            foreach (var slot in new[] { EquipSlot.WeaponA, EquipSlot.Armor, EquipSlot.Helm, EquipSlot.Boots })
+                if (hero.getEquipment(slot) is { } item) forge(item);
+        Log.Info("Run", $"Brought {brought} gems home, sold for {(long)sold - (long)brought}, bought {string.Join(", ", bought)}, keeps {game.money}");
     }
 
     bool pay(uint price, float share = 1)

@@ -20,7 +20,9 @@ partial class GameData
     public int getUpgradeLevel(ShopUpgradeKind kind) => upgradeLevels[(int)kind];
     public bool hasUpgrade(ShopUpgradeKind kind) => getUpgradeLevel(kind) > 0;
 
-    public int potionCapacity => getUpgradeLevel(ShopUpgradeKind.Potion) + 1;
-    public int bagCapacity => getUpgradeLevel(ShopUpgradeKind.Inventory) * 4 + 14;
-    public int storageCapacity => getUpgradeLevel(ShopUpgradeKind.Storage) * 10 + 100;
+    public int potionCapacity => getAmount(ShopUpgradeKind.Potion);
+    public int bagCapacity => getAmount(ShopUpgradeKind.Inventory);
+    public int storageCapacity => getAmount(ShopUpgradeKind.Storage);
+
+    int getAmount(ShopUpgradeKind kind) => ShopUpgrade.amountAt(kind, getUpgradeLevel(kind))!.Value;
 }

@@ -16,6 +16,18 @@ public sealed record ShopUpgrade(ShopUpgradeKind kind, int price = 100)
         (40, ShopUpgradeKind.WeaponShop, [500, 5000]),
         (51, ShopUpgradeKind.OreShop, [3000, 30000, 150000, 500000]));
 
+    /// <summary>What one has at a level of it; none where it can only be had or not.</summary>
+    public static int? amountAt(ShopUpgradeKind kind, int level) => kind switch
+    {
+        ShopUpgradeKind.Potion => 1 + level,
+        ShopUpgradeKind.Inventory => 14 + 4 * level,
+        ShopUpgradeKind.Storage => 100 + 10 * level,
+        ShopUpgradeKind.Skill => level,
+        ShopUpgradeKind.WeaponShop => 4 + level,
+        ShopUpgradeKind.OreShop => OreTrade.capacityAt(level),
+        _ => null,
+    };
+
     /// <summary>A kind's level is the number of its bought slots, whatever their order.</summary>
     public static void countByKind(ulong mask, int[] levels)
     {

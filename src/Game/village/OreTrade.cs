@@ -7,14 +7,17 @@ public static class OreTrade
     const int Draws = 3;
 
     /// <summary>By the level of his trade: how much fits his shelf, and the share of plain shards among it.</summary>
-    static readonly (int Capacity, float LowShare)[] levels = [(10, 1), (20, 1), (30, 0.9f), (40, 0.7f)];
+    static readonly (int Capacity, float LowShare)[] levels = [(10, 1), (20, 1), (30, 0.9f), (40, 0.7f), (50, 0.5f)];
 
     static GameData game => SystemManager.gameData;
-    static (int Capacity, float LowShare) level => levels[Math.Min(game.getUpgradeLevel(ShopUpgradeKind.OreShop), levels.Length - 1)];
+    static (int Capacity, float LowShare) level => levelOf(game.getUpgradeLevel(ShopUpgradeKind.OreShop));
 
     public static int capacity => level.Capacity;
+    public static int capacityAt(int upgrades) => levelOf(upgrades).Capacity;
 
     public static int getAccrued(long now) => (int)(Math.Min((now - game.oreShopTime) / FullSeconds, 1) * capacity);
+
+    static (int Capacity, float LowShare) levelOf(int upgrades) => levels[Math.Min(upgrades, levels.Length - 1)];
 
     /// <summary>Takes it all. Half of each class is its plain material.</summary>
     public static Dictionary<MaterialId, int> collect(long now, SeededRandom random)

@@ -176,7 +176,7 @@ public static class Sanctuary
         var stove = tall("Stove", ScenerySprites.stove, 110);
         stove.Add(new Lamp { Radius = 110, Color = fireGlow, Flickers = true });
         smoke(stove, -7, 80, white);
-        return with(stove, true, NPCId.FoodShop, 74, -12, true);
+        return with(stove, true, NPCId.FoodShop, 74, -12, true, static () => GUIManager.Instance?.dispFood());
     }
 
     /// <summary>Kobb has moved in below, where there is less sky, and sells what he digs up.</summary>

@@ -81,5 +81,8 @@ public enum SystemText
     LeaveFirstSteps = 259,
 
     // Shops where there is nothing for the hero yet
-    NoRings = 265, NoGoods, StillDigging,
+    NoRings = 265, NoGoods, StillDigging, EarlierStep,
+
+    // The summoning circle
+    HasCompanion,
 }

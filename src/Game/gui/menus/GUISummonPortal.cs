@@ -22,7 +22,8 @@ public sealed class GUISummonPortal : Component
     static GameData game => SystemManager.gameData;
     static int level => GameManager.Instance?.stageLevel ?? 1;
     static uint price => GameManager.stageData == null ? NotForSale : (uint)ParameterMaster.getSummonPrice(level);
-    static bool canPay => game.inventory.companionCount == 0 && game.money >= price;
+    static bool isAccompanied => game.inventory.companionCount > 0;
+    static bool canPay => !isAccompanied && game.money >= price;
 
     public static GUISummonPortal add(SceneObject screens)
     {
@@ -37,7 +38,7 @@ public sealed class GUISummonPortal : Component
     public void open()
     {
         MessageBox.register(onYes, cancel);
-        MessageBox.text = TextTable.getMessage(ScenarioMessageId.Summon_Portal);
+        MessageBox.text = isAccompanied ? TextTable.getSystem(SystemText.HasCompanion) : TextTable.getMessage(ScenarioMessageId.Summon_Portal);
         MessageBox.picture = Assets.Get(ThingSprites.portals[2]);
         MessageBox.buttonYes.text = $"{TextTable.getSystem(SystemText.Yes)} {(game.money < price ? $"<color=red>{price}</color>" : price)}";
         MessageBox.buttonYes.clickable = canPay;

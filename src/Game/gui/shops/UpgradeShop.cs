@@ -7,7 +7,7 @@ public abstract class UpgradeShop : GUIScreen
 
     PickList<UpgradeOffer> pick = null!;
     Image icon = null!;
-    Label speech = null!, name = null!, text = null!;
+    Label speech = null!, name = null!, text = null!, change = null!;
     ButtonControl purchaseButton = null!;
     Figures price = null!;
 
@@ -55,6 +55,7 @@ public abstract class UpgradeShop : GUIScreen
         Widgets.picture(well, InterfaceSprites.divider, Grid.top(0, 94, 130, 5));
         text = Widgets.label(well, "", Grid.top(0, 106, 142, 90));
         text.Rise = 1;
+        change = Widgets.label(well, "", Grid.bottom(0, 8, 142, 16), Inks.Title, TextAlign.Center);
         purchaseButton = Widgets.button(window, TextTable.getSystem(SystemText.Buy), Grid.topLeft(442, 222, 162, 34), InterfaceSprites.gem, 11);
         purchaseButton.onClicked = () => Run(purchase);
         price = Widgets.figures(purchaseButton.Object, "", Grid.fill(12), TextAlign.Right);
@@ -70,31 +71,33 @@ public abstract class UpgradeShop : GUIScreen
     void fill(PooledObject row, int index)
     {
         var offer = pick.prepare(row, index);
-        string title = TextTable.getCommonItem(offer.kind, TextTable.name);
-        if (offer.slot == null) ((ListRow)row).initialize(IconSprites.upgrades[(int)offer.kind], title, "---", () => pick.onClicked(offer), color: Inks.off);
+        if (offer.slot == null) ((ListRow)row).initialize(IconSprites.upgrades[(int)offer.kind], offer.name, "---", () => pick.onClicked(offer), color: Inks.off);
         else
-            ((ListRow)row).initialize(IconSprites.upgrades[(int)offer.kind], title, $"{offer.price}", () => pick.onClicked(offer), InterfaceSprites.gem,
-                game.money < offer.price ? Inks.worse : Inks.gold);
+            ((ListRow)row).initialize(IconSprites.upgrades[(int)offer.kind], offer.name, $"{offer.price}", () => pick.onClicked(offer), InterfaceSprites.gem,
+                !offer.isNext ? Inks.off : game.money < offer.price ? Inks.worse : Inks.gold);
     }
 
     void show(UpgradeOffer? offer)
     {
         purchaseButton.clickable = canBuy(offer);
-        ShopKeeper.say(speech, offer is { slot: not null } && !canBuy(offer) ? ScenarioMessageId.Shop_Common : ScenarioMessageId.General_Shop_00);
+        ShopKeeper.say(speech, offer is { slot: not null, isNext: false } ? TextTable.getSystem(SystemText.EarlierStep)
+            : TextTable.getMessage(offer is { slot: not null } && !canBuy(offer) ? ScenarioMessageId.Shop_Common : ScenarioMessageId.General_Shop_00));
         icon.Enabled = offer != null;
         if (offer == null)
         {
-            name.Text = text.Text = price.Text = "";
+            name.Text = text.Text = change.Text = price.Text = "";
             return;
         }
         icon.Sprite = Assets.Get(IconSprites.upgrades[(int)offer.kind]);
-        name.Text = TextTable.getCommonItem(offer.kind, TextTable.name);
+        name.Text = offer.name;
         text.Text = offer.slot == null ? TextTable.getSystem(SystemText.FullyUpgraded) : TextTable.getCommonItem(offer.kind, TextTable.description);
+        change.Text = offer.isNext && ShopUpgrade.amountAt(offer.kind, game.getUpgradeLevel(offer.kind)) is { } now
+            ? $"{now} → <color=cyan>{ShopUpgrade.amountAt(offer.kind, game.getUpgradeLevel(offer.kind) + 1)}</color>" : "";
         price.Text = offer.slot == null ? "---" : $"{offer.price}";
         price.Color = canBuy(offer) ? Vector4.One : Inks.worse;
     }
 
-    static bool canBuy(UpgradeOffer? offer) => offer is { slot: not null } && game.money >= offer.price;
+    static bool canBuy(UpgradeOffer? offer) => offer is { isNext: true } && game.money >= offer.price;
 
     async Task purchase()
     {

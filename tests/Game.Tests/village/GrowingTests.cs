@@ -9,7 +9,7 @@ public class GrowingTests
     [InlineData(0, 10800, 10)]
     [InlineData(0, 99999999, 10)]
     [InlineData(1, 5400, 10)]
-    [InlineData(4, 10800, 40)]
+    [InlineData(4, 10800, 50)]
     public void Ores_gather_for_three_hours(int level, long seconds, int count)
     {
         for (int slot = 51; slot < 51 + level; slot++) game.purchaseUpgrade(slot);

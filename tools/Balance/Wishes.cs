@@ -22,8 +22,9 @@ public static class Wishes
             Console.WriteLine($"{homes.Key.ID,2} {homes.Key.Biome,-16}{Mean(home => home.Keeps),8:0}  {bought,-34}{Most(homes.Select(home => home.Next?.Name ?? "nothing")),-30}"
                 + $"{Mean(home => home.Next?.Price ?? 0),10:0}{Wait(homes),6:0.0}");
         }
-        var left = journeys.SelectMany(one => one.Left).GroupBy(offer => offer.Name, offer => offer.Price).OrderBy(prices => prices.Average());
-        Console.WriteLine($"left to want in the end: {string.Join(", ", left.Where(prices => 2 * prices.Count() > journeys.Count).Select(prices => $"{prices.Key} {prices.Average():0}"))}");
+        var left = journeys.SelectMany(one => one.Left).GroupBy(offer => offer.Name, offer => offer.Price).Where(prices => 2 * prices.Count() > journeys.Count)
+            .OrderBy(prices => prices.Average()).Select(prices => $"{prices.Key} {prices.Average():0}");
+        Console.WriteLine($"left to want in the end: {string.Join(", ", left)}");
     }
 
     static string Most(IEnumerable<string> names) =>

@@ -18,6 +18,15 @@ public sealed partial class SystemManager
         cloudCooldown = CloudWait;
     }
 
+    /// <summary>
+    /// What happens between two floors. On a floor nothing is written down by itself: the run would go on from where it was entered, and all that was
+    /// found there could be found again.
+    /// </summary>
+    public void requestSaveAtRest()
+    {
+        if (GameManager.Instance is not { GameMode: GameMode.Dungeon or GameMode.Boss }) requestSave();
+    }
+
     public void saveConfig() => saves?.config.save(configuration);
 
     /// <summary>Remembers where the run stands, so that it can go on after the game was closed.</summary>

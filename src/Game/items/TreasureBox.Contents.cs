@@ -9,13 +9,15 @@ public sealed partial class TreasureBox
 
     readonly List<TreasureContent> contents = [];
 
+    static bool isWonAgain => GameManager.stageData is { isCleared: true };
+
     /// <summary>Whoever wins a boss's place for the first time finds something legendary.</summary>
     void rollHidden()
     {
         if (GameManager.Instance is not { } game) return;
         level = game.stageLevel_Layer;
         int set = SystemManager.current.layer < 2 ? ChestRarity.earlyHidden : ChestRarity.lateHidden;
-        rarity = GameManager.stageData is { isCleared: true } ? ChestRarity.pick(game.dungeonRandom, set) : ItemRarity.Legendary;
+        rarity = isWonAgain ? ChestRarity.pick(game.dungeonRandom, set) : ItemRarity.Legendary;
         treasureSeed = game.dungeonRandom.Next();
     }
 
@@ -27,7 +29,8 @@ public sealed partial class TreasureBox
         {
             var template = ParameterMaster.makeGearRecord(level, rarity, treasureSeed, GearKind.Equipment);
             contents.Add(new TreasureEquipmentContent(template, sealRare: !isCursed && !IsHidden));
-            ParameterMaster.addGemReward(ParameterMaster.getTreasureGems(level, rarity) + Hoard * ParameterMaster.getDropGems(level), contents);
+            int hoard = isWonAgain ? 0 : Hoard * ParameterMaster.getDropGems(level);
+            ParameterMaster.addGemReward(ParameterMaster.getTreasureGems(level, rarity) + hoard, contents);
         }
     }
 

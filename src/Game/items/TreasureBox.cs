@@ -29,7 +29,7 @@ public sealed partial class TreasureBox : InteractableBase
     /// <summary>A hidden one waits for <see cref="show"/>, not for the end of all enemies.</summary>
     public bool IsManualShow { get; init; }
 
-    /// <summary>So many gems more, each worth what falls at its level.</summary>
+    /// <summary>For whoever wins its place for the first time: so many gems more, each worth what falls at its level.</summary>
     public int Hoard { get; init; }
 
     public int level { get; set; } = 1;

@@ -52,14 +52,14 @@ public sealed class GUICommonMenu : GUIScreen
     protected override void OnShow()
     {
         base.OnShow();
-        SystemManager.current.requestSave();
+        SystemManager.current.requestSaveAtRest();
     }
 
     public override void close()
     {
         if (!isOpen) return;
         base.close();
-        SystemManager.current.requestSave();
+        SystemManager.current.requestSaveAtRest();
     }
 
     /// <summary>Nobody walks off while it is dark.</summary>

@@ -92,7 +92,7 @@ public sealed class GUISetting : GUIScreen
     void speak(int language)
     {
         TextTable.language = language;
-        SystemManager.Instance?.requestSave();
+        SystemManager.Instance?.requestSaveAtRest();
         rebuild();
     }
 

@@ -32,7 +32,7 @@ public sealed class GUIItemShop : TabScreen
         if (!isOpen) return;
         base.close();
         game?.isShop = false;
-        SystemManager.current.requestSave();
+        SystemManager.current.requestSaveAtRest();
         SEManager.Instance?.RequestSE(SE.shopCloses);
     }
 }

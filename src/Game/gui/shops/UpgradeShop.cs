@@ -71,7 +71,8 @@ public abstract class UpgradeShop : GUIScreen
     void fill(PooledObject row, int index)
     {
         var offer = pick.prepare(row, index);
-        if (offer.slot == null) ((ListRow)row).initialize(IconSprites.upgrades[(int)offer.kind], offer.name, "---", () => pick.onClicked(offer), color: Inks.off);
+        if (offer.slot == null)
+            ((ListRow)row).initialize(IconSprites.upgrades[(int)offer.kind], offer.name, "---", () => pick.onClicked(offer), color: Inks.off);
         else
             ((ListRow)row).initialize(IconSprites.upgrades[(int)offer.kind], offer.name, $"{offer.price}", () => pick.onClicked(offer), InterfaceSprites.gem,
                 !offer.isNext ? Inks.off : game.money < offer.price ? Inks.worse : Inks.gold);

@@ -28,12 +28,12 @@ public abstract partial class Character
     }
 
     /// <summary>For who is large: see-through while the hero stands behind it, so far to both sides and from so low to so high above its place.</summary>
-    protected void uncoverHero(float aside, float low, float high)
+    protected void uncoverHero(float aside, float low, float high, float seeThrough = 0.5f)
     {
-        const float seeThrough = 0.5f, step = 0.06f;
+        const float step = 0.06f;
         bool hides = GameManager.Instance?.primaryPlayer is { } hero && MathF.Abs(hero.position.X - position.X) < aside
             && hero.position.Y > position.Y + low && hero.position.Y < position.Y + high;
-        setAlpha(alpha + Math.Clamp((hides ? seeThrough : 1) - alpha, -step, step));
+        veil += Math.Clamp((hides ? seeThrough : 1) - veil, -step, step);
     }
 
     void castShadow()

@@ -107,9 +107,8 @@ public sealed class EnemyFrostBossBody : Character
     protected override void OnUpdate()
     {
         base.OnUpdate();
-        if (isDead) return;
-        requestCollider(Body);
         uncoverHero(44, -46, 76);
+        if (!isDead) requestCollider(Body);
     }
 
     void spin(float targetSpeed)

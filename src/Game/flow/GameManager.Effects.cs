@@ -61,7 +61,7 @@ public sealed partial class GameManager
         if (PooledObjects.get<SpriteAnimation>(PoolKind.HitEffect, MostFlashes) is not { } effect) return null;
         effect.Object.Position = position;
         effect.Object.LocalEuler = new(0, 0, MathUtil.toDegrees(angle));
-        effect.defaultColor = Vector4.One;
+        effect.dye(Vector4.One);
         effect.playOnce(work);
         return effect;
     }
@@ -69,7 +69,7 @@ public sealed partial class GameManager
     public SpriteAnimation? requestSlash(Vector4 color)
     {
         var slash = PooledObjects.get<SpriteAnimation>(PoolKind.Slash, MostFlashes);
-        if (slash != null) slash.defaultColor = color;
+        slash?.dye(color);
         return slash;
     }
 

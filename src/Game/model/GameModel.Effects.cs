@@ -56,7 +56,7 @@ public abstract partial class GameModel
     public void playHitSpark(Vector3 position, ItemData? item, AttackElement element)
     {
         if (SystemManager.config.isFlag(ConfigFlag.LiteMode)) return;
-        if (GameManager.Instance?.requestHitEffect(position, 0, HitSprite.Spark) is { } spark) spark.defaultColor = sparkColor(item, (BadStatus)element);
+        GameManager.Instance?.requestHitEffect(position, 0, HitSprite.Spark)?.dye(sparkColor(item, (BadStatus)element));
     }
 
     static Vector4 sparkColor(ItemData? item, BadStatus element)

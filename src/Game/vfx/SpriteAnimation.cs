@@ -4,6 +4,8 @@ namespace app.vfx;
 [Runs(Phase.Effects)]
 public sealed class SpriteAnimation : PooledObject
 {
+    const float CoolRim = 0.585f, DyedSaturation = 1.9f;
+
     int frameIndex;
     float elapsed, fadeElapsed;
     bool isFading;
@@ -34,6 +36,19 @@ public sealed class SpriteAnimation : PooledObject
             if (sprite != null) sprite.Color = value;
         }
     }
+
+    /// <summary>For white light with a cool rim: the rim takes the hue of the color, and the heart stays white.</summary>
+    public void dye(Vector4 tint)
+    {
+        if (sprite == null) return;
+        bool isPlain = tint.X == tint.Y && tint.Y == tint.Z;
+        (sprite.Hue, sprite.Saturation) = isPlain ? (0, 1) : (hueOf(tint) - CoolRim, DyedSaturation);
+        defaultColor = new(1, 1, 1, tint.W);
+    }
+
+    /// <summary>The share of the color circle, from red on.</summary>
+    static float hueOf(Vector4 color) =>
+        MathF.Atan2(MathF.Sqrt(3) * (color.Y - color.Z), 2 * color.X - color.Y - color.Z) / MathF.Tau;
 
     public void play()
     {

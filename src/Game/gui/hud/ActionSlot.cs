@@ -6,11 +6,12 @@ namespace app.gui;
 /// </summary>
 public sealed class ActionSlot : Component
 {
-    const float Side = 42, Inner = 34, Swell = 0.15f, SwellFrames = 10;
+    const float Side = 42, Inner = 34, Swell = 0.15f, SwellFrames = 10, LockedAlpha = 0.5f;
 
-    static readonly Vector4 shade = new(0.05f, 0.04f, 0.14f, 0.6f), ready = new(1, 0.93f, 0.6f, 1), faint = new(0.55f, 0.55f, 0.85f, 0.4f);
+    static readonly Vector4 shade = new(0.05f, 0.04f, 0.14f, 0.6f), ready = new(1, 0.93f, 0.6f, 1), faint = new(0.6f, 0.6f, 0.9f, 0.45f);
 
     Image icon = null!, dark = null!, edge = null!, ring = null!;
+    SceneObject key = null!;
     float charge = -1, swell;
 
     public required Image Frame { get; init; }
@@ -24,11 +25,12 @@ public sealed class ActionSlot : Component
         var slot = frame.Object.Add(new ActionSlot { Frame = frame });
         slot.ring = Widgets.picture(frame.Object, InterfaceSprites.halo, Grid.fill(-6));
         slot.icon = Widgets.picture(frame.Object, InterfaceSprites.padSigns[0], Grid.middle(0, 0, 32, 32));
+        slot.icon.SetNativeSize();
         slot.dark = plain("Missing", Grid.fill(4), shade);
         slot.dark.Fill = FillKind.FromTop;
         slot.edge = plain("Edge", Grid.bottom(0, 4, Inner, 1), ready);
         slot.ring.CatchesPointer = slot.icon.CatchesPointer = false;
-        Widgets.key(frame.Object, action, Grid.bottom(0, -14, 18, 19));
+        slot.key = Widgets.key(frame.Object, action, Grid.bottom(0, -14, 18, 19)).Object;
         return slot;
 
         Image plain(string name, Rect rect, Vector4 color)
@@ -39,17 +41,17 @@ public sealed class ActionSlot : Component
         }
     }
 
-    /// <summary>What he hasn't learned yet.</summary>
+    /// <summary>What he hasn't learned yet stays in the background, and no key is named for it.</summary>
     public void lockUp(Sprite sign)
     {
         show(InterfaceSprites.emptyAction, sign);
-        icon.Color = faint;
+        (Frame.Alpha, icon.Color, key.Active) = (LockedAlpha, faint, false);
     }
 
     /// <summary>Something that needs no charge is shown without a gauge.</summary>
     public void show(SpriteId frame, Sprite? picture, float? charge = null)
     {
-        (Frame.Sprite, icon.Color) = (Assets.Get(frame), Vector4.One);
+        (Frame.Sprite, Frame.Alpha, icon.Color, key.Active) = (Assets.Get(frame), 1, Vector4.One, true);
         if (icon.Sprite != picture)
         {
             icon.Sprite = picture;

@@ -22,7 +22,7 @@ public static class EffectSheets
             Play("hit" + name, 7, 2, t => draw(t, 56), 28, 28);
             Play("blow" + name, 8, 2, t => draw(t, 92), 46, 46);
         }
-        Play("spark", 6, 2, t => Hits.Star(t, Effects.White), 24, 24);
+        Play("spark", 6, 2, t => Hits.Star(t, Effects.Air), 24, 24);
 
         Play("explosion", 12, 3, Blasts.Explosion, 60, 60);
         Play("dust", 6, 3, t => Blasts.Puff(t, Effects.Dust), 20, 30);

@@ -87,7 +87,7 @@ public static class InterfaceSheets
         for (int i = 0; i < interactions.Length; i++) sheet.Add($"interaction{i + 1}", Icons.Balloon(interactions[i], barred[i]));
 
         // Locked, no weapon A and B, no skill A and B, ultimate, interaction.
-        sheet.Add("pad0", Icons.Full(Glyphs.Lock)).Add("pad1", Icons.Ghost(Sword)).Add("pad2", Icons.Ghost(Rod)).Add("pad3", Icons.Ghost(Swords))
+        sheet.Add("pad0", Icons.Small(Glyphs.Lock, 22)).Add("pad1", Icons.Ghost(Sword)).Add("pad2", Icons.Ghost(Rod)).Add("pad3", Icons.Ghost(Swords))
             .Add("pad4", Icons.Ghost(Burst)).Add("pad5", Icons.Full(Burst)).Add("pad6", Icons.Full(Glyphs.Hand));
         sheet.Add("dodge", Icons.Full(Dash)).Add("potion", Icons.Full(Flask)).Add("pause", Icons.Full(Glyphs.Pause)).Add("bag", Icons.Full(Bag))
             .Add("map", Icons.Full(Map)).Add("settings", Icons.Full(Gear));

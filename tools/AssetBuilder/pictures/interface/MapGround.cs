@@ -14,7 +14,7 @@ public static class MapGround
     public static string OpenSea => Ramp.Hex(Sea.Tones[1]);
 
     static readonly Ramp Sand = Ramp.Of("#e4c88c", 0.7), Rock = Ramp.Of("#8c6c64", 0.7), Sea = Ramp.Of("#2f6cac", 0.6), Pine = Ramp.Of("#3c7c58"),
-        Snow = Ramp.Of("#e4eefa", 0.7);
+        Snow = Ramp.Of("#e4eefa", 0.7), Snowfield = Ramp.Of("#98aacc", 0.4); // darker than on its floors: the light of a lit place would burn it out
 
     static readonly (Vector2 At, Region Region)[] places = [.. WorldmapPlaces.ids.Select(id =>
     {
@@ -63,7 +63,7 @@ public static class MapGround
         if (inland > 0)
         {
             if (inland < 5) return Sand.Tones[inland < 2 ? 4 : 3];
-            var field = owner[y * Width + x].Field;
+            var field = owner[y * Width + x] is { Name: not "snow", Field: var land } ? land : Snowfield;
             bool border = x + 3 < Width && y + 3 < Height && (owner[y * Width + x + 3] != owner[y * Width + x]
                 || owner[(y + 3) * Width + x] != owner[y * Width + x]);
             float patch = Noise.At(x * 0.022f, y * 0.03f) + 0.4f * Noise.At(x * 0.08f, y * 0.1f);

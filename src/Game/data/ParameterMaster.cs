@@ -13,7 +13,7 @@ public static partial class ParameterMaster
         (3, true), (4, true), (6, true), (9, false), (2, true), (9, true), (12, true), (19, true), (22, true), (25, true), (50, false),
     ];
 
-    /// <summary>Where the seven pad buttons lie until the player moves them.</summary>
+    /// <summary>Where the seven pad buttons lay at first. Today's lie where <see cref="gui.GUIButtonLayout"/> has them.</summary>
     public static readonly Vector3[] defaultPadPositions =
     [
         new(-29.1f, -29.3f, 0), new(-80, 41.955429f, 0), new(-42, 79.955429f, 0), new(-118.2f, 79.655434f, 0),

@@ -5,16 +5,6 @@ public sealed partial class GameManager
 {
     const float Below = 32;
 
-    public void revive()
-    {
-        foreach (var player in players) if (player.Exists()) player.revive();
-    }
-
-    public void recovery(float percent)
-    {
-        foreach (var player in players) if (player.Exists()) player.recovery(percent);
-    }
-
     /// <summary>Joins the party for the rest of the run.</summary>
     public void addNPC(CharacterData record, Vector3 place, int level)
     {

@@ -3,6 +3,24 @@ namespace app.manager;
 /// <summary>What concerns the whole party.</summary>
 public sealed partial class GameManager
 {
+    public void revive()
+    {
+        foreach (var player in players) if (player.Exists()) player.revive();
+    }
+
+    public void recovery(float percent)
+    {
+        foreach (var player in players) if (player.Exists()) player.recovery(percent);
+    }
+
+    /// <summary>Moves the party, or all but the hero, to a place.</summary>
+    public void warpPlayers(Vector3 place, bool skipPrimary = false, bool resetCamera = false)
+    {
+        foreach (var player in players) if (player.Exists() && !(skipPrimary && player == primaryPlayer)) player.warp(place);
+        if (resetCamera && gameCamera.Exists() && primaryPlayer is { } hero) gameCamera.reset(hero);
+        requestAppear(place);
+    }
+
     /// <summary>One potion heals everybody. It is kept while nobody needs it.</summary>
     public void applyPotion()
     {

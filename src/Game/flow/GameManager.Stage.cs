@@ -93,12 +93,4 @@ public sealed partial class GameManager
         spawnPlayer(template, 0, inventory.hero);
         if (inventory.companion is { } companion) spawnCompanion(template, companion);
     }
-
-    /// <summary>Moves the party, or all but the hero, to a place.</summary>
-    public void warpPlayers(Vector3 place, bool skipPrimary = false, bool resetCamera = false)
-    {
-        foreach (var player in players) if (player.Exists() && !(skipPrimary && player == primaryPlayer)) player.warp(place);
-        if (resetCamera && gameCamera.Exists() && primaryPlayer is { } hero) gameCamera.reset(hero);
-        requestAppear(place);
-    }
 }

@@ -12,8 +12,7 @@ public sealed class GUIFoodMenu : GUIScreen
         var (stage, window) = Widgets.largeWindow(layout, TextTable.getMessage(ScenarioMessageId.Food_Menu));
         PartyLife.add(stage);
         list = new FoodList(window, focus, Meal.eat, SystemText.Eat);
-        var keys = KeyRow.add(stage);
-        keys.add("AttackB", SystemText.Close, close, true);
+        var keys = KeyRow.add(stage, close);
         keys.add("AttackA", SystemText.Eat);
     }
 

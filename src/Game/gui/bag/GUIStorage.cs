@@ -31,8 +31,7 @@ public sealed class GUIStorage : GUIScreen
         bag = new StorageSide(window, SystemText.Bag, game.inventory.bag, game.bagCapacity, 14, 4, move);
         box = new StorageSide(window, SystemText.Storage, game.storage.items, game.storageCapacity, 206, 5, move);
         panel = Widgets.itemParameters(window, Grid.topLeft(442, 14, 162, 242));
-        var keys = KeyRow.add(stage);
-        keys.add("AttackB", SystemText.Close, close, true);
+        var keys = KeyRow.add(stage, close);
         discardKey = keys.add("SkillB", SystemText.Discard, () => Run(discard));
         lockKey = keys.add("SkillA", SystemText.Lock, toggleLock);
         moveKey = keys.add("AttackA", SystemText.ToStorage);

@@ -1,8 +1,8 @@
 namespace app.gui;
 
 /// <summary>
-/// What the keys do here, side by side along a screen's lower edge, ending at the right. A caption may change at any time. The key for Cancel steps
-/// back; whoever clicks on "Close" wants to leave.
+/// What the keys do here, side by side along a screen's lower edge, ending at the right. A caption may change at any time. The last one is always that
+/// for Cancel: it steps back, but whoever clicks on "Close" wants to leave.
 /// </summary>
 public sealed class KeyRow : Component
 {
@@ -10,21 +10,28 @@ public sealed class KeyRow : Component
 
     readonly List<KeyButton> keys = [];
 
-    public static KeyRow add(SceneObject stage)
+    public KeyButton closeKey => keys[0];
+
+    public static KeyRow add(SceneObject stage, Action close)
     {
         var row = new SceneObject("Keys", stage);
         row.Add(Grid.bottomRight(16, 3, 0, Cap + 1));
-        return row.Add(new KeyRow());
+        var made = row.Add(new KeyRow());
+        made.add("AttackB", SystemText.Close, close, true);
+        return made;
     }
 
+    /// <summary>Leaves the one that closes.</summary>
     public void clear()
     {
-        foreach (var key in keys) key.Object.Destroy();
-        keys.Clear();
+        foreach (var key in keys[1..]) key.Object.Destroy();
+        keys.RemoveRange(1, keys.Count - 1);
     }
 
     /// <summary>From the right to the left. Without an action the key is only told of.</summary>
-    public KeyButton add(string action, SystemText text, Action? onClicked = null, bool isHeardElsewhere = false)
+    public KeyButton add(string action, SystemText text, Action? onClicked = null) => add(action, text, onClicked, onClicked == null);
+
+    KeyButton add(string action, SystemText text, Action? onClicked, bool isHeardElsewhere)
     {
         var made = new SceneObject(action, Object);
         made.Add(Grid.bottomRight(0, 0, Cap, Cap));
@@ -32,7 +39,7 @@ public sealed class KeyRow : Component
         var sign = Widgets.key(made, action, Rect.At(new(0, 0.5f), 0, 0, Cap * Grid.Pixel, Cap * Grid.Pixel));
         var caption = Widgets.label(made, TextTable.getSystem(text), Rect.At(new(0, 0.5f), (Cap + Between) * Grid.Pixel, 0, 200, 14), Inks.Small);
         caption.Wraps = false;
-        var key = made.Add(new KeyButton { Action = action, Caption = caption, IsHeardElsewhere = isHeardElsewhere || onClicked == null, Target = sign.Cap });
+        var key = made.Add(new KeyButton { Action = action, Caption = caption, IsHeardElsewhere = isHeardElsewhere, Target = sign.Cap });
         key.Clicked += onClicked;
         keys.Add(key);
         return key;

@@ -23,7 +23,8 @@ public abstract class TabScreen : GUIScreen
     {
         var (stage, window) = Widgets.largeWindow(layout);
         GUIGem.addPurse(stage);
-        var keys = KeyRow.add(stage);
+        var keys = KeyRow.add(stage, close);
+        closeKey = keys.closeKey.Object;
         bool isBuilt = false;
         addBeside(stage);
         Tabs? row = null;
@@ -37,7 +38,6 @@ public abstract class TabScreen : GUIScreen
             sheet = new SceneObject("Page", window);
             sheet.Add(Rect.Fill());
             keys.clear();
-            closeKey = keys.add("AttackB", SystemText.Close, close, true).Object;
             focus.setDefault(row!.openTab); // where a page has nothing better
             page = makePage(index, new(this, sheet, keys, focus, question));
             if (isBuilt && AppInput.isByKeys) focus.selectDefault();

@@ -44,8 +44,7 @@ public sealed class GUICommonMenu : GUIScreen
             var button = Widgets.button(window, TextTable.getSystem(text), Grid.top(0, First + i * Step, Width - 36, 34), sign, 11, 22);
             button.onClicked = () => execute(offer, button);
         }
-        var keys = KeyRow.add(layout);
-        keys.add("AttackB", SystemText.Close, back, true);
+        var keys = KeyRow.add(layout, back);
         keys.add("AttackA", SystemText.OK);
     }
 

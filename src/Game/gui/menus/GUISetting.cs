@@ -40,8 +40,7 @@ public sealed class GUISetting : GUIScreen
 
         Widgets.picture(window, InterfaceSprites.divider, Grid.bottom(0, 41, 400, 5));
         addButtons(window);
-        var keys = KeyRow.add(stage);
-        keys.add("AttackB", SystemText.Close, back, true);
+        var keys = KeyRow.add(stage, back);
         keys.add("AttackA", SystemText.OK);
     }
 

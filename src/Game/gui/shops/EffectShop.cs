@@ -59,8 +59,7 @@ public abstract class EffectShop : GUIScreen
             gear.onSelected(element);
             steps.onSelected(element);
         };
-        var keys = KeyRow.add(stage);
-        keys.add("AttackB", SystemText.Close, close, true);
+        var keys = KeyRow.add(stage, close);
         keys.add("AttackA", SystemText.OK);
         shown = null;
         refresh();

@@ -25,8 +25,7 @@ public sealed class GUIAlchemy : GUIScreen
         ShopKeeper.say(ShopKeeper.add(window, NPCId.WeaponShop, NPCName.Ittetu), ScenarioMessageId.Material_Disposer);
         list = Widgets.longList(window, Grid.topLeft(152, 14, 298, 242), static () => GUIAlchemyItem.make(284, Step - 2), fill, new(0, Step), margin: 3);
         addDetail(window);
-        var keys = KeyRow.add(stage);
-        keys.add("AttackB", SystemText.Close, close, true);
+        var keys = KeyRow.add(stage, close);
         meltKey = keys.add("Potion", SystemText.Melt, () => Run(confirm));
         resetKey = keys.add("SkillB", SystemText.Reset, reset);
         allKey = keys.add("SkillA", SystemText.All, addAll);

@@ -26,8 +26,7 @@ public sealed class GUIOrbShop : GUIScreen
         for (int i = 0; i < classes.Length; i++) addClass(window, i);
         orbs = [.. Enum.GetValues<SkillKind>().Select(skill => new GUIOrbEdit(window, skill, Grid.topLeft(214, 16 + (int)skill * Step, 390, Height)))];
         foreach (var orb in orbs) orb.addButton.onClicked = () => Run(() => raise(orb));
-        var keys = KeyRow.add(stage);
-        keys.add("AttackB", SystemText.Close, close, true);
+        var keys = KeyRow.add(stage, close);
         keys.add("AttackA", SystemText.OK);
         shown = Math.Min(hero.classId, classes.Length - 1);
         reflesh();

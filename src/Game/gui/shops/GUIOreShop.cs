@@ -34,8 +34,7 @@ public sealed class GUIOreShop : GUIScreen
         count.Zoom = 2;
         collectButton = Widgets.button(window, TextTable.getSystem(SystemText.Collect), Grid.topLeft(462, 222, 142, 34), size: 11);
         collectButton.onClicked = collect;
-        var keys = KeyRow.add(stage);
-        keys.add("AttackB", SystemText.Close, close, true);
+        var keys = KeyRow.add(stage, close);
         keys.add("AttackA", SystemText.Collect);
         rows.Clear();
         update();

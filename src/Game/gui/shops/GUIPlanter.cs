@@ -33,8 +33,7 @@ public sealed class GUIPlanter : GUIScreen
         focus.onSelected = pick.onSelected;
         pick.items.AddRange(crops.Select(static food => new FoodStack(food)));
         pick.refresh();
-        var keys = KeyRow.add(stage);
-        keys.add("AttackB", SystemText.Close, close, true);
+        var keys = KeyRow.add(stage, close);
         keys.add("AttackA", SystemText.Plant);
         focus.setDefault(list.find(Math.Max(Array.FindIndex(crops, food => food == planted), 0))!.Object.Get<Control>()!);
     }

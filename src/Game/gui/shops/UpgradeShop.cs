@@ -27,8 +27,7 @@ public abstract class UpgradeShop : GUIScreen
         var list = Widgets.longList(window, Grid.topLeft(152, 14, 280, 242), static () => Widgets.listRow(266, Step - 2), fill, new(0, Step), margin: 3);
         pick = new PickList<UpgradeOffer>(list, focus, purchaseButton) { onChosen = show, onRefused = () => Widgets.refuse(speech) };
         focus.onSelected = pick.onSelected;
-        var keys = KeyRow.add(stage);
-        keys.add("AttackB", SystemText.Close, close, true);
+        var keys = KeyRow.add(stage, close);
         keys.add("AttackA", SystemText.Buy);
         refresh();
         if (pick.first is { } first) focus.setDefault(first);

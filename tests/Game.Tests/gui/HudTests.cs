@@ -154,6 +154,19 @@ public class HudTests
     }
 
     [Fact]
+    public void Who_turns_the_page_lets_go_what_he_holds()
+    {
+        GameData.current.inventory.bag.Add(ParameterMaster.makeWeapon(1, ItemRarity.Common, WeaponKind.Axe));
+        gui.Inventory.open();
+        scene.steps(20);
+        press("AttackA");
+        var tabs = gui.Inventory.Object.GetBelow<Tabs>()!;
+        Assert.False(tabs.openTab.CanBeSelected); // the keys go only where it can be worn
+        press("Dodge");
+        Assert.True(tabs.openTab.CanBeSelected);
+    }
+
+    [Fact]
     public void Behind_a_question_no_key_turns_the_page()
     {
         gui.Inventory.open();

@@ -34,6 +34,7 @@ public abstract class TabScreen : GUIScreen
 
         void showPage(int index)
         {
+            if (isBuilt) page!.back(); // what is held there is let go
             sheet?.Destroy();
             sheet = new SceneObject("Page", window);
             sheet.Add(Rect.Fill());

@@ -15,7 +15,7 @@ public sealed class BackendController : Singleton<BackendController>
         var item = new BackendObject(Character) { Id = objectId, Values = { [Data] = record.toBytes() } };
         await service.Save(item);
         owner.characterObjectId = item.Id ?? "";
-        SystemManager.current.requestSave();
+        SystemManager.current.requestSaveAtRest();
     }
 
     public Task write(DeathRecord place) => service.Save(new BackendObject(Dying)

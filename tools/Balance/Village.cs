@@ -64,9 +64,8 @@ public sealed class Village(Hero hero, Clock clock, SeededRandom random)
 
     List<ItemData> Stock(int level)
     {
-        int shop = game.getUpgradeLevel(ShopUpgradeKind.WeaponShop);
         var stock = new List<ItemData>();
-        ParameterMaster.makeShopItems(level, random.Next(), stock, 0, shop, shop + 4, 0);
+        ParameterMaster.makeVillageItems(level, random.Next(), stock);
         return stock;
     }
 

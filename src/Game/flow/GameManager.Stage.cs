@@ -64,8 +64,8 @@ public sealed partial class GameManager
     /// <summary>Other wares every ten minutes.</summary>
     void fillShop()
     {
-        int tier = SystemManager.gameData.getUpgradeLevel(ShopUpgradeKind.WeaponShop), seed = (int)((GameTime.Instance?.currentTime ?? 0) / ShopSeconds);
-        ParameterMaster.makeShopItems(getWorldLevel(), seed, shopList, (int)BiomeId.Default, tier, tier + 4, 0);
+        int seed = (int)((GameTime.Instance?.currentTime ?? 0) / ShopSeconds);
+        ParameterMaster.makeVillageItems(getWorldLevel(), seed, shopList);
     }
 
     void enterDungeon(DungeonGenerator dungeon)

@@ -29,8 +29,7 @@ sealed class RunShopper(bool shoots, bool forges)
                 bought.Add($"{offer.kind} for {offer.price}");
             }
         var stock = new List<ItemData>();
-        int tier = game.getUpgradeLevel(ShopUpgradeKind.WeaponShop);
-        ParameterMaster.makeShopItems(level, RandomUtil.shared.Next(), stock, (int)BiomeId.Default, tier, tier + 4, 0);
+        ParameterMaster.makeVillageItems(level, RandomUtil.shared.Next(), stock);
         foreach (var item in stock)
         {
             if (!isBetter(item, WorthBuying) || !pay(item.price, MostForGear)) continue;

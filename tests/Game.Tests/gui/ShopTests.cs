@@ -17,6 +17,22 @@ public class ShopTests
     }
 
     [Fact]
+    public void A_better_weapon_shop_has_more_and_better_wares()
+    {
+        Assert.Equal((4, 10), stock());
+        game.purchaseUpgrade(40);
+        game.purchaseUpgrade(41);
+        Assert.Equal((6, 14), stock());
+
+        static (int, int) stock()
+        {
+            var wares = new List<ItemData>();
+            ParameterMaster.makeVillageItems(10, 1, wares);
+            return (wares.Count, wares.Where(static item => item.isNotAccessory).Min(static item => item.level));
+        }
+    }
+
+    [Fact]
     public void The_bag_is_sorted_by_what_one_asks_for()
     {
         ItemData late, rare, helm, strong;

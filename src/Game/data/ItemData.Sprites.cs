@@ -2,7 +2,7 @@ namespace app;
 
 partial class ItemData
 {
-    bool isSealed => hasFlag(ItemFlag.Sealed);
+    public bool isSealed => hasFlag(ItemFlag.Sealed);
 
     /// <summary>As it lies in the bag or on the floor.</summary>
     public Sprite? getSprite() => slot switch

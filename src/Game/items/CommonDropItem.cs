@@ -1,3 +1,5 @@
+using app.gui;
+
 namespace app;
 
 /// <summary>Carries one thing: a heal that works at once, a material, a piece of equipment or food. Whoever asked for the drop fills it.</summary>
@@ -88,10 +90,18 @@ public sealed class CommonDropItem : DropItem
         else if (materialID != MaterialId.MAX) tell(SE.gem, TextTable.getMaterialName(materialID));
         else if (item != null)
         {
-            tell(isPrecious ? SE.preciousItem : SE.item, item.getDisplayName());
+            tell(isPrecious ? SE.preciousItem : SE.item, item.getDisplayName() + getGain(item));
             if (isPrecious) glitter(VfxPikaPika);
         }
         else if (foodID != FoodKind.None) tell(SE.gem, TextTable.getFood(foodID, false));
+    }
+
+    /// <summary>Whoever finds something better than what he wears sees it at once.</summary>
+    static string getGain(ItemData item)
+    {
+        if (item.isSealed || !item.isNotAccessory) return "";
+        float gain = MathUtil.round1(GearChange.wear(inventory.hero, item).gain);
+        return gain > 0 ? $" <color=green>↑{gain}</color>" : "";
     }
 
     void tell(SoundId sound, string? line = null)

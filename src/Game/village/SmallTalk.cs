@@ -24,12 +24,20 @@ public static class SmallTalk
         {
             var happened = findNews();
             tell(ScenarioMessageId.None);
-            return TextTable.getMessage(happened);
+            return TextTable.getMessage(happened) + tellGoal();
         }
         string[] remarks = TextTable.getSmallTalk(who.nameID);
         int turn = turns.GetValueOrDefault(who.id);
         turns[who.id] = (turn + 1) % (remarks.Length + 1);
         return turn < remarks.Length ? remarks[turn] : TextTable.getMessage(line);
+    }
+
+    /// <summary>On a page of its own: where the story goes on.</summary>
+    static string tellGoal()
+    {
+        var goal = WorldmapResource.Data.Where(static place => !place.isCleared && place.Biome != BiomeId.RestingPlace && place.unlock().isVisible)
+            .MinBy(static place => place.Level);
+        return goal == null ? "" : $"\n\n{TextTable.getMessage(ScenarioMessageId.News_Next)} {goal.name}";
     }
 
     /// <summary>Whoever comes back from a holiday hears that nothing was lost.</summary>

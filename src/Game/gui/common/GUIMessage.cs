@@ -9,7 +9,7 @@ public sealed partial class GUIMessage : Component
 {
     const int Order = 5;
     const string PageSeparator = "\n\n";
-    const float ScaleFrames = 10, LetterFrames = 6;
+    const float ScaleFrames = 10, SyllableFrames = 6, LetterFrames = 2;
 
     Tween? tween;
     bool isOpen, clicked;
@@ -92,9 +92,10 @@ public sealed partial class GUIMessage : Component
     void type()
     {
         if (charCount >= pages[pageIndex].Length) return;
+        float frames = TextTable.language == (int)Language.English ? LetterFrames : SyllableFrames; // one letter says less than a syllable
         typeTimer += DeltaTimeController.global;
-        if (typeTimer < LetterFrames) return;
-        typeTimer -= LetterFrames;
+        if (typeTimer < frames) return;
+        typeTimer -= frames;
         showPage(pages[pageIndex], charCount + 1);
     }
 

@@ -24,9 +24,9 @@ public sealed class GUIOpening : GUIScreen, IFades
             pictures[i].Alpha = 0;
         }
         text = Widgets.label(stage, "", Grid.top(0, 156, 480, 150), 12);
-        var skip = Widgets.button(layout, TextTable.getSystem(SystemText.Skip), Grid.bottomRight(16, 14, 120, 26));
-        skip.onClicked = () => isSkipped = true;
-        focus.setDefault(skip);
+        var next = Widgets.button(layout, TextTable.getSystem(SystemText.Continue), Grid.bottomRight(16, 14, 120, 26));
+        next.onClicked = () => isSkipped = true;
+        focus.setDefault(next);
     }
 
     protected override void back() => isSkipped = true;

@@ -4,6 +4,7 @@ namespace app.gui;
 public sealed partial class GUIWorld : GUIScreen, IFades
 {
     const float FadeFrames = 35;
+    const int LookFrames = 45;
 
     readonly List<GUIWorldmapNode> visibleNodes = [];
     GUIWorldmapNode currentNode = null!;
@@ -46,6 +47,16 @@ public sealed partial class GUIWorld : GUIScreen, IFades
         Camera.Position = cameraTarget;
         showStage();
         Fade.reqFade(true, FadeFrames);
+        Run(walkOn);
+    }
+
+    /// <summary>From a place that is won the light walks on to one where nobody has been, unless the player leads it elsewhere.</summary>
+    async Task walkOn()
+    {
+        var start = currentNode;
+        if (!start.isCleared || start.neighbor.FirstOrDefault(static node => node.isCalling) is not { } next) return;
+        await Frames(LookFrames);
+        if (!isLeaving && currentNode == start && AppInput.currentSelected != sanctuaryButton.Object) selectNode(next);
     }
 
     /// <summary>Chooses the way home; only a second wish goes there.</summary>

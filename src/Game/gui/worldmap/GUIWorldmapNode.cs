@@ -22,6 +22,9 @@ public sealed class GUIWorldmapNode : Component
     public bool isCleared => SystemManager.gameData.isCleared(ID);
     public Vector3 position => Object.Position;
 
+    /// <summary>Nobody has been there, and there is something to win.</summary>
+    public bool isCalling => Object.Active && !SystemManager.gameData.isVisited(ID) && data.Biome != BiomeId.RestingPlace;
+
     public void link(GUIWorldmapNode other)
     {
         neighbors.Add(other);

@@ -95,9 +95,9 @@ public class HudTests
         var closed = new List<bool>();
         gui.showMessage("Twelve signs\n\nB", "", closed.Add);
         var text = gui.Message.Text;
-        scene.steps(66);
+        scene.steps(22);
         Assert.Equal(11, text.Reached);
-        scene.steps(6);
+        scene.steps(2);
         Assert.Equal(12, text.Reached);
         input.setAttackB();
         scene.steps(2);

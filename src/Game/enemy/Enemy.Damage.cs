@@ -4,7 +4,7 @@ namespace app;
 public abstract partial class Enemy
 {
     const float CriticalChance = 0.05f, CriticalRate = 1.3f, DamageScale = 2.5f, AllyRate = 0.625f, HatePerHit = 5, FlashFrames = 10, Spread = 16;
-    const float BlowShake = 2.2f, ShakeTime = 12, BuildUp = 30, ClearOfHero = 36, OverHisHead = 12;
+    const float BlowShake = 2.2f, ShakeTime = 12, BuildUp = 30, ClearOfHero = 36, OverHisHead = 12, BareWound = 3;
 
     public override void receiveHit(HitInfo hit, GameModel attacker, int parts)
     {
@@ -21,7 +21,7 @@ public abstract partial class Enemy
         float levelRate = player == null ? 1 : ParameterMaster.getPlayerDamageScale(attack.powerRate, player.level, level);
         bool isCritical = RandomUtil.chance(RandomUtil.shared, CriticalChance + effectRate(attack.weaponItem, WeaponEffect.Critical));
         if (attack.weaponItem is { } weapon) buildUp(weapon, hit.badStatus, data.BaseDamage * levelRate);
-        float damage = player == null ? attack.powerRate : weigh(player, attack, data, levelRate, isCritical);
+        float damage = player == null ? attack.powerRate : weigh(player, attack, data, isBare ? BareWound : levelRate, isCritical);
         int value = (int)(damage * DamageScale * RandomUtil.range(RandomUtil.shared, 0.9f, 1.1f));
         var spread = new Vector3(RandomUtil.range(RandomUtil.shared, -Spread, Spread), RandomUtil.range(RandomUtil.shared, -Spread, Spread), 0);
         var point = hit.hitPosition + spread;

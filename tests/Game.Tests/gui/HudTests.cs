@@ -93,7 +93,7 @@ public class HudTests
     public void A_talk_is_typed_completed_and_turned_and_nobody_strikes_meanwhile()
     {
         var closed = new List<bool>();
-        gui.showMessage("Twelve signs\n\nB", "", closed.Add);
+        gui.showMessage("Twelve signs\n\nBack to the soup", "", closed.Add);
         var text = gui.Message.Text;
         scene.steps(22);
         Assert.Equal(11, text.Reached);
@@ -103,7 +103,7 @@ public class HudTests
         scene.steps(2);
         Assert.False(input.isAttackBOn);
         press("AttackA");
-        Assert.Equal("B", text.Text);
+        Assert.Equal("Back to the soup", text.Text);
         press("AttackA"); // completes it
         Assert.Empty(closed);
         press("AttackA");

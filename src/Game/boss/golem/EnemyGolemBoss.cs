@@ -7,6 +7,7 @@ namespace app;
 public sealed class EnemyGolemBoss : Boss
 {
     const float LungeLength = 192, LetGoFrame = 44, EndFrames = 140;
+    const float BreathFrames = 240, LooseFooting = 4, Throb = 0.16f, ThrobSpeed = 0.16f;
     const int Whirl = 0, Dust = 1, Burst = 2;
 
     static readonly float[] quakes = [20, 140, 260], hardQuakes = [20, 140, 240, 340];
@@ -21,6 +22,8 @@ public sealed class EnemyGolemBoss : Boss
     public Vector3 BasePosition { get; init; }
     public Vector3 Bed { get; init; }
     public required Vector3[] DefaultHandsPosition { get; init; }
+
+    float openFrames;
 
     /// <summary>The right one and the left one.</summary>
     public EnemyGolemBossHand[] hands { get; } = new EnemyGolemBossHand[2];
@@ -47,8 +50,10 @@ public sealed class EnemyGolemBoss : Boss
             .addAction(createSequence().addWait(24).addCall(roar))
             .addFinishedEvent(gotoWait);
         createDamage(GolemBossState.Damage)
+            .addEnterEvent(fall)
             .addAnimation(AnimatorHashes.Damage)
             .addCall(() => order(GolemHandState.Damage))
+            .addExitEvent(standFirm)
             .addWait(120)
             .addFinishedEvent(gotoWait);
         createState(GolemBossState.Die)
@@ -113,11 +118,11 @@ public sealed class EnemyGolemBoss : Boss
         .addAction(new ParticleAction(Dust, true))
         .addAction(createSequence().addWait(60).addAction(new ColliderAction(Tackle) { isBackground = true }))
         .addWait(360)
-        .addFinishedEvent(gotoWait);
+        .addFinishedEvent(catchBreath);
 
     void createQuake(GolemBossState id, float[] starts)
     {
-        var state = createAttack(id).addAction(stand()).addAction(new GolemHandsReturnAction()).addFinishedEvent(gotoWait);
+        var state = createAttack(id).addAction(stand()).addAction(new GolemHandsReturnAction()).addFinishedEvent(catchBreath);
         foreach (float start in starts)
         {
             var wave = createSequence().addWait(start).addAction(new GolemBossHandAction());
@@ -130,13 +135,44 @@ public sealed class EnemyGolemBoss : Boss
         .addAction(new GolemHandPunchAction(0, punchPoints, moveFrames))
         .addAction(createSequence().addWait(30).addAction(new GolemHandPunchAction(1, [.. punchPoints.Select(point => point with { X = -point.X })],
             moveFrames)))
-        .addFinishedEvent(gotoWait);
+        .addFinishedEvent(catchBreath);
 
     ModelState createThrow(GolemBossState id, int hand) => createAttack(id)
         .addAction(stand())
         .addEnterEvent(() => hands[hand].targetModel = targetModel)
         .addAction(createSequence().addAction(new GolemHandsReturnAction()).addCall(() => hands[hand].setState(GolemHandState.AttackRock, true)))
         .addFinishedEvent(gotoWait);
+
+    /// <summary>After a great effort its light throbs for a while, and a few blows are enough to bring it down.</summary>
+    void catchBreath()
+    {
+        (openFrames, durabilityDamageRate) = (BreathFrames, LooseFooting);
+        SEManager.Instance?.RequestSE(SE.ringCharge);
+        gotoWait();
+    }
+
+    void breathe()
+    {
+        openFrames -= deltaTime;
+        if (openFrames > 0) GlinarzLooks.shine(Object, phase, Throb * (1 + MathF.Sin(openFrames * ThrobSpeed)));
+        else standFirm();
+    }
+
+    void standFirm()
+    {
+        (openFrames, durabilityDamageRate, isBare) = (0, 1, false);
+        GlinarzLooks.shine(Object, phase);
+    }
+
+    void fall()
+    {
+        standFirm();
+        isBare = true;
+        GlinarzLooks.shine(Object, phase, 2 * Throb);
+        requestEffect(Burst);
+        GameManager.Instance?.gameCamera?.RequestCameraShake(5, 30);
+        SEManager.Instance?.RequestSE(SE.guardBroken);
+    }
 
     void order(GolemHandState state)
     {
@@ -196,6 +232,7 @@ public sealed class EnemyGolemBoss : Boss
     protected override void OnUpdate()
     {
         base.OnUpdate();
+        if (openFrames > 0 && !isDead) breathe();
         foreach (var hand in hands) if (hand.Exists()) hand.setDelta(localTimeScale, 1, 0); // it is one being
     }
 }

@@ -10,7 +10,7 @@ public static class Glinarz
     static readonly CharacterParameterResource
         numbers = kind.rate(new CharacterParameterResource
         {
-            IsBoss = true, PressRadius = 62, PressOffset = new(0, 34, 0), DefaultWeight = 100000, Durability = 900, DurabilityRecovery = 0.5f,
+            IsBoss = true, PressRadius = 62, PressOffset = new(0, 34, 0), DefaultWeight = 100000, Durability = 600, DurabilityRecovery = 0.5f,
             Flags = CharacterFlags.Fixed | CharacterFlags.NoShadow | CharacterFlags.IgnoreInhale,
         }),
         handNumbers = new() { IsBoss = true, PressRadius = 26, PressOffset = new(0, 8, 0), DefaultWeight = 100000, Flags = CharacterFlags.NoShadow };

@@ -61,8 +61,12 @@ public static class GlinarzLooks
     {
         hill.Find("body")!.Dress(Assets.Get(BossSprites.hill), BossSprites.hillFigures[phase].Name);
         hill.Find("Lantern")!.Active = true;
-        hill.Find("Lantern")!.Get<Lamp>()!.Color = new Vector3(1, 0.66f, 0.3f) * glow[phase];
+        shine(hill, phase);
     }
+
+    /// <summary>How bright its light is in a phase, and how much more of it breaks out of the earth.</summary>
+    public static void shine(SceneObject hill, int phase, float more = 0) =>
+        hill.Find("Lantern")!.Get<Lamp>()!.Color = new Vector3(1, 0.66f, 0.3f) * (glow[Math.Max(phase, 0)] + more);
 
     /// <summary>Shows it as the hill that it was.</summary>
     public static void putToSleep(SceneObject hill)

@@ -16,7 +16,7 @@ sealed class FaceChoice(ButtonControl button, HeroPicture face, Image mark, byte
         write(hero, before);
     }
 
-    public void reflesh(CharacterData hero)
+    public void refresh(CharacterData hero)
     {
         tryOn(face, hero);
         mark.Enabled = read(hero) == value;

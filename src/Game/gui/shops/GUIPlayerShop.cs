@@ -37,7 +37,7 @@ public sealed class GUIPlayerShop : GUIScreen
             if (faces.Find(face => face.button.Object == element) is { } lit) lit.tryOn(figure, hero);
             else FaceChoice.dressBare(figure, hero);
         };
-        reflesh();
+        refresh();
     }
 
     public override void close()
@@ -78,7 +78,7 @@ public sealed class GUIPlayerShop : GUIScreen
             choice.button.onClicked = () =>
             {
                 choice.choose(hero);
-                reflesh();
+                refresh();
             };
             faces.Add(choice);
         }
@@ -90,13 +90,13 @@ public sealed class GUIPlayerShop : GUIScreen
         slider.Changed += changed =>
         {
             write(changed);
-            reflesh();
+            refresh();
         };
     }
 
-    void reflesh()
+    void refresh()
     {
-        foreach (var face in faces) face.reflesh(hero);
+        foreach (var face in faces) face.refresh(hero);
         FaceChoice.dressBare(figure, hero);
     }
 }

@@ -1,6 +1,9 @@
 namespace app;
 
-/// <summary>A body without a will of its own, such as the place where a large enemy can be struck. It counts as an enemy as long as it exists; its owner drives it.</summary>
+/// <summary>
+/// A body without a will of its own, such as the place where a large enemy can be struck. It counts as an enemy as long as it exists; its owner
+/// drives it.
+/// </summary>
 public sealed class CharacterDummy : Character
 {
     public required CharacterParameterResource Parameter { get; init; }

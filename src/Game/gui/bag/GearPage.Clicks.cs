@@ -13,6 +13,9 @@ partial class GearPage
         return true;
     }
 
+    /// <summary>Where he would most likely wear it.</summary>
+    GuiItem bestSlot(ItemData item) => equipment[(int)GearSlots.getBest(record, item)];
+
     int heldRow => selection.bagItem is { } item ? order.items.IndexOf(item) : -1;
 
     /// <summary>The keys go on to where it would most likely be worn, and come back to the list afterwards.</summary>
@@ -21,9 +24,9 @@ partial class GearPage
         int row = order.items.IndexOf(cell.data!);
         selection.onItemClicked(cell.data!);
         refresh();
-        if (selection.mode == InventoryMode.Equip && AppInput.isByKeys) focus.select(equipment[(int)GearSlots.getBest(hero.characterData, selection.bagItem!)].Object, true);
+        if (selection.mode == InventoryMode.Equip && AppInput.isByKeys) focus.select(bestSlot(selection.bagItem!).Object, true);
         else if (selection.mode == InventoryMode.Default) returnTo(row);
-        figure.dress(hero.characterData);
+        figure.dress(record);
     }
 
     void onSlotClicked(GuiItem cell)
@@ -34,7 +37,7 @@ partial class GearPage
         selection.equipSlotClicked(slot);
         refresh();
         if (selection.mode == InventoryMode.Default) returnTo(held);
-        figure.dress(hero.characterData);
+        figure.dress(record);
     }
 
     void returnTo(int row)
@@ -54,7 +57,7 @@ partial class GearPage
         string text = $"{item.makeName()}\n{TextTable.getMessage(ScenarioMessageId.Discard_Item)}";
         if (!await question.confirm(text, item.getSprite(), screen.Lifetime) || !selection.discard(item)) return;
         refresh();
-        figure.dress(hero.characterData);
+        figure.dress(record);
     }
 
     void sortBy(InventorySortKey key)

@@ -5,7 +5,7 @@ partial class GearPage
     HeroPicture addFigure()
     {
         var view = Widgets.niche(page, Grid.topLeft(12, 14, 92, 124));
-        return Widgets.hero(view, hero.characterData, Grid.fill(), 2, rise: 4);
+        return Widgets.hero(view, record, Grid.fill(), 2, rise: 4);
     }
 
     /// <summary>While something is held, each slot that could take it tells what that would change.</summary>
@@ -17,7 +17,6 @@ partial class GearPage
 
     void addName()
     {
-        var record = hero.characterData;
         var name = Widgets.label(page, record.name, Grid.topLeft(14, 142, 90, 16), Inks.Title);
         (name.IsPlain, name.Color, name.Wraps) = (true, Inks.gold, false);
         string job = TextTable.getSystem((int)SystemText.Fighter + record.classId);

@@ -9,7 +9,7 @@ partial class GearPage
     public SceneObject? guide(ItemData? item)
     {
         lockKey.clickable = discardKey.clickable = false;
-        var slot = item == null || item != held ? null : equipment[(int)GearSlots.getBest(hero.characterData, item)];
+        var slot = item == null || item != held ? null : bestSlot(item);
         foreach (var cell in equipment) cell.Button.Interactable = item == null || cell == slot;
         return item == null ? null : (slot ?? list.find(order.items.IndexOf(item)))?.Object;
     }

@@ -18,7 +18,7 @@ sealed partial class GearPage : ScreenPage
     readonly MenuFocusTracker focus;
     readonly GUIMessageBox question;
     readonly BagOrder order;
-    readonly Player hero = GameManager.Instance!.primaryPlayer!;
+    readonly CharacterData record;
     readonly InventoryData inventory = SystemManager.gameData.inventory;
     readonly GearSelection selection;
 
@@ -43,12 +43,13 @@ sealed partial class GearPage : ScreenPage
     {
         (screen, page, var keys, focus, question) = place;
         this.order = order;
-        selection = new GearSelection(hero, inventory);
+        var hero = GameManager.Instance!.primaryPlayer!;
+        (record, selection) = (hero.characterData, new GearSelection(hero, inventory));
 
         figure = addFigure();
         for (int i = 0; i < places.Length; i++) addSlot(places[i], 110 + i % 3 * 42, 15 + i / 3 * 42);
         addName();
-        playerParam = GUIPlayerParam.add(page, hero.characterData, 14, 168);
+        playerParam = GUIPlayerParam.add(page, record, 14, 168);
         for (int i = 0; i < sortMarks.Length; i++) sortMarks[i] = addSortButton(i);
         list = Widgets.longList(page, Grid.topLeft(246, 40, 186, 200), Widgets.gearCell, fill, new(42), Columns);
         capacity = Widgets.figures(page, "", Grid.topLeft(246, 245, 186, 11), TextAlign.Right);
@@ -102,13 +103,13 @@ sealed partial class GearPage : ScreenPage
 
     void fill(GuiItem cell, EquipSlot slot)
     {
-        cell.initialize(hero.characterData.getEquipment(slot), onSlotClicked);
+        cell.initialize(record.getEquipment(slot), onSlotClicked);
         if (!GearSlots.isOpen(slot)) cell.hide(onSlotClicked);
         bool isTarget = selection.isTarget(slot);
         cell.setCursor(isTarget || selection.slot == slot);
         changes[(int)slot].Text = "";
         if (!isTarget || selection.bagItem is not { isNotAccessory: true } held) return;
-        Comparison.show(changes[(int)slot], GearChange.wear(hero.characterData, slot, held).gain);
+        Comparison.show(changes[(int)slot], GearChange.wear(record, slot, held).gain);
         cell.ForgeCount.Text = "";
     }
 
@@ -116,21 +117,21 @@ sealed partial class GearPage : ScreenPage
     void showChosen()
     {
         var slot = lit != null && Array.IndexOf(equipment, lit) is >= 0 and var place ? (EquipSlot)place : (EquipSlot?)null;
-        shown = selection.bagItem ?? (slot is { } worn ? hero.characterData.getEquipment(worn) : lit?.data);
+        shown = selection.bagItem ?? (slot is { } worn ? record.getEquipment(worn) : lit?.data);
         GearChange? change = null;
         if (shown == null) itemParams.setText(slot is { } empty && !GearSlots.isOpen(empty) ? howToOpen : "");
         else if (shown.hasFlag(ItemFlag.Sealed)) itemParams.setText(TextTable.getMessage(ScenarioMessageId.Sealed));
         else
         {
-            if (!hero.characterData.isEquipped(shown))
-                change = GearChange.wear(hero.characterData, slot is { } target && selection.isTarget(target) ? target : GearSlots.getBest(hero.characterData, shown), shown);
+            if (!record.isEquipped(shown))
+                change = GearChange.wear(record, slot is { } target && selection.isTarget(target) ? target : GearSlots.getBest(record, shown), shown);
             itemParams.setParameter(shown, change);
         }
         if (change == null) playerParam.setDefault();
         else playerParam.setItem(change);
         lockKey.clickable = shown != null;
         discardKey.clickable = shown is { isLocked: false };
-        bool isWorn = hero.characterData.isEquipped(shown);
+        bool isWorn = record.isEquipped(shown);
         submitKey.Caption.Text = TextTable.getSystem(isWorn ? SystemText.TakeOff : change != null ? SystemText.Wear : SystemText.OK);
     }
 

@@ -48,8 +48,8 @@ sealed class PixelFigure(int times)
         if (wide == 0 || high == 0) return;
         var (sin, cos) = MathF.SinCos(turnOf(at) * TurnStep);
         float side = at.M11 * at.M22 < at.M12 * at.M21 ? -1 : 1; // mirrored
-        float reach = (MathF.Abs(sprite.Left) + sprite.Width) * wide + (MathF.Abs(sprite.Top) + sprite.Height) * high, x = FootX + halves(at.M41),
-            y = FootY - halves(at.M42);
+        float reach = (MathF.Abs(sprite.Left) + sprite.Width) * wide + (MathF.Abs(sprite.Top) + sprite.Height) * high;
+        float x = FootX + halves(at.M41), y = FootY - halves(at.M42);
         var page = MemoryMarshal.Cast<byte, uint>(sprite.Page.Pixels);
         bool isPlain = part is { Hue: 0, Saturation: 1, Brightness: 1 } && part.Color == Vector4.One;
         for (int row = Math.Max(0, (int)(y - reach)); row < Math.Min(Height, y + reach); row++)

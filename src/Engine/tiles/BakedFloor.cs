@@ -6,7 +6,7 @@ namespace Engine;
 /// A floor with its walls, painted in areas of 16 x 16 cells while the game runs: what the camera sees and what it is about to see. Without a
 /// window nothing is painted.
 /// </summary>
-public sealed class BakedFloor : Renderer, ISolid
+public sealed partial class BakedFloor : Renderer, ISolid
 {
     /// <summary>Units, which are also pixels.</summary>
     public const int Area = 512, Cell = 32;
@@ -18,12 +18,6 @@ public sealed class BakedFloor : Renderer, ISolid
     public static readonly Vector3 Upright = new(0, -0.8660254f, 0.5f);
 
     const int Ahead = 200, Painters = 3;
-
-    /// <summary>Patches of unequal width meet between two pixels of the screen, and what lies behind would shine through.</summary>
-    const float Overlap = 0.5f;
-
-    /// <summary>How far the land below goes along with the camera: 1 would be the sky.</summary>
-    public const float Farness = 0.35f;
 
     /// <summary>Their pictures are large, so every floor takes those that another one has done with.</summary>
     static readonly ConcurrentBag<FloorPiece> spare = [];
@@ -86,86 +80,6 @@ public sealed class BakedFloor : Renderer, ISolid
             Bring(batch);
         }
         if (Color == Vector4.One) DrawFlat(batch, Look.Plain);
-    }
-
-    public override void Draw(Batch batch)
-    {
-        var look = Look.Cover(Color);
-        if (Color != Vector4.One) DrawFlat(batch, look);
-        foreach (var piece in shown)
-        {
-            foreach (var patch in piece.Cliffs) Lay(batch, piece, FloorPart.Fronts, patch, CornerOf(piece, 0) + new Vector3(patch.X, -patch.Y, 0), Upright,
-                look);
-            foreach (var patch in piece.Fronts)
-            {
-                // The lowest two rows reach below the wall's foot.
-                var foot = CornerOf(piece, 0) + new Vector3(patch.X, -patch.Y - Cell, 0);
-                Lay(batch, piece, FloorPart.Fronts, patch, foot - Upright * (Cell - 2), Upright, look);
-            }
-        }
-        foreach (var piece in shown) Lay(batch, piece, FloorPart.Roof, piece.RoofEdge, look);
-    }
-
-    void DrawFlat(Batch batch, in Look look)
-    {
-        foreach (var piece in shown) Lay(batch, piece, FloorPart.Ground, piece.Ground, look);
-        if (Below?.Wrapped is { } below)
-        {
-            foreach (var piece in shown)
-                foreach (var patch in piece.Below) LayBelow(batch, below, CornerOf(piece, 0) + new Vector3(patch.X, -patch.Y, 0), patch.Width + Overlap,
-                    patch.Height + Overlap, look);
-            LayAround(batch, below, look);
-        }
-        foreach (var piece in shown) Lay(batch, piece, FloorPart.Roof, piece.Roof, look);
-    }
-
-    Vector3 CornerOf(FloorPiece piece, float height) => Object.Position + new Vector3(piece.X * Area, (piece.Y + 1) * Area, -height);
-
-    void Lay(Batch batch, FloorPiece piece, FloorPart part, List<FloorPiece.Patch> patches, in Look look)
-    {
-        var corner = CornerOf(piece, part == FloorPart.Roof ? RoofHeight : 0);
-        foreach (var patch in patches) Lay(batch, piece, part, patch, corner + new Vector3(patch.X, -patch.Y, 0), -Vector3.UnitY, look);
-    }
-
-    static void Lay(Batch batch, FloorPiece piece, FloorPart part, FloorPiece.Patch patch, Vector3 corner, Vector3 down, in Look look)
-    {
-        float width = patch.Width + Overlap, height = patch.Height + Overlap;
-        batch.Draw(piece.Pictures[(int)part], patch.X + 1, patch.Y + 1, width, height, corner, Vector3.UnitX * width, down * height, look);
-    }
-
-    /// <summary>Cut wherever the picture below meets itself again.</summary>
-    void LayBelow(Batch batch, Sprite below, Vector3 corner, float width, float height, in Look look)
-    {
-        int left = Fine(corner.X - eye.X * Farness), top = Fine(eye.Y * Farness - corner.Y), across = Fine(below.Width), along = Fine(below.Height);
-        for (int y = 0, high, v; y < Fine(height); y += high)
-        {
-            high = Math.Min(along - (v = Wrap(top + y, along)), Fine(height) - y);
-            for (int x = 0, wide, u; x < Fine(width); x += wide)
-            {
-                wide = Math.Min(across - (u = Wrap(left + x, across)), Fine(width) - x);
-                batch.Draw(below.Page, below.U + u / 16f, below.V + v / 16f, wide / 16f, high / 16f, corner + new Vector3(x, -y, 0) / 16,
-                    Vector3.UnitX * (wide / 16f), -Vector3.UnitY * (high / 16f), look);
-            }
-        }
-
-        static int Fine(float units) => (int)MathF.Round(units * 16); // as fine as texels are counted
-        static int Wrap(int at, int size) => (at % size + size) % size;
-    }
-
-    /// <summary>Whatever the camera sees beside the floor's last areas.</summary>
-    void LayAround(Batch batch, Sprite below, in Look look)
-    {
-        var (left, bottom, right, top) = seen;
-        float first = MathF.Max(left, Areas.Left * Area), end = MathF.Min(right, Areas.Right * Area);
-        Strip(left, top, first, bottom, look);
-        Strip(end, top, right, bottom, look);
-        Strip(first, top, end, MathF.Max(bottom, Areas.Top * Area), look);
-        Strip(first, MathF.Min(top, Areas.Bottom * Area), end, bottom, look);
-
-        void Strip(float left, float top, float right, float bottom, in Look look)
-        {
-            if (left < right && bottom < top) LayBelow(batch, below, Object.Position + new Vector3(left, top, 0), right - left, top - bottom, look);
-        }
     }
 
     /// <summary>Lets go of what lies far behind and has painted what comes near, the nearest first.</summary>

@@ -1,0 +1,63 @@
+namespace app;
+
+/// <summary>Lunges, quakes, punches and thrown pieces of the meadow.</summary>
+public sealed partial class EnemyGolemBoss
+{
+    const float LungeLength = 192;
+
+    static readonly float[] quakes = [20, 140, 260], hardQuakes = [20, 140, 240, 340];
+
+    /// <summary>Over which the right hand is lifted; the left one mirrors it.</summary>
+    static readonly Vector3[] punchPoints = [new(192, 192, 0), new(128, 192, 0), new(64, 192, 0)];
+
+    void createAttacks()
+    {
+        createTackle();
+        createQuake(GolemBossState.AttackEarthQuake, quakes);
+        createQuake(GolemBossState.AttackEarthQuake_1, hardQuakes);
+        createPunch(GolemBossState.AttackHand, 20);
+        createPunch(GolemBossState.AttackHand_1, 10);
+        createThrow(GolemBossState.AttackRockR, 0).addWait(90);
+        createThrow(GolemBossState.AttackRockL, 1).addWait(90);
+        createThrow(GolemBossState.AttackRockR_Combo, 0);
+        createThrow(GolemBossState.AttackRockL_Combo, 1);
+    }
+
+    void createTackle() => createAttack(GolemBossState.AttackTackle)
+        .addAction(new AnimationAction(AnimatorHashes.toHash("AttackTackle"), 10) { isBackground = true, noFlip = true })
+        .addAction(new GolemHandsSpinAction())
+        .addAction(createSequence()
+            .addWait(120)
+            .addCall(faceTarget)
+            .addAction(new ApproachAction(30) { distance = LungeLength, easeMode = EaseMode.EaseIn })
+            .addWait(120)
+            .addAction(new GolemBossMoveAction(60, BasePosition)))
+        .addAction(new ParticleAction(Whirl, true))
+        .addAction(new ParticleAction(Dust, true))
+        .addAction(createSequence().addWait(60).addAction(new ColliderAction(Tackle) { isBackground = true }))
+        .addWait(360)
+        .addFinishedEvent(catchBreath);
+
+    void createQuake(GolemBossState id, float[] starts)
+    {
+        var state = createAttack(id).addAction(stand()).addAction(new GolemHandsReturnAction()).addFinishedEvent(catchBreath);
+        foreach (float start in starts)
+        {
+            var wave = createSequence().addWait(start).addAction(new GolemBossHandAction());
+            state.addAction(start == starts[^1] ? wave.addWait(60) : wave);
+        }
+    }
+
+    void createPunch(GolemBossState id, float moveFrames) => createAttack(id)
+        .addAction(stand())
+        .addAction(new GolemHandPunchAction(0, punchPoints, moveFrames))
+        .addAction(createSequence().addWait(30).addAction(new GolemHandPunchAction(1, [.. punchPoints.Select(point => point with { X = -point.X })],
+            moveFrames)))
+        .addFinishedEvent(catchBreath);
+
+    ModelState createThrow(GolemBossState id, int hand) => createAttack(id)
+        .addAction(stand())
+        .addEnterEvent(() => hands[hand].targetModel = targetModel)
+        .addAction(createSequence().addAction(new GolemHandsReturnAction()).addCall(() => hands[hand].setState(GolemHandState.AttackRock, true)))
+        .addFinishedEvent(gotoWait);
+}

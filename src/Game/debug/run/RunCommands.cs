@@ -30,6 +30,7 @@ public static class RunCommands
             var (from, to, steps) = (new Vector2(line.value(1), line.value(2)), new Vector2(line.value(3), line.value(4)), line.whole(5));
             return run => pull(run, from, to, steps);
         },
+        ["mash"] = line => { int steps = line.whole(1); return run => mash(run, steps); },
         ["type"] = line => run => { run.world.Devices.Text.Type(line.rest); return last(1); },
         ["until"] = line =>
         {
@@ -117,6 +118,22 @@ public static class RunCommands
         yield return 1;
         run.world.Devices.Touch(0, pixel, false, DeviceKind.Mouse);
         yield return 2;
+    }
+
+    /// <summary>Somebody who doesn't know the game hits whatever is there.</summary>
+    static Steps mash(Run run, int steps)
+    {
+        string[] actions = ["AttackA", "AttackA", "AttackB", "SkillA", "SkillB", "Dodge", "Potion", "Special", "Pause", "Select"];
+        for (int i = 0; i < steps; i++)
+        {
+            int wish = draw(0, 60);
+            if (wish < actions.Length) run.world.Devices.Play(actions[wish], draw(1, 20));
+            else if (wish < 14) run.world.Devices.PlayMove(new(draw(-1, 2), draw(-1, 2)), draw(1, 40));
+            else if (wish < 16) foreach (int step in click(run, new(draw(0, 1280), draw(0, 720)))) yield return step;
+            yield return i;
+        }
+
+        static int draw(int least, int end) => RandomUtil.range(RandomUtil.shared, least, end);
     }
 
     static bool isComparison(string word) => word is "==" or "!=" or "<" or ">" or "<=" or ">=";

@@ -20,6 +20,9 @@ public sealed class GameTime : Singleton<GameTime>
     /// <summary>The time is known.</summary>
     public bool bGetTime { get; private set; }
 
+    /// <summary>The clock, once it can tell the time.</summary>
+    public static GameTime? known => Instance is { bGetTime: true } clock ? clock : null;
+
     protected override void OnCreate()
     {
         base.OnCreate();

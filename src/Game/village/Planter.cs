@@ -23,13 +23,12 @@ public sealed class Planter : InteractableBase
     public FoodKind foodID => (FoodKind)game.getPlanterCrop(Index);
 
     static GameData game => SystemManager.gameData;
-    static GameTime? clock => GameTime.Instance is { bGetTime: true } known ? known : null;
 
     public override bool isActive => game.hasUpgrade(ShopUpgradeKind.Planter);
-    public override InteractLockType lockType => clock == null ? InteractLockType.NoConnection : InteractLockType.None;
+    public override InteractLockType lockType => GameTime.known == null ? InteractLockType.NoConnection : InteractLockType.None;
 
     /// <summary>It can be picked: it is ripe, and there is room for it.</summary>
-    public bool isHarvested => clock is { } now && !game.inventory.isFoodFull && now.currentTime >= game.getPlanterTime(Index);
+    public bool isHarvested => GameTime.known is { } now && !game.inventory.isFoodFull && now.currentTime >= game.getPlanterTime(Index);
 
     /// <summary>Plants something else. What grew there is gone.</summary>
     public void notify(FoodKind food)
@@ -67,18 +66,18 @@ public sealed class Planter : InteractableBase
             Object.Get<SpriteRenderer>()?.Sprite = Assets.Get(ScenerySprites.sproutingPlanter);
         }
         // What grows, or for how long, says enough, unless it is ripe and the hero has no room for it.
-        bool isRipe = isActive && isHarvested, isWaiting = isActive && !isRipe && clock is { } time && time.currentTime >= game.getPlanterTime(Index);
-        (hideIcon, iconType) = (clock != null && !isWaiting, isWaiting ? IconKind.InventoryFull : IconKind.Interact);
+        bool isRipe = isActive && isHarvested, isWaiting = isActive && !isRipe && GameTime.known is { } time && time.currentTime >= game.getPlanterTime(Index);
+        (hideIcon, iconType) = (GameTime.known != null && !isWaiting, isWaiting ? IconKind.InventoryFull : IconKind.Interact);
         Renderer.Enabled = isRipe;
-        Sprite.isHidden = !isActive || isRipe || isWaiting || clock == null;
+        Sprite.isHidden = !isActive || isRipe || isWaiting || GameTime.known == null;
         if (isRipe)
         {
             Renderer.Sprite = Assets.Get(ThingSprites.foods[(int)foodID]);
             Renderer.Object.LocalPosition = new(0, MathF.Sin(bobTime * Pace) * Swing + Height, 0);
             bobTime += DeltaTimeController.getDeltaTime(DeltaChannel.Game);
         }
-        else if (clock is { } now) Sprite.current = (int)(game.getPlanterTime(Index) - now.currentTime);
+        else if (GameTime.known is { } now) Sprite.current = (int)(game.getPlanterTime(Index) - now.currentTime);
     }
 
-    void plant(FoodKind food) => game.setPlanter((byte)food, clock!.currentTime + InventoryData.foodTable[(int)food].growSeconds, Index);
+    void plant(FoodKind food) => game.setPlanter((byte)food, GameTime.known!.currentTime + InventoryData.foodTable[(int)food].growSeconds, Index);
 }

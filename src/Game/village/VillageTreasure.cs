@@ -27,15 +27,14 @@ public sealed class VillageTreasure : InteractableBase
     public required ParticleSystem VfxKiraKira { get; init; }
 
     static GameData game => SystemManager.gameData;
-    static GameTime? clock => GameTime.Instance is { bGetTime: true } known ? known : null;
-    static long waited => (clock?.currentTime ?? 0) - game.villageTreasureTime;
+    static long waited => (GameTime.known?.currentTime ?? 0) - game.villageTreasureTime;
     static bool isRefilled => waited >= RefillSeconds;
 
     public override float range => 64;
     public override bool isActive => !isAsking;
 
     public override InteractLockType lockType => isOpened ? InteractLockType.Locked
-        : clock == null || AdvertisementManager.Instance is not { isRewardedReady: true } ? InteractLockType.NoConnection
+        : GameTime.known == null || AdvertisementManager.Instance is not { isRewardedReady: true } ? InteractLockType.NoConnection
         : waited < WaitSeconds ? InteractLockType.Time
         : game.inventory.isBagFull ? InteractLockType.InventoryFull
         : InteractLockType.None;
@@ -44,7 +43,7 @@ public sealed class VillageTreasure : InteractableBase
 
     protected override void OnUpdate()
     {
-        if (clock is { } now && game.villageTreasureTime == 0) game.villageTreasureTime = now.currentTime - WaitSeconds;
+        if (GameTime.known is { } now && game.villageTreasureTime == 0) game.villageTreasureTime = now.currentTime - WaitSeconds;
         bool isGlittering = isRefilled && lockType != InteractLockType.NoConnection;
         if (isGlittering == VfxKiraKira.IsPlaying) return;
         if (isGlittering) VfxKiraKira.Play();
@@ -80,7 +79,7 @@ public sealed class VillageTreasure : InteractableBase
         show(rarity);
         await Seconds(LidSeconds);
         foreach (var content in contents) content.spawn(position, true);
-        (game.villageTreasureSeed, game.villageTreasureTime) = (RandomUtil.shared.Next(), clock?.currentTime ?? game.villageTreasureTime);
+        (game.villageTreasureSeed, game.villageTreasureTime) = (RandomUtil.shared.Next(), GameTime.known?.currentTime ?? game.villageTreasureTime);
         SystemManager.current.requestSave();
         await Seconds(OpenSeconds);
         close();

@@ -8,21 +8,19 @@ public sealed partial class WorldPortal
     /// <summary>Tells how long the mine still rests.</summary>
     public TimeSprite? Time { get; init; }
 
-    static GameTime? clock => GameTime.Instance is { bGetTime: true } known ? known : null;
-
-    static InteractLockType mineLock => clock is not { } now ? InteractLockType.NoConnection
+    static InteractLockType mineLock => GameTime.known is not { } now ? InteractLockType.NoConnection
         : now.currentTime - SystemManager.gameData.portalTime < RestSeconds ? InteractLockType.Time : InteractLockType.None;
 
     void tellRest()
     {
         bool isResting = mineLock == InteractLockType.Time;
         Time?.isHidden = !isResting;
-        if (isResting) Time?.current = (int)(SystemManager.gameData.portalTime - clock!.currentTime) + RestSeconds;
+        if (isResting) Time?.current = (int)(SystemManager.gameData.portalTime - GameTime.known!.currentTime) + RestSeconds;
     }
 
     static void onMine() => system.showInterstitialThen(static () =>
     {
-        if (clock is not { } now) return;
+        if (GameTime.known is not { } now) return;
         SystemManager.gameData.portalTime = now.currentTime;
         system.loadDungeon(ResourceLoader.getWorldmapData(GameManager.GemMine), true);
     });

@@ -14,8 +14,6 @@ public sealed class GUIOreShop : GUIScreen
     Label speech = null!;
     Figures count = null!;
 
-    static GameTime? clock => GameTime.Instance is { bGetTime: true } known ? known : null;
-
     protected override bool isLarge => true;
 
     protected override void build(SceneObject layout)
@@ -44,7 +42,7 @@ public sealed class GUIOreShop : GUIScreen
     /// <summary>He goes on digging meanwhile.</summary>
     protected override void update()
     {
-        int found = clock is { } now ? Math.Max(OreTrade.getAccrued(now.currentTime), 0) : 0;
+        int found = GameTime.known is { } now ? Math.Max(OreTrade.getAccrued(now.currentTime), 0) : 0;
         count.Write(found, OreTrade.capacity);
         for (int i = 0; i < heap.Children.Count; i++) heap.Children[i].Active = rows.Count == 0 && i < found;
         count.Color = found > 0 ? Vector4.One : Inks.worse;
@@ -55,7 +53,7 @@ public sealed class GUIOreShop : GUIScreen
 
     void collect()
     {
-        if (clock is not { } now) return;
+        if (GameTime.known is not { } now) return;
         foreach (var row in rows) row.Object.Destroy();
         rows.Clear();
         foreach (var (id, found) in OreTrade.collect(now.currentTime, RandomUtil.shared))

@@ -87,6 +87,11 @@ public sealed class GUIPlanter : GUIScreen
 
     void plant()
     {
+        if (GameTime.known == null) // the machine has slept, and the clock is being asked
+        {
+            Widgets.refuse(time);
+            return;
+        }
         planter!.notify(pick.chosen!.food);
         SEManager.Instance?.RequestSE(SE.rustle);
         pick.refresh();

@@ -119,13 +119,14 @@ public static partial class Widgets
         figure(view, shown => shown.dress(People.all.findNPC((int)who)!), Grid.fill(), 2, "Wait", false, 4, 1);
     }
 
-    public static SceneObject niche(SceneObject parent, Rect rect)
+    /// <summary>A frame with a warm light in it. Gives back the room for whoever stands there.</summary>
+    public static SceneObject niche(SceneObject parent, Rect rect, float glow = -14)
     {
         var frame = picture(parent, InterfaceSprites.portrait, rect).Object;
         var view = new SceneObject("View", frame);
         view.Add(Grid.fill(4));
         view.Add<Clipping>();
-        picture(view, ThingSprites.glow, Grid.fill(-14)).Color = new(1, 0.6f, 0.35f, 0.5f);
+        picture(view, ThingSprites.glow, Grid.fill(glow)).Color = new(1, 0.6f, 0.35f, 0.5f);
         return view;
     }
 
@@ -154,14 +155,10 @@ public static partial class Widgets
 
     static SceneObject portrait(SceneObject parent, Action<HeroPicture> dress, Rect rect, int zoom)
     {
-        var frame = picture(parent, InterfaceSprites.portrait, rect).Object;
-        var view = new SceneObject("View", frame);
-        view.Add(Grid.fill(4));
-        view.Add<Clipping>();
-        picture(view, ThingSprites.glow, Grid.fill(-8)).Color = new(1, 0.6f, 0.35f, 0.5f);
+        var view = niche(parent, rect, -8);
         float middle = rect.SizeDelta.Y / Grid.Pixel / 2 - 4;
         figure(view, dress, Grid.middle(-2 * zoom, 0, 2, middle * 2), zoom, "Wait", true, middle - 31 * zoom, 1);
-        return frame;
+        return view.Parent!;
     }
 
     /// <summary>

@@ -57,5 +57,9 @@ public class RunTests
         Assert.Contains("stumbled", play("stumble", "wait 1"));
         Assert.Equal("held", play("allow stumbled", "stumble", "wait 1"));
         Assert.Equal(2, LoggedErrors.Take().Length);
+
+        world.Ending += static () => Log.Error("Test", "tripped");
+        Assert.Contains("tripped", play("wait 1"));
+        LoggedErrors.Take();
     }
 }

@@ -53,12 +53,19 @@ public sealed class Run : IDisposable
     {
         while (!quits)
         {
-            if (error != null) throw lines[Math.Max(0, next - 1)].Line.fault($"the log has an error: {error}");
+            check();
             if (flow != null && flow.MoveNext()) return true;
-            if (next == lines.Count) return false;
+            if (next == lines.Count) break;
             flow = lines[next++].Flow(this).GetEnumerator();
         }
+        world.Close(); // as a player closes the game: what goes wrong then counts as well
+        check();
         return false;
+    }
+
+    void check()
+    {
+        if (error != null) throw lines[Math.Max(0, next - 1)].Line.fault($"the log has an error: {error}");
     }
 
     public void allow(string text) => allowed.Add(text);

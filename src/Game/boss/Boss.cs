@@ -61,6 +61,7 @@ public abstract class Boss : Enemy
     protected override void OnStart()
     {
         base.OnStart();
+        if (GameManager.stageData is { isGuess: true }) Parameter = Parameter with { Ratio = 2 * ParameterMaster.getLevelKills(level) }; // in halves
         if (Themes.Length > 0) BgmManager.Instance?.expect(Themes[0]);
     }
 

@@ -19,11 +19,14 @@ partial class ParameterMaster
         for (int level = 2; level <= MaxLevel; level++)
         {
             expCurve[level] = expCurve[level - 1] * Math.Max(1.1f - 0.002f * level, 1.02f);
-            expTable[level] = expTable[level - 1] + (ulong)(expCurve[level] * Math.Min(12 * (level - 1), 400));
+            expTable[level] = expTable[level - 1] + (ulong)(expCurve[level] * getLevelKills(level));
             powerCurve[level] = powerCurve[level - 1] * Math.Max(1.08f - 0.0015f * level, 1.01f);
             gemTable[level] = level > 80 ? gemTable[level - 1] + 30000 : gemTable[level - 1] * 1.1f;
         }
     }
+
+    /// <summary>How many of his own level somebody must beat to leave it.</summary>
+    public static int getLevelKills(int level) => Math.Min(12 * (level - 1), 400);
 
     /// <summary>The experience at which a level ends.</summary>
     public static ulong getLevelExp(int level) => expTable[Math.Clamp(level, 0, LastExpLevel)];

@@ -100,13 +100,15 @@ public static class FightRun
     static Steps fight(RunLine line, int most)
     {
         if (GameManager.Instance?.primaryPlayer is not { } hero || EnemyManager.Instance is not { } enemies) throw line.fault("nobody is here to fight");
-        var fighter = new RunFighter(hero);
+        var (fighter, diary) = (new RunFighter(hero), new RunDiary());
         for (int i = 0; GameManager.Instance is { isBattle: true } or { isBossBattle: true } || enemies.enemyWorks.Exists(enemy => enemy.Exists() && !enemy.isDead); i++)
         {
             if (hero.isDead) throw line.fault($"the hero died after {i} frames");
             if (i >= most) throw line.fault($"{enemies.enemyCount} enemies are left after {most} frames, and the hero has {hero.hp} hit points");
+            diary.write(hero);
             fighter.act();
             yield return i;
         }
+        Log.Info("Run", $"Won: {diary.tell()}");
     }
 }

@@ -1,7 +1,7 @@
 namespace app.debug;
 
 /// <summary>What a player sees coming: shots that would hit him, beasts that throw themselves about, and marks on the ground.</summary>
-sealed class RunDanger(Player hero)
+sealed class RunDanger(Player hero, RunAttention attention)
 {
     const float Soon = 30, Now = 9, Margin = 14, MarkMargin = 20, Refuge = 24, Sweep = 300, Close = 26, Slow = 2.5f, Wary = 20, Hunting = 8, HandReach = 18;
 
@@ -27,7 +27,7 @@ sealed class RunDanger(Player hero)
         (Vector2 way, bool roll)? shot = null;
         foreach (var flying in game.shots)
         {
-            if (flying.category != ModelCategory.Enemy) continue;
+            if (flying.category != ModelCategory.Enemy || !attention.sees(flying)) continue;
             if (shot is not { roll: true }) shot = approach(flying) ?? shot;
             places[flying] = flying.position;
         }
@@ -38,7 +38,7 @@ sealed class RunDanger(Player hero)
                 if (shot is not { roll: true }) shot = approach(hand, from(hand.cog), HandReach) ?? shot;
                 places[hand] = hand.position;
             }
-            if (!rushing.Exists() || !rushing.isBoss) continue;
+            if (!rushing.Exists() || !rushing.isBoss || !attention.sees(rushing)) continue;
             if (shot is not { roll: true } && rushing.cachedCollisionController is { requestedAttacks: [{ Shapes: [var shape, ..] }, ..] })
                 shot = approach(rushing, from(rushing.cog), length(shape) + (isHunting(rushing) ? Wary : 0)) ?? shot;
             places[rushing] = rushing.position;
@@ -52,7 +52,8 @@ sealed class RunDanger(Player hero)
     /// <summary>It comes slowly enough to be left alone.</summary>
     bool isHunting(Character enemy) => Vector3.Distance(enemy.position, places.GetValueOrDefault(enemy, enemy.position)) is > 0 and < Hunting;
 
-    static Character? find(string[] acts) => EnemyManager.Instance!.enemyWorks.Find(enemy => enemy.Exists() && enemy.currentState is { } act && acts.Contains(act.name));
+    Character? find(string[] acts) => EnemyManager.Instance!.enemyWorks
+        .Find(enemy => enemy.Exists() && enemy.currentState is { } act && acts.Contains(act.name) && attention.sees(enemy));
 
     /// <summary>Out of the mark in which he stands deepest; out of a long one sideways.</summary>
     (Vector2, bool)? findMark(GameManager game)

@@ -3,17 +3,16 @@ using app.gui;
 namespace app.debug;
 
 /// <summary>Plays a floor as somebody who wants to see all of it: every room, every chest, every challenge, and then the way on.</summary>
-sealed class RunExplorer(Player hero, bool isHasty = false, bool isFearless = false)
+sealed class RunExplorer(Player hero, bool isHasty = false, bool isFearless = false, bool isNewcomer = false)
 {
     const float Near = 40;
-    const int Beat = 40, MostStranded = 1800;
+    const int Beat = 40;
 
     readonly RunGuide guide = new(hero);
-    readonly RunFighter fighter = new(hero) { isFearless = isFearless };
+    readonly RunFighter fighter = new(hero, isNewcomer) { isFearless = isFearless };
     readonly RunRummager rummager = new(hero, isHasty);
     readonly Dictionary<DungeonArea, Vector3> middles = [];
     DungeonArea? next;
-    int stranded;
 
     /// <summary>What he is after, for whoever reads why he failed.</summary>
     public string wish { get; private set; } = "nothing";
@@ -45,28 +44,16 @@ sealed class RunExplorer(Player hero, bool isHasty = false, bool isFearless = fa
         {
             if (findRoom() is not { } room) return true;
             wish = $"to see the room {room.kind}";
-            return walk(middleOf(room));
+            return guide.walk(middleOf(room));
         }
         wish = $"{thing} at {thing.position.X:0} {thing.position.Y:0}";
-        if (VectorMath.distance2D(thing.position, hero.position) > Near) return walk(thing.position);
+        if (VectorMath.distance2D(thing.position, hero.position) > Near || isBesideOther(thing)) return guide.walk(thing.position);
         if (hero.isWaitOrRun && World.Current.Steps % Beat == 0) devices.Play("AttackA", 2); // in a swing it would only bring the next one
         return true;
     }
 
-    /// <summary>A roll may have carried him to where only another one leads away from.</summary>
-    bool walk(Vector3 goal)
-    {
-        if (guide.direct(goal) is { } way)
-        {
-            devices.PlayMove(way, 1);
-            stranded = 0;
-            return true;
-        }
-        if (game.Dungeon?.areaOf(hero.position) is not { } room) return false;
-        devices.PlayMove(Vector2.Normalize((middleOf(room) - hero.position).AsVector2()), 1);
-        if (stranded % Beat == 0) devices.Play("Dodge", 2);
-        return ++stranded < MostStranded;
-    }
+    /// <summary>His button would mean something that is nearer, or nothing but a blow.</summary>
+    static bool isBesideOther(InteractableBase thing) => InteractableManager.Instance?.targetInteractable is { } other && other != thing;
 
     /// <summary>What he would use next. The way on is for the end.</summary>
     InteractableBase? findThing()

@@ -4,29 +4,39 @@ namespace app.debug;
 /// Fights as a plain player would, with stick and buttons alone: he goes as near to the nearest enemy as his weapon must, strikes or shoots when he
 /// faces it, and gets out of the way of whoever is about to strike him.
 /// </summary>
-sealed class RunFighter(Player hero)
+sealed class RunFighter
 {
     const float RollLength = 76, Reach = 42, Danger = 60, BossDanger = 200, Elbow = 150, LargeDanger = 2.5f, ShotShare = 0.5f;
-    const float Thirst = 0.35f;
-    const float ChainReach = 66, Narrow = 4;
-    const int DodgeRest = 36, DrawFrames = 36;
+    const float Thirst = 0.35f, Drawn = 0.82f, Loyalty = 0.5f;
+    const float ChainReach = 66, Narrow = 4, Step = 14;
+    const int DodgeRest = 36;
     /// <summary>From bosses that are about to throw themselves at him he keeps away.</summary>
     static readonly string[] charges = ["AttackSmash", "AttackDashStart", "AttackDash"];
 
-    readonly RunGuide guide = new(hero);
-    readonly RunDanger danger = new(hero);
-    readonly RunMemory memory = new(hero);
-    readonly RunAim aim = new(hero);
-    int dodgeRest, drawn;
+    readonly Player hero;
+    readonly RunGuide guide;
+    readonly RunAttention attention;
+    readonly RunDanger danger;
+    readonly RunMemory memory;
+    readonly RunAim aim;
+    int dodgeRest;
+    Character? target;
+
+    public RunFighter(Player hero, bool isNewcomer = false)
+    {
+        (this.hero, guide, aim, attention) = (hero, new(hero), new(hero), new(isNewcomer));
+        (danger, memory) = (new(hero, attention), new(hero, attention));
+    }
 
     /// <summary>A lesson may leave him only the second weapon.</summary>
     static bool isSecond => AppInput.Instance?.mask.HasFlag(InputButton.AttackA) == true;
     static string attack => isSecond ? "AttackB" : "AttackA";
     ItemData? weapon => isSecond ? hero.weaponB : hero.weaponA;
+    bool isFlail => weapon?.isWeaponKind(WeaponKind.Flail) == true;
     bool isBow => weapon?.isWeaponKind(WeaponKind.Bow) == true;
 
     /// <summary>Those who shoot stay away, and a flail hits hardest at the end of its chain.</summary>
-    float reach => weapon?.isWeaponKind(WeaponKind.Flail) == true ? ChainReach
+    float reach => isFlail ? ChainReach
         : weapon is { getWeaponParam: > 3 and var range } ? SceneObjectUtil.toPixel(range) * ShotShare : Reach;
 
     /// <summary>Gets out of nobody's way.</summary>
@@ -53,34 +63,44 @@ sealed class RunFighter(Player hero)
             if (striker.isBoss) circle(away);
             else evade(away, true);
         }
-        else if (gap(enemy) > reach && guide.direct(meeting) is { } road) walk(road);
+        else if (!isFearless && enemy.lift > 0 && gap(enemy) < Danger) return; // he strikes when it has landed
+        else if ((gap(enemy) > reach || isBow && isBehindWall(enemy)) && guide.direct(meeting) is { } road)
+        {
+            walk(road);
+            if (isBow) shoot(false);
+        }
         else // or no way leads there, but his blade may
         {
-            walk(way);
-            if (isBow) shoot();
+            walk(isFlail && gap(enemy) < ChainReach / 2 ? -way : way);
+            if (isBow) shoot(true);
             else if (hero.World.Steps % 8 == 0) hero.World.Devices.Play(attack, 2);
         }
     }
 
-    /// <summary>By its feet: the middle of a giant is out of reach.</summary>
-    Character? findNearest() => EnemyManager.Instance?.enemyWorks
-        .Where(enemy => enemy.Exists() && !enemy.isDead && !enemy.isTempStatusOld(CharacterStatus.NoLockon))
-        .MinBy(enemy => VectorMath.distanceSQ(enemy.position, hero.cog));
-
-    /// <summary>Draws, and lets go in the best moment.</summary>
-    void shoot()
+    /// <summary>By its feet: the middle of a giant is out of reach. He changes only for somebody much nearer.</summary>
+    Character? findNearest()
     {
-        if (++drawn < DrawFrames) hero.World.Devices.Play(attack, 1);
-        else drawn = 0;
+        var nearest = EnemyManager.Instance?.enemyWorks.Where(canBeHit).MinBy(distance);
+        return target = target is { } old && old.Exists() && canBeHit(old) && distance(nearest!) > Loyalty * distance(old) ? old : nearest;
     }
 
-    /// <summary>Somebody near who is about to strike him. Magic is seen when it flies.</summary>
+    static bool canBeHit(Character enemy) => enemy.Exists() && !enemy.isDead && !enemy.isTempStatusOld(CharacterStatus.NoLockon);
+
+    float distance(Character enemy) => VectorMath.distance2D(enemy.position, hero.cog);
+
+    /// <summary>Draws, and lets go as soon as it is worth it and he can hit somebody.</summary>
+    void shoot(bool isAimed)
+    {
+        if (!isAimed || hero.getChargeRate() < Drawn) hero.World.Devices.Play(attack, 1);
+    }
+
+    /// <summary>Somebody near who is about to strike him. Magic is seen when it flies, and of whoever leaps the mark tells more.</summary>
     Character? threat()
     {
         foreach (var enemy in EnemyManager.Instance!.enemyWorks)
         {
-            if (!enemy.Exists() || enemy.isDead || !enemy.isAttack || enemy.noticeType != NoticeType.Attack) continue;
-            if (enemy.isBoss && !charges.Contains(enemy.currentState!.name)) continue;
+            if (!enemy.Exists() || enemy.isDead || !enemy.isAttack || enemy.lift > 0 || enemy.noticeType != NoticeType.Attack) continue;
+            if (enemy.isBoss && !(charges.Contains(enemy.currentState!.name) && attention.sees(enemy))) continue;
             if (VectorMath.distance2D(enemy.cog, hero.cog) < rangeOf(enemy) && !isHeldBack(enemy)) return enemy;
         }
         return null;
@@ -124,11 +144,16 @@ sealed class RunFighter(Player hero)
         getAway(away + new Vector2(-away.Y, away.X) - hero.position.AsVector2() / Elbow, false);
     }
 
-    bool isPit(Vector2 way) => GameManager.Instance!.stage?.getTileAttribute(hero.position + new Vector3(way, 0)) == TileAttribute.Fall;
+    bool isBehindWall(Character enemy) => TerrainManager.Instance is { initialized: true } terrain
+        && terrain.closest(hero.cog, enemy.cog, Narrow, ColliderType.Wall, out _);
+
+    bool isPit(Vector2 way) => isTile(way, TileAttribute.Fall);
+
+    bool isTile(Vector2 way, TileAttribute kind) => GameManager.Instance!.stage?.getTileAttribute(hero.position + new Vector3(way, 0)) == kind;
 
     void getAway(Vector2 way, bool roll)
     {
-        walk(way);
+        walk(isSpike(way) ? roundSpikes(way) : way);
         if (!roll || dodgeRest > 0 || isPit(Vector2.Normalize(way) * RollLength)) return;
         hero.World.Devices.Play("Dodge", 2);
         dodgeRest = DodgeRest;
@@ -137,5 +162,15 @@ sealed class RunFighter(Player hero)
     void walk(Vector2 way)
     {
         if (way != default) hero.World.Devices.PlayMove(Vector2.Normalize(way), 1);
+    }
+
+    bool isSpike(Vector2 way) => way != default && isTile(Vector2.Normalize(way) * Step, TileAttribute.Spike);
+
+    /// <summary>Along their edge, on the side to which he goes anyhow.</summary>
+    Vector2 roundSpikes(Vector2 way)
+    {
+        foreach (var other in new Vector2[] { new(way.X, 0), new(0, way.Y), new(-way.Y, way.X), new(way.Y, -way.X) })
+            if (other != default && !isSpike(other)) return other;
+        return way;
     }
 }

@@ -3,8 +3,29 @@ namespace app.debug;
 /// <summary>Leads the hero: from room to room through the doors, and inside each by the stage's path search.</summary>
 sealed class RunGuide(Player hero)
 {
+    const int Beat = 40, MostStranded = 1800;
+
     readonly List<(Vector3 position, PathCellKind kind)> path = [];
     readonly Vector3 feet = new(0, hero.terrainProbeHeight, 0);
+
+    int stranded;
+    Vector3 refuge;
+
+    /// <summary>Goes a step there; false where no way leads. A roll may have carried him to where only another one leads away from.</summary>
+    public bool walk(Vector3 goal)
+    {
+        if (direct(goal) is { } way)
+        {
+            hero.World.Devices.PlayMove(way, 1);
+            stranded = 0;
+            return true;
+        }
+        if (GameManager.Instance!.Dungeon?.areaOf(hero.position) is not { } room) return false;
+        if (stranded == 0) refuge = StageRun.findMiddle(room);
+        hero.World.Devices.PlayMove(towards(hero.position, refuge), 1);
+        if (stranded % Beat == 0) hero.World.Devices.Play("Dodge", 2);
+        return ++stranded < MostStranded;
+    }
 
     /// <summary>Which way to push the stick now; null where no way leads to the goal.</summary>
     public Vector2? direct(Vector3 goal)

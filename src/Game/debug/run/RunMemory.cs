@@ -1,7 +1,7 @@
 namespace app.debug;
 
 /// <summary>What a player has learned from a boss: in which frames of each of its states one has to roll, and how far the blow reaches.</summary>
-sealed class RunMemory(Player hero)
+sealed class RunMemory(Player hero, RunAttention attention)
 {
     const float Close = 130, Far = 240;
 
@@ -35,7 +35,7 @@ sealed class RunMemory(Player hero)
             var (entry, frame) = ages.GetValueOrDefault(enemy);
             int now = HashCode.Combine(act.id, act.entries);
             ages[enemy] = (now, frame = entry == now ? frame + 1 : 0);
-            if (!rolls.TryGetValue((enemy.GetType(), act.name), out var blow) || VectorMath.distance2D(enemy.cog, hero.cog) > blow.reach) continue;
+            if (!rolls.TryGetValue((enemy.GetType(), act.name), out var blow) || VectorMath.distance2D(enemy.cog, hero.cog) > blow.reach || !attention.sees(enemy)) continue;
             foreach (int roll in blow.frames)
                 if (frame >= roll - Ready && frame <= roll + Late && striker is not { isNow: true }) striker = (enemy, frame >= roll);
         }

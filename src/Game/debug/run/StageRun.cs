@@ -102,8 +102,7 @@ public static class StageRun
                     .Select(one => $"{one.Object.Name} at {one.position.X:0} {one.position.Y:0} with {one.hp}"))}" : ""));
             if (hero.isDead) throw line.fault($"the hero died at {hero.position.X:0} {hero.position.Y:0}");
             if (game.isBattle) fighter.act();
-            else if (guide.direct(goal) is { } direction) hero.World.Devices.PlayMove(direction, 1);
-            else throw line.fault($"no way leads there from {hero.position.X:0} {hero.position.Y:0}");
+            else if (!guide.walk(goal)) throw line.fault($"no way leads there from {hero.position.X:0} {hero.position.Y:0}");
             yield return i;
         }
     }

@@ -15,7 +15,7 @@ public static class TourRun
     {
         RunState.offer("defeats", () => defeats);
         RunCommands.add("conquer", line => read(line, true, true));
-        RunCommands.add("play", line => read(line, isOn(line, 3, "hasty"), false));
+        RunCommands.add("play", line => read(line, isOn(line, 3, "hasty", "careful"), false, isOn(line, 4, "newcomer")));
         RunCommands.add("shop", line =>
         {
             bool shoots = isOn(line, 1, "shooter", "melee"), forges = isOn(line, 2, "forge");
@@ -36,15 +36,15 @@ public static class TourRun
         return line.word(index) == word ? true : throw line.fault($"'{line.word(index)}' is no '{word}'");
     }
 
-    static RunCommands.Flow read(RunLine line, bool isHasty, bool isUnhurt)
+    static RunCommands.Flow read(RunLine line, bool isHasty, bool isUnhurt, bool isNewcomer = false)
     {
         var (id, frames) = (line.whole(1), line.whole(2));
         if (!ResourceLoader.worldmapDictionary.TryGetValue(id, out var place)) throw line.fault($"the world map has no place {id}");
-        return run => play(run, line, place, frames, isHasty, isUnhurt);
+        return run => play(run, line, place, frames, hero => new(hero, isHasty, isUnhurt, isNewcomer), isUnhurt);
     }
 
     /// <summary>From the map through every floor, past whoever guards the place, and back. Whoever falls tries again.</summary>
-    static Steps play(Run run, RunLine line, WMData place, int frames, bool isHasty, bool isUnhurt)
+    static Steps play(Run run, RunLine line, WMData place, int frames, Func<Player, RunExplorer> begin, bool isUnhurt)
     {
         if (place is { IsHidden: false } && !place.unlock().isVisible) throw line.fault("the world map doesn't show this place yet");
         var (record, before, purse) = (GameData.current.inventory.hero, GameData.current.inventory.hero.level, GameData.current.money);
@@ -54,7 +54,8 @@ public static class TourRun
         else system.loadDungeon(place, true);
         (Player hero, RunExplorer explorer)? player = null;
         bool isOver = false;
-        int i = 0, fought = 0, hits = 0, life = 0;
+        var diary = new RunDiary();
+        int i = 0;
         for (; system.isAwaitAreaChange || run.world.Scene?.Name is not ("Worldmap" or "Sanctuary"); i++)
         {
             if (i >= frames)
@@ -64,16 +65,15 @@ public static class TourRun
             if (isOver && !wasOver && !GUIManager.Instance!.Result.isCleared)
             {
                 defeats++;
-                Log.Info("Run", $"Fell on floor {system.layer} of {place.name} at level {record.level} {tell(player?.explorer)}");
+                Log.Info("Run", $"Fell on floor {system.layer} of {place.name} at level {record.level} {diary.tellEnd()}, {tell(player?.explorer)}");
+                diary.turnPage();
                 shopper?.visit(GameManager.getWorldLevel());
             }
             if (isOver) goOn(run);
             else if (GameManager.Instance is { primaryPlayer: { } hero } game)
             {
-                if (player?.hero != hero) player = (hero, new RunExplorer(hero, isHasty, isUnhurt));
-                if (game.isBattle || game.isBossBattle) fought++;
-                if (hero.hp < life) hits++;
-                life = hero.hp;
+                if (player?.hero != hero) player = (hero, begin(hero));
+                diary.write(hero);
                 if (isUnhurt) hero.setNoDamage(SafeFrames); // the places are tried, not the hero
                 bool canGoOn = GUIScreen.top == null && hero.isDead || player.Value.explorer.act();
                 if (!canGoOn) throw line.fault($"no way leads on from where he stands, {tell(player.Value.explorer)}");
@@ -82,8 +82,8 @@ public static class TourRun
         }
         if (!place.isCleared) throw line.fault("he is back, and the place isn't won");
         Log.Info("Run", $"{place.ID} {place.name} ({place.Level}): came at level {before}, left at {record.level} after {i / 3600f:0.0} minutes, "
-            + $"{fought / 3600f:0.0} of them in fights with {hits} hits, and {defeats} defeats "
-            + $"with {GameData.current.money} gems, {(long)GameData.current.money - (long)purse} more, "
+            + $"with {defeats} defeats, {diary.tell()}; "
+            + $" {GameData.current.money} gems, {(long)GameData.current.money - (long)purse} more, "
             + $"and a weapon of {record.getEquipment(EquipSlot.WeaponA)?.level}");
     }
 

@@ -67,7 +67,7 @@ public static class Goblins
     static SceneObject ice() => fly(Goblin_IceWizard, shot with { Elem = AttackElement.Ice }, ShotSprites.foeIce, new() { Speed = 0.045f, Distance = 12 });
     static SceneObject wind() => fly(Goblin_WindWizard, gust, ShotSprites.foeWind, new() { Speed = 0.08f, Flags = StraightBulletFlags.Penetrate });
     static SceneObject darkness() => fly(Goblin_DarkWizard, shot with { Elem = AttackElement.Dark }, ShotSprites.foeDark,
-        new() { Speed = 0.05f, Distance = 6, Flags = StraightBulletFlags.Homing, HomingFrames = 80 });
+        new() { Speed = 0.05f, Distance = 6, Flags = StraightBulletFlags.Homing, HomingFrames = 60 });
 
     static SceneObject ball() => fly(Goblin_Cannon, shot with { Knockback = 1.2f, Effect = HitEffectKind.Blow }, ShotSprites.foeIron, new() { Speed = 0.13f });
     static SceneObject bomb() => Shots.build(new BulletBomb { Blast = EnemyKind.of(Goblin_Bomber).rate(blast) }, ShotSprites.foeBomb,

@@ -3,7 +3,11 @@ namespace app;
 /// <summary>Patient until he leaps: to where his target stood when he crouched, over walls and pits, and nothing can touch him on the way.</summary>
 public sealed class EnemyKnight : Enemy
 {
-    const float LeapFrames = 30, LeapHeight = 64, ShakePower = 4, ShakeFrames = 12, MarkCells = 2.5f;
+    const float LeapFrames = 30, LeapHeight = 64, ShakePower = 4, ShakeFrames = 12, MarkCells = 3;
+
+    /// <summary>A mark blinks as if it had so long: this one never goes out before he lands.</summary>
+    const float SteadyMark = 2 * LeapFrames;
+
     const int Dust = 0, Scraps = 1;
     static readonly Vector3 feet = new(0, 8, 0);
 
@@ -26,7 +30,7 @@ public sealed class EnemyKnight : Enemy
 
         createAttack(KnightState.Attack)
             .addEveryFrame(setNoticeAttack)
-            .addAction(new WarningMarkerAction(MarkCells) { atTarget = true })
+            .addAction(new WarningMarkerAction(MarkCells) { atTarget = true, frames = SteadyMark })
             .addAction(new ParticleAction(Dust))
             .addAction(new CameraShakeAction(ShakePower, ShakeFrames))
             .addAction(new JumpToAction(LeapFrames, LeapHeight))

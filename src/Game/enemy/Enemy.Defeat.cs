@@ -48,7 +48,7 @@ public abstract partial class Enemy
     void dropRewards(GameManager game, ItemData? weapon)
     {
         var random = seed != 0 ? new SeededRandom(seed) : RandomUtil.shared;
-        float share = Parameter.Ratio * 0.5f * (isBoss && GameManager.stageData is { isBoss: true, isCleared: true } ? AgainShare : 1);
+        float share = Parameter.Ratio * 0.5f * (isBoss && GameManager.stageData is { isCleared: true } and ({ isBoss: true } or { isGuess: true }) ? AgainShare : 1);
         game.requestGem(position, (int)(share * ParameterMaster.getDropGems(level)) * (isLucky(weapon, WeaponEffect.Gem) ? 2 : 1));
         if (game.primaryPlayer is { } hero)
             hero.addExp(Math.Max((int)(share * ParameterMaster.getKillExp(hero.level, level)) * (isLucky(weapon, WeaponEffect.Exp) ? 2 : 1), 1));

@@ -72,6 +72,9 @@ public static class Enlarging
         var rows = MemoryMarshal.Cast<byte, uint>(pixels.AsSpan());
         for (int y = 0; y < height * times; y++) larger.AsSpan(y * width * times, width * times).CopyTo(rows[((y + 1) * across + 1)..]);
         var texture = new Texture($"{sprite.Name} enlarged", across, height * times + 2, pixels);
-        return new Sprite(sprite.Name, texture, 0, 0, across, texture.Height, sprite.Left * times, sprite.Top * times) { IsLight = sprite.IsLight };
+        return new Sprite(sprite.Name, texture, 0, 0, across, texture.Height, (sprite.Left + 1) * times - 1, (sprite.Top + 1) * times - 1)
+        {
+            IsLight = sprite.IsLight,
+        };
     }
 }

@@ -22,7 +22,7 @@ public sealed record Sprite(string Name, Texture Page, float U, float V, float W
     internal Sprite Wrapped => wrapped ??= Wrap();
 
     /// <summary>For a place where each of its pixels would cover so many: drawn finer, unless it is large or sliced.</summary>
-    internal Sprite Enlarged(int times)
+    public Sprite Enlarged(int times)
     {
         if (times is < 2 or > Enlarging.Most || Width > LargestEnlarged || Height > LargestEnlarged || Slice != default) return this;
         if (enlarged == null || enlarged.Width != (Width - 2) * times + 2) enlarged = Enlarging.Enlarge(this, times);

@@ -10,6 +10,7 @@ public sealed class GUIWorldmap : Graphic
     const float CellSize = 16, AreaSize = DungeonGenerator.AREA_SIZE * SceneObjectUtil.CellSize;
 
     const float Present = 1.5f; // how bright the room is in which he stands
+    const int SmallFloor = 2, Close = 2; // so few rooms are seen from nearer, or all that stands in them would lie in a heap
 
     /// <summary>By the open sides: which picture, and how far it is turned clockwise. The pictures are all sides, right top bottom, right bottom, top
     /// bottom, bottom, and none.</summary>
@@ -33,14 +34,15 @@ public sealed class GUIWorldmap : Graphic
     {
         if (GameManager.Instance is not { Dungeon: { } floor, primaryPlayer: { } hero }) return;
         float pixel = Grid.Pixel * Zoom;
-        Vector2 centre = toMap(hero.position), room = Rect.Size / 2 / pixel + new Vector2(CellSize);
-        centre = new(MathF.Round(centre.X), MathF.Round(centre.Y));
+        int near = Zoom == 1 && isSmall(floor) ? Close : 1;
+        Vector2 centre = toMap(hero.position), room = Rect.Size / 2 / pixel / near + new Vector2(CellSize);
+        centre = new(MathF.Round(centre.X * near) / near, MathF.Round(centre.Y * near) / near);
         var look = painter.Look();
         foreach (var area in floor.chunkList)
         {
             if (!area.found || area.kind == AreaKind.Wall) continue;
             var (shape, turn) = shapeOf(area.doors);
-            draw(rooms[shape], new Vector2(area.areaX + 0.5f, area.areaY + 0.5f) * CellSize, turn, area.contains(hero.position) ? look.With(0, 1, Present) : look);
+            draw(rooms[shape].Enlarged(near), new Vector2(area.areaX + 0.5f, area.areaY + 0.5f) * CellSize, turn, area.contains(hero.position) ? look.With(0, 1, Present) : look);
         }
         if (markers[(int)MapMarkerKind.PL] is { } mark) draw(mark, centre, 0, look);
         if (EnemyManager.Instance is not { } field) return;
@@ -50,7 +52,14 @@ public sealed class GUIWorldmap : Graphic
         void draw(Sprite sprite, Vector2 at, float turn, in Look look)
         {
             var off = at - centre;
-            if (MathF.Abs(off.X) < room.X && MathF.Abs(off.Y) < room.Y) painter.Draw(sprite, off * pixel, pixel, turn, look);
+            if (MathF.Abs(off.X) < room.X && MathF.Abs(off.Y) < room.Y) painter.Draw(sprite, off * pixel * near, pixel, turn, look);
         }
+    }
+
+    static bool isSmall(DungeonGenerator floor)
+    {
+        int count = 0;
+        foreach (var area in floor.chunkList) if (area.kind != AreaKind.Wall) count++;
+        return count <= SmallFloor;
     }
 }

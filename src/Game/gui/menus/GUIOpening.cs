@@ -23,7 +23,7 @@ public sealed class GUIOpening : GUIScreen, IFades
             pictures[i] = Widgets.picture(stage, OpeningSprites.pages[i], Grid.top(0, 8, 440, 138));
             pictures[i].Alpha = 0;
         }
-        text = Widgets.label(stage, "", Grid.top(0, 156, 480, 150), 12);
+        text = Widgets.label(stage, "", Grid.top(0, 156, 440, 150), 11);
         var next = Widgets.button(layout, TextTable.getSystem(SystemText.Continue), Grid.bottomRight(16, 14, 120, 26));
         next.onClicked = () => isSkipped = true;
         focus.setDefault(next);

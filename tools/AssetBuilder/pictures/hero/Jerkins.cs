@@ -4,7 +4,7 @@ using static Materials;
 public sealed class Jerkins() : Cut("normal")
 {
     static readonly Ramp[]
-        cloth = [Ramp.Of("#b08858"), Ramp.Of("#5c9a54"), Ramp.Of("#6a58a8"), Ramp.Of("#c83c4c")],
+        cloth = [Ramp.Of("#5484b8"), Ramp.Of("#5c9a54"), Ramp.Of("#6a58a8"), Ramp.Of("#c83c4c")],
         under = [Linen, Ramp.Of("#d8c8a0"), Ramp.Of("#484468"), Linen],
         trim = [Leather, Leather, Steel, Gold],
         boot = [Leather, Ramp.Of("#7c5840"), Ramp.Of("#4c4464"), Ramp.Of("#54405c")];

@@ -130,7 +130,7 @@ public static class Fittings
     /// <summary>Rays behind good news, white to be tinted.</summary>
     public static SKBitmap Rays() => Glow.Paint(256, 256, (x, y) =>
     {
-        float away = MathF.Sqrt(x * x + y * y), turn = MathF.Atan2(y, x) * 16 / MathF.Tau;
+        float away = MathF.Sqrt(x * x + y * y), turn = MathF.Atan2(y, x) * 16 / MathF.Tau + 0.25f; // or a ray's edge would lie level and look like a seam
         if (away > 126 || (turn - MathF.Floor(turn)) > 0.5f) return default;
         return SKColors.White.WithAlpha((byte)(away < 60 ? 90 : away < 90 ? 60 : away < 110 ? 34 : 16));
     });

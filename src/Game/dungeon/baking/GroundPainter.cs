@@ -3,7 +3,7 @@ namespace app;
 /// <summary>Colours the floor: each pixel by what it is and by what lies beside it.</summary>
 readonly ref struct GroundPainter(RegionPaintings region, GroundMap map, CellWindow cells)
 {
-    const int Cell = FloorBaker.Cell, Bank = 11, Cliff = 24, Dark = 64, Side = 14;
+    const int Cell = FloorBaker.Cell, Bank = 11, Cliff = 24, Dark = 64, Deepest = 73, Side = 14;
 
     public void paint(Span<uint> pixels)
     {
@@ -92,7 +92,11 @@ readonly ref struct GroundPainter(RegionPaintings region, GroundMap map, CellWin
         int hang = 3 + (int)(20 * GroundMap.ragged(x * 3, 7));
         if (deep <= hang) return region.turf[deep < hang ? 1 : 0];
         if (deep == hang + 1) return region.soilLine;
-        if (deep <= (isFilled ? Bank : Cliff)) return region.cliff.wrappedAcross(x, deep - 1);
+        if (deep <= (isFilled ? Bank : Cliff))
+        {
+            uint rock = region.cliff.wrappedAcross(x, deep - 1);
+            return isFilled || !isPillar(x, y - deep) ? rock : Pixel.mix(rock, region.abyss, deep * 256 / Cliff);
+        }
         if (isFilled)
         {
             if (!isHole(map[x - 1, y]) || !isHole(map[x + 1, y]) || !isHole(map[x, y + 1])) return region.soilLine;
@@ -104,7 +108,18 @@ readonly ref struct GroundPainter(RegionPaintings region, GroundMap map, CellWin
         }
         if (!isHole(map[x - 3, y]) || !isHole(map[x + 3, y])) return Pixel.mix(region.soilLine, region.abyss, 128);
         int wave = (int)MathF.Round(14 * GroundMap.ragged(x >> 1, y)) * 30;
+        if (deep > Deepest || isPillar(x, y - deep)) return region.abyss;
         return Pixel.mix(region.haze, region.abyss, Math.Clamp((deep - Cliff) * 256 / (Dark - Cliff) + wave, 0, 256));
+    }
+
+    /// <summary>Whether the ground above ends on both sides: such a pillar is lost in the dark and casts no beam of haze.</summary>
+    bool isPillar(int x, int rim) => endsWithin(x, rim, -1) && endsWithin(x, rim, 1);
+
+    bool endsWithin(int x, int rim, int side)
+    {
+        const int ragged = 6, step = 8, widest = 40; // how far the rim wanders; and what is wider is no pillar
+        for (int reach = step; reach <= widest; reach += step) if (isHole(map[x + reach * side, rim - ragged])) return true;
+        return false;
     }
 
     /// <summary>What fills a cell of its own, and small things that lie about or float.</summary>

@@ -9,7 +9,7 @@ public sealed class AdvertisementManager : Singleton<AdvertisementManager>
     const float CooldownSeconds = 360, ExpUpSeconds = 900, RetrySeconds = 15;
 
     float adCooldown;
-    bool initCompleted;
+    bool isInitializing, initCompleted;
 
     public AdvertisementManager() => (interstitial, rewarded) = (new(this), new(this));
 
@@ -23,7 +23,15 @@ public sealed class AdvertisementManager : Singleton<AdvertisementManager>
     public float expup { get; private set; }
     public bool isExpUP => expup > 0;
 
-    public void Initialize() => Run(async () =>
+    /// <summary>Each visit to the title asks for it; once is enough.</summary>
+    public void Initialize()
+    {
+        if (isInitializing || initCompleted) return;
+        isInitializing = true;
+        Run(begin);
+    }
+
+    async Task begin()
     {
         DebugLog.log("広告を初期化します", DebugLogCategory.Ads);
         while (!await World.Services.Adverts.Initialize(World.Services.Settings.AdvertGameId))
@@ -32,10 +40,10 @@ public sealed class AdvertisementManager : Singleton<AdvertisementManager>
             await Seconds(RetrySeconds);
         }
         DebugLog.log("広告を初期化しましたロードを開始します", DebugLogCategory.Ads);
-        initCompleted = true;
+        (isInitializing, initCompleted) = (false, true);
         Run(interstitial.load);
         Run(rewarded.load);
-    });
+    }
 
     /// <summary>Counts as done when the last one was not long ago.</summary>
     public async Task<AdResult> showInterstitial()

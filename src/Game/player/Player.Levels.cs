@@ -4,7 +4,7 @@ namespace app;
 public partial class Player
 {
     const int LastLevel = 50;
-    const float BannerFrames = 30;
+    const float BannerSize = 2, OpenFrames = 12, BannerFrames = 45;
     static readonly Vector3 aboveBanner = new(0, 74, 0);
 
     public ulong exp => characterData.exp;
@@ -47,7 +47,7 @@ public partial class Player
     {
         var banner = World.Spawn(Heroes.levelBanner, position + aboveBanner, new(GameConstants.viewTiltDegrees, 0, 0), GameManager.Instance?.temp);
         banner.Sequence()
-            .Append(banner.TweenScaleX(1, BannerFrames))
+            .Append(banner.TweenScaleX(BannerSize, OpenFrames).SetCurve(Curve.OutBack))
             .Wait(BannerFrames)
             .Append(banner.Get<SpriteRenderer>()!.TweenAlpha(0, BannerFrames))
             .OnComplete(banner.Destroy);

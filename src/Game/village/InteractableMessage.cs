@@ -6,7 +6,8 @@ namespace app;
 /// </summary>
 public sealed class InteractableMessage : InteractableBase
 {
-    const float Near = 64, GoneAway = 80, IconHeight = 64;
+    const float Near = 64, GoneAway = 80, IconHeight = 64, CallHeight = 92;
+    const int CallAfter = 50, CallFrames = 240;
 
     List<ScenarioMessageId>? sequence;
 
@@ -52,6 +53,18 @@ public sealed class InteractableMessage : InteractableBase
         if (MessageID == ScenarioMessageId.None) npcEntry = People.all.findNPC((int)NPC);
         reflesh();
         if (currentMessage == ScenarioMessageId.None && !IsActivateOnly) Object.Active = false; // nobody stands about without a word
+        else if (npcEntry is { id: NPCId.Riz } && iconType == IconKind.TalkFirst) Run(callHero);
+    }
+
+    /// <summary>Whoever comes home with something to tell, or to hear, is called by his name.</summary>
+    async Task callHero()
+    {
+        await Frames(CallAfter);
+        var call = new SceneObject("call", Object);
+        GUIManager.Instance?.requestCommonTest(call, GameData.current.inventory.hero.name + "!", CallHeight);
+        int left = CallFrames;
+        await Until(() => isWorking || --left < 0);
+        call.Destroy();
     }
 
     public override void reflesh()

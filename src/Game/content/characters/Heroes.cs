@@ -19,7 +19,7 @@ public static class Heroes
 
     public static SceneObject levelBanner()
     {
-        var banner = new SceneObject("levelUp") { LocalScale = new(0, 1, 1) };
+        var banner = new SceneObject("levelUp") { LocalScale = new(0, 2, 1) };
         banner.Add(new SpriteRenderer { Sprite = Assets.Get(EffectSprites.levelBanner), Layer = SortingLayer.UI });
         return banner;
     }

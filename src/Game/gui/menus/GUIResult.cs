@@ -3,7 +3,7 @@ namespace app.gui;
 /// <summary>How a run ends: in gold light with the hero on his feet, or in the blue dark with a lantern that still burns a little.</summary>
 public sealed class GUIResult : EndScreen
 {
-    const float RayDegrees = 0.12f;
+    const float RayDegrees = 0.12f, SignRoom = 28, RewardHeight = 68;
 
     /// <summary>Bosses after whose first defeat the player is asked for his opinion.</summary>
     static readonly int[] reviewPlaces = [6, 12, 25];
@@ -53,8 +53,13 @@ public sealed class GUIResult : EndScreen
 
     static void addReward(SceneObject layout)
     {
-        var name = Widgets.label(layout, TextTable.getSystem(SystemText.FirstReward), Grid.top(-12, 92, 300, 14), Inks.Body, TextAlign.Center);
-        Widgets.picture(layout, InterfaceSprites.orb, Grid.top(name.Layout.Width / 2 + 8, 89, 20, 20));
+        var name = Widgets.label(layout, TextTable.getSystem(SystemText.FirstReward), Grid.bottom(0, RewardHeight, 300, 14), Inks.Body, TextAlign.Center);
+        var orb = Widgets.label(layout, "1 " + TextTable.getWord(Word.Orb), Grid.bottom(0, RewardHeight, 300, 14), Inks.Body, TextAlign.Center);
+        orb.Color = Inks.gold;
+        float left = name.Layout.Width / 2, right = orb.Layout.Width / 2;
+        name.Rect.AnchoredPosition -= new Vector2(right + SignRoom / 2, 0);
+        orb.Rect.AnchoredPosition += new Vector2(left + SignRoom / 2, 0);
+        Widgets.picture(layout, InterfaceSprites.orb, Grid.bottom(left - right + 3, RewardHeight - 3, 20, 20));
     }
 
     static void addLamp(SceneObject layout)

@@ -47,7 +47,7 @@ public sealed partial class GameManager
         dungeonSeed = suspended?.seed ?? RandomUtil.shared.Next();
         dungeonRandom = new SeededRandom(dungeonSeed);
         runSeed = suspended?.runSeed ?? dungeonSeed;
-        if (stageData == null) fillShop();
+        if (stageData is null or { isUniq: true }) fillShop(); // camps have shops, too
         if (GameMode == GameMode.Sanctuary) Run(meetOthers);
         if (Dungeon != null) enterDungeon(Dungeon);
         if (CustomStage != null)
@@ -62,7 +62,7 @@ public sealed partial class GameManager
     }
 
     /// <summary>Other wares every ten minutes.</summary>
-    void fillShop()
+    public void fillShop()
     {
         int seed = (int)((GameTime.Instance?.currentTime ?? 0) / ShopSeconds);
         ParameterMaster.makeVillageItems(getWorldLevel(), seed, shopList);

@@ -26,7 +26,8 @@ abstract class TradePage : ScreenPage
     protected TradePage(Place place, ItemCellMode mode, SystemText action, float listTop = ListTop, float listHeight = ListHeight)
     {
         (this.place, this.mode, this.action) = (place, mode, action);
-        (speech, figures) = ShopKeeper.addWithFigures(place.sheet, NPCId.WeaponShop, NPCName.Ittetu);
+        var (keeper, name) = GameManager.Instance is { GameMode: GameMode.Sanctuary } ? (NPCId.WeaponShop, NPCName.Ittetu) : (NPCId.WeaponShopDungeon, NPCName.Noll);
+        (speech, figures) = ShopKeeper.addWithFigures(place.sheet, keeper, name);
         itemParameters = Widgets.itemParameters(place.sheet, Grid.topLeft(442, 14, 162, 202));
         execute = Widgets.button(place.sheet, TextTable.getSystem(action), Grid.topLeft(442, 222, 162, 34), InterfaceSprites.gem, 11);
         execute.onClicked = () => place.screen.Run(confirm);

@@ -109,6 +109,7 @@ public abstract class UpgradeShop : GUIScreen
         {
             game.purchaseUpgrade(offer.slot!.Value);
             game.spendMoney(offer.price);
+            if (offer.kind == ShopUpgradeKind.WeaponShop) GameManager.Instance?.fillShop(); // he can go and see
             SystemManager.current.requestSave();
             SEManager.Instance?.RequestSE(SE.purchase);
         }

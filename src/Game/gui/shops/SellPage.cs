@@ -14,10 +14,13 @@ sealed class SellPage : TradePage
 
     protected override IEnumerable<ItemData> goods => bag.Where(static item => !item.isLocked);
 
+    /// <summary>Nobody sells by the dozen what he hasn't seen yet.</summary>
+    static IEnumerable<ItemData> known => bag.Where(static item => !item.isLocked && !item.hasFlag(ItemFlag.Sealed));
+
     protected override void refresh()
     {
         base.refresh();
-        sellAllButton.clickable = goods.Any();
+        sellAllButton.clickable = known.Any();
     }
 
     protected override uint priceOf(ItemData item) => item.sellPrice;
@@ -34,11 +37,11 @@ sealed class SellPage : TradePage
 
     async Task sellAll(Place place)
     {
-        long total = goods.Sum(static item => item.sellPrice);
+        long total = known.Sum(static item => item.sellPrice);
         (place.question.text, place.question.picture) = (TextTable.getMessage(ScenarioMessageId.Shop_SellAll_Confirm), Assets.Get(InterfaceSprites.bag));
         place.question.buttonYes.text = $"{TextTable.getSystem(SystemText.SellAll)} {total}";
         if (await place.question.showYesNo(place.screen.Lifetime) == MessageBoxResult.Yes)
-            foreach (var item in goods.ToArray()) trade(item);
+            foreach (var item in known.ToArray()) trade(item);
         await place.question.closeAsync(place.screen.Lifetime);
         refresh();
     }

@@ -57,6 +57,12 @@ abstract class TradePage : ScreenPage
 
     protected virtual void tell(ItemData item, GUIItemParameters panel, GUIPlayerParam figures)
     {
+        if (item.hasFlag(ItemFlag.Sealed))
+        {
+            panel.setText(TextTable.getMessage(ScenarioMessageId.Sealed));
+            figures.setDefault();
+            return;
+        }
         var change = GearChange.wear(hero, item);
         panel.setParameter(item, change);
         figures.setItem(change);

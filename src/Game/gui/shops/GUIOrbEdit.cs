@@ -3,7 +3,8 @@ namespace app.gui;
 /// <summary>One skill of a class: when it works, what it does, what the next level adds, and the orbs for that.</summary>
 public sealed class GUIOrbEdit
 {
-    const int TopLevel = CharacterData.MaxSkillLevel;
+    /// <summary>A skill can be raised once more, but gains nothing by it: that isn't sold.</summary>
+    const int TopLevel = CharacterData.MaxSkillLevel - 1;
 
     readonly Image icon, orb;
     readonly Label label, power, change;

@@ -46,12 +46,12 @@ sealed unsafe class Batcher
     public void Flush(in Matrix4x4 view, int height, bool covers = false)
     {
         if (Batch.Count == 0) return;
-        (covers ? floor : Batch.IsTurned ? turned : sprites).Use(view);
         store.Update(Batch.Pages);
         gl.BufferData(ArrayBuffer, Batch.Corners, StreamDraw); // new storage: the old may still be in use
         for (int i = 0; i < Batch.Runs.Count; i++)
         {
-            var (first, clip) = Batch.Runs[i];
+            var (first, clip, isTurned) = Batch.Runs[i];
+            (covers ? floor : isTurned ? turned : sprites).Use(view);
             int end = i + 1 < Batch.Runs.Count ? Batch.Runs[i + 1].First : Batch.Count;
             SetClip(clip, height);
             for (; first < end; first += Most)

@@ -7,7 +7,7 @@ namespace Desktop;
 sealed class Filter
 {
     const string Corners = """
-        out vec2 at;
+        noperspective out vec2 at; // it lies flat before the eye, and to know that saves a division
 
         void main()
         {
@@ -17,7 +17,7 @@ sealed class Filter
         """;
 
     const string Pixels = """
-        in vec2 at;
+        noperspective in vec2 at;
         uniform sampler2D picture, light;
         out vec4 pixel;
 
@@ -27,13 +27,13 @@ sealed class Filter
             vec2 place = at * vec2(textureSize(picture, 0)), cell = floor(place), off = place - cell - 0.5;
             vec4 c = texture(picture, (cell + 0.5 + sign(off) * max(0.5 - (0.5 - abs(off)) / fwidth(place), 0.0)) / vec2(textureSize(picture, 0)));
         #else
-            vec4 c = texelFetch(picture, ivec2(gl_FragCoord.xy), 0);
+            vec4 c = texture(picture, at);
         #endif
             // The light map holds half strengths. What would burn out is bent back, first as a whole: snow by a fire turns warm, not white.
             vec3 shine = texture(light, at).rgb * 2.0;
             c.rgb *= shine + max(1.0 - shine, 0.0) * c.a;
-            float glare = max(c.r, max(c.g, c.b)) - 0.95;
-            if (glare > 0.0) c.rgb *= (0.95 + glare * 0.2 / (glare + 0.2)) / (glare + 0.95);
+            float glare = max(max(c.r, max(c.g, c.b)) - 0.95, 0.0);
+            c.rgb *= (0.95 + glare * 0.2 / (glare + 0.2)) / (glare + 0.95);
             pixel = vec4(min(c.rgb, c.rgb * 0.4 + 0.53), 1.0);
         }
         """;
@@ -54,11 +54,11 @@ sealed class Filter
     }
 
     /// <summary>Draws into whatever is bound to be drawn into.</summary>
-    public void Draw(Target picture, Target light, bool sameSize)
+    public void Draw(Target picture, LightMap light, bool sameSize)
     {
         gl.Disable(Blend); // it covers everything, so nothing was cleared before
         gl.UseProgram(sameSize ? exact : enlarged);
-        picture.Show(Texture1);
+        picture.Show(Texture1, sameSize ? Nearest : Linear);
         light.Show(Texture2);
         gl.DrawArrays(TriangleStrip, 0, 4);
     }

@@ -7,7 +7,8 @@ namespace Desktop;
 sealed class Stage
 {
     readonly GL gl;
-    readonly Target light, picture;
+    readonly LightMap light;
+    readonly Target picture;
     readonly Filter filter;
     readonly Batcher batcher;
 
@@ -61,9 +62,9 @@ sealed class Stage
         BlendScene();
 
         world.Lighting.Draw(batch, view, (float)(world.Time % 3600));
-        light.Use(width / 4, height / 4);
-        light.Clear(world.Lighting.Ambient);
+        light.Use(width, height, world.Lighting.Ambient);
         batcher.Flush(view.Matrix, height);
+        light.Enlarge(width, height);
 
         picture.Use(width, height);
         picture.Clear(camera.Background.AsVector3());

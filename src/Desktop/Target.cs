@@ -21,9 +21,8 @@ sealed unsafe class Target(GL gl)
         Size = (width, height);
         gl.ActiveTexture(Texture1);
         gl.BindTexture(Texture2D, texture);
-        gl.TexImage2D(Texture2D, 0, (int)Rgba8, (uint)width, (uint)height, 0, Rgba, UnsignedByte, null);
+        gl.TexImage2D(Texture2D, 0, (int)Rgba, (uint)width, (uint)height, 0, Bgra, UnsignedInt8888Rev, null); // without a graphics card this order is copied fastest
         gl.TexParameter(Texture2D, TextureMaxLevel, 0);
-        gl.TexParameter(Texture2D, TextureMinFilter, (int)Linear);
         gl.TexParameter(Texture2D, TextureWrapS, (int)ClampToEdge);
         gl.TexParameter(Texture2D, TextureWrapT, (int)ClampToEdge);
         gl.FramebufferTexture2D(Framebuffer, ColorAttachment0, Texture2D, texture, 0);
@@ -35,11 +34,13 @@ sealed unsafe class Target(GL gl)
         gl.Clear((uint)ColorBufferBit);
     }
 
-    /// <summary>Binds it to a texture slot.</summary>
-    public void Show(Silk.NET.OpenGL.GLEnum slot)
+    /// <summary>Binds it to a texture slot, to be read by its nearest texel or with all four around mixed, which takes longer.</summary>
+    public void Show(Silk.NET.OpenGL.GLEnum slot, Silk.NET.OpenGL.GLEnum filter)
     {
         gl.ActiveTexture(slot);
         gl.BindTexture(Texture2D, texture);
+        gl.TexParameter(Texture2D, TextureMinFilter, (int)filter);
+        gl.TexParameter(Texture2D, TextureMagFilter, (int)filter);
     }
 
     public void Save(string file)

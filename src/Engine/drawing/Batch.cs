@@ -11,7 +11,8 @@ public sealed class Batch
     /// <summary>A part of the window in pixels from its upper left corner: outside, nothing is drawn.</summary>
     public readonly record struct Clip(int Left, int Top, int Right, int Bottom);
 
-    public readonly record struct Run(int First, Clip? Clip);
+    /// <summary>What can be drawn in one go. Quads that are more than tinted are dearer, so they have runs of their own.</summary>
+    public readonly record struct Run(int First, Clip? Clip, bool IsTurned = false);
 
     Corner[] corners = new Corner[4096 * 4];
     readonly List<Run> runs = [new(0, null)];
@@ -24,20 +25,21 @@ public sealed class Batch
     /// <summary>Quads so far.</summary>
     public int Count { get; private set; }
 
-    /// <summary>Whether any quad is more than tinted.</summary>
-    public bool IsTurned { get; private set; }
-
     public ReadOnlySpan<Corner> Corners => corners.AsSpan(0, Count * 4);
 
-    /// <summary>Quads from each First on share a clip.</summary>
+    /// <summary>Each reaches from its First to the next one's.</summary>
     public IReadOnlyList<Run> Runs => runs;
 
     /// <summary>What is drawn next shows only there; null lifts the limit.</summary>
     public void SetClip(Clip? clip)
     {
-        if (runs[^1].Clip == clip) return;
+        if (runs[^1].Clip != clip) Begin(new Run(Count, clip, runs[^1].IsTurned));
+    }
+
+    void Begin(Run run)
+    {
         if (runs[^1].First == Count) runs.RemoveAt(runs.Count - 1);
-        runs.Add(new Run(Count, clip));
+        runs.Add(run);
     }
 
     /// <summary>Begins a picture, which may be made in several goes.</summary>
@@ -50,7 +52,7 @@ public sealed class Batch
     /// <summary>Forgets the quads; textures stay where they are.</summary>
     public void Clear()
     {
-        (Count, IsTurned) = (0, false);
+        Count = 0;
         runs.Clear();
         runs.Add(new Run(0, null));
     }
@@ -79,7 +81,7 @@ public sealed class Batch
     public Span<Corner> Add(Texture texture, float u, float v, float width, float height, in Look look)
     {
         Bring(texture);
-        IsTurned |= look.IsTurned;
+        if (runs[^1].IsTurned != look.IsTurned) Begin(new Run(Count, runs[^1].Clip, look.IsTurned));
         if (Count * 4 == corners.Length) Array.Resize(ref corners, corners.Length * 2);
         var quad = MemoryMarshal.CreateSpan(ref corners[Count++ * 4], 4);
         ushort left = Corner.ToParts(texture.X + u), right = Corner.ToParts(texture.X + u + width);

@@ -82,6 +82,25 @@ sealed class FloorPiece
         Collect(Below, static (piece, x, y) => piece.clear[y * Side + x] && !piece.IsBuried(x, y));
         Collect(Roof, static (piece, x, y) => piece.IsBuried(x, y));
         Collect(RoofEdge, static (piece, x, y) => piece.covered[y * Side + x] > 0 && !piece.IsBuried(x, y)); // hides the ends of wall fronts
+        for (int i = 0; i < RoofEdge.Count; i++) RoofEdge[i] = Trim(RoofEdge[i], pixels);
+    }
+
+    /// <summary>Leaves out clear rows and columns along its sides, all but the one over which the picture's edge fades.</summary>
+    static Patch Trim(Patch patch, ReadOnlySpan<uint> pixels)
+    {
+        int left = patch.X, top = patch.Y, right = left + patch.Width, bottom = top + patch.Height;
+        while (IsClear(pixels, left, top, right, top + 2)) top++;
+        while (IsClear(pixels, left, bottom - 2, right, bottom)) bottom--;
+        while (IsClear(pixels, left, top, left + 2, bottom)) left++;
+        while (IsClear(pixels, right - 2, top, right, bottom)) right--;
+        return new((ushort)left, (ushort)top, (ushort)(right - left), (ushort)(bottom - top));
+    }
+
+    static bool IsClear(ReadOnlySpan<uint> pixels, int left, int top, int right, int bottom)
+    {
+        for (int y = top; y < bottom; y++)
+            if (pixels[(y * Area + left)..(y * Area + right)].ContainsAnyExcept(0u)) return false;
+        return true;
     }
 
     /// <summary>The roof lies a little above the floor, so it hides only what is far from its edge.</summary>

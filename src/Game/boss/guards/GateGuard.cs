@@ -66,7 +66,7 @@ public abstract class GateGuard : Boss
     /// <summary>What strikes all around is shown on the ground until it comes.</summary>
     protected ActionSequence createBurst(CollisionData shape, float frame) => createSequence()
         .addCall(() => targetPosition = cog)
-        .addAction(new WarningMarkerAction(2 * shape.Shapes[0].radius / SceneObjectUtil.CellSize) { atTarget = true }, true)
+        .addAction(new WarningMarkerAction(shape) { atTarget = true }, true)
         .addWait(frame, true);
 
     void checkNearTarget()

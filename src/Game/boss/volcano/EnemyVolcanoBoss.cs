@@ -7,7 +7,7 @@ namespace app;
 public sealed class EnemyVolcanoBoss : Boss
 {
     const float RingRadius = 64, ShovelFrames = 32, GrowthFrames = 70;
-    const float SmashFrame = 48, GlideLength = 96, ShovelReach = 64, MarkCells = 2.4f;
+    const float SmashFrame = 48, GlideLength = 96, ShovelReach = 64;
     const float RoarFrame = 24, LetGoFrame = 84, SteamFrame = 112, EndFrames = 140;
     const int Exhaust = 0, Plough = 1, Steam = 2, Blow = 3;
 
@@ -89,7 +89,7 @@ public sealed class EnemyVolcanoBoss : Boss
     void createSmash() => createThreat(VolcanoBossState.AttackSmash)
         .addEnterEvent(() => targetPosition = position + VectorMath.unit(moveDirection) * GlideLength
             + new Vector3(getDirection2() == Direction2.Right ? ShovelReach : -ShovelReach, 0, 0))
-        .addAction(new WarningMarkerAction(MarkCells) { atTarget = true, frames = SmashFrame })
+        .addAction(new WarningMarkerAction(Smash) { atTarget = true, frames = SmashFrame })
         .addAnimation(AnimatorHashes.toHash("AttackD"))
         .addAction(createSequence()
             .addWait(SmashFrame)

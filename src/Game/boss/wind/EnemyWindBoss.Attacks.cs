@@ -6,7 +6,7 @@ namespace app;
 public sealed partial class EnemyWindBoss
 {
     const float DashLength = 640, ReturnX = 240, LaneWidth = 72;
-    const float TakeOffFrame = 64, RushFrame = 80, RushFrames = 40, LandingFrame = 154, SlamCells = 3;
+    const float TakeOffFrame = 64, RushFrame = 80, RushFrames = 40, LandingFrame = 154;
 
     static readonly Vector3 blowingPlace = new(-192, 0, 0);
 
@@ -75,7 +75,7 @@ public sealed partial class EnemyWindBoss
         .addAction(createSequence()
             .addWait(RushFrame)
             .addAction(new RushAction(3, RushFrames))
-            .addAction(new WarningMarkerAction(SlamCells) { frames = LandingFrame - RushFrame - RushFrames }))
+            .addAction(new WarningMarkerAction(SlamHit) { frames = LandingFrame - RushFrame - RushFrames }))
         .addAction(createSequence()
             .addWait(LandingFrame)
             .addAction(new ColliderAction(SlamHit))

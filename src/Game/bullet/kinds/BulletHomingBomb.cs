@@ -19,7 +19,7 @@ public sealed class BulletHomingBomb : Bullet
             .addFinishedEvent(stop);
         createState(HomingBombState.Wait)
             .addWait(FuseFrames)
-            .addAction(new WarningMarkerAction(Blast.Shapes[0].radius * 2 / SceneObjectUtil.CellSize))
+            .addAction(new WarningMarkerAction(Blast))
             .addFinishedEvent(() => setState(HomingBombState.Explode));
         createExplosion(HomingBombState.Explode, Blast);
     }

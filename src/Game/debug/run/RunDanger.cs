@@ -3,7 +3,7 @@ namespace app.debug;
 /// <summary>What a player sees coming: shots that would hit him, beasts that throw themselves about, and marks on the ground.</summary>
 sealed class RunDanger(Player hero, RunAttention attention)
 {
-    const float Soon = 30, Now = 9, Margin = 14, MarkMargin = 20, Refuge = 24, Sweep = 300, Close = 26, Slow = 2.5f, Wary = 20, Hunting = 8, HandReach = 18;
+    const float Soon = 30, Now = 9, Margin = 14, MarkMargin = 14, Refuge = 24, Sweep = 300, Close = 26, Slow = 2.5f, Wary = 20, Hunting = 8, HandReach = 18;
 
     /// <summary>From these he goes back to where he came in, and a step further.</summary>
     static readonly string[] farReaching = ["AttackTackle", "AttackEarthQuake", "AttackEarthQuake_1"];

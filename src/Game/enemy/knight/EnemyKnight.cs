@@ -3,7 +3,7 @@ namespace app;
 /// <summary>Patient until he leaps: to where his target stood when he crouched, over walls and pits, and nothing can touch him on the way.</summary>
 public sealed class EnemyKnight : Enemy
 {
-    const float LeapFrames = 30, LeapHeight = 64, ShakePower = 4, ShakeFrames = 12, MarkCells = 3;
+    const float LeapFrames = 30, LeapHeight = 64, ShakePower = 4, ShakeFrames = 12;
 
     /// <summary>A mark blinks as if it had so long: this one never goes out before he lands.</summary>
     const float SteadyMark = 2 * LeapFrames;
@@ -24,13 +24,13 @@ public sealed class EnemyKnight : Enemy
 
         createThreat(KnightState.AttackStart)
             .addEnterEvent(() => targetPosition = targetModel?.position ?? position)
-            .addAction(new WarningMarkerAction(MarkCells) { atTarget = true })
+            .addAction(new WarningMarkerAction(Landing) { atTarget = true })
             .addAnimation(AnimatorHashes.AttackStart)
             .addFinishedEvent(() => setState(KnightState.Attack));
 
         createAttack(KnightState.Attack)
             .addEveryFrame(setNoticeAttack)
-            .addAction(new WarningMarkerAction(MarkCells) { atTarget = true, frames = SteadyMark })
+            .addAction(new WarningMarkerAction(Landing) { atTarget = true, frames = SteadyMark })
             .addAction(new ParticleAction(Dust))
             .addAction(new CameraShakeAction(ShakePower, ShakeFrames))
             .addAction(new JumpToAction(LeapFrames, LeapHeight))

@@ -15,6 +15,11 @@ public sealed class WarningMarkerAction : ModelAction
         isBackground = true;
     }
 
+    /// <summary>As wide as what strikes there and he whom it would still touch: whoever stands outside is safe.</summary>
+    public WarningMarkerAction(CollisionData blow) : this(widthOf(blow) / SceneObjectUtil.CellSize) { }
+
+    public static float widthOf(CollisionData blow) => 2 * (blow.Shapes[0].radius + HeroShapes.Body.Shapes[0].radius);
+
     /// <summary>Until the blow falls.</summary>
     public float frames { get; init; } = 120;
 

@@ -37,6 +37,10 @@ public static class Machir
         return shot;
     }
 
+    /// <summary>Two strike more often than one: beside Dolu she holds back as he does.</summary>
+    static CollisionData strike(CollisionData blow, bool isPartner) =>
+        isPartner ? blow with { BaseDamage = blow.BaseDamage * EnemyKind.ofBoss((int)EnemyId.Dolu).Blow / kind.Blow } : blow;
+
     static SceneObject build(bool isPartner)
     {
         var guard = Keepers.machir(!isPartner);
@@ -49,7 +53,7 @@ public static class Machir
         guard.Add(new EnemyDarkKnight
         {
             EnemyID = EnemyId.Machir, Parameter = numbers, Body = body, BodyTransform = figure, LinkedSprites = [figure.Get<SpriteRenderer>()!],
-            ExMode = isPartner, Blade = blade, Quake = quake, Cut = slash, HeldBlade = heldBlade, EyeTrail = new() { Trail = trail },
+            ExMode = isPartner, Blade = strike(blade, isPartner), Quake = strike(quake, isPartner), Cut = slash, HeldBlade = heldBlade, EyeTrail = new() { Trail = trail },
             EyeLighting = new() { Sprite = glow }, Themes = [Music.boss, Music.boss2, Music.boss3],
             ParticleObject =
             [

@@ -35,8 +35,5 @@ static class Rosters
         blankVolcano = [new(Imp), new(Goblin_FireWizard), new(Rock_Lava), new(Elemental_Fire), new(Warrior_Heavy)],
         blankWaste = [new(Harpy), new(Goblin_WindWizard), new(Slasher), new(Goblin_Cannon), new(Glutton), new(Knight_Wandering)],
         blankForest = [new(Slime_Green), new(Goblin_Dark), new(Flower_Poisonous), new(Elemental_Light), new(Gardian), new(Knight_Dark)],
-        blankField =
-        [
-            new(HellWarrior), new(Goblin_DarkWizard), new(Elemental_Fire), new(Knight_Wandering), new(Golem_Ice), new(Warrior_Heavy), new(Knight_Dark),
-        ];
+        blankField = [new(HellWarrior), new(Goblin_DarkWizard), new(Elemental_Fire), new(Knight_Wandering), new(Warrior_Heavy), new(Knight_Dark)];
 }

@@ -66,8 +66,8 @@ public static class WorldmapResource
         challenge(53, Snow, 25, 6, Rosters.blankSnow, cold, SnowBoss, EnemyId.Euroza, after: 52),
         challenge(54, Volcano, 27, 6, Rosters.blankVolcano, hot, VolcanoBoss, EnemyId.Flamer, after: 53),
         challenge(55, Wasteland, 29, 6, Rosters.blankWaste, stormy, WastelandBoss, EnemyId.Winzald, after: 54),
-        challenge(56, DeepForest, 31, 7, Rosters.blankForest, bright, MysticForestBoss, EnemyId.Mashuri, after: 55),
-        challenge(57, BattleField, 34, 7, Rosters.blankField, last, BattleFieldBoss, EnemyId.Judarl, after: 56),
+        challenge(56, DeepForest, 31, 6, Rosters.blankForest, bright, MysticForestBoss, EnemyId.Mashuri, after: 55),
+        challenge(57, BattleField, 34, 6, Rosters.blankField, last, BattleFieldBoss, EnemyId.Judarl, after: 56),
         boss(51, FortBoss2, UniqueStageId.FortBoss2_Setup, 40, EnemyId.Dolu, after: 57),
     ];
 

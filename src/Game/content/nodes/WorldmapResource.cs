@@ -49,7 +49,7 @@ public static class WorldmapResource
         dungeon(21, Fort, 17, 6, Rosters.ruin, old, after: 19) with { VariationID = 1 },
         camp(20, UniqueStageId.Fort, 17, after: 21),
         dungeon(23, Fort, 18, 7, Rosters.fort, old, after: 21),
-        boss(22, FortBoss, UniqueStageId.FortBoss_Setup, 20, EnemyId.Machir, after: 23),
+        boss(22, FortBoss, UniqueStageId.FortBoss_Setup, 19, EnemyId.Machir, after: 23),
 
         dungeon(24, BattleField, 21, 7, Rosters.battlefield, lost, after: 22),
         camp(28, UniqueStageId.BattleField, 21, after: 24),

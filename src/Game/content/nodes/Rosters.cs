@@ -24,7 +24,7 @@ static class Rosters
         forestEdge = [new(Slime_Green), new(Goblin_Dark), new(Flower_Poisonous), new(Slasher, Sharrow), new(Elemental_Light, Deep)],
         mysticForest = [new(Slime_Green), new(Goblin_Dark, Sharrow), new(Flower_Poisonous), new(Elemental_Light), new(Gardian)],
         ruin = [new(Goblin_Dark), new(Harpy), new(Slasher), new(Knight_Wandering), new(Warrior_Heavy, Deep)],
-        fort = [new(Goblin_Dark), new(Goblin_DarkWizard), new(Goblin_Cannon), new(Knight_Wandering), new(Warrior_Heavy)],
+        fort = [new(Goblin_Dark), new(Goblin_DarkWizard), new(Goblin_Cannon), new(Knight_Wandering), new(Warrior_Heavy, Deep)],
         battlefield = [new(HellWarrior), new(Goblin_Dark), new(Goblin_DarkWizard), new(Slasher), new(Warrior_Heavy, Deep)],
         lastField = [new(HellWarrior), new(Goblin_DarkWizard), new(Harpy), new(Knight_Wandering), new(Knight_Dark)],
         gemMine = [new(Slime_Gem), new(Flower_Gem), new(Golem_Gem)],

@@ -5,7 +5,6 @@ namespace app.debug;
 /// <summary>Plays a floor as somebody who wants to see all of it: every room, every chest, every challenge, and then the way on.</summary>
 sealed class RunExplorer(Player hero, bool isHasty = false, bool isFearless = false, bool isNewcomer = false)
 {
-    const float Near = 40;
     const int Beat = 40;
 
     readonly RunGuide guide = new(hero);
@@ -47,13 +46,10 @@ sealed class RunExplorer(Player hero, bool isHasty = false, bool isFearless = fa
             return guide.walk(middleOf(room));
         }
         wish = $"{thing} at {thing.position.X:0} {thing.position.Y:0}";
-        if (VectorMath.distance2D(thing.position, hero.position) > Near || isBesideOther(thing)) return guide.walk(thing.position);
+        if (InteractableManager.Instance?.targetInteractable != thing) return guide.walk(thing.position); // his button would mean something else
         if (hero.isWaitOrRun && World.Current.Steps % Beat == 0) devices.Play("AttackA", 2); // in a swing it would only bring the next one
         return true;
     }
-
-    /// <summary>His button would mean something that is nearer, or nothing but a blow.</summary>
-    static bool isBesideOther(InteractableBase thing) => InteractableManager.Instance?.targetInteractable is { } other && other != thing;
 
     /// <summary>What he would use next. The way on is for the end.</summary>
     InteractableBase? findThing()

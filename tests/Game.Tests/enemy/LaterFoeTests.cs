@@ -69,6 +69,21 @@ public class LaterFoeTests
     }
 
     [Theory]
+    [InlineData(1, 0, 2, true)]
+    [InlineData(1, 0, -2, false)]
+    [InlineData(0, 1, 2, true)]
+    [InlineData(0, -1, 2, true)]
+    [InlineData(0, -1, -2, false)]
+    public void Whoever_stands_outside_a_mark_is_safe(float x, float y, float away, bool isSafe)
+    {
+        var knight = (EnemyKnight)begin(EnemyId.Warrior_Heavy, "Wait");
+        hero.warp(knight.position + new Vector3(x, y, 0) * (WarningMarkerAction.widthOf(knight.Landing) / 2 + away));
+        knight.setState(KnightState.AttackEnd, true);
+        scene.steps(4);
+        Assert.Equal(isSafe, hero.isMaxHp);
+    }
+
+    [Theory]
     [InlineData(EnemyId.Gardian, 127.9f, "AttackB")]
     [InlineData(EnemyId.Gardian, 128, "AttackAStart")]
     [InlineData(EnemyId.Flower_Poisonous, 96, "AttackStart")]

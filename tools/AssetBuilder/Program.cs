@@ -1,3 +1,5 @@
+using System.Collections.Concurrent;
+
 // Makes everything that the game loads: AssetBuilder ROOT OUTPUT, with the project's root and the folder to fill.
 // Each share is made anew only when its own sources have changed.
 // AssetBuilder look SHEET FILE.png [CLIP ...] draws a sheet with every sprite named, or strips of its clips; look all FOLDER draws them all.
@@ -26,10 +28,15 @@ string root = Path.GetFullPath(args[0]), output = Path.GetFullPath(args[1]);
 Directory.CreateDirectory(output);
 Share[] all = [.. pictures, .. Sounds.SoundShares.All(root), Texts.TextShare.Share, Rooms.RoomShare.Share, Characters.CharacterShare.Share];
 Share.Clear(output, all);
-try { Parallel.ForEach(all, share => share.Make(root, output)); }
-catch (AggregateException faults) when (faults.InnerExceptions.All(e => e is InvalidDataException))
+var faults = new ConcurrentQueue<Exception>();
+Parallel.ForEach(all, share =>
 {
-    // Sources that can't be used, not a fault of this tool: their names and lines are all that helps.
-    foreach (var bad in faults.InnerExceptions) Console.Error.WriteLine(bad.Message);
+    try { share.Make(root, output); }
+    catch (Exception fault) { faults.Enqueue(fault); }
+});
+foreach (var fault in new AggregateException(faults).Flatten().InnerExceptions)
+{
+    // Of sources that can't be used, their names and lines are all that helps. Anything else is a fault of this tool.
+    Console.Error.WriteLine(fault is InvalidDataException ? fault.Message : fault);
     Environment.ExitCode = 1;
 }

@@ -5,7 +5,7 @@ namespace Rooms;
 /// <summary>Packs the drawn rooms into the file that the game reads, or names everything that keeps it from doing so.</summary>
 public static class RoomShare
 {
-    const string Source = "assets/rooms";
+    public const string Source = "assets/rooms";
 
     /// <summary>The folders of the regions; the fort and its ruin are one. The common rooms serve all.</summary>
     static readonly (string Folder, BiomeId Region)[] sets =
@@ -28,7 +28,7 @@ public static class RoomShare
         .. shared,
     ];
 
-    public static readonly Share Share = new("rooms", [Source, "tools/AssetBuilder/rooms", "src/Game/dungeon/rooms"], Fill);
+    public static readonly Share Share = new("rooms", [Source, "tools/AssetBuilder/rooms", "src/Game/dungeon/rooms", "src/Game/dungeon/nodes/BiomeId.cs"], Fill);
 
     static void Fill(string root, string folder)
     {
@@ -39,7 +39,7 @@ public static class RoomShare
         var rooms = sets.GroupBy(set => (int)set.Region).ToDictionary(region => region.Key, region =>
             lists.Select(list => region.SelectMany(set => Read(set.Folder, list)).ToList()).ToArray());
         foreach (string file in Directory.EnumerateFiles(Path.Combine(root, Source), "*.txt", SearchOption.AllDirectories))
-            if (!known.Contains(file)) wrong(Path.GetRelativePath(root, file), "The game knows no such list.");
+            if (!known.Contains(Path.GetFullPath(file))) wrong(Path.GetRelativePath(root, file), "The game knows no such list.");
         foreach (var (i, list) in lists.Index())
         {
             var common = rooms[0][i];
@@ -72,7 +72,7 @@ public static class RoomShare
         {
             string path = $"{Source}/{place}/{list}.txt", file = Path.Combine(root, path);
             if (list == Unseen || !File.Exists(file)) return [];
-            known.Add(file);
+            known.Add(Path.GetFullPath(file));
             return RoomFile.Read(File.ReadAllLines(file), path, problems);
         }
     }

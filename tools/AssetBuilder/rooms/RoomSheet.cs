@@ -8,7 +8,6 @@ namespace Rooms;
 /// </summary>
 public static class RoomSheet
 {
-    const string Source = "assets/rooms";
     const int Across = 10, Cell = 11, Gap = 12, Label = 14, Side = Room.Side * Cell;
 
     static readonly Dictionary<string, string> regions = new() // ground, wall and pit
@@ -33,9 +32,9 @@ public static class RoomSheet
     public static void Save(string file, string[] parts)
     {
         var problems = new List<string>();
-        var rooms = Directory.EnumerateFiles(Source, "*.txt", SearchOption.AllDirectories).Select(path => Path.GetRelativePath(Source, path))
+        var rooms = Directory.EnumerateFiles(RoomShare.Source, "*.txt", SearchOption.AllDirectories).Select(path => Path.GetRelativePath(RoomShare.Source, path))
             .Where(path => parts.Length == 0 || parts.Any(part => path.StartsWith(part, StringComparison.Ordinal))).Order(StringComparer.Ordinal)
-            .SelectMany(path => RoomFile.Read(File.ReadAllLines(Path.Combine(Source, path)), path, problems).Select(room => (path, room))).ToList();
+            .SelectMany(path => RoomFile.Read(File.ReadAllLines(Path.Combine(RoomShare.Source, path)), path, problems).Select(room => (path, room))).ToList();
         foreach (string problem in problems) Console.Error.WriteLine(problem);
 
         using var picture = new SKBitmap(Across * (Side + Gap) + Gap, (rooms.Count + Across - 1) / Across * (Side + Gap + Label) + Gap);

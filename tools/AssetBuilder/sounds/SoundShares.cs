@@ -20,7 +20,7 @@ public static class SoundShares
         string[] sources = [Synth, Instruments, .. Score.Files(score)];
         return new($"{SoundFile.MusicFolder}/{Path.GetFileNameWithoutExtension(score)}", sources, (root, folder) =>
         {
-            var (intro, loop) = new Band(Recipe.Read(Path.Combine(root, Instruments))).Play(new Score(score));
+            var (intro, loop) = new Band(Recipe.Read(Path.Combine(root, Instruments))).Play(Score.Read(score));
             short[] round = loop.Samples();
             if (intro != null) AudioFile.Write(Path.Combine(folder, SoundFile.IntroName), intro.Samples(), [], round);
             AudioFile.Write(Path.Combine(folder, SoundFile.LoopName), round, round, round);

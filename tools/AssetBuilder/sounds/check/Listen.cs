@@ -27,7 +27,7 @@ public static class Listen
         if (tried.Count > 0) Look.Sheet(tried).Save(Path.Combine(folder, "instruments.png"));
 
         var band = new Band(instruments);
-        foreach (string file in Directory.GetFiles("assets/music", $"*{only}*.txt").Order()) Piece(new Score(file), band, folder);
+        foreach (string file in Directory.GetFiles("assets/music", $"*{only}*.txt").Order()) Piece(Score.Read(file), band, folder);
     }
 
     /// <summary>One long note in the middle, or a drum as it is.</summary>

@@ -13,7 +13,7 @@ public static class Themes
     /// <summary>Tells it in words, and draws it into a picture.</summary>
     public static void Compare(string folder, string picture)
     {
-        var pieces = Directory.GetFiles(folder, "*.txt").Order().Select(f => new Score(f)).ToList();
+        var pieces = Directory.GetFiles(folder, "*.txt").Order().Select(Score.Read).ToList();
         Look.Beginnings(pieces).Save(picture);
         var themes = pieces.ConvertAll(Theme);
         foreach (var (score, theme) in pieces.Zip(themes)) Tell(score, theme);

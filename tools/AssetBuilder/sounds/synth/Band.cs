@@ -12,6 +12,8 @@ public sealed class Band(List<Recipe> recipes)
     /// <summary>The part that is played once, if there is one, and the part that repeats.</summary>
     public (Clip? Intro, Clip Loop) Play(Score score)
     {
+        if (score.Players.SelectMany(p => p.Notes).FirstOrDefault(n => !instruments.ContainsKey(n.Instrument)) is { } unknown)
+            throw Fault.At(score.Name, $"There is no instrument {unknown.Instrument}.");
         int intro = At(score, score.IntroBars), end = At(score, score.Bars), late = At(score, score.IntroBars + Overlap) - intro;
         Clip mix = new(end + late), hall = new(end + late);
         foreach (var (player, stem) in score.Players.Zip(Stems(score)))

@@ -12,14 +12,14 @@ public static class Effects
 
     public static Clip Play(Recipe recipe)
     {
-        var (loudness, room) = Kinds[recipe.Facts[1]];
+        if (recipe.Facts is not [_, var kind] || !Kinds.TryGetValue(kind, out var level)) throw Fault.At(recipe.Line, $"{recipe.Name} has no kind that is known.");
         var dry = new Clip(0);
         recipe.Play(dry, 0, 9, 1, 1, 1, (uint)recipe.Name.Sum(c => c * c));
         var wet = Room.Answer(dry, 0.6);
         var clip = new Clip(wet.Length);
         clip.Add(dry, 1);
-        clip.Add(wet, room);
-        Level.Set(clip, loudness - Level.Loudest(clip));
+        clip.Add(wet, level.Room);
+        Level.Set(clip, level.Loudness - Level.Loudest(clip));
         return Trim(clip);
     }
 

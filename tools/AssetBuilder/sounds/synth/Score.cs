@@ -21,12 +21,31 @@ public sealed class Score
         return (whole + (part < 0.5 ? part * 2 * swing : swing + (part - 0.5) * 2 * (1 - swing))) * 60 / tempo;
     }
 
-    public Score(string path)
+    public static Score Read(string path) => Fault.Locate(path, () => new Score(path));
+
+    Score(string path)
     {
         Name = Path.GetFileNameWithoutExtension(path);
         var sections = new Dictionary<string, Section>();
         Section? now = null;
-        foreach (string line in Files(path).SelectMany(Recipe.Lines))
+        foreach (string file in Files(path))
+            foreach (var (i, line) in File.ReadLines(file).Select(Recipe.Bare).Index())
+                if (line != "") Fault.Locate($"{file}({i + 1})", () => Take(line));
+        Beats = (int)Fact("beats", 4);
+        Pulse = (int)Fact("pulse", 1);
+        tempo = Fact("tempo", 120);
+        swing = Fact("swing", 0.5);
+        foreach (string name in Facts["form"].Split(' ', StringSplitOptions.RemoveEmptyEntries))
+            if (name == ":") IntroBars = Bars; // what stands before is played once
+            else
+            {
+                Form.Add((Bars, name, sections[name].Up));
+                Write(name, sections[name]);
+                Bars += sections[name].Length;
+            }
+        foreach (var player in Players) Follow(player);
+
+        void Take(string line)
         {
             string[] words = line.Split(' ', StringSplitOptions.RemoveEmptyEntries);
             if (line[0] == '[') // [B], [B = A] or [B = A + 2]
@@ -45,19 +64,6 @@ public sealed class Score
             }
             else Facts[words[0]] = string.Join(' ', words[1..]);
         }
-        Beats = (int)Fact("beats", 4);
-        Pulse = (int)Fact("pulse", 1);
-        tempo = Fact("tempo", 120);
-        swing = Fact("swing", 0.5);
-        foreach (string name in Facts["form"].Split(' ', StringSplitOptions.RemoveEmptyEntries))
-            if (name == ":") IntroBars = Bars; // what stands before is played once
-            else
-            {
-                Form.Add((Bars, name, sections[name].Up));
-                Write(name, sections[name]);
-                Bars += sections[name].Length;
-            }
-        foreach (var player in Players) Follow(player);
     }
 
     /// <summary>The score's file, after that of the piece which it is like, if it is like one.</summary>
@@ -86,7 +92,7 @@ public sealed class Score
                 try { hand.Bar(section.Bar(player.Name, bar), (Bars + bar) * Beats); }
                 catch (Exception e) when (e is FormatException or IndexOutOfRangeException)
                 {
-                    throw new FormatException($"{Name} [{name}] {player.Name}, bar {bar + 1} '{section.Bar(player.Name, bar)}': {e.Message}");
+                    throw new FormatException($"[{name}] {player.Name}, bar {bar + 1} '{section.Bar(player.Name, bar)}': {e.Message}");
                 }
         }
     }

@@ -50,12 +50,7 @@ public static class ChandelierHall
         "########..............................########",
         "##########............,,............##########",
         "###############.......,,.......###############",
-        "#####################.,,.#####################",
-        "#####################.,,.#####################",
-        "#####################.,,.#####################",
-        "#####################.,,.#####################",
-        "#####################.,,.#####################",
-        "#####################.,,.#####################",
+        .. Enumerable.Repeat("#####################.,,.#####################", 6),
         "##############################################",
     ];
 
@@ -86,6 +81,5 @@ public static class ChandelierHall
     {
         ['A'] = thing(ChandelierSprites.table, 210), ['C'] = thing(ChandelierSprites.chair, 44), ['D'] = thing(ChandelierSprites.fallenChair, 50),
         ['P'] = thing(ChandelierSprites.piano, 120), ['U'] = thing(ChandelierSprites.mirror, 80), ['R'] = thing(ChandelierSprites.ceilingRose, 0),
-        ['p'] = Portals.of(PortalType.Hidden), ['c'] = Chests.hidden,
     };
 }

@@ -7,13 +7,7 @@ public static class InnerGate
 {
     static readonly string[] map =
     [
-        "########################################",
-        "########################################",
-        "########################################",
-        "########################################",
-        "########################################",
-        "########################################",
-        "########################################",
+        .. Enumerable.Repeat("########################################", 7),
         "##############xxxxxxGxxxxx##############",
         "#########....L.f,,,,,,,,..L..Y.#########",
         "#######..T.......,,,,,,.......T..#######",
@@ -26,21 +20,17 @@ public static class InnerGate
         "######..T........,p,,c,........T..######",
         "########........g.,,,,...g......########",
         "##########.......L,@,.L.......##########",
-        "#################.,,,,.#################",
-        "#################.,,,,.#################",
-        "#################.,,,,.#################",
-        "#################.,,,,.#################",
-        "#################.,,,,.#################",
+        .. Enumerable.Repeat("#################.,,,,.#################", 5),
         "########################################",
     ];
 
-    static readonly Vector3 post = new(0, 100, 0), hook = new Vector3(290, 144, 0) + GameConstants.upright * 148;
+    static readonly Vector3 post = new(0, 100, 0), hook = KeeperStages.hook(290, 144);
 
     static readonly Dictionary<char, Template> things = new()
     {
         ['G'] = thing(KeeperSprites.gate, 0), ['R'] = thing(KeeperSprites.rack, 60),
         ['W'] = thing(KeeperSprites.watchTable, 90), ['f'] = thing(KeeperSprites.freshFlower, 22),
-        ['Y'] = thing(ScenerySprites.lanternMast, 46), ['p'] = Portals.of(PortalType.Hidden), ['c'] = Chests.hidden,
+        ['Y'] = thing(ScenerySprites.lanternMast, 46),
     };
 
     public static SceneObject build()

@@ -3,7 +3,7 @@ namespace app;
 /// <summary>What arenas have in common. Those of the guards and the moth: a landmark in the north, a lit entrance in the south, free ground between.</summary>
 public static class KeeperStages
 {
-    const float ReturnFrames = 60;
+    const float ReturnFrames = 60, MastHeight = 148;
 
     public static SceneObject arena(string name, BiomeId biome, string[] map, Dictionary<char, Template> things, ColorDef? light = null)
     {
@@ -30,6 +30,9 @@ public static class KeeperStages
         var offset = new Vector3(0, -200, -350) * far;
         return new() { Offset = offset, IsFixed = true, Xmin = left, Xmax = right, Ymin = offset.Y + back, Ymax = offset.Y + forth };
     }
+
+    /// <summary>Where a lantern hangs: at the end of a mast's arm, over this place on the ground.</summary>
+    public static Vector3 hook(float x, float y) => new Vector3(x, y, 0) + GameConstants.upright * MastHeight;
 
     public static SceneObject stand(SceneObject field, SceneObject keeper, Vector3 place, bool isThere = true)
     {

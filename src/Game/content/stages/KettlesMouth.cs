@@ -10,11 +10,7 @@ public static class KettlesMouth
 {
     static readonly string[] map =
     [
-        "##############################################",
-        "##############################################",
-        "##############################################",
-        "##############################################",
-        "##############################################",
+        .. Enumerable.Repeat("##############################################", 5),
         "#######===================================####",
         "####========================....==========####",
         "####========...============......=========####",
@@ -35,27 +31,14 @@ public static class KettlesMouth
         "####====.O.......,,,,,,,,,,,,..g....O.====####",
         "####====.O........L,,,,@,,,L........O.====####",
         "#####################xRRx#####################",
-        "#####################.,,.#####################",
-        "#####################.,,.#####################",
-        "#####################.,,.#####################",
-        "#####################.,,.#####################",
-        "#####################.,,.#####################",
-        "##############################################",
-        "##############################################",
-        "##############################################",
-        "##############################################",
-        "##############################################",
-        "##############################################",
-        "##############################################",
+        .. Enumerable.Repeat("#####################.,,.#####################", 5),
+        .. Enumerable.Repeat("##############################################", 7),
     ];
 
     /// <summary>Held so that he, his charge and both ends of it are in one picture.</summary>
     static GameCamera eye() => KeeperStages.eye(1.7f, -70, 70, 62, 92);
 
-    static readonly Vector3 start = new(0, 96, 0);
-
-    /// <summary>At the end of the mast's arm.</summary>
-    static readonly Vector3 hook = new Vector3(-62, 240, 0) + GameConstants.upright * 148;
+    static readonly Vector3 start = new(0, 96, 0), hook = KeeperStages.hook(-62, 240);
 
     public static SceneObject build()
     {
@@ -72,14 +55,12 @@ public static class KettlesMouth
         ['R'] = thing(StokerSprites.railing, 30), ['C'] = thing(StokerSprites.coals, 84), ['B'] = thing(StokerSprites.bed, 80),
         ['S'] = thing(StokerSprites.supper, 70), ['W'] = thing(StokerSprites.barrow, 60), ['P'] = thing(ScenerySprites.lanternMast, 46),
         ['O'] = thing(RegionSprites.breakable(RegionSprites.volcano, 0), 36), ['K'] = kettle,
-        ['p'] = Portals.of(PortalType.Hidden), ['c'] = Chests.hidden,
     };
 
     static SceneObject kettle()
     {
-        var kettle = StandingThings.stand("Kettle", null, 170);
+        var kettle = moving("Kettle", StokerSprites.kettle, 170);
         kettle.Add(new Lamp { Radius = 130, Color = new(0.2f, 0.1f, 0.04f), Flickers = true });
-        kettle.Add(new Animator { Clips = Assets.Get(new SheetId(StokerSprites.kettle.Sheet)).Clips }).Play(StokerSprites.kettle.Name);
         return kettle;
     }
 }

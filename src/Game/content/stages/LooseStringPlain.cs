@@ -10,11 +10,7 @@ public static class LooseStringPlain
 {
     static readonly string[] map =
     [
-        "##############################################",
-        "##############################################",
-        "##############################################",
-        "##############################################",
-        "##############################################",
+        .. Enumerable.Repeat("##############################################", 5),
         "#####....................................#####",
         "####........1....................2........####",
         "####...2.................1................####",
@@ -35,18 +31,8 @@ public static class LooseStringPlain
         "##oooooooo....,,,,,,,,,,,,,,,,..g..ooooooooo##",
         "##oooooooo.......L,,,,,@,,,.L......ooooooooo##",
         "#####################xSSx#####################",
-        "#####################.,,.#####################",
-        "#####################.,,.#####################",
-        "#####################.,,.#####################",
-        "#####################.,,.#####################",
-        "#####################.,,.#####################",
-        "##############################################",
-        "##############################################",
-        "##############################################",
-        "##############################################",
-        "##############################################",
-        "##############################################",
-        "##############################################",
+        .. Enumerable.Repeat("#####################.,,.#####################", 5),
+        .. Enumerable.Repeat("##############################################", 7),
     ];
 
     /// <summary>Held so that the whole way of its dash is in one picture.</summary>
@@ -55,8 +41,7 @@ public static class LooseStringPlain
     /// <summary>Where it comes from, and where it is tied up again.</summary>
     static readonly Vector3 start = new(0, 96, 0), peg = new(-112, 72, 0);
 
-    /// <summary>At the end of the mast's arm.</summary>
-    static readonly Vector3 hook = new Vector3(-222, 208, 0) + GameConstants.upright * 148;
+    static readonly Vector3 hook = KeeperStages.hook(-222, 208);
 
     public static SceneObject build()
     {
@@ -72,7 +57,7 @@ public static class LooseStringPlain
     {
         ['W'] = thing(KiteSprites.reel, 130), ['V'] = thing(KiteSprites.line, 0), ['B'] = thing(KiteSprites.basket, 50),
         ['N'] = thing(KiteSprites.sewing, 80), ['S'] = thing(KiteSprites.stakes, 18), ['P'] = thing(ScenerySprites.lanternMast, 46),
-        ['1'] = loose(0), ['2'] = loose(1), ['p'] = Portals.of(PortalType.Hidden), ['c'] = Chests.hidden,
+        ['1'] = loose(0), ['2'] = loose(1),
     };
 
     /// <summary>A string that the wind plays with.</summary>

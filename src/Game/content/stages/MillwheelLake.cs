@@ -46,18 +46,12 @@ public static class MillwheelLake
         "##########....,,,,,,,p,@,c,,,,,,....##########",
         "#############.g....L..,,..L....g.#############",
         "###############.......,,.......###############",
-        "####################..,,..####################",
-        "####################..,,..####################",
-        "####################..,,..####################",
-        "####################..,,..####################",
-        "####################..,,..####################",
-        "####################..,,..####################",
-        "####################..,,..####################",
+        .. Enumerable.Repeat("####################..,,..####################", 7),
         "######################,,######################",
     ];
 
     /// <summary>At the end of the mast's arm.</summary>
-    static readonly Vector3 hook = new Vector3(-30, 400, 0) + GameConstants.upright * 148;
+    static readonly Vector3 hook = KeeperStages.hook(-30, 400);
 
     /// <summary>Held so far away that a wheel which hangs overhead is seen together with the place where it will land.</summary>
     static GameCamera eye() => KeeperStages.eye(1.84f, -60, 60, 6, 40);
@@ -85,7 +79,7 @@ public static class MillwheelLake
         ['H'] = thing(RiverSprites.mill, 190), ['A'] = thing(RiverSprites.trestle, 80), ['V'] = thing(RiverSprites.washing[0], 0),
         ['U'] = thing(RiverSprites.washing[1], 0), ['B'] = thing(RiverSprites.basket, 40), ['K'] = thing(ScenerySprites.snowyLog, 50),
         ['F'] = thing(ScenerySprites.snowyFence, 30), ['N'] = thing(ScenerySprites.snowyStump, 40), ['S'] = thing(ScenerySprites.snowman, 40),
-        ['M'] = thing(ScenerySprites.lanternMast, 46), ['p'] = Portals.of(PortalType.Hidden), ['c'] = Chests.hidden,
+        ['M'] = thing(ScenerySprites.lanternMast, 46),
     };
 
     /// <summary>The wheels come out from under their ice, and go home when the river has gone.</summary>

@@ -25,21 +25,16 @@ public static class MothsBower
         "######..T....S....p,,c....S.....T.######",
         "########........g.,,,,...g......########",
         "##########..T.....,@,.........##########",
-        "#################.,,,,.#################",
-        "#################.,,,,.#################",
-        "#################.,,,,.#################",
-        "#################.,,,,.#################",
-        "#################.,,,,.#################",
+        .. Enumerable.Repeat("#################.,,,,.#################", 5),
         "########################################",
         "########################################",
     ];
 
-    static readonly Vector3 home = new(0, 70, 0), hook = new Vector3(-446, 144, 0) + GameConstants.upright * 148;
+    static readonly Vector3 home = new(0, 70, 0), hook = KeeperStages.hook(-446, 144);
 
     static readonly Dictionary<char, Template> things = new()
     {
         ['E'] = thing(KeeperSprites.bed, 120), ['Y'] = thing(ScenerySprites.lanternMast, 46), ['S'] = silkLamp,
-        ['p'] = Portals.of(PortalType.Hidden), ['c'] = Chests.hidden,
     };
 
     public static SceneObject build()

@@ -121,9 +121,8 @@ public static class StandingThings
 
     public static SceneObject bonfire(ClipId burning)
     {
-        var fire = stand("Bonfire", null, 56);
+        var fire = moving("Bonfire", burning, 56);
         fire.Add(new Lamp { Radius = 130, Color = glow, Flickers = true });
-        fire.Add(new Animator { Clips = Assets.Get(new SheetId(burning.Sheet)).Clips }).Play(burning.Name);
         return fire;
     }
 

@@ -60,8 +60,7 @@ public static class ZoldHill
 
     static readonly CustomTile earth = new() { Floor = FloorKind.Way }, underHill = new() { Attribute = TileAttribute.Wall, Floor = FloorKind.Way };
 
-    /// <summary>At the end of the mast's arm.</summary>
-    static readonly Vector3 hook = new Vector3(386, 208, 0) + GameConstants.upright * 148;
+    static readonly Vector3 hook = KeeperStages.hook(386, 208);
 
     /// <summary>From further away than elsewhere, and held so that the whole hill and the ground before it stay in the picture.</summary>
     static GameCamera eye() => KeeperStages.eye(1.7f, -90, 90, 150, 172);
@@ -94,7 +93,6 @@ public static class ZoldHill
     {
         ['D'] = thing(ScenerySprites.frontDoor, 76), ['M'] = thing(ScenerySprites.lanternMast, 46), ['a'] = thing(ScenerySprites.roseArch, 0),
         ['F'] = thing(ScenerySprites.fieldFence, 30), ['P'] = thing(ScenerySprites.planter, 40), ['Q'] = thing(ScenerySprites.sproutingPlanter, 40),
-        ['p'] = Portals.of(PortalType.Hidden), ['c'] = Chests.hidden,
         ['W'] = thing(ScenerySprites.well, 56), ['K'] = thing(ScenerySprites.barrel, 30), ['J'] = thing(ScenerySprites.jar, 26),
     };
 }

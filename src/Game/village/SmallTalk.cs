@@ -37,7 +37,7 @@ public static class SmallTalk
     {
         var goal = WorldmapResource.Data.Where(static place => !place.isCleared && place.Biome != BiomeId.RestingPlace && place.unlock().isVisible)
             .MinBy(static place => place.Level);
-        return goal == null ? "" : $"\n\n{TextTable.getMessage(ScenarioMessageId.News_Next)} {goal.name}";
+        return goal == null ? "" : $"\n\n{TextTable.getMessage(ScenarioMessageId.News_Next)} {goal.title} (Lv. {goal.Level})";
     }
 
     /// <summary>Whoever comes back from a holiday hears that nothing was lost.</summary>

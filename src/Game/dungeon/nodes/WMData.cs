@@ -62,6 +62,9 @@ public sealed record WMData
     public bool isBoss => (int)Biome is >= FirstBoss and <= LastBoss;
     public string name => TextTable.getStageName(Array.IndexOf(camps, Uniq) is >= 0 and var camp ? FirstCampName + camp : (int)Biome);
     public string bossName => TextTable.getEnemyName(BossID);
+
+    /// <summary>What the world map calls it: a Keeper's place by the Keeper.</summary>
+    public string title => isBoss ? bossName : name;
     public bool isCleared => GameData.current.isCleared(ID);
 
     /// <summary>What the world map says of it.</summary>

@@ -12,7 +12,7 @@ public sealed partial class GUIWorld
         info = new SceneObject("StageInfo", panel);
         info.Add(Rect.Fill());
         var place = currentNode.data;
-        Widgets.sign(info, place.isBoss ? place.bossName : place.name);
+        Widgets.sign(info, place.title);
         addFact(0, SystemText.Level, place.Level < 0 ? GameManager.getWorldLevel() : place.Level);
         addFact(1, SystemText.Floors, place.Depth);
         if (!place.isCleared && place.Biome != BiomeId.RestingPlace) addReward(place.isBoss || place.isBattle);

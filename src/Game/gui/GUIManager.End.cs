@@ -82,13 +82,17 @@ public sealed partial class GUIManager
     }
 
     /// <summary>Asked at the goal of a place.</summary>
-    public void stageCleared() => Run(() => requestCommonMessageBox(() =>
+    public void stageCleared()
     {
-        SystemManager.gameData.unsealBagItems();
-        Result.open(true, SystemManager.gameData.setCleared(false));
-        SystemManager.current.requestSave();
-        SystemManager.current.deleteSuspend();
-    }, null, TextTable.getMessage(ScenarioMessageId.Stage_Clear)));
+        commonMB!.FirstChoice = MessageBoxResult.Yes; // whoever has come this far wants out
+        Run(() => requestCommonMessageBox(() =>
+        {
+            SystemManager.gameData.unsealBagItems();
+            Result.open(true, SystemManager.gameData.setCleared(false));
+            SystemManager.current.requestSave();
+            SystemManager.current.deleteSuspend();
+        }, null, TextTable.getMessage(ScenarioMessageId.Stage_Clear)));
+    }
 
     /// <summary>The game stands still until the box has closed, and longer if the answer has opened something.</summary>
     public async Task requestCommonMessageBox(Action? onYes, Action? onNo, string message, SpriteId? picture = null)

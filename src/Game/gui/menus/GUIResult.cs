@@ -38,6 +38,7 @@ public sealed class GUIResult : EndScreen
         {
             hero.closeEyes();
             addLamp(layout);
+            Widgets.label(layout, TextTable.getMessage(ScenarioMessageId.Fallen), Grid.bottom(0, RewardHeight, 400, 14), Inks.Body, TextAlign.Center);
         }
 
         var ribbon = Widgets.picture(layout, InterfaceSprites.ribbon, Grid.top(0, 24, 320, 44));

@@ -23,7 +23,7 @@ public sealed class GUIWorldmap : Graphic
     readonly Sprite?[] markers = [null, .. InterfaceSprites.markers.Skip(1).Select(Assets.Get)];
 
     /// <summary>Pixels of the screen's grid for one of the map.</summary>
-    public float Zoom { get; init; } = 1;
+    public int Zoom { get; init; } = 1;
 
     public static (int Shape, float Turn) shapeOf(AreaDirection doors) => shapes[(int)doors];
 
@@ -42,17 +42,17 @@ public sealed class GUIWorldmap : Graphic
         {
             if (!area.found || area.kind == AreaKind.Wall) continue;
             var (shape, turn) = shapeOf(area.doors);
-            draw(rooms[shape].Enlarged(near), new Vector2(area.areaX + 0.5f, area.areaY + 0.5f) * CellSize, turn, area.contains(hero.position) ? look.With(0, 1, Present) : look);
+            draw(rooms[shape].Enlarged(Zoom * near), new Vector2(area.areaX + 0.5f, area.areaY + 0.5f) * CellSize, turn, area.contains(hero.position) ? look.With(0, 1, Present) : look);
         }
-        if (markers[(int)MapMarkerKind.PL] is { } mark) draw(mark, centre, 0, look);
+        if (markers[(int)MapMarkerKind.PL] is { } mark) draw(mark.Enlarged(Zoom), centre, 0, look);
         if (EnemyManager.Instance is not { } field) return;
         foreach (var thing in field.interactables)
-            if (markers[(int)thing.spriteID] is { } sign && thing.isFound && thing.Object.IsActiveInScene) draw(sign, toMap(thing.position), 0, look);
+            if (markers[(int)thing.spriteID] is { } sign && thing.isFound && thing.Object.IsActiveInScene) draw(sign.Enlarged(Zoom), toMap(thing.position), 0, look);
 
         void draw(Sprite sprite, Vector2 at, float turn, in Look look)
         {
             var off = at - centre;
-            if (MathF.Abs(off.X) < room.X && MathF.Abs(off.Y) < room.Y) painter.Draw(sprite, off * pixel * near, pixel, turn, look);
+            if (MathF.Abs(off.X) < room.X && MathF.Abs(off.Y) < room.Y) painter.Draw(sprite, off * pixel * near, Grid.Pixel, turn, look);
         }
     }
 

@@ -71,9 +71,9 @@ public sealed class GUIPlayerShop : GUIScreen
         {
             var cell = Widgets.picture(window, InterfaceSprites.emptySlot, Grid.topLeft(18 + i % 8 * Step, down + i / 8 * Step, Cell, Cell)).Object;
             var view = new SceneObject("View", cell);
-            view.Add(Grid.fill(3));
+            view.Add(Grid.fill(2));
             view.Add<Clipping>();
-            var face = Widgets.hero(view, hero, Grid.middle(-2, 0, 2, 33), 1, onlyFace: true, rise: -14);
+            var face = Widgets.hero(view, hero, Grid.middle(-1, 0, 2, 33), 1, onlyFace: true, rise: -18); // there is more hair than chin
             var choice = new FaceChoice(cell.Add(new ButtonControl { Colors = Widgets.plain }), face, Widgets.marked(cell), (byte)i, read, write);
             choice.button.onClicked = () =>
             {

@@ -11,8 +11,16 @@ public static class WorldMapSprites
         map.Sprite("grassland"), map.Sprite("snow"), map.Sprite("cave"), map.Sprite("volcano"), map.Sprite("wasteland"),
         map.Sprite("mystic forest"), map.Sprite("fort"), map.Sprite("battlefield"), map.Sprite("gem mine"), map.Sprite("ruin"), map.Sprite("resting place"),
     ];
-    public static readonly SpriteId village = map.Sprite("village"), sanctuary = map.Sprite("sanctuary"), lair = map.Sprite("lair"),
-        arena = map.Sprite("arena");
+    public static readonly SpriteId village = map.Sprite("village"), sanctuary = map.Sprite("sanctuary"), arena = map.Sprite("arena");
+
+    static readonly BiomeId[] keepers =
+    [
+        BiomeId.GlasslandBoss, BiomeId.SnowBoss, BiomeId.VolcanoBoss, BiomeId.WastelandBoss, BiomeId.FortBoss, BiomeId.BattleFieldBoss, BiomeId.MysticForestBoss,
+        BiomeId.FortBoss2,
+    ];
+
+    /// <summary>Each keeper of a lantern has a gate of his own.</summary>
+    public static readonly SpriteId[] lairs = [.. keepers.Select(keeper => map.Sprite($"lair{keeper}"))];
 
     /// <summary>A piece of road that is tiled from side to side, and the white ring around the chosen place.</summary>
     public static readonly SpriteId road = map.Sprite("road"), halo = map.Sprite("halo");
@@ -24,7 +32,7 @@ public static class WorldMapSprites
     /// <summary>By what a place is known.</summary>
     public static SpriteId of(WMData place) => place switch
     {
-        { isBoss: true } => lair,
+        { isBoss: true } => lairs[Array.IndexOf(keepers, place.Biome)],
         { Biome: BiomeId.Fort, VariationID: 1 } => regions[9],
         _ => regions[place.Biome switch
         {

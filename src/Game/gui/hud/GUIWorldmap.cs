@@ -42,7 +42,8 @@ public sealed class GUIWorldmap : Graphic
         {
             if (!area.found || area.kind == AreaKind.Wall) continue;
             var (shape, turn) = shapeOf(area.doors);
-            draw(rooms[shape].Enlarged(Zoom * near), new Vector2(area.areaX + 0.5f, area.areaY + 0.5f) * CellSize, turn, area.contains(hero.position) ? look.With(0, 1, Present) : look);
+            draw(rooms[shape].Enlarged(Zoom * near), new Vector2(area.areaX + 0.5f, area.areaY + 0.5f) * CellSize, turn,
+                area.contains(hero.position) ? look.With(0, 1, Present) : look);
         }
         if (markers[(int)MapMarkerKind.PL] is { } mark) draw(mark.Enlarged(Zoom), centre, 0, look);
         if (EnemyManager.Instance is not { } field) return;

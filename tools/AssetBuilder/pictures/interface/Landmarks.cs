@@ -73,14 +73,6 @@ public static class Landmarks
             .Facet(Gold, 4, 28, 0.9f, 30.5f, 5, 28, 9, 25.5f, 5).Finish();
     }
 
-    /// <summary>A boss waits behind this gate.</summary>
-    public static SKBitmap Lair() => Ground(Ramp.Of("#5c4c60", 0.5)).Layer().Shape(Ramp.Of("#6c5c74"), 7, 46, 10, 14, 18, 8, 38, 8, 46, 14, 49, 46).Layer()
-        .Blob(Black, 16, 47, 16, 27, 28, 19, 40, 27, 40, 47)
-        .Inside().Patch(Crimson, 1, 19, 48, 21, 34, 28, 28, 35, 34, 37, 48).Patch(Crimson, 2, 22, 48, 24, 38, 28, 34, 32, 38, 34, 48)
-        .Patch(Effects.Flame, 2, 25, 48, 26, 42, 28, 40, 30, 42, 31, 48).Layer().Blob(Linen, 20, 9, 28, 4, 36, 9, 35, 17, 31, 21, 25, 21, 21, 17)
-        .Stamp(Linen, 23, 10, "##...##\n##...##\n.......\n...#...\n.#.#.#.")
-        .Layer().Lock(Linen, 2.4f, 0.6f, 20, 12, 13, 9, 12, 2).Layer().Lock(Linen, 2.4f, 0.6f, 36, 12, 43, 9, 44, 2).Finish();
-
     /// <summary>Where the strong are tested.</summary>
     public static SKBitmap Arena() => Ground(Ramp.Of("#d0a468", 0.5)).Layer().Ball(Stone, 28, 33, 23, 11).Inside().Lift(-1)
         .Ball(Ramp.Of("#d8b070"), 28, 33, 16, 6.5f)

@@ -1,13 +1,9 @@
-public class FrostTests
+public class FrostTests : BossFight
 {
-    readonly PlayScene scene = new();
-    readonly Hero hero;
     readonly EnemyFrostBoss river;
 
-    public FrostTests()
+    public FrostTests() : base(900, 0, 30)
     {
-        scene.add(new EnemyManager());
-        hero = scene.addHero(900, 0, new() { Shapes = [new(default, default, 90, true)], DurabilityDamage = 0, NoHitTimer = 30 });
         river = scene.world.Spawn(Euroza.river).Get<EnemyFrostBoss>()!;
         for (int i = 0; i < 200 && !river.isState(FrostBossState.Wait); i++) scene.steps();
         begin(FrostBossState.Damage); // whatever it had begun by itself is over
@@ -35,21 +31,21 @@ public class FrostTests
         }
         Assert.InRange(count, frames, frames + 2);
         Assert.Equal(turns, turned / MathF.Tau, 0.01);
-        Assert.Empty(bullets<BulletFrostBossBeam>());
+        Assert.Empty(shots<BulletFrostBossBeam>());
     }
 
     [Theory, InlineData(FrostBossState.AttackShootLv1, 2), InlineData(FrostBossState.AttackShootLv2, 3)]
     public void Five_wheels_shoot_together(FrostBossState attack, int volleys)
     {
         begin(attack);
-        var shots = new List<int>();
+        var starts = new List<int>();
         var seen = new HashSet<(Bullet, int)>();
         for (int frame = 1; river.isState(attack); frame++)
         {
             scene.steps();
-            foreach (var trout in bullets<BulletStraight>()) if (seen.Add((trout, trout.life))) shots.Add(frame);
+            foreach (var trout in shots<BulletStraight>()) if (seen.Add((trout, trout.life))) starts.Add(frame);
         }
-        Assert.Equal(Enumerable.Range(0, volleys * 5).Select(i => 90 + i / 5 * 60), shots.Select(frame => frame - frame % 10));
+        Assert.Equal(Enumerable.Range(0, volleys * 5).Select(i => 90 + i / 5 * 60), starts.Select(frame => frame - frame % 10));
     }
 
     [Theory, InlineData(FrostBossState.AttackFallA, 20, -130), InlineData(FrostBossState.AttackFallReverseA, 54, 190)]
@@ -91,19 +87,8 @@ public class FrostTests
     {
         begin(FrostBossState.AttackRotateLV3);
         scene.steps(120);
-        Assert.Equal(1, count<BulletFrostBossBeam>());
-        river.setHP(1);
-        hero.warp(wheel(0).position);
-        hero.strike();
-        int frames = 0;
-        for (; river.Exists() && frames < 400; frames++)
-        {
-            scene.steps();
-            Assert.False(EnemyManager.Instance!.isAllEnemyDead() && river.Exists());
-            if (river.isDead) Assert.Equal(0, count<Bullet>());
-        }
-        Assert.InRange(frames, 102, 110);
-        Assert.Empty(EnemyManager.Instance!.enemyWorks);
+        Assert.Single(shots<BulletFrostBossBeam>());
+        Assert.InRange(defeat(river, wheel(0).position), 102, 110);
         Assert.DoesNotContain(river.Children, body => body.Exists());
         Assert.Equal(["LanternfallDeeds04"], scene.achievements.told);
     }
@@ -123,7 +108,7 @@ public class FrostTests
         scene.steps();
         check(64, 0, 1);
         jet.kill();
-        Assert.Equal(0, count<BulletFrostBossBeam>());
+        Assert.Empty(shots<BulletFrostBossBeam>());
 
         void check(float length, float end, float way)
         {
@@ -137,19 +122,8 @@ public class FrostTests
     [Fact]
     public void Its_fight_allocates_nothing()
     {
-        FrostBossState[] all = [FrostBossState.AttackFallReverseB, FrostBossState.AttackBoomerang, FrostBossState.AttackShootLv3, FrostBossState.AttackRotateLV3];
-        hero.initializeHP(int.MaxValue);
         hero.warp(new(0, -100, 0));
-        Garbage.expectNone(8, () =>
-        {
-            foreach (var attack in all)
-            {
-                begin(attack);
-                scene.steps(240);
-            }
-        });
+        expectNoGarbage(river, 240, FrostBossState.AttackFallReverseB, FrostBossState.AttackBoomerang, FrostBossState.AttackShootLv3,
+            FrostBossState.AttackRotateLV3);
     }
-
-    int count<T>() where T : Bullet => bullets<T>().Count();
-    IEnumerable<T> bullets<T>() where T : Bullet => scene.game.shots.OfType<T>();
 }

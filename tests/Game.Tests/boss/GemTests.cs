@@ -1,14 +1,9 @@
-public class GemTests
+public class GemTests : BossFight
 {
-    readonly PlayScene scene = new();
-    readonly Hero hero;
     readonly EnemyGemBoss lamp;
 
-    public GemTests()
+    public GemTests() : base(40, -60, 30)
     {
-        scene.add(new EnemyManager());
-        hero = scene.addHero(40, -60, new() { Shapes = [new(default, default, 90, true)], DurabilityDamage = 0, NoHitTimer = 30 });
-        hero.initializeHP(int.MaxValue);
         SystemManager.gameData.inventory.hero.level = 12;
         lamp = scene.world.Spawn(Lustrel.lamp).Get<EnemyGemBoss>()!;
         await(GemBossState.Wait);
@@ -44,16 +39,16 @@ public class GemTests
         {
             await(GemBossState.AttackB);
             scene.steps();
-            Assert.Equal((hero.position, 0f), (bullets<BulletStay>().Single().position, bullets<BulletStay>().Single().rotationZ));
+            Assert.Equal((hero.position, 0f), (shots<BulletStay>().Single().position, shots<BulletStay>().Single().rotationZ));
             await(GemBossState.Wait);
             await(GemBossState.AttackA);
 
             var starts = new List<int>();
-            var first = bullets<BulletStraight>().Single(flame => !seen.Contains((flame, flame.life)));
+            var first = shots<BulletStraight>().Single(flame => !seen.Contains((flame, flame.life)));
             var ways = new List<float>();
             for (int frame = 1; frame < 60; frame++)
             {
-                foreach (var flame in bullets<BulletStraight>()) if (seen.Add((flame, flame.life))) starts.Add(frame);
+                foreach (var flame in shots<BulletStraight>()) if (seen.Add((flame, flame.life))) starts.Add(frame);
                 if (first.isState(StraightBulletState.Idle)) ways.Add(first.position.Y - first.startPosition.Y);
                 scene.steps();
             }
@@ -78,18 +73,7 @@ public class GemTests
     {
         await(GemBossState.AttackB);
         scene.steps(10);
-        lamp.setHP(1);
-        hero.warp(lamp.position);
-        hero.strike();
-        int frames = 0;
-        for (; lamp.Exists() && frames < 400; frames++)
-        {
-            scene.steps();
-            Assert.False(EnemyManager.Instance!.isAllEnemyDead() && lamp.Exists());
-            if (lamp.isDead) Assert.Equal(0, count<Bullet>());
-        }
-        Assert.InRange(frames, 182, 190);
-        Assert.Empty(EnemyManager.Instance!.enemyWorks);
+        Assert.InRange(defeat(lamp, lamp.position), 182, 190);
     }
 
     [Fact]
@@ -97,7 +81,4 @@ public class GemTests
     {
         Garbage.expectNone(6, () => scene.steps(480));
     }
-
-    int count<T>() where T : Bullet => bullets<T>().Count();
-    IEnumerable<T> bullets<T>() where T : Bullet => scene.game.shots.OfType<T>();
 }

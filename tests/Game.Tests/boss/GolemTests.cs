@@ -1,13 +1,9 @@
-public class GolemTests
+public class GolemTests : BossFight
 {
-    readonly PlayScene scene = new();
-    readonly Hero hero;
     readonly EnemyGolemBoss golem;
 
-    public GolemTests()
+    public GolemTests() : base(600, 0, 30)
     {
-        scene.add(new EnemyManager());
-        hero = scene.addHero(600, 0, new() { Shapes = [new(default, default, 90, true)], DurabilityDamage = 0, NoHitTimer = 30 });
         golem = scene.world.Spawn(Glinarz.hill).Get<EnemyGolemBoss>()!;
         for (int i = 0; i < 200 && !golem.isState(GolemBossState.Wait); i++) scene.steps();
         golem.setState(GolemBossState.Damage, true); // whatever it had begun by itself is over, and what it threw has landed
@@ -58,7 +54,7 @@ public class GolemTests
         for (; golem.isState(attack) && frame < 700; frame++)
         {
             scene.steps();
-            foreach (var bullet in bullets<BulletStay>())
+            foreach (var bullet in shots<BulletStay>())
                 if (seen.Add((bullet, bullet.life))) (rows.TryGetValue(frame + 1, out var row) ? row : rows[frame + 1] = []).Add(bullet);
         }
         Assert.Equal(84 * waves, seen.Count);
@@ -71,15 +67,15 @@ public class GolemTests
     {
         begin(GolemBossState.AttackRockR);
         scene.steps(60);
-        Assert.Equal(1, count<BulletStraightGolemRock>());
+        Assert.Single(shots<BulletStraightGolemRock>());
         golem.setState(GolemBossState.Damage);
         scene.steps(60);
-        Assert.Equal(0, count<BulletStraightGolemRock>());
+        Assert.Empty(shots<BulletStraightGolemRock>());
 
         begin(GolemBossState.AttackRockL);
         hero.warp(new(-128, -100, 0));
         scene.steps(91);
-        Assert.Equal(-MathF.PI / 2, bullets<BulletStraightGolemRock>().Single().moveDirection, 0.1);
+        Assert.Equal(-MathF.PI / 2, shots<BulletStraightGolemRock>().Single().moveDirection, 0.1);
     }
 
     [Fact]
@@ -132,18 +128,7 @@ public class GolemTests
     {
         begin(GolemBossState.AttackEarthQuake);
         scene.steps(90);
-        golem.setHP(1);
-        hero.warp(new(0, 140, 0));
-        hero.strike();
-        int frames = 0;
-        for (; golem.Exists() && frames < 400; frames++)
-        {
-            scene.steps();
-            Assert.False(EnemyManager.Instance!.isAllEnemyDead() && golem.Exists());
-            if (golem.isDead) Assert.Equal(0, count<BulletStay>());
-        }
-        Assert.InRange(frames, 182, 190);
-        Assert.True(EnemyManager.Instance!.isAllEnemyDead());
+        Assert.InRange(defeat(golem, new(0, 140, 0)), 182, 190);
         Assert.False(right.Exists() || left.Exists());
         Assert.Equal(["LanternfallDeeds03"], scene.achievements.told);
     }
@@ -151,19 +136,8 @@ public class GolemTests
     [Fact]
     public void Its_fight_allocates_nothing()
     {
-        GolemBossState[] all = [GolemBossState.AttackHand, GolemBossState.AttackRockR, GolemBossState.AttackEarthQuake_1, GolemBossState.AttackTackle];
-        hero.initializeHP(int.MaxValue);
         hero.warp(new(0, 120, 0));
-        Garbage.expectNone(8, () =>
-        {
-            foreach (var attack in all)
-            {
-                begin(attack);
-                scene.steps(240);
-            }
-        });
+        expectNoGarbage(golem, 240, GolemBossState.AttackHand, GolemBossState.AttackRockR, GolemBossState.AttackEarthQuake_1,
+            GolemBossState.AttackTackle);
     }
-
-    int count<T>() where T : Bullet => bullets<T>().Count();
-    IEnumerable<T> bullets<T>() where T : Bullet => scene.game.shots.OfType<T>();
 }

@@ -1,14 +1,9 @@
-public class KiteTests
+public class KiteTests : BossFight
 {
-    readonly PlayScene scene = new();
-    readonly Hero hero;
     readonly EnemyWindBoss kite;
 
-    public KiteTests()
+    public KiteTests() : base(1000, 0, 1)
     {
-        scene.add(new EnemyManager());
-        hero = scene.addHero(1000, 0, new() { Shapes = [new(default, default, 90, true)], DurabilityDamage = 0, NoHitTimer = 1 });
-        hero.initializeHP(int.MaxValue);
         kite = scene.world.Spawn(Winzald.kite).Get<EnemyWindBoss>()!;
         for (int i = 0; i < 100 && !kite.isState(WindBossState.Wait); i++) scene.steps();
     }
@@ -89,34 +84,15 @@ public class KiteTests
         begin(WindBossState.AttackBullet);
         scene.steps(150);
         Assert.NotEmpty(scene.game.shots);
-        kite.setHP(1);
-        hero.warp(kite.position);
-        hero.strike();
-        int frames = 0;
-        for (; kite.Exists() && frames < 400; frames++)
-        {
-            scene.steps();
-            Assert.False(EnemyManager.Instance!.isAllEnemyDead() && kite.Exists());
-            if (kite.isDead) Assert.Empty(scene.game.shots);
-        }
-        Assert.InRange(frames, 182, 192);
+        Assert.InRange(defeat(kite, kite.position), 182, 192);
         Assert.Equal(0, wind);
-        Assert.True(EnemyManager.Instance!.isAllEnemyDead());
         Assert.Equal(["LanternfallDeeds06"], scene.achievements.told);
     }
 
     [Fact]
     public void Its_fight_allocates_nothing()
     {
-        WindBossState[] all =
-            [WindBossState.AttackAStart_LR_A, WindBossState.AttackA, WindBossState.AttackFall, WindBossState.AttackTail, WindBossState.AttackBullet];
-        Garbage.expectNone(8, () =>
-        {
-            foreach (var attack in all)
-            {
-                begin(attack);
-                scene.steps(200);
-            }
-        });
+        expectNoGarbage(kite, 200, WindBossState.AttackAStart_LR_A, WindBossState.AttackA, WindBossState.AttackFall, WindBossState.AttackTail,
+            WindBossState.AttackBullet);
     }
 }

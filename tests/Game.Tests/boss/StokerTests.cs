@@ -1,20 +1,14 @@
-public class StokerTests
+public class StokerTests : BossFight
 {
-    readonly PlayScene scene = new();
-    readonly Hero hero;
     readonly EnemyVolcanoBoss stoker;
 
-    public StokerTests()
+    public StokerTests() : base(600, 0, 1)
     {
-        scene.add(new EnemyManager());
-        hero = scene.addHero(600, 0, new() { Shapes = [new(default, default, 90, true)], DurabilityDamage = 0, NoHitTimer = 1 });
-        hero.initializeHP(int.MaxValue);
         stoker = scene.world.Spawn(Flaymer.stoker).Get<EnemyVolcanoBoss>()!;
         for (int i = 0; i < 100 && !stoker.isState(VolcanoBossState.Wait); i++) scene.steps();
     }
 
     void begin(VolcanoBossState state) => stoker.setState(state, true);
-    List<T> shots<T>() where T : Bullet => [.. scene.game.shots.OfType<T>()];
 
     [Fact]
     public void Coals_appear_in_a_ring_grow_and_fly_to_where_the_target_is_by_then()
@@ -28,7 +22,7 @@ public class StokerTests
             for (int frame = 1; frame <= 70; frame++)
             {
                 scene.steps();
-                if (shots<BulletStraight>() is var all && all.Count > seen.Count) seen.Add((frame, all.MinBy(coal => coal.Object.LocalScale.X)!.position));
+                if (shots<BulletStraight>().ToList() is var all && all.Count > seen.Count) seen.Add((frame, all.MinBy(coal => coal.Object.LocalScale.X)!.position));
             }
             Assert.Equal([2, 33, 65], seen.Select(one => one.frame));
             foreach (var place in new Vector3[] { new(64, 64, 0), new(-32, 119.4f, 0), new(-32, 8.6f, 0) })
@@ -41,7 +35,7 @@ public class StokerTests
             Assert.Equal(-MathF.PI / 2, first.moveDirection, 0.1);
             Assert.True(first.position.Y < 60);
             stoker.setState(VolcanoBossState.Damage);
-            for (int i = 0; i < 400 && shots<BulletStraight>().Count > 0; i++) scene.steps();
+            for (int i = 0; i < 400 && shots<BulletStraight>().Any(); i++) scene.steps();
         }
     }
 
@@ -89,34 +83,15 @@ public class StokerTests
         Assert.Single(shots<BulletReflection>());
         begin(VolcanoBossState.AttackHomingBulletLv2);
         scene.steps(40);
-        stoker.setHP(1);
-        hero.warp(stoker.position);
-        hero.strike();
-        int frames = 0;
-        for (; stoker.Exists() && frames < 400; frames++)
-        {
-            scene.steps();
-            Assert.False(EnemyManager.Instance!.isAllEnemyDead() && stoker.Exists());
-            if (stoker.isDead) Assert.Empty(scene.game.shots);
-        }
-        Assert.InRange(frames, 182, 192);
-        Assert.True(EnemyManager.Instance!.isAllEnemyDead());
+        Assert.InRange(defeat(stoker, stoker.position), 182, 192);
         Assert.Equal(["LanternfallDeeds05"], scene.achievements.told);
     }
 
     [Fact]
     public void His_fight_allocates_nothing()
     {
-        VolcanoBossState[] all = [VolcanoBossState.AttackSmash, VolcanoBossState.AttackDash, VolcanoBossState.AttackHomingBulletLv2];
         begin(VolcanoBossState.AttackReflectBullet);
         scene.steps(140);
-        Garbage.expectNone(8, () =>
-        {
-            foreach (var attack in all)
-            {
-                begin(attack);
-                scene.steps(180);
-            }
-        });
+        expectNoGarbage(stoker, 180, VolcanoBossState.AttackSmash, VolcanoBossState.AttackDash, VolcanoBossState.AttackHomingBulletLv2);
     }
 }

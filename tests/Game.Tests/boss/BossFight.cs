@@ -1,0 +1,43 @@
+/// <summary>A hero with a wide blow and much life, and what every fight against a boss has to keep.</summary>
+public abstract class BossFight
+{
+    private protected readonly PlayScene scene = new();
+    private protected readonly Hero hero;
+
+    /// <summary>Rest is how many frames a victim is safe from his next blow.</summary>
+    private protected BossFight(float x, float y, float rest)
+    {
+        scene.add(new EnemyManager());
+        hero = scene.addHero(x, y, new() { Shapes = [new(default, default, 90, true)], DurabilityDamage = 0, NoHitTimer = rest });
+        hero.initializeHP(int.MaxValue);
+    }
+
+    private protected IEnumerable<T> shots<T>() where T : Bullet => scene.game.shots.OfType<T>();
+
+    /// <summary>Its last point goes with a blow from there: nothing hurts any more, and nothing is won before it is gone. Tells after how many frames.</summary>
+    private protected int defeat(Enemy boss, Vector3 place)
+    {
+        boss.setHP(1);
+        hero.warp(place);
+        hero.strike();
+        int frames = 0;
+        for (; boss.Exists() && frames < 400; frames++)
+        {
+            scene.steps();
+            Assert.False(EnemyManager.Instance!.isAllEnemyDead() && boss.Exists());
+            if (boss.isDead) Assert.Empty(scene.game.shots);
+        }
+        Assert.Empty(EnemyManager.Instance!.enemyWorks);
+        Assert.True(EnemyManager.Instance.isAllEnemyDead());
+        return frames;
+    }
+
+    private protected void expectNoGarbage<TState>(Enemy boss, int framesEach, params TState[] attacks) where TState : struct, Enum => Garbage.expectNone(8, () =>
+    {
+        foreach (var attack in attacks)
+        {
+            boss.setState(attack, true);
+            scene.steps(framesEach);
+        }
+    });
+}

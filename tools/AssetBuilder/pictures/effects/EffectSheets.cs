@@ -86,14 +86,14 @@ public static class EffectSheets
         Loop("fireGlobe", 8, Shots.FireGlobe, 38, 76);
         Loop("darkBlade", 6, Shots.DarkBlade, 80, 30);
         Loop("whirl", 4, t => Swings.Tail(t, 96), 68, 92);
-        sheet.Add("chain", Shots.Chain(), 0, 3.5f, [0, 0, 0, 0]);
-        sheet.Add("pillar", Shots.Pillar(), 36, 102);
-        for (int i = 0; i < 3; i++) sheet.Add($"crystal{i}", Shots.Crystal(i), 14, 35);
-        sheet.Add("icicle", Shots.Icicle(), 22, 9).Add("axe", Shots.Axe(), 22, 22).Add("boomerang", Shots.Boomerang(), 18, 18)
-            .Add("mace", Shots.Mace(30), 15, 15).Add("trapBall", Shots.Mace(20), 10, 10)
-            .Add("rock", Shots.Rock(Materials.Stone, 40), 20, 20).Add("stone", Shots.Rock(Materials.Stone, 20), 10, 10)
-            .Add("iceRock", Shots.Rock(Ramp.Of("#a0d0f0"), 40), 20, 20).Add("magma", Shots.Rock(Ramp.Of("#e06030"), 30), 15, 15)
-            .Add("seed", Shots.Seed(), 7, 7).Add("wave", Shots.Wave(), 17, 36);
+        sheet.Add("chain", SolidShots.Chain(), 0, 3.5f, [0, 0, 0, 0]);
+        sheet.Add("pillar", SolidShots.Pillar(), 36, 102);
+        for (int i = 0; i < 3; i++) sheet.Add($"crystal{i}", SolidShots.Crystal(i), 14, 35);
+        sheet.Add("icicle", SolidShots.Icicle(), 22, 9).Add("axe", SolidShots.Axe(), 22, 22).Add("boomerang", SolidShots.Boomerang(), 18, 18)
+            .Add("mace", SolidShots.Mace(30), 15, 15).Add("trapBall", SolidShots.Mace(20), 10, 10)
+            .Add("rock", SolidShots.Rock(Materials.Stone, 40), 20, 20).Add("stone", SolidShots.Rock(Materials.Stone, 20), 10, 10)
+            .Add("iceRock", SolidShots.Rock(Ramp.Of("#a0d0f0"), 40), 20, 20).Add("magma", SolidShots.Rock(Ramp.Of("#e06030"), 30), 15, 15)
+            .Add("seed", SolidShots.Seed(), 7, 7).Add("wave", Shots.Wave(), 17, 36);
         (string Name, Func<float, SKBitmap> Draw)[] foes =
         [
             ("Fire", FoeShots.Fire), ("Ice", FoeShots.Ice), ("Wind", FoeShots.Wind), ("Dark", FoeShots.Dark),
@@ -103,9 +103,9 @@ public static class EffectSheets
             ("Roar", FoeShots.Roar),
         ];
         foreach (var (name, draw) in foes) Loop("foe" + name, 8, draw, FoeShots.X, FoeShots.Y);
-        Loop("bomb", 6, t => Shots.Bomb(t, false), 15, 36);
-        Loop("homingBomb", 6, t => Shots.Bomb(t, true), 15, 36);
-        Loop("cube", 6, Shots.Cube, 18, 19);
+        Loop("bomb", 6, t => SolidShots.Bomb(t, false), 15, 36);
+        Loop("homingBomb", 6, t => SolidShots.Bomb(t, true), 15, 36);
+        Loop("cube", 6, SolidShots.Cube, 18, 19);
         Loop("barrier", 10, Shots.Barrier, 44, 44);
         Loop("cyclone", 8, t => Shots.Cyclone(t, Effects.White), 42, 81);
         Loop("poison", 10, Shots.Poison, 58, 60);
@@ -113,7 +113,7 @@ public static class EffectSheets
             ("beamDark", 24, Effects.Shade) })
             for (int i = 0; i < 6; i++) sheet.Add($"{name}_{i}", Shots.Beam(i / 6f, high, ramp), 0, high / 2f, [1, 0, 1, 0]);
         foreach (var (name, ramp) in new[] { ("thornsIce", Effects.Frost), ("thornsRock", Materials.Stone) })
-            sheet.FlipBook(name, 3, false, new[] { 0.4f, 0.9f, 1f, 1f, 1f, 0.95f, 0.7f, 0.35f }.Select(high => Shots.Thorns(ramp, high)), 30, 54);
+            sheet.FlipBook(name, 3, false, new[] { 0.4f, 0.9f, 1f, 1f, 1f, 0.95f, 0.7f, 0.35f }.Select(high => SolidShots.Thorns(ramp, high)), 30, 54);
 
         void Loop(string clip, int frames, Func<float, SKBitmap> draw, float x, float y) => sheet.FlipBook(clip, 4, true, Enumerable.Range(0, frames)
             .Select(i => draw(i / (float)frames)), x, y);

@@ -79,16 +79,17 @@ public static class AshWarrior
                 return (new AshPose(MathF.Round(30 * sin), 14, -6, MathF.Round(12 * sin), -46, MathF.Round(26 * sin), Y: -MathF.Round(2 * cos * cos, 1)),
                     5);
             })])
-            .Add("Damage", false, (new(-14, -18, -12, 30, -70, -60, -3, Mood: Mood.Hurt), 6), (new(-18, -28, -22, 50, -100, -90, -4, Mood: Mood.Hurt), 18),
-            (new(0, -4, 0, Mood: Mood.Hurt), 8))
+            .Add("Damage", false, (new(-14, -18, -12, 30, -70, -60, -3, Mood: Mood.Hurt), 6),
+                (new(-18, -28, -22, 50, -100, -90, -4, Mood: Mood.Hurt), 18), (new(0, -4, 0, Mood: Mood.Hurt), 8))
             // Rushes forward, cutting all the way. Strikes on frame 20.
             .Add("AttackA", false, (high with { Lean = -6, Arm = 70 }, 6), (high, 10), (high with { Step = -26, Lean = 4 }, 4), (struck, 8),
-            (struck with { Step = -28, Weapon = 128, Lean = 24 }, 8),
-            (struck with { Step = 24, Lean = 12, Arm = -106, Weapon = 64 }, 8), (struck with { Step = -24, Weapon = 112 }, 8),
-            (new(10, 8, -4, -30, 130, 10, 3), 8))
+                (struck with { Step = -28, Weapon = 128, Lean = 24 }, 8), (struck with { Step = 24, Lean = 12, Arm = -106, Weapon = 64 }, 8),
+                (struck with { Step = -24, Weapon = 112 }, 8), (new(10, 8, -4, -30, 130, 10, 3), 8))
             // Breathes in and spits the fire out of his ribs. Strikes on frame 40.
-            .Add("AttackB", false, (new(8, 14, 10, 10, -160, 10, 0, 2, true), 10), (new(12, -14, -12, 60, -150, -70, -2, 1, true, Mood.Angry, 0.3f), 10),
-            (new(12, -18, -16, 72, -140, -84, -3, 1, true, Mood.Angry, 0.8f), 12), (new(12, -22, -18, 78, -136, -90, -4, 1, true, Mood.Angry, 1.2f), 8),
-            (new(22, 24, 4, 50, -100, 40, 5, 2, false, Mood.Angry), 16), (new(6, 10), 8), (new(0, 4), 6));
+            .Add("AttackB", false, (new(8, 14, 10, 10, -160, 10, 0, 2, true), 10),
+                (new(12, -14, -12, 60, -150, -70, -2, 1, true, Mood.Angry, 0.3f), 10),
+                (new(12, -18, -16, 72, -140, -84, -3, 1, true, Mood.Angry, 0.8f), 12),
+                (new(12, -22, -18, 78, -136, -90, -4, 1, true, Mood.Angry, 1.2f), 8), (new(22, 24, 4, 50, -100, 40, 5, 2, false, Mood.Angry), 16),
+                (new(6, 10), 8), (new(0, 4), 6));
     }
 }

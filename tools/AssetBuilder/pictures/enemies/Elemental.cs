@@ -45,21 +45,15 @@ public sealed record Elemental(Ramp Glow, Ramp Core)
             .Add("Wait", true, [.. Enumerable.Range(0, 6).Select(i =>
             (new SpiritPose(i / 6f, 0, 4 * MathF.Round(MathF.Sin(i * 1.047f), 1), 0, 0, 0, 6 + MathF.Round(1.6f * MathF.Sin(i * 1.047f), 1)), 7))])
             .Add("Run", true, [.. Enumerable.Range(0, 6).Select(i => (new SpiritPose(i / 6f, 18, 24, 16, -3, 2, 6 + i % 2), 4))])
-            .Add("Damage", false, (new(0.1f, -20, 30, -50, -4, -3, 7, -0.6f, Mood.Hurt), 8), (new(0.5f, -24, 40, -44, -4, -4, 8, -0.5f, Mood.Hurt), 12),
-            (new(0.8f, -8, Mood: Mood.Hurt), 8))
+            .Add("Damage", false, (new(0.1f, -20, 30, -50, -4, -3, 7, -0.6f, Mood.Hurt), 8),
+                (new(0.5f, -24, 40, -44, -4, -4, 8, -0.5f, Mood.Hurt), 12), (new(0.8f, -8, Mood: Mood.Hurt), 8))
             .Add("Die", false, (new(0.1f, -20, 30, -50, -4, -3, 7, 0, Mood.Hurt), 8), (new(0.4f, -10, 60, -80, 0, 0, 9, -1.4f, Mood.Hurt), 10),
-            (new(0.7f, 0, 80, -90, 4, 0, 10, -2.6f, Mood.Hurt), 12), (new(0.9f, 0, 90, -90, 8, 0, 12, -3.8f, Mood.Hurt), 30))
-// Strikes on frame 34.
-.Add("Attack", false, (new(0, -6, 40, Reach: -6, Fist: 0.2f), 6), (raised, 8), (raised with
-{
-    Time = 0.5f,
-    Air = 11,
-    Swell = -0.8f,
-    Reach = -15,
-    Fist = 0.6f
-}, 10),
-            (raised with { Time = 0.8f, Lean = -24, Air = 12, Swell = -1.2f, Reach = -18, Fist = 0.9f, X = -5 }, 8),
-            (raised with { Lean = 4, Near = 120, Reach = -16, Fist = 0.9f, X = 2 }, 2),
-            (struck, 5), (struck with { Time = 0.8f, Lean = 32, Near = 8, Fist = 0.5f }, 12), (new(0.2f, 8, Reach: 20), 6), (new(0.5f), 5));
+                (new(0.7f, 0, 80, -90, 4, 0, 10, -2.6f, Mood.Hurt), 12), (new(0.9f, 0, 90, -90, 8, 0, 12, -3.8f, Mood.Hurt), 30))
+            // Strikes on frame 34.
+            .Add("Attack", false, (new(0, -6, 40, Reach: -6, Fist: 0.2f), 6), (raised, 8),
+                (raised with { Time = 0.5f, Air = 11, Swell = -0.8f, Reach = -15, Fist = 0.6f }, 10),
+                (raised with { Time = 0.8f, Lean = -24, Air = 12, Swell = -1.2f, Reach = -18, Fist = 0.9f, X = -5 }, 8),
+                (raised with { Lean = 4, Near = 120, Reach = -16, Fist = 0.9f, X = 2 }, 2), (struck, 5),
+                (struck with { Time = 0.8f, Lean = 32, Near = 8, Fist = 0.5f }, 12), (new(0.2f, 8, Reach: 20), 6), (new(0.5f), 5));
     }
 }

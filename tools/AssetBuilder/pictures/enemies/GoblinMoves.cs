@@ -14,8 +14,7 @@ public static class GoblinMoves
         {
             Step = R(stride * sin), Near = R(MathF.Max(0, lift * cos)), Far = R(MathF.Max(0, -lift * cos)), Air = R(at.Air + bounce * cos * cos),
             Lean = R(at.Lean + sway * sin), Head = R(at.Head - sway * 0.6f * sin), Twist = R(at.Twist - stride * 0.14f * sin),
-            HandY = R(at.HandY + MathF.Abs(sin)),
-            FarX = at.Both == 0 ? R(at.FarX + stride * 0.3f * sin) : at.FarX, Swing = R(at.Swing + 2 * cos),
+            HandY = R(at.HandY + MathF.Abs(sin)), FarX = at.Both == 0 ? R(at.FarX + stride * 0.3f * sin) : at.FarX, Swing = R(at.Swing + 2 * cos),
         }, each);
     })];
 
@@ -24,9 +23,12 @@ public static class GoblinMoves
         GoblinPose through) =>
     [
         (Half(stand, gather), 4), (gather, 8), (high, frame - 20), (high with { Lean = high.Lean - 3, HandY = high.HandY - 1, Swing = high.Swing - 2 }, 6),
-        (between, 2),
-        (struck, 4), (through, 12), .. Settle(through, stand),
+        (between, 2), (struck, 4), (through, 12), .. Settle(through, stand),
     ];
+
+    /// <summary>What comes after a strike: the weapon goes on through, as long as it is heavy, and comes back.</summary>
+    public static (GoblinPose, int)[] Follow(GoblinPose struck, GoblinPose through, GoblinPose stand, int held = 8) =>
+        [(struck, 4), (through, held), .. Settle(struck, stand, held + 2)];
 
     /// <summary>Draws the weapon back past the feet, then up in one go: it never rests before the face.</summary>
     public static (GoblinPose, int)[] Settle(GoblinPose through, GoblinPose stand, int frames = 14)
@@ -36,35 +38,15 @@ public static class GoblinMoves
             (half with { Both = 0 }, 2), (stand, 3)];
     }
 
-    /// <summary>Pain throws the body back, then it swings forward; a dying goblin flies off with all four limbs in the air,
-    /// unless it has an end of its own.</summary>
+    /// <summary>Pain throws the body back, then it swings forward; a dying goblin flies off, unless it has an end of its own.</summary>
     public static FlipBook<GoblinPose> Hurt(this FlipBook<GoblinPose> book, GoblinPose stand, params (GoblinPose, int)[] end)
     {
-        GoblinPose hit = stand with
-        {
-            Lean = -24,
-            Head = -16,
-            Twist = -3,
-            HandX = -10,
-            HandY = -4,
-            Weapon = -80,
-            FarX = 9,
-            FarY = -8,
-            Second = 60,
-            Step = -6,
-            X = -3,
-            Crouch = 1,
-            Swing = -8,
-            Both = 0,
-            Glow = 0,
-            Mood = Mood.Hurt
-        };
+        GoblinPose hit = new(-24, -16, -3, -10, -4, -80, 9, -8, 60, -6, stand.Near, stand.Far, 1, -3, stand.Air, -8, Mood: Mood.Hurt),
+            flung = new(-50, -20, -3, -9, -13, -140, 10, -13, 60, 10, 5, 7, 1, -3, 3, 5, Mood: Mood.Hurt);
         return book.Add("Damage", false, (hit, 5), (hit with { Lean = -32, Head = -22, HandY = -8, FarY = -11, Far = 3, X = -5, Swing = 2 }, 11),
             (hit with { Lean = 12, Head = 8, HandX = -4, HandY = 6, Weapon = -20, FarX = 3, FarY = 6, Crouch = 2.5f, X = -2, Swing = 6 }, 6),
             (stand with { Mood = Mood.Hurt }, 4))
-            .Add("Die", false, end.Length > 0 ? [(hit, 10), .. end] : [(hit, 6), (hit with { Lean = -50, Head = -20, HandX = -9, HandY = -13,
-                Weapon = -140, FarX = 10, FarY = -13, Step = 10, Near = 5, Far = 7, Air = 3,
-                Swing = 5 }, 26)]);
+            .Add("Die", false, end.Length > 0 ? [(hit, 10), .. end] : [(hit, 6), (flung, 26)]);
     }
 
     /// <summary>Half way from one pose to another.</summary>

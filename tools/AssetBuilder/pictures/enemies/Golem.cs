@@ -64,13 +64,13 @@ public sealed record Golem(Ramp Rock, Ramp Heart, Ramp? Second = null)
                     MathF.Round(40 * cos), true), 5);
             })])
                 .Add("Fall", false, (new(-30, 60, -70, -0.3f, -6, 4, -20), 8), (new(-40, 70, -80, 1.4f, -8, 0, -40), 8),
-                (new(-38, 66, -76, 1.8f, -8, 0, -40), 70), (new(-16, 30, -30, 1, -4, 0, -16), 16), (new(0), 10));
+                    (new(-38, 66, -76, 1.8f, -8, 0, -40), 70), (new(-16, 30, -30, 1, -4, 0, -16), 16), (new(0), 10));
         else // one fist after the other, each on frame 31
             book.Add("Attack", false, (raised with { Step = -14 }, 12), (raised with { Lean = -18, Air = 4 }, 13),
                 (raised with { Lean = -22, Near = 130, Air = 7 }, 6), (slam, 5),
                 (slam with { Squash = 1.5f, Lean = 35 }, 8))
                 .Add("AttackB", false, (new(-8, -10, -120, -0.2f, 0, 2, -16, true), 12), (new(-14, 0, -150, -0.4f, -2, 4, -18, true), 13),
-                    (new(-18, 0, -160, -0.6f, -3, 7, -18, true), 6),
-                (new(24, 10, -52, 1.3f, 7, 0, 22, true), 6), (new(26, 12, -46, 1.6f, 7, 0, 22, true), 17), (new(6), 10));
+                    (new(-18, 0, -160, -0.6f, -3, 7, -18, true), 6), (new(24, 10, -52, 1.3f, 7, 0, 22, true), 6),
+                    (new(26, 12, -46, 1.6f, 7, 0, 22, true), 17), (new(6), 10));
     }
 }

@@ -75,21 +75,21 @@ public static class Guardian
             charged = new(0, -12, -12, 0, 0.8f, -4, 0, 20, true, Mood.Angry);
         new FlipBook<BeastPose>(sheet, feetX, feetY, Draw)
             .Add("Wait", true, (new(0), 18), (new(Head: 2, Crouch: 0.2f, Tail: 4), 12), (new(Head: 4, Crouch: 0.4f, Tail: 8), 18),
-            (new(Head: 2, Crouch: 0.2f, Tail: 4), 12))
+                (new(Head: 2, Crouch: 0.2f, Tail: 4), 12))
             .Add("Run", true, (new(30, -6, 4, Air: 1, Tail: 6), 5), (new(14, -10, 6, Air: 5, Tail: 14), 4), (new(-14, 2, 0, Air: 5, Tail: 10), 4),
-            (new(-30, 8, -6, Air: 1, Tail: -4), 5), (new(-8, 4, -2, Crouch: 0.5f), 4))
-            .Add("Damage", false, (new(-10, -10, -16, X: -3, Tail: -20, Mood: Mood.Hurt), 8), (new(-14, -14, -24, X: -5, Tail: -30, Mood: Mood.Hurt), 14),
-            (new(0, 0, 6, Crouch: 0.5f, Mood: Mood.Hurt), 8))
-            .Add("Die", false, (new(-10, -12, -18, X: -3, Tail: -20, Mood: Mood.Hurt), 10), (new(10, 4, 20, Crouch: 1.6f, Tail: 30, Mood: Mood.Hurt), 14),
-            (new(26, 6, 30, Crouch: 2.4f, Tail: 50, Mood: Mood.Hurt), 60))
-            .Add("AttackAStart", false, (charged with { Lit = false, Crouch = 0.4f }, 10), (charged, 14), (charged with { Head = -16, Crouch = 1 }, 14),
-            (charged with { Head = -20, Crouch = 1.1f }, 8))
+                (new(-30, 8, -6, Air: 1, Tail: -4), 5), (new(-8, 4, -2, Crouch: 0.5f), 4))
+            .Add("Damage", false, (new(-10, -10, -16, X: -3, Tail: -20, Mood: Mood.Hurt), 8),
+                (new(-14, -14, -24, X: -5, Tail: -30, Mood: Mood.Hurt), 14), (new(0, 0, 6, Crouch: 0.5f, Mood: Mood.Hurt), 8))
+            .Add("Die", false, (new(-10, -12, -18, X: -3, Tail: -20, Mood: Mood.Hurt), 10),
+                (new(10, 4, 20, Crouch: 1.6f, Tail: 30, Mood: Mood.Hurt), 14), (new(26, 6, 30, Crouch: 2.4f, Tail: 50, Mood: Mood.Hurt), 60))
+            .Add("AttackAStart", false, (charged with { Lit = false, Crouch = 0.4f }, 10), (charged, 14),
+                (charged with { Head = -16, Crouch = 1 }, 14), (charged with { Head = -20, Crouch = 1.1f }, 8))
             // Strikes on frame 34.
-            .Add("AttackB", false, (new(0, -8, 6, 16, 0.4f, -1, Mood: Mood.Angry), 8), (reared, 14), (reared with { Lean = -38, Paw = 78, Tail = -20 }, 6),
-            (reared with { Lean = -14, Paw = 96, Air = 6, X = 4, Tail = 16 }, 6),
-            (clawed, 6), (clawed with { Lean = 18, Head = -8 }, 12), (new(4, 4), 6))
+            .Add("AttackB", false, (new(0, -8, 6, 16, 0.4f, -1, Mood: Mood.Angry), 8), (reared, 14),
+                (reared with { Lean = -38, Paw = 78, Tail = -20 }, 6), (reared with { Lean = -14, Paw = 96, Air = 6, X = 4, Tail = 16 }, 6),
+                (clawed, 6), (clawed with { Lean = 18, Head = -8 }, 12), (new(4, 4), 6))
             .Add("AttackCStart", false, (charged with { Lit = false, Crouch = 0.4f }, 10), (charged, 16), (charged with { Head = -18, Crouch = 1.1f }, 14))
             .Add("AttackC", false, (new(6, 6, 12, 0, 0.2f, 5, 0, 16, true, Mood.Angry), 6), (new(6, 4, 8, 0, 0.2f, 2, 0, 10, true, Mood.Angry), 8),
-            (charged with { Head = -6 }, 8));
+                (charged with { Head = -6 }, 8));
     }
 }

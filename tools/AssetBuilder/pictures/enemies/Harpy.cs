@@ -64,21 +64,21 @@ public static class Harpy
         HarpyPose swoop = new(1.35f, 0, -12, 58, 8, 7, Mood.Angry);
         new FlipBook<HarpyPose>(sheet, feetX, feetY, Draw)
             // Two beats, then she hangs on the air, looks down and tries her claws.
-            .Add("Wait", true, [.. Beat(), .. Beat(), (new(0.3f, 0, 6, 8, 2, 19), 8), (new(0.1f, 0.1f, 12, 20, 4, 18), 14), (new(0.05f, 0.15f, 15, 46, 5,
-                17), 7),
-                (new(0.1f, 0.15f, 15, 8, 5, 16), 6), (new(0.05f, 0.15f, 15, 46, 5, 15), 8), (new(0.5f, 0, 2, 12, 2, 14), 6)])
+            .Add("Wait", true, [.. Beat(), .. Beat(), (new(0.3f, 0, 6, 8, 2, 19), 8), (new(0.1f, 0.1f, 12, 20, 4, 18), 14),
+                (new(0.05f, 0.15f, 15, 46, 5, 17), 7), (new(0.1f, 0.15f, 15, 8, 5, 16), 6), (new(0.05f, 0.15f, 15, 46, 5, 15), 8),
+                (new(0.5f, 0, 2, 12, 2, 14), 6)])
             .Add("Run", true, (new(1, 0.1f, 16, -10, 0, 15), 5), (new(0.2f, 0.1f, 18, -14, 0, 17), 4), (new(-0.8f, 0.1f, 20, -18, 0, 19), 5),
                 (new(-0.1f, 0.1f, 18, -14, 0, 18), 4), (new(1.1f, 0.1f, 18, -16, 0, 17), 5), (new(-0.9f, 0.1f, 24, -24, 2, 21), 5),
                 (new(0, 0.35f, 32, -36, 4, 21), 8), (new(0.05f, 0.45f, 35, -40, 4, 19), 10), (new(0.4f, 0.2f, 24, -24, 2, 16), 5))
             .Add("Damage", false, (new(1, 0, -22, 20, -3, 17, Mood.Hurt), 6), (new(0.6f, 0, -32, 30, -4, 16, Mood.Hurt), 14),
-            (new(-0.5f, 0, -8, Mood: Mood.Hurt), 8))
+                (new(-0.5f, 0, -8, Mood: Mood.Hurt), 8))
             .Add("Die", false, (new(1, 0, -22, 20, -3, 17, Mood.Hurt), 8), (new(1.2f, 0, -50, 40, -4, 13, Mood.Hurt), 12),
-            (new(1.3f, 0.2f, -84, 50, -4, 8, Mood.Hurt), 40))
+                (new(1.3f, 0.2f, -84, 50, -4, 8, Mood.Hurt), 40))
             .Add("AttackStart", false, (new(0.6f, 0, -8, 10, -2, 20), 10), (new(-0.6f, 0, -14, 16, -3, 25, Mood.Angry), 10),
-            (new(1, 0, -20, 24, -4, 29, Mood.Angry), 10), (new(1.2f, 0, -24, 30, -5, 30, Mood.Angry), 14))
+                (new(1, 0, -20, 24, -4, 29, Mood.Angry), 10), (new(1.2f, 0, -24, 30, -5, 30, Mood.Angry), 14))
             // Hurts from frame 10 to 24.
             .Add("Attack", false, (new(1.3f, 0.5f, 52, 10, 0, 26, Mood.Angry), 5), (new(1.1f, 0.6f, 48, 16, 3, 17, Mood.Angry), 5), (swoop, 8),
-                (swoop with { Air = 6, Claws = 68, Flap = 0.9f }, 6),
-            (new(-0.6f, 0, -4, 40, 5, 10, Mood.Angry), 6), (new(-0.8f, 0, -6, 10, 2, 17), 8), (new(0.3f), 6));
+                (swoop with { Air = 6, Claws = 68, Flap = 0.9f }, 6), (new(-0.6f, 0, -4, 40, 5, 10, Mood.Angry), 6),
+                (new(-0.8f, 0, -6, 10, 2, 17), 8), (new(0.3f), 6));
     }
 }

@@ -53,14 +53,14 @@ public static class Imp
         new FlipBook<ImpPose>(sheet, feetX, feetY, Draw)
             .Add("Wait", true, (new(1, 5, Tail: -6), 7), (new(0.2f, 6.5f), 6), (new(-0.8f, 8, Tail: 8), 7), (new(-0.2f, 7, Tail: 4), 6))
             .Add("Run", true, (new(1, 5, 16, 10, Tail: 10), 5), (new(0, 7, 18, 14, Tail: 16), 4), (new(-1, 9, 20, 10, Tail: 20), 5),
-            (new(-0.2f, 7, 18, 6, Tail: 14), 4))
+                (new(-0.2f, 7, 18, 6, Tail: 14), 4))
             .Add("Damage", false, (new(1, 8, -22, 40, -80, -20, -2, Mood.Hurt), 6), (new(0.7f, 7, -34, 60, -110, -30, -3, Mood.Hurt), 14),
-            (new(-0.4f, 6, -8, Mood: Mood.Hurt), 6))
+                (new(-0.4f, 6, -8, Mood: Mood.Hurt), 6))
             .Add("Die", false, (new(1, 8, -34, 60, -110, -30, -3, Mood.Hurt), 8), (new(0.9f, 8, -70, 80, -150, -40, -4, Mood.Hurt), 24))
             // Strikes on frame 34.
-            .Add("Attack", false, (still with { Air = 8, Lean = -8, Arm = 40, Weapon = -50 }, 6), (raised, 9), (raised with { Flap = 0.5f, Air = 13 }, 9),
-            (raised with { Flap = 1.5f, Air = 15, Lean = -27, Weapon = -92, X = -7 }, 8),
-            (raised with { Lean = 0, Arm = 170, Weapon = 10, Air = 10, X = 2 }, 2),
-            (struck, 5), (struck with { Flap = 0.3f, Lean = 40, Weapon = 112, X = 10 }, 12), (new(-0.6f, 5, 10, -40, 100, 0, 4), 6), (still, 5));
+            .Add("Attack", false, (still with { Air = 8, Lean = -8, Arm = 40, Weapon = -50 }, 6), (raised, 9),
+                (raised with { Flap = 0.5f, Air = 13 }, 9), (raised with { Flap = 1.5f, Air = 15, Lean = -27, Weapon = -92, X = -7 }, 8),
+                (raised with { Lean = 0, Arm = 170, Weapon = 10, Air = 10, X = 2 }, 2), (struck, 5),
+                (struck with { Flap = 0.3f, Lean = 40, Weapon = 112, X = 10 }, 12), (new(-0.6f, 5, 10, -40, 100, 0, 4), 6), (still, 5));
     }
 }

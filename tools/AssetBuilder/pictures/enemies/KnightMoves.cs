@@ -28,9 +28,8 @@ public static class KnightMoves
         float air = knight.Ghost ? 5 : 0;
         KnightPose Up(KnightPose p, float more = 0) => p with { Air = air + more };
         return new FlipBook<KnightPose>(sheet, Knight.FeetX, Knight.FeetY, knight.Draw, parts)
-            .Add("Wait", true, !knight.Ghost ? patient : [(Up(stand), 18), (Up(stand with { Squash = 0.15f, Arm = 2, Wind = 1 }, 0.5f), 12), (Up(breathed,
-                1), 18),
-            (Up(stand with { Squash = 0.15f, Arm = 2, Wind = -1 }, 0.5f), 12)])
+            .Add("Wait", true, !knight.Ghost ? patient : [(Up(stand), 18), (Up(stand with { Squash = 0.15f, Arm = 2, Wind = 1 }, 0.5f), 12),
+                (Up(breathed, 1), 18), (Up(stand with { Squash = 0.15f, Arm = 2, Wind = -1 }, 0.5f), 12)])
             .Add("Run", true, !knight.Ghost ? tread : [.. Enumerable.Range(0, 6).Select(i =>
             {
                 var (sin, cos) = MathF.SinCos(i * MathF.Tau / 6);
@@ -38,19 +37,19 @@ public static class KnightMoves
                     MathF.Round(2 * cos * cos, 1)), 6);
             })])
             .Add("Damage", false, (Up(hurt), 6), (Up(hurt with { Lean = -26, Arm = 56, Weapon = -90, Far = -70, X = -5 }), 14),
-            (Up(stand with { Lean = -6 }), 8))
+                (Up(stand with { Lean = -6 }), 8))
             .Add("Die", false, (Up(hurt), 8), (Up(hurt with { Lean = -26, Squash = 1, Weapon = -110 }), 12),
-            (Up(new(-20, 34, 20, -160, 30, 2.4f, 2, Wind: 2, Bare: true)), 40));
+                (Up(new(-20, 34, 20, -160, 30, 2.4f, 2, Wind: 2, Bare: true)), 40));
     }
 
     /// <summary>Crouches, leaps, and comes down weapon first.</summary>
     public static void AddHeavy(SheetMaker sheet, Knight knight) => Common(sheet, knight)
         .Add("AttackStart", false, (new(8, 6, 30, -50, Squash: 0.8f), 8), (new(14, 14, 60, -80, -20, 1.8f, -1, Wind: 2), 16),
-        (new(14, 16, 64, -84, -20, 2, -2, Wind: 1), 10), (new(14, 14, 60, -80, -20, 1.7f, -1, Wind: 2), 6))
+            (new(14, 16, 64, -84, -20, 2, -2, Wind: 1), 10), (new(14, 14, 60, -80, -20, 1.7f, -1, Wind: 2), 6))
         .Add("Attack", false, (new(-20, -6, 120, -30, -40, -1, Wind: -8), 8), (new(-34, -10, 140, -50, -60, -0.6f, Wind: -2), 12),
-        (new(-30, 8, 130, -20, -40, -0.4f, Wind: 14), 10))
+            (new(-30, 8, 130, -20, -40, -0.4f, Wind: 14), 10))
         .Add("AttackEnd", false, (new(34, 30, -84, 112, 40, 1.6f, 6, Wind: 16), 8), (new(34, 32, -80, 122, 44, 2, 6, Wind: 8), 22),
-        (new(16, 14, -40, 90, 20, 0.8f, 3, Wind: 3), 8), (stand, 6));
+            (new(16, 14, -40, 90, 20, 0.8f, 3, Wind: 3), 8), (stand, 6));
 
     /// <summary>Sends the hand out with its sword; it sweeps before him and comes back. The dark knight also strikes himself.</summary>
     public static void AddGhost(SheetMaker sheet, Knight knight, bool strikes)

@@ -75,13 +75,9 @@ public static class Ogre
         new FlipBook<OgrePose>(sheet, feetX, feetY, Draw)
             // He can't leave the bone alone: two bites, a swallow, and a pat for the belly.
             .Add("Wait", true, (stand, 20), (new(Arm: 2, Far: -2, Squash: 0.3f), 14), (new(Arm: 4, Far: -4, Squash: 0.6f, Head: 2), 16),
-                (new(Arm: -40, Weapon: 10, Far: 2, Head: 4), 7), (bite, 8), (chew, 7), (bite with { Head = 9 }, 8), (chew, 7), (chew with
-                {
-                    Head = 3,
-                    Squash = 0.4f
-                }, 7), (chew, 7),
-                (new(Arm: -30, Weapon: 0, Head: -5, Squash: -0.4f, Mood: Mood.Blink), 12), (new(Arm: 0, Far: 30, Squash: 0.2f), 7), (new(Arm: 2, Far: 44,
-                    Squash: 0.8f, Head: 4), 6),
+                (new(Arm: -40, Weapon: 10, Far: 2, Head: 4), 7), (bite, 8), (chew, 7), (bite with { Head = 9 }, 8), (chew, 7),
+                (chew with { Head = 3, Squash = 0.4f }, 7), (chew, 7), (new(Arm: -30, Weapon: 0, Head: -5, Squash: -0.4f, Mood: Mood.Blink), 12),
+                (new(Arm: 0, Far: 30, Squash: 0.2f), 7), (new(Arm: 2, Far: 44, Squash: 0.8f, Head: 4), 6),
                 (new(Arm: 2, Far: 32, Squash: 0.1f, Head: 2), 6), (new(Arm: 2, Far: 44, Squash: 0.8f, Head: 4), 6), (new(Far: 16, Squash: 0.2f), 8))
             .Add("Run", true, [step with { Frame = 10 }, step with { Frame = 30 }], [.. Enumerable.Range(0, 8).Select(i =>
             {
@@ -91,17 +87,19 @@ public static class Ogre
                     MathF.Round(34 * sin), 1.1f * MathF.Round(MathF.Abs(sin), 1) - 0.3f, MathF.Round(2 * sin), MathF.Round(4 * cos * cos, 1)), 5);
             })])
             .Add("Damage", false, [step with { Frame = 28 }], (new(-8, -14, -6, 24, -60, -40, 0, -4, Mood: Mood.Hurt), 8),
-            (new(-10, -20, -10, 40, -90, -60, 0.3f, -6, Mood: Mood.Hurt), 20), (new(6, 16, 10, -20, -30, 20, 1.4f, 0, Mood: Mood.Hurt), 30), (stand, 8))
+                (new(-10, -20, -10, 40, -90, -60, 0.3f, -6, Mood: Mood.Hurt), 20), (new(6, 16, 10, -20, -30, 20, 1.4f, 0, Mood: Mood.Hurt), 30),
+                (stand, 8))
             .Add("AttackA_S", false, (new(6, -6, 2, 50, -40, -16), 8), (high, 22), (high with { Lean = -17, Weapon = -62 }, 8))
             .Add("AttackA_00", false, (hit, 6), (hit with { Weapon = 124, Lean = 26 }, 12), (back, 14))
             .Add("AttackA_01", false, (new(-24, 20, -8, 50, -70, -104, 0.4f, 14, Mood: Mood.Angry), 6),
-            (new(-26, 24, -10, 56, -80, -98, 0.7f, 16, Mood: Mood.Angry), 16), (new(-8, 8, 0, 20, -40, -30, 0.4f, 6), 8), (stand, 6))
-            .Add("Dash", false, (new(30, 24, -14, 60, -110, 50, 0.3f, 4, 3, Mood.Angry), 5), (new(-30, 26, -14, 66, -116, 30, 0.3f, 5, 0, Mood.Angry), 5),
-            (new(30, 24, -14, 60, -110, 50, 0.3f, 4, 3, Mood.Angry), 5), (new(-26, 20, -10, 50, -90, 20, 0.3f, 4, 0, Mood.Angry), 7))
+                (new(-26, 24, -10, 56, -80, -98, 0.7f, 16, Mood: Mood.Angry), 16), (new(-8, 8, 0, 20, -40, -30, 0.4f, 6), 8), (stand, 6))
+            .Add("Dash", false, (new(30, 24, -14, 60, -110, 50, 0.3f, 4, 3, Mood.Angry), 5),
+                (new(-30, 26, -14, 66, -116, 30, 0.3f, 5, 0, Mood.Angry), 5), (new(30, 24, -14, 60, -110, 50, 0.3f, 4, 3, Mood.Angry), 5),
+                (new(-26, 20, -10, 50, -90, 20, 0.3f, 4, 0, Mood.Angry), 7))
             // Strikes on frame 66.
             .Add("AttackC_S", false, (high with { Arm = 70, Lean = -6 }, 12), (both with { Far = -90 }, 16), (both, 20),
-            (both with { Lean = -24, Air = 8, Squash = -0.8f }, 14), (both with { Lean = -10, Air = 12, Squash = -0.8f }, 4),
-            (hit with { Lean = 30, Far = -66, Squash = 1.8f, Weapon = 118 }, 8), (hit with { Lean = 32, Far = -62, Squash = 2, Weapon = 122 }, 22),
-            (new(8, 8, 0, -20, -20, 10, 0.6f, 3), 10));
+                (both with { Lean = -24, Air = 8, Squash = -0.8f }, 14), (both with { Lean = -10, Air = 12, Squash = -0.8f }, 4),
+                (hit with { Lean = 30, Far = -66, Squash = 1.8f, Weapon = 118 }, 8),
+                (hit with { Lean = 32, Far = -62, Squash = 2, Weapon = 122 }, 22), (new(8, 8, 0, -20, -20, 10, 0.6f, 3), 10));
     }
 }

@@ -49,15 +49,14 @@ public sealed record Rock(Ramp Stone, Ramp Fire)
             spit = new(Fists: -0.2f, Glow: 1, Burst: 1.3f, Mood: Mood.Angry, Squash: 1.3f, X: -2);
         new FlipBook<RockPose>(sheet, feetX, feetY, Draw)
             .Add("Wait", true, (new(0), 18), (new(Squash: 0.25f, Fists: 0.06f), 12), (new(Squash: 0.5f, Fists: 0.1f), 18),
-            (new(Squash: 0.25f, Fists: 0.06f), 12))
+                (new(Squash: 0.25f, Fists: 0.06f), 12))
             .Add("Run", true, [.. Enumerable.Range(0, 8).Select(i => (new RockPose(i * 45, false, Air: i % 4 == 2 ? 2 : i % 2), 3))])
             .Add("Damage", false, (new(Squash: 0.8f, Fists: 0.4f, X: -2, Mood: Mood.Hurt), 8),
-                (new(Squash: -0.4f, Fists: 0.7f, X: -3, Mood: Mood.Hurt), 12),
-            (new(Mood: Mood.Hurt), 8))
+                (new(Squash: -0.4f, Fists: 0.7f, X: -3, Mood: Mood.Hurt), 12), (new(Mood: Mood.Hurt), 8))
             .Add("Die", false, (new(Squash: 0.8f, Fists: 0.6f, Mood: Mood.Hurt), 8), (new(Squash: -0.6f, Fists: 1, Mood: Mood.Hurt), 24))
             // Heats up, then spits three times. Strikes on frame 34.
-            .Add("Attack", false, (new(Squash: 1.2f, Mood: Mood.Angry), 10), (new(Squash: 1.4f, Fists: 0.2f, Glow: 1, Mood: Mood.Angry), 8), (angry, 6),
-            (angry with { X = 1, Burst = 0.4f, Fists = 0.8f }, 4), (angry with { X = -1, Burst = 0.5f, Fists = 1, Squash = -1 }, 6),
-            (spit, 8), (angry, 13), (spit, 8), (angry, 13), (spit, 8), (new(Squash: 0.8f, Mood: Mood.Blink), 12));
+            .Add("Attack", false, (new(Squash: 1.2f, Mood: Mood.Angry), 10), (new(Squash: 1.4f, Fists: 0.2f, Glow: 1, Mood: Mood.Angry), 8),
+                (angry, 6), (angry with { X = 1, Burst = 0.4f, Fists = 0.8f }, 4), (angry with { X = -1, Burst = 0.5f, Fists = 1, Squash = -1 }, 6),
+                (spit, 8), (angry, 13), (spit, 8), (angry, 13), (spit, 8), (new(Squash: 0.8f, Mood: Mood.Blink), 12));
     }
 }

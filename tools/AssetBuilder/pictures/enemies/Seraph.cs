@@ -84,13 +84,13 @@ public static class Seraph
                 (new(0.8f, -6, Swell: -0.5f, Mood: Mood.Hurt), 8))
             .Add("Die", false, (hurt, 8), (hurt with { Lean = -8, HandY = -14, FarY = -14, Swell = -2, Air = 10 }, 10),
                 (hurt with { Lean = 0, HandX = -9, HandY = -22, FarX = 9, FarY = -22, Swell = -3.4f, Air = 13 }, 12),
-            (hurt with { Lean = 0, HandX = -6, HandY = -26, FarX = 6, FarY = -26, Swell = -4, Swing = 0, Air = 16 }, 30))
+                (hurt with { Lean = 0, HandX = -6, HandY = -26, FarX = 6, FarY = -26, Swell = -4, Swing = 0, Air = 16 }, 30))
             // A blade grows out of the raised hand. Strikes on frame 34.
             .Add("Attack", false, (new(0, -6, -15, -4, 14, 4, 6, -30, 0.3f, Air: 7), 6), (high with { Blade = 14, Swell = 0.6f }, 8), (high, 10),
                 (high with { Time = 0.5f, Lean = -18, Blade = 30, Swell = 1.6f, Air = 11 }, 8),
-            (high with { Lean = 4, HandX = 6, HandY = -20, Blade = 32, Point = 20, X = 3 }, 2), (struck, 5),
-            (struck with { Lean = 27, HandY = 9, Blade = 24, Point = 122, Swing = 0, Swell = 0 }, 12),
-            (new(0.7f, 8, -4, 9, 12, 8, 8, 120, Air: 5), 6), (new(0.9f), 5))
+                (high with { Lean = 4, HandX = 6, HandY = -20, Blade = 32, Point = 20, X = 3 }, 2), (struck, 5),
+                (struck with { Lean = 27, HandY = 9, Blade = 24, Point = 122, Swing = 0, Swell = 0 }, 12),
+                (new(0.7f, 8, -4, 9, 12, 8, 8, 120, Air: 5), 6), (new(0.9f), 5))
             // Prays for all who stand near.
             .Add("AttackB", false, [(new(0, 0, -8, -2, 9, -2, Swell: 0.4f, Air: 8), 10), .. Enumerable.Range(0, 16)
                 .Select(i => (new SeraphPose(i % 4 / 4f, 0, -12, -18, 13, -18,

@@ -153,7 +153,8 @@ public sealed class Animator : Component
         part.Object.LocalScale = new(now.Scale, 1);
     }
 
-    static float Way(Ease ease, float share) => ease switch
+    /// <summary>How far the way from one key to the next has been gone after this share of its time.</summary>
+    public static float Way(Ease ease, float share) => ease switch
     {
         Ease.Smooth => share * share * (3 - 2 * share),
         Ease.Linear => share,

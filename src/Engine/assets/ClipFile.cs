@@ -16,7 +16,7 @@ public sealed record ClipEvent(int Frame, string Name);
 
 /// <summary>
 /// Where a part is at a frame: shifted from its joint (right and up), turned counter-clockwise in degrees, scaled, tinted.
-/// Sprite and Shown hold until the next key; null leaves the sprite alone. Ease tells how the way to the next key is gone.
+/// Sprite and Hidden hold until the next key; null leaves the sprite alone. Ease tells how the way to the next key is gone.
 /// </summary>
 public sealed record Key(int Frame)
 {

@@ -1,8 +1,7 @@
 /// <summary>
 /// Clips as strips of frames on grass, put together from the sheet's figure. What its parts wear can be changed; a * in it stands for
 /// everything that fits, which is then shown side by side at the clip's first frame, or at the one after an @. A # changes a part's order, and PART=
-/// takes it off.
-/// =NAME takes the figure of that name instead of the sheet's first.
+/// takes it off. =NAME takes the figure of that name instead of the sheet's first.
 /// </summary>
 public sealed class FilmStrip(ReadSheet sheet, (string Part, string Sprite)[] dress, int zoom)
 {
@@ -38,8 +37,8 @@ public sealed class FilmStrip(ReadSheet sheet, (string Part, string Sprite)[] dr
         var picture = new SKBitmap(Width, (cells.Count + across - 1) / across * high);
         using var canvas = new SKCanvas(picture);
         using var font = new SKFont(SKTypeface.Default, 12);
-        using SKPaint text = new() { Color = SKColors.White, IsAntialias = true }, shadow = new() { Color = SKColor.Parse("#16123c").WithAlpha(90) };
-        canvas.Clear(SKColor.Parse("#80ba50"));
+        using SKPaint text = new() { Color = SKColors.White, IsAntialias = true }, shadow = new() { Color = Look.Shadow };
+        canvas.Clear(Look.Grass);
         for (int i = 0; i < cells.Count; i++)
         {
             var (clip, frame, star) = cells[i];
@@ -88,8 +87,8 @@ public sealed class FilmStrip(ReadSheet sheet, (string Part, string Sprite)[] dr
             placed[part.Name] = place;
             if (key.Hidden || hidden.Contains(part.Parent)) hidden.Add(part.Name);
             string[]? worn = dress.FirstOrDefault(d => d.Part != "" && d.Part == part.Name).Sprite?.Replace("*", star).Split('#');
-            if ((worn?[0] ?? key.Sprite ?? part.Sprite) is { Length: > 0 } sprite && !hidden.Contains(part.Name)) seen.Add((worn is [_, var order] ? int.Parse(order)
-                : part.Order, place, sprite, key.Alpha));
+            int order = worn is [_, var other] ? int.Parse(other) : part.Order;
+            if ((worn?[0] ?? key.Sprite ?? part.Sprite) is { Length: > 0 } sprite && !hidden.Contains(part.Name)) seen.Add((order, place, sprite, key.Alpha));
         }
         foreach (var (_, place, sprite, alpha) in seen.OrderBy(s => s.Order))
         {
@@ -105,16 +104,8 @@ public sealed class FilmStrip(ReadSheet sheet, (string Part, string Sprite)[] dr
         if (keys == null) return new(0);
         int i = Array.FindLastIndex(keys, k => k.Frame <= frame);
         Key a = keys[i], b = keys[Math.Min(i + 1, keys.Length - 1)];
-        float t = a == b ? 0 : (frame - a.Frame) / (b.Frame - a.Frame);
-        t = a.Ease switch
-        {
-            Ease.Smooth => t * t * (3 - 2 * t),
-            Ease.Hold => 0,
-            Ease.In => t * t,
-            Ease.Out => t * (2 - t),
-            _ => t,
-        };
-        float Mix(float p, float q) => p + (q - p) * t;
+        float way = a == b ? 0 : Animator.Way(a.Ease, (frame - a.Frame) / (b.Frame - a.Frame));
+        float Mix(float p, float q) => p + (q - p) * way;
         return a with
         {
             X = Mix(a.X, b.X),

@@ -7,6 +7,8 @@
 /// </summary>
 public static class Look
 {
+    public static readonly SKColor Grass = SKColor.Parse("#80ba50"), Shadow = SKColor.Parse("#16123c").WithAlpha(90);
+
     public static void Save(Share[] shares, string[] args)
     {
         if (args[0] == "all")
@@ -44,7 +46,7 @@ public static class Look
         return sheet;
     }
 
-    static void Write(SKBitmap picture, string path)
+    public static void Write(SKBitmap picture, string path)
     {
         using var file = File.Create(path);
         picture.Encode(file, SKEncodedImageFormat.Png, 100);

@@ -28,7 +28,8 @@ public static class RoomShare
         .. shared,
     ];
 
-    public static readonly Share Share = new("rooms", [Source, "tools/AssetBuilder/rooms", "src/Game/dungeon/rooms", "src/Game/dungeon/nodes/BiomeId.cs"], Fill);
+    public static readonly Share Share =
+        new("rooms", [Source, "tools/AssetBuilder/rooms", "src/Game/dungeon/rooms", "src/Game/dungeon/nodes/BiomeId.cs"], Fill);
 
     static void Fill(string root, string folder)
     {

@@ -32,7 +32,8 @@ public static class RoomSheet
     public static void Save(string file, string[] parts)
     {
         var problems = new List<string>();
-        var rooms = Directory.EnumerateFiles(RoomShare.Source, "*.txt", SearchOption.AllDirectories).Select(path => Path.GetRelativePath(RoomShare.Source, path))
+        var rooms = Directory.EnumerateFiles(RoomShare.Source, "*.txt", SearchOption.AllDirectories)
+            .Select(path => Path.GetRelativePath(RoomShare.Source, path))
             .Where(path => parts.Length == 0 || parts.Any(part => path.StartsWith(part, StringComparison.Ordinal))).Order(StringComparer.Ordinal)
             .SelectMany(path => RoomFile.Read(File.ReadAllLines(Path.Combine(RoomShare.Source, path)), path, problems).Select(room => (path, room))).ToList();
         foreach (string problem in problems) Console.Error.WriteLine(problem);
@@ -51,8 +52,7 @@ public static class RoomSheet
             Draw(canvas, paint, room, regions.GetValueOrDefault(Path.GetDirectoryName(path)!, "#82b95f #305c3a #1a2842").Split(' '));
             canvas.Restore();
         }
-        using var output = File.Create(file);
-        picture.Encode(output, SKEncodedImageFormat.Png, 100);
+        Look.Write(picture, file);
     }
 
     static void Draw(SKCanvas canvas, SKPaint paint, Room room, string[] region)

@@ -95,7 +95,8 @@ public static class SolidShots
         var s = new Sketch(28, 38);
         float top = kind * 5, lean = kind == 1 ? 4 : -3;
         s.Layer().Blade(Effects.Frost, 8, 33, 3, 20 + top / 2, 3.6f, 3).Layer().Blade(Effects.Frost, 20, 33, 25, 18 + top / 2, 3.6f, 3);
-        return s.Layer().Blade(Effects.Frost, 14, 34, 14 + lean, 2 + top, 6, 3).Layer().Ball(Effects.Frost, 8, 34, 4, 2.8f).Ball(Effects.Frost, 20, 34, 4, 2.8f).Finish();
+        return s.Layer().Blade(Effects.Frost, 14, 34, 14 + lean, 2 + top, 6, 3).Layer().Ball(Effects.Frost, 8, 34, 4, 2.8f)
+            .Ball(Effects.Frost, 20, 34, 4, 2.8f).Finish();
     }
 
     /// <summary>Points that shoot up out of the ground.</summary>

@@ -15,7 +15,7 @@ public static class Listen
             clip.Save(Path.Combine(folder, name + ".wav"));
             Console.WriteLine($"{name,-15}{Facts(clip, Level.Loudest(clip))}");
         }
-        if (effects.Count > 0) Look.Sheet(effects).Save(Path.Combine(folder, "effects.png"));
+        if (effects.Count > 0) Charts.Sheet(effects).Save(Path.Combine(folder, "effects.png"));
 
         var instruments = Recipe.Read("assets/sounds/instruments.txt");
         var tried = instruments.Where(r => r.Name == only || only == "").AsParallel().AsOrdered().Select(r => (r.Name, Clip: Try(r))).ToList();
@@ -24,7 +24,7 @@ public static class Listen
             clip.Save(Path.Combine(folder, name + ".wav"));
             Console.WriteLine($"{name,-15}{Facts(clip, Level.Loudest(clip))}");
         }
-        if (tried.Count > 0) Look.Sheet(tried).Save(Path.Combine(folder, "instruments.png"));
+        if (tried.Count > 0) Charts.Sheet(tried).Save(Path.Combine(folder, "instruments.png"));
 
         var band = new Band(instruments);
         foreach (string file in Directory.GetFiles("assets/music", $"*{only}*.txt").Order()) Piece(Score.Read(file), band, folder);
@@ -44,7 +44,7 @@ public static class Listen
         var (intro, loop) = band.Play(score);
         intro?.Save(Path.Combine(folder, score.Name + "-intro.wav"));
         loop.Save(Path.Combine(folder, score.Name + ".wav"));
-        Look.Roll(score).Save(Path.Combine(folder, score.Name + ".png"));
+        Charts.Roll(score).Save(Path.Combine(folder, score.Name + ".png"));
         Console.WriteLine($"\n{score.Name,-15}{Facts(loop, Level.Whole(loop))}  seam {Level.Seam(intro ?? loop, loop):0.0} {Level.Seam(loop, loop):0.0}");
         int At(int bar) => (int)Math.Round(score.Seconds(bar * score.Beats) * Clip.Rate);
         int first = At(score.IntroBars), late = intro == null ? 0 : intro.Length - first;

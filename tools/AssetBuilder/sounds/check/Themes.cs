@@ -14,7 +14,7 @@ public static class Themes
     public static void Compare(string folder, string picture)
     {
         var pieces = Directory.GetFiles(folder, "*.txt").Order().Select(Score.Read).ToList();
-        Look.Beginnings(pieces).Save(picture);
+        Charts.Beginnings(pieces).Save(picture);
         var themes = pieces.ConvertAll(Theme);
         foreach (var (score, theme) in pieces.Zip(themes)) Tell(score, theme);
 

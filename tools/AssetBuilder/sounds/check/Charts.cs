@@ -1,7 +1,7 @@
 namespace Sounds;
 
 /// <summary>Draws what can't be heard here: scores as piano rolls, sounds as spectra.</summary>
-public static class Look
+public static class Charts
 {
     static readonly uint[] Inks = [0xffd84a, 0x74d0ff, 0xf37c5c, 0x8ce07c, 0xc49cff, 0xff9ad0, 0xb0b0c8, 0x6fb0a0];
 

@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using app;
 using app.gui;
 using app.manager;
@@ -23,7 +22,7 @@ public static class BagBench
         {
             screen.Object.Active = false;
             Step(world, 1);
-            times[i] = Time(() =>
+            times[i] = Watch.Time(() =>
             {
                 screen.open();
                 world.Step();
@@ -37,17 +36,10 @@ public static class BagBench
         for (int i = 0; i < Steps; i++)
         {
             AppInput.select(list.reveal(i * 4 % list.count), true);
-            times[i] = Time(() => world.Step());
+            times[i] = Watch.Time(() => world.Step());
         }
         Console.WriteLine($"bag: a step in which it is scrolled by a line takes {Middle(times):0.00} ms ({Middle(times) * 6:0.0} % of a frame)");
         world.Close();
-    }
-
-    static double Time(Action work)
-    {
-        long start = Stopwatch.GetTimestamp();
-        work();
-        return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
     }
 
     static double Middle(double[] times) => times.Order().ElementAt(times.Length / 2);

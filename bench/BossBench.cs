@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using app;
 using app.manager;
 using Desktop;
@@ -29,13 +28,7 @@ public static class BossBench
         }
         world.Close();
 
-        double Picture()
-        {
-            long start = Stopwatch.GetTimestamp();
-            world.Step();
-            window.Draw();
-            return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
-        }
+        double Picture() => Watch.Picture(world, window);
     }
 
     /// <summary>Some bosses have a place of their own, others wait behind the last floor of one.</summary>

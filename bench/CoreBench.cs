@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using app;
 using app.debug;
 using app.manager;
@@ -14,10 +13,8 @@ public static class CoreBench
         {
             var world = Build(characters, Shots);
             Step(world, Steps * 2); // lists grow to their size
-            long bytes = GC.GetAllocatedBytesForCurrentThread(), start = Stopwatch.GetTimestamp();
-            Step(world, Steps);
-            double time = Stopwatch.GetElapsedTime(start).TotalMilliseconds / Steps;
-            bytes = GC.GetAllocatedBytesForCurrentThread() - bytes;
+            var (time, bytes) = Watch.Measure(() => Step(world, Steps));
+            time /= Steps;
             Console.WriteLine($"play: {characters,3} characters and {Shots} shots take {time:0.00} ms a step ({time * 6:0} % of a frame), "
                 + $"{bytes / Steps} bytes allocated");
             world.Close();

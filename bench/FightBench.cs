@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using app;
 using app.manager;
 
@@ -28,10 +27,11 @@ public static class FightBench
 
     static void Measure(World world, string what)
     {
-        long bytes = GC.GetAllocatedBytesForCurrentThread(), start = Stopwatch.GetTimestamp();
-        for (int i = 0; i < Steps; i++) Step(world);
-        double time = Stopwatch.GetElapsedTime(start).TotalMilliseconds / Steps;
-        bytes = GC.GetAllocatedBytesForCurrentThread() - bytes;
+        var (time, bytes) = Watch.Measure(() =>
+        {
+            for (int i = 0; i < Steps; i++) Step(world);
+        });
+        time /= Steps;
         Console.WriteLine($"{what} {time:0.000} ms ({time * 6:0.0} % of a frame), {bytes} bytes allocated");
     }
 

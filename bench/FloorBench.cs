@@ -21,9 +21,7 @@ public static class FloorBench
         var times = new List<double>();
         for (int seed = 0; times.Count < 20; seed++)
         {
-            long start = Stopwatch.GetTimestamp();
-            floor.generate(region, place, Deepest, 1, seed);
-            double time = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+            double time = Watch.Time(() => floor.generate(region, place, Deepest, 1, seed));
             if (floor.width >= 10 && floor.height >= 10 && seed > 0) times.Add(time);
             world.Step();
         }
@@ -69,11 +67,9 @@ public static class FloorBench
         Vector3[] ends = [.. from x in Enumerable.Range(0, area.paths.width) from y in Enumerable.Range(0, area.paths.height)
                              where area.paths.getCell(x, y) == PathCellKind.None select area.toWorld(x, y)];
         Search(1000); // until it is compiled well
-        long bytes = GC.GetAllocatedBytesForCurrentThread(), start = Stopwatch.GetTimestamp();
-        int steps = Search(Searches);
-        double time = Stopwatch.GetElapsedTime(start).TotalMicroseconds / Searches;
-        bytes = GC.GetAllocatedBytesForCurrentThread() - bytes;
-        Console.WriteLine($"floors: a way of {(double)steps / Searches:0} steps across an area takes {time:0.0} µs and {bytes / Searches} bytes");
+        int steps = 0;
+        var (time, bytes) = Watch.Measure(() => steps = Search(Searches));
+        Console.WriteLine($"floors: a way of {(double)steps / Searches:0} steps across an area takes {time * 1000 / Searches:0.0} µs and {bytes / Searches} bytes");
 
         int Search(int count)
         {

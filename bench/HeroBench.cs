@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using app;
 using app.manager;
 
@@ -19,10 +18,8 @@ public static class HeroBench
         hero.initializeHP(int.MaxValue);
         for (int i = 0; i < Slimes; i++) game.generateEnemy(hero.position + new Vector3(i % 5 * 30, i / 5 * 30, 0), 1000, app.Slimes.slime);
         Fight(Steps * 2);
-        long bytes = GC.GetAllocatedBytesForCurrentThread(), start = Stopwatch.GetTimestamp();
-        Fight(Steps);
-        double time = Stopwatch.GetElapsedTime(start).TotalMilliseconds / Steps;
-        bytes = GC.GetAllocatedBytesForCurrentThread() - bytes;
+        var (time, bytes) = Watch.Measure(() => Fight(Steps));
+        time /= Steps;
         Console.WriteLine($"hero: his fight with {Slimes} slimes takes {time:0.00} ms a step ({time * 6:0.0} % of a frame), {bytes / Steps} bytes allocated");
         world.Close();
 

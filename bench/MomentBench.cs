@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using app;
 using app.manager;
 using Desktop;
@@ -51,13 +50,7 @@ public static class MomentBench
             for (int frame = 0; frame < 3; frame++) Picture();
         }
 
-        double Picture()
-        {
-            long start = Stopwatch.GetTimestamp();
-            world.Step();
-            window.Draw();
-            return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
-        }
+        double Picture() => Watch.Picture(world, window);
     }
 
     static GameManager game => GameManager.Instance!;

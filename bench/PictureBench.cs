@@ -75,13 +75,7 @@ public static unsafe class PictureBench
             + $"when nothing else runs; now {times[300]:0.0} ms, the slowest {string.Join(", ", times[^3..].Select(static time => $"{time:0.0}"))} ms; "
             + $"{allocated / 600} bytes allocated");
 
-        double Picture()
-        {
-            long start = Stopwatch.GetTimestamp();
-            world.Step();
-            window.Draw();
-            return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
-        }
+        double Picture() => Watch.Picture(world, window);
     }
 
     static byte[] Pixels()

@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using app;
 
 /// <summary>
@@ -37,12 +36,10 @@ public static class StepBench
         return time;
     }
 
-    static double Time(Action work, int steps)
+    static double Time(Action work, int steps) => Watch.Time(() =>
     {
-        long start = Stopwatch.GetTimestamp();
         for (int i = 0; i < steps; i++) work();
-        return Stopwatch.GetElapsedTime(start).TotalMilliseconds / steps;
-    }
+    }) / steps;
 
     static void Fill()
     {

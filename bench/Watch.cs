@@ -1,0 +1,30 @@
+using System.Diagnostics;
+using Desktop;
+
+/// <summary>How long things take, in milliseconds.</summary>
+static class Watch
+{
+    public static double Time(Action work)
+    {
+        long start = Stopwatch.GetTimestamp();
+        work();
+        return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+    }
+
+    /// <summary>The same, with the bytes that it leaves to be cleared away.</summary>
+    public static (double Time, long Bytes) Measure(Action work)
+    {
+        long bytes = GC.GetAllocatedBytesForCurrentThread();
+        double time = Time(work);
+        return (time, GC.GetAllocatedBytesForCurrentThread() - bytes);
+    }
+
+    /// <summary>A step of the game and its picture. The game has a sixtieth of a second for both.</summary>
+    public static double Picture(World world, GameWindow window)
+    {
+        long start = Stopwatch.GetTimestamp();
+        world.Step();
+        window.Draw();
+        return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+    }
+}

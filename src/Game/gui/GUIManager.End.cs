@@ -65,6 +65,7 @@ public sealed partial class GUIManager
     public void onGameOver()
     {
         settleFall();
+        BgmManager.Instance?.setBGM(Music.defeat);
         Result.open(false, false);
     }
 

@@ -112,6 +112,6 @@ public sealed class BgmManager : Singleton<BgmManager>
         if (game.GameMode == GameMode.Boss && EnemyManager.Instance is { } enemies)
             return enemies.isAllEnemyDead() ? BgmTrack.Camp : enemies.enemyCount > 0 ? BgmTrack.Field : BgmTrack.None;
         if (game.isShop && game.GameMode != GameMode.Sanctuary || game.isSetupArea) return BgmTrack.Village;
-        return game.isLastBattle ? BgmTrack.Battle : BgmTrack.Field;
+        return game is { isLastBattle: true, isGameOver: false } ? BgmTrack.Battle : BgmTrack.Field;
     }
 }

@@ -228,8 +228,9 @@ public class HudTests
     }
 
     [Fact]
-    public void A_fall_ends_the_run_and_takes_what_was_sealed()
+    public void A_fall_ends_the_run_with_its_own_tune_and_takes_what_was_sealed()
     {
+        var music = scene.add(new BgmManager());
         var bag = GameData.current.inventory.bag;
         bag.AddRange([ParameterMaster.makeWeapon(1, ItemRarity.Rare, WeaponKind.Sword), ParameterMaster.makeWeapon(1, ItemRarity.Common, WeaponKind.Axe)]);
         bag[0].setFlag(ItemFlag.Sealed);
@@ -238,6 +239,7 @@ public class HudTests
         scene.steps();
         Assert.Equal([kept], bag);
         Assert.True(gui.Result.isOpen && scene.game.isPause);
+        Assert.Contains(music.BGMs, source => source.Piece == Music.defeat);
     }
 
     [Theory]

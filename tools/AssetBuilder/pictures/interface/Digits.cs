@@ -45,8 +45,7 @@ public static class Digits
         string[] rows = (size == 0 ? Small : size == 1 ? Middle : Large)[digit].Split(' ');
         int half = rows.Length / 2;
         return new Sketch(rows[0].Length + 2, rows.Length + 2)
-            .Stamp(ramp, 1, 1, string.Join('\n', rows.Select((row, j) => row.Replace('#', j < half || size == 0 ? '4' : j == half ? '3' : '2')
-            .Replace('2', '3')))).Finish();
+            .Stamp(ramp, 1, 1, string.Join('\n', rows.Select((row, j) => row.Replace('#', j < half || size == 0 ? '4' : '3')))).Finish();
     }
 
     /// <summary>The shape of a large digit and its line, a pixel wider all round: it lies behind where the digit would be lost.</summary>

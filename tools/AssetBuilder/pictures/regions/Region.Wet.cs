@@ -89,15 +89,13 @@ public sealed partial record Region
         return s.Finish(false);
     }
 
-    /// <summary>Something small and flat on open ground.</summary>
     /// <summary>What lies or floats in open water, with the light ring that it draws round itself; in lava, crust.</summary>
     public SKBitmap PaintIslet(int kind)
     {
         var s = new Sketch(32, 28).Flat(0.3f);
         bool isLava = Water == Effects.Flame;
-        void Ring(float x, float y, float wide) => s.Layer(true).Ball(Water, x, y, wide, wide * 0.5f).Inside().Patch(Water, isLava ? 4 : 3, x - wide, y, x,
-            y - wide * 0.5f,
-            x + wide, y, x, y + wide * 0.5f);
+        void Ring(float x, float y, float wide) => s.Layer(true).Ball(Water, x, y, wide, wide * 0.5f).Inside()
+            .Patch(Water, isLava ? 4 : 3, x - wide, y, x, y - wide * 0.5f, x + wide, y, x, y + wide * 0.5f);
         if (isLava || Cover == Cover.Snow)
         {
             // A plate that has broken off, with its thickness towards the viewer.
@@ -106,8 +104,7 @@ public sealed partial record Region
             {
                 0 => [4, 12, 12, 6, 25, 8, 28, 15, 18, 20, 7, 18],
                 1 => [8, 10, 20, 7, 26, 13, 20, 18, 10, 17],
-                _ => [5, 14, 14, 9,
-                20, 12, 16, 17, 8, 18]
+                _ => [5, 14, 14, 9, 20, 12, 16, 17, 8, 18],
             };
             s.Layer(true).Facet(plate, 0, [.. rim.Select((at, i) => i % 2 == 0 ? at : at + 3)]).Layer(true).Facet(plate, 2, rim);
             return s.Inside().Facet(plate, 3, rim[0], rim[1], rim[2], rim[3], rim[4], rim[5], rim[0] + 6, rim[1]).Finish(false);
@@ -121,10 +118,10 @@ public sealed partial record Region
                 1 => [(17f, 13f, 8f), (7f, 18f, 4f)],
                 _ => [(12f, 13f, 5f), (22f, 11f, 4f)]
             })
-                s.Layer(true).Ball(Water, x + 1, y + 1.5f, r, r * 0.6f).Lift(0).Layer(true).Facet(pad, 2, x, y, x + r, y - r * 0.25f, x + r * 0.7f,
-                    y - r * 0.5f, x, y - r * 0.65f, x - r * 0.8f,
-                    y - r * 0.4f, x - r, y, x - r * 0.7f, y + r * 0.45f, x, y + r * 0.65f, x + r * 0.7f, y + r * 0.45f, x + r, y + r * 0.1f).Stroke(1,
-                        x - r * 0.7f, y - r * 0.2f, x, y - r * 0.45f);
+                s.Layer(true).Ball(Water, x + 1, y + 1.5f, r, r * 0.6f).Layer(true)
+                    .Facet(pad, 2, x, y, x + r, y - r * 0.25f, x + r * 0.7f, y - r * 0.5f, x, y - r * 0.65f, x - r * 0.8f, y - r * 0.4f, x - r, y,
+                        x - r * 0.7f, y + r * 0.45f, x, y + r * 0.65f, x + r * 0.7f, y + r * 0.45f, x + r, y + r * 0.1f)
+                    .Stroke(1, x - r * 0.7f, y - r * 0.2f, x, y - r * 0.45f);
             if (kind < 2) s.Stamp(Ramp.Of("#f4a8c4"), 15 - kind, 6 + kind * 3, ".4.4.\n43434\n.333.");
             return s.Finish(false);
         }
@@ -132,8 +129,7 @@ public sealed partial record Region
         {
             0 => new[] { (12f, 13f, 7f), (22f, 16f, 4.5f) },
             1 => [(17f, 14f, 8f)],
-            _ => [(10f, 15f, 4f), (18f, 12f, 5f),
-            (23f, 17f, 3f)]
+            _ => [(10f, 15f, 4f), (18f, 12f, 5f), (23f, 17f, 3f)],
         })
         {
             Ring(x, y + r * 0.3f, r + 2.6f);
@@ -142,13 +138,14 @@ public sealed partial record Region
         return s.Finish();
     }
 
+    /// <summary>Something small and flat on open ground.</summary>
     public SKBitmap PaintDecoration(int kind)
     {
         var s = new Sketch(18, 14).Flat(0.35f);
         Ramp stone = Stone.Toward(Ramp.Hex(Field.Tones[2]), 0.35).Soft(), plant = Blade;
         if (kind == 0) return s.Ball(stone, 6, 8, 3.4f, 2.6f).Layer(true).Ball(stone, 11.5f, 9, 2.4f, 1.8f).Finish();
         if (kind == 1) return s.Ball(stone, 9, 7, 4.6f, 3.2f).Stroke(-1, 8, 5, 9, 7, 8, 10).Finish();
-        if (kind == 2 && Cover is Cover.Rock or Cover.Slabs && kind == 2)
+        if (kind == 2 && Cover is Cover.Rock or Cover.Slabs)
             return s.Stamp(Field, 2, 3, "0......0\n.0...00.\n..0000..\n....0...\n....00..\n......0.").Finish(false);
         if (Cover == Cover.Snow && kind < 5) return s.Ball(Field.Toward("#ffffff", 0.5), 9, 8, 4 + kind, 2.4f).Finish(false);
         if (kind < 4) return s.Lock(plant, 1.2f, 0.3f, 6, 11, 5, 8, 2, 6).Lock(plant, 1.2f, 0.3f, 9, 11, 9, 7, 10, 3 + kind % 2)

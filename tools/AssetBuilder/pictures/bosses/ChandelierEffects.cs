@@ -8,7 +8,7 @@ public static class ChandelierEffects
         sheet.Value(Sheet.Lights, "flame lustre");
         sheet.FlipBook("flame", 3, true, Enumerable.Range(0, 4).Select(Flame), 40, 16);
         sheet.FlipBook("lustre", 3, false, Enumerable.Range(0, 32).Select(i => Lustre(i * 3)), 70, 190);
-        sheet.FlipBook("tinkle", 3, false, Enumerable.Range(0, 9).Select(i => Tinkle(i / 9f)), 80, 80);
+        sheet.FlipBook("tinkle", 9, 3, false, Tinkle, 80, 80);
     }
 
     /// <summary>It flies to the right, its tail flaps.</summary>

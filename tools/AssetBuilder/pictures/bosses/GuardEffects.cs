@@ -7,18 +7,15 @@ public static class GuardEffects
     {
         // Points to the right, and is turned to where it flies.
         sheet.Value(Sheet.Lights, "blade ring oath welcome");
-        sheet.FlipBook("blade", 5, true, Enumerable.Range(0, 4).Select(i => Blade(i / 4f)), 38, 14);
-        sheet.FlipBook("ring", 4, true, Enumerable.Range(0, 8).Select(i => Ring(i / 8f)), 16, 16);
-        Play("quake", 12, 3, Quake, 110, 66);
-        Play("land", 10, 3, Land, 90, 74);
-        Play("slam", 11, 3, Slam, 120, 92);
-        Play("oath", 24, 5, t => Rise(t, "#ffe4ec", Effects.Frost), 70, 128);
-        Play("welcome", 24, 5, t => Rise(t, "#ffe0a0", Effects.Flame), 70, 128);
+        sheet.FlipBook("blade", 4, 5, true, Blade, 38, 14);
+        sheet.FlipBook("ring", 8, 4, true, Ring, 16, 16);
+        sheet.FlipBook("quake", 12, 3, false, Quake, 110, 66);
+        sheet.FlipBook("land", 10, 3, false, Land, 90, 74);
+        sheet.FlipBook("slam", 11, 3, false, Slam, 120, 92);
+        sheet.FlipBook("oath", 24, 5, false, t => Rise(t, "#ffe4ec", Effects.Frost), 70, 128);
+        sheet.FlipBook("welcome", 24, 5, false, t => Rise(t, "#ffe0a0", Effects.Flame), 70, 128);
         // The shadow of a whole gate lies behind her. Of a pair, each has one half of it behind their back.
         sheet.Add("gate", Gate(false), 84, 176).Add("gateHalf", Gate(true), 84, 176);
-
-        void Play(string clip, int frames, int each, Func<float, SKBitmap> draw, float x, float y) =>
-            sheet.FlipBook(clip, each, false, Enumerable.Range(0, frames).Select(i => draw(i / (float)frames)), x, y);
     }
 
     /// <summary>The light that stays behind her eyes, for the linkers that follow them.</summary>

@@ -8,12 +8,9 @@ public static class HillEffects
     public static void AddTo(SheetMaker sheet)
     {
         sheet.Add("rock", Rock(), 36, 36);
-        for (int kind = 0; kind < 3; kind++) Play($"eruption{kind}", 11, t => Eruption(t, kind), 26, 62);
-        Play("impact", 9, Impact, 100, 78);
-        Play("burst", 8, Burst, 60, 60);
-
-        void Play(string clip, int frames, Func<float, SKBitmap> draw, float x, float y) =>
-            sheet.FlipBook(clip, 3, false, Enumerable.Range(0, frames).Select(i => draw(i / (float)frames)), x, y);
+        for (int kind = 0; kind < 3; kind++) sheet.FlipBook($"eruption{kind}", 11, 3, false, t => Eruption(t, kind), 26, 62);
+        sheet.FlipBook("impact", 9, 3, false, Impact, 100, 78);
+        sheet.FlipBook("burst", 8, 3, false, Burst, 60, 60);
     }
 
     /// <summary>A piece of meadow, torn out with its roots. It rolls as it flies.</summary>

@@ -8,14 +8,14 @@ public static class KiteEffects
     public static void AddTo(SheetMaker sheet)
     {
         sheet.Value(Engine.Sheet.Lights, "sweep");
-        Play("sweep", 7, false, Sweep, 30, 250);
-        Play("takeoff", 9, false, time => Dust(time, false), 130, 150);
-        Play("slam", 11, false, time => Dust(time, true), 210, 150);
-        Play("letters", 14, false, Letters, 130, 200);
-        Play("rush", 6, true, Rush, 210, 60);
-        Play("breeze", 16, true, Breeze, 150, 90);
-        Play("paper", 6, true, Paper, 34, 18);
-        Play("paperHit", 6, false, PaperHit, 30, 30);
+        sheet.FlipBook("sweep", 7, 3, false, Sweep, 30, 250);
+        sheet.FlipBook("takeoff", 9, 3, false, time => Dust(time, false), 130, 150);
+        sheet.FlipBook("slam", 11, 3, false, time => Dust(time, true), 210, 150);
+        sheet.FlipBook("letters", 14, 3, false, Letters, 130, 200);
+        sheet.FlipBook("rush", 6, 3, true, Rush, 210, 60);
+        sheet.FlipBook("breeze", 16, 3, true, Breeze, 150, 90);
+        sheet.FlipBook("paper", 6, 3, true, Paper, 34, 18);
+        sheet.FlipBook("paperHit", 6, 3, false, PaperHit, 30, 30);
 
         // One gust for each volley: they leave 31 frames apart.
         for (int i = 0; i < 9; i++) sheet.Add($"gale_{i}", Gust(i / 8f), 10, 70);
@@ -24,9 +24,6 @@ public static class KiteEffects
 
         for (int i = 0; i < 4; i++) sheet.Add($"gust{i}", Drifting(i), 30, 10);
         sheet.Add("shadow", Shadow(), 135, 65);
-
-        void Play(string clip, int frames, bool loops, Func<float, SKBitmap> draw, float x, float y) =>
-            sheet.FlipBook(clip, 3, loops, Enumerable.Range(0, frames).Select(i => draw(i / (float)frames)), x, y);
     }
 
     /// <summary>The way of the iron: from above the kite down to the ground ahead of it. The pivot is where the tail begins.</summary>

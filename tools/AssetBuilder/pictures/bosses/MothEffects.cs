@@ -7,10 +7,10 @@ public static class MothEffects
     {
         // Points to the right, and is turned to where it flies.
         sheet.Value(Sheet.Lights, "drop vanish dawn");
-        sheet.FlipBook("drop", 4, true, Enumerable.Range(0, 4).Select(i => Drop(i / 4f)), 34, 12);
-        sheet.FlipBook("cloud", 8, true, Enumerable.Range(0, 8).Select(i => Cloud(i / 8f)), 44, 50);
-        sheet.FlipBook("vanish", 3, false, Enumerable.Range(0, 10).Select(i => Flock(i / 10f, 15, 78, 34, 150)), 100, 150);
-        sheet.FlipBook("dawn", 5, false, Enumerable.Range(0, 24).Select(i => Flock(i / 24f, 28, 70, 110, 200)), 100, 200);
+        sheet.FlipBook("drop", 4, 4, true, Drop, 34, 12);
+        sheet.FlipBook("cloud", 8, 8, true, Cloud, 44, 50);
+        sheet.FlipBook("vanish", 10, 3, false, t => Flock(t, 15, 78, 34, 150), 100, 150);
+        sheet.FlipBook("dawn", 24, 5, false, t => Flock(t, 28, 70, 110, 200), 100, 200);
     }
 
     /// <summary>Hot wax from her lantern.</summary>

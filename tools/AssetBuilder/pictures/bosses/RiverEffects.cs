@@ -8,12 +8,9 @@ public static class RiverEffects
     public static void AddTo(SheetMaker sheet)
     {
         sheet.FlipBook("trout", 4, true, new[] { -1f, 0, 1, 0 }.Select(Trout), 26, 16);
-        Play("shatter", 7, Shatter, 48, 48);
-        Play("splash", 9, t => Splash(t, 1), 90, 96);
-        Play("thaw", 12, t => Splash(t, 1.3f), 90, 96);
-
-        void Play(string clip, int frames, Func<float, SKBitmap> draw, float x, float y) =>
-            sheet.FlipBook(clip, 3, false, Enumerable.Range(0, frames).Select(i => draw(i / (float)frames)), x, y);
+        sheet.FlipBook("shatter", 7, 3, false, Shatter, 48, 48);
+        sheet.FlipBook("splash", 9, 3, false, t => Splash(t, 1), 90, 96);
+        sheet.FlipBook("thaw", 12, 3, false, t => Splash(t, 1.3f), 90, 96);
     }
 
     /// <summary>The river shoots what it has: a frozen trout, nose first.</summary>

@@ -10,19 +10,16 @@ public static class StokerEffects
     public static void AddTo(SheetMaker sheet)
     {
         sheet.Value(Sheet.Lights, "smash coal crown");
-        Play("smash", 10, false, Smash, 110, 120);
-        Play("exhaust", 8, true, Exhaust, 150, 80);
-        Play("plough", 8, true, Plough, 60, 84);
-        Play("steam", 16, false, Steam, 190, 250);
-        Play("coal", 8, true, Coal, 38, 64);
-        Play("coalBurst", 6, false, CoalBurst, 40, 40);
-        Play("wheel", 6, true, Wheel, 32, 32);
+        sheet.FlipBook("smash", 10, 3, false, Smash, 110, 120);
+        sheet.FlipBook("exhaust", 8, 3, true, Exhaust, 150, 80);
+        sheet.FlipBook("plough", 8, 3, true, Plough, 60, 84);
+        sheet.FlipBook("steam", 16, 3, false, Steam, 190, 250);
+        sheet.FlipBook("coal", 8, 3, true, Coal, 38, 64);
+        sheet.FlipBook("coalBurst", 6, 3, false, CoalBurst, 40, 40);
+        sheet.FlipBook("wheel", 6, 3, true, Wheel, 32, 32);
 
-        Play("crown1", 8, true, time => Effects.Fire(time, Effects.Flame, 1.3f), 21, 44);
-        Play("crown2", 8, true, time => Effects.Fire(time, Effects.Holy, 1.9f), 30, 64);
-
-        void Play(string clip, int frames, bool loops, Func<float, SKBitmap> draw, float x, float y) =>
-            sheet.FlipBook(clip, 3, loops, Enumerable.Range(0, frames).Select(i => draw(i / (float)frames)), x, y);
+        sheet.FlipBook("crown1", 8, 3, true, time => Effects.Fire(time, Effects.Flame, 1.3f), 21, 44);
+        sheet.FlipBook("crown2", 8, 3, true, time => Effects.Fire(time, Effects.Holy, 1.9f), 30, 64);
     }
 
     /// <summary>The ground under the shovel breaks open in a ring of fire. What counts is hottest on the first picture.</summary>

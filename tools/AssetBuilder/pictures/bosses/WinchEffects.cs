@@ -11,12 +11,12 @@ public static class WinchEffects
     public static void AddTo(SheetMaker sheet)
     {
         sheet.Value(Sheet.Lights, "sphere shot scorch headBeam armBeam eyeBeam glint");
-        Play("sphere", 8, true, Sphere, 30, 56);
-        Play("shot", 4, true, Shot, 40, 20);
-        Play("bomb", 8, true, Bomb, 24, 46);
-        Play("scorch", 6, true, Scorch, 54, 40);
-        Play("smash", 10, false, Smash, 110, 84);
-        Play("shed", 10, false, Shed, 110, 100);
+        sheet.FlipBook("sphere", 8, 3, true, Sphere, 30, 56);
+        sheet.FlipBook("shot", 4, 3, true, Shot, 40, 20);
+        sheet.FlipBook("bomb", 8, 3, true, Bomb, 24, 46);
+        sheet.FlipBook("scorch", 6, 3, true, Scorch, 54, 40);
+        sheet.FlipBook("smash", 10, 3, false, Smash, 110, 84);
+        sheet.FlipBook("shed", 10, 3, false, Shed, 110, 100);
         // Beams are as long as one likes: a piece repeats to the right. The crane's hangs from its right end.
         for (int i = 0; i < 3; i++)
             sheet.Add($"headBeam{i}", Beam(Effects.Thunder, 32, i), 0, 16).Add($"armBeam{i}", Beam(Effects.Thunder, 32, i), 64, 16)
@@ -25,9 +25,6 @@ public static class WinchEffects
             sheet.Add(new Clip(beam, 9, true, [new("", [new(0) { Sprite = beam + 0 }, new(3) { Sprite = beam + 1 }, new(6) { Sprite = beam + 2 }])]));
         sheet.Add("rope", new Sketch(66, 12).Cable(3.4f, -10, 6, 76, 6).Finish(), 1, 6);
         for (int i = 0; i < 2; i++) sheet.Add($"glint{i}", Glint(i), 60, 30);
-
-        void Play(string clip, int frames, bool loops, Func<float, SKBitmap> draw, float x, float y) =>
-            sheet.FlipBook(clip, 3, loops, Enumerable.Range(0, frames).Select(i => draw(i / (float)frames)), x, y);
     }
 
     /// <summary>Caught thunder. It floats above its shadow, in the palm or in flight.</summary>

@@ -64,10 +64,9 @@ public static class EffectSheets
             + "flame spell rift charge dot twinkle plus streak ember glow");
 
         void Play(string clip, int frames, int each, Func<float, SKBitmap> draw, float x, float y) =>
-            sheet.FlipBook(clip, each, false, Enumerable.Range(0, frames).Select(i => draw(i / (float)frames)), x, y);
+            sheet.FlipBook(clip, frames, each, false, draw, x, y);
 
-        void Loop(string clip, Func<float, SKBitmap> draw, float x, float y) => sheet.FlipBook(clip, 5, true, Enumerable.Range(0, 12)
-            .Select(i => draw(i / 12f)), x, y);
+        void Loop(string clip, Func<float, SKBitmap> draw, float x, float y) => sheet.FlipBook(clip, 12, 5, true, draw, x, y);
     }
 
     static void FillShots(SheetMaker sheet)
@@ -115,7 +114,6 @@ public static class EffectSheets
         foreach (var (name, ramp) in new[] { ("thornsIce", Effects.Frost), ("thornsRock", Materials.Stone) })
             sheet.FlipBook(name, 3, false, new[] { 0.4f, 0.9f, 1f, 1f, 1f, 0.95f, 0.7f, 0.35f }.Select(high => SolidShots.Thorns(ramp, high)), 30, 54);
 
-        void Loop(string clip, int frames, Func<float, SKBitmap> draw, float x, float y) => sheet.FlipBook(clip, 4, true, Enumerable.Range(0, frames)
-            .Select(i => draw(i / (float)frames)), x, y);
+        void Loop(string clip, int frames, Func<float, SKBitmap> draw, float x, float y) => sheet.FlipBook(clip, frames, 4, true, draw, x, y);
     }
 }

@@ -3,10 +3,8 @@ using static Materials;
 /// <summary>What is thrown or shoots up out of the ground, and has a line around it. Everything points right; time loops from 0 to 1.</summary>
 public static class SolidShots
 {
-    static readonly Ramp iron = new("#121028", "#24244c", "#383c70", "#545c9c", "#8c98d0", "#f0f4ff");
-
     /// <summary>One link of a flail's chain and the half of the next, 8 long: it is laid end to end.</summary>
-    public static SKBitmap Chain() => new Sketch(8, 7, tile: true).Stamp(iron, 0, 0,
+    public static SKBitmap Chain() => new Sketch(8, 7, tile: true).Stamp(BlackIron, 0, 0,
         ".#####..\n#34443#.\n#4###3##\n44#.#344\n#3###2##\n#23332#.\n.#####..").Finish(false);
 
     public static SKBitmap Icicle() => new Sketch(40, 18).Layer().Blade(Effects.Frost, 8, 9, 37, 9, 4.6f, 4).Layer()
@@ -25,7 +23,7 @@ public static class SolidShots
         var s = new Sketch(32, 38);
         if (angry) s.Layer().Lock(Crimson, 3, 0.6f, 8, 22, 3, 17, 1, 10).Layer().Lock(Crimson, 3, 0.6f, 24, 22, 29, 17, 31, 10);
         s.Layer().Lock(Linen, 1.2f, 1, 18, 14, 20, 9, 24, 8);
-        s.Layer().Ball(iron, 15, 25, 11, 11).Stamp(iron, 8, 18, "..44\n.44\n44\n4");
+        s.Layer().Ball(BlackIron, 15, 25, 11, 11).Stamp(BlackIron, 8, 18, "..44\n.44\n44\n4");
         if (angry) s.Stamp(Effects.Flame, 10, 23, "4....4\n44..44\n444444\n.4..4.");
         s.Layer().Facet(Steel, 3, 11, 13, 20, 13, 20, 17, 11, 17);
         float r = 3.6f + 1.3f * MathF.Sin(time * MathF.Tau);
@@ -64,7 +62,7 @@ public static class SolidShots
             s.Layer(true).Facet(Steel, i is > 2 and < 6 ? 4 : 2, m + cos * m * 0.9f, m + sin * m * 0.9f, m + (cos * 0.5f - sin * 0.2f) * m,
                 m + (sin * 0.5f + cos * 0.2f) * m, m + (cos * 0.5f + sin * 0.2f) * m, m + (sin * 0.5f - cos * 0.2f) * m);
         }
-        return s.Layer().Ball(iron, m, m, m * 0.64f, m * 0.64f).Stamp(iron, (int)(m * 0.65f), (int)(m * 0.6f), ".4\n4").Finish();
+        return s.Layer().Ball(BlackIron, m, m, m * 0.64f, m * 0.64f).Stamp(BlackIron, (int)(m * 0.65f), (int)(m * 0.6f), ".4\n4").Finish();
     }
 
     public static SKBitmap Rock(Ramp stone, int size)

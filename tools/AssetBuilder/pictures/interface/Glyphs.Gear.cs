@@ -78,10 +78,10 @@ public static partial class Glyphs
         .Limb(Gold, 26, 6, 1.4f, 29.5f, 9.5f, 1.4f).Layer().Ball(Gold, 9.5f, 22.5f, 7.2f, 7.2f).Hole(9.5f, 22.5f, 3, 3);
 
     public static void Lock(Sketch s) => s.Layer().Lock(Steel, 1.9f, 1.9f, 9.5f, 17, 9.5f, 9, 16, 4, 22.5f, 9, 22.5f, 17).Layer()
-        .Shape(Gold, 5, 14, 27, 14, 27, 29, 5, 29).Inside().Facet(Iron, 0, 14.5f, 18, 17.5f, 18, 18, 25, 14, 25).Ball(Iron, 16, 19, 2.6f, 2.6f);
+        .Shape(Gold, 5, 14, 27, 14, 27, 29, 5, 29).Inside().Facet(BlackIron, 0, 14.5f, 18, 17.5f, 18, 18, 25, 14, 25).Ball(BlackIron, 16, 19, 2.6f, 2.6f);
 
     public static void Unlock(Sketch s) => s.Layer().Lock(Steel, 1.9f, 1.9f, 22.5f, 17, 22.5f, 8, 27, 3, 30, 9).Layer()
-        .Shape(Gold, 5, 14, 27, 14, 27, 29, 5, 29).Inside().Facet(Iron, 0, 14.5f, 18, 17.5f, 18, 18, 25, 14, 25).Ball(Iron, 16, 19, 2.6f, 2.6f);
+        .Shape(Gold, 5, 14, 27, 14, 27, 29, 5, 29).Inside().Facet(BlackIron, 0, 14.5f, 18, 17.5f, 18, 18, 25, 14, 25).Ball(BlackIron, 16, 19, 2.6f, 2.6f);
 
     public static void CloudOff(Sketch s) => s.Layer().Tuft(Cloud, 16, 17, 14, 9, 6, 0.12f, 0.4f).Layer().Limb(Crimson, 6, 27, 1.8f, 26, 6, 1.8f);
 
@@ -90,7 +90,7 @@ public static partial class Glyphs
 
     /// <summary>Head of armour, empty, for slots.</summary>
     public static void Helm(Sketch s) => s.Layer().Blob(Steel, 16, 3, 26, 8, 28, 18, 26, 28, 19, 28, 16, 20, 13, 28, 6, 28, 4, 18, 6, 8).Inside()
-        .Facet(Iron, 0, 8, 15, 24, 15, 24, 18, 8, 18).Layer(true).Facet(Gold, 3, 14.5f, 3, 17.5f, 3, 17.5f, 14, 14.5f, 14);
+        .Facet(BlackIron, 0, 8, 15, 24, 15, 24, 18, 8, 18).Layer(true).Facet(Gold, 3, 14.5f, 3, 17.5f, 3, 17.5f, 14, 14.5f, 14);
 
     public static void Armor(Sketch s) => s.Layer().Blob(Steel, 9, 4, 14, 8, 18, 8, 23, 4, 30, 10, 26, 15, 25, 28, 16, 29.5f, 7, 28, 6, 15, 2, 10)
         .Stroke(-1, 16, 10, 16, 28).Stroke(-1, 8, 20, 16, 22, 24, 20).Layer(true).Facet(Gold, 3, 7, 24, 25, 24, 25, 26.5f, 7, 26.5f);

@@ -8,7 +8,7 @@ public static partial class Glyphs
 {
     static readonly Ramp Glass = new("#1e2050", "#5c74a8", "#8cb0d4", "#bcdcec", "#e4f8fc", "#ffffff"),
         Potion = new("#4a0c34", "#8c1844", "#c82c50", "#f05060", "#ff8c80", "#ffd0c0"),
-        Iron = new("#121028", "#24244c", "#383c70", "#545c9c", "#8c98d0", "#f0f4ff"), Paper = Ramp.Of("#f0dcb0", 0.7), Boots = Ramp.Of("#b8683c"),
+        Paper = Ramp.Of("#f0dcb0", 0.7), Boots = Ramp.Of("#b8683c"),
         Violet = Ramp.Of("#9458d8"), Wind = Ramp.Of("#a0e4f4", 0.8),
         Bone = Ramp.Of("#ece4d0", 0.8), Cloud = Ramp.Of("#c4d4ec", 0.8), Skull = Ramp.Of("#dcd4c8", 0.9);
 
@@ -55,8 +55,8 @@ public static partial class Glyphs
         .Patch(Potion, 3, 8, 18, 12, 19, 16, 18, 19, 18, 18, 23, 13, 26, 9, 23)
         .Layer().Facet(Glass, 4, 11, 6, 21, 6, 21, 8.5f, 11, 8.5f).Layer().Facet(Leather, 3, 13, 2, 19, 2, 18, 6, 14, 6);
 
-    public static void Bomb(Sketch s) => s.Layer().Lock(Linen, 1, 0.8f, 20, 10, 22, 5, 27, 6).Layer().Ball(Iron, 14, 19, 10.5f, 10.5f)
-        .Facet(Iron, 4, 8, 15, 12, 11, 13, 12, 10, 17)
+    public static void Bomb(Sketch s) => s.Layer().Lock(Linen, 1, 0.8f, 20, 10, 22, 5, 27, 6).Layer().Ball(BlackIron, 14, 19, 10.5f, 10.5f)
+        .Facet(BlackIron, 4, 8, 15, 12, 11, 13, 12, 10, 17)
         .Layer().Facet(Steel, 3, 17, 7, 24, 11, 21, 15, 15, 11).Layer().Facet(Effects.Flame, 3, 27, 1, 28.3f, 4.5f, 31, 6, 28.3f, 7.5f, 27, 11, 25.7f, 7.5f,
             23, 6, 25.7f, 4.5f);
 
@@ -121,7 +121,7 @@ public static partial class Glyphs
     }
 
     public static void Eye(Sketch s) => s.Layer().Blob(Linen, 2, 16, 9, 8, 16, 6.5f, 23, 8, 30, 16, 23, 24, 16, 25.5f, 9, 24).Layer(true)
-        .Ball(Violet, 16, 16, 7, 7).Layer(true).Ball(Iron, 16, 16, 3.2f, 3.8f).Facet(Linen, 4, 12, 11, 15, 11, 15, 14, 12, 14);
+        .Ball(Violet, 16, 16, 7, 7).Layer(true).Ball(BlackIron, 16, 16, 3.2f, 3.8f).Facet(Linen, 4, 12, 11, 15, 11, 15, 14, 12, 14);
 
     public static void Bones(Sketch s) => s.Layer().Blob(Skull, 16, 3, 26, 7, 28, 16, 23, 22, 22, 28, 10, 28, 9, 22, 4, 16, 6, 7).Inside().Lift(-4)
         .Ball(Skull, 11, 15, 3.4f, 4).Ball(Skull, 21, 15, 3.4f, 4).Facet(Skull, 0, 16, 18.5f, 18, 22, 14, 22)

@@ -40,6 +40,10 @@ public sealed class SheetMaker(string name)
         return Add(new Clip(clip, keys.Count * each, loops, [new("", [.. keys])]));
     }
 
+    /// <summary>The same, drawn by a time that runs from 0 to 1.</summary>
+    public SheetMaker FlipBook(string clip, int frames, int each, bool loops, Func<float, SKBitmap> draw, float pivotX, float pivotY) =>
+        FlipBook(clip, each, loops, Enumerable.Range(0, frames).Select(i => draw(i / (float)frames)), pivotX, pivotY);
+
     public SheetMaker Add(params Clip[] more) { clips.AddRange(more); return this; }
 
     public SheetMaker Add(Rig rig) { rigs.Add(rig); return this; }

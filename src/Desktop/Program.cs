@@ -22,7 +22,7 @@ Log.Open(UserFolder.Current);
 
 if (options.Seed is { } seed) RandomUtil.shared.Reseed(seed);
 var world = new World();
-world.Services = new Services(UserFolder.Current) { Clock = options.Run == null ? TimeProvider.System : world.Clock };
+world.Services = new Services(UserFolder.Current, options.Run == null ? null : world.Clock);
 if (options.Run != null) world.Services.Device.Language = "en"; // clicks go where words are
 GameRun.register(world);
 SystemManager.Init(world, UserFolder.Current);

@@ -5,10 +5,10 @@ using System.Text.Json.Nodes;
 namespace Engine;
 
 /// <summary>The backend in a folder of one's own: the player meets the heroes and death places of earlier games on this machine.</summary>
-public sealed class LocalBackend(string folder) : IBackend
+public sealed class LocalBackend(string folder, bool answersAtOnce = false) : IBackend
 {
     const int Rounds = 200_000;
-    readonly ServiceFolder files = new(folder);
+    readonly ServiceFolder files = new(folder, answersAtOnce);
 
     public string? CurrentUser { get; private set; }
 

@@ -3,10 +3,10 @@ using System.Text.Json;
 namespace Engine;
 
 /// <summary>The game service on a machine of one's own: a folder beside the saves. Its data are kept in the form in which the game hands them over.</summary>
-public sealed class LocalGameService(string folder) : IGameService
+public sealed class LocalGameService(string folder, bool answersAtOnce = false) : IGameService
 {
     const int ScoresKept = 10;
-    readonly ServiceFolder files = new(folder);
+    readonly ServiceFolder files = new(folder, answersAtOnce);
 
     public bool IsSignedIn { get; private set; }
 

@@ -1,15 +1,17 @@
 namespace Engine;
 
 /// <summary>
-/// Where a service that runs on this machine keeps its files. Requests follow one another on other threads. A file that can't be read ends its
-/// request, so that nothing new takes its place.
+/// Where a service that runs on this machine keeps its files. Requests follow one another on other threads, or are answered on the spot. A file that
+/// can't be read ends its request, so that nothing new takes its place.
 /// </summary>
-sealed class ServiceFolder(string folder)
+sealed class ServiceFolder(string folder, bool answersAtOnce)
 {
     readonly Lock gate = new();
     readonly Disk disk = new();
 
-    public Task<T> Ask<T>(Func<T> request, T failed) => Task.Run(() =>
+    public Task<T> Ask<T>(Func<T> request, T failed) => answersAtOnce ? Task.FromResult(Answer(request, failed)) : Task.Run(() => Answer(request, failed));
+
+    T Answer<T>(Func<T> request, T failed)
     {
         try { lock (gate) return request(); }
         catch (Exception fault) when (fault is not ArgumentException) // a damaged file can fail anywhere
@@ -17,7 +19,7 @@ sealed class ServiceFolder(string folder)
             Log.Warn("Services", $"A request to {Path.GetFileName(folder)} failed.", fault);
             return failed;
         }
-    });
+    }
 
     public byte[]? Read(string file) => disk.Read(PathOf(file));
 

@@ -44,7 +44,7 @@ public class RunTests
         RandomUtil.shared.Reseed(7);
         TextTable.initialize();
         string folder = Directory.CreateTempSubdirectory().FullName;
-        world.Services = new Services(folder) { Clock = world.Clock, Device = { Language = "en" } };
+        world.Services = new Services(folder, world.Clock) { Device = { Language = "en" } };
         SystemManager.Init(world, folder);
         try { Assert.Equal("held", play(File.ReadAllLines(Path.Combine(runs, file)))); }
         finally { world.Close(); }

@@ -12,7 +12,7 @@ public static class BagBench
         TextTable.initialize();
         var world = new World();
         world.Load(Scenes.find("FullBag")!);
-        Step(world, 10);
+        Watch.Steps(world, 10);
         var bag = GameData.current.inventory.bag;
         for (int seed = 0; bag.Count < Things; seed++) bag.Add(ParameterMaster.makeGear(12, (ItemRarity)(seed % 4), seed, 0));
 
@@ -21,7 +21,7 @@ public static class BagBench
         for (int i = 0; i < Openings; i++)
         {
             screen.Object.Active = false;
-            Step(world, 1);
+            world.Step();
             times[i] = Watch.Time(() =>
             {
                 screen.open();
@@ -30,7 +30,7 @@ public static class BagBench
         }
         Console.WriteLine($"bag: of {Things} things opens in {times[0]:0} ms the first time, and later in {times.Min():0.0} ms");
 
-        Step(world, 60);
+        Watch.Steps(world, 60);
         var list = screen.Object.GetBelow<LongList>()!;
         times = new double[Steps];
         for (int i = 0; i < Steps; i++)
@@ -43,9 +43,4 @@ public static class BagBench
     }
 
     static double Middle(double[] times) => times.Order().ElementAt(times.Length / 2);
-
-    static void Step(World world, int count)
-    {
-        for (int i = 0; i < count; i++) world.Step();
-    }
 }

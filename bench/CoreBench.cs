@@ -12,18 +12,13 @@ public static class CoreBench
         foreach (int characters in new[] { 50, 100, 200, 400 })
         {
             var world = Build(characters, Shots);
-            Step(world, Steps * 2); // lists grow to their size
-            var (time, bytes) = Watch.Measure(() => Step(world, Steps));
+            Watch.Steps(world, Steps * 2); // lists grow to their size
+            var (time, bytes) = Watch.Measure(() => Watch.Steps(world, Steps));
             time /= Steps;
             Console.WriteLine($"play: {characters,3} characters and {Shots} shots take {time:0.00} ms a step ({time * 6:0} % of a frame), "
                 + $"{bytes / Steps} bytes allocated");
             world.Close();
         }
-    }
-
-    static void Step(World world, int steps)
-    {
-        for (int i = 0; i < steps; i++) world.Step();
     }
 
     public static World Build(int characters, int shots)

@@ -11,7 +11,7 @@ public static class FightBench
         var world = new World();
         DungeonScene.enter(ResourceLoader.worldmapDictionary[2], 1);
         world.Load(DungeonScene.build);
-        for (int i = 0; i < 60; i++) world.Step();
+        Watch.Steps(world, 60);
         Measure(world, "fight: the floor alone takes");
 
         var game = GameManager.Instance!;

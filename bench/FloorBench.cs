@@ -1,6 +1,7 @@
 using System.Diagnostics;
 using app;
 using app.manager;
+using app.vfx;
 
 /// <summary>What a large floor costs: to make it, to paint its pictures, and to find a way across one of its areas.</summary>
 public static class FloorBench
@@ -47,7 +48,7 @@ public static class FloorBench
         for (int i = -60; i < frames; i++)
         {
             while (Stopwatch.GetElapsedTime(begin).TotalSeconds < (i + 60) * World.Frame) Thread.SpinWait(100);
-            camera.Object.Position = new Vector3(Math.Max(i, 0) * speed, floor.height * BakedFloor.Area / 2, 0) + new Vector3(0, -200, -350);
+            camera.Object.Position = new Vector3(Math.Max(i, 0) * speed, floor.height * BakedFloor.Area / 2, 0) + GameCamera.usualOffset;
             long start = Stopwatch.GetTimestamp();
             batch.Begin();
             picture.DrawSolid(batch, camera.View);

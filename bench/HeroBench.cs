@@ -11,7 +11,7 @@ public static class HeroBench
     {
         var world = new World();
         world.Load(PracticeScene.build);
-        for (int i = 0; i < 3; i++) world.Step();
+        Watch.Steps(world, 3);
         var (game, hero) = (GameManager.Instance!, GameManager.Instance!.primaryPlayer!);
         hero.weaponA = hero.skillWeaponA = hero.skillWeaponB = ParameterMaster.makeWeapon(1, ItemRarity.Common, WeaponKind.Sword);
         for (int slot = 0; slot < ShopUpgrade.table.Length; slot++) GameData.current.purchaseUpgrade(slot);

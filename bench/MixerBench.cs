@@ -1,5 +1,3 @@
-using System.Diagnostics;
-
 /// <summary>What sound costs: music and 24 sounds at once, half of them at another pitch.</summary>
 public static class MixerBench
 {
@@ -12,14 +10,13 @@ public static class MixerBench
         for (int i = 0; i < 25; i++)
             new Voice(mixer, mixer.Effects) { Clip = new AudioClip(noise), Loop = true, Volume = 0.1f, Pitch = i % 2 == 0 ? 1 : 0.8f + 0.02f * i }.Play();
         var buffer = new float[1024];
-        long Mix(int blocks)
-        {
-            long start = Stopwatch.GetTimestamp();
-            for (int i = 0; i < blocks; i++) mixer.Mix(buffer);
-            return start;
-        }
         Mix(2000);
-        double time = Stopwatch.GetElapsedTime(Mix(seconds * Mixer.Rate / 512)).TotalMilliseconds / seconds;
+        double time = Watch.Time(() => Mix(seconds * Mixer.Rate / 512)) / seconds;
         Console.WriteLine($"mixer: 24 sounds and music take {time:0.0} ms for a second of sound ({time / 10:0.00} % of one core)");
+
+        void Mix(int blocks)
+        {
+            for (int i = 0; i < blocks; i++) mixer.Mix(buffer);
+        }
     }
 }

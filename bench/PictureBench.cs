@@ -67,9 +67,10 @@ public static unsafe class PictureBench
         world.Load(Scenes.find("Gallery")!);
         for (int i = 0; i < 240; i++) Picture();
         var times = new double[600];
-        long allocated = GC.GetAllocatedBytesForCurrentThread();
-        for (int i = 0; i < times.Length; i++) times[i] = Picture();
-        allocated = GC.GetAllocatedBytesForCurrentThread() - allocated;
+        var (_, allocated) = Watch.Measure(() =>
+        {
+            for (int i = 0; i < times.Length; i++) times[i] = Picture();
+        });
         Array.Sort(times);
         Console.WriteLine($"room: a picture takes {times[0]:0.0} ms, {times[0] * 0.06:0.00} of a frame, on {Environment.ProcessorCount} cores "
             + $"when nothing else runs; now {times[300]:0.0} ms, the slowest {string.Join(", ", times[^3..].Select(static time => $"{time:0.0}"))} ms; "

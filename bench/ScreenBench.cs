@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using app;
 using app.gui;
 using app.manager;
@@ -23,7 +22,7 @@ public static class ScreenBench
         var batch = new Batch();
         DungeonScene.enter(ResourceLoader.worldmapDictionary[2], 1);
         world.Load(DungeonScene.build);
-        for (int i = 0; i < 60; i++) world.Step();
+        Watch.Steps(world, 60);
         var (screen, game) = (GUIManager.Instance!, GameManager.Instance!);
         var floor = game.Dungeon!;
         for (int seed = 0; Count() < Rooms; seed++) floor.generate(SystemManager.current.tilemapResource!, new WMData { Depth = 12 }, 10, 1, seed);
@@ -65,10 +64,11 @@ public static class ScreenBench
         {
             canvas?.Destroy();
             world.Step();
-            long start = Stopwatch.GetTimestamp();
-            (canvas, view) = open();
-            world.Step();
-            opened = Math.Min(opened, Stopwatch.GetElapsedTime(start).TotalMilliseconds);
+            opened = Math.Min(opened, Watch.Time(() =>
+            {
+                (canvas, view) = open();
+                world.Step();
+            }));
         }
         Console.WriteLine($"screen: a list of {Cells} cells opens in {opened:0.0} ms");
         StepBench.Report($"screen: with {Cells} cells in a list a step takes", () => world.Step(), Steps);

@@ -28,9 +28,10 @@ public static class ShotBench
             var fight = new Fight(shots);
             for (int i = 0; i < Warmup; i++) fight.Step();
             var times = new double[Steps];
-            long bytes = GC.GetAllocatedBytesForCurrentThread();
-            for (int i = 0; i < Steps; i++) times[i] = fight.Step();
-            bytes = GC.GetAllocatedBytesForCurrentThread() - bytes;
+            var (_, bytes) = Watch.Measure(() =>
+            {
+                for (int i = 0; i < Steps; i++) times[i] = fight.Step();
+            });
             Array.Sort(times);
             double middle = times[Steps / 2];
             Console.WriteLine($"shots: {shots,4} of {kinds.Length} kinds among {Enemies} enemies take {middle:0.00} ms a step ({middle * 6:0} % of a frame), "
@@ -45,7 +46,7 @@ public static class ShotBench
         Precompiler.Run(typeof(Bullet).Assembly, typeof(World).Assembly);
         var world = CoreBench.Build(1, 0);
         var hero = GameManager.Instance!.primaryPlayer!;
-        for (int i = 0; i < 10; i++) world.Step();
+        Watch.Steps(world, 10);
         double worst = 0, sum = 0, late = 0;
         foreach (var kind in kinds) GameManager.Instance.prepare<Bullet>(kind);
         foreach (var kind in kinds)
@@ -53,13 +54,14 @@ public static class ShotBench
             double first = 0, hundredth = 0;
             for (int i = 0; i < 100; i++)
             {
-                long start = Stopwatch.GetTimestamp();
-                var shot = hero.requestBullet(kind, default, 0)!;
-                world.Step();
-                double time = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
-                if (i == 0) first = time;
-                hundredth = time;
-                if (!shot.isDisposed) shot.kill();
+                Bullet? shot = null;
+                hundredth = Watch.Time(() =>
+                {
+                    shot = hero.requestBullet(kind, default, 0);
+                    world.Step();
+                });
+                if (i == 0) first = hundredth;
+                if (!shot!.isDisposed) shot.kill();
             }
             worst = Math.Max(worst, first);
             sum += first;

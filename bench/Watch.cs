@@ -27,4 +27,9 @@ static class Watch
         window.Draw();
         return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
     }
+
+    public static void Steps(World world, int count)
+    {
+        for (int i = 0; i < count; i++) world.Step();
+    }
 }

@@ -7,8 +7,9 @@ public sealed class BgmManager : Singleton<BgmManager>
     /// <summary>Seconds. All parts of a boss's music share it, so that one can take over from another.</summary>
     public const double FightBar = 4 * 60 / 144d;
 
-    const float FullVolume = 0.3f; // just under the blows of a fight
-    const float FadeStep = 0.01f, LeaveSeconds = 0.5f;
+    public const float FullVolume = 0.3f; // just under the blows of a fight
+    public const float LeaveSeconds = 0.5f;
+    const float FadeStep = 0.01f;
 
     BgmTrack currentTrack = BgmTrack.None;
     int activeSource;

@@ -3,7 +3,7 @@ namespace app;
 /// <summary>The one piece of a scene in which nothing else is played.</summary>
 public sealed class SceneMusic : Component
 {
-    const float FullVolume = 0.3f, ComeFrames = 120, LeaveSeconds = 0.5f;
+    const float ComeFrames = 120;
 
     MusicPlayer? player;
 
@@ -15,10 +15,10 @@ public sealed class SceneMusic : Component
     {
         player = new(World.Mixer) { Volume = 0 };
         player.Play(Piece);
-        fade(FullVolume, ComeFrames);
+        fade(BgmManager.FullVolume, ComeFrames);
     }
 
     void fade(float volume, float frames) => Object.Tween(() => player!.Volume, now => player!.Volume = now, volume, frames, float.Lerp);
 
-    protected override void OnDestroy() => player?.Stop(LeaveSeconds);
+    protected override void OnDestroy() => player?.Stop(BgmManager.LeaveSeconds);
 }

@@ -9,7 +9,10 @@ public sealed partial class GameCamera : Component
 {
     const float FollowFrames = 15;
 
-    static readonly Vector3 usualOffset = new(0, -200, -350), zoomOffset = new(0, -175, -300);
+    /// <summary>From what is looked at to the camera: so every stage is seen, unless it is held from further away.</summary>
+    public static readonly Vector3 usualOffset = new(0, -200, -350);
+
+    static readonly Vector3 zoomOffset = new(0, -175, -300);
 
     Vector3 cameraPosition, followVelocity;
     float zoomTime;

@@ -118,66 +118,22 @@ static class Lines
         [
             say(Food_Describe, home),
         ],
-        [NPCId.CommonNPC_A] =
-        [
-            say(CommonNPC_A, home),
-            say(Frontier_NPC_00, frontier),
-            say(Frontier_NPC_01, frontier, from: Zold_Defeated),
-            say(CommonNPC_07, home, from: BattlefieldBoss_Defeated),
-        ],
-        [NPCId.CommonNPC_B] =
-        [
-            say(CommonNPC_B, home),
-            say(Forest_NPC_02, orchard),
-            say(CommonNPC_07, home, from: BattlefieldBoss_Defeated),
-        ],
-        [NPCId.CommonNPC_C] =
-        [
-            say(CommonNPC_C, home),
-            say(Duda_NPC_00, bridge),
-            say(CommonNPC_07, home, from: BattlefieldBoss_Defeated),
-        ],
-        [NPCId.CommonNPC_D] =
-        [
-            say(CommonNPC_D, home),
-            say(Snow_NPC_00, snow),
-            say(CommonNPC_07, home, from: BattlefieldBoss_Defeated),
-        ],
-        [NPCId.CommonNPC_E] =
-        [
-            say(CommonNPC_E, home),
-            say(Volcano_NPC_00, kettle),
-            say(CommonNPC_07, home, from: BattlefieldBoss_Defeated),
-        ],
-        [NPCId.CommonNPC_F] =
-        [
-            say(CommonNPC_F, home),
-            say(Wasteland_NPC_00, kites),
-            say(CommonNPC_07, home, from: BattlefieldBoss_Defeated),
-        ],
-        [NPCId.CommonNPC_G] =
-        [
-            say(CommonNPC_G, home),
-            say(Mystic_NPC_00, moths),
-            say(CommonNPC_07, home, from: BattlefieldBoss_Defeated),
-        ],
-        [NPCId.CommonNPC_H] =
-        [
-            say(CommonNPC_H, home),
-            say(Fort_NPC_00, fort),
-            say(Fort_NPC_01, fort, from: FortBoss_Defeated),
-            say(CommonNPC_07, home, from: BattlefieldBoss_Defeated),
-        ],
-        [NPCId.CommonNPC_I] =
-        [
-            say(CommonNPC_I, home),
-            say(BattleField_NPC_00, battlefield),
-            say(BattleField_NPC_01, battlefield, from: BattlefieldBoss_Defeated),
-            say(CommonNPC_07, home, from: BattlefieldBoss_Defeated),
-        ],
+        [NPCId.CommonNPC_A] = stray(CommonNPC_A, say(Frontier_NPC_00, frontier), say(Frontier_NPC_01, frontier, from: Zold_Defeated)),
+        [NPCId.CommonNPC_B] = stray(CommonNPC_B, say(Forest_NPC_02, orchard)),
+        [NPCId.CommonNPC_C] = stray(CommonNPC_C, say(Duda_NPC_00, bridge)),
+        [NPCId.CommonNPC_D] = stray(CommonNPC_D, say(Snow_NPC_00, snow)),
+        [NPCId.CommonNPC_E] = stray(CommonNPC_E, say(Volcano_NPC_00, kettle)),
+        [NPCId.CommonNPC_F] = stray(CommonNPC_F, say(Wasteland_NPC_00, kites)),
+        [NPCId.CommonNPC_G] = stray(CommonNPC_G, say(Mystic_NPC_00, moths)),
+        [NPCId.CommonNPC_H] = stray(CommonNPC_H, say(Fort_NPC_00, fort), say(Fort_NPC_01, fort, from: FortBoss_Defeated)),
+        [NPCId.CommonNPC_I] = stray(CommonNPC_I, say(BattleField_NPC_00, battlefield), say(BattleField_NPC_01, battlefield, from: BattlefieldBoss_Defeated)),
     };
 
     public static NPCDefine.Message[] of(NPCId who) => lines.GetValueOrDefault(who, []);
+
+    /// <summary>What somebody says at home, what he said where he was found, and what all of them say in the end.</summary>
+    static NPCDefine.Message[] stray(ScenarioMessageId atHome, params NPCDefine.Message[] found) =>
+        [say(atHome, home), .. found, say(CommonNPC_07, home, from: BattlefieldBoss_Defeated)];
 
     static NPCDefine.Message say(ScenarioMessageId line, int at, ScenarioMessageId after = ScenarioMessageId.None, ProgressFlag from = ProgressFlag.Default) =>
         new(line, after, from, at);

@@ -5,13 +5,14 @@ public static class WorldMapSprites
 {
     public static readonly SheetId map = new("worldmap"), land = new("mapground");
 
-    /// <summary>The place of a region, in the order of <see cref="RegionSprites.all"/>.</summary>
-    public static readonly SpriteId[] regions =
+    static readonly BiomeId[] regions =
+        [BiomeId.Forest, BiomeId.Snow, BiomeId.Cave, BiomeId.Volcano, BiomeId.Wasteland, BiomeId.DeepForest, BiomeId.Fort, BiomeId.BattleField];
+    static readonly SpriteId[] signs =
     [
-        map.Sprite("grassland"), map.Sprite("snow"), map.Sprite("cave"), map.Sprite("volcano"), map.Sprite("wasteland"),
-        map.Sprite("mystic forest"), map.Sprite("fort"), map.Sprite("battlefield"), map.Sprite("gem mine"), map.Sprite("ruin"), map.Sprite("resting place"),
+        map.Sprite("grassland"), map.Sprite("snow"), map.Sprite("cave"), map.Sprite("volcano"), map.Sprite("wasteland"), map.Sprite("mystic forest"),
+        map.Sprite("fort"), map.Sprite("battlefield"),
     ];
-    public static readonly SpriteId village = map.Sprite("village"), sanctuary = map.Sprite("sanctuary"), arena = map.Sprite("arena");
+    static readonly SpriteId ruin = map.Sprite("ruin"), restingPlace = map.Sprite("resting place");
 
     static readonly BiomeId[] keepers =
     [
@@ -20,7 +21,7 @@ public static class WorldMapSprites
     ];
 
     /// <summary>Each keeper of a lantern has a gate of his own.</summary>
-    public static readonly SpriteId[] lairs = [.. keepers.Select(keeper => map.Sprite($"lair{keeper}"))];
+    static readonly SpriteId[] lairs = [.. keepers.Select(keeper => map.Sprite($"lair{keeper}"))];
 
     /// <summary>A piece of road that is tiled from side to side, and the white ring around the chosen place.</summary>
     public static readonly SpriteId road = map.Sprite("road"), halo = map.Sprite("halo");
@@ -33,18 +34,7 @@ public static class WorldMapSprites
     public static SpriteId of(WMData place) => place switch
     {
         { isBoss: true } => lairs[Array.IndexOf(keepers, place.Biome)],
-        { Biome: BiomeId.Fort, VariationID: 1 } => regions[9],
-        _ => regions[place.Biome switch
-        {
-            BiomeId.Forest => 0,
-            BiomeId.Snow => 1,
-            BiomeId.Cave => 2,
-            BiomeId.Volcano => 3,
-            BiomeId.Wasteland => 4,
-            BiomeId.DeepForest => 5,
-            BiomeId.Fort => 6,
-            BiomeId.BattleField => 7,
-            _ => 10,
-        }],
+        { Biome: BiomeId.Fort, VariationID: 1 } => ruin,
+        _ => Array.IndexOf(regions, place.Biome) is >= 0 and var region ? signs[region] : restingPlace,
     };
 }

@@ -23,7 +23,7 @@ public static class GalleryScene
         _ = new StageMap(new SceneObject("Field", scene), region, GalleryRoom.map, GalleryRoom.things);
         new SceneObject("Pollen", scene) { LocalPosition = GalleryRoom.at(12.8f, 8) + new Vector3(0, 0, -30) }
             .Add(new ParticleSystem { Settings = pollen, Layer = SortingLayer.Effect });
-        var eye = GalleryRoom.at(12.9f, 8.8f) + new Vector3(0, -200, -350);
+        var eye = GalleryRoom.at(12.9f, 8.8f) + GameCamera.usualOffset;
         new SceneObject("Camera", scene) { LocalPosition = eye, LocalEuler = new(Camera.FieldTilt, 0, 0) }.Add<Camera>();
 
         figure(HeroSprites.sheet, 12.6f, 8.9f, "Run", HeroSprites.rig.Name);

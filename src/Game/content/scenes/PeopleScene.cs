@@ -14,7 +14,7 @@ public static class PeopleScene
         var painter = new AreaPainter(new FloorBaker(paintings, (_, _) => FloorKind.Field));
         new SceneObject("Floor", scene).Add(new BakedFloor { Painter = painter, Areas = (-1, -1, 3, 3) });
         var middle = new Vector3(Left + Wide * (Columns - 1) / 2, Top - High + 0.6f, 0) * BakedFloor.Cell;
-        new SceneObject("Camera", scene) { LocalPosition = middle + new Vector3(0, -200, -350), LocalEuler = new(Camera.FieldTilt, 0, 0) }.Add<Camera>();
+        new SceneObject("Camera", scene) { LocalPosition = middle + GameCamera.usualOffset, LocalEuler = new(Camera.FieldTilt, 0, 0) }.Add<Camera>();
         for (int i = 0; i < People.all.npcList.Length; i++)
         {
             var person = Residents.of(People.all.npcList[i].id)();

@@ -1,4 +1,5 @@
 using app.gui;
+using static app.Hearths;
 using static app.StandingThings;
 
 namespace app;
@@ -10,8 +11,7 @@ public static class Camps
 {
     const string Seats = "1234";
 
-    static readonly Vector4 steam = new(1, 1, 1, 0.35f), smog = new(0.4f, 0.38f, 0.45f, 0.4f);
-    static readonly Vector3 fireGlow = new(0.26f, 0.13f, 0.05f);
+    static readonly Vector4 steam = new(1, 1, 1, 0.35f);
 
     /// <summary>Nobody has lit this place; it has only seen others do it.</summary>
     static readonly ColorDef guessed = new(new(0.5f, 0.52f, 0.68f), new(0.02f, 0.02f, 0.03f));
@@ -26,8 +26,8 @@ public static class Camps
             ['C'] = () => used(bonfire(CampSprites.fire(region)), eat), ['P'] = wayOn, ['s'] = Waystations.sign,
             ['H'] = Portals.wayOut(ground == null),
             ['D'] = () => used(tall("Bed", CampSprites.bed(region), 70), rest),
-            ['R'] = house(ScenerySprites.redHouse), ['G'] = house(ScenerySprites.greenHouse),
-            ['B'] = house(ScenerySprites.blueHouse),
+            ['R'] = static () => house(ScenerySprites.redHouse), ['G'] = static () => house(ScenerySprites.greenHouse),
+            ['B'] = static () => house(ScenerySprites.blueHouse),
             ['Z'] = static () => tall("Tent", ScenerySprites.tent, 76), ['U'] = static () => stand("Table", ScenerySprites.table, 120),
             ['J'] = static () => used(stand("Storage", ScenerySprites.trunk, 46), open<GUIStorage>),
             ['N'] = static () => stand("Bench", ScenerySprites.bench, 44),
@@ -76,7 +76,6 @@ public static class Camps
         _ => null,
     };
 
-    static void open<T>() where T : GUIScreen => GUIManager.Instance?.open<T>();
     static void eat() => GUIManager.Instance?.dispFood();
     static void rest() => GUIManager.Instance?.dispPortal(null, CommonMenuKind.Bed);
 
@@ -85,14 +84,6 @@ public static class Camps
 
     static Template stall(SpriteId picture, Action use) => () => used(tall("Stand", picture, 90), use);
 
-    static Template house(SpriteId picture) => () =>
-    {
-        var house = tall("House", picture, 120);
-        house.Add(new Lamp { Radius = 70, Color = fireGlow * 0.7f });
-        smoke(house, 32, 122, smog);
-        return house;
-    };
-
     /// <summary>Where Kobb digs: whoever gives it light may, too.</summary>
     static SceneObject seam()
     {
@@ -100,15 +91,6 @@ public static class Camps
         seam.Add(new Lamp { Radius = 50, Color = new(0.05f, 0.13f, 0.18f), Flickers = true });
         seam.Add(new Mine());
         return seam;
-    }
-
-    /// <summary>The mountain heats it.</summary>
-    static SceneObject forge()
-    {
-        var forge = used(tall("Forge", ScenerySprites.forge, 100), open<GUIAlchemy>);
-        forge.Add(new Lamp { Radius = 110, Color = fireGlow, Flickers = true });
-        smoke(forge, -1, 116, smog);
-        return forge;
     }
 
     static SceneObject vent()

@@ -27,7 +27,7 @@ public static class KeeperStages
     /// </summary>
     public static GameCamera eye(float far, float left, float right, float back, float forth)
     {
-        var offset = new Vector3(0, -200, -350) * far;
+        var offset = GameCamera.usualOffset * far;
         return new() { Offset = offset, IsFixed = true, Xmin = left, Xmax = right, Ymin = offset.Y + back, Ymax = offset.Y + forth };
     }
 
@@ -55,7 +55,4 @@ public static class KeeperStages
     {
         if (GameManager.stageData is not { isGuess: true }) rest(field, atEase(), fallen.position, fallen.isFlip);
     }
-
-    /// <summary>From the ground to a point so far above it.</summary>
-    public static Vector3 up(float high) => new(0, 0.87f * high, -0.5f * high);
 }

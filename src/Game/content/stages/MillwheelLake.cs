@@ -95,7 +95,7 @@ public static class MillwheelLake
     }
 
     /// <summary>Where a wheel belongs.</summary>
-    static Vector3 hub(int wheel) => new(trestles[wheel] * 32 + 16, 8 * 32 + 18 + hubHeight, 0);
+    static Vector3 hub(int wheel) => (new Vector3(trestles[wheel] + 0.5f, 8, 0) * SceneObjectUtil.CellSize) + new Vector3(0, 18 + hubHeight, 0);
 
     static void show(DefaultStage? stage, FloorKind kind)
     {

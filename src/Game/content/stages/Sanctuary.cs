@@ -1,4 +1,5 @@
 using app.gui;
+using static app.Hearths;
 using static app.StandingThings;
 
 namespace app;
@@ -39,8 +40,8 @@ public static class Sanctuary
     /// <summary>Late in the afternoon, and nearer to a fire than anywhere else.</summary>
     static readonly ColorDef light = new(new(0.33f, 0.32f, 0.46f), new(0.21f, 0.15f, 0.04f));
 
-    static readonly Vector3 lampGlow = new(0.24f, 0.15f, 0.05f), fireGlow = new(0.26f, 0.13f, 0.05f);
-    static readonly Vector4 white = new(1, 1, 1, 0.3f), grey = new(0.4f, 0.38f, 0.45f, 0.4f);
+    static readonly Vector3 lampGlow = new(0.24f, 0.15f, 0.05f);
+    static readonly Vector4 steam = new(1, 1, 1, 0.3f);
 
     /// <summary>What brings each of the seven lights home, and the colour that it sheds.</summary>
     static readonly (ProgressFlag Home, Vector3 Glow)[] lights =
@@ -64,7 +65,7 @@ public static class Sanctuary
             ['G'] = () => with(greatLamp(), has(ProgressFlag.MysticforestBoss_Defeated), NPCId.Iona, -34, -6),
             ['R'] = Residents.of(NPCId.Riz, true),
 
-            ['F'] = forge,
+            ['F'] = smithy,
             ['J'] = () => with(tall("RingShop", ScenerySprites.ringStall, 80), true, NPCId.RingShop, 52, -4, opens: open<GUIRingShop>),
             ['B'] = () => with(tall("SkinShop", ScenerySprites.barber, 90), true, NPCId.SkinShop, -62, -8, opens: open<GUIPlayerShop>),
             ['W'] = () => with(stand("GeneralStore", ScenerySprites.workbench, 90), true, NPCId.GeneralStore, 10, -18, opens: open<GUIGeneralShop>),
@@ -81,7 +82,7 @@ public static class Sanctuary
             ['X'] = slimes,
 
             // Those who stay build; until then there is a tent.
-            ['Y'] = () => has(ProgressFlag.Snow_Open) ? house() : tall("Tent", ScenerySprites.tent, 76),
+            ['Y'] = () => has(ProgressFlag.Snow_Open) ? house(ScenerySprites.redHouse) : tall("Tent", ScenerySprites.tent, 76),
             ['M'] = () => stand("Mast", ScenerySprites.mast, 26), ['E'] = () => stand("Fence", ScenerySprites.fence, 0),
             ['s'] = () => stand("Sign", ScenerySprites.sign, 28),
             ['N'] = () => stand("Bench", ScenerySprites.bench, 44), ['U'] = () => stand("Well", ScenerySprites.well, 56),
@@ -103,8 +104,6 @@ public static class Sanctuary
         if (isHere) beside(thing, Residents.of(who, looksLeft, opens: opens)(), right, behind);
         return thing;
     }
-
-    static void open<T>() where T : GUIScreen => GUIManager.Instance?.open<T>();
 
     static SceneObject greatLamp()
     {
@@ -162,11 +161,9 @@ public static class Sanctuary
         if (GUIManager.Instance is { } screen) screen.Run(() => screen.requestCommonMessageBox(onYes, null, TextTable.getMessage(question)));
     }
 
-    static SceneObject forge()
+    static SceneObject smithy()
     {
-        var forge = used(tall("Forge", ScenerySprites.forge, 100), open<GUIAlchemy>);
-        forge.Add(new Lamp { Radius = 110, Color = fireGlow, Flickers = true });
-        smoke(forge, -1, 116, grey);
+        var forge = Hearths.forge();
         beside(forge, stand("Anvil", ScenerySprites.anvil, 36), -66, -14);
         return with(forge, true, NPCId.WeaponShop, -94, -12, opens: open<GUIItemShop>);
     }
@@ -175,7 +172,7 @@ public static class Sanctuary
     {
         var stove = tall("Stove", ScenerySprites.stove, 110);
         stove.Add(new Lamp { Radius = 110, Color = fireGlow, Flickers = true });
-        smoke(stove, -7, 80, white);
+        smoke(stove, -7, 80, steam);
         return with(stove, true, NPCId.FoodShop, 74, -12, true, static () => GUIManager.Instance?.dispFood());
     }
 
@@ -187,14 +184,6 @@ public static class Sanctuary
         hatch.Add(new Lamp { Radius = 60, Color = fireGlow, Flickers = true });
         beside(hatch, used(tall("OreShop", ScenerySprites.oreStall, 80), open<GUIShop>), -78, 0);
         return with(hatch, true, NPCId.Oreshop, -38, -14, opens: open<GUIOreShop>);
-    }
-
-    static SceneObject house()
-    {
-        var house = tall("House", ScenerySprites.redHouse, 120);
-        house.Add(new Lamp { Radius = 70, Color = fireGlow * 0.7f });
-        smoke(house, 32, 122, grey);
-        return house;
     }
 
     /// <summary>Eight plots on both sides of a lane.</summary>

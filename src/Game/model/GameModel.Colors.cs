@@ -3,8 +3,8 @@ namespace app;
 /// <summary>Tint, flash and opacity of the model's pictures.</summary>
 public abstract partial class GameModel
 {
-    // A pure colour would leave nothing but a flat shape: it takes away half of what is not of its kind, and a little of it is laid over the rest.
-    const float TintShare = 0.45f, LaidShare = 0.18f;
+    // A pure colour would turn its opposite to mud: it takes away little of what is not of its kind, and a paler one is laid over the rest like light.
+    const float TintShare = 0.18f, LaidShare = 0.28f, Pale = 0.45f;
 
     const float WhiteFrames = 2;
     static readonly Vector4 white = new(1, 1, 1, 0.8f);
@@ -81,7 +81,7 @@ public abstract partial class GameModel
     void paint()
     {
         if (whiteTimer > 0) paint(Vector4.One, white);
-        else if (isTinted) paint(Vector4.Lerp(Vector4.One, color, TintShare), color with { W = LaidShare });
+        else if (isTinted) paint(Vector4.Lerp(Vector4.One, color, TintShare), Vector4.Lerp(color, Vector4.One, Pale) with { W = LaidShare });
         else paint(originalColor, default);
     }
 

@@ -1,10 +1,10 @@
 namespace app.vfx;
 
-/// <summary>Makes a tall thing see-through while the hero stands behind it. Its pivot is its foot.</summary>
+/// <summary>Makes a tall thing see-through while the hero stands behind it, or an enemy near him. Its pivot is its foot.</summary>
 [Runs(Phase.Effects)]
 public sealed class SpriteTransparency : Component
 {
-    const float Zone = 64, FadeFrames = 30, SeeThrough = 0.35f;
+    const float Zone = 64, FadeFrames = 30, SeeThrough = 0.35f, Near = 260;
 
     /// <summary>Where he is hidden: to the right of the foot, and behind it.</summary>
     public (float From, float To) Across { get; init; } = (-Zone / 2, Zone / 2);
@@ -23,11 +23,20 @@ public sealed class SpriteTransparency : Component
     {
         if (!isPlaced) (isPlaced, origin, sprite.Color) = (true, Object.Position, Vector4.One);
         if (GameManager.Instance?.primaryPlayer is not { } player) return;
-        var way = player.position - origin;
-        if (isInside != isHidden(way)) (isInside, fadeTimer) = (!isInside, FadeFrames);
+        if (isInside != hidesSomebody(player)) (isInside, fadeTimer) = (!isInside, FadeFrames);
         if (fadeTimer <= 0) return;
         fadeTimer = Math.Max(fadeTimer - DeltaTimeController.global, 0);
         sprite.Alpha = float.Lerp(isInside ? SeeThrough : 1, sprite.Alpha, fadeTimer / FadeFrames);
+    }
+
+    bool hidesSomebody(Player hero)
+    {
+        var way = hero.position - origin;
+        if (isHidden(way)) return true;
+        if (way.LengthSquared() > Near * Near || EnemyManager.Instance is not { } manager) return false;
+        foreach (var enemy in manager.enemyWorks)
+            if (isHidden(enemy.position - origin)) return true;
+        return false;
     }
 
     bool isHidden(Vector3 way) => way.Y >= Behind.From && way.Y <= Behind.To && way.X >= Across.From && way.X <= Across.To;

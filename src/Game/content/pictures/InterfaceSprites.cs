@@ -37,7 +37,7 @@ public static class InterfaceSprites
 
     /// <summary>Larger ones for what the hero can do, by the rarity of what he does it with.</summary>
     public static readonly SpriteId[] actions = sheet.Sprites("action", 4);
-    public static readonly SpriteId emptyAction = one("actionEmpty");
+    public static readonly SpriteId emptyAction = one("actionEmpty"), lockedAction = one("actionLocked");
 
     /// <summary>Frames of bars, and their fills, which lie two pixels inside.</summary>
     public static readonly SpriteId bar = one("bar"), largeBar = one("barLarge"), redFill = one("fillRed"), blueFill = one("fillBlue"),

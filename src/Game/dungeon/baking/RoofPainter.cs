@@ -40,7 +40,7 @@ readonly ref struct RoofPainter(RegionPaintings region, CellWindow cells)
                 if (dark == 0) continue;
                 for (int row = y; row < y + Grain; row++)
                     foreach (ref uint pixel in pixels.Slice(row * FloorBaker.Area + x, Grain))
-                        if (pixel != 0) pixel = Pixel.mix(pixel, region.under, dark);
+                        if (pixel != 0) pixel = Pixel.mix(pixel, region.mist, dark);
             }
     }
 

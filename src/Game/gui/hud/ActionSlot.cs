@@ -6,9 +6,9 @@ namespace app.gui;
 /// </summary>
 public sealed class ActionSlot : Component
 {
-    const float Side = 42, Inner = 34, Swell = 0.15f, SwellFrames = 10, LockedAlpha = 0.5f;
+    const float Side = 42, Inner = 34, Swell = 0.15f, SwellFrames = 10;
 
-    static readonly Vector4 shade = new(0.05f, 0.04f, 0.14f, 0.6f), ready = new(1, 0.93f, 0.6f, 1), faint = new(0.6f, 0.6f, 0.9f, 0.45f);
+    static readonly Vector4 shade = new(0.05f, 0.04f, 0.14f, 0.6f), ready = new(1, 0.93f, 0.6f, 1), faint = new(0.7f, 0.7f, 0.95f, 0.75f);
 
     Image icon = null!, dark = null!, edge = null!, ring = null!;
     SceneObject key = null!;
@@ -44,14 +44,14 @@ public sealed class ActionSlot : Component
     /// <summary>What he hasn't learned yet stays in the background, and no key is named for it.</summary>
     public void lockUp(Sprite sign)
     {
-        show(InterfaceSprites.emptyAction, sign);
-        (Frame.Alpha, icon.Color, key.Active) = (LockedAlpha, faint, false);
+        show(InterfaceSprites.lockedAction, sign);
+        (icon.Color, key.Active) = (faint, false);
     }
 
     /// <summary>Something that needs no charge is shown without a gauge.</summary>
     public void show(SpriteId frame, Sprite? picture, float? charge = null)
     {
-        (Frame.Sprite, Frame.Alpha, icon.Color, key.Active) = (Assets.Get(frame), 1, Vector4.One, true);
+        (Frame.Sprite, icon.Color, key.Active) = (Assets.Get(frame), Vector4.One, true);
         if (icon.Sprite != picture)
         {
             icon.Sprite = picture;

@@ -6,7 +6,8 @@ public sealed class NumberControl : PooledObject
 {
     public const int Places = 4;
     const int Largest = 9999;
-    const float Pace = 0.03f, HopEnd = 1.1f, End = 1.5f, HopLength = 0.8f, Lag = 0.1f, HopHeight = 30, Scale = 0.75f, DigitWidth = 10, FlashTime = 2 * Pace;
+    const float Pace = 0.03f, HopEnd = 1.1f, End = 1.5f, HopLength = 0.8f, Lag = 0.1f, HopHeight = 30, Scale = 0.75f, DigitWidth = 10, FlashTime = 2 * Pace,
+        Pale = 0.25f; // pure colours are of no other picture, and dark ones can't be read
     static readonly Vector4 nothing = new(0, 0.5f, 1, 1);
 
     float time, size;
@@ -25,7 +26,7 @@ public sealed class NumberControl : PooledObject
     public void set(int value, Vector4 color, float size, Vector3 position, bool isSteady)
     {
         (this.isSteady, this.size, time) = (isSteady, size, 0);
-        this.color = value == 0 ? nothing : color;
+        this.color = Vector4.Lerp(value == 0 ? nothing : color, Vector4.One, Pale);
         Object.LocalScale = new(size * Scale);
         Object.Position = position;
         foreach (var rim in Rims) rim.Alpha = 1;

@@ -71,7 +71,7 @@ public static class InterfaceSheets
         for (int i = 0; i < 2; i++) sheet.Add($"shoulder{i}", Marks.Shoulder(i, false)).Add($"trigger{i}", Marks.Shoulder(i, true))
             .Add($"mouse{i}", Marks.Mouse(i));
         for (int i = 0; i < 4; i++) sheet.Add($"action{i}", Interface.Slot(i, 42));
-        sheet.Add("actionEmpty", Interface.EmptySlot(42)).Add("slotEmpty", Interface.EmptySlot()).Add("stick", Marks.Stick(false))
+        sheet.Add("actionEmpty", Interface.EmptySlot(42)).AddWhole("actionLocked", Interface.LockedSlot()).Add("slotEmpty", Interface.EmptySlot()).Add("stick", Marks.Stick(false))
             .Add("cross", Marks.Stick(true));
 
         sheet.Add("bar", Interface.BarFrame(), slice: [4, 3, 4, 3]).Add("barLarge", Interface.BarFrame(11), slice: [4, 3, 4, 3]);
@@ -81,6 +81,7 @@ public static class InterfaceSheets
 
     static void Signs(SheetMaker sheet)
     {
+        sheet.Value(Sheet.Lights, "interaction notice large rim"); // those that stand in the field
         // Most things can be used. A balloon over each of them would hide half a village.
         sheet.Add("interaction0", Icons.Mark(), 10, 22);
         Action<Sketch>[] interactions = [Glyphs.Lock, Flask, Speech, Call, Bag, Hourglass, CloudOff, Flask];
@@ -92,7 +93,7 @@ public static class InterfaceSheets
             .Add("pad4", Icons.Ghost(Burst)).Add("pad5", Icons.Full(Burst)).Add("pad6", Icons.Full(Glyphs.Hand));
         sheet.Add("dodge", Icons.Full(Dash)).Add("potion", Icons.Full(Flask)).Add("pause", Icons.Full(Glyphs.Pause)).Add("bag", Icons.Full(Bag))
             .Add("map", Icons.Full(Map)).Add("settings", Icons.Full(Gear));
-        sheet.Add("notice0", Icons.Small(Sword, 22)).Add("notice1", Icons.Small(Rod, 22)).Add("mini0", Icons.Small(Key, 20))
+        sheet.Add("notice0", Icons.Threat(Sword)).Add("notice1", Icons.Threat(Rod)).Add("mini0", Icons.Small(Key, 20))
             .Add("mini1", Icons.Small(Shield, 20)).Add("hammer", Icons.Full(Hammer), 5, 28).Add("finger", Icons.Full(Glyphs.Hand), 12, 3)
             .Add("star", Icons.Small(Star, 22)).Add("gem", Icons.Small(Glyphs.Gem, 16)).Add("orb", Loot.Orb());
         for (int i = 0; i < 6; i++) sheet.Add($"room{i}", Marks.Room(i), 8, 8);

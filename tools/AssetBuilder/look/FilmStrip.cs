@@ -13,27 +13,9 @@ public sealed class FilmStrip(ReadSheet sheet, (string Part, string Sprite)[] dr
     public SKBitmap Draw(string[] names)
     {
         if (names is ["all"]) names = [.. sheet.Facts.Clips.Select(c => c.Name)];
-        // Room for the largest sprite that is shown, or for figures that bend, jump and reach out.
-        var shown = sheet.Facts.Clips.Where(c => names.Contains(c.Name)).SelectMany(c => c.Tracks).Where(t => t.Part == "")
-            .SelectMany(t => t.Keys).Select(k => k.Sprite).ToHashSet();
-        var sprites = sheet.Facts.Sprites.Where(s => shown.Contains(s.Name)).ToArray();
-        bool loose = sprites.Length == 0;
-        int reach = loose ? Math.Max(43, Reach(s => MathF.Max(-s.Left, s.Left + s.Width), (x, _) => MathF.Abs(x)))
-            : sprites.Max(s => (int)MathF.Max(-s.Left, s.Left + s.Width)) + 2;
-        int above = loose ? Math.Max(82, Reach(s => -s.Top, (_, y) => y)) : sprites.Max(s => (int)-s.Top) + 2 + Rise();
-        int below = loose ? Math.Max(14, Reach(s => s.Top + s.Height, (_, y) => -y)) : Math.Max(6, sprites.Max(s => (int)(s.Top + s.Height)) + 2);
+        var (reach, above, below) = Measure(names);
         int wide = reach * 2 * zoom, high = (above + below) * zoom + Foot, across = Width / wide;
-        var cells = new List<(Clip Clip, int Frame, string Star)>();
-        foreach (string name in names)
-        {
-            var clip = sheet.Facts.Clips.First(c => c.Name == name.Split('@')[0]);
-            var drawings = clip.Tracks.FirstOrDefault(t => t.Part == "")?.Keys.Where(k => k.Sprite != null).Select(k => k.Frame);
-            int step = 1 + clip.Length / Most;
-            int[] frames = name.Contains('@') ? [int.Parse(name.Split('@')[1])] : [.. drawings ?? Enumerable.Range(0, clip.Length / step + 1)
-                .Select(i => i * step)];
-            foreach (string star in Stars()) cells.AddRange(frames.Take(star == "" ? frames.Length : 1).Select(frame => (clip, frame, star)));
-        }
-
+        var cells = names.SelectMany(Cells).ToList();
         var picture = new SKBitmap(Width, (cells.Count + across - 1) / across * high);
         using var canvas = new SKCanvas(picture);
         using var font = new SKFont(SKTypeface.Default, 12);
@@ -52,6 +34,30 @@ public sealed class FilmStrip(ReadSheet sheet, (string Part, string Sprite)[] dr
             canvas.Restore();
         }
         return picture;
+    }
+
+    /// <summary>Room for the largest sprite that is shown, or for figures that bend, jump and reach out: to either side, above the foot and below it.</summary>
+    (int Reach, int Above, int Below) Measure(string[] names)
+    {
+        var shown = sheet.Facts.Clips.Where(c => names.Contains(c.Name)).SelectMany(c => c.Tracks).Where(t => t.Part == "")
+            .SelectMany(t => t.Keys).Select(k => k.Sprite).ToHashSet();
+        var sprites = sheet.Facts.Sprites.Where(s => shown.Contains(s.Name)).ToArray();
+        if (sprites.Length == 0)
+            return (Math.Max(43, Reach(s => MathF.Max(-s.Left, s.Left + s.Width), (x, _) => MathF.Abs(x))), Math.Max(82, Reach(s => -s.Top, (_, y) => y)),
+                Math.Max(14, Reach(s => s.Top + s.Height, (_, y) => -y)));
+        return (sprites.Max(s => (int)MathF.Max(-s.Left, s.Left + s.Width)) + 2, sprites.Max(s => (int)-s.Top) + 2 + Rise(),
+            Math.Max(6, sprites.Max(s => (int)(s.Top + s.Height)) + 2));
+    }
+
+    /// <summary>The moments of a clip that are shown: each drawing, or else some frames apart; of things to choose from only the first one.</summary>
+    IEnumerable<(Clip Clip, int Frame, string Star)> Cells(string name)
+    {
+        string[] said = name.Split('@');
+        var clip = sheet.Facts.Clips.First(c => c.Name == said[0]);
+        var drawings = clip.Tracks.FirstOrDefault(t => t.Part == "")?.Keys.Where(k => k.Sprite != null).Select(k => k.Frame);
+        int step = 1 + clip.Length / Most;
+        int[] frames = said.Length > 1 ? [int.Parse(said[1])] : [.. drawings ?? Enumerable.Range(0, clip.Length / step + 1).Select(i => i * step)];
+        return Stars().SelectMany(star => frames.Take(star == "" ? frames.Length : 1).Select(frame => (clip, frame, star)));
     }
 
     int Rise() => (int)sheet.Facts.Clips.SelectMany(c => c.Tracks).Where(t => t.Part == "").SelectMany(t => t.Keys).Max(k => k.Y);

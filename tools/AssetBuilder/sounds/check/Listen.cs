@@ -8,26 +8,22 @@ public static class Listen
     public static void To(string folder, string only = "")
     {
         Directory.CreateDirectory(folder);
-        var recipes = Recipe.Read("assets/sounds/effects.txt").Where(r => r.Name.Contains(only));
-        var effects = recipes.AsParallel().AsOrdered().Select(r => (r.Name, Clip: Effects.Play(r))).ToList();
-        foreach (var (name, clip) in effects)
-        {
-            clip.Save(Path.Combine(folder, name + ".wav"));
-            Console.WriteLine($"{name,-15}{Facts(clip, Level.Loudest(clip))}");
-        }
-        if (effects.Count > 0) Charts.Sheet(effects).Save(Path.Combine(folder, "effects.png"));
-
+        Render(Recipe.Read("assets/sounds/effects.txt").Where(r => r.Name.Contains(only)), Effects.Play, folder, "effects.png");
         var instruments = Recipe.Read("assets/sounds/instruments.txt");
-        var tried = instruments.Where(r => r.Name == only || only == "").AsParallel().AsOrdered().Select(r => (r.Name, Clip: Try(r))).ToList();
-        foreach (var (name, clip) in tried)
-        {
-            clip.Save(Path.Combine(folder, name + ".wav"));
-            Console.WriteLine($"{name,-15}{Facts(clip, Level.Loudest(clip))}");
-        }
-        if (tried.Count > 0) Charts.Sheet(tried).Save(Path.Combine(folder, "instruments.png"));
-
+        Render(instruments.Where(r => r.Name == only || only == ""), Try, folder, "instruments.png");
         var band = new Band(instruments);
         foreach (string file in Directory.GetFiles("assets/music", $"*{only}*.txt").Order()) Piece(Score.Read(file), band, folder);
+    }
+
+    static void Render(IEnumerable<Recipe> recipes, Func<Recipe, Clip> play, string folder, string sheet)
+    {
+        var sounds = recipes.AsParallel().AsOrdered().Select(r => (r.Name, Clip: play(r))).ToList();
+        foreach (var (name, clip) in sounds)
+        {
+            clip.Save(Path.Combine(folder, name + ".wav"));
+            Console.WriteLine($"{name,-15}{Facts(clip, Level.Loudest(clip))}");
+        }
+        if (sounds.Count > 0) Charts.Sheet(sounds).Save(Path.Combine(folder, sheet));
     }
 
     /// <summary>One long note in the middle, or a drum as it is.</summary>
@@ -55,7 +51,7 @@ public static class Listen
                 var part = round.Cut((At(score.Form[i].Bar) - first, i + 1 < score.Form.Count ? At(score.Form[i + 1].Bar) - first : round.Length));
                 Console.WriteLine($"  {score.Form[i].Name,-13}{Facts(part, Level.Whole(part))}");
             }
-        foreach (string line in Check.Read(score)) Console.WriteLine(line);
+        foreach (string line in new Check(score).Read()) Console.WriteLine(line);
     }
 
     static string Facts(Clip clip, double loudness) =>

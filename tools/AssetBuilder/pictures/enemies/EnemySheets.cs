@@ -42,5 +42,5 @@ public static class EnemySheets
         Enemy("golem_gem", s => new Golem(Ramp.Of("#8c84a8"), Ramp.Of("#58d8c0"), Ramp.Of("#f07cc0")).AddTo(s, false)),
     ];
 
-    static Share Enemy(string kind, Action<SheetMaker> draw) => Share.Sheet(kind, "enemies effects interface", draw);
+    static Share Enemy(string kind, Action<SheetMaker> draw) => Share.Sheet(kind, "enemies effects", draw);
 }

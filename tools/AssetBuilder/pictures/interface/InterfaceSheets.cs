@@ -8,12 +8,12 @@ public static class InterfaceSheets
     [
         Share.Sheet("interface", "interface things effects", sheet => { Windows(sheet); Controls(sheet); Signs(sheet); Numbers(sheet); }),
         Share.Sheet("icons", "interface things effects", FillIcons),
-        Share.Sheet("title", "interface regions things effects hero", sheet =>
+        Share.Sheet("title", "interface things effects", sheet =>
         {
             sheet.AddWhole("town", Town.Paint()).Add("logo", Logo.Draw()).Add("handLamp", Logo.Lantern());
             for (int far = 0; far < 3; far++) sheet.Add($"lantern{far}", Town.SkyLantern(far));
         }),
-        Share.Sheet("opening", "interface regions things effects hero", sheet =>
+        Share.Sheet("opening", "interface things effects", sheet =>
         {
             for (int page = 0; page < Tale.Pages; page++) sheet.AddWhole($"page{page}", Tale.Paint(page));
         }),

@@ -3,15 +3,4 @@
 /// uppermost and the lowest one do. Shut tells how far the lids are closed, from 0 to 1; what is lit is about to strike, what is warm is a lamp and
 /// nothing else.
 /// </summary>
-public readonly record struct EyePose(float Upper, float Lower, float Reach, float Top, float Bottom, float Shut = 0, bool Lit = false, bool Warm = false)
-{
-    public EyePose Toward(EyePose next, float share) => next with
-    {
-        Upper = float.Lerp(Upper, next.Upper, share),
-        Lower = float.Lerp(Lower, next.Lower, share),
-        Reach = float.Lerp(Reach, next.Reach, share),
-        Top = float.Lerp(Top, next.Top, share),
-        Bottom = float.Lerp(Bottom, next.Bottom, share),
-        Shut = float.Lerp(Shut, next.Shut, share),
-    };
-}
+public readonly record struct EyePose(float Upper, float Lower, float Reach, float Top, float Bottom, float Shut = 0, bool Lit = false, bool Warm = false);

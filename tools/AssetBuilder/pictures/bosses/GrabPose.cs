@@ -2,13 +2,4 @@
 /// How a crane's grab is held: how far its outer claws' joints stand out and how deep below its cap, the same for their tips, and whether there is
 /// light in it. A grab on its back holds its claws up.
 /// </summary>
-public readonly record struct GrabPose(float Out, float Down, float TipOut, float TipDown, bool Lit = false, bool OnBack = false)
-{
-    public GrabPose Toward(GrabPose next, float share) => next with
-    {
-        Out = float.Lerp(Out, next.Out, share),
-        Down = float.Lerp(Down, next.Down, share),
-        TipOut = float.Lerp(TipOut, next.TipOut, share),
-        TipDown = float.Lerp(TipDown, next.TipDown, share),
-    };
-}
+public readonly record struct GrabPose(float Out, float Down, float TipOut, float TipDown, bool Lit = false, bool OnBack = false);

@@ -13,21 +13,4 @@ public readonly record struct KitePose(float X = 0, float Y = -152, float Turn =
     public Vector2 RightWing => At(Wing, Right);
 
     Vector2 At(float x, float y) => Middle + Vector2.Transform(new(x, y), Matrix3x2.CreateRotation(Turn * MathF.PI / 180));
-
-    public KitePose Toward(KitePose next, float share)
-    {
-        float Mix(float a, float b) => float.Lerp(a, b, share);
-        return next with
-        {
-            X = Mix(X, next.X),
-            Y = Mix(Y, next.Y),
-            Turn = Mix(Turn, next.Turn),
-            Wing = Mix(Wing, next.Wing),
-            Left = Mix(Left, next.Left),
-            Right = Mix(Right, next.Right),
-            Top = Mix(Top, next.Top),
-            Low = Mix(Low, next.Low),
-            Nose = Mix(Nose, next.Nose),
-        };
-    }
 }

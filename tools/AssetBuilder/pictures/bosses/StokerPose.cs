@@ -19,27 +19,4 @@ public readonly record struct StokerPose(float X = 0, float Drop = 0, float Lean
         var (sin, cos) = MathF.SinCos(Shovel * MathF.PI / 180);
         return this with { HandX = GripX - sin * apart, HandY = GripY + cos * apart };
     }
-
-    public StokerPose Toward(StokerPose next, float share)
-    {
-        float Mix(float a, float b) => float.Lerp(a, b, share);
-        return next with
-        {
-            X = Mix(X, next.X),
-            Drop = Mix(Drop, next.Drop),
-            Lean = Mix(Lean, next.Lean),
-            Head = Mix(Head, next.Head),
-            GripX = Mix(GripX, next.GripX),
-            GripY = Mix(GripY, next.GripY),
-            Shovel = Mix(Shovel, next.Shovel),
-            HandX = Mix(HandX, next.HandX),
-            HandY = Mix(HandY, next.HandY),
-            Near = Mix(Near, next.Near),
-            Far = Mix(Far, next.Far),
-            NearUp = Mix(NearUp, next.NearUp),
-            FarUp = Mix(FarUp, next.FarUp),
-            Door = Mix(Door, next.Door),
-            Beard = Mix(Beard, next.Beard),
-        };
-    }
 }

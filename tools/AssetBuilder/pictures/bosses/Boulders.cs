@@ -12,8 +12,7 @@ public static class Boulders
             return share;
         }
         return s.Turn(turn, x, y)
-            .Shape(stone, At(-0.98f, -0.22f, -0.66f, -0.82f, -0.1f, -1, 0.55f, -0.9f, 0.96f, -0.36f, 1, 0.3f, 0.66f, 0.82f, 0.05f, 1, -0.62f, 0.88f,
-                -1, 0.36f))
+            .Shape(stone, At(-0.98f, -0.22f, -0.66f, -0.82f, -0.1f, -1, 0.55f, -0.9f, 0.96f, -0.36f, 1, 0.3f, 0.66f, 0.82f, 0.05f, 1, -0.62f, 0.88f, -1, 0.36f))
             .Inside().Lift(1).Shape(stone, At(-0.82f, -0.22f, -0.54f, -0.76f, -0.08f, -0.9f, 0.42f, -0.8f, 0.2f, -0.3f, -0.42f, -0.06f))
             .Lift(-1).Shape(stone, At(0.3f, 0.36f, 0.94f, -0.1f, 1, 0.34f, 0.66f, 0.84f, 0.06f, 1, -0.3f, 0.9f))
             .Lift(0).Worn(x, y, isWorn ? rx : 0, ry).Turn(-turn, x, y);

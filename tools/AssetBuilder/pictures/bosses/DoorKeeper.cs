@@ -116,8 +116,7 @@ public sealed class DoorKeeper(int waking) : GateGuard(19)
 
         Sketch Board(Ramp ramp, int tone, float more) => open < 2
             ? s.Facet(ramp, tone, left - more, top - more, right + more, top - more, right + more, foot + more, left - more, foot + more)
-            : s.Facet(ramp, tone, left + 5 - more, top - more, right + more, top - more, right + more, foot + more, left + 17 - more, foot + more,
-                left + 13 - more,
+            : s.Facet(ramp, tone, left + 5 - more, top - more, right + more, top - more, right + more, foot + more, left + 17 - more, foot + more, left + 13 - more,
                 foot - 8, left + 7 - more, foot - 10, left + 8 - more, foot - 19, left - more, foot - 24, left - more, top + 7, left + 4 - more, top + 4);
     }
 }

@@ -20,8 +20,7 @@ public static class GuardEffects
 
     /// <summary>The light that stays behind her eyes, for the linkers that follow them.</summary>
     public static SKBitmap Eyes() => Glow.Heat(44, 16, Effects.Frost, (x, y) =>
-        MathF.Max(Glow.Streak(x, y, -21, -5, 4, -1, 3.6f), Glow.Streak(x, y, -10, 4, 12, -1, 3)) + 0.12f * MathF.Sign(Glow.Streak(x, y, -21, -5, 4, -1,
-            3.6f)));
+        MathF.Max(Glow.Streak(x, y, -21, -5, 4, -1, 3.6f), Glow.Streak(x, y, -10, 4, 12, -1, 3)) + 0.12f * MathF.Sign(Glow.Streak(x, y, -21, -5, 4, -1, 3.6f)));
 
     /// <summary>A sword of light that hangs in the air, trembling, until it flies.</summary>
     static SKBitmap Blade(float time) => Glow.Heat(76, 28, Effects.Frost, (x, y) =>
@@ -50,8 +49,7 @@ public static class GuardEffects
         float reach = 104 * MathF.Min(1, 0.25f + time * 2.4f), heat = 1.25f - time * 1.3f;
         var cracks = Glow.Heat(220, 132, Effects.Frost, (x, y) =>
         {
-            float deep = y * 1.9f, far = MathF.Sqrt(x * x + deep * deep), angle = MathF.Atan2(deep, x) + 0.22f * Noise.At(far / 13, 3) * MathF.Min(1,
-                far / 30);
+            float deep = y * 1.9f, far = MathF.Sqrt(x * x + deep * deep), angle = MathF.Atan2(deep, x) + 0.22f * Noise.At(far / 13, 3) * MathF.Min(1, far / 30);
             float arm = MathF.Abs(MathF.IEEERemainder(angle, MathF.Tau / 9)) * far, half = 5.5f * (1 - far / reach) * MathF.Min(1, heat + 0.3f);
             return far > reach || arm > half ? 0 : heat * (1.15f - arm / half * 0.5f);
         });

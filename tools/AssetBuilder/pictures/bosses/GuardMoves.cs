@@ -161,8 +161,7 @@ public static class GuardMoves
             // The door over his head, flat: the wall of a house comes down on frame 48.
             .Add("AttackD", false, (stand with { Low = 9, Off = -50 }, 8), (lifted with { Low = 8, Lit = false }, 6), (lifted, 14),
             (lifted with { Lean = -16, Air = 1 }, 16),
-            (lifted with { Lean = 6, Off = 210, Shield = 60, Wind = -8 }, 4), (new(16, 12, -26, 16, -30, 20, 0, -52, 0, Bare: true, X: 4, Wind: 12,
-                    Lit: true), 10),
+            (lifted with { Lean = 6, Off = 210, Shield = 60, Wind = -8 }, 4), (new(16, 12, -26, 16, -30, 20, 0, -52, 0, Bare: true, X: 4, Wind: 12, Lit: true), 10),
                 (new(16, 13, -26, 16, -30, 20, 0, -52, 0, Bare: true, X: 4, Wind: 3), 20), (stand with { Low = 6, Lean = 8 }, 10));
         Finish(sheet, false);
         if (waking > 0) return;

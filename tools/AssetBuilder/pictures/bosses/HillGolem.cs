@@ -21,8 +21,7 @@ public sealed record HillGolem(int Waking)
     SKBitmap Back()
     {
         var s = Begin();
-        s.Layer().Blob(Waking == 2 ? stone : soil, -104, -104, -104, -146, -78, -186, -30, -206, 24, -204, 74, -182, 102, -142, 104, -104, 66, -84,
-            -66, -84);
+        s.Layer().Blob(Waking == 2 ? stone : soil, -104, -104, -104, -146, -78, -186, -30, -206, 24, -204, 74, -182, 102, -142, 104, -104, 66, -84, -66, -84);
         foreach (var (x, y, rx, ry, turn) in new[] { (-82f, -112f, 24f, 26f, -8f), (84f, -110f, 24f, 28f, 6f), (-60f, -160f, 26f, 22f, -20f),
             (62f, -160f, 28f, 22f, 16f), (2f, -182f, 34f, 20f, 0f) })
             s.Layer(true).Boulder(stone, x, y, rx, ry, turn);

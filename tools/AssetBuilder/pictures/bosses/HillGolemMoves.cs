@@ -43,8 +43,7 @@ public static class HillGolemMoves
         // Between two phases: it ducks with its eyes shut, and tears them open at frame 24, when the game changes its pictures.
         sheet.Add(new Clip("Wake", 70, false,
         [
-            new("Body", [new(0), new(20) { ScaleX = 1.05f, ScaleY = 0.88f, Ease = Ease.Out }, new(28) { Y = 8, ScaleX = 0.98f, ScaleY = 1.07f },
-                new(44), new(70)]),
+            new("Body", [new(0), new(20) { ScaleX = 1.05f, ScaleY = 0.88f, Ease = Ease.Out }, new(28) { Y = 8, ScaleX = 0.98f, ScaleY = 1.07f }, new(44), new(70)]),
             Part("ShoulderL", (0, 0, 0, 0), (20, 12, -10, 0), (28, -12, 16, 0), (56, -10, 12, 0), (70, 0, 0, 0)),
             Part("ShoulderR", (0, 0, 0, 0), (20, -12, -10, 0), (28, 12, 16, 0), (56, 10, 12, 0), (70, 0, 0, 0)),
             Part("Head", (0, 0, 0, 0), (20, 0, -14, 0), (28, 0, 12, 0), (36, 2, 11, 2), (44, -2, 12, -2), (52, 2, 10, 1), (70, 0, 0, 0)),

@@ -105,8 +105,7 @@ public sealed class HillHand(bool isRight, int waking)
         float r = isUpper ? 25 : 20;
         s.Layer().Boulder(StoneOf(waking), 0, 0, r, r * 0.94f, isUpper ? 8 : -10);
         if (waking == 2) s.Crack(Effects.Flame, 2.4f, -r * 0.5f, -r * 0.4f, -2, 2, r * 0.4f, r * 0.1f, r * 0.6f, r * 0.6f);
-        else if (isUpper) s.Form(0, -10, 26, 18, 0.4f).Turf(Ramp.Of(waking == 0 ? "#5ca848" : "#a0a048"), waking == 0 ? 8 : 6, -18, -13, -6, -21, 8, -21, 19,
-            -13);
+        else if (isUpper) s.Form(0, -10, 26, 18, 0.4f).Turf(Ramp.Of(waking == 0 ? "#5ca848" : "#a0a048"), waking == 0 ? 8 : 6, -18, -13, -6, -21, 8, -21, 19, -13);
         return s.Finish();
     }
 }

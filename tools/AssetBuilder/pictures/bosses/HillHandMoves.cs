@@ -80,8 +80,7 @@ public sealed class HillHandMoves
         var twitch = limp with { Tip = -33 };
         Add("Damage", false, (0, flung, 34), (8, flung, 30), (16, limp, 0), (20, limp, 7), (25, limp, 0), (58, twitch, 0), (66, limp, 0), (88, twitch, 0),
             (96, limp, 0), (108, rising, 6), (120, rest, 24));
-        Add("Die", false, (0, flung, 40), (10, flung, 44), (24, limp, 0), (28, limp, 6), (36, heap with { Gap = 26, Fan = 34 }, 0), (42, heap, 0),
-            (60, heap, 0));
+        Add("Die", false, (0, flung, 40), (10, flung, 44), (24, limp, 0), (28, limp, 6), (36, heap with { Gap = 26, Fan = 34 }, 0), (42, heap, 0), (60, heap, 0));
     }
 
     /// <summary>Each pose is held until the next one; the height changes on the way to it, falling ever faster and rising ever slower.</summary>

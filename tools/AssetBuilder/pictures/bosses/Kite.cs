@@ -168,8 +168,7 @@ public sealed class Kite(int torn)
                 // Frightened brows rise towards the middle, angry ones fall.
                 var raised = torn == 0 && !p.Lit ? inner : Vector2.Lerp(inner, eye, 0.45f);
                 s.Layer()
-                    .Lock(deep, 3.4f, 2, raised.X, raised.Y, (brow.X + raised.X) / 2, (brow.Y + raised.Y) / 2 + 3, outer.X,
-                        outer.Y + (torn == 0 && !p.Lit ? 4 : -5));
+                    .Lock(deep, 3.4f, 2, raised.X, raised.Y, (brow.X + raised.X) / 2, (brow.Y + raised.Y) / 2 + 3, outer.X, outer.Y + (torn == 0 && !p.Lit ? 4 : -5));
             }
             Vector2 l = At(2, 0.1f, 0.26f), r = At(3, 0.1f, 0.26f), down = At(2, 0.3f, 0), up = At(0, 0.02f, 0);
             if (p.Roars)
@@ -199,8 +198,7 @@ public sealed class Kite(int torn)
                 .Facet(Gold, 2, at.X - 1, at.Y - 15, at.X + 1, at.Y - 15, at.X + 1, at.Y + 10, at.X - 1, at.Y + 10);
             float rim = torn == 0 ? -4 : torn == 1 ? 0 : 8;
             s.Layer()
-                .Shape(sheets[4].Cloth, at.X - 17, at.Y + rim - 2, at.X + 17, at.Y + rim + torn * 2, at.X + 14, at.Y + 20, at.X, at.Y + 24, at.X - 14,
-                    at.Y + 20)
+                .Shape(sheets[4].Cloth, at.X - 17, at.Y + rim - 2, at.X + 17, at.Y + rim + torn * 2, at.X + 14, at.Y + 20, at.X, at.Y + 24, at.X - 14, at.Y + 20)
                 .Stroke(1, at.X - 14, at.Y + rim + 2, at.X + 14, at.Y + rim + 2 + torn * 2).Still();
         }
 
@@ -255,8 +253,7 @@ public sealed class Kite(int torn)
         {
             Vector2 next = at + new Vector2(7 + 5 * MathF.Sin(time * MathF.Tau - i), 9);
             s.Layer(true).Limb(Wood, at.X, at.Y, 0.9f, next.X, next.Y, 0.9f).Layer()
-                .Shape(i % 2 == 0 ? Linen : Ramp.Of("#f0b0a4"), next.X - 5, next.Y - 3, next.X + 5, next.Y + 3, next.X + 5, next.Y - 3, next.X - 5,
-                    next.Y + 3);
+                .Shape(i % 2 == 0 ? Linen : Ramp.Of("#f0b0a4"), next.X - 5, next.Y - 3, next.X + 5, next.Y + 3, next.X + 5, next.Y - 3, next.X - 5, next.Y + 3);
             at = next;
         }
         s.Turn(sin * 7, x, y).Layer().Shape(Ramp.Of("#e05c4c"), x, y - 24, x, y, x - wing, y).Layer(true)

@@ -55,8 +55,7 @@ public static class KiteEffects
         var wind = Glow.Paint(wide, high, (px, py) =>
         {
             py = (py - (y - 12 - high / 2f)) * 2.5f;
-            if (time < 0.5f && Glow.Ring(Effects.Air, px, py, from + 16 + (reach - from + 40) * 0.9f * go,
-                26 * (1 - time * 2)) is { Alpha: > 0 } ring) return ring;
+            if (time < 0.5f && Glow.Ring(Effects.Air, px, py, from + 16 + (reach - from + 40) * 0.9f * go, 26 * (1 - time * 2)) is { Alpha: > 0 } ring) return ring;
             return default;
         });
         return Glow.Over(wind, s.Finish(false));
@@ -81,8 +80,7 @@ public static class KiteEffects
     {
         float half = size * (0.25f + 0.75f * MathF.Abs(turn));
         s.Turn(lean, 0, 0).Layer()
-            .Shape(kind % 3 == 0 ? pink : kind % 3 == 1 ? letter : blue, -size, -half * 0.7f, size, -half * 0.7f, size, half * 0.7f, -size,
-                half * 0.7f);
+            .Shape(kind % 3 == 0 ? pink : kind % 3 == 1 ? letter : blue, -size, -half * 0.7f, size, -half * 0.7f, size, half * 0.7f, -size, half * 0.7f);
         if (half > size * 0.6f) s.Stroke(-2, -size * 0.6f, -half * 0.3f, size * 0.6f, -half * 0.3f)
             .Stroke(-2, -size * 0.6f, half * 0.2f, size * 0.3f, half * 0.2f);
     }
@@ -161,8 +159,7 @@ public static class KiteEffects
             var (sin, cos) = MathF.SinCos(i * 0.9f);
             float far = 5 + 20 * MathF.Sqrt(time), r = 5.5f * (1 - time * 0.7f);
             s.Layer()
-                .Facet(letter, 4 - i % 3, 30 + cos * far - r, 30 + sin * far, 30 + cos * far, 30 + sin * far - r * 0.7f, 30 + cos * far + r,
-                    30 + sin * far + r * 0.5f);
+                .Facet(letter, 4 - i % 3, 30 + cos * far - r, 30 + sin * far, 30 + cos * far, 30 + sin * far - r * 0.7f, 30 + cos * far + r, 30 + sin * far + r * 0.5f);
         }
         return s.Finish();
     }

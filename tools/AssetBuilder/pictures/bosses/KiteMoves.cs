@@ -67,8 +67,7 @@ public static class KiteMoves
 
         // The iron comes over its head from behind, while it lunges from frame 34 to 66.
         book.Add("AttackC", false,
-            Tail(84, (0, Behind, false), (14, Raised, true), (32, Raised, true), (37, Over, true), (42, Down, true), (62, Down, false),
-                (84, BehindAgain, false)),
+            Tail(84, (0, Behind, false), (14, Raised, true), (32, Raised, true), (37, Over, true), (42, Down, true), (62, Down, false), (84, BehindAgain, false)),
             (0, rest.Toward(turned, 0.5f)), (5, turned), (14, turned with { Turn = -24, X = -12 }), (22, turned),
             (28, turned with { Turn = -26, X = -14 }), (34, turned.Toward(swung, 0.6f)), (37, swung), (58, swung.Toward(rest, 0.4f)), (68, sunk),
             (76, rest), (84, rest));
@@ -79,8 +78,7 @@ public static class KiteMoves
             (52, cupped with { Wing = 84, Top = 102 }), (60, cupped));
         book.Add("AttackE", false, [.. Waving(186, 6, 10)],
             [.. Enumerable.Range(0, 6).SelectMany(i => Blast(i * 31)), (186, cupped)]);
-        book.Add("AttackEEnd", false, Tail(30, (0, Taut, false), (30, Behind, false)), (0, cupped.Toward(rest, 0.5f)), (8, sunk), (20, rest),
-            (30, rest));
+        book.Add("AttackEEnd", false, Tail(30, (0, Taut, false), (30, Behind, false)), (0, cupped.Toward(rest, 0.5f)), (8, sunk), (20, rest), (30, rest));
 
         book.Add("Damage", false,
             [Height((0, 0), (5, 12), (24, 0), (104, 0), (112, 14), (120, 0)),

@@ -2,8 +2,7 @@
 /// How the kite lies in the air, in pixels right and down and in clockwise degrees. Its middle is where the spars cross, above the spot on the ground
 /// that it belongs to; wings, nose and end are counted from there.
 /// </summary>
-public readonly record struct KitePose(float X = 0, float Y = -152, float Turn = 0, float Wing = 118, float Left = -6, float Right = -6,
-    float Top = 84,
+public readonly record struct KitePose(float X = 0, float Y = -152, float Turn = 0, float Wing = 118, float Left = -6, float Right = -6, float Top = 84,
     float Low = 124, float Nose = 0, bool Shut = false, bool Roars = false, bool Lit = false)
 {
     public Vector2 Middle => new(X, Y);

@@ -127,8 +127,7 @@ public sealed class LanternMoth(int waking)
 
     void Collar(Sketch s, MothPose p)
     {
-        foreach (var (x, y, r) in new[] { (-15f, -68f, 8f), (17f, -69f, 8f), (-9f, -63f, 8.5f), (12f, -63f, 8.5f), (1.5f, -60f, 9f), (-7f, -74f, 9f),
-            (10f, -74f, 9f) })
+        foreach (var (x, y, r) in new[] { (-15f, -68f, 8f), (17f, -69f, 8f), (-9f, -63f, 8.5f), (12f, -63f, 8.5f), (1.5f, -60f, 9f), (-7f, -74f, 9f), (10f, -74f, 9f) })
             s.Layer(true).Tuft(waking == 2 ? band : fur, x, y, r, r * 0.94f, 7, 0.24f, x);
     }
 

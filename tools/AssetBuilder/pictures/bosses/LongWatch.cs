@@ -102,8 +102,7 @@ public sealed class LongWatch(int waking) : GateGuard(15)
     {
         float wind = p.Wind;
         s.Blob(waking == AtEase ? Skin : shade, 2, -100, 12, -96, 15, -86, 13, -77, 7, -70, 0, -70, -8, -76, -10, -88, -6, -97);
-        if (waking == AtEase) s.Stamp(Skin, 1, -87, p.Hurt ? ".........\n.........\n###...###" : "###...###\n#w#...#w#\n###...###\n.##...##.",
-            ('w', "#a8d8ff"))
+        if (waking == AtEase) s.Stamp(Skin, 1, -87, p.Hurt ? ".........\n.........\n###...###" : "###...###\n#w#...#w#\n###...###\n.##...##.", ('w', "#a8d8ff"))
             .Stamp(Skin, 5, -76, "#...#\n.###.");
         else s.Stamp(light, 1, -87, p.Hurt ? ".........\n333...333" : "33.....33\n3444.4443\n.444.444.")
             .Stamp(light, 5, -76, p.Lit ? "4444\n.44." : "....\n2222");

@@ -27,8 +27,7 @@ public static class MothEffects
         for (int i = 0; i < 9; i++)
         {
             float angle = i * 2.4f, far = 4 + i * 2.6f, swell = MathF.Sin(time * MathF.Tau + i * 1.7f);
-            balls.Add((MathF.Cos(angle) * far, MathF.Sin(angle) * far * 0.7f + swell * 2, 17 - i * 0.8f + swell * 2,
-                0.06f + i % 3 * 0.09f - MathF.Sin(angle) * 0.16f));
+            balls.Add((MathF.Cos(angle) * far, MathF.Sin(angle) * far * 0.7f + swell * 2, 17 - i * 0.8f + swell * 2, 0.06f + i % 3 * 0.09f - MathF.Sin(angle) * 0.16f));
         }
         return Glow.Balls(88, dust, null, 0.14f, balls, 0.16f);
     }

@@ -61,15 +61,13 @@ public static class RiverEffects
         for (int i = 0; i < 12; i++)
         {
             float side = (i - 5.5f) / 5.5f, r = (4.5f - i % 3) * (1 - time * 0.6f), rise = (94 - i * 11 % 7 * 9) * time * (1.2f - time) * 2.2f * size;
-            if (r > 1 && time < 0.9f) s.Layer().Ball(rime, x + (side + (i * 13 % 7 - 3) * 0.07f) * (20 + 72 * time) * size * 0.9f,
-                Math.Max(4, y - 8 - rise), r, r);
+            if (r > 1 && time < 0.9f) s.Layer().Ball(rime, x + (side + (i * 13 % 7 - 3) * 0.07f) * (20 + 72 * time) * size * 0.9f, Math.Max(4, y - 8 - rise), r, r);
         }
         s.Layer(true);
         for (int i = 0; i < 17; i++)
         {
             float side = (i - 8) / 8f, r = (7 + i * 5 % 4) * (1 - time * 1.25f);
-            if (r > 1) s.Tuft(rime, x + side * 74 * spread * size, y + MathF.Sqrt(1 - side * side * 0.96f) * 12 * spread - r * 0.4f, r, r * 0.75f, 6,
-                0.12f, i);
+            if (r > 1) s.Tuft(rime, x + side * 74 * spread * size, y + MathF.Sqrt(1 - side * side * 0.96f) * 12 * spread - r * 0.4f, r, r * 0.75f, 6, 0.12f, i);
         }
         return s.Finish(time < 0.7f);
     }

@@ -52,8 +52,7 @@ public sealed class Stoker(int heat)
             var blade = p.Hot ? fire : Steel;
             s.Layer().Shape(blade, x - 25, y - 52, x + 25, y - 52, x + 27, y - 90, x + 16, y - 110, x, y - 116, x - 16, y - 110, x - 27, y - 90)
                 .Inside()
-                .Facet(blade, p.Hot ? 3 : 1, x - 18, y - 56, x + 18, y - 56, x + 19, y - 88, x + 11, y - 103, x, y - 107, x - 11, y - 103, x - 19,
-                    y - 88)
+                .Facet(blade, p.Hot ? 3 : 1, x - 18, y - 56, x + 18, y - 56, x + 19, y - 88, x + 11, y - 103, x, y - 107, x - 11, y - 103, x - 19, y - 88)
                 .Facet(blade, p.Hot ? 4 : 2, x - 18, y - 60, x - 2, y - 60, x - 2, y - 104, x - 11, y - 103, x - 19, y - 88);
             s.Layer().Shape(iron, x - 7, y - 40, x + 7, y - 40, x + 5, y - 68, x - 5, y - 68);
         }

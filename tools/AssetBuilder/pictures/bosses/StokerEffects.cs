@@ -41,8 +41,7 @@ public static class StokerEffects
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / 13 + 0.2f);
             float r = (17 + i % 3 * 4) * (1 - time * time) * (1 - MathF.Max(0, -sin) * 0.2f);
             for (int k = 0; k < 3 && r > 2; k++)
-                balls.Add((cos * (26 + 38 * go), sin * (11 + 17 * go) - k * r * 0.9f * (1 - time * 0.5f), r * (1 - k * 0.3f),
-                    1.05f - time * 2 - k * 0.16f));
+                balls.Add((cos * (26 + 38 * go), sin * (11 + 17 * go) - k * r * 0.9f * (1 - time * 0.5f), r * (1 - k * 0.3f), 1.05f - time * 2 - k * 0.16f));
         }
         var fire = Glow.Balls(220, Effects.Flame, coal, time * 1.1f, balls, 0.2f);
         var lumps = new Sketch(wide, high).Flat(0.2f);
@@ -64,8 +63,7 @@ public static class StokerEffects
         for (int i = 0; i < 12; i++)
         {
             float t = (i / 12f + time) % 1, sway = MathF.Sin(i * 2.4f);
-            balls.Add((60 - t * 116, 34 + sway * (5 + 12 * t) - t * t * 34, (19 - MathF.Abs(t - 0.3f) * 17) * (0.85f + 0.25f * MathF.Sin(i * 1.7f)),
-                1.2f - t * 2.1f));
+            balls.Add((60 - t * 116, 34 + sway * (5 + 12 * t) - t * t * 34, (19 - MathF.Abs(t - 0.3f) * 17) * (0.85f + 0.25f * MathF.Sin(i * 1.7f)), 1.2f - t * 2.1f));
         }
         return Glow.Balls(180, Effects.Flame, coal, 0.25f, balls, 0.25f);
     }

@@ -15,8 +15,7 @@ public static class StokerMoves
         stepping = hefted with { Near = 10, NearUp = 5, Far = 4, Drop = 4 },
         overhead = new StokerPose(X: 6, Drop: -6, Lean: 8, Head: -4, GripX: 66, GripY: -156, Shovel: 14, Door: 1, Near: -6, Far: 16, FarUp: 6,
             Beard: 10, Hot: true, Roars: true).Both(58),
-        smashed = new StokerPose(X: 12, Drop: 14, Lean: 20, Head: -6, GripX: 48, GripY: -84, Shovel: 150, Door: 1, Near: -16, Far: 18, Beard: 16,
-            Roars: true).Both(30),
+        smashed = new StokerPose(X: 12, Drop: 14, Lean: 20, Head: -6, GripX: 48, GripY: -84, Shovel: 150, Door: 1, Near: -16, Far: 18, Beard: 16, Roars: true).Both(30),
         pulling = smashed with { Drop = 9, Lean = 10, Beard = -2, Roars = false, Shut = true },
         // in his belly
         dipping = new(Lean: 4, Head: 12, GripX: 100, GripY: -92, Shovel: -100, HandX: -34, HandY: -78, Door: 1, Drop: 3, Beard: -12),
@@ -27,16 +26,13 @@ public static class StokerMoves
         braced = new StokerPose(X: -10, Drop: 12, Lean: -8, Head: 12, GripX: 46, GripY: -58, Shovel: 112, Door: 1, Near: -20, Far: 14, Beard: 4)
             .Both(36),
         scraping = braced with { Near = -34, NearUp = 3, Hot = true, Roars = true, Drop = 14, Lean = -12, Beard = 8 },
-        charging = new StokerPose(X: 12, Drop: 8, Lean: 20, Head: -12, GripX: 66, GripY: -58, Shovel: 114, Door: 1, Beard: -18, Hot: true,
-            Roars: true).Both(36),
+        charging = new StokerPose(X: 12, Drop: 8, Lean: 20, Head: -12, GripX: 66, GripY: -58, Shovel: 114, Door: 1, Beard: -18, Hot: true, Roars: true).Both(36),
         struck = new(X: -12, Drop: 2, Lean: -20, Head: -14, GripX: 70, GripY: -104, Shovel: 34, HandX: -76, HandY: -128, Near: -12, Far: 22,
             FarUp: 10, Beard: 14, Shut: true),
-        dazed = new(Drop: 17, Lean: 6, Head: 12, GripX: 76, GripY: -70, Shovel: 14, HandX: -30, HandY: -146, Near: -16, Far: 16, Beard: 4,
-            Shut: true),
+        dazed = new(Drop: 17, Lean: 6, Head: 12, GripX: 76, GripY: -70, Shovel: 14, HandX: -30, HandY: -146, Near: -16, Far: 16, Beard: 4, Shut: true),
         swaying = dazed with { Lean = -3, Head = -8, Beard = -5, HandX = -40 },
         ducked = new StokerPose(Drop: 18, Lean: 10, Head: 16, GripX: 64, GripY: -70, Shovel: 6, Near: -12, Far: 12, Beard: 6, Shut: true).Both(26),
-        roaring = new(Drop: -6, Lean: -8, Head: -12, GripX: 92, GripY: -142, Shovel: 12, HandX: -96, HandY: -136, Near: -14, Far: 14, Door: 1,
-            Beard: 10, Roars: true),
+        roaring = new(Drop: -6, Lean: -8, Head: -12, GripX: 92, GripY: -142, Shovel: 12, HandX: -96, HandY: -136, Near: -14, Far: 14, Door: 1, Beard: 10, Roars: true),
         sinking = dazed with
         {
             Drop = 24,

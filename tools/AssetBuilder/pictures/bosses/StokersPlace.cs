@@ -70,8 +70,7 @@ public static class StokersPlace
         s.Layer().Limb(Wood, 30, 36, 2, 80, 22, 2.4f).Layer().Limb(iron, 56, 34, 2, 60, 52, 2);
         for (int i = 0; i < 6; i++) s.Layer().Boulder(coal, 24 + i * 7, 17 - MathF.Sin(i * 0.6f) * 6, 7.5f, 6.5f, i * 40, false);
         s.Layer().Shape(Crimson, 12, 18, 66, 18, 58, 40, 26, 40).Stroke(1, 15, 20, 63, 20).Stroke(-1, 26, 36, 58, 36);
-        return s.Layer().Ball(iron, 20, 43, 10, 10).Inside().Lift(-2).Ball(iron, 20, 43, 6, 6).Lift(0).Layer().Ball(Gold, 20, 43, 2.6f, 2.6f)
-            .Finish();
+        return s.Layer().Ball(iron, 20, 43, 10, 10).Inside().Lift(-2).Ball(iron, 20, 43, 6, 6).Lift(0).Layer().Ball(Gold, 20, 43, 2.6f, 2.6f).Finish();
     }
 
     /// <summary>As high as three men, on a vent. It whistles, and has done so for twelve years.</summary>

@@ -74,8 +74,7 @@ public sealed class WinchArmMoves
         // A shower head, from which the beam hangs down; it lets go of it on frame 14 of the second clip.
         Pose glowing = pouring with { Hand = spout with { Lit = true } };
         Add("AttackCStart", false, (0, waiting), (16, pouring with { High = 70 }), (20, glowing with { High = 70 }), (40, glowing), (49, glowing));
-        Add("AttackC", false, (0, glowing), (12, glowing with { High = 28 }), (16, glowing with { High = 66 }), (26, pouring with { High = 58 }),
-            (44, pouring));
+        Add("AttackC", false, (0, glowing), (12, glowing with { High = 28 }), (16, glowing with { High = 66 }), (26, pouring with { High = 58 }), (44, pouring));
         Add("AttackCEnd", false, (0, pouring), (30, waiting));
 
         Pose hurt = new(45, -57, 4, limp), jolt = new(78, -21, 110, open);
@@ -90,8 +89,7 @@ public sealed class WinchArmMoves
             (146, jolt with { Hand = open with { Lit = true } }), (164, jolt with { Hand = open with { Lit = true } }), (180, waiting));
 
         // In the end it holds a lamp for whoever comes.
-        Add("Die2", false, (0, jolt), (10, jolt with { Shoulder = 90 }), (30, hurt), (60, hurt), (130, hurt with { Sunk = 20 }), (240, folded),
-            (360, folded));
+        Add("Die2", false, (0, jolt), (10, jolt with { Shoulder = 90 }), (30, hurt), (60, hurt), (130, hurt with { Sunk = 20 }), (240, folded), (360, folded));
         Add("Sleep", true, (0, folded), (60, folded));
     }
 
@@ -147,8 +145,7 @@ public sealed class WinchArmMoves
 
     string Chain(int length) => Once($"chain{length}", () => WinchArm.Chain(length), 8, 2);
 
-    string Boom(bool isUpper, int degrees) => Once((isUpper ? "upper" : "lower") + degrees, () => arm.Boom(isUpper, degrees), WinchArm.Middle,
-        WinchArm.Middle);
+    string Boom(bool isUpper, int degrees) => Once((isUpper ? "upper" : "lower") + degrees, () => arm.Boom(isUpper, degrees), WinchArm.Middle, WinchArm.Middle);
 
     string Grab(GrabPose pose) => grabs.TryGetValue(pose, out string? known) ? known
         : grabs[pose] = Once($"grab{grabs.Count}", () => arm.Grab(pose), WinchArm.GrabX, WinchArm.GrabY);

@@ -48,8 +48,7 @@ public static class WinchEffects
         var s = new Sketch(60, 40, originX: 40, originY: 20);
         for (int i = -1; i <= 1; i++) s.Layer(true)
             .Lock(Eye, 4, 0.5f, -2, i * 4, -14, i * 6 + MathF.Sin(time * MathF.Tau + i) * 3, -30 + Math.Abs(i) * 8, i * 5);
-        return s.Layer().Lift((int)(time * 4) % 2).Shape(Eye, -10, 0, -2, -10, 17, 0, -2, 10).Layer(true).Lift(0).Shape(Deep, -5, 0, 0, -5, 9, 0, 0, 5)
-            .Finish();
+        return s.Layer().Lift((int)(time * 4) % 2).Shape(Eye, -10, 0, -2, -10, 17, 0, -2, 10).Layer(true).Lift(0).Shape(Deep, -5, 0, 0, -5, 9, 0, 0, 5).Finish();
     }
 
     /// <summary>A small lantern that has learned to look. It blinks faster than it thinks.</summary>
@@ -99,8 +98,7 @@ public static class WinchEffects
             {
                 var (sin, cos) = MathF.SinCos(MathF.PI * (1.06f + i * 0.11f));
                 float far = (60 + i % 3 * 18) * go, tail = far * (0.35f + time * 0.6f);
-                best = MathF.Max(best, Glow.Streak(px, y + 2, cos * tail, sin * tail * 0.8f, cos * far, sin * far * 0.8f + 40 * time * time,
-                    4.5f * (1 - time)));
+                best = MathF.Max(best, Glow.Streak(px, y + 2, cos * tail, sin * tail * 0.8f, cos * far, sin * far * 0.8f + 40 * time * time, 4.5f * (1 - time)));
             }
             return best;
         });

@@ -55,8 +55,7 @@ public sealed class WinchEyeMoves
 
         // The game lets the eyeball sink whenever the eye is hurt, further than its burner is deep. What it shows stays where it was.
         Key[] steady = [new(0), new(4) { Y = 7 }, new(8) { Y = 17 }, new(12) { Y = 22 }, new(16) { Y = 25 }, new(24) { Y = 28 }];
-        Add("Damage", false, [new("Ball", steady)], (0, rest), (6, star with { Lit = false }), (18, limp),
-            (66, limp with { Lower = -46 }), (132, limp), (150, rest));
+        Add("Damage", false, [new("Ball", steady)], (0, rest), (6, star with { Lit = false }), (18, limp), (66, limp with { Lower = -46 }), (132, limp), (150, rest));
 
         // Out of the depth: asleep for 120 frames, then it comes up, and opens.
         Add("Setup", false, [new("Hang", [new(0) { ScaleX = 0.25f, ScaleY = 0.25f }, new(120) { ScaleX = 0.25f, ScaleY = 0.25f, Ease = Ease.Out },

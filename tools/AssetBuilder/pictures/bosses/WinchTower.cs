@@ -51,8 +51,7 @@ public sealed record WinchTower(int Waking)
     {
         int side = floor % 2 == 0 ? 1 : -1;
         s.Crack(light, 1.2f + Waking, side * 8, -high - 5, side * 16, -high + 1, side * 10, -high + 6);
-        s.Crack(light, 1 + Waking, side * (Leg(high - 30) + 8), -high + 22, side * (Leg(high - 30) - 2), -high + 32, side * (Leg(high - 30) + 5),
-            -high + 44);
+        s.Crack(light, 1 + Waking, side * (Leg(high - 30) + 8), -high + 22, side * (Leg(high - 30) - 2), -high + 32, side * (Leg(high - 30) + 5), -high + 44);
         if (Waking == 2)
             foreach (int end in new[] { -1, 1 })
                 s.Layer().Blade(iron, end * (wide - 4), -high, end * (wide + 24), -high - 16 - floor * 3, 6);

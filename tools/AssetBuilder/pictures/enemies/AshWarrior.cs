@@ -71,13 +71,11 @@ public static class AshWarrior
     {
         AshPose high = new(16, -14, 4, 116, -64, -30, -2, 1, true, Mood.Angry), struck = new(30, 20, -6, -88, 96, 34, 7, 2, true, Mood.Angry);
         new FlipBook<AshPose>(sheet, feetX, feetY, Draw)
-            .Add("Wait", true, (new(0, 4), 16), (new(0, 5, 2, 3, Y: 0.6f), 10), (new(0, 6, 4, 5, Far: -4, Y: 1, Lit: true), 16),
-                (new(0, 5, 2, 3, Y: 0.6f), 10))
+            .Add("Wait", true, (new(0, 4), 16), (new(0, 5, 2, 3, Y: 0.6f), 10), (new(0, 6, 4, 5, Far: -4, Y: 1, Lit: true), 16), (new(0, 5, 2, 3, Y: 0.6f), 10))
             .Add("Run", true, [.. Enumerable.Range(0, 6).Select(i =>
             {
                 var (sin, cos) = MathF.SinCos(i * MathF.Tau / 6);
-                return (new AshPose(MathF.Round(30 * sin), 14, -6, MathF.Round(12 * sin), -46, MathF.Round(26 * sin), Y: -MathF.Round(2 * cos * cos, 1)),
-                    5);
+                return (new AshPose(MathF.Round(30 * sin), 14, -6, MathF.Round(12 * sin), -46, MathF.Round(26 * sin), Y: -MathF.Round(2 * cos * cos, 1)), 5);
             })])
             .Add("Damage", false, (new(-14, -18, -12, 30, -70, -60, -3, Mood: Mood.Hurt), 6),
                 (new(-18, -28, -22, 50, -100, -90, -4, Mood: Mood.Hurt), 18), (new(0, -4, 0, Mood: Mood.Hurt), 8))

@@ -15,8 +15,7 @@ public sealed partial record Goblin
                 break;
             case Back.Scarf:
                 // It flies behind him whichever way he leans.
-                neck().Lock(Glow ?? Cloth, 2.6f, 1.6f, -3, 0, -13, -1 + swing * 0.2f, -20 - swing * 0.5f, 5 - swing * 0.6f, -28 - swing * 0.6f,
-                    1 - swing * 0.7f)
+                neck().Lock(Glow ?? Cloth, 2.6f, 1.6f, -3, 0, -13, -1 + swing * 0.2f, -20 - swing * 0.5f, 5 - swing * 0.6f, -28 - swing * 0.6f, 1 - swing * 0.7f)
                     .Layer().Lock(Glow ?? Cloth, 2.4f, 1.2f, -3, 1, -11, 5, -17 - swing * 0.5f, 10 - swing * 0.7f, -23 - swing * 0.6f, 8 - swing * 0.7f);
                 break;
             case Back.Rucksack:
@@ -146,8 +145,7 @@ public sealed partial record Goblin
                 foreach (int side in new[] { -1, 1 })
                     s.Layer().Facet(iron, side < 0 ? 3 : 2, 0, -25, side * 6, -27, side * 13, -35, side * 15.5f, -28, side * 16, -20, side * 14, -12,
                         side * 11, -7, side * 6, -16, 0, -18)
-                        .Inside().Facet(Steel, side < 0 ? 4 : 3, side * 13, -36, side * 18, -28, side * 18, -16, side * 10, -6, side * 13, -15, side * 13,
-                            -27)
+                        .Inside().Facet(Steel, side < 0 ? 4 : 3, side * 13, -36, side * 18, -28, side * 18, -16, side * 10, -6, side * 13, -15, side * 13, -27)
                         .Stroke(1, side * 3, -24, side * 9, -27);
                 s.Layer().Ball(Gold, 0, -21.5f, 2.6f, 3.6f);
                 break;

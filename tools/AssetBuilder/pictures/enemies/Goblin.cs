@@ -26,8 +26,7 @@ public sealed partial record Goblin(Ramp Skin, Ramp Cloth, Build Build, Hat Hat,
         if (Build.Robe > 0)
         {
             float hem = Build.Robe, swing = p.Swing;
-            Trunk().Blob(Cloth, 0, top - 1, 6 * w, top + 2, 8 * w, -3, 10 * w - swing * 0.5f, hem * 0.7f, 9 * w - swing, hem, 0, hem + 1, -9 * w - swing,
-                hem,
+            Trunk().Blob(Cloth, 0, top - 1, 6 * w, top + 2, 8 * w, -3, 10 * w - swing * 0.5f, hem * 0.7f, 9 * w - swing, hem, 0, hem + 1, -9 * w - swing, hem,
                 -11 * w - swing * 0.5f, hem * 0.6f, -8 * w, -3, -6 * w, top + 2).Stroke(-1, -3, -3, -5 - swing, hem).Stroke(-1, 4, 0, 4 - swing, hem)
                 .Inside().Facet(Leather, 1, -19, -1.5f, 15, -1.5f, 15, 0.6f, -19, 0.6f).Facet(Glow ?? Gold, 3, 0, -2.5f, 3, -2.5f, 3, 1.5f, 0, 1.5f);
         }

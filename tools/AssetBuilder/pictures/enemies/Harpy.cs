@@ -70,8 +70,7 @@ public static class Harpy
             .Add("Run", true, (new(1, 0.1f, 16, -10, 0, 15), 5), (new(0.2f, 0.1f, 18, -14, 0, 17), 4), (new(-0.8f, 0.1f, 20, -18, 0, 19), 5),
                 (new(-0.1f, 0.1f, 18, -14, 0, 18), 4), (new(1.1f, 0.1f, 18, -16, 0, 17), 5), (new(-0.9f, 0.1f, 24, -24, 2, 21), 5),
                 (new(0, 0.35f, 32, -36, 4, 21), 8), (new(0.05f, 0.45f, 35, -40, 4, 19), 10), (new(0.4f, 0.2f, 24, -24, 2, 16), 5))
-            .Add("Damage", false, (new(1, 0, -22, 20, -3, 17, Mood.Hurt), 6), (new(0.6f, 0, -32, 30, -4, 16, Mood.Hurt), 14),
-                (new(-0.5f, 0, -8, Mood: Mood.Hurt), 8))
+            .Add("Damage", false, (new(1, 0, -22, 20, -3, 17, Mood.Hurt), 6), (new(0.6f, 0, -32, 30, -4, 16, Mood.Hurt), 14), (new(-0.5f, 0, -8, Mood: Mood.Hurt), 8))
             .Add("Die", false, (new(1, 0, -22, 20, -3, 17, Mood.Hurt), 8), (new(1.2f, 0, -50, 40, -4, 13, Mood.Hurt), 12),
                 (new(1.3f, 0.2f, -84, 50, -4, 8, Mood.Hurt), 40))
             .Add("AttackStart", false, (new(0.6f, 0, -8, 10, -2, 20), 10), (new(-0.6f, 0, -14, 16, -3, 25, Mood.Angry), 10),

@@ -94,8 +94,7 @@ public sealed record Knight(Ramp Plate, Ramp Cloth, Ramp Metal, string Eyes, Kni
                     .Limb(Gold, x - 6, y - 3.5f, 1.7f, x + 6, y - 3.5f, 1.7f).Limb(Leather, x, y - 1, 1.4f, x, y + 5, 1.4f).Ball(Gold, x, y + 6.5f, 2, 2);
                 break;
             case KnightArm.Hammer:
-                s.Limb(Leather, x, y + 9, 1.6f, x, y - 27, 1.6f).Layer().Shape(Metal, x - 11, y - 36, x + 10, y - 36, x + 12, y - 33, x + 12, y - 26,
-                    x + 10,
+                s.Limb(Leather, x, y + 9, 1.6f, x, y - 27, 1.6f).Layer().Shape(Metal, x - 11, y - 36, x + 10, y - 36, x + 12, y - 33, x + 12, y - 26, x + 10,
                     y - 23, x - 11, y - 23).Inside()
                     .Facet(Gold, 3, x - 12, y - 32, x + 14, y - 32, x + 14, y - 27, x - 12, y - 27).Layer().Blade(Metal, x, y - 35, x, y - 44, 2.6f);
                 break;

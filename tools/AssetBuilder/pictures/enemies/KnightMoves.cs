@@ -36,8 +36,7 @@ public static class KnightMoves
                 return (Up(new(MathF.Round(30 * sin), 10, MathF.Round(10 * sin), -40, MathF.Round(20 * sin), Wind: 8 + MathF.Round(3 * cos)),
                     MathF.Round(2 * cos * cos, 1)), 6);
             })])
-            .Add("Damage", false, (Up(hurt), 6), (Up(hurt with { Lean = -26, Arm = 56, Weapon = -90, Far = -70, X = -5 }), 14),
-                (Up(stand with { Lean = -6 }), 8))
+            .Add("Damage", false, (Up(hurt), 6), (Up(hurt with { Lean = -26, Arm = 56, Weapon = -90, Far = -70, X = -5 }), 14), (Up(stand with { Lean = -6 }), 8))
             .Add("Die", false, (Up(hurt), 8), (Up(hurt with { Lean = -26, Squash = 1, Weapon = -110 }), 12),
                 (Up(new(-20, 34, 20, -160, 30, 2.4f, 2, Wind: 2, Bare: true)), 40));
     }

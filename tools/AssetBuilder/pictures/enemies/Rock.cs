@@ -14,8 +14,7 @@ public sealed record Rock(Ramp Stone, Ramp Fire)
             foreach (var (x, way, size) in new[] { (-6f, -6f, 0.7f), (6f, 7f, 0.8f), (0f, 1f, 1f) })
                 Whole().Layer(true).Lock(Fire, 6 * size, 0.6f, x, -30, x + way * 0.6f, -35 - p.Burst * 6 * size, x + way * 0.3f + 1,
                     -37 - p.Burst * 12 * size, x + way * 0.8f - 1, -38 - p.Burst * 20 * size)
-                    .Layer(true).Lock(Effects.Thunder, 3 * size, 0.4f, x, -30, x + way * 0.5f, -34 - p.Burst * 5 * size, x + way * 0.4f,
-                        -35 - p.Burst * 10 * size);
+                    .Layer(true).Lock(Effects.Thunder, 3 * size, 0.4f, x, -30, x + way * 0.5f, -34 - p.Burst * 5 * size, x + way * 0.4f, -35 - p.Burst * 10 * size);
         if (p.Awake) Fist(Whole().Layer(), 15, -12 - p.Fists * 12, 5);
         if (p.Awake) Whole().Layer().Ball(Stone, -7, -2.5f, 5, 3.2f).Ball(Stone, 7, -2.5f, 5, 3.2f);
         Whole().Layer().Turn(p.Roll, 0, -18).Shape(Stone, -9, -35, 5, -37, 14, -30, 18, -19, 15, -7, 6, -1.5f, -6, -1, -15, -7, -18, -18, -16, -29);
@@ -48,8 +47,7 @@ public sealed record Rock(Ramp Stone, Ramp Fire)
         RockPose angry = new(Fists: 0.5f, Glow: 1, Burst: 0.2f, Mood: Mood.Angry, Squash: -0.7f),
             spit = new(Fists: -0.2f, Glow: 1, Burst: 1.3f, Mood: Mood.Angry, Squash: 1.3f, X: -2);
         new FlipBook<RockPose>(sheet, feetX, feetY, Draw)
-            .Add("Wait", true, (new(0), 18), (new(Squash: 0.25f, Fists: 0.06f), 12), (new(Squash: 0.5f, Fists: 0.1f), 18),
-                (new(Squash: 0.25f, Fists: 0.06f), 12))
+            .Add("Wait", true, (new(0), 18), (new(Squash: 0.25f, Fists: 0.06f), 12), (new(Squash: 0.5f, Fists: 0.1f), 18), (new(Squash: 0.25f, Fists: 0.06f), 12))
             .Add("Run", true, [.. Enumerable.Range(0, 8).Select(i => (new RockPose(i * 45, false, Air: i % 4 == 2 ? 2 : i % 2), 3))])
             .Add("Damage", false, (new(Squash: 0.8f, Fists: 0.4f, X: -2, Mood: Mood.Hurt), 8),
                 (new(Squash: -0.4f, Fists: 0.7f, X: -3, Mood: Mood.Hurt), 12), (new(Mood: Mood.Hurt), 8))

@@ -28,8 +28,7 @@ public static class Seraph
         }
         Arm(Whole(), 6, -27, p.FarX, p.FarY - 27);
         float w = p.Swing;
-        Whole().Blob(gown, 0, -33, 8, -28, 8, -19, 12 - w * 0.3f, -9, 8 - w * 0.7f, -4, 3 - w, -6, -2 - w * 1.3f, 2, -8 - w, -5, -13 - w * 0.5f, -8, -8,
-            -19, -8, -28)
+        Whole().Blob(gown, 0, -33, 8, -28, 8, -19, 12 - w * 0.3f, -9, 8 - w * 0.7f, -4, 3 - w, -6, -2 - w * 1.3f, 2, -8 - w, -5, -13 - w * 0.5f, -8, -8, -19, -8, -28)
             .Stroke(-1, -2, -20, -4 - w * 0.6f, -4).Stroke(-1, 4, -20, 6 - w * 0.5f, -7).Inside()
                 .Facet(Gold, 3, -19, -20, 19, -20, 19, -17.5f, -19, -17.5f);
         s.Layer().Blade(glow, 0, -24, 0, -30, 2.4f, 4).Blade(glow, 0, -26, 0, -20, 2.4f, 4);
@@ -78,8 +77,7 @@ public static class Seraph
                 return (new SeraphPose(i / 8f, 0, -13, 8 + MathF.Round(sin, 1), 13, 8 + MathF.Round(cos, 1), Swing: MathF.Round(2 * cos, 1),
                     Air: 6 + MathF.Round(1.8f * sin, 1)), 6);
             })])
-            .Add("Run", true, [.. Enumerable.Range(0, 4).Select(i => (new SeraphPose(i / 4f, 16, -12, 6, 14, 3, Swing: 8 + i % 2 * 2, Air: 7 + i % 2),
-                6))])
+            .Add("Run", true, [.. Enumerable.Range(0, 4).Select(i => (new SeraphPose(i / 4f, 16, -12, 6, 14, 3, Swing: 8 + i % 2 * 2, Air: 7 + i % 2), 6))])
             .Add("Damage", false, (hurt, 8), (hurt with { Lean = -27, Time = 0.6f, Swell = -1.4f, Swing = 5, X = -6 }, 12),
                 (new(0.8f, -6, Swell: -0.5f, Mood: Mood.Hurt), 8))
             .Add("Die", false, (hurt, 8), (hurt with { Lean = -8, HandY = -14, FarY = -14, Swell = -2, Air = 10 }, 10),

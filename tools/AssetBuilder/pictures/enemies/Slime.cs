@@ -35,8 +35,7 @@ public sealed record Slime(Ramp Jelly, SlimeKind Kind, float Size = 1)
         // Light falls through the jelly and glows on the far side.
         s.Patch(Jelly, 3, w * 0.1f, -2, w * 0.55f, -3.4f, w * 0.82f, -h * 0.7f, w * 0.86f, -2.2f, w * 0.5f, -1);
         Inside(s, w, h, p.Time);
-        s.Patch(Jelly, 4, X(0.8f) - w * 0.62f, top + h * 0.75f, X(0.9f) - w * 0.36f, top + h * 0.3f, X(0.9f) - w * 0.12f, top + h * 0.3f,
-            X(0.8f) - w * 0.42f,
+        s.Patch(Jelly, 4, X(0.8f) - w * 0.62f, top + h * 0.75f, X(0.9f) - w * 0.36f, top + h * 0.3f, X(0.9f) - w * 0.12f, top + h * 0.3f, X(0.8f) - w * 0.42f,
             top + h * 0.8f, X(0.6f) - w * 0.6f, top + h * 1.05f);
         if (Kind == SlimeKind.King) Maw(s, X(0.45f) + w * 0.12f, w, h, p.Mood);
         else Face(s, X(0.45f) + w * 0.18f, -h * 0.78f, p.Mood);
@@ -79,8 +78,7 @@ public sealed record Slime(Ramp Jelly, SlimeKind Kind, float Size = 1)
     {
         float wide = w * 0.66f, open = h * (mood == Mood.Calm || mood == Mood.Blink ? 0.22f : mood == Mood.Hurt ? 0.3f : 0.5f), y = -h * 0.62f;
         var dark = Ramp.Of("#7c2440");
-        s.Patch(dark, 1, x - wide, y - 1.5f, x, y - open * 0.35f, x + wide, y - 1.5f, x + wide * 0.6f, y + open, x, y + open * 1.3f, x - wide * 0.6f,
-            y + open)
+        s.Patch(dark, 1, x - wide, y - 1.5f, x, y - open * 0.35f, x + wide, y - 1.5f, x + wide * 0.6f, y + open, x, y + open * 1.3f, x - wide * 0.6f, y + open)
             .Patch(Crimson, 3, x - wide * 0.4f, y + open * 0.8f, x, y + open * 0.4f, x + wide * 0.45f, y + open * 0.8f, x, y + open * 1.15f);
         for (int i = -2; i <= 2; i++) s.Facet(Linen, 4, x + i * wide * 0.34f - 2.2f, y - 1.4f - open * 0.12f, x + i * wide * 0.34f + 2.2f,
             y - 1.4f - open * 0.12f, x + i * wide * 0.34f, y + 3);

@@ -17,8 +17,7 @@ public static class SlimeMoves
             book.Add("AttackStart", false, (new(0.6f, 2), 8), (new(-0.3f, -3), 10), (new(-0.8f, -6, Mood: Mood.Blink), 12),
                 (new(-1, -8, Mood: Mood.Angry), 6), (new(-0.9f, -7, Mood: Mood.Angry), 5),
                 (new(-1.1f, -8, Mood: Mood.Angry), 5), (new(-1, -7, Mood: Mood.Angry), 5), (new(-1.2f, -9, Mood: Mood.Angry), 9))
-                .Add("Attack", false, (new(0.9f, 8, 0, Mood.Mouth), 8), (new(0.5f, 10, 0, Mood.Mouth), 10), (new(-0.3f, -3), 6), (new(0.3f, 2), 6),
-                    (new(0), 4));
+                .Add("Attack", false, (new(0.9f, 8, 0, Mood.Mouth), 8), (new(0.5f, 10, 0, Mood.Mouth), 10), (new(-0.3f, -3), 6), (new(0.3f, 2), 6), (new(0), 4));
         else
             // Draws together, trembles and glares; then the whole slime flies.
             book.Add("AttackStart", false, (new(0.3f, -1), 6), (new(0.7f, -4, 0, Mood.Angry), 10), (new(0.9f, -6, 0, Mood.Angry), 10),

@@ -96,7 +96,6 @@ public static class BladeMoves
             new(50, ready)),
     ];
 
-    static Pose Charge(int step) => new(Lean: 34, Head: 2, ArmF: -86, Weapon: 91, ArmB: 96, ElbowB: -10, LegF: -42 * step, LegB: 42 * step, X: 9, Y: 3,
-        Hair: -9 + step)
+    static Pose Charge(int step) => new(Lean: 34, Head: 2, ArmF: -86, Weapon: 91, ArmB: 96, ElbowB: -10, LegF: -42 * step, LegB: 42 * step, X: 9, Y: 3, Hair: -9 + step)
     { Twist = 1, ReachF = 3, Stride = 1, Slide = 4 * step };
 }

@@ -9,8 +9,7 @@ public static class Blades
         switch (rarity)
         {
             case 0: // short and notched, with a plain bar
-                s.Facet(metal, 3, -2.4f, -3, -2.4f, -20, 0, -23.5f, 0, -3).Facet(metal, 2, 0, -3, 0, -23.5f, 2.4f, -20, 2.4f, -15, 1, -14, 2.4f, -12.5f, 2.4f,
-                    -3);
+                s.Facet(metal, 3, -2.4f, -3, -2.4f, -20, 0, -23.5f, 0, -3).Facet(metal, 2, 0, -3, 0, -23.5f, 2.4f, -20, 2.4f, -15, 1, -14, 2.4f, -12.5f, 2.4f, -3);
                 s.Layer().Limb(trim, -4, -3, 1.4f, 4, -3, 1.4f);
                 break;
             case 1: // a knight's sword

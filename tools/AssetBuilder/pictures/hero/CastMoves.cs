@@ -31,8 +31,7 @@ public static class CastMoves
     [
         Cast("AttackMagic", fire, fire with { Weapon = 104, ArmF = -50, Lean = 26, X = 8, ReachF = 0, Hair = 3 }, 34, ahead),
         Cast("AttackMagicIce", ice, ice with { Weapon = 116, ArmF = -96, Lean = -8, X = 5, ReachF = 0, Hair = 2 }, 40, ahead),
-        Cast("AttackMagicThunder", thunder, thunder with { Weapon = 70, Lean = -10, X = -2, ArmF = -60, ElbowF = -50, ReachF = 0, LegF = 20, Hair = 5 },
-            24, ahead),
+        Cast("AttackMagicThunder", thunder, thunder with { Weapon = 70, Lean = -10, X = -2, ArmF = -60, ElbowF = -50, ReachF = 0, LegF = 20, Hair = 5 }, 24, ahead),
         Cast("AttackMagicLight", light, light with { Y = -1, Lean = -8, Tall = 1 }, 36, beside),
         Cast("AttackMagicDark", dark, dark with { X = -2, ArmB = -70, ReachB = 0, Lean = 22, Hair = -3 }, 40, beside),
 

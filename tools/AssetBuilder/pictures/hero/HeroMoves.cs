@@ -6,8 +6,7 @@ public static class HeroMoves
     public static readonly Pose Stand = new(ArmF: 18, ElbowF: -10, Weapon: -66, ArmB: -25, ElbowB: -30, LegF: 4, LegB: -6);
 
     static readonly Pose tucked = new(Lean: 34, Head: 50, ArmF: -50, ElbowF: -70, ArmB: -60, ElbowB: -50, LegF: -62, LegB: -78, Y: 7);
-    static readonly Pose lying = new(Lean: -4, Head: -6, ArmF: 40, ElbowF: 10, Weapon: -196, ArmB: -60, ElbowB: -20, LegF: 10, LegB: -14, X: -6, Y: 11,
-        Spin: -90);
+    static readonly Pose lying = new(Lean: -4, Head: -6, ArmF: 40, ElbowF: 10, Weapon: -196, ArmB: -60, ElbowB: -20, LegF: 10, LegB: -14, X: -6, Y: 11, Spin: -90);
 
     public static readonly Clip[] All =
     [
@@ -32,8 +31,7 @@ public static class HeroMoves
             new(14, Stand)),
         Move("Die",
             new(0, new(Lean: -16, Head: -12, ArmF: 70, ElbowF: -30, Weapon: -70, ArmB: -80, ElbowB: -20, LegF: 12, LegB: -20, X: -1, Y: -2), Ease.Out),
-            new(8, new(Lean: -20, Head: -20, ArmF: 100, ElbowF: -20, Weapon: -130, ArmB: -120, ElbowB: -20, LegF: -10, LegB: -34, X: -3, Y: -9, Spin: -30),
-                Ease.In),
+            new(8, new(Lean: -20, Head: -20, ArmF: 100, ElbowF: -20, Weapon: -130, ArmB: -120, ElbowB: -20, LegF: -10, LegB: -34, X: -3, Y: -9, Spin: -30), Ease.In),
             new(20, lying, Ease.Out),
             new(25, lying with { Y = 7, Spin = -84, LegF = -8, LegB = -30 }, Ease.In),
             new(30, lying, Ease.Hold),

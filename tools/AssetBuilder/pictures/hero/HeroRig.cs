@@ -38,8 +38,7 @@ public static class HeroRig
 
     static readonly (string Part, Func<Pose, Key> Place)[] joints =
     [
-        ("Middle", p => new(0) { X = p.X, Y = -p.Y - Middle * (1 - p.Tall), Turn = -p.Spin, ScaleX = p.Size * (2 - p.Tall),
-            ScaleY = p.Size * p.Tall }),
+        ("Middle", p => new(0) { X = p.X, Y = -p.Y - Middle * (1 - p.Tall), Turn = -p.Spin, ScaleX = p.Size * (2 - p.Tall), ScaleY = p.Size * p.Tall }),
         ("Body", p => new(0) { Turn = -p.Lean }),
         ("Neck", p => new(0) { Turn = p.Lean - p.Head }),
         ("Hair", p => new(0) { Turn = -p.Hair }),

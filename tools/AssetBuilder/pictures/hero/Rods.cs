@@ -29,8 +29,7 @@ public static class Rods
             default: // wings spread under a crown of rays
                 s.Limb(Linen, 0, 11, 1.4f, 0, -18, 1.5f).Layer();
                 for (int side = -1; side <= 1; side += 2)
-                    for (int i = 0; i < 3; i++) s.Layer(true).Lock(Linen, 2.4f, 0.5f, 0, -17, side * (7 + i * 0.5f), -17 - i * 4, side * (13 - i * 2.5f),
-                        -23 - i * 6);
+                    for (int i = 0; i < 3; i++) s.Layer(true).Lock(Linen, 2.4f, 0.5f, 0, -17, side * (7 + i * 0.5f), -17 - i * 4, side * (13 - i * 2.5f), -23 - i * 6);
                 s.Layer().Lock(trim, 2, 0.5f, 0, -18, -6, -22, -5, -30).Lock(trim, 2, 0.5f, 0, -18, 6, -22, 5, -30).Layer().Ball(trim, 0, -17, 3, 2.6f)
                     .Ball(trim, 0, 11, 2, 2)
                     .Stamp(Crimson, -1, -18, "43\n32");

@@ -33,8 +33,7 @@ public static class Belongings
             s.Layer().Ball(Steel, -16, -4, 7, 8).Layer().Blob(Leather, -15, -12, -3, -14, 7, -10, 8, 6, 2, 13, -12, 13, -18, 6).Stroke(-1, -16, -4, 6, -4)
                 .Layer().Limb(Crimson, -15, -13, 3, 4, -14, 3).Stroke(-1, -9, -16, -9, -11).Stroke(-1, -1, -16, -1, -11).Stamp(Gold, -6, -3, "33\n22");
         }),
-        ("ladle", true, s => s.Limb(Wood, 0, 6, 1.1f, 0, -12, 1.1f).Layer().Ball(Steel, 0, -15, 4.2f, 3.6f).Inside()
-            .Ball(Ramp.Of("#e8a048"), 0, -16, 3, 1.8f)),
+        ("ladle", true, s => s.Limb(Wood, 0, 6, 1.1f, 0, -12, 1.1f).Layer().Ball(Steel, 0, -15, 4.2f, 3.6f).Inside().Ball(Ramp.Of("#e8a048"), 0, -16, 3, 1.8f)),
         ("oar", false, s => s.Limb(Wood, 0, 22, 1.5f, 0, -22, 1.5f).Layer().Blob(Ramp.Of("#d8a060"), 0, -38, 4.5f, -33, 4, -20, 0, -17, -4, -20, -4.5f, -33)
             .Inside().Facet(Crimson, 3, -6, -30, 6, -30, 6, -27, -6, -27)),
         ("bees", false, s => s.Stamp(Gold, -16, -12, "w#\n3#3\n..", ('w', "#e8f4ff")).Stamp(Gold, 14, -18, ".w\n3#3", ('w', "#e8f4ff"))

@@ -46,15 +46,13 @@ public static class FolkFaces
 
     static Sketch Freckles(Sketch s, Ramp skin) => s.Stamp(skin, 15, 22, "1.1......1.1\n.1........1.");
 
-    static Sketch Stubble(Sketch s, string shade) => s.Stamp(Skin, 14, 24, "s.s..........\n.s.s......s.s\ns.s.s.s.s.s..\n.s.s.s.s.s...\n..s.s.s.s....",
-        ('s', shade));
+    static Sketch Stubble(Sketch s, string shade) => s.Stamp(Skin, 14, 24, "s.s..........\n.s.s......s.s\ns.s.s.s.s.s..\n.s.s.s.s.s...\n..s.s.s.s....", ('s', shade));
 
     static Sketch Brows(Sketch s, Ramp hair) => s.Stamp(hair, 15, 15, ".222...222.\n2221...1222");
 
     /// <summary>From ear to ear, so long below the chin.</summary>
     static Sketch Beard(Sketch s, Ramp hair, float down) => s.Layer(true)
-        .Blob(hair, 10, 18, 12.5f, 20, 15, 23.5f, 19, 22.5f, 24, 23, 27.5f, 22.5f, 29.4f, 20, 29.4f, 26, 26, 29.5f + down, 20, 31 + down, 13, 28 + down / 2,
-            9.5f, 23)
+        .Blob(hair, 10, 18, 12.5f, 20, 15, 23.5f, 19, 22.5f, 24, 23, 27.5f, 22.5f, 29.4f, 20, 29.4f, 26, 26, 29.5f + down, 20, 31 + down, 13, 28 + down / 2, 9.5f, 23)
         .Stroke(-1, 15, 26, 17, 29 + down).Stroke(-1, 24, 27, 23, 29.5f + down).Stroke(1, 13, 23, 14, 27);
 
     /// <summary>A moustache that hangs down on both sides.</summary>

@@ -28,7 +28,7 @@ public sealed class ContentCheck
                 foreach (var id in flatten(field.GetValue(null)))
                 {
                     if (isPlanned) planned++;
-                    if (exists(id) == isPlanned) missing.Add($"{type.Name}.{field.Name}: {id.Address}{(isPlanned ? " is no longer planned, it exists" : "")}");
+                    if (exists(id) == isPlanned) missing.Add($"{type.Name}.{field.Name}: {id.Address} {(isPlanned ? "is no longer planned, it exists" : "was never made")}");
                 }
             }
         }

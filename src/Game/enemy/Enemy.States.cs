@@ -55,6 +55,11 @@ public abstract partial class Enemy
     /// <summary>Without one of them it would stand still, or never die.</summary>
     void checkStates()
     {
+        if (states == null)
+        {
+            Log.Error("Enemy", $"{EnemyID} has no states: its OnCreate failed, or never called createStateList.");
+            return;
+        }
         check("Wait", waitStateId);
         check("Damage", damageStateId);
         check("Die", dieStateId);
@@ -62,7 +67,7 @@ public abstract partial class Enemy
 
         void check(string name, int id)
         {
-            if (states == null || (uint)id >= (uint)states.Length || states[id] == null) Log.Error("Enemy", $"{EnemyID} has no state {name}.");
+            if ((uint)id >= (uint)states.Length || states[id] == null) Log.Error("Enemy", $"{EnemyID} has no state {name}.");
         }
     }
 

@@ -61,8 +61,9 @@ public sealed record EnemyKind(Template? Make, float HP, float Blow, int Ratio, 
 
     public static IEnumerable<EnemyId> ids => all.Keys;
     public static EnemyKind of(EnemyId kind) =>
-        all.TryGetValue(kind, out var row) ? row : throw new ArgumentException($"{kind} has no row in the table of enemies.");
-    public static EnemyKind ofBoss(int name) => bosses[name];
+        all.TryGetValue(kind, out var row) ? row : throw new ArgumentException($"{kind} has no row in EnemyKind.");
+    public static EnemyKind ofBoss(int name) =>
+        bosses.TryGetValue(name, out var row) ? row : throw new ArgumentException($"{(EnemyId)name} has no row among the bosses of EnemyKind.");
 
     public bool hasFlag(CharacterFlags mask) => (Flags & mask) != 0;
 

@@ -28,7 +28,7 @@ public abstract partial class GameModel
     protected virtual void onStatesNamed() { }
 
     public ModelState createState(int id, StateAttribute attribute = StateAttribute.None) =>
-        states![id] = new ModelState(this, attribute) { id = id };
+        (states ?? throw new InvalidOperationException("createStateList comes before the first state."))[id] = new ModelState(this, attribute) { id = id };
 
     public ModelState createState<TEnum>(TEnum id, StateAttribute attribute = StateAttribute.None) where TEnum : struct, Enum =>
         createState(ConvertUtil.toInt(id), attribute);

@@ -25,6 +25,20 @@ public sealed class WorldmapTests : IDisposable
         }
     }
 
+    [Fact]
+    public void Every_place_has_a_name_and_stands_on_the_map()
+    {
+        TextTable.initialize();
+        var places = WorldmapResource.Data.Where(place => !place.IsHidden).ToArray();
+        string nowhere = TextTable.getStageName((int)BiomeId.MaxBiome);
+        string[] gaps =
+        [
+            .. places.Where(place => place.title == nowhere).Select(place => $"{place.ID} ({place.Biome}, {place.Uniq}) has no name in StageNames.txt"),
+            .. places.ExceptBy(WorldmapPlaces.ids, place => place.ID).Select(place => $"{place.ID} ({place.Biome}, {place.Uniq}) is not in WorldmapPlaces"),
+        ];
+        Assert.True(gaps.Length == 0, string.Join('\n', gaps));
+    }
+
     [Theory]
     [InlineData(-1, -1, -1, false, true, -1, -1)]
     [InlineData(0, -1, -1, false, false, -1, -1)]

@@ -133,7 +133,7 @@ public class EnemyTests
     }
 
     [Fact]
-    public void Every_enemy_has_a_name_and_a_home()
+    public void Every_enemy_has_a_name_a_look_and_a_home()
     {
         TextTable.initialize();
         var met = ResourceLoader.worldmapDictionary.Values.SelectMany(place => place.Works).Select(work => work.Enemy).ToHashSet();
@@ -142,6 +142,7 @@ public class EnemyTests
         string[] gaps =
         [
             .. kinds.Where(id => TextTable.getEnemyName((int)id) == nobody).Select(id => $"{id} has no name in EnemyNames.txt"),
+            .. kinds.Where(id => !Assets.Get(EnemySprites.of(id)).Sprites.Any()).Select(id => $"{id} has no sheet {EnemySprites.of(id).Name} in EnemySheets"),
             .. kinds.Except(met).Select(id => $"{id} is in no roster of a place"),
             .. met.Except(EnemyKind.ids).Select(id => $"{id} is in a roster, but has no row in EnemyKind"),
         ];

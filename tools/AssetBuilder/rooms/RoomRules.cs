@@ -30,7 +30,7 @@ static class RoomRules
         };
         foreach (var (x, y) in doors.SelectMany(door => door))
         {
-            if (!IsOpen(room, x, y)) WrongAt(y, $"Column {x + 1} is closed behind a door.");
+            if (!IsOpen(room, x, y)) WrongAt(y, $"Column {x + 1} is closed, but every room in this file has a door there.");
             else if (room.GroundAt(x, y) == Kind.Ground) WrongAt(y, $"Column {x + 1} needs a path: a tree could grow behind the door.");
         }
         if (list == "special")
@@ -39,7 +39,7 @@ static class RoomRules
 
         // The last fights are always entered from below; the cursed ones begin when a chest is opened.
         var entrances = list.StartsWith("enemy", StringComparison.Ordinal) ? doors : list is "boss" or "last-battle" ? [below] : [];
-        var start = doors[^1][0];
+        var start = doors.SelectMany(door => door).Where(cell => IsOpen(room, cell.X, cell.Y)).Append((X: Door, Y: Door)).First();
         bool[,] onFoot = Walk(room, start, false), byBreaking = Walk(room, start, true);
         for (int y = 0; y < Side; y++)
         {

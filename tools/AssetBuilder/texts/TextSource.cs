@@ -46,7 +46,7 @@ public sealed partial class TextSource(TextTableSource table, Action<int, string
         var numbers = RowsOf(name);
         row = new(numbers?.First ?? 0, numbers?.Last ?? 0, kind, line);
         if (numbers is not null) rows.Add(row);
-        else report(line, $"There is no row {name}.");
+        else report(line, table.Names is { } names ? $"The code knows no {name}: name it in {names.Name}.cs, too." : $"{name} is no number of a row.");
     }
 
     (int First, int Last)? RowsOf(string name)

@@ -56,7 +56,8 @@ public sealed class StageMap
         if (sign != '#') sight = (Vector3.Min(sight.from, tiles.toWorld(x, y)), Vector3.Max(sight.to, tiles.toWorld(x, y)));
         if (grounds.TryGetValue(sign, out var drawn)) ground = drawn;
         else if (sign == entranceSign) entrance = tiles.toWorld(x, y);
-        else if (sign != blocked) stand(things[sign](), tiles.toWorld(x, y));
+        else if (things.TryGetValue(sign, out var thing)) stand(thing(), tiles.toWorld(x, y));
+        else if (sign != blocked) throw new ArgumentException($"Nothing in this stage has the sign '{sign}' of its map.");
         bool isSolid = sign == blocked || char.IsUpper(sign);
         tiles.setTile(x, y, isSolid ? new CustomTile { Attribute = TileAttribute.Wall, Floor = ground.Floor } : ground);
         return ground;

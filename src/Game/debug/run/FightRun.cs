@@ -32,31 +32,22 @@ public static class FightRun
 
     static RunCommands.Flow place(RunLine line)
     {
-        var (kind, x, y) = (line.word(1), place(line, 2), place(line, 3));
+        var (kind, place) = (line.word(1), line.place(2));
         return _ =>
         {
             if (!things.TryGetValue(kind, out var put)) throw line.fault($"nothing is named '{kind}' that could be placed");
-            var hero = GameManager.Instance?.primaryPlayer?.position ?? default;
-            put(new(x(hero.X), y(hero.Y), 0));
+            put(place());
             return RunCommands.last(1);
         };
-    }
-
-    /// <summary>A coordinate; one that begins with ~ counts from the hero's.</summary>
-    static Func<float, float> place(RunLine line, int word)
-    {
-        bool isNear = line.word(word).StartsWith('~');
-        float value = isNear ? line.value(word, 1) : line.value(word);
-        return hero => isNear ? hero + value : value;
     }
 
     static RunCommands.Flow wave(RunLine line)
     {
         if (!Enum.TryParse(line.word(1), out EnemyId id) || EnemyKind.of(id).Make is not { } make) throw line.fault($"no enemy is named '{line.word(1)}'");
-        var (position, count, level) = (new Vector3(line.value(2), line.value(3), 0), line.whole(4), line.whole(5, 1));
+        var (place, count, level) = (line.place(2), line.whole(4), line.whole(5, 1));
         return _ =>
         {
-            new SceneObject("Wave") { Position = position, Active = true }.Add(new DebugGenerator { Template = make, MaxCount = count, Level = level });
+            new SceneObject("Wave") { Position = place(), Active = true }.Add(new DebugGenerator { Template = make, MaxCount = count, Level = level });
             return RunCommands.last(1);
         };
     }

@@ -13,6 +13,25 @@ public sealed record RunLine(int number, string text)
     public string word(int index) => index < words.Length ? words[index] : throw fault($"needs at least {index} values");
     public float value(int index, int from = 0) =>
         float.TryParse(word(index).AsSpan(from), CultureInfo.InvariantCulture, out float number) ? number : throw fault($"'{word(index)}' is no number");
+
+    /// <summary>Two coordinates, asked for when it is their turn: those that begin with ~ count from the hero.</summary>
+    public Func<Vector3> place(int index)
+    {
+        var (x, y) = (coordinate(index), coordinate(index + 1));
+        return () =>
+        {
+            var hero = GameManager.Instance?.primaryPlayer?.position ?? default;
+            return new(x(hero.X), y(hero.Y), 0);
+        };
+    }
+
+    Func<float, float> coordinate(int index)
+    {
+        bool isNear = word(index).StartsWith('~');
+        float number = value(index, isNear ? 1 : 0);
+        return hero => isNear ? hero + number : number;
+    }
+
     public int whole(int index, int? otherwise = null) =>
         otherwise is { } usual && index >= words.Length ? usual
         : int.TryParse(word(index), CultureInfo.InvariantCulture, out int number) ? number : throw fault($"'{word(index)}' is no whole number");

@@ -85,9 +85,9 @@ public static class StageRun
             int most = line.whole(2);
             return _ => walk(line, () => dungeon?.getGoalPosition() ?? throw line.fault("this place has no goal"), most);
         }
-        var place = new Vector3(line.value(1), line.value(2), 0);
+        var place = line.place(1);
         int frames = line.whole(3);
-        return _ => walk(line, () => place, frames);
+        return _ => walk(line, place, frames);
     }
 
     public static Steps walk(RunLine line, Func<Vector3> where, int most, bool isFearless = false)

@@ -19,12 +19,13 @@ sealed class RunFighter
     readonly RunDanger danger;
     readonly RunMemory memory;
     readonly RunAim aim;
+    readonly Vector3 feet;
     int dodgeRest;
     Character? target;
 
     public RunFighter(Player hero, bool isNewcomer = false)
     {
-        (this.hero, guide, aim, attention) = (hero, new(hero), new(hero), new(isNewcomer));
+        (this.hero, feet, guide, aim, attention) = (hero, new(0, hero.terrainProbeHeight, 0), new(hero), new(hero), new(isNewcomer));
         (danger, memory) = (new(hero, attention), new(hero, attention));
     }
 
@@ -157,7 +158,7 @@ sealed class RunFighter
 
     void getAway(Vector2 way, bool roll)
     {
-        walk(isSpike(way) ? roundSpikes(way) : way);
+        walk(isBarred(way) ? findWayRound(way) : way);
         if (!roll || dodgeRest > 0 || isPit(Vector2.Normalize(way) * RollLength)) return;
         hero.World.Devices.Play("Dodge", 2);
         dodgeRest = DodgeRest;
@@ -168,13 +169,20 @@ sealed class RunFighter
         if (way != default) hero.World.Devices.PlayMove(Vector2.Normalize(way), 1);
     }
 
-    bool isSpike(Vector2 way) => way != default && isTile(Vector2.Normalize(way) * Step, TileAttribute.Spike);
-
-    /// <summary>Along their edge, on the side to which he goes anyhow.</summary>
-    Vector2 roundSpikes(Vector2 way)
+    /// <summary>Spikes, a wall or a pit.</summary>
+    bool isBarred(Vector2 way)
     {
-        foreach (var other in new Vector2[] { new(way.X, 0), new(0, way.Y), new(-way.Y, way.X), new(way.Y, -way.X) })
-            if (other != default && !isSpike(other)) return other;
+        if (way == default) return false;
+        var step = Vector2.Normalize(way) * Step;
+        return isTile(step, TileAttribute.Spike) || TerrainManager.Instance is { initialized: true } terrain
+            && terrain.closest(hero.position + feet, hero.position + feet + new Vector3(step, 0), Narrow, ColliderType.Obstacle, out _);
+    }
+
+    /// <summary>Along the edge, on the side to which he goes anyhow, and out of a corner.</summary>
+    Vector2 findWayRound(Vector2 way)
+    {
+        foreach (var other in new Vector2[] { new(way.X, 0), new(0, way.Y), new(-way.Y, way.X), new(way.Y, -way.X), new(-way.X, 0), new(0, -way.Y) })
+            if (other != default && !isBarred(other)) return other;
         return way;
     }
 }

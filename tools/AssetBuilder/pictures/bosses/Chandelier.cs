@@ -101,7 +101,7 @@ public sealed record Chandelier(int Wear)
         foreach (int side in new[] { -1, 1 })
             s.Layer(true).Ball(deep, side * 14, -128, 6, 6.6f).Inside()
             .Patch(Wear == 2 ? Effects.Shade : Gold, 3, side * 14 - 3, -125, side * 14, -123, side * 14 + 3, -125, side * 14, -122)
-                .Stamp(Linen, side * 14 - 4, -132, "44\n44");
+            .Stamp(Linen, side * 14 - 4, -132, "44\n44");
         return s.Finish(false);
     }
 
@@ -160,8 +160,7 @@ public sealed record Chandelier(int Wear)
     {
         var s = Begin();
         s.Layer().Shape(cloth, -10, -186, 10, -187, 30, -172, 44, -146, 62, -112, 86, -88, 98, -60, 84, -66, 72, -54, 62, -74, 48, -92, 40, -118, 30,
-            -148, 0, -157, -28, -150,
-            -42, -118, -50, -90, -64, -70, -74, -50, -84, -62, -100, -56, -88, -86, -64, -112, -44, -146, -30, -172).Flat(0.25f);
+            -148, 0, -157, -28, -150, -42, -118, -50, -90, -64, -70, -74, -50, -84, -62, -100, -56, -88, -86, -64, -112, -44, -146, -30, -172).Flat(0.25f);
         foreach (var fold in new[] { new float[] { 6, -180, 26, -160, 44, -126, 68, -92, 84, -68 },
             [-8, -180, -28, -156, -46, -122, -66, -90, -82, -66], [16, -176, 34, -148, 52, -108, 70, -72] })
             s.Stroke(-1, fold).Stroke(1, [.. fold.Select((v, i) => i % 2 == 0 ? v - 2 : v)]);

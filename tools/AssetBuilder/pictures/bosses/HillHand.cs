@@ -26,8 +26,8 @@ public sealed class HillHand(bool isRight, int waking)
             s.Form(0, rim, 36, 20, 0.4f);
             if (waking == 0) s.Turf(grass, 8, -26, rim, -8, top, 10, top, 26, rim);
             else if (waking == 1) s.Turf(grass, 6, -26, rim, -12, top + 3).Turf(grass, 5, 14, top + 2, 27, rim);
-            else foreach (var (x, high) in new[] { (-22f, 9f), (-7f, 13f), (9f, 12f), (23f, 8f) }) s.Layer().Boulder(stone, x, MathF.Abs(x) > 15 ? rim : top,
-                7, high, x);
+            else foreach (var (x, high) in new[] { (-22f, 9f), (-7f, 13f), (9f, 12f), (23f, 8f) }) s.Layer()
+                .Boulder(stone, x, MathF.Abs(x) > 15 ? rim : top, 7, high, x);
             s.Form(0, 0, 1, 1, 0);
             if (waking > 0) s.Crack(Effects.Flame, waking * 1.3f, -4 * side, top + 8, 3 * side, y - 2, -3 * side, y + 8, 5 * side, y + 16);
             Fingers();

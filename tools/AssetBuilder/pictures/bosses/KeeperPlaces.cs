@@ -67,9 +67,9 @@ public static class KeeperPlaces
             s.Inside().Facet(wall, 1, x + 42, top + 24, x + 58, top + 24, x + 58, 192, x + 46, 192);
             s.Layer().Shape(wall, x + 4, top + 28, x, top + 14, x + 60, top + 14, x + 56, top + 28).Inside()
                 .Facet(wall, 1, x, top + 24, x + 60, top + 24, x + 60, top + 30, x, top + 30);
-            for (int i = 0; i < 4; i++) s.Layer().Facet(wall, 2, x + i * 16.4f, top + 2, x + 11 + i * 16.4f, top + 2, x + 11 + i * 16.4f, top + 15,
-                x + i * 16.4f, top + 15)
-                .Facet(wall, 4, x + i * 16.4f, top + 2, x + 11 + i * 16.4f, top + 2, x + 11 + i * 16.4f, top + 4, x + i * 16.4f, top + 4);
+            for (int i = 0; i < 4; i++)
+                s.Layer().Facet(wall, 2, x + i * 16.4f, top + 2, x + 11 + i * 16.4f, top + 2, x + 11 + i * 16.4f, top + 15, x + i * 16.4f, top + 15)
+                    .Facet(wall, 4, x + i * 16.4f, top + 2, x + 11 + i * 16.4f, top + 2, x + 11 + i * 16.4f, top + 4, x + i * 16.4f, top + 4);
             s.Layer().Blob(wall, x + 21, top + 76, x + 21, top + 58, x + 30, top + 48, x + 39, top + 58, x + 39, top + 76).Inside().Lift(0)
                 .Blob(isGuess ? Effects.Holy : Effects.Flame, x + 25, top + 73, x + 25, top + 60, x + 30, top + 53, x + 35, top + 60, x + 35, top + 73);
         }

@@ -176,8 +176,7 @@ public sealed class Kite(int torn)
                 s.Layer()
                     .Blob(deep, l.X, l.Y, up.X, up.Y, r.X, r.Y, (r.X + down.X) / 2 + 5, (r.Y + down.Y) / 2 + 5, down.X, down.Y,
                         (l.X + down.X) / 2 - 5, (l.Y + down.Y) / 2 + 5)
-                    .Inside()
-                    .Blob(sky, l.X * 0.5f + up.X * 0.5f, down.Y * 0.4f + l.Y * 0.6f, up.X, up.Y * 0.4f + down.Y * 0.6f, r.X * 0.5f + up.X * 0.5f,
+                    .Inside().Blob(sky, l.X * 0.5f + up.X * 0.5f, down.Y * 0.4f + l.Y * 0.6f, up.X, up.Y * 0.4f + down.Y * 0.6f, r.X * 0.5f + up.X * 0.5f,
                         down.Y * 0.4f + r.Y * 0.6f, down.X, down.Y);
             }
             else

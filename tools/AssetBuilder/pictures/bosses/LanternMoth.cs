@@ -84,9 +84,8 @@ public sealed class LanternMoth(int waking)
     void Hind(Sketch s, float side, float turn, MothPose p)
     {
         s.Turn(-side * turn, side * 4, -58, (side > 0 ? 0.86f : 1) * p.Fold, 1).Move(side * 4, -58);
-        s.Blob(wing, 0, -4, side * 16, 2, side * 30, 22, side * 30, 42, side * 20, 52, side * 17, 70, side * 11, 72, side * 8, 54, side * -4, 40, side * -8,
-            12).Inside()
-            .Patch(band, 1, side * 26, 26, side * 32, 44, side * 22, 56, side * 16, 76, side * 8, 76, side * 12, 56, side * 22, 44)
+        s.Blob(wing, 0, -4, side * 16, 2, side * 30, 22, side * 30, 42, side * 20, 52, side * 17, 70, side * 11, 72, side * 8, 54, side * -4, 40, side * -8, 12)
+            .Inside().Patch(band, 1, side * 26, 26, side * 32, 44, side * 22, 56, side * 16, 76, side * 8, 76, side * 12, 56, side * 22, 44)
             .Stroke(-1, 0, 0, side * 14, 30, side * 14, 64).Ball(night, side * 13, 30, 6, 6).Ball(band, side * 13, 30, 3.4f, 3.4f);
     }
 
@@ -113,8 +112,8 @@ public sealed class LanternMoth(int waking)
         if (waking == AtEase) (x, y) = (0, p.Air - 15);
         var light = waking == 0 ? Effects.Flame : Effects.Holy;
         if (waking != AtEase)
-            foreach (float side in new[] { -1f, 1f }) whole().Lock(night, 2.6f, 1.8f, side * 11, -68, x * 0.6f + side * (p.Lantern > 14 ? 25 : 15),
-                (y - 68) / 2 - 4, x + side * 8, y + 2);
+            foreach (float side in new[] { -1f, 1f })
+                whole().Lock(night, 2.6f, 1.8f, side * 11, -68, x * 0.6f + side * (p.Lantern > 14 ? 25 : 15), (y - 68) / 2 - 4, x + side * 8, y + 2);
         whole().Shape(Gold, x - 7, y - 16, x + 7, y - 16, x + 11, y - 10, x - 11, y - 10);
         whole().Lock(Gold, 1.4f, 1.4f, x - 4, y - 16, x, y - 23, x + 4, y - 16);
         whole().Blob(light, x, y - 12, x + 9, y - 8, x + 10, y + 4, x + 7, y + 10, x - 7, y + 10, x - 10, y + 4, x - 9, y - 8)

@@ -36,8 +36,7 @@ public sealed class LongWatch(int waking) : GateGuard(15)
         if (!isBare) return;
         // Once the helm is gone the hair flies free, down to the knees.
         upper().Blob(hair, 4, -100, -12 - wind * 0.3f, -100, -26 - wind * 0.8f, -82, -32 - wind * 1.4f, -56, -38 - wind * 2, -30 - wind * 0.4f,
-            -26 - wind * 1.6f, -38 - wind * 0.4f,
-            -24 - wind * 1.3f, -22 - wind * 0.3f, -16 - wind * 0.9f, -36, -8, -30, -4, -60, 4, -76)
+            -26 - wind * 1.6f, -38 - wind * 0.4f, -24 - wind * 1.3f, -22 - wind * 0.3f, -16 - wind * 0.9f, -36, -8, -30, -4, -60, 4, -76)
             .Stroke(-1, -8, -92, -20 - wind * 0.8f, -70, -26 - wind * 1.6f, -42 - wind * 0.4f)
             .Stroke(-2, -4, -80, -12 - wind * 0.6f, -60, -18 - wind * 1.1f, -34)
             .Stroke(1, -12, -97, -25 - wind * 0.9f, -76, -33 - wind * 1.6f, -44 - wind * 0.4f);
@@ -108,8 +107,8 @@ public sealed class LongWatch(int waking) : GateGuard(15)
             .Stamp(light, 5, -76, p.Lit ? "4444\n.44." : "....\n2222");
         s.Layer().Blob(hair, 4, -106, 15, -100, 17, -91, 12, -94, 8, -90, 4, -95, -2, -88, -5, -80, -9, -72, -15, -78, -15, -92, -8, -103)
             .Stroke(1, -10, -98, -12, -84).Stroke(-1, 2, -103, -4, -92, -8, -78).Stroke(-1, 8, -102, 10, -95);
-        for (int i = 0; i < 3 && state == 2; i++) s.Layer(true).Lock(hair, 4, 0.5f,
-            Tail(-4 + i * 5, -103 - i % 2, 14 - i * 2, 2 - i * 6, wind * 0.6f + 2, -3));
+        for (int i = 0; i < 3 && state == 2; i++)
+            s.Layer(true).Lock(hair, 4, 0.5f, Tail(-4 + i * 5, -103 - i % 2, 14 - i * 2, 2 - i * 6, wind * 0.6f + 2, -3));
     }
 
     protected override void Weapon(Sketch s, GuardPose p, float ground) => Sword(s, Trim, p.Lit, state == 2, ground);

@@ -17,8 +17,8 @@ public static class MillThings
             for (int i = -1; i < 9; i++)
             {
                 float left = Math.Max(16, 16 + i * 18 + row % 2 * 9), right = Math.Min(160, 16 + i * 18 + row % 2 * 9 + 17);
-                if (right - left > 2) s.Layer(true).Facet(Stone, (i * 7 + row * 3) % 5 == 0 ? 1 : 2, left, 130 + row * 11, right, 130 + row * 11, right,
-                    140 + row * 11, left, 140 + row * 11)
+                if (right - left > 2) s.Layer(true)
+                    .Facet(Stone, (i * 7 + row * 3) % 5 == 0 ? 1 : 2, left, 130 + row * 11, right, 130 + row * 11, right, 140 + row * 11, left, 140 + row * 11)
                     .Facet(Stone, 3, left, 130 + row * 11, right, 130 + row * 11, right, 131 + row * 11, left, 131 + row * 11);
             }
         s.Layer().Facet(planks, 2, 20, 66, 156, 66, 156, 130, 20, 130);

@@ -124,8 +124,8 @@ public sealed record RiverWheel(int Thaw)
             (4.6f, 0.52f, 0.22f), (5.6f, 0.98f, 0.17f) })
         {
             float x = MathF.Cos(turn) * r * far, y = MathF.Sin(turn) * r * far, k = r * size;
-            s.Still().Turn(turn * 80, x, y).Layer().Facet(Ice, 3, x - k, y - k * 0.3f, x - k * 0.2f, y - k, x + k, y - k * 0.5f, x + k * 0.8f,
-                y + k * 0.6f, x - k * 0.4f, y + k)
+            s.Still().Turn(turn * 80, x, y).Layer()
+                .Facet(Ice, 3, x - k, y - k * 0.3f, x - k * 0.2f, y - k, x + k, y - k * 0.5f, x + k * 0.8f, y + k * 0.6f, x - k * 0.4f, y + k)
                 .Facet(Rime, 3, x - k, y - k * 0.3f, x - k * 0.2f, y - k, x + k, y - k * 0.5f, x, y - k * 0.1f);
         }
         s.Still();

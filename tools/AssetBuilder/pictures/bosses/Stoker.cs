@@ -50,8 +50,7 @@ public sealed class Stoker(int heat)
             s.Layer().Limb(Wood, x, y + 76, 4, x, y - 50, 4).Stroke(1, x - 2, y + 70, x - 2, y - 46);
             s.Layer().Limb(Wood, x - 11, y + 78, 3.6f, x + 11, y + 78, 3.6f);
             var blade = p.Hot ? fire : Steel;
-            s.Layer().Shape(blade, x - 25, y - 52, x + 25, y - 52, x + 27, y - 90, x + 16, y - 110, x, y - 116, x - 16, y - 110, x - 27, y - 90)
-                .Inside()
+            s.Layer().Shape(blade, x - 25, y - 52, x + 25, y - 52, x + 27, y - 90, x + 16, y - 110, x, y - 116, x - 16, y - 110, x - 27, y - 90).Inside()
                 .Facet(blade, p.Hot ? 3 : 1, x - 18, y - 56, x + 18, y - 56, x + 19, y - 88, x + 11, y - 103, x, y - 107, x - 11, y - 103, x - 19, y - 88)
                 .Facet(blade, p.Hot ? 4 : 2, x - 18, y - 60, x - 2, y - 60, x - 2, y - 104, x - 11, y - 103, x - 19, y - 88);
             s.Layer().Shape(iron, x - 7, y - 40, x + 7, y - 40, x + 5, y - 68, x - 5, y - 68);
@@ -133,8 +132,8 @@ public sealed class Stoker(int heat)
         else
         {
             s.Layer(true).Ball(iron, x0, y0, 23, 22);
-            for (int i = -1; i <= 1; i++) s.Layer(true).Limb(p.Door < 0 ? deep : fire, x0 - 12 + MathF.Abs(i) * 3, y0 + i * 9, 2.6f,
-                x0 + 12 - MathF.Abs(i) * 3, y0 + i * 9, 2.6f);
+            for (int i = -1; i <= 1; i++)
+                s.Layer(true).Limb(p.Door < 0 ? deep : fire, x0 - 12 + MathF.Abs(i) * 3, y0 + i * 9, 2.6f, x0 + 12 - MathF.Abs(i) * 3, y0 + i * 9, 2.6f);
             s.Layer().Limb(Gold, x0 + 20, y0 - 5, 2.6f, x0 + 20, y0 + 6, 2.6f);
         }
     }

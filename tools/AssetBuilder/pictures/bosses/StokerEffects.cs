@@ -32,8 +32,7 @@ public static class StokerEffects
             py = (py - (y - high / 2f)) * 2.2f;
             float r = MathF.Sqrt(px * px + py * py), a = MathF.Atan2(py, px), ray = MathF.Abs(MathF.Sin(a * 3.5f + Noise.At(r / 14, 3) * 0.9f));
             float crack = r < 74 && ray < 0.16f * (1 - r / 90) * (1.1f - time) ? 1.05f - time * 0.9f : 0;
-            return Glow.Tone(Effects.Flame,
-                MathF.Max(crack, time > 0.6f ? 0 : Glow.RingHeat(px, py, 44 + 50 * go, 22 * (1 - time * 1.5f)) * (1.1f - time)));
+            return Glow.Tone(Effects.Flame, MathF.Max(crack, time > 0.6f ? 0 : Glow.RingHeat(px, py, 44 + 50 * go, 22 * (1 - time * 1.5f)) * (1.1f - time)));
         });
         var balls = new List<(float, float, float, float)>();
         for (int i = 0; i < 13; i++)

@@ -40,8 +40,8 @@ public sealed record WinchLamp(int Waking)
     {
         float x = side * 23, r = Waking == 0 ? 13 : 15;
         s.Layer().Ball(light, x, 74, r, r).Inside();
-        foreach (var (tone, share) in new[] { (2, 1f), (3, 0.78f), (4, 0.45f) }) s.Patch(light, tone, x, 74 - r * share, x + r * share, 74, x,
-            74 + r * share, x - r * share, 74);
+        foreach (var (tone, share) in new[] { (2, 1f), (3, 0.78f), (4, 0.45f) })
+            s.Patch(light, tone, x, 74 - r * share, x + r * share, 74, x, 74 + r * share, x - r * share, 74);
         s.Facet(Deep, 0, x - side * 2 - 2.5f, 70, x - side * 2 + 2.5f, 70, x - side * 2 + 2.5f, 79, x - side * 2 - 2.5f, 79);
         // Sad shutters sink outwards; angry ones inwards.
         float inner = Waking == 0 ? 62 : 75, outer = Waking == 0 ? 72 : 58;

@@ -113,8 +113,7 @@ public static class Auras
         for (int i = 0; i < 9; i++)
         {
             float a = i * 0.7f + 0.3f, far = 6 + (18 + i % 3 * 5) * MathF.Sqrt(time);
-            balls.Add((MathF.Cos(a) * far, 8 + MathF.Sin(a) * far * 0.8f - time * 14, (11 - i % 3 * 2) * (1 - time * 0.7f),
-                1.05f - time * 0.85f - i % 4 * 0.08f));
+            balls.Add((MathF.Cos(a) * far, 8 + MathF.Sin(a) * far * 0.8f - time * 14, (11 - i % 3 * 2) * (1 - time * 0.7f), 1.05f - time * 0.85f - i % 4 * 0.08f));
         }
         var cloud = Glow.Balls(80, Ghost, null, Math.Max(0, time * 1.35f - 0.4f), balls);
         var s = new Sketch(80, 80);

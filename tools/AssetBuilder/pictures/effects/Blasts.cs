@@ -19,8 +19,7 @@ public static class Blasts
                 (11 + random.Next(9)) * (0.6f + 0.5f * MathF.Sqrt(t)) * (1 - MathF.Max(0, t * 2 - 1.1f)), 0.85f - t * 1.75f - late));
         }
         var blast = Glow.Balls(size, Effects.Flame, Soot, Math.Max(0, time * 0.9f - 0.3f), balls, time * 0.7f);
-        return time > 0.5f ? blast : Glow.Over(Glow.Paint(size, size, (x, y) => Glow.Ring(Effects.Flame, x, y * 1.3f, 20 + 70 * time, 10 * (1 - time * 2))),
-            blast);
+        return time > 0.5f ? blast : Glow.Over(Glow.Paint(size, size, (x, y) => Glow.Ring(Effects.Flame, x, y * 1.3f, 20 + 70 * time, 10 * (1 - time * 2))), blast);
     }
 
     /// <summary>A puff that rises, breaks up and is gone.</summary>
@@ -57,8 +56,7 @@ public static class Blasts
         {
             // Two banks with a low bridge before the feet. They are thickest near him, and no two heads of cloud are alike.
             float side = i % 2 * 2 - 1, away = i / 2 / 7f, large = (0.7f + 0.6f * go) * (1 - 0.7f * time) * (1 - 0.5f * away);
-            clouds.Add((side * (6 + 3 * away + (12 + 34 * away) * go), 14 - i * 5 % 8 * 0.8f * (1 - time), (8 + i * 5 % 6) * large,
-                (6 + i * 7 % 8) * large));
+            clouds.Add((side * (6 + 3 * away + (12 + 34 * away) * go), 14 - i * 5 % 8 * 0.8f * (1 - time), (8 + i * 5 % 6) * large, (6 + i * 7 % 8) * large));
         }
         for (int i = -2; i <= 2; i++) clouds.Add((i * (6 + 7 * go), 18, 9 * (1 - time), 5 * (1 - time)));
         return Glow.Heat(132, 60, ramp, (x, y) =>

@@ -54,8 +54,7 @@ public static class FoeShots
     public static SKBitmap Dark(float time)
     {
         var s = New();
-        for (int i = 0; i < 3; i++) s.Layer(true).Lock(Effects.Shade, 3.4f, 0.5f, -5, i * 4 - 4, -13, i * 5 - 5 + MathF.Sin(time * MathF.Tau + i) * 4, -23,
-            i * 6 - 6);
+        for (int i = 0; i < 3; i++) s.Layer(true).Lock(Effects.Shade, 3.4f, 0.5f, -5, i * 4 - 4, -13, i * 5 - 5 + MathF.Sin(time * MathF.Tau + i) * 4, -23, i * 6 - 6);
         s.Layer().Lift((int)(time * 4) % 2).Ball(Effects.Shade, 0, 0, 9, 9).Layer(true).Ball(Linen, 1.6f, 0, 5.4f, 4.4f - (time > 0.8f ? 3 : 0));
         return s.Layer(true).Ball(heart, 3, 0, 2, 3.4f).Finish();
     }
@@ -73,8 +72,7 @@ public static class FoeShots
     public static SKBitmap Iron(float time)
     {
         var s = New();
-        for (int i = 0; i < 3; i++) s.Layer(true).Ball(Effects.Dust, -12 - i * 6 - time * 4, MathF.Sin(i * 2.2f + time * MathF.Tau) * 2, 5 - i * 1.3f,
-            4.4f - i * 1.2f);
+        for (int i = 0; i < 3; i++) s.Layer(true).Ball(Effects.Dust, -12 - i * 6 - time * 4, MathF.Sin(i * 2.2f + time * MathF.Tau) * 2, 5 - i * 1.3f, 4.4f - i * 1.2f);
         return s.Layer().Lift((int)(time * 4) % 2).Ball(Effects.Flame, -1.6f, 0, 9, 9).Lift(0).Layer(true).Ball(Ramp.Of("#4c4a68"), 1, 0, 8.6f, 8.6f)
             .Stamp(Steel, -4, -5, ".34\n34.\n3..").Finish();
     }

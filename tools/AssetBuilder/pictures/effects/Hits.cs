@@ -33,8 +33,7 @@ public static class Hits
             for (int tone = 2; tone <= 4; tone += 2)
             {
                 float k = half * (tone == 2 ? 1 : 0.5f), mid = near + (far - near) * 0.3f, tip = tone == 2 ? far : far * 0.8f;
-                if (tip > near) s.Facet(ramp, tone, m + cos * near, m + sin * near, m + cos * mid - sin * k, m + sin * mid + cos * k, m + cos * tip,
-                    m + sin * tip,
+                if (tip > near) s.Facet(ramp, tone, m + cos * near, m + sin * near, m + cos * mid - sin * k, m + sin * mid + cos * k, m + cos * tip, m + sin * tip,
                     m + cos * mid + sin * k, m + sin * mid - cos * k);
             }
         }
@@ -94,8 +93,7 @@ public static class Hits
                 half = m * (large ? 0.15f : 0.09f) * shrink + 0.3f;
             float mid = near + (far - near) * 0.62f;
             if (far > m - 1) far = m - 1;
-            s.Facet(Effects.Frost, large ? 4 : 3, m + cos * near, m + sin * near, m + cos * mid + sin * half, m + sin * mid - cos * half,
-                m + cos * far, m + sin * far)
+            s.Facet(Effects.Frost, large ? 4 : 3, m + cos * near, m + sin * near, m + cos * mid + sin * half, m + sin * mid - cos * half, m + cos * far, m + sin * far)
                 .Facet(Effects.Frost, large ? 2 : 1, m + cos * near, m + sin * near, m + cos * far, m + sin * far, m + cos * mid - sin * half,
                     m + sin * mid + cos * half);
         }
@@ -124,8 +122,7 @@ public static class Hits
                 var next = (way * along * 0.86f + side * off) * m;
                 float half = (i == 0 ? 1.7f : 1.1f) * (1 - time * 0.5f) * (1.2f - MathF.Abs(along));
                 if (k > 0 && MathF.Abs(along - 0.14f) > time * time * 0.9f) bolts.Add((last, next, half));
-                if (k is 2 or 5) bolts.Add((next, next + (side * (random.NextSingle() - 0.5f) * 1.1f + way * MathF.Sign(along) * 0.25f) * m * 0.6f,
-                    half * 0.5f));
+                if (k is 2 or 5) bolts.Add((next, next + (side * (random.NextSingle() - 0.5f) * 1.1f + way * MathF.Sign(along) * 0.25f) * m * 0.6f, half * 0.5f));
                 last = next;
             }
         }

@@ -62,8 +62,7 @@ public static class Skills
         {
             var (sin, cos) = MathF.SinCos(i * 0.349f + i % 3 * 0.1f);
             float far = 62 - i * 7 % 10, near = 34 + i * 5 % 12 + 22 * time;
-            if (near < far) heat = MathF.Max(heat, 0.75f * Glow.Streak(x, y, cos * near, sin * near * 0.86f, cos * far, sin * far * 0.86f,
-                2.6f * (1 - time)));
+            if (near < far) heat = MathF.Max(heat, 0.75f * Glow.Streak(x, y, cos * near, sin * near * 0.86f, cos * far, sin * far * 0.86f, 2.6f * (1 - time)));
         }
         for (int side = -1; side <= 1; side += 2)
         {

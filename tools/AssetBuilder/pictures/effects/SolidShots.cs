@@ -47,8 +47,7 @@ public static class SolidShots
             var (p, q) = (top[i], top[(i + 1) % 4]);
             if (p.X > q.X) s.Facet(Effects.Holy, p.X + q.X < 36 ? 3 : 1, p.X, p.Y, q.X, q.Y, q.X, q.Y + 17, p.X, p.Y + 17);
         }
-        return s.Facet(Effects.Holy, 4, top[0].X, top[0].Y, top[1].X, top[1].Y, top[2].X, top[2].Y, top[3].X, top[3].Y).Stamp(Effects.Holy, 17, 9, "2\n2\n2")
-            .Finish();
+        return s.Facet(Effects.Holy, 4, top[0].X, top[0].Y, top[1].X, top[1].Y, top[2].X, top[2].Y, top[3].X, top[3].Y).Stamp(Effects.Holy, 17, 9, "2\n2\n2").Finish();
     }
 
     /// <summary>A spiked iron ball: flails and traps.</summary>

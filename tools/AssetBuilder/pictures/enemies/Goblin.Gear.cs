@@ -67,8 +67,8 @@ public sealed partial record Goblin
                 head().Lock(Cloth, 6, 0.5f, -7, -36, -13, -44, -11 - swing, -53).Lock(Cloth, 7, 0.5f, 0, -38, -2, -50, 5 - swing, -62)
                     .Lock(Cloth, 5, 0.5f, 7, -37, 12, -44, 10 - swing, -51)
                     .Inside().Lift(1).Lock(Glow!, 3, 0.4f, 0, -44, -1, -52, 5 - swing, -62).Lock(Glow!, 2, 0.4f, -10, -44, -11 - swing, -53)
-                        .Lock(Glow!, 2, 0.4f, 10, -43,
-                    10 - swing, -51).Lift(0).Blob(Cloth, -1, -42, 6, -40, 12, -33, 6, -32, -1, -31, -9, -28, -12, -21, -14, -28, -11, -38);
+                    .Lock(Glow!, 2, 0.4f, 10, -43, 10 - swing, -51).Lift(0)
+                    .Blob(Cloth, -1, -42, 6, -40, 12, -33, 6, -32, -1, -31, -9, -28, -12, -21, -14, -28, -11, -38);
                 break;
             case Hat.Crystals: // a high fur hat with ice grown on it
                 foreach (var (x, lean, high) in new[] { (-8f, -5f, 11f), (7f, 5f, 10f), (0f, 0f, 15f) })
@@ -154,7 +154,7 @@ public sealed partial record Goblin
                 s.Lock(glow, 4.6f + g * 2, 0.5f, 0, -26, 1.5f, -32 - g * 4, -1, -38 - g * 9)
                     .Lock(glow, 2.4f + g, 0.4f, -3.5f, -26, -5, -31 - g * 3, -4, -34 - g * 5)
                     .Lock(glow, 2.4f + g, 0.4f, 3.5f, -26, 5.5f, -31 - g * 3, 5, -33 - g * 5).Inside().Lift(2)
-                        .Lock(glow, 2.4f + g, 0.4f, 0, -25, 0, -32 - g * 5).Lift(0).Layer()
+                    .Lock(glow, 2.4f + g, 0.4f, 0, -25, 0, -32 - g * 5).Lift(0).Layer()
                     .Blob(iron, -7, -26, 7, -26, 5, -20, 0, -18, -5, -20);
                 break;
             case Hand.Crystal: // three shards of ice
@@ -163,8 +163,8 @@ public sealed partial record Goblin
                     .Layer().Blade(ice, 0, -17, 0, -36 - g * 6, 3.6f + g * 1.4f, 4).Layer().Ball(Gold, 0, -17, 3, 2.2f);
                 break;
             case Hand.Fan: // a leaf as large as himself
-                s.Limb(Wood, 0, 4, 1.2f, 0, -9, 1.2f).Layer().Blob(glow, 0, -8, 8, -13, 12 + g, -23, 7, -34 - g * 2, 0, -39 - g * 2, -7, -34 - g * 2,
-                    -12 - g, -23, -8, -13);
+                s.Limb(Wood, 0, 4, 1.2f, 0, -9, 1.2f).Layer()
+                    .Blob(glow, 0, -8, 8, -13, 12 + g, -23, 7, -34 - g * 2, 0, -39 - g * 2, -7, -34 - g * 2, -12 - g, -23, -8, -13);
                 foreach (int side in new[] { -1, 1 })
                     for (int i = 0; i < 3; i++) s.Stroke(-1, 0, -12 - i * 7, side * 8, -18 - i * 7);
                 s.Stroke(2, 0, -10, 0, -36);
@@ -188,7 +188,7 @@ public sealed partial record Goblin
             case Hand.Sabres: // long, bent, broad towards the point
                 s.Facet(Steel, 3, -1.6f, -2, -2.4f, -12, 0, -22, 5, -30, 9, -35, 8, -26, 5, -18, 2.6f, -10, 1.8f, -2).Inside()
                     .Facet(Steel, 4, 1.6f, -2, 2, -11, 4.5f, -19, 8, -27, 10, -36, 10, -20, 4, -2).Layer()
-                        .Limb(Gold, -3.4f, -1.6f, 1.2f, 3.4f, -1.6f, 1.2f).Limb(Leather, 0, 0, 1.3f, 0, 5, 1.3f);
+                    .Limb(Gold, -3.4f, -1.6f, 1.2f, 3.4f, -1.6f, 1.2f).Limb(Leather, 0, 0, 1.3f, 0, 5, 1.3f);
                 break;
             case Hand.Cannon: // longer than its gunner; its mouth glows before the shot
                 s.Limb(iron, 0, 10, 5.4f, 0, -22, 4.8f).Layer().Limb(Gold, -5.4f, 4, 1.4f, 5.4f, 4, 1.4f).Limb(Gold, -5, -10, 1.3f, 5, -10, 1.3f).Layer()

@@ -77,7 +77,7 @@ public static partial class Goblins
             .Add("Wait", true, (stand, 20), (stand with { Crouch = 0.7f }, 12), (stand with { Crouch = 1.3f, Head = 3 }, 20),
                 (stand with { Crouch = 0.7f, Mood = Mood.Blink }, 8))
             .Add("Run", true, Walk(stand with { Lean = 4, Head = -3 }, 8, 3, 1, 3, 8)).Hurt(stand).Shielded(guard, Stab(guard))
-                .Add("Attack", false, Stab(stand));
+            .Add("Attack", false, Stab(stand));
     }
 
     /// <summary>Carries a barrel longer than himself. Levels it, lights it, and is thrown back by it.</summary>
@@ -146,8 +146,7 @@ public static partial class Goblins
             .Add("Wait", true, (stand, 9), (stand with { Lean = -4, Glow = 1, Swing = 1 }, 7), (stand with { Crouch = 1, Mood = Mood.Mouth }, 6),
                 (stand with { Air = 1, Glow = 1, Mood = Mood.Mouth, Swing = -2 }, 5), (stand with { Crouch = 1, Mood = Mood.Mouth }, 6),
                 (stand with { Glow = 1 }, 9))
-            .Add("Run", true, Walk(stand with { Lean = 2, HandX = -5, HandY = -28, FarX = 0, FarY = -28, Mood = Mood.Mouth }, 9, 5, 2, sway: 9))
-                .Hurt(stand)
+            .Add("Run", true, Walk(stand with { Lean = 2, HandX = -5, HandY = -28, FarX = 0, FarY = -28, Mood = Mood.Mouth }, 9, 5, 2, sway: 9)).Hurt(stand)
             .Add("Attack", false, (stand with { Crouch = 2.5f, Mood = Mood.Angry }, 6), (up, 8),
                 (up with { Lean = -4, Glow = 0, X = 2, Step = 4 }, 6), (up with { Lean = -15, X = -2 }, 6),
                 (up with { Lean = -22, HandX = -10, HandY = -26, FarX = -6, FarY = -26, X = -3, Crouch = 2, Glow = 0 }, 6),
@@ -167,7 +166,7 @@ public static partial class Goblins
                 (stand with { Crouch = 3.2f, Second = 26, Weapon = -146, Swing = 2 }, 16),
                 (stand with { Crouch = 2.6f, Second = 20, Mood = Mood.Blink }, 6))
             .Add("Run", true, Walk(stand with { Lean = 16, Head = -10, HandX = -11, Weapon = -110, FarX = 4, FarY = 2, Second = 60, Swing = 8 }, 20, 6, 2))
-                .Hurt(stand)
+            .Hurt(stand)
             // Stands for 10 frames, steps until frame 30 and strikes there.
             .Add("Attack", false, [(Half(stand, cross), 3), (cross, 9), (cross with { Lean = 20, Step = -16, Far = 6, Swing = 6 }, 8),
                 (cross with { Lean = 4, Head = 0, HandY = -12, FarY = -12, Weapon = -50, Second = -30, Step = -20, Far = 2, Swing = 8 }, 8),

@@ -55,7 +55,7 @@ public static class Harpy
 
     static void Leg(Sketch s, float x) => s.Limb(plume, x, -9, 3.4f, x, -4, 2.6f).Layer().Limb(horn, x, -3, 1.3f, x, 4, 1.2f)
         .Lock(horn, 1.3f, 0.4f, x, 4, x + 5, 4.5f, x + 6, 8).Lock(horn, 1.3f, 0.4f, x, 4, x + 1, 7, x, 10)
-            .Lock(horn, 1.2f, 0.4f, x, 4, x - 4, 5, x - 4, 8);
+        .Lock(horn, 1.2f, 0.4f, x, 4, x - 4, 5, x - 4, 8);
 
     static (HarpyPose, int)[] Beat() => [(new(1, Air: 14), 7), (new(0.3f, Air: 16), 5), (new(-0.7f, Air: 19), 7), (new(-0.2f, Air: 18), 6)];
 

@@ -47,8 +47,8 @@ public sealed record Knight(Ramp Plate, Ramp Cloth, Ramp Metal, string Eyes, Kni
     // In place of legs: torn cloth that thins out above the ground.
     void Rags(Sketch s, KnightPose p)
     {
-        for (int i = 0; i < 4; i++) s.Layer(true).Lock(Cloth, 4.6f, 0.4f, -6 + i * 4, -13, -7 + i * 4 - p.Wind * 0.3f, -7, -9 + i * 4.5f - p.Wind * 0.6f,
-            -1 - i % 2 * 3);
+        for (int i = 0; i < 4; i++)
+            s.Layer(true).Lock(Cloth, 4.6f, 0.4f, -6 + i * 4, -13, -7 + i * 4 - p.Wind * 0.3f, -7, -9 + i * 4.5f - p.Wind * 0.6f, -1 - i % 2 * 3);
     }
 
     void Head(Sketch s, KnightPose p)
@@ -61,7 +61,7 @@ public sealed record Knight(Ramp Plate, Ramp Cloth, Ramp Metal, string Eyes, Kni
             s.Still().Move(p.X, -p.Air - 5 - p.Squash * 2).Turn(p.Lean * 0.8f, 0, -40).Layer()
                 .Blob(Metal, -9, -57, 0, -60, 9, -57, 11, -50, 10, -39, 0, -37, -10, -39, -11, -50).Stroke(1, -5, -57, -6, -40)
                 .Inside().Facet(Plate, 0, -3, -51, 13, -51, 13, -48, -3, -48).Facet(Gold, 2, 3, -61, 6, -61, 6, -36, 3, -36)
-                    .Stamp(Gold, -1, -50, "ccc..ccc", ('c', Eyes));
+                .Stamp(Gold, -1, -50, "ccc..ccc", ('c', Eyes));
             s.Layer().Lock(Cloth, 2.6f, 0.6f, -1, -59, -9 - blow, -66, -18 - blow, -61, -22 - blow, -52).Layer().Limb(Gold, -13, -39, 1.7f, 12, -39, 1.7f);
         }
         else if (Ghost)
@@ -94,8 +94,8 @@ public sealed record Knight(Ramp Plate, Ramp Cloth, Ramp Metal, string Eyes, Kni
                     .Limb(Gold, x - 6, y - 3.5f, 1.7f, x + 6, y - 3.5f, 1.7f).Limb(Leather, x, y - 1, 1.4f, x, y + 5, 1.4f).Ball(Gold, x, y + 6.5f, 2, 2);
                 break;
             case KnightArm.Hammer:
-                s.Limb(Leather, x, y + 9, 1.6f, x, y - 27, 1.6f).Layer().Shape(Metal, x - 11, y - 36, x + 10, y - 36, x + 12, y - 33, x + 12, y - 26, x + 10,
-                    y - 23, x - 11, y - 23).Inside()
+                s.Limb(Leather, x, y + 9, 1.6f, x, y - 27, 1.6f).Layer()
+                    .Shape(Metal, x - 11, y - 36, x + 10, y - 36, x + 12, y - 33, x + 12, y - 26, x + 10, y - 23, x - 11, y - 23).Inside()
                     .Facet(Gold, 3, x - 12, y - 32, x + 14, y - 32, x + 14, y - 27, x - 12, y - 27).Layer().Blade(Metal, x, y - 35, x, y - 44, 2.6f);
                 break;
         }

@@ -23,14 +23,14 @@ public static class Seraph
                 float far = r + (i % 2 == 0 ? 10 : 6) + p.Swell * 4;
                 s.Layer().Blade(Gold, -3 + cos * (r - 1), -40 + sin * (r - 1), -3 + cos * far, -40 + sin * far, 2.6f, 4);
             }
-            s.Layer().Lock(Gold, 2.2f, 2.2f, [.. Enumerable.Range(0, 17).SelectMany(i => new[] { -3 + r * MathF.Cos(i * MathF.Tau / 16),
-                -40 + r * MathF.Sin(i * MathF.Tau / 16) })]);
+            s.Layer().Lock(Gold, 2.2f, 2.2f, [.. Enumerable.Range(0, 17)
+                .SelectMany(i => new[] { -3 + r * MathF.Cos(i * MathF.Tau / 16), -40 + r * MathF.Sin(i * MathF.Tau / 16) })]);
         }
         Arm(Whole(), 6, -27, p.FarX, p.FarY - 27);
         float w = p.Swing;
         Whole().Blob(gown, 0, -33, 8, -28, 8, -19, 12 - w * 0.3f, -9, 8 - w * 0.7f, -4, 3 - w, -6, -2 - w * 1.3f, 2, -8 - w, -5, -13 - w * 0.5f, -8, -8, -19, -8, -28)
             .Stroke(-1, -2, -20, -4 - w * 0.6f, -4).Stroke(-1, 4, -20, 6 - w * 0.5f, -7).Inside()
-                .Facet(Gold, 3, -19, -20, 19, -20, 19, -17.5f, -19, -17.5f);
+            .Facet(Gold, 3, -19, -20, 19, -20, 19, -17.5f, -19, -17.5f);
         s.Layer().Blade(glow, 0, -24, 0, -30, 2.4f, 4).Blade(glow, 0, -26, 0, -20, 2.4f, 4);
 
         // A high collar, and over it a mask like the sun at noon.

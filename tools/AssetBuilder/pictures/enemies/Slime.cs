@@ -101,7 +101,7 @@ public sealed record Slime(Ramp Jelly, SlimeKind Kind, float Size = 1)
                 s.Layer().Blob(cap, x, top - 6, x + w * 0.7f, top - 3, x + w * 1.2f, top + h * 0.5f, x, top + h * 0.32f, x - w * 1.2f, top + h * 0.5f,
                     x - w * 0.7f, top - 3)
                     .Stamp(Linen, (int)x - 8, (int)top - 1, ".33.\n3333\n.33.").Stamp(Linen, (int)x + 1, (int)top - 4, "333\n333")
-                        .Stamp(Linen, (int)x + 9, (int)top + 1, ".33\n333");
+                    .Stamp(Linen, (int)x + 9, (int)top + 1, ".33\n333");
                 break;
             case SlimeKind.Gems: // a ridge of crystals, highest behind
                 float bend = -p.Lean * 0.3f;

@@ -34,8 +34,8 @@ public static class Bows
                     break;
                 default: // wings for limbs
                     s.Lock(wood, 2.6f, 0.9f, 0, 0, 3, side * 9, -3, side * 17, back, side * high);
-                    for (int i = 0; i < 3; i++) s.Layer(true).Lock(Linen, 2, 0.5f, 1, side * (5 + i * 4), 6 - i, side * (8 + i * 4.5f), 9 - i * 3,
-                        side * (14 + i * 4.5f));
+                    for (int i = 0; i < 3; i++)
+                        s.Layer(true).Lock(Linen, 2, 0.5f, 1, side * (5 + i * 4), 6 - i, side * (8 + i * 4.5f), 9 - i * 3, side * (14 + i * 4.5f));
                     s.Layer(true).Lock(wood, 1.6f, 0.8f, 0, side * 2, 2, side * 9, -3, side * 17, back, side * high);
                     break;
             }

@@ -46,8 +46,7 @@ public sealed class Clothes() : Cut("bare")
             case 0: // a straw hat
                 var straw = Ramp.Of("#e4bc60");
                 s.Blob(straw, 17, 0.5f, 27, 3, 32, 10, 18, 13, 4, 16, 4, 8, 8, 2.5f).Inside().Facet(Crimson, 3, 0, 12.5f, 18, 9, 40, 7, 40, 10, 18, 12, 0, 16)
-                    .Layer()
-                    .Blob(straw, -4, 17.5f, 7, 12, 19, 10.5f, 30, 9, 41, 10.5f, 32, 13.5f, 18, 15, 7, 19).Stroke(-1, 5, 16.5f, 18, 13.5f, 33, 12)
+                    .Layer().Blob(straw, -4, 17.5f, 7, 12, 19, 10.5f, 30, 9, 41, 10.5f, 32, 13.5f, 18, 15, 7, 19).Stroke(-1, 5, 16.5f, 18, 13.5f, 33, 12)
                     .Stroke(1, 6, 14, 18, 11.5f);
                 break;
             case 1: // a kerchief
@@ -57,8 +56,7 @@ public sealed class Clothes() : Cut("bare")
                 break;
             case 2: // goggles pushed up
                 s.Blob(Leather, 5.5f, 13, 18, 9.5f, 32, 9, 32, 12, 18, 13, 6, 17).Layer().Ball(Steel, 18, 10, 4, 4).Ball(Steel, 27.5f, 9.5f, 3.6f, 3.8f)
-                    .Layer(true)
-                    .Ball(Ramp.Of("#68c8d8"), 18, 10, 2.6f, 2.6f).Ball(Ramp.Of("#68c8d8"), 27.5f, 9.5f, 2.2f, 2.4f);
+                    .Layer(true).Ball(Ramp.Of("#68c8d8"), 18, 10, 2.6f, 2.6f).Ball(Ramp.Of("#68c8d8"), 27.5f, 9.5f, 2.2f, 2.4f);
                 break;
             default: // a turban with a stone
                 s.Blob(cloth[3], 17, -1, 27, 2, 33, 10, 19, 13, 5, 17, 3, 9, 8, 2).Stroke(-1, 26, 2, 14, 5, 6, 14).Stroke(-1, 31, 6, 18, 9, 8, 15)

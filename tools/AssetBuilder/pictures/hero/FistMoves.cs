@@ -24,9 +24,7 @@ public static class FistMoves
 
     public static readonly Clip[] All =
     [
-        Move("AttackFistA",
-            new(0, guard, Ease.Out),
-            new(5, drawn, Ease.In),
+        Move("AttackFistA", new(0, guard, Ease.Out), new(5, drawn, Ease.In),
             new(8, front, Ease.Out), // the blow
             new(11, front with { X = 11, ReachF = 2, Hair = -2 }),
             new(17, front with { ReachF = 1, Hair = 0 }),
@@ -63,9 +61,7 @@ public static class FistMoves
             new(52, guard)),
 
         // Waits for the blow of another, and breathes out when none comes.
-        Move("AttackFistF",
-            new(0, guard, Ease.Out),
-            new(3, still),
+        Move("AttackFistF", new(0, guard, Ease.Out), new(3, still),
             new(10, still with { Y = 7 }),
             new(25, still with { Y = 6, Lean = -6 }),
             new(44, still with { Y = 4, Tall = 1 }),

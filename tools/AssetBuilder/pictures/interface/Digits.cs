@@ -4,8 +4,7 @@ public static class Digits
     public const int Count = 16;
 
     public static readonly Ramp
-        White = new("#15122c", "#7c7ca0", "#a8a8c8", "#dcdcec", "#ffffff", "#ffffff"), Cream = new("#15122c", "#8a5a4a", "#c89a6c", "#f2cf8e", "#fff0c8",
-            "#ffffff");
+        White = new("#15122c", "#7c7ca0", "#a8a8c8", "#dcdcec", "#ffffff", "#ffffff"), Cream = new("#15122c", "#8a5a4a", "#c89a6c", "#f2cf8e", "#fff0c8", "#ffffff");
 
     static readonly string[] Small =
     [

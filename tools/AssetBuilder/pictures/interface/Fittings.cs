@@ -57,8 +57,8 @@ public static class Fittings
         p.Box(0, 4, w, h - 4, 3, Wood.Line).Box(1, 5, w - 2, h - 6, 2, Wood.Tones[0]).Box(1, 5, w - 2, h - 8, 2, Wood.Tones[2])
             .Fill(3, 5, w - 6, 1, Wood.Tones[4])
             .Fill(2, 6, w - 4, 1, Wood.Tones[3]);
-        foreach (var (x, y, wide) in new[] { (3, 10, 9), (1, 15, 6), (w - 12, 11, 10), (w - 7, 17, 6), (14, 18, 24), (14, 8, 24) }) p.Fill(x, y, wide, 1,
-            Wood.Tones[1]);
+        foreach (var (x, y, wide) in new[] { (3, 10, 9), (1, 15, 6), (w - 12, 11, 10), (w - 7, 17, 6), (14, 18, 24), (14, 8, 24) })
+            p.Fill(x, y, wide, 1, Wood.Tones[1]);
         foreach (int x in new[] { 4, w - 7 }) p.Fill(x, 12, 3, 3, Gold.Line).Fill(x, 12, 2, 2, Gold.Tones[3]).Fill(x, 12, 1, 1, Gold.Tones[4]);
         return p;
     }

@@ -70,8 +70,8 @@ public static partial class Glyphs
             (star[2 * i], star[2 * i + 1]) = (16 + cos * (i % 2 == 0 ? 14 : 6.4f), 17 + sin * (i % 2 == 0 ? 14 : 6.4f));
         }
         s.Layer().Facet(Gold, 3, star);
-        for (int i = 0; i < 10; i += 2) s.Facet(Gold, i is 0 or 8 ? 4 : i is 2 or 4 ? 2 : 3, star[2 * i], star[2 * i + 1], star[(2 * i + 2) % 20],
-            star[(2 * i + 3) % 20], 16, 17);
+        for (int i = 0; i < 10; i += 2)
+            s.Facet(Gold, i is 0 or 8 ? 4 : i is 2 or 4 ? 2 : 3, star[2 * i], star[2 * i + 1], star[(2 * i + 2) % 20], star[(2 * i + 3) % 20], 16, 17);
     }
 
     public static void Key(Sketch s) => s.Layer().Limb(Gold, 13, 19, 1.7f, 28, 4, 1.7f).Limb(Gold, 22, 10, 1.4f, 26, 14, 1.4f)

@@ -29,16 +29,16 @@ public static partial class Glyphs
     public static void Fist(Sketch s)
     {
         s.Layer().Shape(Skin, 9, 18, 24, 18, 23, 27, 10, 27);
-        for (int i = 0; i < 4; i++) s.Layer().Blob(Skin, 5 + i * 6, 6 - i % 3 * 0.8f, 8 + i * 6, 4 - i % 3 * 0.8f, 11 + i * 6, 6, 11 + i * 6, 16, 8 + i * 6,
-            18, 5 + i * 6, 16);
+        for (int i = 0; i < 4; i++)
+            s.Layer().Blob(Skin, 5 + i * 6, 6 - i % 3 * 0.8f, 8 + i * 6, 4 - i % 3 * 0.8f, 11 + i * 6, 6, 11 + i * 6, 16, 8 + i * 6, 18, 5 + i * 6, 16);
         s.Layer().Blob(Skin, 5, 14, 9, 13, 19, 16, 21, 19.5f, 18, 22, 10, 22, 5, 19).Layer().Shape(Crimson, 7, 24, 26, 24, 27, 30, 6, 30)
             .Stroke(-1, 7, 27, 26, 27);
     }
 
     public static void Book(Sketch s) => s.Layer().Shape(Blue, 3, 8, 16, 10, 29, 8, 29, 27, 16, 29, 3, 27).Layer()
         .Shape(Paper, 5, 6, 10, 5, 16, 8, 16, 26, 10, 23.5f, 5, 24.5f).Stroke(-1, 7, 10, 13, 10.5f).Stroke(-1, 7, 14, 13, 14.5f).Stroke(-1, 7, 18, 12, 18.5f)
-        .Layer().Shape(Paper, 27, 6, 22, 5, 16, 8, 16, 26, 22, 23.5f, 27, 24.5f).Facet(Gold, 3, 21.5f, 9, 23, 13, 26, 14.5f, 23, 16, 21.5f, 20, 20, 16, 17,
-            14.5f, 20, 13);
+        .Layer().Shape(Paper, 27, 6, 22, 5, 16, 8, 16, 26, 22, 23.5f, 27, 24.5f)
+        .Facet(Gold, 3, 21.5f, 9, 23, 13, 26, 14.5f, 23, 16, 21.5f, 20, 20, 16, 17, 14.5f, 20, 13);
 
     public static void Heart(Sketch s) => s.Layer().Blob(Crimson, 16, 29, 4, 17, 3, 9, 9, 4, 16, 8.5f, 23, 4, 29, 9, 28, 17)
         .Facet(Crimson, 4, 7, 10, 10, 7, 11, 8, 8, 12);
@@ -57,8 +57,8 @@ public static partial class Glyphs
 
     public static void Bomb(Sketch s) => s.Layer().Lock(Linen, 1, 0.8f, 20, 10, 22, 5, 27, 6).Layer().Ball(BlackIron, 14, 19, 10.5f, 10.5f)
         .Facet(BlackIron, 4, 8, 15, 12, 11, 13, 12, 10, 17)
-        .Layer().Facet(Steel, 3, 17, 7, 24, 11, 21, 15, 15, 11).Layer().Facet(Effects.Flame, 3, 27, 1, 28.3f, 4.5f, 31, 6, 28.3f, 7.5f, 27, 11, 25.7f, 7.5f,
-            23, 6, 25.7f, 4.5f);
+        .Layer().Facet(Steel, 3, 17, 7, 24, 11, 21, 15, 15, 11).Layer()
+        .Facet(Effects.Flame, 3, 27, 1, 28.3f, 4.5f, 31, 6, 28.3f, 7.5f, 27, 11, 25.7f, 7.5f, 23, 6, 25.7f, 4.5f);
 
     public static void Claws(Sketch s)
     {
@@ -108,15 +108,14 @@ public static partial class Glyphs
         .Limb(Paper, 6, 6, 3, 26, 6, 3).Layer().Limb(Paper, 6, 26, 3, 26, 26, 3)
         .Layer().Ball(Crimson, 21, 22, 3.6f, 3.6f);
 
-    public static void Spiral(Sketch s) => s.Layer().Lock(Effects.Thunder, 1.2f, 3.2f, 16, 16, 19, 13, 22, 17, 18, 22, 11, 20, 9, 13, 15, 6, 24, 8, 28, 17)
-        .Lift(0);
+    public static void Spiral(Sketch s) => s.Layer().Lock(Effects.Thunder, 1.2f, 3.2f, 16, 16, 19, 13, 22, 17, 18, 22, 11, 20, 9, 13, 15, 6, 24, 8, 28, 17).Lift(0);
 
     /// <summary>Open wings of light.</summary>
     public static void Blessing(Sketch s)
     {
         foreach (int u in new[] { -1, 1 })
-            for (int i = 0; i < 3; i++) s.Layer(i > 0).Lock(Linen, 2.8f, 0.6f, 16 + u * 3, 16 + i * 3.5f, 16 + u * (9 + i), 13 - i * 1f + i * 5,
-                16 + u * (14.5f - i * 2), 5 + i * 7);
+            for (int i = 0; i < 3; i++)
+                s.Layer(i > 0).Lock(Linen, 2.8f, 0.6f, 16 + u * 3, 16 + i * 3.5f, 16 + u * (9 + i), 13 - i * 1f + i * 5, 16 + u * (14.5f - i * 2), 5 + i * 7);
         s.Layer().Ball(Gold, 16, 7, 6, 2.6f).Hole(16, 7, 3.6f, 1.2f).Layer().Ball(Effects.Holy, 16, 20, 4, 5.5f);
     }
 

@@ -131,9 +131,9 @@ public static class MapGround
 
     static Region RegionOf(int id)
     {
-        int biome = (int)WorldmapResource.Data.First(d => d.ID == id).Biome;
+        var place = WorldmapResource.Data.First(d => d.ID == id);
         // Camps and lairs lie in the land of the place that opens them.
-        string? name = (BiomeId)biome switch
+        string? name = place.Biome switch
         {
             BiomeId.Forest => "grassland",
             BiomeId.Snow => "snow",
@@ -145,6 +145,6 @@ public static class MapGround
             BiomeId.BattleField => "battlefield",
             _ => null,
         };
-        return name != null ? Region.All.First(r => r.Name == name) : RegionOf(WorldmapResource.Data.First(d => d.ID == id).Condition0);
+        return name != null ? Region.All.First(r => r.Name == name) : RegionOf(place.Condition0);
     }
 }

@@ -47,8 +47,8 @@ public static class Marks
         Ramp[] lit = [Jade, Crimson, Blue, Gold];
         var s = new Sketch(26, 26);
         (int X, int Y)[] places = [(13, 20), (20, 13), (6, 13), (13, 6)];
-        for (int i = 0; i < 4; i++) s.Layer().Ball(i == button ? lit[i] : Ramp.Of("#4c4c74", 0.6), places[i].X, places[i].Y, i == button ? 4.8f : 3.4f,
-            i == button ? 4.8f : 3.4f);
+        for (int i = 0; i < 4; i++)
+            s.Layer().Ball(i == button ? lit[i] : Ramp.Of("#4c4c74", 0.6), places[i].X, places[i].Y, i == button ? 4.8f : 3.4f, i == button ? 4.8f : 3.4f);
         return s.Finish();
     }
 

@@ -27,12 +27,10 @@ public static class Tale
 
     static void Sky(NightPainting p, int page)
     {
-        string[] bands = page == 0 ? ["#1c1b54", "#262264", "#352a74", "#4a3482", "#66408a", "#86508c", "#aa6488"] : ["#10103a", "#161646", "#1c1c54",
-            "#242462"];
+        string[] bands = page == 0 ? ["#1c1b54", "#262264", "#352a74", "#4a3482", "#66408a", "#86508c", "#aa6488"] : ["#10103a", "#161646", "#1c1c54", "#242462"];
         for (int y = 0; y < Ground; y++)
             for (int x = 0; x < Width; x++)
-                p.Set(x, y, SKColor.Parse(bands[Math.Clamp((int)((y + Noise.At(x * 0.02f, y * 0.06f) * 7) * bands.Length / Ground), 0, bands.Length - 1)]),
-                    true);
+                p.Set(x, y, SKColor.Parse(bands[Math.Clamp((int)((y + Noise.At(x * 0.02f, y * 0.06f) * 7) * bands.Length / Ground), 0, bands.Length - 1)]), true);
         for (int i = 0; i < 46; i++) p.Set(i * 97 % Width, i * 37 % 71, SKColor.Parse(i % 3 == 0 ? "#fff6d8" : "#7c7cc0"), true);
     }
 
@@ -94,8 +92,8 @@ public static class Tale
     {
         foreach (var (x, kind) in new[] { (96, 0), (300, 1), (352, 0) }) p.Put(Plants.Tree(Ramp.Of("#4c9054"), Wood, kind), x, 24);
         for (int x = 150; x < 300; x += 19 + x % 13) p.Put(Plants.Tuft(Ramp.Of("#5c9848", 0.8), x % 2 == 0 ? "#ffe8b0" : null), x, 92 + x % 11);
-        var s = new Sketch(60, 40).Flat(0.25f).Blob(Leather, 22, 20, 36, 16, 50, 22, 55, 31, 46, 36, 24, 36, 18, 29).Stroke(-1, 30, 20, 34, 34).Stroke(-1,
-            42, 20, 47, 33);
+        var s = new Sketch(60, 40).Flat(0.25f).Blob(Leather, 22, 20, 36, 16, 50, 22, 55, 31, 46, 36, 24, 36, 18, 29).Stroke(-1, 30, 20, 34, 34)
+            .Stroke(-1, 42, 20, 47, 33);
         s.Layer().Limb(Wood, 49, 34, 3, 56, 35, 2.6f).Layer().Limb(Linen, 26, 27, 3, 18, 34, 2.6f);
         s.Layer().Flat(0.5f).Ball(Skin, 16, 25, 9, 8.6f).Stamp(Hair, 17, 25, "#..#\n.##.").Flat(0.2f)
             .Layer().Blob(Hair, 8, 16, 16, 12, 24, 16, 25, 22, 17, 20, 12, 24, 9, 33, 4, 31, 4, 22).Stroke(-1, 15, 13, 9, 24).Stroke(1, 12, 14, 7, 22);

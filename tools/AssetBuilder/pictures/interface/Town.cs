@@ -56,8 +56,7 @@ public static class Town
         for (int i = 0; i < 150; i++)
         {
             int x = i * 7919 % Width, y = i * 104729 % 236;
-            if (i % 9 == 0) foreach (var (dx, dy) in new[] { (1, 0), (-1, 0), (0, 1), (0, -1) }) p.Set(x + dx, y + dy, SKColor.Parse("#8c8cd8")
-                .WithAlpha(150), true);
+            if (i % 9 == 0) foreach (var (dx, dy) in new[] { (1, 0), (-1, 0), (0, 1), (0, -1) }) p.Set(x + dx, y + dy, SKColor.Parse("#8c8cd8").WithAlpha(150), true);
             p.Set(x, y, SKColor.Parse(i % 3 == 0 ? "#fff6d8" : "#9c9ce0"), true);
         }
         const int moonX = 556, moonY = 196;

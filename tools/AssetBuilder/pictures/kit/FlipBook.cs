@@ -2,8 +2,7 @@
 /// A figure whose frames are drawn anew from its poses. Each pose is painted once, however many clips show it. The pivot is counted from
 /// the painting's upper left corner. Things on objects of their own, such as a shield that can be lost, follow the poses as parts; they jump from key to key.
 /// </summary>
-public sealed class FlipBook<TPose>(SheetMaker sheet, float pivotX, float pivotY, Func<TPose, SKBitmap> draw,
-    params (string Part, Func<TPose, Key> Place)[] parts)
+public sealed class FlipBook<TPose>(SheetMaker sheet, float pivotX, float pivotY, Func<TPose, SKBitmap> draw, params (string Part, Func<TPose, Key> Place)[] parts)
     where TPose : notnull
 {
     readonly Dictionary<TPose, string> drawn = [];

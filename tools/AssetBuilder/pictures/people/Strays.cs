@@ -97,7 +97,7 @@ public static class Strays
             Shoulder = s => s.Layer().Ball(Gold, 7, 3.8f, 4.2f, 2.4f),
             Hat = s => s.Limb(Linen, 22, -20, 2.6f, 21, -12, 2).Layer().Shape(bell, 7, 15, 5, -7, 31, -11, 32, 9.5f, 18, 12)
                 .Inside().Facet(Gold, 3, 0, 12.6f, 40, 5.5f, 40, 8, 0, 15).Facet(Gold, 3, 0, -6.4f, 40, -12, 40, -9, 0, -3.4f).Layer()
-                    .Ball(Gold, 21, 1, 4, 4.4f)
+                .Ball(Gold, 21, 1, 4, 4.4f)
                 .Stamp(bell, 19, -1, ".3.\n333\n.3.").Layer().Blob(soot, 15, 12, 24, 9.6f, 33, 8.6f, 37, 11.5f, 30, 13.5f, 20, 14.5f),
         },
 

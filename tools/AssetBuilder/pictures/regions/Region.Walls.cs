@@ -44,15 +44,14 @@ public sealed partial record Region
                 for (int i = 0; i < 3; i++) s.Layer(true).Tuft(Roof, 12 + i * 10, 14 - (kind * 3 + i * 5) % 4, 7 + (kind + i) % 3, 6.5f, 8, 0.2f, kind + i);
                 break;
             case Cover.Snow:
-                for (int i = 0; i < 3; i++) s.Layer(i > 0).Flat(0.3f).Tuft(Roof, 12 + i * 10, 16 - (kind * 3 + i * 2) % 4, 9 + (kind + i) % 3, 7.5f, 5, 0.12f,
-                    kind + i);
+                for (int i = 0; i < 3; i++)
+                    s.Layer(i > 0).Flat(0.3f).Tuft(Roof, 12 + i * 10, 16 - (kind * 3 + i * 2) % 4, 9 + (kind + i) % 3, 7.5f, 5, 0.12f, kind + i);
                 break;
             case Cover.Rock:
                 for (int i = 0; i < 2; i++)
                 {
                     float x = 14 + i * 16, y = 15 - (kind * 3 + i * 2) % 4, r = 8 + (kind + i) % 3;
-                    s.Layer().Flat(0.2f).Shape(Roof, x - r, y - 2, x - r * 0.5f, y - 8, x + r * 0.4f, y - 9, x + r, y - 3, x + r - 1, y + 6, x, y + 8, x - r,
-                        y + 6)
+                    s.Layer().Flat(0.2f).Shape(Roof, x - r, y - 2, x - r * 0.5f, y - 8, x + r * 0.4f, y - 9, x + r, y - 3, x + r - 1, y + 6, x, y + 8, x - r, y + 6)
                         .Inside().Lift(1).Shape(Roof, x - r * 0.7f, y - 3, x - r * 0.3f, y - 7, x + r * 0.3f, y - 7, x + r * 0.5f, y - 3, x, y);
                 }
                 break;
@@ -89,8 +88,7 @@ public sealed partial record Region
     {
         var random = new Random(4);
         var s = new Sketch(Size, 18, true);
-        if (Cover is Cover.Slabs or Cover.Rock) return s.Facet(Roof, 3, 0, 3, Size, 3, Size, 5, 0, 5).Facet(Roof, 2, 0, 5, Size, 5, Size, 7, 0, 7)
-            .Finish();
+        if (Cover is Cover.Slabs or Cover.Rock) return s.Facet(Roof, 3, 0, 3, Size, 3, Size, 5, 0, 5).Facet(Roof, 2, 0, 5, Size, 5, Size, 7, 0, 7).Finish();
         var (step, thick, thin, least) = Cover == Cover.Snow ? (8, 4f, 2f, 4f) : (5, 2.6f, 0.4f, 7f);
         for (int x = 2; x < Size; x += step) s.Lock(Roof, thick, thin, x, thick + 1, x + random.Next(-1, 2), least + 4 * random.NextSingle());
         return s.Finish();
@@ -108,8 +106,8 @@ public sealed partial record Region
         }
         var picture = s.Finish(false);
         for (int y = 0; y < 24; y++)
-            for (int x = 0; x < Size; x++) picture.SetPixel(x, y,
-                Ramp.Mix(picture.GetPixel(x, y), SKColor.Parse(Haze), Math.Clamp((y / 4 - 1) * 0.2, 0, 1)));
+            for (int x = 0; x < Size; x++)
+                picture.SetPixel(x, y, Ramp.Mix(picture.GetPixel(x, y), SKColor.Parse(Haze), Math.Clamp((y / 4 - 1) * 0.2, 0, 1)));
         return picture;
     }
 }

@@ -99,8 +99,7 @@ public sealed partial record Region
         for (int i = 0; i < 26; i++)
         {
             float x = random.Next(Open), y = random.Next(Open), w = 16 + random.Next(16);
-            s.Patch(ember, 1, x - w, y, x, y - w * 0.6f, x + w, y, x, y + w * 0.6f).Patch(ember, 2, x - w * 0.5f, y, x, y - w * 0.3f, x + w * 0.5f, y, x,
-                y + w * 0.3f);
+            s.Patch(ember, 1, x - w, y, x, y - w * 0.6f, x + w, y, x, y + w * 0.6f).Patch(ember, 2, x - w * 0.5f, y, x, y - w * 0.3f, x + w * 0.5f, y, x, y + w * 0.3f);
         }
         for (int row = 0; row < rows; row++)
             for (int column = 0; column < columns; column++)
@@ -162,8 +161,7 @@ public sealed partial record Region
             for (int column = 0; column < Open / side; column++)
             {
                 int x = column * side, y = row * side, tone = (row + column) % 2 == 0 ? 3 : 2;
-                s.Facet(Way, 0, x, y, x + side, y, x + side, y + side, x, y + side).Facet(Way, tone, x, y, x + side - 1, y, x + side - 1, y + side - 1, x,
-                    y + side - 1)
+                s.Facet(Way, 0, x, y, x + side, y, x + side, y + side, x, y + side).Facet(Way, tone, x, y, x + side - 1, y, x + side - 1, y + side - 1, x, y + side - 1)
                     .Facet(Way, tone + 1, x, y, x + side - 1, y, x + side - 1, y + 1, x, y + 1);
                 if (random.Next(4) == 0) s.Stroke(-1, x + 4, y + random.Next(8, 24), x + 14, y + random.Next(8, 24), x + 28, y + random.Next(8, 24));
             }

@@ -27,8 +27,8 @@ public sealed partial record Region
         for (int i = 0; i < 14; i++)
         {
             int x = random.Next(Small), y = random.Next(Small), length = 4 + random.Next(9);
-            for (int wide = 0; wide < 1 + i % 2; wide++) s.Facet(ice, 4, x + wide * 4, y, x + 1.6f + wide * 4, y, x + 1.6f + wide * 4 - length, y + length,
-                x + wide * 4 - length, y + length);
+            for (int wide = 0; wide < 1 + i % 2; wide++)
+                s.Facet(ice, 4, x + wide * 4, y, x + 1.6f + wide * 4, y, x + 1.6f + wide * 4 - length, y + length, x + wide * 4 - length, y + length);
         }
         return s.Finish(false);
     }

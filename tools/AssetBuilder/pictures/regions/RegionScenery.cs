@@ -52,8 +52,7 @@ public static class RegionScenery
                 Trees(sheet, "", Plants.Cactus(Ramp.Of("#6c9c58"), 0), Plants.Cactus(Ramp.Of("#6c9c58"), 1), Plants.DeadTree(Bleached, 0));
                 break;
             case "mystic forest":
-                Grass(sheet, Sways, Plants.Tuft(blade), Plants.Tuft(blade, "#a8f0ff", "#60b0e0"), Plants.Tuft(blade, "#e0a8ff", "#a070d0"),
-                    Plants.Fern(Glowing));
+                Grass(sheet, Sways, Plants.Tuft(blade), Plants.Tuft(blade, "#a8f0ff", "#60b0e0"), Plants.Tuft(blade, "#e0a8ff", "#a070d0"), Plants.Fern(Glowing));
                 Grass(sheet, "", Plants.Mushrooms(Violet, "#f0d8ff"), Plants.Mushrooms(Glowing, "#e0ffff"));
                 Trees(sheet, Sways, Plants.Tree(leaf, Ramp.Of("#6c5478")), Plants.Tree(Ramp.Of("#8c70d0"), Ramp.Of("#6c5478"), 1, "#e4c8ff"));
                 Trees(sheet, "", Plants.Mushroom(Violet, 46, "#f0d8ff"));
@@ -78,8 +77,7 @@ public static class RegionScenery
                 Crowns(sheet, Sways, Ruins.Banner(Crimson, true), Ruins.Banner(Blue, true));
                 break;
             case "gem mine":
-                Grass(sheet, "", Plants.Shards(Gems.Of(1), 0), Plants.Shards(Gems.Of(3), 1), Plants.Shards(Gems.Of(4), 0),
-                    Plants.Mushrooms(Glowing, "#e0ffff"));
+                Grass(sheet, "", Plants.Shards(Gems.Of(1), 0), Plants.Shards(Gems.Of(3), 1), Plants.Shards(Gems.Of(4), 0), Plants.Mushrooms(Glowing, "#e0ffff"));
                 Litter(sheet, Ruins.Chip(Gems.Of(1)), Ruins.Chip(Gems.Of(3)), Ruins.Chip(Gems.Of(4)));
                 Trees(sheet, "", Plants.Pillar(Gems.Of(1), stone, 0), Plants.Pillar(Gems.Of(3), stone, 1), Plants.Pillar(Gems.Of(4), stone, 0));
                 break;

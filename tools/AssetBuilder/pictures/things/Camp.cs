@@ -3,8 +3,7 @@ using static Materials;
 /// <summary>What travellers put up wherever the road rests: a bed for whoever comes, and a stand on wheels. Each region has its own.</summary>
 public static class Camp
 {
-    static readonly Ramp bleached = Ramp.Of("#b89878"), sooty = Ramp.Of("#5c4654"), dusky = Ramp.Of("#6c5478"),
-        glow = new("#8a4a2c", "#f0a040", "#ffc860", "#ffe48c", "#fff4c4", "#fffdf0");
+    static readonly Ramp bleached = Ramp.Of("#b89878"), sooty = Ramp.Of("#5c4654"), dusky = Ramp.Of("#6c5478");
 
     /// <summary>By the name of the region's number: the wood, the cloth overhead, the blanket, and what is sold.</summary>
     static readonly (string Region, Ramp Wood, Ramp Cloth, Ramp Blanket, Action<Sketch> Goods)[] camps =
@@ -82,7 +81,7 @@ public static class Camp
         s.Layer().Shape(cloth, 50, 8, 66, 34, 97, 80, 80, 84, 20, 84, 3, 80, 34, 34).Stroke(1, 46, 15, 30, 44, 9, 77).Inside()
             .Facet(Linen, 2, 11, 66, 18, 56, 82, 56, 89, 66);
         s.Layer(true).Facet(wood, 0, 50, 14, 82, 84, 18, 84);
-        s.Layer().Ball(Gold, 50, 25, 2, 1.6f).Layer().Ball(glow, 50, 31, 4.4f, 5).Inside().Ball(glow, 49, 30, 2.4f, 3);
+        s.Layer().Ball(Gold, 50, 25, 2, 1.6f).Layer().Ball(Lamps.Glass, 50, 31, 4.4f, 5).Inside().Ball(Lamps.Glass, 49, 30, 2.4f, 3);
         Bedding(s, cloth, blanket, 50, 46);
         // The flaps are tied back.
         s.Layer().Lock(cloth, 1.5f, 5, 50, 13, 39, 34, 24, 62).Lock(cloth, 5, 3, 24, 62, 19, 70, 17, 82).Inside().Facet(Gold, 2, 18, 61, 31, 61, 31, 64, 18, 64);
@@ -130,7 +129,7 @@ public static class Camp
         s.Layer(true);
         for (int i = 0; i < 7; i++) s.Blob(i % 2 == 0 ? cloth : Linen, 4.5f + i * 10.2f, 23, 9.5f + i * 10.2f, 30, 14.5f + i * 10.2f, 23);
         s.Layer().Lock(Steel, 0.8f, 0.8f, 80, 27, 80, 33).Layer().Limb(wood, 74, 26, 1.6f, 81, 26, 1.6f);
-        return s.Layer().Blob(glow, 77, 34, 83, 34, 85, 39, 83, 44, 77, 44, 75, 39).Inside().Patch(glow, 4, 79, 36, 82, 39, 80, 43, 78, 39).Finish();
+        return s.Layer().Blob(Lamps.Glass, 77, 34, 83, 34, 85, 39, 83, 44, 77, 44, 75, 39).Inside().Patch(Lamps.Glass, 4, 79, 36, 82, 39, 80, 43, 78, 39).Finish();
     }
 
     /// <summary>Something hot, which is what people buy where it is cold, and strangely also where it isn't.</summary>

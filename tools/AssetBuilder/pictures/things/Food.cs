@@ -5,8 +5,7 @@ public static class Food
 {
     static readonly Ramp Berry = Ramp.Of("#d8404c"), Plum = Ramp.Of("#4870d8"), Honey = Ramp.Of("#f0a030"), Green = Ramp.Of("#58b050"),
         Nut = Ramp.Of("#a87848"),
-        Glass = new("#1e2050", "#5c74a8", "#8cb0d4", "#bcdcec", "#e4f8fc", "#ffffff"), Meat = new("#3c1428", "#7c2c34", "#b04c38", "#d8784a", "#f0a468",
-            "#ffd8a0");
+        Glass = new("#1e2050", "#5c74a8", "#8cb0d4", "#bcdcec", "#e4f8fc", "#ffffff"), Meat = new("#3c1428", "#7c2c34", "#b04c38", "#d8784a", "#f0a468", "#ffd8a0");
 
     public static SKBitmap Of(int kind) => kind switch
     {

@@ -6,7 +6,7 @@ public static class Home
     const float Jewels = 88; // how far they lie from the mosaic's middle
 
     static readonly Ramp
-        copper = Ramp.Of("#d0784c"), glass = new("#8a4a2c", "#f0a040", "#ffc860", "#ffe48c", "#fff4c4", "#fffdf0"), slate = Ramp.Of("#6c6c88"),
+        copper = Ramp.Of("#d0784c"), slate = Ramp.Of("#6c6c88"),
         brick = Ramp.Of("#b06c54"), paper = Ramp.Of("#ecdcb4"), rope = Ramp.Of("#c8a468"), soot = Ramp.Of("#4c4454"), ink = Ramp.Of("#50386c"),
         wine = Ramp.Of("#a83c48"), mustard = Ramp.Of("#cc9438"), dusk = Ramp.Of("#7c94a8"), cream = Ramp.Of("#f0e4c8"), teal = Ramp.Of("#2c6c70"),
         curtain = Ramp.Of("#8cb0b4", 0.6);
@@ -48,17 +48,16 @@ public static class Home
         // The hook and the lamp: a roof, a glass belly with ribs, a foot with a ring.
         s.Layer().Lock(Steel, 1.6f, 1.6f, 94, 16, 94, 22, 94, 27);
         s.Layer().Shape(copper, 94, 24, 104, 32, 114, 40, 74, 40, 84, 32).Stroke(1, 90, 28, 80, 38).Layer().Facet(Gold, 3, 73, 40, 115, 40, 115, 44, 73, 44);
-        s.Layer().Blob(glass, 77, 44, 111, 44, 117, 58, 113, 74, 103, 83, 85, 83, 75, 74, 71, 58).Inside()
-            .Patch(glass, 3, 82, 50, 94, 46, 106, 50, 110, 62, 104, 76, 94, 80, 84, 76, 78, 62)
-                .Patch(glass, 4, 94, 50, 101, 60, 101, 70, 94, 76, 87, 70, 87, 60)
+        s.Layer().Blob(Lamps.Glass, 77, 44, 111, 44, 117, 58, 113, 74, 103, 83, 85, 83, 75, 74, 71, 58).Inside()
+            .Patch(Lamps.Glass, 3, 82, 50, 94, 46, 106, 50, 110, 62, 104, 76, 94, 80, 84, 76, 78, 62)
+            .Patch(Lamps.Glass, 4, 94, 50, 101, 60, 101, 70, 94, 76, 87, 70, 87, 60)
             .Patch(Effects.Flame, 3, 94, 54, 98, 64, 97, 71, 94, 74, 91, 71, 90, 64).Patch(Effects.Flame, 4, 94, 61, 96, 67, 94, 73, 92, 67);
         s.Layer(true).Lock(copper, 1.1f, 1.1f, 84, 44, 79, 60, 87, 83).Lock(copper, 1.1f, 1.1f, 104, 44, 109, 60, 101, 83);
         s.Layer().Shape(copper, 83, 82, 105, 82, 101, 89, 87, 89).Layer().Ball(Gold, 94, 91, 3, 2.8f);
         foreach (var (x, from, to, tone) in new[] { (46f, 30f, 47f, 3), (57f, 18f, 41f, 4), (66f, 14f, 29f, 3), (74f, 44f, 62f, 4), (80f, 86f, 100f, 3),
             (89f, 90f, 108f, 4), (99f, 90f, 102f, 3),
             (108f, 84f, 97f, 4), (114f, 44f, 58f, 3), (40f, 44f, 66f, 4) })
-            s.Layer().Lock(rope, 0.6f, 0.6f, x, from, x, to).Layer().Shape(paper, x, to - 1, x + 3.4f, to + 2, x + 3.4f, to + 10, x - 3.4f, to + 10,
-                x - 3.4f, to + 2)
+            s.Layer().Lock(rope, 0.6f, 0.6f, x, from, x, to).Layer().Shape(paper, x, to - 1, x + 3.4f, to + 2, x + 3.4f, to + 10, x - 3.4f, to + 10, x - 3.4f, to + 2)
                 .Stroke(-1, x - 2, to + 5, x + 2, to + 5).Stroke(-1, x - 2, to + 7.4f, x + 1, to + 7.4f);
         return s.Finish();
     }
@@ -127,8 +126,7 @@ public static class Home
     {
         var s = new Sketch(96, 116).Flat(0.2f);
         s.Shape(brick, 36, 4, 58, 4, 60, 48, 34, 48);
-        for (int row = 0; row < 7; row++) for (int i = 0; i < 3; i++) s.Stroke(-1, 38 + i * 8 + row % 2 * 4, 8 + row * 6, 38 + i * 8 + row % 2 * 4,
-            13 + row * 6);
+        for (int row = 0; row < 7; row++) for (int i = 0; i < 3; i++) s.Stroke(-1, 38 + i * 8 + row % 2 * 4, 8 + row * 6, 38 + i * 8 + row % 2 * 4, 13 + row * 6);
         for (int row = 0; row < 7; row++) s.Stroke(-1, 36, 8 + row * 6, 58, 8 + row * 6);
         s.Layer().Shape(Stone, 33, 2, 61, 2, 61, 8, 33, 8);
         s.Layer().Shape(slate, 30, 44, 64, 44, 82, 66, 12, 66).Stroke(1, 32, 47, 18, 64).Stroke(-1, 46, 45, 46, 65).Layer()
@@ -162,7 +160,7 @@ public static class Home
         s.Layer().Ball(Gold, 26, 42, 12, 15).Inside().Ball(Ramp.Of("#b8e0f0"), 26, 42, 9.6f, 12.6f).Facet(Linen, 4, 20, 50, 30, 30, 33, 32, 23, 53);
         s.Layer().Shape(Leather, 46, 46, 62, 46, 62, 68, 46, 68).Stroke(1, 48, 48, 48, 66).Layer().Shape(Crimson, 42, 66, 66, 66, 67, 74, 41, 74).Layer()
             .Limb(Steel, 54, 76, 2.4f, 54, 84, 2.4f).Layer().Ball(Steel, 54, 86, 9, 3).Layer().Limb(Wood, 40, 62, 1.8f, 40, 70, 1.8f)
-                .Limb(Wood, 67, 62, 1.8f, 67, 70, 1.8f);
+            .Limb(Wood, 67, 62, 1.8f, 67, 70, 1.8f);
         s.Layer().Shape(Wood, 16, 64, 36, 64, 36, 68, 16, 68).Layer().Limb(Wood, 19, 69, 1.5f, 18, 86, 1.5f).Limb(Wood, 33, 69, 1.5f, 34, 86, 1.5f)
             .Layer().Shape(Ramp.Of("#58a0c0"), 19, 58, 23, 58, 23, 64, 19, 64).Shape(Jade, 26, 56, 29, 56, 29, 64, 26, 64);
         for (int i = 0; i < 8; i++)
@@ -224,8 +222,8 @@ public static class Home
     {
         var s = new Sketch(64, 46).Flat(0.2f);
         s.Shape(Stone, 8, 16, 56, 16, 60, 42, 4, 42).Layer(true).Facet(slate, 0, 13, 19, 51, 19, 54, 38, 10, 38).Inside();
-        for (int i = 0; i < 4; i++) s.Facet(Wood, 3 - i / 2, 18 + i * 1.5f, 35 - i * 4, 46 - i * 1.5f, 35 - i * 4, 45 - i * 1.5f, 32.5f - i * 4,
-            19 + i * 1.5f, 32.5f - i * 4);
+        for (int i = 0; i < 4; i++)
+            s.Facet(Wood, 3 - i / 2, 18 + i * 1.5f, 35 - i * 4, 46 - i * 1.5f, 35 - i * 4, 45 - i * 1.5f, 32.5f - i * 4, 19 + i * 1.5f, 32.5f - i * 4);
         s.Patch(Effects.Flame, 2, 28, 21, 32, 19, 36, 21, 32, 24);
         s.Layer().Shape(Wood, 8, 18, 1, 6, 14, 3, 16, 16).Stroke(-1, 6, 6, 12, 16).Layer().Shape(Wood, 56, 18, 63, 6, 50, 3, 48, 16).Stroke(-1, 58, 6, 52, 16);
         return s.Finish();
@@ -256,7 +254,7 @@ public static class Home
         s.Layer().Shape(Wood, 8, 14, 58, 14, 63, 33, 3, 33).Layer().Shape(paper, 11, 11, 54, 12, 60, 29, 7, 30).Inside()
             .Patch(Jade, 2, 14, 16, 24, 14, 28, 20, 18, 24)
             .Patch(Ramp.Of("#58a0c0"), 2, 36, 14, 48, 15, 46, 20, 38, 19).Patch(mustard, 2, 40, 23, 52, 22, 54, 27, 42, 28)
-                .Stroke(-2, 20, 20, 30, 24, 42, 17, 50, 25);
+            .Stroke(-2, 20, 20, 30, 24, 42, 17, 50, 25);
         s.Stamp(Crimson, 20, 15, "4\n3").Stamp(Crimson, 42, 14, "4\n3").Stamp(Gold, 49, 22, "4\n3").Stamp(Linen, 30, 24, "4444\n4444\n4444");
         return s.Layer().Limb(Gold, 30, 10, 1, 38, 13, 1).Layer().Shape(soot, 54, 11, 60, 11, 60, 18, 54, 18).Layer()
             .Lock(Linen, 1.4f, 0.4f, 57, 11, 59, 4, 64, 2).Finish();
@@ -277,7 +275,7 @@ public static class Home
     static SKBitmap Lantern(Ramp flame) => new Sketch(26, 42).Flat(0.2f)
         .Lock(Steel, 1, 1, 13, 3, 13, 9).Layer().Shape(copper, 13, 8, 20, 14, 22, 17, 4, 17, 6, 14)
         .Layer().Blob(flame, 6, 17, 20, 17, 23, 24, 20, 32, 6, 32, 3, 24).Inside().Patch(flame, 3, 9, 19, 17, 19, 19, 25, 16, 30, 10, 30, 7, 25)
-            .Patch(flame, 4, 13, 20, 16, 25, 13, 30, 10, 25)
+        .Patch(flame, 4, 13, 20, 16, 25, 13, 30, 10, 25)
         .Layer(true).Lock(copper, 0.7f, 0.7f, 9, 17, 7.6f, 24, 9.6f, 32).Lock(copper, 0.7f, 0.7f, 17, 17, 18.4f, 24, 16.4f, 32)
         .Layer().Shape(copper, 7, 32, 19, 32, 17, 36, 9, 36).Layer().Ball(Gold, 13, 37.5f, 1.6f, 1.6f).Finish();
 
@@ -292,7 +290,6 @@ public static class Home
     static SKBitmap Cat(int tail) => new Sketch(34, 22)
         .Lock(Ramp.Of("#d88c48"), 2, 1.3f, 26, 17, 31, 16, tail == 0 ? 31 : 32, tail == 0 ? 11 : 8).Layer()
         .Blob(Ramp.Of("#e09850"), 6, 18, 7, 11, 15, 7, 24, 9, 28, 15, 26, 19, 14, 20).Stroke(-1, 16, 8, 15, 12).Stroke(-1, 20, 8, 20, 12)
-            .Stroke(-1, 24, 10, 23, 13)
-        .Layer().Shape(Ramp.Of("#e09850"), 3, 6, 6, 9, 9, 5, 12, 10, 12, 15, 8, 18, 3, 16, 2, 11).Stamp(soot, 4, 13, "11.11").Stamp(Crimson, 6, 15, "4")
-            .Finish();
+        .Stroke(-1, 24, 10, 23, 13)
+        .Layer().Shape(Ramp.Of("#e09850"), 3, 6, 6, 9, 9, 5, 12, 10, 12, 15, 8, 18, 3, 16, 2, 11).Stamp(soot, 4, 13, "11.11").Stamp(Crimson, 6, 15, "4").Finish();
 }

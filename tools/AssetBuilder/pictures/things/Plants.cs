@@ -40,8 +40,7 @@ public static class Plants
             s.Layer(i == 0).Shape(leaf, [.. rim]);
             s.Stamp(leaf, (int)(32 + half * 0.25f), (int)foot - 10, "-..\n--.\n.--").Stamp(leaf, (int)(32 - half * 0.5f), (int)foot - 9, "..+\n.++\n+..");
             if (snow != null) s.Patch(snow, 3, 32, top - 1, 32 + half * 0.38f, foot - 15, 32 + half * 0.2f, foot - 13, 32 + half * 0.05f, foot - 17,
-                32 - half * 0.2f, foot - 10, 32 - half * 0.4f,
-                foot - 13, 32 - half * 0.72f, foot - 6, 32 - half * 0.62f, foot - 12)
+                32 - half * 0.2f, foot - 10, 32 - half * 0.4f, foot - 13, 32 - half * 0.72f, foot - 6, 32 - half * 0.62f, foot - 12)
                 .Patch(snow, 4, 31, top, 32 - half * 0.1f, foot - 18, 32 - half * 0.5f, foot - 12, 32 - half * 0.4f, foot - 16);
         }
         return s.Finish();

@@ -97,8 +97,7 @@ public static class Ruins
     {
         var s = new Sketch(32, 36);
         s.Facet(Wood, 1, 14, 14, 18, 14, 18, 34, 14, 34).Facet(Wood, 2, 14, 14, 16, 14, 16, 34, 14, 34);
-        s.Layer().Shape(Wood, 3, 5, 24, 4, 29, 11, 24, 18, 3, 18).Stroke(-1, 6, 8, 22, 8).Stroke(-1, 6, 11, 19, 11).Stroke(-1, 6, 14, 21, 14)
-            .Stroke(1, 4, 6, 23, 5);
+        s.Layer().Shape(Wood, 3, 5, 24, 4, 29, 11, 24, 18, 3, 18).Stroke(-1, 6, 8, 22, 8).Stroke(-1, 6, 11, 19, 11).Stroke(-1, 6, 14, 21, 14).Stroke(1, 4, 6, 23, 5);
         return s.Finish();
     }
 

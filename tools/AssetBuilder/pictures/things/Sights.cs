@@ -38,8 +38,7 @@ public static class Sights
         s.Layer().Ball(Leather, 80, 122, 7, 7.5f).Inside().Ball(Warm, 80, 122, 5, 5.5f).Stamp(Leather, 80, 116, "2\n2\n2\n2\n2\n2\n2\n2\n2\n2\n2")
             .Stamp(Leather, 75, 122, "22222222222");
         s.Flat(0).Layer().Form(72, 56, 78, 62, 0.62f);
-        foreach (var (x, y, r) in new[] { (28f, 82f, 19f), (128f, 80f, 20f), (54f, 92f, 18f), (104f, 92f, 18f), (20f, 58f, 18f), (136f, 56f, 18f),
-            (78f, 84f, 22f),
+        foreach (var (x, y, r) in new[] { (28f, 82f, 19f), (128f, 80f, 20f), (54f, 92f, 18f), (104f, 92f, 18f), (20f, 58f, 18f), (136f, 56f, 18f), (78f, 84f, 22f),
             (44f, 58f, 24f), (112f, 56f, 24f), (34f, 34f, 20f), (122f, 34f, 20f), (78f, 52f, 26f), (58f, 26f, 22f), (98f, 26f, 22f), (78f, 18f, 17f) })
             s.Layer(true).Tuft(leaf, x, y, r, r * 0.9f, (int)(r * 0.7f), 0.2f, x).Stamp(leaf, (int)(x - r * 0.45f), (int)(y - r * 0.4f), "..+..\n.+++.\n+...+")
                 .Stamp(leaf, (int)(x + r * 0.2f), (int)(y + r * 0.2f), ".-.\n---").Stamp(leaf, (int)(x - r * 0.5f), (int)(y + r * 0.35f), ".--.\n-..-");
@@ -80,13 +79,11 @@ public static class Sights
             s.Stroke(-1, x + 2, foot - 4, x + lean * 0.4f + 3, (foot + rim) / 2, x + lean + 2, rim + 4);
             s.Layer().Patch(cap, 0, x + lean - half * 0.9f, rim - 1, x + lean, rim - 6, x + lean + half * 0.9f, rim - 1, x + lean, rim + half * 0.18f);
             s.Layer().Blob(cap, x + lean - half, rim, x + lean - half * 0.78f, top + half * 0.22f, x + lean, top, x + lean + half * 0.78f, top + half * 0.22f,
-                x + lean + half, rim,
-                x + lean, rim - half * 0.12f).Inside();
+                x + lean + half, rim, x + lean, rim - half * 0.12f).Inside();
             foreach (var (u, v, w) in new[] { (-0.62f, 0.5f, 0.1f), (-0.25f, 0.26f, 0.13f), (0.2f, 0.46f, 0.16f), (0.52f, 0.24f, 0.09f), (0.72f, 0.56f, 0.09f),
                 (-0.2f, 0.58f, 0.07f) })
                 s.Patch(spot, 3, x + lean + (u - w) * half, top + v * half, x + lean + u * half, top + (v - w * 0.8f) * half, x + lean + (u + w) * half,
-                    top + v * half, x + lean + u * half,
-                    top + (v + w * 0.8f) * half);
+                    top + v * half, x + lean + u * half, top + (v + w * 0.8f) * half);
         }
         One(violet, 118, 160, 66, 33, 6);
         One(violet, 30, 160, 88, 25, -4);
@@ -167,13 +164,12 @@ public static class Sights
         for (int i = 0; i < 16; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / 16);
-            s.Layer().Turn(i * 22.5f, 75 + cos * 58, 78 + sin * 60).Shape(stone, 65 + cos * 58, 67 + sin * 60, 85 + cos * 58, 67 + sin * 60, 87 + cos * 58,
-                89 + sin * 60, 63 + cos * 58, 89 + sin * 60)
+            s.Layer().Turn(i * 22.5f, 75 + cos * 58, 78 + sin * 60)
+                .Shape(stone, 65 + cos * 58, 67 + sin * 60, 85 + cos * 58, 67 + sin * 60, 87 + cos * 58, 89 + sin * 60, 63 + cos * 58, 89 + sin * 60)
                 .Still();
             if (i % 4 == 2) s.Stamp(moon, (int)(72 + cos * 58), (int)(75 + sin * 60), ".3.3.\n34443\n.343.\n..3..");
         }
-        foreach (var (x, y, r) in new[] { (22f, 138f, 14f), (126f, 140f, 15f), (40f, 148f, 12f), (108f, 149f, 12f), (16f, 70f, 8f), (20f, 56f, 6f),
-            (116f, 26f, 8f) })
+        foreach (var (x, y, r) in new[] { (22f, 138f, 14f), (126f, 140f, 15f), (40f, 148f, 12f), (108f, 149f, 12f), (16f, 70f, 8f), (20f, 56f, 6f), (116f, 26f, 8f) })
             s.Layer(true).Tuft(leaf, x, y, r, r * 0.8f, 8, 0.2f, x);
         return s.Finish();
     }

@@ -22,8 +22,7 @@ public static class Signposts
         var s = new Sketch(32, 44).Flat(0.3f);
         s.Limb(Wood, 7, 6, 1.9f, 7, 42, 1.9f).Layer().Limb(Wood, 5, 8, 1.5f, 29, 8, 1.5f);
         foreach (int x in new[] { 13, 26 }) s.Layer(true).Limb(Leather, x, 9, 0.6f, x, 13, 0.6f);
-        s.Layer().Shape(Wood, 10, 12, 30, 12, 30, 29, 10, 29).Inside().Facet(paper, 3, 12, 14, 28, 14, 28, 27, 12, 27).Facet(paper, 2, 12, 26, 28, 26, 28,
-            27, 12, 27);
+        s.Layer().Shape(Wood, 10, 12, 30, 12, 30, 29, 10, 29).Inside().Facet(paper, 3, 12, 14, 28, 14, 28, 27, 12, 27).Facet(paper, 2, 12, 26, 28, 26, 28, 27, 12, 27);
         return s.Stamp(signs[kind].Ramp, 16, 16, signs[kind].Map).Finish();
     }
 }

@@ -95,6 +95,7 @@ public sealed class Journey
     {
         var run = new Run(habits, floors, hero, loot, clock, random);
         bool won = run.Try(place, level, isFirst);
+        clock.Break(); // the way home is one
         lastPlace = place;
         Kills += run.Kills;
         return won;

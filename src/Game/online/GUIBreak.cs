@@ -10,10 +10,10 @@ public sealed class GUIBreak : GUIScreen
     SpriteWork flames = null!;
     double start;
 
-    /// <summary>Only what the player has chosen is a break; between two places nobody is held up.</summary>
+    /// <summary>Only what the player has chosen is shown. Between two places nobody is held up: the way itself is a break.</summary>
     public async Task<AdvertResult> show(string placement)
     {
-        if (placement != RewardedAdListener.Placement) return AdvertResult.Unknown;
+        if (placement != RewardedAdListener.Placement) return AdvertResult.Completed;
         open();
         await Until(() => !isOpen);
         return World.Time - start >= RestSeconds ? AdvertResult.Completed : AdvertResult.Skipped;

@@ -7,6 +7,8 @@ public partial class Player
     const float BannerSize = 2, OpenFrames = 12, BannerFrames = 45;
     static readonly Vector3 aboveBanner = new(0, 74, 0);
 
+    static bool isRested => AdvertisementManager.Instance is { isExpUP: true };
+
     public ulong exp => characterData.exp;
 
     /// <summary>The total at which the next level is reached.</summary>
@@ -15,9 +17,9 @@ public partial class Player
     /// <summary>However many levels it brings, he is healed once.</summary>
     public void addExp(int amount)
     {
-        GameManager.Instance?.pushBattleLog($"{amount} {TextTable.getWord(Word.Experience)}", sign: Assets.Get(IconSprites.experience[0]));
+        GameManager.Instance?.pushBattleLog($"{amount} {TextTable.getWord(Word.Experience)}", sign: Assets.Get(IconSprites.experience[isRested ? 1 : 0]));
         if (level >= LastLevel) return;
-        characterData.exp += (ulong)(AdvertisementManager.Instance is { isExpUP: true } ? amount * 3 / 2 : amount);
+        characterData.exp += (ulong)(isRested ? amount * 3 / 2 : amount);
         int before = level;
         while (level < LastLevel && exp >= nextExp) level++;
         if (level > before) levelUp();

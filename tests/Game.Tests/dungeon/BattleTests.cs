@@ -74,11 +74,13 @@ public class BattleTests : IDisposable
         framesUntil(() => enemies.Count > 0);
         Assert.True(game.isLastBattle);
         int first = enemies.Max(enemy => enemy.level);
+        var finds = enemies.ConvertAll(static enemy => enemy.seed);
         slay();
         steps(3);
         Assert.True(room.isLocked);
         framesUntil(() => enemies.Count > 0);
         Assert.InRange(enemies.Max(enemy => enemy.level), first, first + 1);
+        Assert.DoesNotContain(enemies, enemy => finds.Contains(enemy.seed));
         slay();
         framesUntil(() => !room.isLocked, 5);
     }

@@ -40,6 +40,12 @@ public static class HeroClothes
         if (parts.Find(part => part.Object.Name == "Eye") is { } eyes && eyes.Sprite != nothing) eyes.Sprite = Assets.Get(HeroSprites.closedEyes);
     }
 
+    /// <summary>A cheer, until he is dressed again.</summary>
+    public static void openMouth(List<SpriteRenderer> parts, CharacterData character)
+    {
+        if (parts.Find(part => part.Object.Name == "Head") is { } head && head.Sprite != nothing) head.Sprite = Assets.Get(HeroSprites.mouths[character.skin]);
+    }
+
     /// <summary>The same for those who live in the world. What somebody carries is made at the first time.</summary>
     public static void dress(List<SpriteRenderer> parts, NPCDefine.NPC npc)
     {

@@ -38,6 +38,8 @@ public sealed class HeroPicture : Graphic
     /// <summary>Whoever has fallen sees nothing of it.</summary>
     public void closeEyes() => HeroClothes.closeEyes(parts);
 
+    public void cheer(CharacterData character) => HeroClothes.openMouth(parts, character);
+
     public override void Draw(Painter painter)
     {
         var m = Figure.ToWorld;

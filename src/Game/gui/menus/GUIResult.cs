@@ -34,7 +34,8 @@ public sealed class GUIResult : EndScreen
         glow.Color = isCleared ? new(1, 0.72f, 0.3f, 0.75f) : new(0.3f, 0.42f, 0.9f, 0.35f);
         var hero = Widgets.hero(layout, SystemManager.gameData.inventory.hero, Grid.middle(isCleared ? 0 : 14, isCleared ? 4 : -8, 120, 150), 3,
             isCleared ? "AttackChant" : "Die", rise: isCleared ? 0 : 20);
-        if (!isCleared)
+        if (isCleared) hero.cheer(SystemManager.gameData.inventory.hero);
+        else
         {
             hero.closeEyes();
             addLamp(layout);

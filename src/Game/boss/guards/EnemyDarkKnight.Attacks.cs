@@ -5,7 +5,7 @@ namespace app;
 /// <summary>Dives, cuts and lunges, and the blades that hang in the air.</summary>
 public sealed partial class EnemyDarkKnight
 {
-    const float HoldFrames = 60;
+    const float HoldFrames = 60, DiveFrames = 10;
 
     static readonly Vector3[] bladePlaces = [new(0, 48, 0), new(48, 0, 0), new(-48, 0, 0)];
 
@@ -22,9 +22,8 @@ public sealed partial class EnemyDarkKnight
             .addEnterEvent(faceTarget)
             .addAnimation(AnimatorHashes.AttackA)
             .addAction(shake)
-            .addAction(new MoveAction(96, 10))
-            .addAction(createSequence()
-                .addWait(34)
+            .addAction(new MoveAction(96, DiveFrames))
+            .addAction(addMark(createSequence().addWait(DiveFrames), Blade, 34 - DiveFrames)
                 .addAction(shake)
                 .addAction(new ParticleAction(Landing), true)
                 .addAction(new SEAction(SE.impact), true)

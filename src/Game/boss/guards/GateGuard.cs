@@ -64,10 +64,13 @@ public abstract class GateGuard : Boss
         .addFinishedEvent(finishDeath);
 
     /// <summary>What strikes all around is shown on the ground until it comes.</summary>
-    protected ActionSequence createBurst(CollisionData shape, float frame) => createSequence()
-        .addCall(() => targetPosition = cog)
-        .addAction(new WarningMarkerAction(shape) { atTarget = true }, true)
-        .addWait(frame, true);
+    protected ActionSequence createBurst(CollisionData shape, float frame) => addMark(createSequence(), shape, frame);
+
+    /// <summary>Shows where a blow will fall from where the guard stands now, and waits for it.</summary>
+    protected ActionSequence addMark(ActionSequence sequence, CollisionData blow, float frames) => sequence
+        .addCall(() => targetPosition = cog + VectorMath.unit(moveDirection) * blow.Shapes[0].p0.X)
+        .addAction(new WarningMarkerAction(blow) { atTarget = true, frames = WarningMarkerAction.Brief }, true)
+        .addWait(frames, true);
 
     void checkNearTarget()
     {

@@ -5,9 +5,6 @@ public sealed class EnemyKnight : Enemy
 {
     const float LeapFrames = 30, LeapHeight = 64, ShakePower = 4, ShakeFrames = 12;
 
-    /// <summary>A mark blinks as if it had so long: this one never goes out before he lands.</summary>
-    const float SteadyMark = 2 * LeapFrames;
-
     const int Dust = 0, Scraps = 1;
     static readonly Vector3 feet = new(0, 8, 0);
 
@@ -24,13 +21,13 @@ public sealed class EnemyKnight : Enemy
 
         createThreat(KnightState.AttackStart)
             .addEnterEvent(() => targetPosition = targetModel?.position ?? position)
-            .addAction(new WarningMarkerAction(Landing) { atTarget = true })
+            .addAction(new WarningMarkerAction(Landing) { atTarget = true, frames = WarningMarkerAction.Brief })
             .addAnimation(AnimatorHashes.AttackStart)
             .addFinishedEvent(() => setState(KnightState.Attack));
 
         createAttack(KnightState.Attack)
             .addEveryFrame(setNoticeAttack)
-            .addAction(new WarningMarkerAction(Landing) { atTarget = true, frames = SteadyMark })
+            .addAction(new WarningMarkerAction(Landing) { atTarget = true, frames = WarningMarkerAction.Brief })
             .addAction(new ParticleAction(Dust))
             .addAction(new CameraShakeAction(ShakePower, ShakeFrames))
             .addAction(new JumpToAction(LeapFrames, LeapHeight))

@@ -20,6 +20,9 @@ public sealed class WarningMarkerAction : ModelAction
 
     public static float widthOf(CollisionData blow) => 2 * (blow.Shapes[0].radius + HeroShapes.Body.Shapes[0].radius);
 
+    /// <summary>For a mark that lasts less than a second: one of <see cref="frames"/> as usual goes out for a third of that time.</summary>
+    public const float Brief = 60;
+
     /// <summary>Until the blow falls.</summary>
     public float frames { get; init; } = 120;
 

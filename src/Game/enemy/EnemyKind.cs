@@ -41,7 +41,7 @@ public sealed record EnemyKind(Template? Make, float HP, float Blow, int Ratio, 
         [Knight_Wandering] = new(GhostKnights.wandering, 0.9f, 0.8f, 4),
         [Warrior_Heavy] = new(Knights.heavy, 2.5f, 1, 5, Alone),
         [Goblin_DarkWizard] = new(Goblins.darkWizard, 0.9f, 0.6f, 3, Far),
-        [HellWarrior] = new(AshWarriors.hellWarrior, 1.1f, 0.6f, 2),
+        [HellWarrior] = new(AshWarriors.hellWarrior, 0.9f, 0.5f, 2),
         [Knight_Dark] = new(GhostKnights.dark, 2.4f, 1.1f, 6, Alone),
         [Slime_Gem] = new(Slimes.gem, 0.9f, 0.5f, 2),
         [Flower_Gem] = new(GemFlowers.flower, 1.2f, 0.6f, 3, Rooted | Far),
@@ -55,7 +55,7 @@ public sealed record EnemyKind(Template? Make, float HP, float Blow, int Ratio, 
     static readonly Dictionary<int, EnemyKind> bosses = new()
     {
         [1] = new(null, 22, 1.3f, 80), [2] = new(null, 14, 1.4f, 150), [3] = new(null, 15, 1.4f, 220), [4] = new(null, 21, 1.5f, 290),
-        [5] = new(null, 22, 1.5f, 360), [6] = new(null, 23, 1.6f, 430), [7] = new(null, 14, 1.6f, 0), [8] = new(null, 10, 1.2f, 560),
+        [5] = new(null, 22, 1.5f, 360), [6] = new(null, 18, 1.4f, 430), [7] = new(null, 14, 1.6f, 0), [8] = new(null, 10, 1.2f, 560),
         [9] = new(null, 9, 1.2f, 100), [(int)Glutton] = new(null, 10, 1.3f, 150),
     };
 

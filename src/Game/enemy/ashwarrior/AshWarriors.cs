@@ -5,7 +5,7 @@ public static class AshWarriors
 {
     static readonly CharacterParameterResource numbers = new()
     {
-        PressRadius = 12, PressOffset = new(0, 12, 0), DefaultWeight = 110, MoveSpeed = 0.9f, Durability = 120, ChaseRange = 3,
+        PressRadius = 12, PressOffset = new(0, 12, 0), DefaultWeight = 110, MoveSpeed = 0.9f, Durability = 90, ChaseRange = 3,
     };
 
     static readonly CollisionData

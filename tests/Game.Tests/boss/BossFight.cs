@@ -4,11 +4,11 @@ public abstract class BossFight
     private protected readonly PlayScene scene = new();
     private protected readonly Hero hero;
 
-    /// <summary>Rest is how many frames a victim is safe from his next blow.</summary>
-    private protected BossFight(float x, float y, float rest)
+    /// <summary>Rest is how many frames a victim is safe from his next blow; a weight of 0 never makes anybody stagger.</summary>
+    private protected BossFight(float x, float y, float rest, float reach = 90, int weight = 0)
     {
         scene.add(new EnemyManager());
-        hero = scene.addHero(x, y, new() { Shapes = [new(default, default, 90, true)], DurabilityDamage = 0, NoHitTimer = rest });
+        hero = scene.addHero(x, y, new() { Shapes = [new(default, default, reach, true)], DurabilityDamage = weight, NoHitTimer = rest });
         hero.initializeHP(int.MaxValue);
     }
 

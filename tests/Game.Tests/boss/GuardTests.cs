@@ -1,17 +1,5 @@
-public class GuardTests
+public class GuardTests() : BossFight(300, 0, rest: 1, reach: 60)
 {
-    static readonly CollisionData blow = new() { Shapes = [new(default, default, 60, true)], DurabilityDamage = 0, NoHitTimer = 1 };
-
-    readonly PlayScene scene = new();
-    readonly Hero hero;
-
-    public GuardTests()
-    {
-        scene.add(new EnemyManager());
-        hero = scene.addHero(300, 0, blow);
-        hero.initializeHP(int.MaxValue);
-    }
-
     (EnemyDarkKnightB dolu, EnemyDarkKnight machir) pair()
     {
         var dolu = scene.world.Spawn(Dolu.guard).Get<EnemyDarkKnightB>()!;
@@ -51,7 +39,7 @@ public class GuardTests
         for (int frame = 1; frame <= 125; frame++)
         {
             scene.steps();
-            foreach (var ring in bullets())
+            foreach (var ring in shots<BulletStraight>())
             {
                 if (!seen.Add(ring)) continue;
                 left.Add((frame, (int)MathF.Round(MathUtil.toDegrees(ring.moveDirection))));
@@ -107,12 +95,12 @@ public class GuardTests
 
         machir.setState(DarkKnightState.AttackQuake, true);
         scene.steps(60);
-        Assert.Equal(3, bullets().Count());
+        Assert.Equal(3, shots<BulletStraight>().Count());
         machir.setHP(1);
         hero.warp(machir.position);
         hero.strike();
         until(() => machir.isDead);
-        Assert.Empty(bullets());
+        Assert.Empty(shots<BulletStraight>());
         until(() => !machir.Exists());
         Assert.True(EnemyManager.Instance!.isAllEnemyDead());
         Assert.Empty(EnemyManager.Instance.enemyWorks);
@@ -125,7 +113,7 @@ public class GuardTests
         var machir = alone();
         machir.setState(DarkKnightState.AttackQuake, true);
         scene.steps(51);
-        var blades = bullets().ToArray();
+        var blades = shots<BulletStraight>().ToArray();
         Assert.Equal(3, blades.Length);
         machir.setState(DarkKnightState.Damage, true);
         blades[0].kill();
@@ -161,6 +149,4 @@ public class GuardTests
         hero.warp(new(0, 120, 0));
         Garbage.expectNone(12, () => scene.steps(600));
     }
-
-    IEnumerable<BulletStraight> bullets() => scene.game.shots.OfType<BulletStraight>();
 }

@@ -1,14 +1,9 @@
-public class MothTests
+public class MothTests : BossFight
 {
-    readonly PlayScene scene = new();
-    readonly Hero hero;
     readonly EnemyDeepForestBoss moth;
 
-    public MothTests()
+    public MothTests() : base(40, -80, rest: 1)
     {
-        scene.add(new EnemyManager());
-        hero = scene.addHero(40, -80);
-        hero.initializeHP(int.MaxValue);
         moth = scene.world.Spawn(Mashuri.moth).Get<EnemyDeepForestBoss>()!;
         while (moth.phase < 0 || moth.isState(DeepForestBossState.Rouse)) scene.steps();
     }
@@ -44,7 +39,7 @@ public class MothTests
         for (int frame = 1; frame <= 120; frame++)
         {
             scene.steps();
-            foreach (var drop in bullets())
+            foreach (var drop in shots<BulletStraight>())
             {
                 if (!seen.TryAdd(drop, frame)) continue;
                 Assert.Equal(moth.BulletPositions[seen.Count - 1].X, drop.position.X);
@@ -66,6 +61,4 @@ public class MothTests
 
     [Fact]
     public void Her_fight_allocates_nothing() => Garbage.expectNone(12, () => scene.steps(600));
-
-    IEnumerable<BulletStraight> bullets() => scene.game.shots.OfType<BulletStraight>();
 }

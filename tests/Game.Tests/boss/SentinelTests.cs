@@ -1,14 +1,9 @@
-public class SentinelTests
+public class SentinelTests : BossFight
 {
-    readonly PlayScene scene = new();
-    readonly Hero hero;
     readonly EnemySentinelBoss tower;
 
-    public SentinelTests()
+    public SentinelTests() : base(0, -100, rest: 3, reach: 40, weight: 2000)
     {
-        scene.add(new EnemyManager());
-        hero = scene.addHero(0, -100, new() { Shapes = [new(default, default, 40, true)], DurabilityDamage = 2000, NoHitTimer = 3 });
-        hero.initializeHP(int.MaxValue / 2);
         tower = scene.world.Spawn(Judarl.tower).Get<EnemySentinelBoss>()!;
         scene.steps(); // it begins to appear
     }
@@ -29,17 +24,17 @@ public class SentinelTests
     }
 
     /// <summary>Its last point goes with a blow.</summary>
-    void defeat(float x, float y)
+    void fell(float x, float y)
     {
         tower.setHP(1);
-        Assert.Equal(1, strike(x, y) > 0 ? 1 : 0);
+        Assert.True(strike(x, y) > 0);
         Assert.True(tower.isDead);
     }
 
     void reachSecondForm()
     {
         scene.steps(300);
-        defeat(0, 200);
+        fell(0, 200);
         for (int i = 0; tower.isDead && i < 600; i++) scene.steps();
         Assert.False(tower.isDead);
     }
@@ -61,7 +56,7 @@ public class SentinelTests
     public void What_hung_on_its_rope_comes_up_when_it_falls_and_until_then_nothing_is_won()
     {
         scene.steps(300);
-        defeat(0, 200);
+        fell(0, 200);
         int frames = 5;
         for (; tower.isDead && frames < 700; frames++)
         {
@@ -101,7 +96,7 @@ public class SentinelTests
         reachSecondForm();
         int lights = 0;
         tower.onLetGo = () => lights++;
-        defeat(eye.cog.X, eye.cog.Y);
+        fell(eye.cog.X, eye.cog.Y);
         for (int i = 0; eye.Exists() && i < 400; i++)
         {
             Assert.False(EnemyManager.Instance!.isAllEnemyDead());
@@ -122,23 +117,24 @@ public class SentinelTests
         for (int round = 0; round < 2; round++)
         {
             begin(SentinelBossState.AttackHeadBeam);
-            float whole = 0;
             Assert.Equal(0, tower.Lazer.Size!.Value.X);
             scene.steps(15);
             float half = tower.Lazer.Size!.Value.X;
-            Assert.Equal(0, count<BulletStay>());
+            Assert.Empty(shots<BulletStay>());
             scene.steps(15);
-            whole = tower.Lazer.Size!.Value.X;
+            float whole = tower.Lazer.Size!.Value.X;
             Assert.Equal(0.5f, half / whole, 0.02f);
-            Assert.Equal(1, count<BulletStay>());
+            Assert.Single(shots<BulletStay>());
             scene.steps(100);
-            Assert.Equal(1, count<BulletStay>());
+            Assert.Single(shots<BulletStay>());
             if (round > 0) break;
             begin(SentinelBossState.Damage);
-            Assert.Equal((0, false), (count<BulletStay>(), tower.Lazer.Object.Active));
+            Assert.Empty(shots<BulletStay>());
+            Assert.False(tower.Lazer.Object.Active);
         }
         scene.steps(51);
-        Assert.Equal((0, true), (count<BulletStay>(), tower.Lazer.Object.Active));
+        Assert.Empty(shots<BulletStay>());
+        Assert.True(tower.Lazer.Object.Active);
         scene.steps(30);
         Assert.False(tower.Lazer.Object.Active);
     }
@@ -177,6 +173,4 @@ public class SentinelTests
             }
         });
     }
-
-    int count<T>() where T : Bullet => scene.game.shots.OfType<T>().Count();
 }

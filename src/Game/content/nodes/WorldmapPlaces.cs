@@ -22,6 +22,20 @@ public static class WorldmapPlaces
 
     public static IEnumerable<int> ids => places.Keys;
 
+    /// <summary>The name of a region's pictures; null for camps and lairs, which lie in the land of the place that opens them.</summary>
+    public static string? landOf(BiomeId region) => region switch
+    {
+        BiomeId.Forest => "grassland",
+        BiomeId.Snow => "snow",
+        BiomeId.Cave => "cave",
+        BiomeId.Volcano => "volcano",
+        BiomeId.Wasteland => "wasteland",
+        BiomeId.DeepForest => "mystic forest",
+        BiomeId.Fort => "fort",
+        BiomeId.BattleField => "battlefield",
+        _ => null,
+    };
+
     /// <summary>On the map's plane, which lies in x and z.</summary>
     public static Vector3 of(int id) => new(places[id].Column * Road, 0, places[id].Row * Road);
 }

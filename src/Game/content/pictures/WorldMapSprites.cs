@@ -5,13 +5,6 @@ public static class WorldMapSprites
 {
     public static readonly SheetId map = new("worldmap"), land = new("mapground");
 
-    static readonly BiomeId[] regions =
-        [BiomeId.Forest, BiomeId.Snow, BiomeId.Cave, BiomeId.Volcano, BiomeId.Wasteland, BiomeId.DeepForest, BiomeId.Fort, BiomeId.BattleField];
-    static readonly SpriteId[] signs =
-    [
-        map.Sprite("grassland"), map.Sprite("snow"), map.Sprite("cave"), map.Sprite("volcano"), map.Sprite("wasteland"), map.Sprite("mystic forest"),
-        map.Sprite("fort"), map.Sprite("battlefield"),
-    ];
     static readonly SpriteId ruin = map.Sprite("ruin"), restingPlace = map.Sprite("resting place");
 
     static readonly BiomeId[] keepers =
@@ -35,6 +28,6 @@ public static class WorldMapSprites
     {
         { isBoss: true } => lairs[Array.IndexOf(keepers, place.Biome)],
         { Biome: BiomeId.Fort, VariationID: 1 } => ruin,
-        _ => Array.IndexOf(regions, place.Biome) is >= 0 and var region ? signs[region] : restingPlace,
+        _ => WorldmapPlaces.landOf(place.Biome) is { } land ? map.Sprite(land) : restingPlace,
     };
 }

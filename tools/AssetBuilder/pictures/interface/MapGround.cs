@@ -132,19 +132,6 @@ public static class MapGround
     static Region RegionOf(int id)
     {
         var place = WorldmapResource.Data.First(d => d.ID == id);
-        // Camps and lairs lie in the land of the place that opens them.
-        string? name = place.Biome switch
-        {
-            BiomeId.Forest => "grassland",
-            BiomeId.Snow => "snow",
-            BiomeId.Volcano => "volcano",
-            BiomeId.Wasteland => "wasteland",
-            BiomeId.Cave => "cave",
-            BiomeId.DeepForest => "mystic forest",
-            BiomeId.Fort => "fort",
-            BiomeId.BattleField => "battlefield",
-            _ => null,
-        };
-        return name != null ? Region.All.First(r => r.Name == name) : RegionOf(place.Condition0);
+        return WorldmapPlaces.landOf(place.Biome) is { } name ? Region.All.First(r => r.Name == name) : RegionOf(place.Condition0);
     }
 }

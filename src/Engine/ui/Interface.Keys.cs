@@ -50,7 +50,7 @@ public sealed partial class Interface
         return keys;
     }
 
-    /// <summary>To the nearest usable control that way; what lies aside counts as further off.</summary>
+    /// <summary>To the nearest usable control that way. What lies aside counts as further off; what lies above is neither left nor right.</summary>
     void MoveSelection(Vector2 way)
     {
         pointers[0].Hovers = false;
@@ -72,9 +72,10 @@ public sealed partial class Interface
             if (control.Object == from || !IsInReach(control, list)) continue;
             var (middle, other) = Place(control.Object);
             Vector2 off = middle - start, gap = Vector2.Abs(off) - (size + other) / 2, along = Vector2.Abs(way), across = Vector2.One - along;
-            float ahead = Vector2.Dot(gap, along);
+            float ahead = Vector2.Dot(gap, along), aside = MathF.Max(0, Vector2.Dot(gap, across));
             if (Vector2.Dot(off, way) <= 0 || ahead < -Vector2.Dot(size, along) / 2) continue;
-            float far = ahead + 2 * MathF.Max(0, Vector2.Dot(gap, across)) + 0.1f * Vector2.Dot(Vector2.Abs(off), across);
+            if (aside > 0 && ahead < -Vector2.Dot(other, along) / 4) continue;
+            float far = ahead + 2.5f * aside + 0.1f * Vector2.Dot(Vector2.Abs(off), across);
             if (far < least) (best, least) = (control.Object, far);
         }
         if (best == null) return;

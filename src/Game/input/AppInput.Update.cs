@@ -35,8 +35,9 @@ public sealed partial class AppInput
             return;
         }
         var game = GameManager.Instance;
-        down &= ~(mask | spentBits);
+        down &= ~spentBits;
         (menuBits, menuTriggers) = (down, down & ~menuBits);
+        down &= ~mask;
         if (game is { restrictInput: true })
         {
             heldBits |= down & inMenus;

@@ -64,6 +64,20 @@ public class InterfaceTests : InterfaceScene
         Assert.Equal([6], clicked);
     }
 
+    /// <summary>A row of buttons over a list, and a lonely button below a wide board: sideways is sideways.</summary>
+    [Theory]
+    [InlineData(140, 0, 46, 90)]
+    [InlineData(330, 30, 40, -150)]
+    public void Keys_that_go_sideways_pass_by_what_lies_above_or_below(float left, float up, float cellLeft, float cellDown)
+    {
+        var start = Element("start", canvas, Box(0, 0, 130, 26), new Button());
+        Element("beside", canvas, Box(-left, up, 130, 26), new Button());
+        Element("cell", canvas, Box(-cellLeft, -cellDown, 40, 40), new Button());
+        world.Interface.Select(start);
+        Press(KeyCode.Left);
+        Assert.Equal("beside", world.Interface.Selected?.Name);
+    }
+
     [Fact]
     public void What_was_hidden_comes_back_unselected_and_can_be_selected_again()
     {

@@ -79,6 +79,18 @@ public class InputTests
         Assert.True(input.isDodgeTrigger);
     }
 
+    /// <summary>Talking masks the hero's buttons; what a talk opens stops the game before the mask has gone.</summary>
+    [Fact]
+    public void A_shop_that_opens_out_of_a_talk_hears_the_keys_of_its_pages()
+    {
+        input.addMask(InputButton.All);
+        scene.game.setRestrict(true);
+        scene.steps(11);
+        devices.Press(KeyCode.Space, true);
+        scene.steps();
+        Assert.True(input.isMenuTrigger(InputButton.Dodge));
+    }
+
     [Fact]
     public void A_restriction_holds_everything_back_for_ten_frames_and_what_is_down_until_it_is_let_go()
     {

@@ -10,6 +10,7 @@ public sealed class GUIPlayerShop : GUIScreen
 
     readonly List<FaceChoice> faces = [];
     HeroPicture figure = null!;
+    ButtonControl exit = null!;
 
     static CharacterData hero => SystemManager.gameData.inventory.hero;
 
@@ -29,7 +30,7 @@ public sealed class GUIPlayerShop : GUIScreen
         addColor(window, 215, SystemText.HairBrightness, InterfaceSprites.lightTrack, -0.5f, 0.5f, hero.hairBrightness, static value => hero.hairBrightness = value);
         addColor(window, 244, SystemText.EyeColor, InterfaceSprites.hueTrack, 0, 1, hero.eyeHue, static value => hero.eyeHue = value);
 
-        var exit = Widgets.button(stage, TextTable.getSystem(SystemText.OK), Grid.bottomRight(24, 3, 120, 26));
+        exit = Widgets.button(stage, TextTable.getSystem(SystemText.OK), Grid.bottomRight(24, 3, 120, 26));
         (exit.onClicked, exit.ClickFrame) = (close, AgreesAfter);
         focus.setDefault(exit);
         focus.onSelected = element =>
@@ -38,6 +39,13 @@ public sealed class GUIPlayerShop : GUIScreen
             else FaceChoice.dressBare(figure, hero);
         };
         refresh();
+    }
+
+    /// <summary>Whoever makes his hero has nowhere to go back to, and would have agreed to a face that he hasn't chosen.</summary>
+    protected override void back()
+    {
+        if (GameManager.Instance.Exists()) close();
+        else focus.select(exit.Object);
     }
 
     public override void close()

@@ -78,6 +78,8 @@ public sealed partial class GUIManager
 
         addStick(safeArea);
         bagButton = GUIStatus.addHero(safeArea).Panel;
+        var bagKey = Widgets.key(bagButton, "Pause", Grid.topRight(-20, 4, 18, 19)).Object;
+        Watch(() => pauseHandler == null, isBag => bagKey.Active = isBag);
         GUIStatus.addCompanion(safeArea, 1);
         GUIGem.add(safeArea, false, Grid.topLeft(12, 62, 64, 17));
         GUIGem.add(safeArea, true, Grid.topLeft(78, 62, 40, 17));
@@ -108,6 +110,7 @@ public sealed partial class GUIManager
         view.Add(Grid.fill(3));
         view.Add<Clipping>();
         new SceneObject("Rooms", view).Add(Rect.Fill()).Object.Add(new GUIWorldmap { CatchesPointer = false });
+        Widgets.key(map, "Select", Grid.topLeft(-21, 1, 18, 19));
         StepAside.add(map, Grid.fill());
         floorText = Widgets.label(hud, "", Grid.topRight(14, 79, 200, 14), Inks.Small, TextAlign.Right);
         floorText.Wraps = false;

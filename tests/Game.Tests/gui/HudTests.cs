@@ -256,7 +256,7 @@ public class HudTests
     }
 
     [Theory]
-    [InlineData("ㅎㅏㄴㄱㅡㄹ", "한글"), InlineData("ㄱㅏㄱㅣ", "가기"), InlineData("ㅏㅇㅗㅃ", "ㅏ오ㅃ")]
+    [InlineData("ㅎㅏㄴㄱㅡㄹ", "한글"), InlineData("ㄱㅏㄱㅣ", "가기"), InlineData("ㅏㅇㅗㅃ", "ㅏ오ㅃ"), InlineData("ㅂㅏㄹㄱㅇㅡㄴㄷㅏㄹㄱㅣ", "밝은달기")]
     public void Korean_letters_become_syllables_while_one_writes(string letters, string text) => Assert.Equal(text, letters.Aggregate("", Hangul.add));
 
     [Fact]

@@ -48,7 +48,7 @@ public static class InterfaceSprites
 
     /// <summary>On the buttons of the pad: locked, no weapon A, no weapon B, no skill A, no skill B, the ultimate skill, interaction.</summary>
     public static readonly SpriteId[] padSigns = sheet.Sprites("pad", 7);
-    public static readonly SpriteId dodge = one("dodge"), potion = one("potion"), pause = one("pause"), bag = one("bag"), map = one("map"),
+    public static readonly SpriteId dodge = one("dodge"), potion = one("potion"), bag = one("bag"), map = one("map"),
         settings = one("settings");
 
     /// <summary>Over an enemy that attacks: with a weapon, by magic.</summary>
@@ -72,7 +72,7 @@ public static class InterfaceSprites
 
     /// <summary>Buttons of a gamepad by their place: below, right, left, above; then left and right.</summary>
     public static readonly SpriteId[] faceButtons = sheet.Sprites("face", 4), shoulders = sheet.Sprites("shoulder", 2),
-        triggers = sheet.Sprites("trigger", 2), mouseButtons = sheet.Sprites("mouse", 2);
+        triggers = sheet.Sprites("trigger", 2), middleButtons = sheet.Sprites("middle", 2), mouseButtons = sheet.Sprites("mouse", 2);
     /// <summary>The cap of a key; its letter is written on it.</summary>
     public static readonly SpriteId key = one("key"), stick = one("stick"), cross = one("cross");
 

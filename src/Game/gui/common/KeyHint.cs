@@ -11,7 +11,7 @@ public sealed class KeyHint : Component
         ["AttackA"] = ("J", InterfaceSprites.faceButtons[0]), ["AttackB"] = ("K", InterfaceSprites.faceButtons[1]),
         ["SkillA"] = ("U", InterfaceSprites.faceButtons[2]), ["SkillB"] = ("I", InterfaceSprites.faceButtons[3]),
         ["Special"] = ("O", InterfaceSprites.triggers[0]), ["Potion"] = ("H", InterfaceSprites.shoulders[0]),
-        ["Dodge"] = ("L", InterfaceSprites.shoulders[1]), ["Pause"] = ("P", InterfaceSprites.pause), ["Select"] = ("M", InterfaceSprites.map),
+        ["Dodge"] = ("L", InterfaceSprites.shoulders[1]), ["Pause"] = ("P", InterfaceSprites.middleButtons[1]), ["Select"] = ("M", InterfaceSprites.middleButtons[0]),
     };
 
     public required string Action { get; init; }

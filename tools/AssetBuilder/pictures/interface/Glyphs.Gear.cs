@@ -121,8 +121,6 @@ public static partial class Glyphs
 
     public static void Call(Sketch s) => s.Layer().Shape(Gold, 12, 2, 20, 2, 18.5f, 20, 13.5f, 20).Layer().Ball(Gold, 16, 26, 3.6f, 3.6f);
 
-    public static void Pause(Sketch s) => s.Layer().Facet(Linen, 3, 7, 5, 13, 5, 13, 27, 7, 27).Layer().Facet(Linen, 3, 19, 5, 25, 5, 25, 27, 19, 27);
-
     public static void Map(Sketch s) => s.Layer().Shape(Paper, 3, 7, 11, 4, 21, 8, 29, 5, 29, 25, 21, 28, 11, 24, 3, 27).Stroke(-1, 11, 5, 11, 24)
         .Stroke(-1, 21, 8, 21, 27).Stroke(-2, 6, 20, 10, 17, 15, 19, 19, 14).Layer(true).Limb(Crimson, 22, 10, 1, 27, 15, 1)
         .Limb(Crimson, 27, 10, 1, 22, 15, 1);

@@ -69,7 +69,7 @@ public static class InterfaceSheets
         for (int i = 0; i < 4; i++) sheet.Add($"arrow{i}", Marks.Arrow(i)).Add($"face{i}", Marks.Face(i)).Add($"slot{i}", Interface.Slot(i))
             .Add($"rarity{i}", Icons.Badge(i));
         for (int i = 0; i < 2; i++) sheet.Add($"shoulder{i}", Marks.Shoulder(i, false)).Add($"trigger{i}", Marks.Shoulder(i, true))
-            .Add($"mouse{i}", Marks.Mouse(i));
+            .Add($"middle{i}", Marks.Middle(i)).Add($"mouse{i}", Marks.Mouse(i));
         for (int i = 0; i < 4; i++) sheet.Add($"action{i}", Interface.Slot(i, 42));
         sheet.Add("actionEmpty", Interface.EmptySlot(42)).AddWhole("actionLocked", Interface.LockedSlot()).Add("slotEmpty", Interface.EmptySlot()).Add("stick", Marks.Stick(false))
             .Add("cross", Marks.Stick(true));
@@ -91,7 +91,7 @@ public static class InterfaceSheets
         // Locked, no weapon A and B, no skill A and B, ultimate, interaction.
         sheet.Add("pad0", Icons.Small(Glyphs.Lock, 22)).Add("pad1", Icons.Ghost(Sword)).Add("pad2", Icons.Ghost(Rod)).Add("pad3", Icons.Ghost(Swords))
             .Add("pad4", Icons.Ghost(Burst)).Add("pad5", Icons.Full(Burst)).Add("pad6", Icons.Full(Glyphs.Hand));
-        sheet.Add("dodge", Icons.Full(Dash)).Add("potion", Icons.Full(Flask)).Add("pause", Icons.Full(Glyphs.Pause)).Add("bag", Icons.Full(Bag))
+        sheet.Add("dodge", Icons.Full(Dash)).Add("potion", Icons.Full(Flask)).Add("bag", Icons.Full(Bag))
             .Add("map", Icons.Full(Map)).Add("settings", Icons.Full(Gear));
         sheet.Add("notice0", Icons.Threat(Sword)).Add("notice1", Icons.Threat(Rod)).Add("mini0", Icons.Small(Key, 20))
             .Add("mini1", Icons.Small(Shield, 20)).Add("hammer", Icons.Full(Hammer), 5, 28).Add("finger", Icons.Full(Glyphs.Hand), 12, 3)

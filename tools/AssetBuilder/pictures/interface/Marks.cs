@@ -41,6 +41,8 @@ public static class Marks
     public static SKBitmap Arrow(int quarter) => new Sketch(14, 14).Turn(quarter * 90, 7, 7).Facet(Gold, 3, 4, 2, 11.5f, 7, 4, 12)
         .Facet(Gold, quarter is 0 or 1 ? 4 : 2, 4, 2, 11.5f, 7, 4, 7).Finish();
 
+    static readonly Ramp Unlit = Ramp.Of("#4c4c74", 0.6);
+
     /// <summary>One of the four face buttons of a gamepad, told by its place: 0 below, 1 right, 2 left, 3 above.</summary>
     public static SKBitmap Face(int button)
     {
@@ -48,16 +50,27 @@ public static class Marks
         var s = new Sketch(26, 26);
         (int X, int Y)[] places = [(13, 20), (20, 13), (6, 13), (13, 6)];
         for (int i = 0; i < 4; i++)
-            s.Layer().Ball(i == button ? lit[i] : Ramp.Of("#4c4c74", 0.6), places[i].X, places[i].Y, i == button ? 4.8f : 3.4f, i == button ? 4.8f : 3.4f);
+            s.Layer().Ball(i == button ? lit[i] : Unlit, places[i].X, places[i].Y, i == button ? 4.8f : 3.4f, i == button ? 4.8f : 3.4f);
         return s.Finish();
     }
 
-    /// <summary>A shoulder button, 0 left or 1 right; deep is the trigger behind it.</summary>
+    /// <summary>A shoulder button with its letter, 0 left or 1 right; deep is the trigger behind it.</summary>
     public static SKBitmap Shoulder(int side, bool deep)
     {
         var s = new Sketch(28, 20).Turn(0, 14, 10, side == 0 ? 1 : -1);
-        s.Layer().Blob(Ramp.Of("#4c4c74", 0.6), 3, 18, 4, 11, 10, 8, 25, 8, 25, 18);
-        return (deep ? s.Layer().Blob(Gold, 5, 10, 6, 4, 12, 2, 17, 4, 17, 9) : s.Layer().Blob(Gold, 4, 14, 6, 9, 12, 7, 22, 7, 22, 12, 12, 12)).Finish();
+        s.Layer().Blob(Unlit, 3, 18, 4, 12, 10, 10, 25, 10, 25, 18).Layer();
+        if (deep) s.Blob(Gold, 6, 16, 6, 6, 10, 1.5f, 19, 1.5f, 19, 16);
+        else s.Blob(Gold, 3, 14, 5, 7, 11, 4, 24, 4, 24, 14);
+        string letter = side == 0 ? "##..\n##..\n##..\n##..\n##..\n####" : "###.\n#.##\n#.##\n###.\n#.##\n#.##";
+        return s.Stamp(Gold, deep ? 11 : 13, 6, letter).Finish();
+    }
+
+    /// <summary>One of the two small buttons in the middle of a gamepad: 0 left or 1 right.</summary>
+    public static SKBitmap Middle(int side)
+    {
+        var s = new Sketch(26, 20).Blob(Ramp.Of("#7e7eb0", 0.6), 2, 16, 3, 7, 6, 3, 20, 3, 23, 7, 24, 16, 21, 18, 17, 13.5f, 9, 13.5f, 5, 18);
+        for (int i = 0; i < 2; i++) s.Layer().Ball(i == side ? Gold : Unlit, i == 0 ? 9 : 17, 8, i == side ? 3.4f : 2, i == side ? 2.9f : 1.5f);
+        return s.Finish();
     }
 
     public static SKBitmap Stick(bool cross)
@@ -65,7 +78,7 @@ public static class Marks
         var s = new Sketch(26, 26);
         if (cross) return s.Facet(Linen, 3, 9, 2, 17, 2, 17, 9, 24, 9, 24, 17, 17, 17, 17, 24, 9, 24, 9, 17, 2, 17, 2, 9, 9, 9).Stroke(-2, 13, 4, 13, 6)
             .Stroke(-2, 13, 20, 13, 22).Stroke(-2, 4, 13, 6, 13).Stroke(-2, 20, 13, 22, 13).Finish();
-        return s.Ball(Ramp.Of("#4c4c74", 0.6), 13, 13, 11, 11).Layer().Ball(Linen, 13, 12, 7, 7).Layer(true).Ball(Linen, 13, 12, 4.5f, 4.5f).Finish();
+        return s.Ball(Unlit, 13, 13, 11, 11).Layer().Ball(Linen, 13, 12, 7, 7).Layer(true).Ball(Linen, 13, 12, 4.5f, 4.5f).Finish();
     }
 
     public static SKBitmap Mouse(int button)

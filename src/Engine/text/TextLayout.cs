@@ -18,8 +18,11 @@ public sealed class TextLayout
     }
 
     // These may not begin a line, or may not end one.
-    const string Closing = "、。，．・：；？！)）]］」』】〉》〕｝}…‥ー〜々ぁぃぅぇぉっゃゅょァィゥェォッャュョ,.!?:;%％”’";
+    const string Ends = "、。，．・：；？！)）]］」』】〉》〕｝}…‥";
+    const string Closing = Ends + "ー〜々ぁぃぅぇぉっゃゅょァィゥェォッャュョ,.!?:;%％”’";
     const string Opening = "「『（【〈《〔｛([{“‘";
+
+    const float ShortestLine = 0.4f; // of the room, where a line ends early for the sake of a phrase
 
     readonly List<Letter> letters = [];
     readonly List<float> lines = [];
@@ -34,14 +37,17 @@ public sealed class TextLayout
     public float Height => lines.Count * Size * LineHeight;
     public float Size { get; private set; }
 
+    /// <summary>A line ends within a phrase, for want of room.</summary>
+    public bool SplitsPhrase { get; private set; }
+
     public void Set(string text, float size, float maxWidth = float.PositiveInfinity, bool isPlain = false)
     {
         letters.Clear();
         lines.Clear();
         colors.Clear();
-        Size = size;
+        (Size, SplitsPhrase) = (size, false);
         float x = 0;
-        int breakAt = 0; // the first letter that may move to a new line
+        int breakAt = 0, phraseAt = 0; // the first letter that may move to a new line, and the first that likes to
 
         for (int i = 0; i < text.Length;)
         {
@@ -60,10 +66,20 @@ public sealed class TextLayout
 
             var face = Fonts.FaceOf(code);
             float width = Fonts.WidthOf(face, code) * size;
-            if (MayBreakBefore(code)) breakAt = letters.Count;
+            if (MayBreakBefore(code))
+            {
+                breakAt = letters.Count;
+                if (BeginsPhrase(code, phraseAt)) phraseAt = breakAt;
+            }
             letters.Add(new Letter(code, x, lines.Count, width, index, colors.Count > 0 ? colors.Peek() : null) { Face = face });
             x += width;
             if (x <= maxWidth || code == ' ') continue;
+            if (phraseAt != breakAt)
+            {
+                bool isWell = phraseAt > 0 && letters[phraseAt - 1].Line == lines.Count && letters[phraseAt].X >= maxWidth * ShortestLine;
+                if (isWell) breakAt = phraseAt;
+                SplitsPhrase |= !isWell;
+            }
             if (breakAt == 0 || letters[breakAt - 1].Line < lines.Count) breakAt = letters.Count - 1; // one word as long as the line: break inside
             if (breakAt > 0 && letters[breakAt - 1].Line == lines.Count) x = MoveDown(breakAt);
         }
@@ -80,6 +96,18 @@ public sealed class TextLayout
         if (code == ' ' || Closing.Contains((char)code) || Opening.Contains((char)before)) return false;
         return before == '-' || IsFreelyBroken(code) || IsFreelyBroken(before);
     }
+
+    /// <summary>In Japanese a word in signs or katakana opens a phrase, and what follows it in hiragana belongs to it.</summary>
+    bool BeginsPhrase(int code, int phraseAt)
+    {
+        if (Fonts.Language != "ja" || letters.Count == 0) return true;
+        char before = (char)letters[^1].Code;
+        if (before is ' ' or '-' or 'を' || Ends.Contains(before) || Opening.Contains((char)code)) return true;
+        bool isPolite = before is 'お' or 'ご' && phraseAt == letters.Count - 1;
+        return IsHiragana(before) && !IsHiragana(code) && !isPolite;
+    }
+
+    static bool IsHiragana(int code) => code is > 0x3040 and < 0x30a0;
 
     /// <summary>Japanese and Chinese have no blanks; Korean has.</summary>
     static bool IsFreelyBroken(int code) => code is >= 0x2e80 and < 0xa000 or >= 0xf900 and < 0xfb00 or >= 0xff00 and < 0xffa0 or >= 0x20000;

@@ -161,23 +161,36 @@ public static partial class Widgets
         return view.Parent!;
     }
 
-    /// <summary>
-    /// Makes centred lines about equally long, so that none holds a single word. Where words aren't set apart, a line ends behind a sentence if
-    /// it can.
-    /// </summary>
+    /// <summary>Makes centred lines about equally long, so that none holds a single word.</summary>
     public static void balance(Label label)
     {
-        int lines = label.Layout.Lines.Count;
+        var (lines, isSplit) = (label.Layout.Lines.Count, label.Layout.SplitsPhrase);
+        if (lines > 1 && !label.Text.Contains(' ')) breakBehindSentences(label);
         float width = label.Rect.SizeDelta.X, best = width;
-        bool isWhole = false;
         for (; lines > 1 && width > best / 3; width -= 2)
         {
             label.Rect.SizeDelta = label.Rect.SizeDelta with { X = width };
-            if (label.Layout.Lines.Count > lines) break;
-            bool endsWell = label.Layout.Letters.Zip(label.Layout.Letters.Skip(1))
-                .All(pair => pair.First.Line == pair.Second.Line || " 、。，？！".Contains((char)pair.First.Code));
-            if (endsWell || !isWhole) (best, isWhole) = (width, endsWell);
+            if (label.Layout.Lines.Count > lines || (label.Layout.SplitsPhrase && !isSplit)) break;
+            best = width;
         }
         label.Rect.SizeDelta = label.Rect.SizeDelta with { X = best };
+    }
+
+    /// <summary>Where words aren't set apart, a line would end within one. It ends behind a sentence or a comma wherever that costs no further line.</summary>
+    static void breakBehindSentences(Label label)
+    {
+        const string ends = "。？！", commas = "、，";
+        var (words, lines, breaks) = (label.Text, label.Layout.Lines.Count, new List<int>());
+        var places = Enumerable.Range(1, words.Length - 1).Where(i => (ends + commas).Contains(words[i - 1]) && !(ends + commas + '\n').Contains(words[i]));
+        foreach (int place in places.OrderBy(i => commas.Contains(words[i - 1])).ThenBy(i => Math.Abs(2 * i - words.Length)))
+        {
+            breaks.Add(place);
+            write();
+            if (label.Layout.Lines.Count <= lines) continue;
+            breaks.Remove(place);
+            write();
+        }
+
+        void write() => label.Text = string.Concat(words.Select((letter, i) => breaks.Contains(i) ? $"\n{letter}" : $"{letter}"));
     }
 }

@@ -71,10 +71,12 @@ public sealed partial class TextField : Control, IClipping
         return true;
     }
 
+    /// <summary>The first click marks a short text, which is likely to be replaced.</summary>
     protected override void Press(in PointerEvent pointer)
     {
-        if (!IsEditing) Submit();
-        caret = anchor = LetterAt(pointer.Position);
+        bool isFirst = !IsEditing;
+        if (isFirst) Submit();
+        if (!isFirst || HasLines) caret = anchor = LetterAt(pointer.Position);
     }
 
     protected override bool Drag(in PointerEvent pointer)

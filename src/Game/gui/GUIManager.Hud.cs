@@ -78,7 +78,7 @@ public sealed partial class GUIManager
 
         addStick(safeArea);
         bagButton = GUIStatus.addHero(safeArea).Panel;
-        var bagKey = Widgets.key(bagButton, "Pause", Grid.topRight(-20, 4, 18, 19)).Object;
+        var bagKey = Widgets.key(bagButton, "Pause", Grid.topRight(-23, 4, 18, 19)).Object;
         Watch(() => pauseHandler == null, isBag => bagKey.Active = isBag);
         GUIStatus.addCompanion(safeArea, 1);
         GUIGem.add(safeArea, false, Grid.topLeft(12, 62, 64, 17));

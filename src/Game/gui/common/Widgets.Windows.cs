@@ -165,7 +165,7 @@ public static partial class Widgets
     public static void balance(Label label)
     {
         var (lines, isSplit) = (label.Layout.Lines.Count, label.Layout.SplitsPhrase);
-        if (lines > 1 && !label.Text.Contains(' ')) breakBehindSentences(label);
+        if (lines > 1) breakBehindSentences(label);
         float width = label.Rect.SizeDelta.X, best = width;
         for (; lines > 1 && width > best / 3; width -= 2)
         {
@@ -176,13 +176,12 @@ public static partial class Widgets
         label.Rect.SizeDelta = label.Rect.SizeDelta with { X = best };
     }
 
-    /// <summary>Where words aren't set apart, a line would end within one. It ends behind a sentence or a comma wherever that costs no further line.</summary>
+    /// <summary>A line ends behind a sentence wherever that costs no further line; where words aren't set apart, behind a comma, too.</summary>
     static void breakBehindSentences(Label label)
     {
         const string ends = "。？！", commas = "、，";
         var (words, lines, breaks) = (label.Text, label.Layout.Lines.Count, new List<int>());
-        var places = Enumerable.Range(1, words.Length - 1).Where(i => (ends + commas).Contains(words[i - 1]) && !(ends + commas + '\n').Contains(words[i]));
-        foreach (int place in places.OrderBy(i => commas.Contains(words[i - 1])).ThenBy(i => Math.Abs(2 * i - words.Length)))
+        foreach (int place in Enumerable.Range(2, Math.Max(0, words.Length - 2)).Where(mayBreak).OrderBy(isComma).ThenBy(i => Math.Abs(2 * i - words.Length)))
         {
             breaks.Add(place);
             write();
@@ -191,6 +190,8 @@ public static partial class Widgets
             write();
         }
 
+        bool isComma(int i) => commas.Contains(words[i - 1]);
+        bool mayBreak(int i) => words[i - 1] == ' ' ? ".?!".Contains(words[i - 2]) : (ends + commas).Contains(words[i - 1]) && !(ends + commas + '\n').Contains(words[i]);
         void write() => label.Text = string.Concat(words.Select((letter, i) => breaks.Contains(i) ? $"\n{letter}" : $"{letter}"));
     }
 }

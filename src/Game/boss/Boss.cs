@@ -14,6 +14,9 @@ public abstract class Boss : Enemy
     /// <summary>How far the camera stands from its end, against the usual distance.</summary>
     protected const float EndDistance = 1.35f;
 
+    /// <summary>Whoever falls to a Keeper whom the dark has guessed has a whole place before him again, so those fights are shorter.</summary>
+    public const float GuessedLife = 10;
+
     /// <summary>One piece a phase.</summary>
     public MusicId[] Themes { get; init; } = [];
 
@@ -36,6 +39,13 @@ public abstract class Boss : Enemy
 
     /// <summary>The phase that it should show by now. One whose other form has no phases to show stays at the present one.</summary>
     protected virtual int duePhase => BitOperations.Log2((uint)getPhaseLevel());
+
+    /// <summary>A guess waits on the last floor of a place, and is no stronger there than the Keeper himself before his own gate.</summary>
+    public override void applyStageLevel()
+    {
+        base.applyStageLevel();
+        if (GameManager.stageData is { isGuess: true } place) level = place.Level;
+    }
 
     public override void initialize()
     {
@@ -61,7 +71,11 @@ public abstract class Boss : Enemy
     protected override void OnStart()
     {
         base.OnStart();
-        if (GameManager.stageData is { isGuess: true }) Parameter = Parameter with { Ratio = 2 * ParameterMaster.getLevelKills(level) }; // in halves
+        if (GameManager.stageData is { isGuess: true })
+        {
+            Parameter = Parameter with { Ratio = 2 * ParameterMaster.getLevelKills(level), HPRate = Math.Min(Parameter.HPRate, GuessedLife) }; // rewards are in halves
+            initializeHPScaled(1);
+        }
         if (Themes.Length > 0) BgmManager.Instance?.expect(Themes[0]);
     }
 

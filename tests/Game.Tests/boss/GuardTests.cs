@@ -26,6 +26,24 @@ public class GuardTests() : BossFight(300, 0, rest: 1, reach: 60)
         }
     }
 
+    [Theory, InlineData(40, 29, 32), InlineData(18, 17, 18)]
+    public void They_come_down_to_whoever_has_got_there(int place, ushort level, int theirs)
+    {
+        (SystemManager.current.stageData, SystemManager.gameData.inventory.hero.level) = (new() { Level = place }, level);
+        Assert.Equal(theirs, pair().dolu.level);
+        SystemManager.current.stageData = null;
+    }
+
+    [Fact]
+    public void A_guess_is_worth_a_level_of_its_place()
+    {
+        SystemManager.current.stageData = new() { Level = 20, Battle = BiomeId.FortBoss, BossID = (int)EnemyId.Machir };
+        SystemManager.gameData.inventory.hero.level = 20;
+        var guess = alone();
+        Assert.Equal((20, 2 * ParameterMaster.getLevelKills(20)), (guess.level, guess.Parameter.Ratio));
+        SystemManager.current.stageData = null;
+    }
+
     [Theory]
     [InlineData(DarkKnightBState.AttackC, 0, new[] { 49 })]
     [InlineData(DarkKnightBState.AttackC_B, 24, new[] { 50, 116 })]

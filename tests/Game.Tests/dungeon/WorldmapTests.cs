@@ -18,7 +18,8 @@ public sealed class WorldmapTests : IDisposable
             Assert.NotEmpty(next);
             foreach (var place in next)
             {
-                Assert.True(place.Level <= highest + LargestStep, $"{place.ID} has level {place.Level} after {highest}");
+                bool comesDown = place.BossID == (int)EnemyId.Dolu; // to whoever has got there
+                Assert.True(comesDown || place.Level <= highest + LargestStep, $"{place.ID} has level {place.Level} after {highest}");
                 GameData.current.setCleared(place.ID, true);
             }
             open.AddRange(next);

@@ -24,6 +24,6 @@ public static class Guardians
 
     static SceneObject roar() => Shots.build(new BulletStraight
     {
-        Shape = EnemyKind.of(EnemyId.Gardian).rate(ring, 0.7f), Resource = new() { Speed = 0.1f, Distance = 9 },
+        Shape = EnemyKind.of(EnemyId.Gardian).rate(ring, 0.6f), Resource = new() { Speed = 0.1f, Distance = 9 },
     }, ShotSprites.foeRoar);
 }

@@ -11,6 +11,9 @@ public static class SoundShares
     static Share ShortSounds => new(SoundFile.Folder, [Synth, Recipes], (root, folder) =>
     {
         var recipes = Recipe.Read(Path.Combine(root, Recipes));
+        foreach (var (i, sound) in recipes.Index())
+            if (recipes.Take(i).FirstOrDefault(other => other.Name == sound.Name || other.Place with { Name = sound.Name } == sound.Place) is { } twin)
+                throw Fault.At(sound.Line, $"{sound.Name} has the name or the number of {twin.Name}.");
         Parallel.ForEach(recipes, r => AudioFile.Write(Path.Combine(folder, r.Name + SoundFile.Ending), Effects.Play(r).Samples(), [], []));
         new SoundFile([.. recipes.Select(r => r.Place)]).Save(folder);
     });

@@ -35,7 +35,7 @@ public sealed class Layer
         ratio = Curve.Number(fm[0]); depth = new Curve(fm[1]);
         vibrato = Numbers("vib", "0:0"); tremolo = Numbers("trem", "0:0"); voices = Numbers("voices", "1:0");
         times = (int)Number("times", pitches.Length); every = Number("every", 0.08); fade = Number("fade", 1); loose = Number("loose", 0);
-        if (said.Count > 0) throw new FormatException($"'{string.Join(' ', said.Keys)}' in '{line.Trim()}'");
+        if (said.Count > 0) throw new FormatException($"'{string.Join(' ', said.Keys)}' means nothing in '{line.Trim()}'");
     }
 
     /// <summary>Adds the layer to a clip. Gate is how long the key is held; From is the pitch, as a multiple, that the note slides away from.</summary>

@@ -31,14 +31,15 @@ public sealed class WorldmapTests : IDisposable
     {
         TextTable.initialize();
         var places = WorldmapResource.Data.Where(place => !place.IsHidden).ToArray();
-        string nowhere = TextTable.getStageName((int)BiomeId.MaxBiome), nobody = TextTable.getEnemyName((int)EnemyId.Unused_33);
         string[] gaps =
         [
-            .. places.Where(place => place.title == nowhere).Select(place => $"{place.ID} ({place.Biome}, {place.Uniq}) has no name in StageNames.txt"),
-            .. places.Where(place => place.bossName == nobody).Select(place => $"{(EnemyId)place.BossID} has no name in EnemyNames.txt"),
+            .. places.Where(place => isUnnamed(place.title)).Select(place => $"{place.ID} ({place.Biome}, {place.Uniq}) has no name in StageNames.txt"),
+            .. places.Where(place => isUnnamed(place.bossName)).Select(place => $"{(EnemyId)place.BossID} has no name in EnemyNames.txt"),
             .. places.ExceptBy(WorldmapPlaces.ids, place => place.ID).Select(place => $"{place.ID} ({place.Biome}, {place.Uniq}) is not in WorldmapPlaces"),
         ];
         Assert.True(gaps.Length == 0, string.Join('\n', gaps));
+
+        static bool isUnnamed(string name) => name.Trim('?', '？') == "";
     }
 
     [Theory]

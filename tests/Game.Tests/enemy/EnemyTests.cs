@@ -138,10 +138,9 @@ public class EnemyTests
         TextTable.initialize();
         var met = ResourceLoader.worldmapDictionary.Values.SelectMany(place => place.Works).Select(work => work.Enemy).ToHashSet();
         var kinds = EnemyKind.ids.Where(id => id != EnemyId.Dummy).ToArray();
-        string nobody = TextTable.getEnemyName((int)EnemyId.Unused_33);
         string[] gaps =
         [
-            .. kinds.Where(id => TextTable.getEnemyName((int)id) == nobody).Select(id => $"{id} has no name in EnemyNames.txt"),
+            .. kinds.Where(id => TextTable.getEnemyName((int)id).Trim('?', '？') == "").Select(id => $"{id} has no name in EnemyNames.txt"),
             .. kinds.Where(id => !Assets.Get(EnemySprites.of(id)).Sprites.Any()).Select(id => $"{id} has no sheet {EnemySprites.of(id).Name} in EnemySheets"),
             .. kinds.Except(met).Select(id => $"{id} is in no roster of a place"),
             .. met.Except(EnemyKind.ids).Select(id => $"{id} is in a roster, but has no row in EnemyKind"),

@@ -43,7 +43,8 @@ public static class FightRun
 
     static RunCommands.Flow wave(RunLine line)
     {
-        if (!Enum.TryParse(line.word(1), out EnemyId id) || EnemyKind.of(id).Make is not { } make) throw line.fault($"no enemy is named '{line.word(1)}'");
+        if (!Enum.TryParse(line.word(1), out EnemyId id) || !EnemyKind.ids.Contains(id) || EnemyKind.of(id).Make is not { } make)
+            throw line.fault($"no enemy is named '{line.word(1)}'");
         var (place, count, level) = (line.place(2), line.whole(4), line.whole(5, 1));
         return _ =>
         {

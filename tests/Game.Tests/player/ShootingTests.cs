@@ -109,6 +109,18 @@ public sealed class ShootingTests : IDisposable
     }
 
     [Fact]
+    public void The_chain_throws_back_whoever_has_come_too_near_for_its_ball()
+    {
+        take(WeaponKind.Flail);
+        var goblin = GameManager.Instance!.generateEnemy(hero.position + new Vector3(40, 0, 0), 1, EnemyKind.of(EnemyId.Goblin).Make!);
+        steps(2);
+        float gap = goblin.position.X - hero.position.X;
+        hold("AttackA", 20);
+        Assert.True(goblin.hp < goblin.maxHP);
+        Assert.True(goblin.position.X - hero.position.X > gap);
+    }
+
+    [Fact]
     public void A_ray_turns_slowly_with_the_stick_and_goes_out_with_the_spell()
     {
         take(WeaponKind.ThunderRod);

@@ -24,7 +24,7 @@ public sealed class FlailSwingAction(float frames, float turns, float haste) : B
         float reach = Math.Min(haste * MathF.Sin(MathF.PI * share), 1), blend = Math.Clamp(1 - MathF.Cos(reach * MathF.PI / 2), 0, 1);
         var way = Vector3.Lerp(VectorMath.unit(baseAngle) * reach, VectorMath.unit(angle), blend) * Radius;
         bullet.position = BulletChain.fistOf(bullet) + way;
-        bullet.rotationZ = angle;
+        bullet.rotationZ = bullet.moveDirection = angle;
         isFinished = share >= 1;
     }
 }

@@ -8,8 +8,9 @@ sealed class RunFighter
 {
     const float RollLength = 76, Reach = 42, Danger = 60, BossDanger = 200, Elbow = 150, LargeDanger = 2.5f, ShotShare = 0.5f;
     const float Thirst = 0.35f, Drawn = 0.82f, Loyalty = 0.5f;
-    const float ChainReach = 66, Elbowroom = 30, Narrow = 4, Step = 14;
+    const float ChainReach = 66, Narrow = 4, Step = 14;
     const int DodgeRest = 36;
+    static readonly Vector3 eyes = new(0, 8, 0);
     /// <summary>From bosses that are about to throw themselves at him he keeps away.</summary>
     static readonly string[] charges = ["AttackSmash", "AttackDashStart", "AttackDash"];
 
@@ -70,7 +71,6 @@ sealed class RunFighter
             walk(road);
             if (isBow) shoot(false);
         }
-        else if (isTooNear(enemy)) evade(-way, true);
         else // or no way leads there, but his blade may
         {
             walk(way);
@@ -78,9 +78,6 @@ sealed class RunFighter
             else if (hero.World.Steps % 8 == 0) hero.World.Devices.Play(attack, 2);
         }
     }
-
-    /// <summary>A chain goes past whoever clings to him.</summary>
-    bool isTooNear(Character enemy) => isFlail && gap(enemy) < Elbowroom;
 
     /// <summary>By its feet: the middle of a giant is out of reach. He changes only for somebody much nearer.</summary>
     Character? findNearest()
@@ -149,8 +146,9 @@ sealed class RunFighter
         getAway(away + new Vector2(-away.Y, away.X) - hero.position.AsVector2() / Elbow, false);
     }
 
+    /// <summary>By their feet: the middle of whoever stands right below a wall lies in it.</summary>
     bool isBehindWall(Character enemy) => TerrainManager.Instance is { initialized: true } terrain
-        && terrain.closest(hero.cog, enemy.cog, Narrow, ColliderType.Wall, out _);
+        && terrain.closest(hero.position + eyes, enemy.position + eyes, Narrow, ColliderType.Wall, out _);
 
     bool isPit(Vector2 way) => isTile(way, TileAttribute.Fall);
 

@@ -4,9 +4,25 @@ namespace app;
 public sealed class FlailBehaviour : WeaponBehaviour
 {
     static readonly CollisionData
-        swing = HeroShots.shape("flail swing", 16, 1.6f) with { Effect = HitEffectKind.Blow, Knockback = 0.7f, HitStop = 5, NoHitTimer = 30 },
-        spin = HeroShots.skill("flail spin", 16, 1) with { Effect = HitEffectKind.Blow, Knockback = 0.4f, HitStop = 2, NoHitTimer = 24 },
-        thrown = HeroShots.skill("flail throw", 18, 2.2f) with { Effect = HitEffectKind.Blow, Knockback = 1, HitStop = 6, NoHitTimer = 24 };
+        swing = HeroShots.shape("flail swing", 16, 1.2f) with
+        {
+            Attr = CollisionAttr.VfxMoveDir, // he is thrown outward, whatever has hit him
+            Effect = HitEffectKind.Blow,
+            Knockback = 0.7f,
+            HitStop = 5,
+            NoHitTimer = 30,
+        },
+        spin = swing with { Name = "flail spin", BaseDamage = 1, DurabilityDamage = 30, MPAddRate = 0, Knockback = 0.4f, HitStop = 2, NoHitTimer = 24 },
+        thrown = HeroShots.skill("flail throw", 20, 3.2f) with
+        {
+            Effect = HitEffectKind.Blow,
+            KnockBackDir = EffectDirectionMode.TopOwner,
+            Knockback = 1,
+            HitStop = 6,
+            NoHitTimer = 24,
+        };
+
+    static readonly Capsule2D[] chainLinks = [new(new(-60, 0), new(-16, 0), 12, false)];
 
     PoolRef<BulletFlail> ball;
 
@@ -55,8 +71,17 @@ public sealed class FlailBehaviour : WeaponBehaviour
         eraseBall();
         var taken = (BulletFlail)bullet;
         taken.isSpinning = spins;
+        taken.overwrite(static fresh =>
+        {
+            armChain(fresh, FlailState.LoopA, swing);
+            armChain(fresh, FlailState.LoopB, spin);
+        });
         ball = taken;
     }
+
+    /// <summary>Once it is out, the chain strikes like its ball whoever has come too near for that one.</summary>
+    static void armChain(Bullet ball, FlailState loop, CollisionData blow) => ball.getState((int)loop)!.addAction(
+        new ActionSequence().addWait(5).addAction(new ColliderAction(blow with { Shapes = chainLinks }) { isBackground = true }));
 
     static SceneObject swingBall() => chain(HeroShots.thrown(new BulletFlail { Swing = swing, Spin = spin }, whirl));
     static SceneObject thrownBall() => chain(HeroShots.thrown(new BulletBoomerang { Shape = thrown, Duration = 44 }));

@@ -6,21 +6,21 @@ public static class HeroShapes
     public static readonly CollisionData Body = new() { Name = "body", Category = CollisionCategory.Damage, Shapes = [new(default, default, 10, true)] };
 
     public static readonly CollisionData
-        SwordA = blow("sword", 34, 26) with { Knockback = 0.4f, HitStop = 4 },
+        SwordA = blow("sword", 34, 28) with { BaseDamage = 1.3f, Knockback = 0.4f, HitStop = 4 },
         SwordB = SwordA with { Name = "sword back" },
-        SwordC = blow("sword thrust", 38, 32) with { BaseDamage = 1.5f, DurabilityDamage = 50, Knockback = 1, HitStop = 8 },
+        SwordC = blow("sword thrust", 38, 32) with { BaseDamage = 2, DurabilityDamage = 50, Knockback = 1, HitStop = 8 },
         SwordLeap = skill("sword leap", 36, 40, 3) with { Knockback = 1.2f, HitStop = 10 },
         SwordDash = skill("sword dash", 16, 34, 1) with { HitStop = 3, NoHitTimer = 14 };
 
     public static readonly CollisionData
-        Axe = blow("axe", 36, 32) with { BaseDamage = 1.3f, DurabilityDamage = 45, Knockback = 0.6f, HitStop = 6 },
-        AxeDown = blow("axe down", 40, 38) with { BaseDamage = 2.2f, DurabilityDamage = 80, Knockback = 1.2f, HitStop = 8 },
-        AxeThrow = skill("axe throw", 0, 20, 1.8f) with { Knockback = 0.6f, HitStop = 4, NoHitTimer = 24 },
+        Axe = blow("axe", 36, 32) with { BaseDamage = 1.6f, DurabilityDamage = 45, Knockback = 0.6f, HitStop = 6 },
+        AxeDown = blow("axe down", 40, 38) with { BaseDamage = 2.8f, DurabilityDamage = 80, Knockback = 1.2f, HitStop = 8 },
+        AxeThrow = skill("axe throw", 0, 20, 1.8f) with { KnockBackDir = EffectDirectionMode.TopOwner, Knockback = 0.6f, HitStop = 4, NoHitTimer = 24 },
         AxeQuake = skill("axe quake", 24, 72, 4) with { Knockback = 1.5f, HitStop = 10 };
 
     public static readonly CollisionData
-        Fist = blow("fist", 30, 20) with { BaseDamage = 0.9f, DurabilityDamage = 25, Knockback = 0.25f, HitStop = 3, Effect = HitEffectKind.Blow },
-        FistSpin = blow("fist spin", 30, 46) with { BaseDamage = 1.4f, DurabilityDamage = 45, Knockback = 0.8f, HitStop = 6, Effect = HitEffectKind.Blow },
+        Fist = blow("fist", 30, 22) with { BaseDamage = 1.3f, DurabilityDamage = 30, Knockback = 0.25f, HitStop = 3, Effect = HitEffectKind.Blow },
+        FistSpin = blow("fist spin", 30, 46) with { BaseDamage = 1.9f, DurabilityDamage = 45, Knockback = 0.8f, HitStop = 6, Effect = HitEffectKind.Blow },
         FistLunge = skill("fist lunge", 20, 48, 3) with { Knockback = 1.5f, HitStop = 10, Effect = HitEffectKind.Blow },
         FistCounter = skill("fist counter", 32, 56, 4) with { Knockback = 2, HitStop = 12, Effect = HitEffectKind.Blow };
 

@@ -10,8 +10,8 @@ public sealed class BowBehaviour : WeaponBehaviour
     static readonly float[] one = [0], fan = [-2 * Fan, -Fan, 0, Fan, 2 * Fan], volley = [-Fan, Fan, Fan / 2, -Fan / 2];
 
     static readonly CollisionData
-        head = HeroShots.shape("arrow", 5, 1.6f) with { Knockback = 0.3f },
-        justHead = head with { Name = "just arrow", BaseDamage = 2.6f, DurabilityDamage = 80, Knockback = 0.8f, HitStop = 7 },
+        head = HeroShots.shape("arrow", 5, 1.7f) with { Knockback = 0.3f },
+        justHead = head with { Name = "just arrow", BaseDamage = 2.8f, DurabilityDamage = 80, Knockback = 0.8f, HitStop = 7 },
         volleyHead = head with { Name = "volley arrow", BaseDamage = 1.4f, MPAddRate = 0 };
 
     readonly ParticleSystem? gleam;

@@ -6,7 +6,7 @@ public sealed class DarkRodBehaviour : WeaponBehaviour
     const float HoleAhead = 96, BladeAhead = 64, HoldFrames = 40, SwingFrames = 20;
 
     static readonly CollisionData
-        ball = HeroShots.shape("dark ball", 14, 0.8f, AttackElement.Dark) with { Knockback = 0.25f, HitStop = 2, NoHitTimer = 14 },
+        ball = HeroShots.shape("dark ball", 14, 0.7f, AttackElement.Dark) with { Knockback = 0.25f, HitStop = 2, NoHitTimer = 14 },
         pull = HeroShots.skill("dark hole", 44, 0.6f, AttackElement.Dark) with { NoHitTimer = 15, HitStop = 0, Effect = HitEffectKind.None },
         edge = HeroShots.skill("dark blade", 14, 4.5f, AttackElement.Dark) with
         {

@@ -6,7 +6,7 @@ public sealed class IceRodBehaviour : WeaponBehaviour
     const float Spread = MathF.PI / 8, PillarAhead = 48, PillarGrowth = 6;
 
     static readonly CollisionData
-        point = HeroShots.shape("ice shard", 6, 0.8f, AttackElement.Ice) with { Knockback = 0.2f, HitStop = 3 },
+        point = HeroShots.shape("ice shard", 6, 1, AttackElement.Ice) with { Knockback = 0.2f, HitStop = 3 },
         front = HeroShots.skill("ice front", 10, 3.2f, AttackElement.Ice) with { Shapes = [new(new(0, -2), new(0, 2), 10, false)], NoHitTimer = 90, Knockback = 1 },
         column = HeroShots.skill("ice pillar", 38, 4, AttackElement.Ice) with { Knockback = 1.5f, HitStop = 8 };
 

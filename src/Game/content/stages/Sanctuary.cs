@@ -38,9 +38,9 @@ public static class Sanctuary
     ];
 
     /// <summary>Late in the afternoon, and nearer to a fire than anywhere else.</summary>
-    static readonly ColorDef light = new(new(0.33f, 0.32f, 0.46f), new(0.21f, 0.15f, 0.04f));
+    static readonly ColorDef light = new(new(0.33f, 0.32f, 0.46f), new(0.19f, 0.145f, 0.05f));
 
-    static readonly Vector3 lampGlow = new(0.24f, 0.15f, 0.05f);
+    static readonly Vector3 lampGlow = new(0.17f, 0.12f, 0.06f);
     static readonly Vector4 steam = new(1, 1, 1, 0.3f);
 
     /// <summary>What brings each of the seven lights home, and the colour that it sheds.</summary>

@@ -3,6 +3,9 @@ namespace app;
 /// <summary>Colours the floor: each pixel by what it is and by what lies beside it.</summary>
 readonly ref struct GroundPainter(RegionPaintings region, GroundMap map, CellWindow cells)
 {
+    // The paintings of open ground aren't as large as an area, so each area begins at another place of them.
+    readonly int right = shift(cells.areaX, region.field.width), down = shift(-cells.areaY, region.field.height);
+
     const int Cell = FloorBaker.Cell, Bank = 11, Cliff = 24, Dark = 64, Deepest = 73, Side = 14;
 
     public void paint(Span<uint> pixels)
@@ -34,7 +37,7 @@ readonly ref struct GroundPainter(RegionPaintings region, GroundMap map, CellWin
             else
             {
                 var from = kind == FloorKind.Way ? region.way : region.field;
-                from.pixels.AsSpan((y & (from.height - 1)) * from.width + (left & (from.width - 1)), Cell).CopyTo(line);
+                from.pixels.AsSpan(open(left, y), Cell).CopyTo(line);
             }
         }
     }
@@ -75,12 +78,17 @@ readonly ref struct GroundPainter(RegionPaintings region, GroundMap map, CellWin
     uint turf(int x, int y) =>
         isLow(map[x, y + 1]) || isLow(map[x + 1, y]) ? region.turf[0]
         : isLow(map[x, y - 1]) || isLow(map[x - 1, y]) || isHole(map[x, y - 1]) ? region.turf[4]
-        : region.field.wrapped(x, y);
+        : region.field.pixels[open(x, y)];
 
     /// <summary>Paths, ice and bog take the thin shadow of the turf beside them.</summary>
     uint low(int x, int y, FloorKind kind)
     {
-        uint color = (kind switch { FloorKind.Slip => region.slip, FloorKind.Poison => region.poison, _ => region.way }).wrapped(x, y);
+        uint color = kind switch
+        {
+            FloorKind.Slip => region.slip.wrapped(x, y),
+            FloorKind.Poison => region.poison.wrapped(x, y),
+            _ => region.way.pixels[open(x, y)],
+        };
         return map[x, y - 1] == FloorKind.Field || map[x - 1, y] == FloorKind.Field ? region.soil[0]
             : map[x, y - 3] == FloorKind.Field || map[x - 2, y - 1] == FloorKind.Field ? Pixel.mix(color, region.soil[0], 115)
             : color;
@@ -141,6 +149,11 @@ readonly ref struct GroundPainter(RegionPaintings region, GroundMap map, CellWin
         if (chance % every == 0)
             things[chance / every % things.Length].lay(pixels, x * Cell + 11 + (int)(chance >> 8 & 7), row * Cell + 16 + (int)(chance >> 16 & 7));
     }
+
+    /// <summary>Where a pixel of the area lies in the paintings of open ground.</summary>
+    int open(int x, int y) => (y + down) % region.field.height * region.field.width + (x + right) % region.field.width;
+
+    static int shift(int area, int size) => (area * FloorBaker.Area % size + size) % size;
 
     static bool isHole(FloorKind kind) => kind is FloorKind.Pit or FloorKind.Water;
     static bool isLow(FloorKind kind) => kind is FloorKind.Way or FloorKind.Slip or FloorKind.Poison;

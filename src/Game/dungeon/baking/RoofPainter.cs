@@ -6,7 +6,7 @@ readonly ref struct RoofPainter(RegionPaintings region, CellWindow cells)
     const int Rows = 64, Columns = 43, Inward = 6; // pieces in an area
     const int Cell = FloorBaker.Cell, Coping = 6, Hidden = 21; // how much of the lowest cells of a wall its front hides
     const int Far = 38; // thin walls have no shady inside
-    const int Grain = 4, Reach = 3, Lit = 14, LitStone = -16, Step = 7, Darkest = 7, Darker = 20; // how a top sinks into the dark, in steps of so many pixels
+    const int Grain = 4, Reach = 3, Lit = 14, LitStone = -16, Step = 7, Darkest = 7, Darker = 16; // how a top sinks into the dark, in steps of so many pixels
 
     static readonly (int X, int Y)[] around = [.. Enumerable.Range(0, 8)
         .Select(i => ((int)(Far * MathF.Cos(i * MathF.PI / 4)), (int)(Far * MathF.Sin(i * MathF.PI / 4))))];

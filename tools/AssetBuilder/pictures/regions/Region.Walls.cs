@@ -5,10 +5,10 @@ public sealed partial record Region
 {
     public const int Crests = 4;
 
-    /// <summary>One piece of what covers the walls; away from open ground it lies in the shade.</summary>
+    /// <summary>One piece of what covers the walls; away from open ground it lies in the mist.</summary>
     public SKBitmap PaintClump(int kind, bool isShady)
     {
-        var ramp = isShady ? Roof.Toward(Cover == Cover.Snow ? "#4468ac" : "#14203c", 0.3) : Roof;
+        var ramp = isShady ? Roof.Toward(Mist, 0.3) : Roof;
         var s = new Sketch(26, 22);
         float r = 9 + kind % 3;
         return Cover switch

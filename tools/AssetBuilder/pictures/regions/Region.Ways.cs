@@ -6,11 +6,11 @@ public sealed partial record Region
     public SKBitmap PaintWay()
     {
         var random = new Random(5);
-        var s = Sheet(Way, 2, Open);
+        var s = Sheet(Way, 2, Ground);
         if (Trail is Trail.Basalt) return Basalt(s, random).Finish(false);
         if (Trail is Trail.Parade) return Parade(s, random).Finish(false);
-        Patches(s, Open, 0.36f, 0.4f);
-        for (int i = 0; i < 420; i++) s.Stamp(Way, random.Next(Open - 4), random.Next(Open - 4), i % 2 == 0 ? "++\n--" : "-..\n..-");
+        Patches(s, Ground, 0.36f, 0.52f);
+        for (int i = 0; i < 660; i++) s.Stamp(Way, random.Next(Ground - 4), random.Next(Ground - 4), i % 2 == 0 ? "++\n--" : "-..\n..-");
         s.Flat(0.55f);
         return (Trail switch
         {
@@ -27,18 +27,18 @@ public sealed partial record Region
     }
 
     /// <summary>How well kept a path is at this place, from -1 to 1.</summary>
-    static float Care(float x, float y) => Noise.At(x * 6 / Open, y * 8 / Open, 6, 8);
+    static float Care(float x, float y) => Noise.At(x * 8 / Ground, y * 10 / Ground, 8, 10);
 
     /// <summary>Worn flagstones in trodden earth, in groups.</summary>
     Sketch Flags(Sketch s, Random random)
     {
         var stone = Way.Toward("#b8b4b8", 0.35);
-        for (int y = 0; y < 32; y++)
-            for (int x = 0; x < 22; x++)
+        for (int y = 0; y < 40; y++)
+            for (int x = 0; x < 27; x++)
             {
-                float px = (x + y % 2 * 0.5f) * Open / 22f + random.Next(-2, 3), py = y * 16 + random.Next(-1, 2), w = 8 + random.Next(3),
+                float px = (x + y % 2 * 0.5f) * Ground / 27f + random.Next(-2, 3), py = y * 16 + random.Next(-1, 2), w = 8 + random.Next(3),
                     h = 5 + random.Next(2);
-                if (Care(px, py) * 70 < random.Next(-20, 60)) continue;
+                if (Care(px, py) * 70 + 14 < random.Next(-20, 60)) continue;
                 s.Layer(true).Blob(stone, px - w, py - h * 0.5f, px - w * 0.4f, py - h, px + w * 0.6f, py - h * 0.9f, px + w, py - h * 0.2f, px + w * 0.8f,
                     py + h * 0.8f, px - w * 0.2f, py + h, px - w * 0.9f, py + h * 0.6f);
             }
@@ -48,10 +48,10 @@ public sealed partial record Region
     /// <summary>Planks laid across the way, a row each so many pixels; where nobody swept, the ground has taken them back.</summary>
     Sketch Boards(Sketch s, Random random, Ramp wood, int each, int high, float least)
     {
-        for (int row = 0; row < Open / each; row++)
-            for (float x = random.Next(40), end = x + Open; x < end;)
+        for (int row = 0; row < Ground / each; row++)
+            for (float x = random.Next(40), end = x + Ground; x < end;)
             {
-                float wide = Math.Min(end - x, 52 + random.Next(34)), y = row * each * (Open / (float)(Open / each * each)), tilt = random.Next(-1, 2);
+                float wide = Math.Min(end - x, 52 + random.Next(34)), y = row * each * (Ground / (float)(Ground / each * each)), tilt = random.Next(-1, 2);
                 if (Care(x + wide / 2, y) > least)
                 {
                     int tone = random.Next(4) == 0 ? 1 : 2;
@@ -59,14 +59,14 @@ public sealed partial record Region
                         .Facet(wood, tone + 1, x + 1, y, x + wide - 1, y + tilt, x + wide - 1, y + 1 + tilt, x + 1, y + 1)
                         .Facet(wood, 0, x + 1, y + high - 1, x + wide - 1, y + high - 1 + tilt, x + wide - 1, y + high + tilt, x + 1, y + high)
                         .Stroke(-1, x + 9, y + high * 0.5f, x + wide * 0.5f, y + high * 0.5f + tilt, x + wide - 12, y + high * 0.4f);
-                    foreach (float nail in new[] { x + 4, x + wide - 5 }) s.Stamp(wood, (int)nail % Open, (int)y + high / 2, "0");
+                    foreach (float nail in new[] { x + 4, x + wide - 5 }) s.Stamp(wood, (int)nail % Ground, (int)y + high / 2, "0");
                 }
                 x += wide;
             }
         if (Soil == Soil.Snow)
-            for (int i = 0; i < 46; i++)
+            for (int i = 0; i < 72; i++)
             {
-                float x = random.Next(Open), y = random.Next(Open), w = 10 + random.Next(20);
+                float x = random.Next(Ground), y = random.Next(Ground), w = 10 + random.Next(20);
                 s.Layer(true).Flat(0.7f).Tuft(Field, x, y, w, w * 0.36f, 7, 0.3f, x).Tuft(Field, x + w * 0.5f, y + w * 0.2f, w * 0.7f, w * 0.3f, 6, 0.3f, y);
             }
         return s;
@@ -75,16 +75,16 @@ public sealed partial record Region
     /// <summary>Pale sand that water has left in the cave, with its ripples and round pebbles.</summary>
     Sketch Sand(Sketch s, Random random)
     {
-        for (int i = 0; i < 90; i++)
+        for (int i = 0; i < 140; i++)
         {
-            float x = random.Next(Open), y = random.Next(Open), w = 14 + random.Next(18);
+            float x = random.Next(Ground), y = random.Next(Ground), w = 14 + random.Next(18);
             for (int k = 0; k < 3; k++, y += 5, x += 4)
             {
                 s.Lift(1).Lock(Way, 0.8f, 0.5f, x - w, y, x - w * 0.3f, y - 2, x + w * 0.3f, y, x + w, y - 2);
                 s.Lift(-1).Lock(Way, 0.7f, 0.5f, x - w, y + 1.6f, x - w * 0.3f, y - 0.4f, x + w * 0.3f, y + 1.6f, x + w, y - 0.4f).Lift(0);
             }
         }
-        for (int i = 0; i < 130; i++) s.Layer(true).Ball(Stone.Toward(Ramp.Hex(Way.Tones[2]), 0.4), random.Next(Open), random.Next(Open), 2 + random.Next(3),
+        for (int i = 0; i < 200; i++) s.Layer(true).Ball(Stone.Toward(Ramp.Hex(Way.Tones[2]), 0.4), random.Next(Ground), random.Next(Ground), 2 + random.Next(3),
             2 + random.Next(2));
         return s;
     }
@@ -92,13 +92,13 @@ public sealed partial record Region
     /// <summary>The heads of basalt columns; in some joints there is still fire.</summary>
     Sketch Basalt(Sketch s, Random random)
     {
-        const int columns = 20, rows = 30;
-        const float wide = (float)Open / columns, high = (float)Open / rows;
+        const int columns = 25, rows = 38;
+        const float wide = (float)Ground / columns, high = (float)Ground / rows;
         var ember = Effects.Flame.Toward("#8c3c30", 0.55);
-        s.Facet(Way, 0, 0, 0, Open, 0, Open, Open, 0, Open);
-        for (int i = 0; i < 26; i++)
+        s.Facet(Way, 0, 0, 0, Ground, 0, Ground, Ground, 0, Ground);
+        for (int i = 0; i < 40; i++)
         {
-            float x = random.Next(Open), y = random.Next(Open), w = 16 + random.Next(16);
+            float x = random.Next(Ground), y = random.Next(Ground), w = 16 + random.Next(16);
             s.Patch(ember, 1, x - w, y, x, y - w * 0.6f, x + w, y, x, y + w * 0.6f).Patch(ember, 2, x - w * 0.5f, y, x, y - w * 0.3f, x + w * 0.5f, y, x, y + w * 0.3f);
         }
         for (int row = 0; row < rows; row++)
@@ -116,20 +116,20 @@ public sealed partial record Region
     /// <summary>Mud that the sun has broken into plates.</summary>
     Sketch Clay(Sketch s, Random random)
     {
-        const int columns = 22, rows = 26;
+        const int columns = 28, rows = 32;
         Vector2[] corners = [.. Enumerable.Range(0, columns * rows).Select(i => new Vector2(
-            (i % columns + i / columns % 2 * 0.5f + 0.34f * (random.NextSingle() - 0.5f)) * Open / columns,
-                (i / columns + 0.5f * (random.NextSingle() - 0.5f)) * Open / rows))];
+            (i % columns + i / columns % 2 * 0.5f + 0.34f * (random.NextSingle() - 0.5f)) * Ground / columns,
+                (i / columns + 0.5f * (random.NextSingle() - 0.5f)) * Ground / rows))];
         return s.Shade((x, y) =>
         {
             var (first, second, plate) = (float.MaxValue, float.MaxValue, 0);
-            int row = y * rows / Open;
+            int row = y * rows / Ground;
             for (int j = row - 1; j <= row + 2; j++)
                 for (int i = 0; i < columns; i++)
                 {
                     int at = (j + rows) % rows * columns + i;
-                    float right = MathF.Abs(x - corners[at].X) % Open, down = MathF.Abs(y - corners[at].Y);
-                    (right, down) = (MathF.Min(right, Open - right), MathF.Min(down, Open - down));
+                    float right = MathF.Abs(x - corners[at].X) % Ground, down = MathF.Abs(y - corners[at].Y);
+                    (right, down) = (MathF.Min(right, Ground - right), MathF.Min(down, Ground - down));
                     float away = MathF.Sqrt(right * right + down * down * 1.5f);
                     if (away < first) (first, second, plate) = (away, first, at); else if (away < second) second = away;
                 }
@@ -141,12 +141,12 @@ public sealed partial record Region
     Sketch Roots(Sketch s, Random random)
     {
         var root = Ramp.Of("#7c6480", 0.7).Toward(Ramp.Hex(Way.Tones[2]), 0.25);
-        for (int i = 0; i < 44; i++)
+        for (int i = 0; i < 68; i++)
         {
-            float x = random.Next(Open), y = random.Next(Open), far = 40 + random.Next(50), bend = random.Next(-22, 23), thick = 2.4f + random.NextSingle() * 2;
+            float x = random.Next(Ground), y = random.Next(Ground), far = 40 + random.Next(50), bend = random.Next(-22, 23), thick = 2.4f + random.NextSingle() * 2;
             s.Layer(true).Lock(root, thick, 0.8f, x, y, x + far * 0.3f, y + bend, x + far * 0.65f, y + bend * 0.3f, x + far, y + bend * 1.3f)
                 .Lock(root, thick * 0.6f, 0.6f, x + far * 0.3f, y + bend, x + far * 0.5f, y + bend * 1.6f, x + far * 0.6f, y + bend * 2.2f);
-            if (i % 3 == 0) s.Stamp(Way, (int)(x + far * 0.6f) % (Open - 8), (int)MathF.Abs(y + bend * 0.5f + 8) % (Open - 8), ".a.\naba\n.a.", ('a',
+            if (i % 3 == 0) s.Stamp(Way, (int)(x + far * 0.6f) % (Ground - 8), (int)MathF.Abs(y + bend * 0.5f + 8) % (Ground - 8), ".a.\naba\n.a.", ('a',
                 "#88c8d8"), ('b', "#d0f4f8"));
         }
         return s;
@@ -157,16 +157,16 @@ public sealed partial record Region
     {
         const int side = 32;
         var inlay = Crimson.Toward(Ramp.Hex(Way.Tones[1]), 0.6);
-        for (int row = 0; row < Open / side; row++)
-            for (int column = 0; column < Open / side; column++)
+        for (int row = 0; row < Ground / side; row++)
+            for (int column = 0; column < Ground / side; column++)
             {
                 int x = column * side, y = row * side, tone = (row + column) % 2 == 0 ? 3 : 2;
                 s.Facet(Way, 0, x, y, x + side, y, x + side, y + side, x, y + side).Facet(Way, tone, x, y, x + side - 1, y, x + side - 1, y + side - 1, x, y + side - 1)
                     .Facet(Way, tone + 1, x, y, x + side - 1, y, x + side - 1, y + 1, x, y + 1);
                 if (random.Next(4) == 0) s.Stroke(-1, x + 4, y + random.Next(8, 24), x + 14, y + random.Next(8, 24), x + 28, y + random.Next(8, 24));
             }
-        for (int row = 0; row < Open / side; row++)
-            for (int column = 0; column < Open / side; column++)
+        for (int row = 0; row < Ground / side; row++)
+            for (int column = 0; column < Ground / side; column++)
                 if ((row + column) % 2 == 0) s.Facet(Way, 0, column * side - 7, row * side, column * side, row * side - 6, column * side + 7, row * side,
                     column * side, row * side + 6)
                     .Facet(inlay, 2, column * side - 5, row * side, column * side, row * side - 4, column * side + 5, row * side, column * side,
@@ -178,10 +178,10 @@ public sealed partial record Region
     Sketch Logs(Sketch s, Random random)
     {
         var log = Wood.Toward(Ramp.Hex(Way.Tones[2]), 0.55);
-        for (int row = 0; row < 48; row++)
-            for (float x = random.Next(50), end = x + Open; x < end;)
+        for (int row = 0; row < 60; row++)
+            for (float x = random.Next(50), end = x + Ground; x < end;)
             {
-                float far = Math.Min(end - x, 58 + random.Next(40)), y = row * Open / 48f, tilt = random.Next(-2, 3);
+                float far = Math.Min(end - x, 58 + random.Next(40)), y = row * Ground / 60f, tilt = random.Next(-2, 3);
                 if (Care(x + far / 2, y) > -0.15f && random.Next(7) > 0)
                     s.Layer(true).Lift(random.Next(4) == 0 ? -1 : 0).Limb(log, x + 6, y, 4.6f, x + far - 6, y + tilt, 4.4f).Lift(1)
                         .Ball(log, x + 5, y, 2.2f, 3);
@@ -196,8 +196,8 @@ public sealed partial record Region
         const int stone = 8, ring = 128;
         Ramp[] colors = [Way.Toward("#f0e8d0", 0.35), Ramp.Of("#6c9c98", 0.4), Way, Ramp.Of("#b88468", 0.4)];
         s.Layer(true);
-        for (int y = 0; y < Open; y += stone)
-            for (int x = 0; x < Open; x += stone)
+        for (int y = 0; y < Ground; y += stone)
+            for (int x = 0; x < Ground; x += stone)
             {
                 if (Care(x, y) < -0.25f - 0.2f * random.NextSingle()) continue;
                 float right = x % ring + stone / 2f - ring / 2f, down = y % ring + stone / 2f - ring / 2f, far = MathF.Sqrt(right * right + down * down);
@@ -213,10 +213,10 @@ public sealed partial record Region
     Sketch Cobbles(Sketch s, Random random)
     {
         var stone = Way.Toward("#c8c0c0", 0.4);
-        for (int row = 0; row < 52; row++)
-            for (int column = 0; column < 43; column++)
+        for (int row = 0; row < 64; row++)
+            for (int column = 0; column < 54; column++)
             {
-                float x = (column + row % 2 * 0.5f) * Open / 43f, y = row * Open / 52f + 5 * MathF.Abs(MathF.Sin(x * MathF.Tau * 4 / Open));
+                float x = (column + row % 2 * 0.5f) * Ground / 54f, y = row * Ground / 64f + 5 * MathF.Abs(MathF.Sin(x * MathF.Tau * 5 / Ground));
                 if (Care(x, y) > -0.3f && random.Next(12) > 0) s.Layer(true).Lift(random.Next(5) == 0 ? -1 : 0).Ball(stone, x, y, 5.2f, 4.2f);
             }
         return s;

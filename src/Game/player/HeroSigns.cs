@@ -21,7 +21,7 @@ public sealed class HeroSigns : Component
     {
         charge = addBar("charge", 0);
         poison = addBar("poison", Line);
-        arrow = add("arrow", default, Assets.Get(InterfaceSprites.arrows[0]));
+        arrow = add("arrow", default, Assets.Get(InterfaceSprites.heading));
         arrow.Layer = SortingLayer.Shadow;
         buff = add("buff", new(-Width / 2 - Line, 0, 0), Assets.Get(InterfaceSprites.arrows[3]));
         for (int i = 0; i < numbers.Length; i++) numbers[i] = add($"digit{i}", new(i * DigitWidth, Line + 2, 0), digits[0]);

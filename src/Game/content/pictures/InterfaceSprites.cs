@@ -53,6 +53,8 @@ public static class InterfaceSprites
 
     /// <summary>Over an enemy that attacks: with a weapon, by magic.</summary>
     public static readonly SpriteId[] notices = sheet.Sprites("notice", 2);
+    /// <summary>On the ground before the hero.</summary>
+    public static readonly SpriteId heading = one("heading");
     /// <summary>Over a figure: it holds a key, it is guarded.</summary>
     public static readonly SpriteId[] miniIcons = sheet.Sprites("mini", 2);
 

@@ -38,9 +38,9 @@ public static class WorldmapScene
         bool isLit = SystemManager.gameData.isCleared(place.ID);
         var light = made.Add(isLit ? new Lamp { Radius = 150, Color = new(0.34f, 0.26f, 0.13f), Flickers = true }
             : new Lamp { Radius = 95, Color = new(0.24f, 0.2f, 0.14f) });
-        var letters = new SceneObject("New", made);
+        var letters = new SceneObject("New", made) { LocalPosition = new(0, 50, -4), LocalScale = new(1.5f, 1.5f, 1) };
         for (int i = 0; i < InterfaceSprites.newLetters.Length; i++)
-            picture(letters, "Letter", InterfaceSprites.newLetters[i], new(i * 9 - 9, 52, -4), default, SortingLayer.Effect);
+            picture(letters, "Letter", InterfaceSprites.newLetters[i], new(i * 9 - 9, 0, 0), default, SortingLayer.Effect);
         return made.Add(new GUIWorldmapNode
         {
             ID = place.ID, ChildSprites = [ring], Light = light, GONew = letters,

@@ -81,7 +81,7 @@ public static class InterfaceSheets
 
     static void Signs(SheetMaker sheet)
     {
-        sheet.Value(Sheet.Lights, "interaction notice large rim"); // those that stand in the field
+        sheet.Value(Sheet.Lights, "interaction notice large rim new star heading"); // those that stand in the field
         // Most things can be used. A balloon over each of them would hide half a village.
         sheet.Add("interaction0", Icons.Mark(), 10, 22);
         Action<Sketch>[] interactions = [Glyphs.Lock, Flask, Speech, Call, Bag, Hourglass, CloudOff, Flask];
@@ -99,6 +99,7 @@ public static class InterfaceSheets
         for (int i = 0; i < 6; i++) sheet.Add($"room{i}", Marks.Room(i), 8, 8);
         for (int i = 1; i < 11; i++) sheet.Add($"place{i}", Marks.Place(i), 4.5f, 4.5f);
         for (int i = 0; i < 3; i++) sheet.Add($"new{i}", Marks.Letter(i));
+        sheet.Add("heading", Marks.Heading(), 8, 11);
     }
 
     static void Numbers(SheetMaker sheet)

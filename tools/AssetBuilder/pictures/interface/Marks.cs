@@ -43,6 +43,13 @@ public static class Marks
 
     static readonly Ramp Unlit = Ramp.Of("#4c4c74", 0.6);
 
+    /// <summary>Where the hero heads, drawn on the ground: light without a line, so that nobody takes it for a thing that lies there.</summary>
+    public static SKBitmap Heading() => Glow.Paint(16, 22, (x, y) =>
+    {
+        float depth = x + MathF.Abs(y) * 0.7f - 7;
+        return depth > 0 || depth < -7 || MathF.Abs(y) > 9 ? default : SKColors.White.WithAlpha((byte)(depth > -4.5f ? 225 : 90));
+    });
+
     /// <summary>One of the four face buttons of a gamepad, told by its place: 0 below, 1 right, 2 left, 3 above.</summary>
     public static SKBitmap Face(int button)
     {

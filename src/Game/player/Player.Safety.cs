@@ -4,7 +4,7 @@ namespace app;
 public partial class Player
 {
     const float EvadesFrom = 16, JustFrames = 24, JustBarrier = 60, JustAgain = 44, GrowingRate = 0.15f, SpecialShare = 25;
-    const float SolidFrames = 14, BlinkFrames = 8, BlinkAlpha = 0.45f;
+    const float SolidFrames = 14, BlinkFrames = 8, BlinkAlpha = 0.62f;
 
     float justDodgeTimer, solidTimer;
 

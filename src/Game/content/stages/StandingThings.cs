@@ -146,7 +146,7 @@ public static class StandingThings
     public static SceneObject tree()
     {
         var tree = stand("Tree", null, 60);
-        tree.Add(new SpriteTransparency { Across = (-44, 44), Behind = (0, 90) });
+        tree.Add(new SpriteTransparency { Across = (-44, 44), Behind = (0, 80) });
         return tree;
     }
 

@@ -2,10 +2,12 @@ namespace app;
 
 /// <summary>
 /// What rises from the wall tops along one row of cells: it covers the feet of those who stand behind the wall, so it sorts among them.
+/// It thins out before them, or whoever is small would fight unseen.
 /// </summary>
 sealed class WallCrests(Func<int, int, FloorKind> kindAt, int y, int left, int right, Sprite[] sprites) : Renderer
 {
-    const int Cell = FloorBaker.Cell;
+    const int Cell = FloorBaker.Cell, Most = 16;
+    const float Deep = 30, Wide = 18, Fade = 14, SeeThrough = 0.45f;
 
     /// <summary>Lays a row wherever a wall has open ground behind it.</summary>
     public static void lay(SceneObject floor, Sheet region, Func<int, int, FloorKind> kindAt, (int left, int bottom, int right, int top) bounds)
@@ -25,12 +27,31 @@ sealed class WallCrests(Func<int, int, FloorKind> kindAt, int y, int left, int r
         float reach = batch.View.OnGround(new(1, 1)).X - batch.View.Eye.X;
         int first = Math.Max(left, (int)MathF.Floor((batch.View.Eye.X - reach - edge.X) / Cell)), end = Math.Min(right,
             (int)MathF.Ceiling((batch.View.Eye.X + reach - edge.X) / Cell));
-        var look = Look.Cover(Color);
+        Span<Vector2> behind = stackalloc Vector2[Most];
+        behind = behind[..findBehind(edge.Y, behind)];
         for (int x = first; x < end; x++)
         {
             if (kindAt(x, y) != FloorKind.Wall || kindAt(x, y + 1) == FloorKind.Wall) continue;
             var foot = edge + new Vector3((x + 0.5f) * Cell, 0, -BakedFloor.RoofHeight);
+            float hidden = 0;
+            foreach (var one in behind) hidden = MathF.Max(hidden, one.Y * Math.Clamp(1 - (MathF.Abs(one.X - foot.X) - Wide) / Fade, 0, 1));
+            var look = Look.Cover(Color with { W = Color.W * float.Lerp(1, SeeThrough, hidden) });
             batch.Draw(sprites[CellWindow.chance(x, y) % sprites.Length], new Place(foot, Vector3.UnitX, BakedFloor.Upright), look);
+        }
+    }
+
+    /// <summary>Who stands close behind the row: where, and how much of him it would hide.</summary>
+    static int findBehind(float edge, Span<Vector2> found)
+    {
+        int count = 0;
+        if (GameManager.Instance?.primaryPlayer is { } hero) add(hero, found);
+        if (EnemyManager.Instance is { } manager) foreach (var enemy in manager.enemyWorks) add(enemy, found);
+        return count;
+
+        void add(Character one, Span<Vector2> found)
+        {
+            float near = Math.Clamp((edge + Deep - one.position.Y) / Fade, 0, 1);
+            if (near > 0 && one.position.Y >= edge && count < found.Length) found[count++] = new(one.position.X, near);
         }
     }
 }

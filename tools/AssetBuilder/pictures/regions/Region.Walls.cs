@@ -9,6 +9,7 @@ public sealed partial record Region
     public SKBitmap PaintClump(int kind, bool isShady)
     {
         var ramp = isShady ? Roof.Toward(Mist, 0.3) : Roof;
+        if (Cover == Cover.Rock) ramp = ramp.Toward(Ramp.Hex(ramp.Tones[2]), 0.35); // so many lines would be all that one sees
         var s = new Sketch(26, 22);
         float r = 9 + kind % 3;
         return Cover switch

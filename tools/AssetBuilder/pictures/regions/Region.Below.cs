@@ -160,12 +160,18 @@ public sealed partial record Region
         foreach (var (x, y, high) in Places(random, 6, 11, 0.3f))
         {
             var rock = Misty(Stone, high * 0.8f);
-            float w = 24 + 26 * high, h = 22 + 34 * high;
-            s.Layer(true).Facet(rock, 1, x - w, y - h, x + w, y - h, x + w * 1.15f, y, x - w * 1.15f, y).Inside();
-            for (float at = y - h + 6, tone = 0; at < y; at += 7, tone++)
-                s.Facet(rock, tone % 2 == 0 ? 2 : 0, x - w * 1.2f, at, x + w * 1.2f, at + 1, x + w * 1.2f, at + 4, x - w * 1.2f, at + 3);
-            s.Layer(true).Patch(rock, 3, x - w, y - h, x - w * 0.4f, y - h - 8, x + w * 0.5f, y - h - 7, x + w, y - h, x + w * 0.4f, y - h + 5, x - w * 0.5f,
-                y - h + 5);
+            float w = 20 + 22 * high, h = 26 + 40 * high, lean = random.Next(-6, 7);
+            // In layers that are a little wider each and sink into the mist; the right third lies in the shade.
+            const int layers = 5;
+            for (int i = layers; i-- > 0;)
+            {
+                float top = y - h + h * i / layers, foot = top + h / layers + 3, wide = w * (1 + 0.09f * i) + random.Next(4), dusk = i / (layers + 0.4f);
+                var layer = rock.Toward(Mist, dusk * dusk);
+                s.Layer(true).Facet(layer, i % 2 + 1, x - wide, top, x + wide, top, x + wide + 2, foot, x - wide - 2, foot)
+                    .Facet(layer, i % 2, x + wide * 0.3f + lean, top, x + wide, top, x + wide + 2, foot, x + wide * 0.4f + lean, foot);
+            }
+            s.Layer(true).Patch(rock, 3, x - w, y - h, x - w * 0.5f, y - h - 7, x + w * 0.3f + lean, y - h - 6, x + w, y - h, x + w * 0.5f, y - h + 4,
+                x - w * 0.4f + lean, y - h + 5);
         }
     }
 

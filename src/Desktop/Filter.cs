@@ -30,7 +30,9 @@ sealed class Filter
             vec4 c = texture(picture, at);
         #endif
             // The light map holds half strengths. What would burn out is bent back, first as a whole: snow by a fire turns warm, not white.
+            // Where many lights meet, each adds less: grass under three spells stays grass.
             vec3 shine = texture(light, at).rgb * 2.0;
+            shine = min(shine, shine * 0.35 + 0.85);
             c.rgb *= shine + max(1.0 - shine, 0.0) * c.a;
             float glare = max(max(c.r, max(c.g, c.b)) - 0.95, 0.0);
             c.rgb *= (0.95 + glare * 0.2 / (glare + 0.2)) / (glare + 0.95);

@@ -32,6 +32,8 @@ public sealed class EnemyManager : Singleton<EnemyManager>
     public Action<Character>? onDamageHitHandler { get; set; }
     public void onDamageHit(Character enemy) => onDamageHitHandler?.Invoke(enemy);
 
+    public static bool isAlive(Character enemy) => enemy.Exists() && !enemy.isDead;
+
     /// <summary>The nearest living enemy within so many units, or none. Some can't be aimed at for a while.</summary>
     public Character? findNearest(Vector3 point, float maxDistance)
     {
@@ -92,6 +94,4 @@ public sealed class EnemyManager : Singleton<EnemyManager>
             target.Object.Active = !target.isHidden && !SetModel.isOutOfCamera(centre, target.position);
         }
     }
-
-    static bool isAlive(Character enemy) => enemy.Exists() && !enemy.isDead;
 }

@@ -35,7 +35,7 @@ public sealed class SpriteTransparency : Component
         if (isHidden(way)) return true;
         if (way.LengthSquared() > Near * Near || EnemyManager.Instance is not { } manager) return false;
         foreach (var enemy in manager.enemyWorks)
-            if (isHidden(enemy.position - origin)) return true;
+            if (EnemyManager.isAlive(enemy) && isHidden(enemy.position - origin)) return true;
         return false;
     }
 

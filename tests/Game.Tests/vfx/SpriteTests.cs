@@ -112,5 +112,15 @@ public class SpriteTests
         hero.warp(new(43, 74, 0));
         scene.steps(30);
         Assert.Equal(1, tree.Alpha);
+
+        // Nor does it hide whom he fights, until that one has fallen.
+        scene.add(new EnemyManager());
+        var enemy = scene.place(new Fighter(), 10, 40);
+        EnemyManager.Instance!.register(enemy);
+        scene.steps(31);
+        Assert.Equal(0.35f, tree.Alpha, 1e-6f);
+        enemy.setHP(0);
+        scene.steps(31);
+        Assert.Equal(1, tree.Alpha);
     }
 }

@@ -45,7 +45,7 @@ sealed class WallCrests(Func<int, int, FloorKind> kindAt, int y, int left, int r
     {
         int count = 0;
         if (GameManager.Instance?.primaryPlayer is { } hero) add(hero, found);
-        if (EnemyManager.Instance is { } manager) foreach (var enemy in manager.enemyWorks) add(enemy, found);
+        if (EnemyManager.Instance is { } manager) foreach (var enemy in manager.enemyWorks) if (EnemyManager.isAlive(enemy)) add(enemy, found);
         return count;
 
         void add(Character one, Span<Vector2> found)

@@ -78,7 +78,7 @@ public abstract class GateGuard : Boss
 
     /// <summary>Shows where a blow will fall from where the guard stands now, and waits for it.</summary>
     protected ActionSequence addMark(ActionSequence sequence, CollisionData blow, float frames) => sequence
-        .addCall(() => targetPosition = cog + VectorMath.unit(moveDirection) * blow.Shapes[0].p0.X)
+        .addCall(() => targetPosition = position + VectorMath.unit(moveDirection) * blow.Shapes[0].p0.X)
         .addAction(new WarningMarkerAction(blow) { atTarget = true, frames = WarningMarkerAction.Brief }, true)
         .addWait(frames, true);
 

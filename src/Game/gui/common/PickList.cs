@@ -8,6 +8,7 @@ public sealed class PickList<T>(LongList list, MenuFocusTracker focus, ButtonCon
 {
     T? lit;
     int heldRow;
+    SceneObject? last; // selected before this
 
     public List<T> items { get; } = [];
     public T? held { get; private set; }
@@ -45,9 +46,13 @@ public sealed class PickList<T>(LongList list, MenuFocusTracker focus, ButtonCon
         if (action is { clickable: false } && AppInput.currentSelected == action.Object) back();
     }
 
+    /// <summary>From the button the keys come back to what is held, wherever in the list that is.</summary>
     public void onSelected(SceneObject element)
     {
+        bool comesBack = last.Exists() && last == action?.Object;
+        last = element;
         if (list.indexOf(element) is not (>= 0 and var row)) return;
+        if (AppInput.isByKeys && comesBack && back()) return;
         lit = items[row];
         if (AppInput.isByKeys && held != null && held != lit) letGo();
         onChosen(chosen);

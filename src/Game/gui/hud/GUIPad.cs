@@ -30,7 +30,7 @@ public sealed class GUIPad : Component
     public bool isInteract { get; set; }
 
     /// <summary>The first attack shows that it would use something.</summary>
-    public bool isInteractMode => attackA.sprite == signs[Interact];
+    public bool isInteractMode => Object.IsActiveInScene && attackA.sprite == signs[Interact];
 
     public static GUIPad add(SceneObject hud)
     {

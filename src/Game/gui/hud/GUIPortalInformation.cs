@@ -29,7 +29,8 @@ public sealed class GUIPortalInformation : Component
 
     protected override void OnUpdate()
     {
-        bool isKnown = captions.TryGetValue(InteractableManager.Instance?.targetInteractable?.Object.Name ?? "", out var caption);
+        var target = InteractableManager.Instance is { isTalking: false } near ? near.targetInteractable : null;
+        bool isKnown = captions.TryGetValue(target?.Object.Name ?? "", out var caption);
         if (isKnown) Text.Text = caption!();
         if (captionAlpha == (isKnown ? 1 : 0)) return;
         captionAlpha = Math.Clamp(captionAlpha + (isKnown ? FadeSpeed : -FadeSpeed) * DeltaTimeController.global, 0, 1);

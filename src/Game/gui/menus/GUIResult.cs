@@ -72,13 +72,13 @@ public sealed class GUIResult : EndScreen
         lamp.Rect.SizeDelta *= 2;
     }
 
-    /// <summary>The light is on the way forward, after a defeat on trying again.</summary>
+    /// <summary>The light is on the way home when they have something new to say there, else on the way forward; after a defeat on trying again.</summary>
     void addWays(SceneObject layout)
     {
         var system = SystemManager.current;
         bool isMine = GameManager.stageData is { Biome: BiomeId.Gem }, isGame = GameManager.Instance is { GameMode: GameMode.SlimeFever };
-        List<(SystemText Name, SpriteId Sign, Action Go, bool IsLikely)> ways = [(SystemText.GoHome, InterfaceSprites.home, system.loadSanctuaryWithAd, false)];
-        if (!isMine && !isGame) ways.Add((SystemText.WorldMap, InterfaceSprites.map, system.loadWorldmapWithAd, isCleared));
+        List<(SystemText Name, SpriteId Sign, Action Go, bool IsLikely)> ways = [(SystemText.GoHome, InterfaceSprites.home, system.loadSanctuaryWithAd, isFirstClear)];
+        if (!isMine && !isGame) ways.Add((SystemText.WorldMap, InterfaceSprites.map, system.loadWorldmapWithAd, isCleared && !isFirstClear));
         if (!isMine) ways.Add((SystemText.Retry, InterfaceSprites.again, () => system.retryWithAd(isCleared), !isCleared));
         for (int i = 0; i < ways.Count; i++)
         {

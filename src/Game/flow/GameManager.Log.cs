@@ -7,7 +7,7 @@ public sealed partial class GameManager
     const float CountFrames = 60;
     const string Count = "[n]";
 
-    record struct BattleLogEntry(string text, string template, int count, float timer, Sprite? sign);
+    record struct BattleLogEntry(string text, string template, int count, float timer, Sprite? sign, bool isForBag);
 
     readonly BattleLogEntry[] battleLog = new BattleLogEntry[BattleLogMax];
 
@@ -16,8 +16,11 @@ public sealed partial class GameManager
     public string getBattleLog(int index) => battleLog[index].text;
     public Sprite? getBattleLogSign(int index) => battleLog[index].sign;
 
+    /// <summary>It tells of something that wants to be worn.</summary>
+    public bool isBattleLogForBag(int index) => battleLog[index].isForBag;
+
     /// <summary>A text with a count holds "[n]" where the sum is to stand; one without stays as it is.</summary>
-    public void pushBattleLog(string text, int count = 0, Sprite? sign = null)
+    public void pushBattleLog(string text, int count = 0, Sprite? sign = null, bool isForBag = false)
     {
         int line = count > 0 ? Array.FindIndex(battleLog, entry => entry.timer > 0) : -1;
         if (line < 0)
@@ -25,7 +28,7 @@ public sealed partial class GameManager
             Array.Copy(battleLog, 0, battleLog, 1, BattleLogMax - 1);
             battleLogNum = Math.Min(battleLogNum + 1, BattleLogMax);
             line = 0;
-            battleLog[0] = new(text, text, 0, 0, sign);
+            battleLog[0] = new(text, text, 0, 0, sign, isForBag);
         }
         if (count > 0)
         {

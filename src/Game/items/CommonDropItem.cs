@@ -90,7 +90,8 @@ public sealed class CommonDropItem : DropItem
         else if (materialID != MaterialId.MAX) tell(SE.gem, TextTable.getMaterialName(materialID));
         else if (item != null)
         {
-            tell(isPrecious ? SE.preciousItem : SE.item, item.getDisplayName() + getGain(item));
+            string gain = getGain(item);
+            tell(isPrecious ? SE.preciousItem : SE.item, item.getDisplayName() + gain, gain != "");
             if (isPrecious) glitter(VfxPikaPika);
         }
         else if (foodID != FoodKind.None) tell(SE.gem, TextTable.getFood(foodID, false));
@@ -104,10 +105,10 @@ public sealed class CommonDropItem : DropItem
         return gain > 0 ? $" <color=green>↑{gain}</color>" : "";
     }
 
-    void tell(SoundId sound, string? line = null)
+    void tell(SoundId sound, string? line = null, bool isForBag = false)
     {
         SEManager.Instance?.RequestSE(sound);
-        if (line != null) GameManager.Instance?.pushBattleLog(line, sign: Renderer.Sprite);
+        if (line != null) GameManager.Instance?.pushBattleLog(line, sign: Renderer.Sprite, isForBag: isForBag);
     }
 
     bool isPrecious => item is { rarity: >= ItemRarity.Rare };

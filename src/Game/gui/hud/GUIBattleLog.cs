@@ -4,12 +4,12 @@ namespace app.gui;
 [Runs(Phase.Managers)]
 public sealed class GUIBattleLog : Component
 {
-    const float RowHeight = 21, RiseFrames = 6;
+    const float RowHeight = 21, RiseFrames = 6, KeyWidth = 18, Margin = 8;
 
     /// <summary>How much older lines are seen.</summary>
     static readonly float[] alphas = [1, 0.85f, 0.6f, 0.4f];
 
-    readonly record struct Line(Image Row, Image Sign, Label Text);
+    readonly record struct Line(Image Row, Image Sign, Label Text, SceneObject BagKey);
 
     readonly Line[] lines = new Line[alphas.Length];
     string newest = "";
@@ -33,7 +33,9 @@ public sealed class GUIBattleLog : Component
             var sign = Widgets.picture(row.Object, InterfaceSprites.gem, Rect.At(new(0, 0.5f), 5 * Grid.Pixel, 0, 15 * Grid.Pixel, 15 * Grid.Pixel));
             var text = Widgets.label(row.Object, "", Rect.At(new(0, 0.5f), 24 * Grid.Pixel, 0, 200, 12), Inks.Small);
             text.Wraps = false;
-            lines[i] = new(row, sign, text);
+            var key = Widgets.key(row.Object, "Pause", Rect.At(new(1, 0.5f), -4 * Grid.Pixel, 0, KeyWidth * Grid.Pixel, 19 * Grid.Pixel));
+            key.Object.LocalScale = new(0.8f, 0.8f, 1);
+            lines[i] = new(row, sign, text, key.Object);
         }
     }
 
@@ -41,14 +43,16 @@ public sealed class GUIBattleLog : Component
     {
         for (int i = 0; i < lines.Length; i++)
         {
-            var (row, sign, text) = lines[i];
+            var (row, sign, text, bagKey) = lines[i];
             row.Object.Active = i < game.battleLogNum;
             if (!row.Object.Active) continue;
             text.Text = game.getBattleLog(i);
             (sign.Sprite, sign.Enabled) = (game.getBattleLogSign(i), game.getBattleLogSign(i) != null);
             float left = (sign.Enabled ? 24 : 7) * Grid.Pixel;
             text.Rect.AnchoredPosition = new(left, 0);
-            row.Rect.SizeDelta = row.Rect.SizeDelta with { X = left + text.Layout.Width + 8 * Grid.Pixel };
+            bagKey.Active = game.isBattleLogForBag(i);
+            float right = (bagKey.Active ? KeyWidth + Margin : Margin) * Grid.Pixel;
+            row.Rect.SizeDelta = row.Rect.SizeDelta with { X = left + text.Layout.Width + right };
         }
         if (game.battleLogNum > 1 && game.getBattleLog(1) == newest) rise();
         newest = game.getBattleLog(0);

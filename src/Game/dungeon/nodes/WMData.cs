@@ -63,8 +63,9 @@ public sealed record WMData
     public string name => TextTable.getStageName(Array.IndexOf(camps, Uniq) is >= 0 and var camp ? FirstCampName + camp : (int)Biome);
     public string bossName => TextTable.getEnemyName(BossID);
 
-    /// <summary>What the world map calls it: a Keeper's place by the Keeper.</summary>
-    public string title => isBoss ? bossName : name;
+    /// <summary>What the world map calls it: a Keeper's place by the Keeper, and the second of a name by its number.</summary>
+    public string title => isBoss ? bossName : turn > 1 ? $"{name} {turn}" : name;
+    int turn => 1 + WorldmapResource.Data.TakeWhile(place => place.ID != ID).Count(place => place.name == name);
     public bool isCleared => GameData.current.isCleared(ID);
 
     /// <summary>What the world map says of it.</summary>

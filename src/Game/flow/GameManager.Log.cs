@@ -40,6 +40,13 @@ public sealed partial class GameManager
         GUIManager.Instance?.reqUpdateBattleLog();
     }
 
+    /// <summary>Whoever has looked into his bag needn't be sent there again.</summary>
+    public void onBagSeen()
+    {
+        foreach (ref var entry in battleLog.AsSpan()) entry.isForBag = false;
+        GUIManager.Instance?.reqUpdateBattleLog();
+    }
+
     void updateBattleLog()
     {
         foreach (ref var entry in battleLog.AsSpan()) if (entry.timer > 0) entry.timer -= DeltaTimeController.global;

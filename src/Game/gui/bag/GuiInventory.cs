@@ -65,6 +65,7 @@ public sealed class GuiInventory : TabScreen
     {
         if (!isOpen) return;
         base.close();
+        GameManager.Instance?.onBagSeen();
         if (hero?.skillWeaponA != openSkillWeaponA) hero!.skillChargeA.clear();
         if (hero?.skillWeaponB != openSkillWeaponB) hero!.skillChargeB.clear();
         if (isAtHome) SystemManager.current.requestSave();

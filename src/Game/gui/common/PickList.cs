@@ -22,7 +22,8 @@ public sealed class PickList<T>(LongList list, MenuFocusTracker focus, ButtonCon
     /// <summary>Somebody has clicked a thing that the button can't be used for: tells him why.</summary>
     public Action? onRefused { get; init; }
 
-    public Control? first => list.find(0)?.Object.Get<Control>();
+    public Control? first => find(0);
+    public Control? find(int row) => list.find(row)?.Object.Get<Control>();
 
     /// <summary>For the one who fills the rows.</summary>
     public T prepare(PooledObject row, int index)

@@ -79,7 +79,8 @@ abstract class TradePage : ScreenPage
     protected void open()
     {
         refresh();
-        if (pick.first is { } first) place.focus.setDefault(first);
+        int row = pick.items.FindIndex(item => judge(item).Can); // nobody is greeted with what he can't pay
+        if ((pick.find(row) ?? pick.first) is { } first) place.focus.setDefault(first);
     }
 
     void fill(PooledObject row, int index)

@@ -9,7 +9,7 @@ public static class HeroShapes
         SwordA = blow("sword", 34, 28) with { BaseDamage = 1.3f, Knockback = 0.4f, HitStop = 4 },
         SwordB = SwordA with { Name = "sword back" },
         SwordC = blow("sword thrust", 38, 32) with { BaseDamage = 2, DurabilityDamage = 50, Knockback = 1, HitStop = 8 },
-        SwordLeap = skill("sword leap", 36, 40, 3) with { Knockback = 1.2f, HitStop = 10 },
+        SwordLeap = skill("sword leap", 36, 40, 3.6f) with { Knockback = 1.2f, HitStop = 10 },
         SwordDash = skill("sword dash", 16, 34, 1) with { HitStop = 3, NoHitTimer = 14 };
 
     public static readonly CollisionData
@@ -21,7 +21,7 @@ public static class HeroShapes
     public static readonly CollisionData
         Fist = blow("fist", 30, 22) with { BaseDamage = 1.3f, DurabilityDamage = 30, Knockback = 0.25f, HitStop = 3, Effect = HitEffectKind.Blow },
         FistSpin = blow("fist spin", 30, 46) with { BaseDamage = 1.9f, DurabilityDamage = 45, Knockback = 0.8f, HitStop = 6, Effect = HitEffectKind.Blow },
-        FistLunge = skill("fist lunge", 20, 48, 3) with { Knockback = 1.5f, HitStop = 10, Effect = HitEffectKind.Blow },
+        FistLunge = skill("fist lunge", 20, 48, 3.6f) with { Knockback = 1.5f, HitStop = 10, Effect = HitEffectKind.Blow },
         FistCounter = skill("fist counter", 32, 56, 4) with { Knockback = 2, HitStop = 12, Effect = HitEffectKind.Blow };
 
     /// <summary>What a roll in the last moment lets loose around him.</summary>

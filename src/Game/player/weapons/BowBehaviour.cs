@@ -12,7 +12,7 @@ public sealed class BowBehaviour : WeaponBehaviour
     static readonly CollisionData
         head = HeroShots.shape("arrow", 5, 1.7f) with { Knockback = 0.3f },
         justHead = head with { Name = "just arrow", BaseDamage = 2.8f, DurabilityDamage = 80, Knockback = 0.8f, HitStop = 7 },
-        volleyHead = head with { Name = "volley arrow", BaseDamage = 1.4f, MPAddRate = 0 };
+        volleyHead = head with { Name = "volley arrow", BaseDamage = 1.8f, MPAddRate = 0 };
 
     readonly ParticleSystem? gleam;
 

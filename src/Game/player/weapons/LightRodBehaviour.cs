@@ -5,7 +5,7 @@ public sealed class LightRodBehaviour : WeaponBehaviour
 {
     static readonly CollisionData
         sun = HeroShots.shape("sun", 12, 2.6f, AttackElement.Light) with { Knockback = 0.5f, HitStop = 5 },
-        ray = HeroShots.skill("ray", 6, 0.7f, AttackElement.Light) with { HitStop = 2 };
+        ray = HeroShots.skill("ray", 6, 1.1f, AttackElement.Light) with { HitStop = 2 };
 
     public LightRodBehaviour(Player owner) : base(owner)
     {

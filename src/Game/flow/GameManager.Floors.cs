@@ -11,15 +11,27 @@ public sealed partial class GameManager
     /// <summary>The goal is reached: what lies around is gathered by those who have learned it, and the next floor comes behind the fade.</summary>
     public void nextFloor()
     {
+        bool hasLearned = SystemManager.gameData.hasUpgrade(ShopUpgradeKind.Tubo);
+        gather(drop => hasLearned && drop.instantItem != InstantItemKind.None);
+        floorChanged = true;
+    }
+
+    /// <summary>The place is won, and with it what still jumps out of its chests, as far as the hero can carry it.</summary>
+    public void takeLoot()
+    {
+        foreach (var thing in EnemyManager.Instance?.interactables ?? []) (thing as TreasureBox)?.empty();
+        gather(static drop => !drop.isRefused);
+    }
+
+    void gather(Predicate<CommonDropItem> isWanted)
+    {
         var (things, money) = (PooledObjects.getPool(PoolKind.DropItem), PooledObjects.getPool(PoolKind.Gem));
-        if (SystemManager.gameData.hasUpgrade(ShopUpgradeKind.Tubo))
-            for (var node = things.firstActive; node != null; node = node.next)
-                if (node.Object is CommonDropItem { isLying: true } drop && drop.instantItem != InstantItemKind.None) drop.onPickup();
+        for (var node = things.firstActive; node != null; node = node.next)
+            if (node.Object is CommonDropItem { isLying: true } drop && isWanted(drop)) drop.onPickup();
         for (var node = money.firstActive; node != null; node = node.next) // nobody walks away from his gems
             if (node.Object is Gem { isLying: true } gem) gem.onPickup();
         things.releaseAll(true);
         money.releaseAll(true);
-        floorChanged = true;
     }
 
     /// <summary>The party leaves through the portal.</summary>

@@ -88,6 +88,7 @@ public sealed partial class GUIManager
         commonMB!.FirstChoice = MessageBoxResult.Yes; // whoever has come this far wants out
         Run(() => requestCommonMessageBox(() =>
         {
+            GameManager.Instance?.takeLoot();
             SystemManager.gameData.unsealBagItems();
             Result.open(true, SystemManager.gameData.setCleared(false));
             SystemManager.current.requestSave();

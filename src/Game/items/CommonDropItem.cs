@@ -61,7 +61,7 @@ public sealed class CommonDropItem : DropItem
     protected override bool canPickup() => !isRefused && base.canPickup();
 
     /// <summary>What can't be used or carried now stays in play and is tried again.</summary>
-    bool isRefused => instantItem == InstantItemKind.HealHP && GameManager.Instance is { isPLFullHP: true }
+    public bool isRefused => instantItem == InstantItemKind.HealHP && GameManager.Instance is { isPLFullHP: true }
         || item != null && inventory.isBagFull && !isDummy
         || foodID != FoodKind.None && inventory.isFoodFull;
 

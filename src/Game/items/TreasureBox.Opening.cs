@@ -61,6 +61,13 @@ public sealed partial class TreasureBox
         if (SystemManager.current.isTutorial || spawnIndex == contents.Count) enter(Opening.Fade);
     }
 
+    /// <summary>Whoever leaves doesn't wait until the last thing has jumped out.</summary>
+    public void empty()
+    {
+        if (opening == Opening.Squash) enter(Opening.Spawn);
+        while (opening == Opening.Spawn) spawn();
+    }
+
     /// <summary>The lesson on equipment needs something to wear.</summary>
     void spawnFirstGear()
     {

@@ -122,6 +122,24 @@ public class SceneChangeTests
     }
 
     [Fact]
+    public void Whoever_leaves_a_place_right_behind_its_last_chest_has_what_was_in_it()
+    {
+        system.loadDungeon(ResourceLoader.getWorldmapData(0), true);
+        steps(80);
+        var chest = world.Spawn(Chests.chest, GameManager.Instance!.primaryPlayer!.position, parent: GameManager.Instance.temp).Get<TreasureBox>()!;
+        steps(2);
+        ulong money = SystemManager.gameData.money;
+        chest.onInteract();
+        GUIManager.Instance!.stageCleared();
+        steps(30);
+        GUIManager.Instance.commonMB!.buttonYes.clickEvent();
+        steps(2);
+        Assert.True(GUIManager.Instance.Result.isOpen);
+        Assert.Single(SystemManager.gameData.inventory.bag);
+        Assert.True(SystemManager.gameData.money > money);
+    }
+
+    [Fact]
     public void The_map_shows_what_the_story_has_opened_and_remembers_where_the_player_went()
     {
         foreach (int place in new[] { 0, 2 }) SystemManager.gameData.setCleared(place, true);

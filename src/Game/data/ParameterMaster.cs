@@ -24,7 +24,7 @@ public static partial class ParameterMaster
     static readonly ClassSkillSet[] classSkillTable =
     [
         new([new(Sturdy, Effect, [3, 6, 9, 12, 15]), new(Backdraft, Reach, [3, 6, 9, 12, 15]), new(StandFirm, Duration, [5, 6, 7, 8, 9])]),
-        new([new(Brawn, Effect, [4, 8, 12, 16, 20]), new(Momentum, Effect, [3, 4, 5, 6, 7]), new(Rouse, Duration, [5, 6, 7, 8, 9])]),
+        new([new(Brawn, Effect, [4, 8, 12, 16, 20]), new(Momentum, Duration, [3, 4, 5, 6, 7]), new(Rouse, Duration, [5, 6, 7, 8, 9])]),
         new([new(Lore, Effect, [4, 8, 9, 16, 20]), new(QuickWits, Effect, [4, 8, 12, 16, 20]), new(Clarity, Duration, [5, 6, 7, 8, 9])]),
     ];
 

@@ -1,3 +1,5 @@
+using app.gui;
+
 namespace app;
 
 /// <summary>
@@ -24,12 +26,20 @@ public static class SmallTalk
         {
             var happened = findNews();
             tell(ScenarioMessageId.None);
-            return TextTable.getMessage(happened) + tellGoal();
+            return TextTable.getMessage(happened) + tellLesson() + tellGoal();
         }
         string[] remarks = TextTable.getSmallTalk(who.nameID);
         int turn = turns.GetValueOrDefault(who.id);
         turns[who.id] = (turn + 1) % (remarks.Length + 1);
         return turn < remarks.Length ? remarks[turn] : TextTable.getMessage(line);
+    }
+
+    /// <summary>Whoever brings home orbs and has never learned anything for them hears who teaches.</summary>
+    static string tellLesson()
+    {
+        var hero = GameData.current.inventory.hero;
+        bool isTaught = Enum.GetValues<SkillKind>().Any(skill => hero.getSkillLevel(hero.classId, (int)skill) > 0);
+        return isTaught || GameData.current.orbs < GUIOrbEdit.FirstPrice ? "" : $"\n\n{TextTable.getMessage(ScenarioMessageId.News_Orbs)}";
     }
 
     /// <summary>On a page of its own: where the story goes on.</summary>

@@ -1,3 +1,5 @@
+using app.gui;
+
 /// <summary>What the village has for those who come back: its mine, its chest and the slimes.</summary>
 public class VillageTests
 {
@@ -66,6 +68,24 @@ public class VillageTests
         Assert.Single(heard, heard[0]);
         Assert.Contains(TextTable.getMessage(usual), heard);
         Assert.All(heard.Zip(heard.Skip(1)), static pair => Assert.NotEqual(pair.First, pair.Second));
+    }
+
+    [Fact]
+    public void Whoever_brings_orbs_is_sent_to_the_lamp_until_he_has_learned_something()
+    {
+        TextTable.initialize();
+        var (riz, hint) = (People.all.findNPC((int)NPCId.Riz)!, TextTable.getMessage(ScenarioMessageId.News_Orbs));
+        Assert.DoesNotContain(hint, hear());
+        game.addOrbs(GUIOrbEdit.FirstPrice);
+        Assert.Contains(hint, hear());
+        game.inventory.hero.raiseSkillLevel(game.inventory.hero.classId, (int)SkillKind.Ult);
+        Assert.DoesNotContain(hint, hear());
+
+        string hear()
+        {
+            SmallTalk.tell(ScenarioMessageId.News_Won);
+            return SmallTalk.next(riz, ScenarioMessageId.Earthia_Luna_04);
+        }
     }
 
     [Theory]

@@ -85,11 +85,13 @@ static class Lines
             say(Earthia_Weapon_00, home),
             say(Weapon_Shop_00, home, after: Earthia_Weapon_00),
             say(Shop_Ittetu_1, home, from: Snow_Open),
+            say(Stoker_Ittetu, home, after: Shop_Ittetu_1, from: VolcanoBoss_Defeated),
             say(Shop_Ittetu_2, home, from: FortBoss_Defeated),
         ],
         [NPCId.RingShop] =
         [
             say(Ring_Shop_00, home),
+            say(Kite_Maren, home, after: Ring_Shop_00, from: WastelandBoss_Defeated),
             say(Earthia_Ring_00, home, from: ChallengeOpen),
             say(Forest_RIngshop_00, orchard),
             say(Forest_RIngshop_01, orchard, from: Zold_Defeated),
@@ -98,10 +100,14 @@ static class Lines
         [
             say(Earthia_Skin_00, home),
             say(Skin_Shop_00, home, after: Earthia_Skin_00),
+            say(Town_Corvin, home, after: Earthia_Skin_00, from: Snow_Defeated),
+            say(Kite_Corvin, home, after: Earthia_Skin_00, from: WastelandBoss_Defeated),
         ],
         [NPCId.GeneralStore] =
         [
             say(Earthia_Repair_00, home),
+            say(Hill_Hanne, home, after: Earthia_Repair_00, from: Zold_Defeated),
+            say(Guess_Hanne, home, after: Mystic_Iona_01),
             say(Mystic_Repair_00, moths),
         ],
         [NPCId.WeaponShopDungeon] =
@@ -117,6 +123,9 @@ static class Lines
         [NPCId.FoodShop] =
         [
             say(Food_Describe, home),
+            say(Hill_Marga, home, after: Food_Describe, from: Zold_Defeated),
+            say(Stoker_Marga, home, after: Food_Describe, from: VolcanoBoss_Defeated),
+            say(Guess_Marga, home, after: Mystic_Iona_01),
         ],
         [NPCId.CommonNPC_A] = stray(CommonNPC_A, say(Frontier_NPC_00, frontier), say(Frontier_NPC_01, frontier, from: Zold_Defeated)),
         [NPCId.CommonNPC_B] = stray(CommonNPC_B, say(Forest_NPC_02, orchard)),

@@ -36,9 +36,10 @@ public enum SystemText
     // PlayerClass
     Fighter = 81, Warrior, Wizard, Traveller,
 
-    // Skills of a class: how much, when, which kind, and their names
-    Effect = 90, Reach, Duration, WhenAlways, WhenDodging, WhenAwakened, Dodge, Awakening, Passive,
+    // Skills of a class: how much, which kind, their names, and what they do, class by class
+    Effect = 90, Reach, Duration, Dodge = 96, Awakening, Passive,
     Sturdy = 100, Backdraft, StandFirm, Brawn = 108, Momentum, Rouse, Lore = 116, QuickWits, Clarity,
+    MoreLife = 270, StrikeBack, BluntBlows, HitHarder, GrowStronger, LargerWeapons, StrongerMagic, RefillMagic, FreeMagic,
 
     // Title and stored games
     Settings = 120, PrivacyPolicy, Credits, News, StoreGame, RestoreGame, ThisGame, StoredGame, Language, Agree, Decline, ReadFirst,

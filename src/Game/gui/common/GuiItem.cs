@@ -1,8 +1,8 @@
 namespace app.gui;
 
 /// <summary>
-/// The cell that shows a piece of gear wherever gear is listed: its rarity by frame and badge, its attack or defence, how often it was forged, its
-/// lock, and its price if the list has prices. It tells a click to whoever filled it.
+/// The cell that shows a piece of gear wherever gear is listed: its rarity by frame and badge, its attack or defence, green if it's worth wearing, how
+/// often it was forged, its lock, and its price if the list has prices. It tells a click to whoever filled it.
 /// </summary>
 public sealed class GuiItem : PooledObject
 {
@@ -57,6 +57,7 @@ public sealed class GuiItem : PooledObject
     {
         bool hasPower = data is { isNotAccessory: true } && !data.hasFlag(ItemFlag.Sealed);
         WepTextA.Text = hasPower ? $"{MathF.Round(data!.slot == ItemSlot.Weapon ? data.attack : data.defence)}" : "";
+        WepTextA.Color = hasPower && isGain(data!) ? Inks.better : Vector4.One;
         ForgeCount.Text = data is { reinforceCount: > 0 } ? $"+{data.reinforceCount}" : "";
         if (PriceText == null || data == null) return;
         PriceText.Color = Inks.gold;
@@ -97,6 +98,12 @@ public sealed class GuiItem : PooledObject
     {
         setEquip(false);
         Button.Clicked += onClicked;
+    }
+
+    static bool isGain(ItemData item)
+    {
+        var hero = SystemManager.gameData.inventory.hero;
+        return !hero.isEquipped(item) && GearChange.wear(hero, item).isGain;
     }
 
     static void show(Image image, Sprite? sprite)

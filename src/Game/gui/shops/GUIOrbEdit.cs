@@ -1,13 +1,16 @@
 namespace app.gui;
 
-/// <summary>One skill of a class: when it works, what it does, what the next level adds, and the orbs for that.</summary>
+/// <summary>One skill of a class: what it does, how much, what the next level adds, and the orbs for that.</summary>
 public sealed class GUIOrbEdit
 {
     /// <summary>A skill can be raised once more, but gains nothing by it: that isn't sold.</summary>
     const int TopLevel = CharacterData.MaxSkillLevel - 1;
+    const int SkillsAClass = (int)SkillKind.Ult + 1;
+
+    public const ushort FirstPrice = 2;
 
     readonly Image icon, orb;
-    readonly Label label, power, change;
+    readonly Label label, meaning, power, change;
     readonly Image[] pips;
     readonly Figures nextOrb;
 
@@ -17,7 +20,7 @@ public sealed class GUIOrbEdit
     static CharacterData hero => SystemManager.gameData.inventory.hero;
 
     int level => hero.getSkillLevel(hero.classId, (int)skill);
-    public ushort price => (ushort)(level + 2);
+    public ushort price => (ushort)(level + FirstPrice);
     public bool buildable => level < TopLevel && SystemManager.gameData.orbs >= price;
 
     public GUIOrbEdit(SceneObject window, SkillKind skill, Rect rect)
@@ -26,14 +29,13 @@ public sealed class GUIOrbEdit
         var row = Widgets.picture(window, InterfaceSprites.plate[0], rect).Object;
         icon = Widgets.picture(row, IconSprites.classSkills[0][0], Rect.At(new(0, 0.5f), 8 * Grid.Pixel, 0, 60 * Grid.Pixel, 60 * Grid.Pixel));
         label = text(7, Inks.Title);
-        var when = text(26, Inks.Small);
-        when.Text = TextTable.getSystem(SystemText.WhenAlways + (int)skill);
+        meaning = text(28, Inks.Small);
         power = text(48, Inks.Body);
         change = text(48, Inks.Body);
         pips = [.. Enumerable.Range(0, TopLevel).Select(i => Widgets.picture(row, InterfaceSprites.star, Grid.topRight(12 + (TopLevel - 1 - i) * 19, 8, 18, 18)))];
         orb = Widgets.picture(row, InterfaceSprites.orb, Grid.bottomRight(30, 10, 16, 16));
         nextOrb = Widgets.figures(row, "", Grid.bottomRight(12, 12, 26, 11), TextAlign.Right);
-        addButton = Widgets.asButton(row, label, when, power);
+        addButton = Widgets.asButton(row, label, meaning, power);
 
         Label text(float down, float size)
         {
@@ -51,6 +53,7 @@ public sealed class GUIOrbEdit
         bool isOwn = job == hero.classId;
         icon.Sprite = Assets.Get(IconSprites.classSkills[job][(int)skill]);
         label.Text = TextTable.getSystem(entry.nameTextId);
+        meaning.Text = TextTable.getSystem(SystemText.MoreLife + job * SkillsAClass + (int)skill);
         power.Text = TextTable.getSystem(entry.descriptionTextId).Replace("[x]", $"{value(Math.Max(known, 1))}");
         change.Text = "";
         if (known is > 0 and < TopLevel) Comparison.show(change, value(known + 1) - value(known));

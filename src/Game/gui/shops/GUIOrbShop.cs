@@ -23,6 +23,7 @@ public sealed class GUIOrbShop : GUIScreen
     {
         var (stage, window) = Widgets.largeWindow(layout, TextTable.getSystem(SystemText.Class));
         GUIGem.addPurse(stage);
+        Widgets.label(stage, TextTable.getMessage(ScenarioMessageId.Orb_Shop_Message), Grid.bottomLeft(18, 6, 420, 14), Inks.Small).Color = Inks.quiet;
         for (int i = 0; i < classes.Length; i++) addClass(window, i);
         orbs = [.. Enum.GetValues<SkillKind>().Select(skill => new GUIOrbEdit(window, skill, Grid.topLeft(214, 16 + (int)skill * Step, 390, Height)))];
         foreach (var orb in orbs) orb.addButton.onClicked = () => Run(() => raise(orb));

@@ -167,14 +167,17 @@ sealed class RunFighter
         if (way != default) hero.World.Devices.PlayMove(Vector2.Normalize(way), 1);
     }
 
-    /// <summary>Spikes, a wall or a pit.</summary>
+    /// <summary>Spikes, a wall, a pit, or a door that stays shut until the fight is over.</summary>
     bool isBarred(Vector2 way)
     {
         if (way == default) return false;
         var step = Vector2.Normalize(way) * Step;
-        return isTile(step, TileAttribute.Spike) || TerrainManager.Instance is { initialized: true } terrain
+        return isTile(step, TileAttribute.Spike) || isShut(step) || TerrainManager.Instance is { initialized: true } terrain
             && terrain.closest(hero.position + feet, hero.position + feet + new Vector3(step, 0), Narrow, ColliderType.Obstacle, out _);
     }
+
+    bool isShut(Vector2 step) => GameManager.Instance is { isBattle: true, Dungeon: { } floor }
+        && floor.areaOf(hero.position)?.contains(hero.position + new Vector3(step, 0)) == false;
 
     /// <summary>Along the edge, on the side to which he goes anyhow, and out of a corner.</summary>
     Vector2 findWayRound(Vector2 way)

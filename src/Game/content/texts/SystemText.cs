@@ -86,4 +86,7 @@ public enum SystemText
 
     // The summoning circle
     HasCompanion,
+
+    // An empty slot of the hero's
+    SkillSlot = 279,
 }

@@ -15,6 +15,14 @@ partial class GearPage
         changes[(int)slot] = Widgets.label(cell.Object, "", Grid.topRight(1, 0, 40, 12), Inks.Small, TextAlign.Right);
     }
 
+    /// <summary>Whoever has no charm isn't shown a place for one: the ring has the room for itself.</summary>
+    void hideCharm()
+    {
+        if (inventory.bag.Concat([record.getEquipment(EquipSlot.AccB)]).Any(static item => item is { slot: ItemSlot.AccessoryB })) return;
+        equipment[(int)EquipSlot.AccB].Object.Active = false;
+        equipment[(int)EquipSlot.AccA].Object.Get<Rect>()!.AnchoredPosition += new Vector2(SlotStep / 2 * Grid.Pixel, 0);
+    }
+
     void addName()
     {
         var name = Widgets.label(page, record.name, Grid.topLeft(14, 142, 90, 16), Inks.Title);

@@ -4,7 +4,7 @@ namespace app.gui;
 sealed partial class GearPage : ScreenPage
 {
     const int Columns = 4;
-    const float Held = 0.4f;
+    const float Held = 0.4f, SlotStep = 42;
 
     /// <summary>As they stand beside the hero, three in a row.</summary>
     static readonly EquipSlot[] places =
@@ -47,7 +47,8 @@ sealed partial class GearPage : ScreenPage
         (record, selection) = (hero.characterData, new GearSelection(hero, inventory));
 
         figure = addFigure();
-        for (int i = 0; i < places.Length; i++) addSlot(places[i], 110 + i % 3 * 42, 15 + i / 3 * 42);
+        for (int i = 0; i < places.Length; i++) addSlot(places[i], 110 + i % 3 * SlotStep, 15 + i / 3 * SlotStep);
+        hideCharm();
         addName();
         playerParam = GUIPlayerParam.add(page, record, 14, 168);
         for (int i = 0; i < sortMarks.Length; i++) sortMarks[i] = addSortButton(i);
@@ -119,7 +120,7 @@ sealed partial class GearPage : ScreenPage
         var slot = lit != null && Array.IndexOf(equipment, lit) is >= 0 and var place ? (EquipSlot)place : (EquipSlot?)null;
         shown = selection.bagItem ?? (slot is { } worn ? record.getEquipment(worn) : lit?.data);
         GearChange? change = null;
-        if (shown == null) itemParams.setText(slot is { } empty && !GearSlots.isOpen(empty) ? howToOpen : "");
+        if (shown == null) itemParams.setText(slot is { } empty ? whatFor(empty) : "");
         else if (shown.hasFlag(ItemFlag.Sealed)) itemParams.setText(TextTable.getMessage(ScenarioMessageId.Sealed));
         else
         {
@@ -136,8 +137,12 @@ sealed partial class GearPage : ScreenPage
     }
 
     /// <summary>The slots of skills are opened in the village.</summary>
-    static string howToOpen =>
-        $"{TextTable.getCommonItem(ShopUpgradeKind.Skill, TextTable.name)}\n{TextTable.getCommonItem(ShopUpgradeKind.Skill, TextTable.description)}";
+    static string whatFor(EquipSlot empty) =>
+        !GearSlots.isOpen(empty)
+            ? $"{TextTable.getCommonItem(ShopUpgradeKind.Skill, TextTable.name)}\n{TextTable.getCommonItem(ShopUpgradeKind.Skill, TextTable.description)}"
+        : empty is EquipSlot.SkillWeaponA or EquipSlot.SkillWeaponB ? TextTable.getSystem(SystemText.SkillSlot)
+        : empty == EquipSlot.AccA ? TextTable.getSystem(SystemText.NoRings)
+        : "";
 
     void onSelected(SceneObject element)
     {

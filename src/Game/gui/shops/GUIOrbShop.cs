@@ -31,7 +31,7 @@ public sealed class GUIOrbShop : GUIScreen
         keys.add("AttackA", SystemText.OK);
         shown = Math.Min(hero.classId, classes.Length - 1);
         reflesh();
-        focus.setDefault(classes[shown]);
+        focus.setDefault(Array.Find(orbs, static orb => orb.buildable)?.addButton ?? classes[shown]);
         focus.onSelected = element =>
         {
             int lit = Array.FindIndex(classes, card => card.Object == element);

@@ -38,7 +38,9 @@ sealed class SellPage : TradePage
     async Task sellAll(Place place)
     {
         long total = known.Sum(static item => item.sellPrice);
-        (place.question.text, place.question.picture) = (TextTable.getMessage(ScenarioMessageId.Shop_SellAll_Confirm), Assets.Get(InterfaceSprites.bag));
+        string warning = known.Any(static item => GearChange.wear(hero, item).isGain) ? TextTable.getMessage(ScenarioMessageId.Shop_SellAll_Better) + "\n" : "";
+        (place.question.text, place.question.picture) =
+            (warning + TextTable.getMessage(ScenarioMessageId.Shop_SellAll_Confirm), Assets.Get(InterfaceSprites.bag));
         place.question.buttonYes.text = $"{TextTable.getSystem(SystemText.SellAll)} {total}";
         if (await place.question.showYesNo(place.screen.Lifetime) == MessageBoxResult.Yes)
             foreach (var item in known.ToArray()) trade(item);

@@ -51,7 +51,11 @@ public sealed partial class GameManager
         if (ResourceLoader.prefabs.VfxWarp is { } effect) World.Spawn(effect, player.position, new(GameConstants.viewTiltDegrees, 0, 0), temp);
     }
 
-    public void reqSaveSuspend() => SystemManager.current.saveSuspend(dungeonSeed, runSeed, SystemManager.current.layer);
+    /// <summary>At home no run stands anywhere, whatever he drinks there.</summary>
+    public void reqSaveSuspend()
+    {
+        if (stageData != null) SystemManager.current.saveSuspend(dungeonSeed, runSeed, SystemManager.current.layer);
+    }
 
     /// <summary>Everything of the present floor goes.</summary>
     public void release()

@@ -32,7 +32,7 @@ public sealed partial class SystemManager
     /// <summary>Remembers where the run stands, so that it can go on after the game was closed.</summary>
     public void saveSuspend(int seed, int runSeed, int floor)
     {
-        if (isTutorial || saves == null || GameManager.Instance is { GameMode: GameMode.SlimeFever }) return;
+        if (isTutorial || saves == null) return;
         suspendData.clear();
         suspendData.setPotions(playerData[0].potions);
         (suspendData.seed, suspendData.nodeId) = (seed, gameData.currentNodeId);

@@ -140,6 +140,16 @@ public class SceneChangeTests
     }
 
     [Fact]
+    public void Whoever_drinks_at_home_has_no_run_to_take_up()
+    {
+        system.loadSanctuary();
+        steps(80);
+        world.Devices.Play("Potion", 2);
+        steps(5);
+        Assert.False(system.saves!.suspend.exists);
+    }
+
+    [Fact]
     public void The_map_shows_what_the_story_has_opened_and_remembers_where_the_player_went()
     {
         foreach (int place in new[] { 0, 2 }) SystemManager.gameData.setCleared(place, true);

@@ -24,7 +24,9 @@ public sealed partial class SystemManager
     /// </summary>
     public void requestSaveAtRest()
     {
-        if (GameManager.Instance is not { GameMode: GameMode.Dungeon or GameMode.Boss }) requestSave();
+        if (GameManager.Instance is { GameMode: GameMode.Dungeon or GameMode.Boss }) return;
+        requestSave();
+        if (saves is { suspend.exists: true }) GameManager.Instance?.reqSaveSuspend(); // or he would have eaten for nothing
     }
 
     public void saveConfig() => saves?.config.save(configuration);

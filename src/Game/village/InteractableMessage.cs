@@ -123,7 +123,10 @@ public sealed class InteractableMessage : InteractableBase
             return;
         }
         isWorking = false;
-        if (isHeard) progress.setMessageFlag((int)(Continuous ? sequence![0] : currentMessage));
+        int line = (int)(Continuous ? sequence![0] : currentMessage);
+        bool isNews = isHeard && !progress.isMessageFlag(line);
+        if (isHeard) progress.setMessageFlag(line);
+        if (isNews) SystemManager.current.requestSaveAtRest();
         reflesh();
         if (isHeard) activate();
     }

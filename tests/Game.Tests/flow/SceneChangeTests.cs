@@ -150,6 +150,29 @@ public class SceneChangeTests
     }
 
     [Fact]
+    public void Whoever_closes_the_game_in_a_camp_has_done_what_he_did_there()
+    {
+        system.loadUniq(ResourceLoader.worldmapDictionary.Values.First(static node => node is { isUniq: true, isBoss: true }), true);
+        steps(80);
+        var talk = EnemyManager.Instance!.interactables.OfType<InteractableMessage>().First(static one => one.currentMessage != ScenarioMessageId.None);
+        int heard = (int)talk.currentMessage;
+        talk.onInteract();
+        GUIManager.Instance!.Message.finish(true);
+        GUIScreen.closeAll(); // he may have something to sell
+        GUIManager.Instance.Inventory.open();
+        SystemManager.gameData.inventory.hero.setEquipment(EquipSlot.WeaponB, null);
+        GameManager.Instance!.primaryPlayer!.setHP(7);
+        GUIManager.Instance.Inventory.close();
+        world.Close();
+        system = start();
+        system.loadSuspend();
+        steps(80);
+        Assert.True(SystemManager.gameData.isMessageFlag(heard));
+        Assert.Null(SystemManager.gameData.inventory.hero.getEquipment(EquipSlot.WeaponB));
+        Assert.Equal(7, GameManager.Instance!.primaryPlayer!.hp);
+    }
+
+    [Fact]
     public void The_map_shows_what_the_story_has_opened_and_remembers_where_the_player_went()
     {
         foreach (int place in new[] { 0, 2 }) SystemManager.gameData.setCleared(place, true);

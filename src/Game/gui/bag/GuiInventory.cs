@@ -68,7 +68,7 @@ public sealed class GuiInventory : TabScreen
         GameManager.Instance?.onBagSeen();
         if (hero?.skillWeaponA != openSkillWeaponA) hero!.skillChargeA.clear();
         if (hero?.skillWeaponB != openSkillWeaponB) hero!.skillChargeB.clear();
-        if (isAtHome) SystemManager.current.requestSave();
+        SystemManager.current.requestSaveAtRest();
     }
 
     Task explainExperience() => question.tell(TextTable.getMessage(ScenarioMessageId.EXP_UP), Assets.Get(IconSprites.experience[1]), Lifetime);

@@ -57,9 +57,12 @@ partial class GameData
         return first;
     }
 
-    public void unsealBagItems()
+    /// <summary>Gives back what has come to light.</summary>
+    public ItemData[] unsealBagItems()
     {
-        foreach (var item in inventory.bag) item.clearFlag(ItemFlag.Sealed);
+        ItemData[] found = [.. inventory.bag.Where(static item => item.isSealed)];
+        foreach (var item in found) item.clearFlag(ItemFlag.Sealed);
+        return found;
     }
 
     /// <summary>No node stands for <see cref="ProgressFlag.Default"/>, so it is never reached here: whoever means "always" asks for it first.</summary>

@@ -89,8 +89,8 @@ public sealed partial class GUIManager
         Run(() => requestCommonMessageBox(() =>
         {
             GameManager.Instance?.takeLoot();
-            SystemManager.gameData.unsealBagItems();
-            Result.open(true, SystemManager.gameData.setCleared(false));
+            var finds = SystemManager.gameData.unsealBagItems();
+            Result.open(true, SystemManager.gameData.setCleared(false), finds);
             SystemManager.current.requestSave();
             SystemManager.current.deleteSuspend();
         }, null, TextTable.getMessage(ScenarioMessageId.Stage_Clear)));

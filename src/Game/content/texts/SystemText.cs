@@ -67,7 +67,7 @@ public enum SystemText
     Name = 228, Class, PlayTime, Skill, Defeated,
 
     // The end of a run
-    GameOver = 243, StageCleared,
+    GameOver = 243, StageCleared, Unsealed = 280,
 
     // The slime match
     NewBest = 250, Best, NoScores,

@@ -4,18 +4,22 @@ namespace app.gui;
 public sealed class GUIResult : EndScreen
 {
     const float RayDegrees = 0.12f, SignRoom = 28, RewardHeight = 68;
+    const float FindsX = 176, FindsY = -14, FindStep = 46, FirstFind = 30, NextFind = 24, SwellFrames = 14;
+    const int FindsInRow = 4, MostFinds = 8;
 
     /// <summary>Bosses after whose first defeat the player is asked for his opinion.</summary>
     static readonly int[] reviewPlaces = [6, 12, 25];
 
     SceneObject? rays;
+    ItemData[] finds = [];
 
     public bool isCleared { get; private set; }
     public bool isFirstClear { get; private set; }
 
-    public void open(bool isCleared, bool isFirstClear)
+    /// <param name="finds">What was sealed until now.</param>
+    public void open(bool isCleared, bool isFirstClear, ItemData[]? finds = null)
     {
-        (this.isCleared, this.isFirstClear) = (isCleared, isFirstClear);
+        (this.isCleared, this.isFirstClear, this.finds) = (isCleared, isFirstClear, finds ?? []);
         PlayHistoryRecord.make(isCleared).upload();
         tellHome();
         open();
@@ -50,6 +54,7 @@ public sealed class GUIResult : EndScreen
         string floor = GameManager.Instance is { Dungeon: not null } ? $"  {SystemManager.current.layer}F" : "";
         Widgets.label(layout, GUIManager.areaName + floor, Grid.top(0, 72, 300, 14), Inks.Body, TextAlign.Center).Color = Inks.quiet;
         if (isFirstClear) addReward(layout);
+        if (finds.Length > 0) addFinds(layout);
         addWays(layout);
     }
 
@@ -62,6 +67,25 @@ public sealed class GUIResult : EndScreen
         name.Rect.AnchoredPosition -= new Vector2(right + SignRoom / 2, 0);
         orb.Rect.AnchoredPosition += new Vector2(left + SignRoom / 2, 0);
         Widgets.picture(layout, InterfaceSprites.orb, Grid.bottom(left - right + 3, RewardHeight - 3, 20, 20));
+    }
+
+    /// <summary>One after the other they come to light, the dearest last.</summary>
+    void addFinds(SceneObject layout)
+    {
+        Widgets.label(layout, TextTable.getSystem(SystemText.Unsealed), Grid.middle(FindsX, FindsY - 34, 180, 14), Inks.Body,
+            TextAlign.Center).Color = Inks.gold;
+        var shown = finds.OrderBy(static item => item.price).TakeLast(MostFinds).ToArray();
+        float left = FindsX - (Math.Min(shown.Length, FindsInRow) - 1) / 2f * FindStep;
+        for (int i = 0; i < shown.Length; i++)
+        {
+            var place = Grid.middle(left + i % FindsInRow * FindStep, FindsY + i / FindsInRow * FindStep, GuiItem.Size, GuiItem.Size);
+            var cell = Widgets.cell(layout, place);
+            cell.initialize(shown[i], null);
+            cell.Button.CanBeSelected = false;
+            cell.Object.LocalScale = default;
+            cell.Object.Sequence().Wait(FirstFind + i * NextFind).Call(static () => SEManager.Instance?.RequestSE(SE.preciousItem))
+                .Append(cell.Object.TweenScale(Vector3.One, SwellFrames).SetCurve(Curve.OutBack));
+        }
     }
 
     static void addLamp(SceneObject layout)

@@ -35,7 +35,7 @@ public sealed partial class GUIManager
         {
             if ((value, TextTable.language) == shownFloor) return;
             shownFloor = (value, TextTable.language);
-            floorText.Text = $"{areaName}  {value}F";
+            floorText.Text = value > 0 ? $"{areaName}  {value}F" : areaName;
         }
     }
 
@@ -81,8 +81,9 @@ public sealed partial class GUIManager
         var bagKey = Widgets.key(bagButton, "Pause", Grid.topRight(-23, 4, 18, 19)).Object;
         Watch(() => pauseHandler == null, isBag => bagKey.Active = isBag);
         GUIStatus.addCompanion(safeArea, 1);
-        GUIGem.add(safeArea, false, Grid.topLeft(12, 62, 64, 17));
-        GUIGem.add(safeArea, true, Grid.topLeft(78, 62, 40, 17));
+        var purse = SideBySide.add(safeArea, Grid.topLeft(12, 62, 0, 17), 2);
+        GUIGem.add(purse, false, Grid.topLeft(0, 0, 64, 17));
+        GUIGem.add(purse, true, Grid.topLeft(0, 0, 40, 17));
         addMap(safeArea);
         battleLog = GUIBattleLog.add(safeArea);
         pad = GUIPad.add(safeArea);

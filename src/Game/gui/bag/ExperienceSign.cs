@@ -11,9 +11,9 @@ public sealed class ExperienceSign : Component
     public required Image Icon { get; init; }
     public required Label Time { get; init; }
 
-    public static void add(SceneObject stage, Action onClicked)
+    public static void add(SceneObject purse, Action onClicked)
     {
-        var plate = Widgets.picture(stage, InterfaceSprites.speech, Grid.topRight(134, 1, Short, 18));
+        var plate = Widgets.picture(purse, InterfaceSprites.speech, Grid.topRight(0, 0, Short, 18));
         var icon = Widgets.picture(plate.Object, IconSprites.experience[0], Rect.At(new(0, 0.5f), 4 * Grid.Pixel, 0, 16 * Grid.Pixel, 16 * Grid.Pixel));
         var time = Widgets.label(plate.Object, "", Grid.fill(5), Inks.Small, TextAlign.Right);
         plate.Object.Add(new ButtonControl { Colors = Widgets.plain, onClicked = onClicked });

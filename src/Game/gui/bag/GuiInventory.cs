@@ -31,9 +31,9 @@ public sealed class GuiInventory : TabScreen
         _ => new StatusPage(place),
     };
 
-    protected override void addBeside(SceneObject stage)
+    protected override void addBeside(SceneObject stage, SceneObject purse)
     {
-        ExperienceSign.add(stage, () => Run(explainExperience));
+        ExperienceSign.add(purse, () => Run(explainExperience));
         letterButton = addLetter(stage);
         if (isAtHome) return;
         var home = Widgets.button(stage, TextTable.getSystem(SystemText.GoHome), Grid.bottomLeft(12, 2, 130, 21), InterfaceSprites.home, Inks.Small, 17);

@@ -17,16 +17,16 @@ public abstract class TabScreen : GUIScreen
     protected abstract ScreenPage makePage(int index, ScreenPage.Place place);
 
     /// <summary>What else stands around the window.</summary>
-    protected virtual void addBeside(SceneObject stage) { }
+    protected virtual void addBeside(SceneObject stage, SceneObject purse) { }
 
     protected override void build(SceneObject layout)
     {
         var (stage, window) = Widgets.largeWindow(layout);
-        GUIGem.addPurse(stage);
+        var purse = GUIGem.addPurse(stage);
         var keys = KeyRow.add(stage, close);
         closeKey = keys.closeKey.Object;
         bool isBuilt = false;
-        addBeside(stage);
+        addBeside(stage, purse);
         Tabs? row = null;
         row = Tabs.add(window, showPage, tabs);
         row.show(0);

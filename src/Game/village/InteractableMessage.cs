@@ -6,7 +6,7 @@ namespace app;
 /// </summary>
 public sealed class InteractableMessage : InteractableBase
 {
-    const float Near = 64, GoneAway = 80, IconHeight = 64, CallHeight = 92;
+    const float Near = 64, GoneAway = 80, IconHeight = 64, CallHeight = 124;
     const int CallAfter = 50, CallFrames = 240;
 
     List<ScenarioMessageId>? sequence;

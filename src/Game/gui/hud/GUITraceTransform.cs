@@ -1,22 +1,27 @@
 namespace app.gui;
 
-/// <summary>Keeps a text over a thing of the field. It is seen as long as the thing is, and goes with it.</summary>
+/// <summary>Keeps a text on a plate over a thing of the field. It is seen as long as the thing is, and goes with it.</summary>
 [Runs(Phase.Effects, Late.Follow)]
 public sealed class GUITraceTransform : PooledObject
 {
+    const float Height = 18, Margin = 7;
+
     public SceneObject? target { get; set; }
 
     /// <summary>From the thing's place, upright.</summary>
     public Vector3 offset { get; set; } = new(0, 64, 0);
 
     public required Label Text { get; init; }
+    public required Image Plate { get; init; }
 
     public static SceneObject make()
     {
         var made = new SceneObject("label");
-        made.Add(new Rect { AnchorMin = Vector2.Zero, AnchorMax = Vector2.Zero, Pivot = new(0.5f, 0), SizeDelta = new(200, 13) });
-        var text = made.Add(new Label { Size = Inks.Small, Align = TextAlign.Center, Wraps = false, IsPlain = true });
-        made.Add(new GUITraceTransform { Text = text });
+        made.Add(new Rect { AnchorMin = Vector2.Zero, AnchorMax = Vector2.Zero, Pivot = new(0.5f, 0), SizeDelta = new Vector2(0, Height) * Grid.Pixel });
+        var plate = made.Add(new Image { Sprite = Assets.Get(InterfaceSprites.speech), CatchesPointer = false });
+        var text = Widgets.label(made, "", Rect.Fill(), Inks.Small, TextAlign.Center);
+        (text.Wraps, text.IsPlain, text.CatchesPointer) = (false, true, false);
+        made.Add(new GUITraceTransform { Text = text, Plate = plate });
         return made;
     }
 
@@ -27,7 +32,9 @@ public sealed class GUITraceTransform : PooledObject
             if (!dispose()) Object.Destroy();
             return;
         }
-        Text.Enabled = target.IsActiveInScene && Camera.Main != null;
-        if (Text.Enabled) Object.Position = new(Camera.Main!.ToScreen(target.Position + new Vector3(offset.X, 0, -offset.Y)), 0);
+        Text.Enabled = Plate.Enabled = target.IsActiveInScene && Camera.Main != null;
+        if (!Text.Enabled) return;
+        Plate.Rect.SizeDelta = Plate.Rect.SizeDelta with { X = Text.Layout.Width + 2 * Margin * Grid.Pixel };
+        Object.Position = new(Camera.Main!.ToScreen(target.Position + new Vector3(offset.X, 0, -offset.Y)), 0);
     }
 }

@@ -17,7 +17,7 @@ public enum SystemText
     BareHands = 30, Sword, Axe, Bow, Fists, FireRod, IceRod, ThunderRod, LightRod, ShadowRod, Bomb, Flail,
 
     // Bag, storage and shops
-    Gear = 42, Foods, Materials, Bag, Storage, ToStorage, ToBag, Total, NoShards = 85,
+    Gear = 42, Foods, Materials, Bag, Storage, ToStorage, ToBag, Total, NoShards = 85, NothingYet = 86,
     Newest = 59, Strongest, Rarest, Status, HideHelm, ExperienceBoost, Letter, HairColor, EyeColor, HairBrightness, WriteHere,
     Forged = 207, Sealed = 213, WeaponShop = 214, WeaponShopBranch = 216, RipeIn = 217, Fine = 233, Pure = 234,
     FullyUpgraded = 238, Remedy, MorePotions,

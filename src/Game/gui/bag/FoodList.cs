@@ -7,6 +7,7 @@ public sealed class FoodList
 
     readonly List<FoodKind> foods = SystemManager.gameData.inventory.foods;
     readonly PickList<FoodStack> pick;
+    readonly SceneObject detail;
     readonly Image icon;
     readonly Label name, text;
     readonly Figures count;
@@ -19,19 +20,19 @@ public sealed class FoodList
     public FoodList(SceneObject page, MenuFocusTracker focus, Action<FoodKind> onUsed, SystemText? action = null, Action<bool>? onChosen = null)
     {
         (this.onUsed, this.onChosen) = (onUsed, onChosen);
-        var well = Widgets.picture(page, InterfaceSprites.well, Grid.topLeft(354, 14, 250, 242)).Object;
-        Widgets.picture(well, InterfaceSprites.lamplight, Grid.top(0, 1, 246, 90));
-        icon = Widgets.picture(well, ThingSprites.foods[0], new Rect { AnchorMin = new(0.5f, 1), AnchorMax = new(0.5f, 1) });
+        detail = Widgets.detail(page, Grid.topLeft(354, 14, 250, 242), 90);
+        icon = Widgets.picture(detail, ThingSprites.foods[0], new Rect { AnchorMin = new(0.5f, 1), AnchorMax = new(0.5f, 1) });
         icon.Rect.AnchoredPosition = new(0, -50 * Grid.Pixel);
-        name = Widgets.label(well, "", Grid.top(0, 90, 230, 18), Inks.Title, TextAlign.Center);
+        name = Widgets.label(detail, "", Grid.top(0, 90, 230, 18), Inks.Title, TextAlign.Center);
         name.Color = Inks.gold;
-        Widgets.picture(well, InterfaceSprites.divider, Grid.top(0, 112, 160, 5));
-        text = Widgets.label(well, "", Grid.top(0, 124, 218, 66));
+        Widgets.picture(detail, InterfaceSprites.divider, Grid.top(0, 112, 160, 5));
+        text = Widgets.label(detail, "", Grid.top(0, 124, 218, 66));
         text.Rise = 1;
-        if (action is { } named) button = Widgets.button(well, TextTable.getSystem(named), Grid.bottom(0, 10, 226, 34), size: 11);
+        if (action is { } named) button = Widgets.button(detail.Parent!, TextTable.getSystem(named), Grid.bottom(0, 10, 226, 34), size: 11);
         button?.onClicked = use;
 
-        var list = Widgets.longList(page, Grid.topLeft(14, 14, 330, 230), static () => Widgets.listRow(316, Row - 2), fill, new(0, Row), margin: 6);
+        var list = Widgets.longList(page, Grid.topLeft(14, 14, 330, 230), static () => Widgets.listRow(316, Row - 2), fill, new(0, Row),
+            empty: SystemText.NoFood);
         count = Widgets.figures(page, "", Grid.topLeft(14, 247, 330, 11), TextAlign.Right);
         pick = new PickList<FoodStack>(list, focus, button) { onChosen = show };
         focus.onSelected = pick.onSelected;
@@ -66,13 +67,11 @@ public sealed class FoodList
 
     void show(FoodStack? chosen)
     {
-        icon.Enabled = chosen != null;
+        detail.Active = chosen != null;
         button?.clickable = chosen != null;
         onChosen?.Invoke(chosen != null);
-        name.Text = chosen == null ? "" : TextTable.getFood(chosen.food, false);
-        text.Align = chosen == null ? TextAlign.Center : TextAlign.Left;
-        text.Text = chosen != null ? TextTable.getFood(chosen.food, true) : foods.Count == 0 ? TextTable.getSystem(SystemText.NoFood) : "";
         if (chosen == null) return;
+        (name.Text, text.Text) = (TextTable.getFood(chosen.food, false), TextTable.getFood(chosen.food, true));
         icon.Sprite = ResourceLoader.gui.foods[(int)chosen.food];
         icon.SetNativeSize();
         icon.Rect.SizeDelta *= 2;

@@ -11,9 +11,8 @@ public sealed class GUIFoodMenu : GUIScreen
     {
         var (stage, window) = Widgets.largeWindow(layout, TextTable.getMessage(ScenarioMessageId.Food_Menu));
         PartyLife.add(stage);
-        list = new FoodList(window, focus, Meal.eat, SystemText.Eat);
-        var keys = KeyRow.add(stage, close);
-        keys.add("AttackA", SystemText.Eat);
+        var eatKey = KeyRow.add(stage, close).add("AttackA", SystemText.Eat);
+        list = new FoodList(window, focus, Meal.eat, SystemText.Eat, isChosen => eatKey.clickable = isChosen);
     }
 
     protected override void back()

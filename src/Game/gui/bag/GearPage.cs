@@ -142,7 +142,7 @@ sealed partial class GearPage : ScreenPage
             ? $"{TextTable.getCommonItem(ShopUpgradeKind.Skill, TextTable.name)}\n{TextTable.getCommonItem(ShopUpgradeKind.Skill, TextTable.description)}"
         : empty is EquipSlot.SkillWeaponA or EquipSlot.SkillWeaponB ? TextTable.getSystem(SystemText.SkillSlot)
         : empty == EquipSlot.AccA ? TextTable.getSystem(SystemText.NoRings)
-        : "";
+        : $"{TextTable.getSystem(SystemText.Weapon + (int)GearSlots.kindOf(empty))}\n{TextTable.getSystem(SystemText.EmptyEffect)}";
 
     void onSelected(SceneObject element)
     {

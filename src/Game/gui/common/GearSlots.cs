@@ -11,7 +11,9 @@ public static class GearSlots
         _ => true,
     };
 
-    public static bool accepts(EquipSlot slot, ItemData item) => isOpen(slot) && item.slot == slot switch
+    public static bool accepts(EquipSlot slot, ItemData item) => isOpen(slot) && item.slot == kindOf(slot);
+
+    public static ItemSlot kindOf(EquipSlot slot) => slot switch
     {
         EquipSlot.Armor => ItemSlot.Armor,
         EquipSlot.Helm => ItemSlot.Helm,

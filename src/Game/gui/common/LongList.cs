@@ -15,6 +15,9 @@ public sealed class LongList : Component
     public required Action<PooledObject, int> Fill { get; init; }
     public int Columns { get; init; } = 1;
 
+    /// <summary>Stands in place of the rows.</summary>
+    public required Label Empty { get; init; }
+
     /// <summary>From the corner of one row to that of the next, and from the list's own corner to the first, in layout units.</summary>
     public required Vector2 Step { get; init; }
     public Vector2 Margin { get; init; }
@@ -26,6 +29,7 @@ public sealed class LongList : Component
     {
         int chosen = indexOf(AppInput.currentSelected);
         count = rows;
+        Empty.Enabled = rows == 0;
         View.Content.SizeDelta = Margin * 2 + Step * new Vector2(Columns, lineOf(rows + Columns - 1));
         for (int i = shown.Count - 1; i >= 0; i--)
             if (shown[i].Index < count) Fill(shown[i].Row, shown[i].Index);

@@ -19,6 +19,9 @@ public sealed class PickList<T>(LongList list, MenuFocusTracker focus, ButtonCon
     /// <summary>Tells of the chosen thing and says whether the button can be used for it.</summary>
     public required Action<T?> onChosen { get; init; }
 
+    /// <summary>The sign of the key for the button. Both are dim when there is nothing to be done.</summary>
+    public KeyButton? key { get; set; }
+
     /// <summary>Somebody has clicked a thing that the button can't be used for: tells him why.</summary>
     public Action? onRefused { get; init; }
 
@@ -43,7 +46,7 @@ public sealed class PickList<T>(LongList list, MenuFocusTracker focus, ButtonCon
         if (isGone) returnToList();
         if (list.indexOf(AppInput.currentSelected) is >= 0 and var row) lit = items[row];
         else if (lit != null && !items.Contains(lit)) lit = null;
-        onChosen(chosen);
+        tell();
         if (action is { clickable: false } && AppInput.currentSelected == action.Object) back();
     }
 
@@ -56,7 +59,7 @@ public sealed class PickList<T>(LongList list, MenuFocusTracker focus, ButtonCon
         if (AppInput.isByKeys && comesBack && back()) return;
         lit = items[row];
         if (AppInput.isByKeys && held != null && held != lit) letGo();
-        onChosen(chosen);
+        tell();
     }
 
     public void hold(T item)
@@ -80,6 +83,12 @@ public sealed class PickList<T>(LongList list, MenuFocusTracker focus, ButtonCon
         letGo();
         returnToList();
         return true;
+    }
+
+    void tell()
+    {
+        onChosen(chosen);
+        key?.clickable = action is { clickable: true };
     }
 
     void letGo()

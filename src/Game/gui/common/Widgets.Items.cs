@@ -62,6 +62,15 @@ public static partial class Widgets
         }
     }
 
+    /// <summary>Where the chosen thing is told of, in lamplight from above. Whatever stands in it is hidden with it; the well stays.</summary>
+    public static SceneObject detail(SceneObject window, Rect rect, float lightHeight)
+    {
+        var content = new SceneObject("Detail", picture(window, InterfaceSprites.well, rect).Object);
+        content.Add(Rect.Fill());
+        picture(content, InterfaceSprites.lamplight, Grid.top(0, 1, rect.SizeDelta.X / Grid.Pixel - 4, lightHeight));
+        return content;
+    }
+
     /// <summary>Beside a list of gear.</summary>
     public static GUIItemParameters itemParameters(SceneObject parent, Rect rect)
     {
@@ -86,19 +95,21 @@ public static partial class Widgets
         });
     }
 
-    /// <summary>A list of any length in a well. Rows stand a step apart, in as many columns.</summary>
-    public static LongList longList(
-        SceneObject parent, Rect rect, Template row, Action<PooledObject, int> fill, Vector2 step, int columns = 1, float margin = 6)
+    /// <summary>A list of any length in a well. Rows stand a step apart, in as many columns. An empty one says so.</summary>
+    public static LongList longList(SceneObject parent, Rect rect, Template row, Action<PooledObject, int> fill, Vector2 step, int columns = 1,
+        float margin = 6, SystemText? empty = SystemText.NothingYet)
     {
         var well = picture(parent, InterfaceSprites.well, rect).Object;
         well.Name = "List";
+        var nothing = label(well, empty is { } said ? TextTable.getSystem(said) : "", Grid.fill(8), Inks.Body, TextAlign.Center);
+        nothing.Color = Inks.quiet;
         var view = new SceneObject("View", well);
         view.Add(Grid.fill(2));
         var content = new SceneObject("Content", view).Add(Rect.At(new(0, 1), 0, 0, 0, 0));
         var scroll = view.Add(new ScrollView { Content = content, Bar = scrollBar(view, new Vector2(6, -4) * Grid.Pixel) });
         return view.Add(new LongList
         {
-            View = scroll, Row = row, Fill = fill, Step = step * Grid.Pixel, Columns = columns, Margin = new(margin * Grid.Pixel),
+            View = scroll, Row = row, Fill = fill, Step = step * Grid.Pixel, Columns = columns, Margin = new(margin * Grid.Pixel), Empty = nothing,
         });
     }
 
@@ -136,12 +147,14 @@ public static partial class Widgets
     }
 
     /// <summary>A name and its value, only to be read. Names of players are no text with tags.</summary>
-    public static void fact(SceneObject parent, string name, string value, Rect rect)
+    public static SceneObject fact(SceneObject parent, string name, string value, Rect rect, float nameFrom = 8)
     {
         var row = picture(parent, InterfaceSprites.well, rect).Object;
         var named = label(row, name, Grid.fill(8), Inks.Small);
         var told = label(row, value, Grid.fill(8), Inks.Body, TextAlign.Right);
         (named.Color, named.Wraps, told.Wraps, told.IsPlain) = (Inks.quiet, false, false, true);
+        named.Rect.AnchoredPosition = new((nameFrom - 8) * Grid.Pixel, 0);
+        return row;
     }
 
     /// <summary>Writes a line a little smaller if it is wider than its room.</summary>

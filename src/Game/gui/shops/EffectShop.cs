@@ -51,7 +51,8 @@ public abstract class EffectShop : GUIScreen
         execute.onClicked = () => Run(confirm);
         price = Widgets.figures(execute.Object, "", Grid.fill(12), TextAlign.Right);
         gearList = Widgets.longList(window, Grid.topLeft(152, 14, 98, 242), Widgets.gearCell, fill, new(42), 2, 4);
-        stepList = Widgets.longList(window, Grid.topLeft(256, 14, 156, 242), static () => Widgets.listRow(RowWidth, Step - 2), fillStep, new(0, Step), margin: 3);
+        stepList = Widgets.longList(window, Grid.topLeft(256, 14, 156, 242), static () => Widgets.listRow(RowWidth, Step - 2), fillStep, new(0, Step),
+            margin: 3, empty: null);
         steps = new PickList<EffectStep>(stepList, focus, execute) { onChosen = show, onRefused = () => Widgets.refuse(speech) };
         gear = new PickList<ItemData>(gearList, focus) { onChosen = open };
         focus.onSelected = element =>

@@ -11,6 +11,7 @@ sealed class ForgePage : TradePage
     public ForgePage(Place place) : base(place, ItemCellMode.Forge, SystemText.Forge, listHeight: ListHeight - 2 * NeedHeight - 4)
     {
         materials = [need(0), need(1)];
+        foreach (var row in materials) row.Object.Active = false; // until there is something to forge
         place.keys.add("SkillA", SystemText.UpgradeEffect, raiseEffects);
         open();
 

@@ -12,6 +12,7 @@ public sealed class GUIAlchemy : GUIScreen
     Label name = null!;
     Figures value = null!, total = null!;
     ButtonControl execute = null!;
+    SceneObject detail = null!;
     KeyButton allKey = null!, resetKey = null!, meltKey = null!;
 
     static InventoryData inventory => SystemManager.gameData.inventory;
@@ -23,7 +24,8 @@ public sealed class GUIAlchemy : GUIScreen
         var (stage, window) = Widgets.largeWindow(layout, TextTable.getSystem(SystemText.Melt));
         GUIGem.addPurse(stage);
         ShopKeeper.say(ShopKeeper.add(window, NPCId.WeaponShop, NPCName.Ittetu), ScenarioMessageId.Material_Disposer);
-        list = Widgets.longList(window, Grid.topLeft(152, 14, 298, 242), static () => GUIAlchemyItem.make(284, Step - 2), fill, new(0, Step), margin: 3);
+        list = Widgets.longList(window, Grid.topLeft(152, 14, 298, 242), static () => GUIAlchemyItem.make(284, Step - 2), fill, new(0, Step),
+            margin: 3, empty: SystemText.NoShards);
         addDetail(window);
         var keys = KeyRow.add(stage, close);
         meltKey = keys.add("Potion", SystemText.Melt, () => Run(confirm));
@@ -37,13 +39,12 @@ public sealed class GUIAlchemy : GUIScreen
 
     void addDetail(SceneObject window)
     {
-        var well = Widgets.picture(window, InterfaceSprites.well, Grid.topLeft(458, 14, 146, 202)).Object;
-        Widgets.picture(well, InterfaceSprites.lamplight, Grid.top(0, 1, 142, 90));
-        icon = Widgets.picture(well, ThingSprites.materials[0], Grid.top(0, 22, 51, 51));
-        name = Widgets.label(well, "", Grid.top(0, 92, 140, 32), Inks.Body, TextAlign.Center);
+        detail = Widgets.detail(window, Grid.topLeft(458, 14, 146, 202), 90);
+        icon = Widgets.picture(detail, ThingSprites.materials[0], Grid.top(0, 22, 51, 51));
+        name = Widgets.label(detail, "", Grid.top(0, 92, 140, 32), Inks.Body, TextAlign.Center);
         name.Color = Inks.gold;
-        Widgets.picture(well, InterfaceSprites.divider, Grid.top(0, 128, 120, 5));
-        value = Widgets.figures(well, "", Grid.top(20, 142, 40, 12));
+        Widgets.picture(detail, InterfaceSprites.divider, Grid.top(0, 128, 120, 5));
+        value = Widgets.figures(detail, "", Grid.top(20, 142, 40, 12));
         Widgets.picture(value.Object, InterfaceSprites.gem, Grid.topLeft(-20, -2, 0, 0)).SetNativeSize();
         execute = Widgets.button(window, TextTable.getSystem(SystemText.Melt), Grid.topLeft(458, 222, 146, 34), InterfaceSprites.gem, 11);
         execute.onClicked = () => Run(confirm);
@@ -96,8 +97,7 @@ public sealed class GUIAlchemy : GUIScreen
 
     void show(int row)
     {
-        icon.Enabled = value.Object.Active = materials.Count > 0;
-        if (materials.Count == 0) name.Text = TextTable.getSystem(SystemText.NoShards);
+        detail.Active = materials.Count > 0;
         if (row < 0 || row >= materials.Count) return;
         icon.Sprite = Assets.Get(ThingSprites.materials[(int)materials[row]]);
         name.Text = TextTable.getMaterialName(materials[row]);

@@ -59,7 +59,7 @@ public sealed class GUIOrbEdit
         if (known is > 0 and < TopLevel) Comparison.show(change, value(known + 1) - value(known));
         change.Rect.AnchoredPosition = change.Rect.AnchoredPosition with { X = 86 * Grid.Pixel + power.Layout.Width };
         for (int i = 0; i < TopLevel; i++) pips[i].Alpha = i < known ? 1 : 0.2f;
-        orb.Enabled = isOwn;
+        orb.Enabled = isOwn && known < TopLevel;
         nextOrb.Text = !isOwn ? "" : known < TopLevel ? $"{price}" : "---";
         nextOrb.Color = buildable ? Vector4.One : known < TopLevel ? Inks.worse : Inks.off;
         addButton.clickable = isOwn;

@@ -32,9 +32,8 @@ public sealed class GUIPlanter : GUIScreen
         pick = new PickList<FoodStack>(list, focus, plantButton) { onChosen = show };
         focus.onSelected = pick.onSelected;
         pick.items.AddRange(crops.Select(static food => new FoodStack(food)));
+        pick.key = KeyRow.add(stage, close).add("AttackA", SystemText.Plant);
         pick.refresh();
-        var keys = KeyRow.add(stage, close);
-        keys.add("AttackA", SystemText.Plant);
         focus.setDefault(list.find(Math.Max(Array.FindIndex(crops, food => food == planted), 0))!.Object.Get<Control>()!);
     }
 

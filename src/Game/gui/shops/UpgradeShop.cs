@@ -6,6 +6,7 @@ public abstract class UpgradeShop : GUIScreen
     const float Step = 29;
 
     PickList<UpgradeOffer> pick = null!;
+    SceneObject detail = null!;
     Image icon = null!;
     Label speech = null!, name = null!, text = null!, change = null!;
     ButtonControl purchaseButton = null!;
@@ -24,11 +25,12 @@ public abstract class UpgradeShop : GUIScreen
         GUIGem.addPurse(stage);
         speech = ShopKeeper.add(window, keeper.Who, keeper.Name);
         addDetail(window);
-        var list = Widgets.longList(window, Grid.topLeft(152, 14, 280, 242), static () => Widgets.listRow(266, Step - 2), fill, new(0, Step), margin: 3);
+        var list = Widgets.longList(window, Grid.topLeft(152, 14, 280, 242), static () => Widgets.listRow(266, Step - 2), fill, new(0, Step),
+            margin: 3, empty: SystemText.FullyUpgraded);
         pick = new PickList<UpgradeOffer>(list, focus, purchaseButton) { onChosen = show, onRefused = () => Widgets.refuse(speech) };
         focus.onSelected = pick.onSelected;
         var keys = KeyRow.add(stage, close);
-        keys.add("AttackA", SystemText.Buy);
+        pick.key = keys.add("AttackA", SystemText.Buy);
         refresh();
         if (pick.first is { } first) focus.setDefault(first);
     }
@@ -46,15 +48,14 @@ public abstract class UpgradeShop : GUIScreen
 
     void addDetail(SceneObject window)
     {
-        var well = Widgets.picture(window, InterfaceSprites.well, Grid.topLeft(442, 14, 162, 202)).Object;
-        Widgets.picture(well, InterfaceSprites.lamplight, Grid.top(0, 1, 158, 80));
-        icon = Widgets.picture(well, InterfaceSprites.gem, Grid.top(0, 10, 60, 60));
-        name = Widgets.label(well, "", Grid.top(0, 75, 156, 16), Inks.Title, TextAlign.Center);
+        detail = Widgets.detail(window, Grid.topLeft(442, 14, 162, 202), 80);
+        icon = Widgets.picture(detail, InterfaceSprites.gem, Grid.top(0, 10, 60, 60));
+        name = Widgets.label(detail, "", Grid.top(0, 75, 156, 16), Inks.Title, TextAlign.Center);
         (name.Color, name.Wraps) = (Inks.gold, false);
-        Widgets.picture(well, InterfaceSprites.divider, Grid.top(0, 94, 130, 5));
-        text = Widgets.label(well, "", Grid.top(0, 106, 142, 90));
+        Widgets.picture(detail, InterfaceSprites.divider, Grid.top(0, 94, 130, 5));
+        text = Widgets.label(detail, "", Grid.top(0, 106, 142, 90));
         text.Rise = 1;
-        change = Widgets.label(well, "", Grid.bottom(0, 8, 142, 16), Inks.Title, TextAlign.Center);
+        change = Widgets.label(detail, "", Grid.bottom(0, 8, 142, 16), Inks.Title, TextAlign.Center);
         purchaseButton = Widgets.button(window, TextTable.getSystem(SystemText.Buy), Grid.topLeft(442, 222, 162, 34), InterfaceSprites.gem, 11);
         purchaseButton.onClicked = () => Run(purchase);
         price = Widgets.figures(purchaseButton.Object, "", Grid.fill(12), TextAlign.Right);
@@ -80,21 +81,18 @@ public abstract class UpgradeShop : GUIScreen
     void show(UpgradeOffer? offer)
     {
         purchaseButton.clickable = canBuy(offer);
-        ShopKeeper.say(speech, offer is { slot: not null, isNext: false } ? TextTable.getSystem(SystemText.EarlierStep)
+        ShopKeeper.say(speech, pick.items.Count == 0 ? TextTable.getSystem(SystemText.NoGoods)
+            : offer is { slot: not null, isNext: false } ? TextTable.getSystem(SystemText.EarlierStep)
             : TextTable.getMessage(offer is { slot: not null } && !canBuy(offer) ? ScenarioMessageId.Shop_Common : ScenarioMessageId.General_Shop_00));
-        icon.Enabled = offer != null;
-        if (offer == null)
-        {
-            name.Text = text.Text = change.Text = price.Text = "";
-            return;
-        }
+        detail.Active = offer != null;
+        price.Text = offer == null ? "" : offer.slot == null ? "---" : $"{offer.price}";
+        price.Color = canBuy(offer) ? Vector4.One : offer?.slot == null ? Inks.off : Inks.worse;
+        if (offer == null) return;
         icon.Sprite = Assets.Get(IconSprites.upgrades[(int)offer.kind]);
         name.Text = offer.name;
         text.Text = offer.slot == null ? TextTable.getSystem(SystemText.FullyUpgraded) : TextTable.getCommonItem(offer.kind, TextTable.description);
         change.Text = offer.isNext && ShopUpgrade.amountAt(offer.kind, game.getUpgradeLevel(offer.kind)) is { } now
             ? $"{now} → <color=cyan>{ShopUpgrade.amountAt(offer.kind, game.getUpgradeLevel(offer.kind) + 1)}</color>" : "";
-        price.Text = offer.slot == null ? "---" : $"{offer.price}";
-        price.Color = canBuy(offer) ? Vector4.One : Inks.worse;
     }
 
     static bool canBuy(UpgradeOffer? offer) => offer is { isNext: true } && game.money >= offer.price;

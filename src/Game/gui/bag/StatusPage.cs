@@ -11,21 +11,31 @@ sealed class StatusPage : ScreenPage
         var (game, record, figures) = (SystemManager.gameData, hero.characterData, HeroFigures.of(hero.characterData));
         string next = record.level >= 50 ? "---" : $"{record.exp}/{ParameterMaster.getLevelExp(record.level)}";
         string attack = TextTable.getSystem(SystemText.Weapon), skill = TextTable.getSystem(SystemText.Skill);
-        (string Name, string Value)[] rows =
+        (string Name, string Value)[] facts =
         [
             (TextTable.getSystem(SystemText.Name), record.name), (TextTable.getSystem(SystemText.Class), TextTable.getSystem(SystemText.Fighter + record.classId)),
-            (TextTable.getSystem(SystemText.Level), $"{record.level}"), ("EXP", next), ("HP", $"{hero.hp}/{hero.maxHP}"),
             (TextTable.getSystem(SystemText.PlayTime), game.playTimeText), (TextTable.getSystem(SystemText.Defeated), $"{game.achievements.defeatCount}"),
-            (TextTable.getSystem(SystemText.Defence), $"{figures.defence}"), (TextTable.getSystem(SystemText.Vitality), $"{figures.vitality}"),
-            (TextTable.getSystem(SystemText.Strength), $"{figures.muscle}"), (TextTable.getSystem(SystemText.Magic), $"{figures.intelligence}"),
-            (attack + " A", $"{figures.attacks.X}"), (attack + " B", $"{figures.attacks.Y}"),
-            (skill + " A", $"{figures.attacks.Z}"), (skill + " B", $"{figures.attacks.W}"),
+            (TextTable.getSystem(SystemText.Level), $"{record.level}"), ("EXP", next), ("HP", $"{hero.hp}/{hero.maxHP}"),
         ];
-        if (!GearSlots.isOpen(EquipSlot.SkillWeaponB)) rows = rows[..^1];
-        if (!GearSlots.isOpen(EquipSlot.SkillWeaponA)) rows = rows[..^1];
-        for (int i = 0; i < rows.Length; i++) Widgets.fact(on.sheet, rows[i].Name, rows[i].Value, place(i));
+        for (int i = 0; i < facts.Length; i++) Widgets.fact(on.sheet, facts[i].Name, facts[i].Value, place(0, i));
 
-        var hide = Widgets.toggleRow(on.sheet, TextTable.getSystem(SystemText.HideHelm), place(rows.Length), record.hasFlags(CharacterFlag.HideHelm));
+        // With the signs that they have beside his gear, where there is no room for names.
+        (int Figure, string Name)[] powers =
+        [
+            (4, TextTable.getSystem(SystemText.Defence)), (7, TextTable.getSystem(SystemText.Vitality)),
+            (5, TextTable.getSystem(SystemText.Strength)), (6, TextTable.getSystem(SystemText.Magic)),
+            (0, attack + " A"), (1, attack + " B"), (2, skill + " A"), (3, skill + " B"),
+        ];
+        if (!GearSlots.isOpen(EquipSlot.SkillWeaponB)) powers = powers[..^1];
+        if (!GearSlots.isOpen(EquipSlot.SkillWeaponA)) powers = powers[..^1];
+        for (int i = 0; i < powers.Length; i++)
+        {
+            var (figure, name) = powers[i];
+            var row = Widgets.fact(on.sheet, name, GUIPlayerParam.write(figures, figure), place(1, i), GUIPlayerParam.SignWidth);
+            GUIPlayerParam.addSign(row, figure);
+        }
+
+        var hide = Widgets.toggleRow(on.sheet, TextTable.getSystem(SystemText.HideHelm), place(0, facts.Length), record.hasFlags(CharacterFlag.HideHelm));
         hide.Changed += on =>
         {
             if (on) record.setFlags(CharacterFlag.HideHelm);
@@ -33,6 +43,6 @@ sealed class StatusPage : ScreenPage
             hero.applySprites();
         };
 
-        static Rect place(int i) => Grid.topLeft(14 + i / 8 * (Width + 8), 16 + i % 8 * Step, Width, Step - 2);
+        static Rect place(int column, int row) => Grid.topLeft(14 + column * (Width + 8), 16 + row * Step, Width, Step - 2);
     }
 }

@@ -8,6 +8,8 @@ public sealed class GUIPlayerParam : Component
     const float Step = 22, Height = 21, Width = 108;
     const int Weapons = 4, Rows = 8;
 
+    public const float SignWidth = 26;
+
     static readonly string[] keys = ["AttackA", "AttackB", "SkillA", "SkillB"];
 
     readonly Label[] values = new Label[Rows], changes = new Label[Rows];
@@ -32,9 +34,8 @@ public sealed class GUIPlayerParam : Component
         {
             if (i < Weapons && !GearSlots.isOpen(EquipSlot.WeaponA + i)) continue;
             var well = Widgets.picture(Object, InterfaceSprites.well, Grid.topLeft(i / Weapons * (Width + 4), i % Weapons * Step, Width, Height)).Object;
-            if (i < Weapons) Widgets.key(well, keys[i], Rect.At(new(0, 0.5f), 3 * Grid.Pixel, 0, 18 * Grid.Pixel, 19 * Grid.Pixel));
-            else Widgets.picture(well, IconSprites.stats[i - Weapons + 1], Rect.At(new(0, 0.5f), 5 * Grid.Pixel, 0, 0, 0)).SetNativeSize();
-            values[i] = text(well, 26, TextAlign.Left, Inks.Body);
+            addSign(well, i);
+            values[i] = text(well, SignWidth, TextAlign.Left, Inks.Body);
             changes[i] = text(well, -5, TextAlign.Right, Inks.Small);
         }
 
@@ -46,13 +47,23 @@ public sealed class GUIPlayerParam : Component
         }
     }
 
+    /// <summary>The sign of a figure at the left of its well, the same wherever it is told.</summary>
+    public static void addSign(SceneObject well, int figure)
+    {
+        if (figure < Weapons) Widgets.key(well, keys[figure], Rect.At(new(0, 0.5f), 3 * Grid.Pixel, 0, 18 * Grid.Pixel, 19 * Grid.Pixel));
+        else Widgets.picture(well, IconSprites.stats[figure - Weapons + 1], Rect.At(new(0, 0.5f), 5 * Grid.Pixel, 0, 0, 0)).SetNativeSize();
+    }
+
+    /// <summary>What armour adds to life and blows is no life and no blow: it has a plus.</summary>
+    public static string write(HeroFigures of, int i) => i > Weapons ? $"+{figure(of, i)}" : $"{figure(of, i)}";
+
     void show(HeroFigures now, GearChange? change)
     {
         for (int i = 0; i < Rows; i++)
         {
             if (values[i] == null) continue;
             float present = figure(now, i), difference = MathUtil.round1((change == null ? present : figure(change.then, i)) - present);
-            values[i].Text = $"{present}";
+            values[i].Text = write(now, i);
             if (difference == 0 && (i >= Weapons || change?.slot != EquipSlot.WeaponA + i)) changes[i].Text = "";
             else Comparison.show(changes[i], difference);
         }

@@ -16,13 +16,16 @@ public sealed class CommonDropItem : DropItem
     public ItemData? item { get; private set; }
     public FoodKind foodID { get; set; } = FoodKind.None;
 
+    /// <summary>The hero stands there and can't take it.</summary>
+    bool isLeftBehind;
+
     static InventoryData inventory => GameData.current.inventory;
 
     public override void initialize()
     {
         base.initialize();
         (instantItem, materialID, item, foodID) = (InstantItemKind.None, MaterialId.MAX, null, FoodKind.None);
-        isAttracted = true;
+        (isAttracted, isLeftBehind) = (true, false);
     }
 
     /// <summary>Lies there until somebody needs it.</summary>
@@ -58,7 +61,13 @@ public sealed class CommonDropItem : DropItem
         base.onFirstUpdate();
     }
 
-    protected override bool canPickup() => !isRefused && base.canPickup();
+    protected override bool canPickup()
+    {
+        bool isNear = base.canPickup(), isLeft = isNear && isRefused;
+        if (isLeft && !isLeftBehind && item != null) tell(SE.guard, TextTable.getMessage(ScenarioMessageId.Shop_Inventory_Full), true);
+        isLeftBehind = isLeft;
+        return isNear && !isLeft;
+    }
 
     /// <summary>What can't be used or carried now stays in play and is tried again.</summary>
     public bool isRefused => instantItem == InstantItemKind.HealHP && GameManager.Instance is { isPLFullHP: true }

@@ -107,6 +107,7 @@ public class DropTests
         meat.foodID = FoodKind.Meat;
         scene.steps(400);
         Assert.All([heart, sword, meat], drop => Assert.True(drop.isLying && !drop.isDisposed));
+        Assert.Equal((1, TextTable.getMessage(ScenarioMessageId.Shop_Inventory_Full)), (scene.game.battleLogNum, scene.game.getBattleLog(0)));
 
         hero.setHP(50);
         inventory.bag.RemoveAt(0);

@@ -147,7 +147,7 @@ public static class Sanctuary
     {
         const float apart = 22, high = 76;
         var portal = Portals.home("Slime", PortalType.Slime, ScenerySprites.slimePortal, new(0.05f, 0.18f, 0.09f),
-            static () => ask(ScenarioMessageId.SlimeSlayer, SystemManager.current.loadSlime));
+            static () => ask(ScenarioMessageId.SlimeSlayer, SystemManager.current.loadSlime, MessageBoxResult.Yes));
         if (!SystemManager.gameData.isProgress(ProgressFlag.Grassland_Open)) return portal;
         var marks = SlimeFeverController.marks;
         for (int i = 0; i < marks.Length; i++)
@@ -157,9 +157,11 @@ public static class Sanctuary
         return portal;
     }
 
-    static void ask(ScenarioMessageId question, Action onYes)
+    static void ask(ScenarioMessageId question, Action onYes, MessageBoxResult likely = MessageBoxResult.No)
     {
-        if (GUIManager.Instance is { } screen) screen.Run(() => screen.requestCommonMessageBox(onYes, null, TextTable.getMessage(question)));
+        if (GUIManager.Instance is not { commonMB: { } box } screen) return;
+        box.FirstChoice = likely;
+        screen.Run(() => screen.requestCommonMessageBox(onYes, null, TextTable.getMessage(question)));
     }
 
     static SceneObject smithy()

@@ -14,6 +14,7 @@ public sealed class GUIMessageBox : GUIScreen
     Tween? tween;
     Action? onClosed;
     MessageBoxResult answer;
+    SpriteId? coin;
 
     MessageBoxWindow window => field ??= new(Object);
 
@@ -44,6 +45,9 @@ public sealed class GUIMessageBox : GUIScreen
     public ButtonControl buttonOK => window.Answers[2];
 
     protected override bool pausesGame => AutoPause;
+
+    /// <summary>To agree costs or brings so many gems or orbs; for one question.</summary>
+    public void setPrice(string agree, string price, SpriteId coin) => (buttonYes.text, this.coin) = ($"{agree} {price}", coin);
 
     public void register(Action onYes, Action onNo)
     {
@@ -130,7 +134,7 @@ public sealed class GUIMessageBox : GUIScreen
         Widgets.dusk(layout);
         if (!Array.Exists(window.Answers, static answer => answer.Object.Active)) activateOK(true);
         for (int i = 0; i < usual.Length; i++) if (window.Answers[i].text == "") window.Answers[i].text = TextTable.getSystem(usual[i]);
-        window.arrange(text, picture);
+        window.arrange(text, picture, coin);
         window.Window.SetParent(Object); // over the dusk
         focus.setDefault(present(FirstChoice));
     }
@@ -160,7 +164,7 @@ public sealed class GUIMessageBox : GUIScreen
     {
         base.OnHide();
         foreach (var button in window.Answers) button.text = "";
-        (FirstChoice, CancelAnswer, picture) = (MessageBoxResult.No, MessageBoxResult.No, null);
+        (FirstChoice, CancelAnswer, picture, coin) = (MessageBoxResult.No, MessageBoxResult.No, null, null);
     }
 
     protected override void back()

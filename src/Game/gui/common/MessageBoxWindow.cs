@@ -3,10 +3,10 @@ namespace app.gui;
 /// <summary>What a question looks like: its text, a picture of what it is about on the upper edge, and up to three answers side by side.</summary>
 sealed class MessageBoxWindow
 {
-    const float LeastWidth = 268, MostWidth = 460, LeastAnswer = 102, Gap = 10, Foot = 16;
+    const float LeastWidth = 268, MostWidth = 460, LeastAnswer = 102, Gap = 10, Foot = 16, Coin = 16;
 
     readonly Label text;
-    readonly Image picture;
+    readonly Image picture, coin;
 
     public SceneObject Window { get; }
 
@@ -27,15 +27,22 @@ sealed class MessageBoxWindow
         text = Widgets.label(Window, "", Grid.top(0, 0, LeastWidth, 60), 11, TextAlign.Center);
         Answers = [.. Enumerable.Range(0, 3).Select(_ => Widgets.button(Window, "", Grid.bottom(0, Foot, LeastAnswer, 26)))];
         foreach (var answer in Answers) answer.Object.Active = false;
+        coin = Widgets.picture(Answers[0].Object, InterfaceSprites.gem, Rect.At(new(0, 0.5f), 6 * Grid.Pixel, 0, 0, 0));
     }
 
-    /// <summary>As wide as its answers need it and as high as its text.</summary>
-    public void arrange(string question, Sprite? about)
+    /// <summary>As wide as its answers need it and as high as its text. The first answer may have a price.</summary>
+    public void arrange(string question, Sprite? about, SpriteId? paidWith)
     {
+        coin.Enabled = paidWith != null;
+        if (paidWith is { } sign) coin.Sprite = Assets.Get(sign);
+        coin.SetNativeSize();
+        coin.Rect.SizeDelta = Vector2.Min(coin.Rect.SizeDelta, new(Coin * Grid.Pixel));
+        float besideCoin = paidWith == null ? 0 : Coin;
+        Answers[0].Labels[0].Rect.AnchoredPosition = new(besideCoin / 2 * Grid.Pixel - 2, 0);
         (picture.Object.Parent!.Active, picture.Sprite) = (about != null, about);
         picture.SetNativeSize();
         var shown = Answers.Where(static answer => answer.Object.Active).ToArray();
-        float widest = shown.Max(static answer => answer.Labels[0].Layout.Width) / Grid.Pixel + 20;
+        float widest = shown.Max(static answer => answer.Labels[0].Layout.Width) / Grid.Pixel + 20 + besideCoin;
         float answerWidth = MathF.Max(LeastAnswer, MathF.Ceiling(widest / 2) * 2);
         float width = Math.Clamp(shown.Length * (answerWidth + Gap) + 44, LeastWidth, MostWidth), top = about == null ? 20 : 30;
         answerWidth = MathF.Min(answerWidth, (MostWidth - 44) / shown.Length - Gap);

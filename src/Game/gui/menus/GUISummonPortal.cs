@@ -40,7 +40,7 @@ public sealed class GUISummonPortal : Component
         MessageBox.register(onYes, cancel);
         MessageBox.text = isAccompanied ? TextTable.getSystem(SystemText.HasCompanion) : TextTable.getMessage(ScenarioMessageId.Summon_Portal);
         MessageBox.picture = Assets.Get(ThingSprites.portals[2]);
-        MessageBox.buttonYes.text = $"{TextTable.getSystem(SystemText.Yes)} {(game.money < price ? $"<color=red>{price}</color>" : price)}";
+        MessageBox.setPrice(TextTable.getSystem(SystemText.Yes), game.money < price ? $"<color=red>{price}</color>" : $"{price}", InterfaceSprites.gem);
         MessageBox.buttonYes.clickable = canPay;
         MessageBox.interactable = true;
         MessageBox.open();

@@ -150,7 +150,7 @@ public abstract class EffectShop : GUIScreen
     {
         var step = shown!;
         (question.text, question.picture) = ($"{step.name}\n{TextTable.getMessage(ScenarioMessageId.Shop_Build_Confirm)}", Assets.Get(step.icon));
-        question.buttonYes.text = $"{execute.text} {step.price}";
+        question.setPrice(execute.text, $"{step.price}", InterfaceSprites.gem);
         if (await question.showYesNo(Lifetime) == MessageBoxResult.Yes && step.build())
         {
             if (hero.isEquipped(step.item)) GameManager.Instance?.primaryPlayer?.onEquipmentChanged();

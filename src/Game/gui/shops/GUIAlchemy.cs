@@ -107,7 +107,7 @@ public sealed class GUIAlchemy : GUIScreen
     async Task confirm()
     {
         (question.text, question.picture) = (TextTable.getMessage(ScenarioMessageId.Material_Disposer_Confirm), Assets.Get(InterfaceSprites.gem));
-        question.buttonYes.text = $"{TextTable.getSystem(SystemText.Melt)} {melting.total}";
+        question.setPrice(TextTable.getSystem(SystemText.Melt), $"{melting.total}", InterfaceSprites.gem);
         if (await question.showYesNo(Lifetime) == MessageBoxResult.Yes)
         {
             melting.sell();

@@ -104,7 +104,7 @@ public sealed class GUIOrbShop : GUIScreen
     async Task<bool> agrees(ScenarioMessageId asked, int price)
     {
         question.text = TextTable.getMessage(asked);
-        question.buttonYes.text = $"{TextTable.getMessage(ScenarioMessageId.Consume_Orb)} {price}";
+        question.setPrice(TextTable.getMessage(ScenarioMessageId.Consume_Orb), $"{price}", InterfaceSprites.orb);
         return await question.showYesNo(Lifetime) == MessageBoxResult.Yes;
     }
 

@@ -41,7 +41,7 @@ sealed class SellPage : TradePage
         string warning = known.Any(static item => GearChange.wear(hero, item).isGain) ? TextTable.getMessage(ScenarioMessageId.Shop_SellAll_Better) + "\n" : "";
         (place.question.text, place.question.picture) =
             (warning + TextTable.getMessage(ScenarioMessageId.Shop_SellAll_Confirm), Assets.Get(InterfaceSprites.bag));
-        place.question.buttonYes.text = $"{TextTable.getSystem(SystemText.SellAll)} {total}";
+        place.question.setPrice(TextTable.getSystem(SystemText.SellAll), $"{total}", InterfaceSprites.gem);
         if (await place.question.showYesNo(place.screen.Lifetime) == MessageBoxResult.Yes)
             foreach (var item in known.ToArray()) trade(item);
         await place.question.closeAsync(place.screen.Lifetime);

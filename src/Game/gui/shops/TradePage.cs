@@ -114,7 +114,7 @@ abstract class TradePage : ScreenPage
     {
         var (item, question) = (pick.chosen!, place.question);
         (question.text, question.picture) = ($"{item.makeName()}\n{TextTable.getMessage(asks)}", item.getSprite());
-        question.buttonYes.text = $"{TextTable.getSystem(action)} {priceOf(item)}";
+        question.setPrice(TextTable.getSystem(action), $"{priceOf(item)}", InterfaceSprites.gem);
         if (await question.showYesNo(place.screen.Lifetime) == MessageBoxResult.Yes && judge(item).Can) trade(item);
         await question.closeAsync(place.screen.Lifetime);
         refresh();

@@ -102,7 +102,7 @@ public abstract class UpgradeShop : GUIScreen
         var offer = pick.chosen!;
         question.text = TextTable.getMessage(ScenarioMessageId.Shop_Buy_Confirm);
         question.picture = Assets.Get(IconSprites.upgrades[(int)offer.kind]);
-        question.buttonYes.text = $"{TextTable.getSystem(SystemText.Buy)} {offer.price}";
+        question.setPrice(TextTable.getSystem(SystemText.Buy), $"{offer.price}", InterfaceSprites.gem);
         if (await question.showYesNo(Lifetime) == MessageBoxResult.Yes && canBuy(offer))
         {
             game.purchaseUpgrade(offer.slot!.Value);

@@ -39,6 +39,9 @@ public static class InterfaceSprites
     public static readonly SpriteId[] actions = sheet.Sprites("action", 4);
     public static readonly SpriteId emptyAction = one("actionEmpty"), lockedAction = one("actionLocked");
 
+    /// <summary>The two looks of the button for dodging.</summary>
+    public static readonly SpriteId[] dodgeActions = [emptyAction, actions[^1]];
+
     /// <summary>Frames of bars, and their fills, which lie two pixels inside.</summary>
     public static readonly SpriteId bar = one("bar"), largeBar = one("barLarge"), redFill = one("fillRed"), blueFill = one("fillBlue"),
         greenFill = one("fillGreen"), goldFill = one("fillGold"), whiteFill = one("fillWhite");

@@ -52,7 +52,7 @@ public sealed class GUIPad : Component
         skillA = ActionSlot.add(Object, "SkillA", () => AppInput.Instance?.setArtsA());
         skillB = ActionSlot.add(Object, "SkillB", () => AppInput.Instance?.setArtsB());
         special = ActionSlot.add(Object, "Special", () => AppInput.Instance?.setSpecial());
-        dodges = [dodge(), dodge()];
+        dodges = [.. InterfaceSprites.dodgeActions.Select(dodge)];
 
         slots =
         [
@@ -65,10 +65,10 @@ public sealed class GUIPad : Component
         foreach (var button in buttons) button.onButtonUp = () => buttons.ForEach(static other => other.release());
         resetLayout();
 
-        SceneObject dodge()
+        SceneObject dodge(SpriteId look)
         {
             var made = ActionSlot.add(Object, "Dodge", () => AppInput.Instance?.reserveButton(InputButton.Dodge), false);
-            made.show(InterfaceSprites.emptyAction, Assets.Get(InterfaceSprites.dodge));
+            made.show(look, Assets.Get(InterfaceSprites.dodge));
             return made.Object;
         }
     }

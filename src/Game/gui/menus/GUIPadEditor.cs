@@ -28,7 +28,8 @@ public sealed class GUIPadEditor : GUIScreen
         (selected, dragged, isChanged) = (null, null, false);
         for (int i = 0; i < icons.Length; i++)
         {
-            icons[i] = Widgets.picture(layout, InterfaceSprites.emptyAction, Grid.bottomRight(0, 0, 42, 42)).Object;
+            icons[i] = Widgets.picture(layout, i < FirstDodge ? InterfaceSprites.emptyAction : InterfaceSprites.dodgeActions[i - FirstDodge],
+                Grid.bottomRight(0, 0, 42, 42)).Object;
             Widgets.picture(icons[i], signs[i], Grid.middle(0, 0, 32, 32)).SetNativeSize();
             icons[i].Active = i < FirstDodge || i - FirstDodge == config.dodgeButtonMode;
             var icon = icons[i];

@@ -34,7 +34,7 @@ public sealed class GUIWorldmap : Graphic
     {
         if (GameManager.Instance is not { Dungeon: { } floor, primaryPlayer: { } hero }) return;
         float pixel = Grid.Pixel * Zoom;
-        int near = Zoom == 1 && isSmall(floor) ? Close : 1;
+        int near = isSmall(floor) ? Close : 1;
         Vector2 centre = toMap(hero.position), room = Rect.Size / 2 / pixel / near + new Vector2(CellSize);
         centre = new(MathF.Round(centre.X * near) / near, MathF.Round(centre.Y * near) / near);
         var look = painter.Look();
@@ -42,18 +42,18 @@ public sealed class GUIWorldmap : Graphic
         {
             if (!area.found || area.kind == AreaKind.Wall) continue;
             var (shape, turn) = shapeOf(area.doors);
-            draw(rooms[shape].Enlarged(Zoom * near), new Vector2(area.areaX + 0.5f, area.areaY + 0.5f) * CellSize, turn,
+            draw(rooms[shape].Enlarged(Zoom), near, new Vector2(area.areaX + 0.5f, area.areaY + 0.5f) * CellSize, turn,
                 area.contains(hero.position) ? look.With(0, 1, Present) : look);
         }
-        if (markers[(int)MapMarkerKind.PL] is { } mark) draw(mark.Enlarged(Zoom), centre, 0, look);
+        if (markers[(int)MapMarkerKind.PL] is { } mark) draw(mark.Enlarged(Zoom), 1, centre, 0, look);
         if (EnemyManager.Instance is not { } field) return;
         foreach (var thing in field.interactables)
-            if (markers[(int)thing.spriteID] is { } sign && thing.isFound && thing.Object.IsActiveInScene) draw(sign.Enlarged(Zoom), toMap(thing.position), 0, look);
+            if (markers[(int)thing.spriteID] is { } sign && thing.isFound && thing.Object.IsActiveInScene) draw(sign.Enlarged(Zoom), 1, toMap(thing.position), 0, look);
 
-        void draw(Sprite sprite, Vector2 at, float turn, in Look look)
+        void draw(Sprite sprite, int times, Vector2 at, float turn, in Look look)
         {
             var off = at - centre;
-            if (MathF.Abs(off.X) < room.X && MathF.Abs(off.Y) < room.Y) painter.Draw(sprite, off * pixel * near, Grid.Pixel, turn, look);
+            if (MathF.Abs(off.X) < room.X && MathF.Abs(off.Y) < room.Y) painter.Draw(sprite, off * pixel * near, Grid.Pixel * times, turn, look);
         }
     }
 

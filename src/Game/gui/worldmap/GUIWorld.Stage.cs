@@ -15,7 +15,7 @@ public sealed partial class GUIWorld
         Widgets.sign(info, place.title);
         addFact(0, SystemText.Level, place.Level < 0 ? GameManager.getWorldLevel() : place.Level);
         addFact(1, SystemText.Floors, place.Depth);
-        if (!place.isCleared && place.Biome != BiomeId.RestingPlace) addReward(place.isBoss || place.isBattle);
+        if (place.Biome != BiomeId.RestingPlace) addReward(place.isCleared, place.isBoss || place.isBattle);
         if (place.materials is { Length: > 0 } materials) addMaterials(materials);
         else addView(WorldMapSprites.of(place));
 
@@ -27,9 +27,15 @@ public sealed partial class GUIWorld
         }
     }
 
-    void addReward(bool hasChest)
+    /// <summary>A star, as beside the place, tells that it was taken.</summary>
+    void addReward(bool isTaken, bool hasChest)
     {
         Widgets.label(info!, TextTable.getSystem(SystemText.FirstReward), Grid.topLeft(16, 72, 100, 14), Inks.Small).Color = Inks.quiet;
+        if (isTaken)
+        {
+            Widgets.picture(info!, InterfaceSprites.star, Grid.topRight(18, 69, 18, 18));
+            return;
+        }
         Widgets.picture(info!, InterfaceSprites.orb, Grid.topRight(hasChest ? 46 : 18, 68, 20, 20));
         if (hasChest) Widgets.picture(info!, ThingSprites.chests[1], Grid.topRight(14, 67, 26, 23));
     }

@@ -72,6 +72,7 @@ public sealed class FoodList
         onChosen?.Invoke(chosen != null);
         if (chosen == null) return;
         (name.Text, text.Text) = (TextTable.getFood(chosen.food, false), TextTable.getFood(chosen.food, true));
+        Widgets.breakBehindSentences(text);
         icon.Sprite = ResourceLoader.gui.foods[(int)chosen.food];
         icon.SetNativeSize();
         icon.Rect.SizeDelta *= 2;

@@ -177,7 +177,7 @@ public static partial class Widgets
     }
 
     /// <summary>A line ends behind a sentence wherever that costs no further line; where words aren't set apart, behind a comma, too.</summary>
-    static void breakBehindSentences(Label label)
+    public static void breakBehindSentences(Label label)
     {
         const string ends = "。？！", commas = "、，";
         var (words, lines, breaks) = (label.Text, label.Layout.Lines.Count, new List<int>());

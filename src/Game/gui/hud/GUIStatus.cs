@@ -36,7 +36,7 @@ public sealed class GUIStatus : Component
         {
             Panel = all, HPBar = life, ExpBar = exp,
             HP = Widgets.figures(panel, "", Grid.topLeft(13, 8, 120, 13), TextAlign.Center),
-            Level = Widgets.figures(panel, "", Grid.topLeft(112, 23, 20, 11), TextAlign.Right),
+            Level = Widgets.figures(panel, "", Grid.topLeft(117, 23, 20, 11), TextAlign.Left),
             Face = Widgets.portrait(all, SystemManager.gameData.inventory.hero, Grid.topLeft(0, 0, 46, 46)).GetBelow<HeroPicture>()!,
         });
     }

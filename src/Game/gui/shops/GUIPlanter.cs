@@ -81,6 +81,7 @@ public sealed class GUIPlanter : GUIScreen
         icon.SetNativeSize();
         icon.Rect.SizeDelta *= 2;
         (name.Text, text.Text) = (TextTable.getFood(crop.food, false), TextTable.getFood(crop.food, true));
+        Widgets.breakBehindSentences(text);
         time.Text = $"{TextTable.getSystem(SystemText.RipeIn)} {TimeSpan.FromSeconds(InventoryData.foodTable[(int)crop.food].growSeconds):h\\:mm\\:ss}";
     }
 

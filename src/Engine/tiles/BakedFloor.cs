@@ -72,9 +72,8 @@ public sealed partial class BakedFloor : Renderer, ISolid
     public void DrawSolid(Batch batch, in View view)
     {
         eye = view.Eye;
-        Follow(view);
-        Bring(batch);
-        for (; !IsReady; Follow(view)) // after a jump: nobody is to see a floor with holes in it
+        Bring(batch); // before it is asked what is missing, or the last piece would be waited for twice
+        for (Follow(view); !IsReady; Follow(view)) // after a jump: nobody is to see a floor with holes in it
         {
             coming ??= painted.Take();
             Bring(batch);

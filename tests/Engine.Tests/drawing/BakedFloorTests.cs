@@ -58,4 +58,24 @@ public class BakedFloorTests
         Assert.Contains((8, 0), painter.Times);
         Assert.Equal(new Batch().Pages.Count, batch.Pages.Count); // pictures are used again
     }
+    [Fact]
+    public async Task Whoever_jumps_to_the_last_area_just_when_it_is_painted_does_not_wait_for_another_one()
+    {
+        var scene = new SceneObject("scene") { Active = true };
+        var camera = new SceneObject("camera", scene) { LocalPosition = new(1600, 100, -350), LocalEuler = new(Camera.FieldTilt, 0, 0) }.Add<Camera>();
+        var floor = new SceneObject("floor", scene).Add(new BakedFloor { Painter = painter, Areas = (0, 0, 1, 1) });
+        bool isBegun = false;
+        for (; !isBegun; await Task.Delay(30)) // it comes near, but not into the picture
+        {
+            camera.Object.Position -= new Vector3(50, 0, 0);
+            batch.Begin();
+            floor.DrawSolid(batch, camera.View);
+            lock (painter.Times) isBegun = painter.Times.ContainsKey((0, 0));
+        }
+        await Task.Delay(200);
+
+        camera.Object.Position = new(256, 100, -350);
+        await Task.Run(() => floor.DrawSolid(batch, camera.View)).WaitAsync(TimeSpan.FromMinutes(1));
+        Assert.True(floor.IsReady);
+    }
 }

@@ -47,6 +47,19 @@ public sealed partial class GameManager
         GUIManager.Instance?.reqUpdateBattleLog();
     }
 
+    /// <summary>One after the other the sealed ones come to light.</summary>
+    async Task tellFinds()
+    {
+        const int afterArrival = 60, apart = 30;
+        var finds = SystemManager.current.broughtHome;
+        await Frames(afterArrival);
+        foreach (var item in finds.OrderBy(static item => item.price).TakeLast(BattleLogMax))
+        {
+            CommonDropItem.tellOf(item);
+            await Frames(apart);
+        }
+    }
+
     void updateBattleLog()
     {
         foreach (ref var entry in battleLog.AsSpan()) if (entry.timer > 0) entry.timer -= DeltaTimeController.global;

@@ -48,7 +48,11 @@ public sealed partial class GameManager
         dungeonRandom = new SeededRandom(dungeonSeed);
         runSeed = suspended?.runSeed ?? dungeonSeed;
         if (stageData is null or { isUniq: true }) fillShop(); // camps have shops, too
-        if (GameMode == GameMode.Sanctuary) Run(meetOthers);
+        if (GameMode == GameMode.Sanctuary)
+        {
+            Run(meetOthers);
+            Run(tellFinds);
+        }
         if (Dungeon != null) enterDungeon(Dungeon);
         if (CustomStage != null)
         {

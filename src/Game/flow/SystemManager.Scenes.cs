@@ -24,10 +24,13 @@ public sealed partial class SystemManager
         changeScene("Tutorial");
     }
 
+    /// <summary>What was sealed until the hero came home.</summary>
+    public ItemData[] broughtHome { get; private set; } = [];
+
     public void loadSanctuary()
     {
         if (isAwaitAreaChange) return;
-        gameData.unsealBagItems();
+        broughtHome = gameData.unsealBagItems();
         endRun("Sanctuary");
     }
 

@@ -99,11 +99,18 @@ public sealed class CommonDropItem : DropItem
         else if (materialID != MaterialId.MAX) tell(SE.gem, TextTable.getMaterialName(materialID));
         else if (item != null)
         {
-            string gain = getGain(item);
-            tell(isPrecious ? SE.preciousItem : SE.item, item.getDisplayName() + gain, gain != "");
+            tellOf(item);
             if (isPrecious) glitter(VfxPikaPika);
         }
         else if (foodID != FoodKind.None) tell(SE.gem, TextTable.getFood(foodID, false));
+    }
+
+    /// <summary>A piece of gear is the hero's now.</summary>
+    public static void tellOf(ItemData item)
+    {
+        string gain = getGain(item);
+        SEManager.Instance?.RequestSE(item.rarity >= ItemRarity.Rare ? SE.preciousItem : SE.item);
+        GameManager.Instance?.pushBattleLog(item.getDisplayName() + gain, sign: item.getSprite(), isForBag: gain != "");
     }
 
     /// <summary>Whoever finds something better than what he wears sees it at once.</summary>

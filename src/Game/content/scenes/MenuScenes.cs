@@ -25,6 +25,9 @@ public static class MenuScenes
         var canvas = Widgets.canvas("Town");
         canvas.SetParent(scene, false);
         canvas.Active = true;
+        var night = new SceneObject("Night", canvas); // goes on where a high window ends the painted sky
+        night.Add(Rect.Fill());
+        night.Add(new Image { Color = Inks.of(0x12123a) });
         Widgets.picture(canvas, TitleSprites.town, Grid.bottom(0, 0, 640, 480));
         (float X, float Y, int Far)[] sky = [(52, 116, 2), (128, 100, 1), (222, 134, 2), (286, 108, 0), (352, 122, 2), (462, 62, 1), (494, 122, 2),
             (612, 128, 0), (438, 24, 2), (608, 24, 2)];

@@ -35,7 +35,8 @@ public sealed partial class GUIManager : Singleton<GUIManager>
         bool isFight = game.isBattle || game.isBossBattle;
         map.Active = game.Dungeon != null;
         if (map.Active) floor = SystemManager.current.layer;
-        pad.Object.Active = battleLog.Object.Active = !Message.Object.Active && !MessageMini.Object.Active;
+        battleLog.Object.Active = !Message.Object.Active && !MessageMini.Object.Active;
+        pad.Object.Active = battleLog.Object.Active && GUIScreen.top == null; // where its keys are told, those of a window are
         mainCanvas.Interactable = !game.restrictInput && !game.isPause && !game.isPreGameover;
         if (game.isGameOver) endRun(game);
         else if (mainCanvas.Interactable && masterCanvas.Interactable && AppInput.Instance is { } input)

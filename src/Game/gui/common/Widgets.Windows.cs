@@ -161,11 +161,32 @@ public static partial class Widgets
         return view.Parent!;
     }
 
-    /// <summary>Makes centred lines about equally long, so that none holds a single word.</summary>
+    /// <summary>Makes centred lines about equally long, first those of each sentence, so that none holds a single word.</summary>
     public static void balance(Label label)
     {
+        if (label.Layout.Lines.Count < 2) return;
+        breakBehindSentences(label);
+        if (label.Text.Contains('\n') && !label.Text.Contains('<')) // a colour may go on in the next line
+        {
+            float room = label.Rect.SizeDelta.X;
+            label.Text = string.Join('\n', label.Text.Split('\n').Select(sentence => breakEvenly(label, sentence, room)));
+            label.Rect.SizeDelta = label.Rect.SizeDelta with { X = room };
+        }
+        narrow(label);
+    }
+
+    static string breakEvenly(Label label, string sentence, float room)
+    {
+        (label.Text, label.Rect.SizeDelta) = (sentence, label.Rect.SizeDelta with { X = room });
+        narrow(label);
+        var starts = label.Layout.Letters.Where(static letter => letter.Line > 0).DistinctBy(static letter => letter.Line).Select(static letter => letter.Index);
+        return starts.Reverse().Aggregate(sentence, static (text, start) => text.Insert(start, "\n"));
+    }
+
+    /// <summary>As far as it costs no further line and no phrase.</summary>
+    static void narrow(Label label)
+    {
         var (lines, isSplit) = (label.Layout.Lines.Count, label.Layout.SplitsPhrase);
-        if (lines > 1) breakBehindSentences(label);
         float width = label.Rect.SizeDelta.X, best = width;
         for (; lines > 1 && width > best / 3; width -= 2)
         {

@@ -3,7 +3,7 @@ namespace app.gui;
 /// <summary>Who serves, at the left of all shops, and what he says to whatever is chosen.</summary>
 public static class ShopKeeper
 {
-    const float Margin = 9;
+    const float Margin = 7;
 
     /// <summary>Fills the left side. Gives back the words.</summary>
     public static Label add(SceneObject window, NPCId keeper, NPCName name)

@@ -26,9 +26,9 @@ public sealed class GUIPlayerShop : GUIScreen
         addFaces(window, 4, 14, static look => look.skin, static (look, value) => look.skin = value);
         addFaces(window, 8, 57, static look => look.eye, static (look, value) => look.eye = value);
         addFaces(window, 16, 100, static look => look.hair, static (look, value) => look.hair = value);
-        addColor(window, 186, SystemText.HairColor, InterfaceSprites.hueTrack, 0, 1, hero.hairHue, static value => hero.hairHue = value);
-        addColor(window, 215, SystemText.HairBrightness, InterfaceSprites.lightTrack, -0.5f, 0.5f, hero.hairBrightness, static value => hero.hairBrightness = value);
-        addColor(window, 244, SystemText.EyeColor, InterfaceSprites.hueTrack, 0, 1, hero.eyeHue, static value => hero.eyeHue = value);
+        addColor(window, 184, SystemText.HairColor, InterfaceSprites.hueTrack, 0, 1, hero.hairHue, static value => hero.hairHue = value);
+        addColor(window, 212, SystemText.HairBrightness, InterfaceSprites.lightTrack, -0.5f, 0.5f, hero.hairBrightness, static value => hero.hairBrightness = value);
+        addColor(window, 240, SystemText.EyeColor, InterfaceSprites.hueTrack, 0, 1, hero.eyeHue, static value => hero.eyeHue = value);
 
         exit = Widgets.button(stage, TextTable.getSystem(SystemText.OK), Grid.bottomRight(24, 3, 120, 26));
         (exit.onClicked, exit.ClickFrame) = (close, AgreesAfter);

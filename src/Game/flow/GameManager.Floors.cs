@@ -16,7 +16,7 @@ public sealed partial class GameManager
         floorChanged = true;
     }
 
-    /// <summary>The place is won, and with it what still jumps out of its chests, as far as the hero can carry it.</summary>
+    /// <summary>He leaves with all that lies there or still jumps out of a chest, as far as he can carry it.</summary>
     public void takeLoot()
     {
         foreach (var thing in EnemyManager.Instance?.interactables ?? []) (thing as TreasureBox)?.empty();

@@ -57,6 +57,13 @@ public sealed partial class SystemManager
         if (saves is { gameData.failed: false }) saves.suspend.delete();
     }
 
+    /// <summary>Whoever has beaten the boss of a place has won it, whichever way he leaves.</summary>
+    void creditVictory()
+    {
+        var point = new SuspendData();
+        if (saves is { suspend: { exists: true } left } && left.load(point) && point.flags.HasFlag(SuspendMode.Won)) gameData.setCleared(point.nodeId, false);
+    }
+
     /// <summary>Takes up the run that was left. Where that is impossible the hero wakes up at home.</summary>
     public void loadSuspend()
     {

@@ -137,6 +137,7 @@ public sealed partial class SystemManager
     void endRun(string scene)
     {
         if (isAwaitAreaChange) return;
+        creditVictory();
         clearStage();
         requestSave();
         deleteSuspend();

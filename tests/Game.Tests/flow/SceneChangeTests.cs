@@ -81,6 +81,9 @@ public class SceneChangeTests
         steps(200);
         Assert.Equal(($"{arena}", true), (world.Scene!.Name, EnemyManager.Instance!.isAllEnemyDead()));
         Assert.Contains(EnemyManager.Instance.interactables, static thing => thing is WorldPortal { isActive: true });
+        Assert.False(SystemManager.gameData.isCleared(place.ID));
+        system.loadSanctuary(); // not by that portal
+        Assert.True(SystemManager.gameData.isCleared(place.ID));
     }
 
     [Fact]

@@ -76,6 +76,7 @@ public sealed class GuiInventory : TabScreen
     async Task goHome()
     {
         if (!await question.confirm(TextTable.getMessage(ScenarioMessageId.Go_Home), Assets.Get(InterfaceSprites.home), Lifetime)) return;
+        GameManager.Instance?.takeLoot();
         SystemManager.current.loadSanctuaryWithAd();
         close();
     }

@@ -153,6 +153,32 @@ public class SceneChangeTests
     }
 
     [Fact]
+    public void Whoever_goes_home_by_his_bag_behind_the_last_fight_has_won_the_place()
+    {
+        var place = ResourceLoader.getWorldmapData(0);
+        system.layer = place.Depth;
+        system.loadDungeon(place, false);
+        steps(80);
+        var game = GameManager.Instance!;
+        game.primaryPlayer!.position = Array.Find(game.Dungeon!.chunkList, static area => area.kind == AreaKind.LastBattle)!.centre;
+        for (int i = 0; i < 600 && !game.Dungeon.isWon; i++)
+        {
+            steps(1);
+            game.primaryPlayer.fillHP();
+            foreach (var enemy in EnemyManager.Instance!.enemyWorks.ToArray()) enemy.kill();
+        }
+        Assert.Equal((true, false), (game.Dungeon.isWon, SystemManager.gameData.isCleared(place.ID)));
+        var screen = GUIManager.Instance!;
+        screen.Inventory.open();
+        screen.Run(screen.Inventory.goHome);
+        steps(30);
+        screen.commonMB!.buttonYes.clickEvent();
+        steps(2);
+        Assert.True(screen.Result.isFirstClear);
+        Assert.True(SystemManager.gameData.isCleared(place.ID));
+    }
+
+    [Fact]
     public void Whoever_closes_the_game_in_a_camp_has_done_what_he_did_there()
     {
         system.loadUniq(ResourceLoader.worldmapDictionary.Values.First(static node => node is { isUniq: true, isBoss: true }), true);

@@ -8,12 +8,12 @@ public sealed partial class DungeonArea
 
     readonly List<EnemyWait> slots = [];
     readonly List<TreasureBox> chests = [];
-    bool isCleared;
     int waves, shown;
     float hordeTimer;
 
-    /// <summary>The fight is on.</summary>
+    /// <summary>The fight is on, or over.</summary>
     public bool isLocked { get; private set; }
+    public bool isCleared { get; private set; }
 
     /// <summary>The fight is for the chest.</summary>
     public bool hasChests => chests.Count > 0;

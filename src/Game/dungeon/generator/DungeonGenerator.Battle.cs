@@ -12,6 +12,9 @@ public sealed partial class DungeonGenerator
     /// <summary>The fight is for a chest, or the one at the end of the place.</summary>
     public bool isLastBattle { get; private set; }
 
+    /// <summary>The last fight of the place is won: only the way out is left.</summary>
+    public bool isWon => Array.Exists(chunkList, static area => area is { kind: AreaKind.LastBattle or AreaKind.Boss, isCleared: true });
+
     protected override void OnCreate()
     {
         for (int side = 0; side < AreaCell.Sides; side++) barriers.Add(World.Spawn(Barrier.make, parent: Object).Get<Barrier>()!);

@@ -73,8 +73,15 @@ public sealed class GuiInventory : TabScreen
 
     Task explainExperience() => question.tell(TextTable.getMessage(ScenarioMessageId.EXP_UP), Assets.Get(IconSprites.experience[1]), Lifetime);
 
-    async Task goHome()
+    /// <summary>Whoever has won the place would lose that if he only left it.</summary>
+    public async Task goHome()
     {
+        if (GameManager.Instance is { isWon: true } or { Dungeon.isWon: true })
+        {
+            close();
+            GUIManager.Instance!.stageCleared();
+            return;
+        }
         if (!await question.confirm(TextTable.getMessage(ScenarioMessageId.Go_Home), Assets.Get(InterfaceSprites.home), Lifetime)) return;
         GameManager.Instance?.takeLoot();
         SystemManager.current.loadSanctuaryWithAd();

@@ -123,8 +123,6 @@ public abstract class Boss : Enemy
     {
         holdsFight = false;
         GameManager.Instance?.gameCamera?.release(Object);
-        if (!isLast) return;
-        if (achievement != AchievementId.Max) SystemManager.gameData.achievements.unlock(achievement);
-        GameManager.Instance?.winBossFight();
+        if (isLast && achievement != AchievementId.Max) SystemManager.gameData.achievements.unlock(achievement);
     }
 }

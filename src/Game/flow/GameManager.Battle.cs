@@ -23,9 +23,9 @@ public sealed partial class GameManager
     public bool isGemMine => stageData is { ID: GemMine };
 
     /// <summary>Nobody has to beat a boss twice because he closed the game behind him.</summary>
-    public void winBossFight()
+    void noteVictory()
     {
-        if (GameMode != GameMode.Boss || isWon || isPreGameover) return;
+        if (GameMode != GameMode.Boss || isWon || isPreGameover || EnemyManager.Instance?.isAllEnemyDead() != true) return;
         isWon = true;
         SystemManager.current.requestSave();
         reqSaveSuspend();

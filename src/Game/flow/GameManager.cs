@@ -51,6 +51,7 @@ public sealed partial class GameManager : Singleton<GameManager>
     protected override void OnUpdate()
     {
         if (isPause) return;
+        noteVictory();
         updateHitTimers();
         SystemManager.gameData.updateFoodTimer(DeltaTimeController.enemy);
         updateFinishMove();

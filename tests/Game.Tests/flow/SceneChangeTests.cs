@@ -74,7 +74,16 @@ public class SceneChangeTests
         else system.loadBossDungeon(place, false);
         steps(60);
         Assert.False(EnemyManager.Instance!.isAllEnemyDead());
-        GameManager.Instance!.winBossFight();
+        for (int i = 0; i < 2000 && !GameManager.Instance!.isWon; i++)
+        {
+            foreach (var one in EnemyManager.Instance.enemyWorks.FindAll(static one => one is { isDead: false, owner: null }))
+            {
+                one.forceDie();
+                one.die(GameManager.Instance.primaryPlayer);
+            }
+            GameManager.Instance.primaryPlayer!.setNoDamage(9);
+            steps(1);
+        }
         world.Close();
         system = start();
         system.loadSuspend();

@@ -17,7 +17,7 @@ public static class PooledTemplates
         set(PoolKind.HitEffect, () => animation("hit"));
         set(PoolKind.Slash, () => animation("slash", EffectSprites.slashes));
         set(PoolKind.Warning, warning);
-        set(PoolKind.DieEffect, () => flash("die", EffectSprites.die));
+        set(PoolKind.DieEffect, () => flash("die", EffectSprites.die, sound: SE.puff));
         set(PoolKind.EnemyAppear, () => flash("appear", EffectSprites.appear, SortingLayer.Shadow));
         set(PoolKind.BadStatus, badStatus);
         set(PoolKind.EnemyAwaiter, awaiter);
@@ -97,7 +97,7 @@ public static class PooledTemplates
     }
 
     /// <summary>A clip that plays once where it was put.</summary>
-    static SceneObject flash(string name, ClipId clip, SortingLayer layer = SortingLayer.Effect) => spray(name, once(clip), layer);
+    static SceneObject flash(string name, ClipId clip, SortingLayer layer = SortingLayer.Effect, SoundId? sound = null) => spray(name, once(clip), layer, sound);
 
     public static ParticleSettings once(ClipId clip)
     {
@@ -138,11 +138,11 @@ public static class PooledTemplates
         Size = (0.5f, 1), Colors = [new(1, 1, 1, 0), Vector4.One, new(1, 1, 1, 0)], Sprites = EffectSprites.twinkles, Shines = true,
     });
 
-    static SceneObject spray(string name, ParticleSettings settings, SortingLayer layer = SortingLayer.Effect)
+    static SceneObject spray(string name, ParticleSettings settings, SortingLayer layer = SortingLayer.Effect, SoundId? sound = null)
     {
         var effect = new SceneObject(name) { LocalEuler = new(GameConstants.viewTiltDegrees, 0, 0) };
         var particles = effect.Add(new ParticleSystem { Settings = settings, Layer = layer });
-        effect.Add(new PooledEffect { Particle = particles });
+        effect.Add(new PooledEffect { Particle = particles, SE = sound });
         return effect;
     }
 }

@@ -82,6 +82,8 @@ public static class SE
     public static readonly SoundId threat = new(4, 13);
     public static readonly SoundId chant = new(4, 14);
     public static readonly SoundId roar = new(4, 15);
+    public static readonly SoundId puff = new(4, 16);
+    public static readonly SoundId spit = new(4, 17);
 
     // What belongs to a scene.
     public static readonly SoundId gust = new(5, 0);

@@ -10,19 +10,23 @@ public static class SoundTables
     static readonly SEWork[] special =
     [
         .. all(system, SE.purchase, SE.boxOpens, SE.inventory, SE.shopCloses, SE.click, SE.clickBack, SE.eat, SE.buy, SE.sell, SE.hammer),
-        .. all(high, SE.hurt, SE.lowLife, SE.heal, SE.gaugeFull, SE.levelUp, SE.lastMoment, SE.ultimate, SE.preciousItem, SE.preciousChest, SE.area),
-        .. all(middle, SE.item, SE.chest, SE.guard, SE.guardBroken, SE.lurking, SE.ringCharge, SE.lightning, SE.warp, SE.landing),
+        .. all(high, SE.hurt, SE.lowLife, SE.heal, SE.gaugeFull, SE.levelUp, SE.lastMoment, SE.ultimate, SE.preciousItem, SE.preciousChest, SE.area,
+            SE.threat, SE.chant),
+        .. all(middle, SE.item, SE.chest, SE.guardBroken, SE.lurking, SE.ringCharge, SE.warp, SE.landing),
 
         // Many at once, a frame or two apart, would sum up to one ugly noise.
         new(SE.hit) { SEPriority = middle, RandomPitch = true, Time = 2 },
         new(SE.critical) { SEPriority = middle, Time = 3 },
         new(SE.blast) { SEPriority = middle, RandomPitch = true, Time = 4 },
         new(SE.impact) { SEPriority = middle, RandomPitch = true, Time = 4 },
+        new(SE.lightning) { SEPriority = middle, RandomPitch = true, Time = 12 },
+        new(SE.puff) { SEPriority = middle, RandomPitch = true, Time = 4 },
         new(SE.gem) { SEPriority = middle, Time = 4 },
         new(SE.crackle) { RandomPitch = true, Time = 3 },
+        new(SE.guard) { SEPriority = middle, RandomPitch = true },
 
         .. varied(SE.swing, SE.heavySwing, SE.dash, SE.cut, SE.tap, SE.rustle, SE.boxBreaks, SE.arrow, SE.energyHit, SE.heavyStep,
-            SE.stepGround, SE.stepGrass, SE.stepBrick, SE.slimeHop),
+            SE.stepGround, SE.stepGrass, SE.stepBrick, SE.slimeHop, SE.spit, SE.stoker, SE.spell, SE.magicShot, SE.iceShot, SE.strongArrow),
     ];
 
     /// <summary>Every sound of the game in its place.</summary>

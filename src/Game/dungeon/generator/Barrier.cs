@@ -45,6 +45,7 @@ public sealed class Barrier : Component
         float before = grown;
         grown = Math.Clamp(grown + (isClosed ? 1 : -1) * DeltaTimeController.global / GrowFrames, 0, 1);
         if (grown == before) return;
+        if (before is 0 or 1) SEManager.Instance?.RequestSE(SE.rustle);
         foreach (var thorn in thorns) (thorn.Active, thorn.LocalScale) = (grown > 0, new(1, MathUtil.ease(grown, EaseMode.EaseOut, EaseCurve.Back), 1));
     }
 }

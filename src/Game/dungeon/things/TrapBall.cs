@@ -23,6 +23,7 @@ public sealed class TrapBall : Trap
         createState(TrapBallState.Wait).addUpdateEvent(wait).addEmpty();
         createState(TrapBallState.Attack)
             .addAction(new BulletSpawnAction(Ball) { distance = Ahead, offset = muzzle })
+            .addCall(() => SEManager.Instance?.RequestSE(SE.spit, calcVolume(position)))
             .addFinishedEvent(() => setState(TrapBallState.Wait));
     }
 

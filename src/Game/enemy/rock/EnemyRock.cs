@@ -19,7 +19,7 @@ public sealed class EnemyRock : Enemy
 
         var volley = createSequence().addWait(FirstShot);
         for (int i = 0; i < Volley; i++)
-            volley.addCall(aimShot).addAction(new BulletSpawnAction(Magma) { offset = new(0, 24, 0) }, true).addWait(Pause);
+            volley.addCall(aimShot).addAction(new BulletSpawnAction(Magma) { offset = new(0, 24, 0) }, true).addAction(new SEAction(SE.spit), true).addWait(Pause);
         createThreat(RockState.Attack)
             .addAnimation(AnimatorHashes.Attack)
             .addAction(volley)

@@ -38,6 +38,7 @@ public sealed class EnemySlime : Enemy
                 .addCall(() => aimTargetPosition(SceneObjectUtil.toPixel(SpitCells)))
                 .addAnimation(AnimatorHashes.Attack)
                 .addAction(new BulletSpawnAction(Spit, bullet => bullet.rotationZ = 0) { offset = mouth })
+                .addAction(new SEAction(SE.spit))
                 .addFinishedEvent(gotoWait);
         else
             createAttack(SlimeState.Attack)

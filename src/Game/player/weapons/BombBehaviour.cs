@@ -40,7 +40,7 @@ public sealed class BombBehaviour : WeaponBehaviour
     ModelState createThrow(PlayerStateId id, float length, int animation, float size, PlayerBulletSpawnAction bomb) => owner.createState(id)
         .addAction(new PlayerComboAction(length, false))
         .addAction(new AnimationAction(animation) { isBackground = true })
-        .addAction(new ActionSequence().addAction(new PlayerWeaponShowAction(ThrowFrame) { scale = size }).addAction(bomb))
+        .addAction(new ActionSequence().addAction(new PlayerWeaponShowAction(ThrowFrame) { scale = size }).addAction(bomb).addAction(new SEAction(SE.swing), true))
         .addFinishedEvent(owner.gotoWait);
 
     /// <summary>What is thrown without aiming lands before him.</summary>

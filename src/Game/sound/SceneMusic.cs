@@ -1,24 +1,19 @@
 namespace app;
 
-/// <summary>The one piece of a scene in which nothing else is played.</summary>
+/// <summary>The one piece of a scene in which nothing else is played. It begins once that of the last scene has gone.</summary>
 public sealed class SceneMusic : Component
 {
-    const float ComeFrames = 120;
-
     MusicPlayer? player;
 
     public required MusicId Piece { get; init; }
 
-    public void leave(float frames) => fade(0, frames);
+    public void leave(float frames) => Object.Tween(() => player!.Volume, now => player!.Volume = now, 0, frames, float.Lerp);
 
     protected override void OnStart()
     {
-        player = new(World.Mixer) { Volume = 0 };
-        player.Play(Piece);
-        fade(BgmManager.FullVolume, ComeFrames);
+        player = new(World.Mixer) { Volume = BgmManager.FullVolume };
+        player.Play(Piece, World.Mixer.Time + BgmManager.LeaveSeconds);
     }
-
-    void fade(float volume, float frames) => Object.Tween(() => player!.Volume, now => player!.Volume = now, volume, frames, float.Lerp);
 
     protected override void OnDestroy() => player?.Stop(BgmManager.LeaveSeconds);
 }

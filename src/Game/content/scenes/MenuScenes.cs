@@ -6,13 +6,13 @@ namespace app;
 public static class MenuScenes
 {
     /// <summary>The scene with a screen that opens at once, behind the black.</summary>
-    public static (SceneObject Scene, T Screen) make<T>(string name, MusicId? music) where T : GUIScreen, IFades, new()
+    public static (SceneObject Scene, T Screen) make<T>(string name, MusicId music) where T : GUIScreen, IFades, new()
     {
         var scene = new SceneObject(name);
         scene.Add<DeltaTimeController>();
         scene.Add<AppInput>();
         scene.Add<SEManager>();
-        if (music is { } piece) scene.Add(new SceneMusic { Piece = piece });
+        scene.Add(new SceneMusic { Piece = music });
         var screen = GUIScreen.add<T>(scene);
         screen.Fade = GUIFade.add(scene);
         screen.Object.Active = true;

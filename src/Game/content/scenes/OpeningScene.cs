@@ -2,8 +2,8 @@ using app.gui;
 
 namespace app;
 
-/// <summary>Nothing but words in the dark.</summary>
+/// <summary>Nothing but words and pictures in the dark, and the tune of a light that falls.</summary>
 public static class OpeningScene
 {
-    public static SceneObject build() => MenuScenes.make<GUIOpening>("Opening", null).Scene;
+    public static SceneObject build() => MenuScenes.make<GUIOpening>("Opening", Music.defeat).Scene;
 }

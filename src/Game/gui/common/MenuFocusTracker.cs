@@ -6,7 +6,7 @@ namespace app.gui;
 /// </summary>
 public sealed class MenuFocusTracker
 {
-    const float TapVolume = 0.33f;
+    const float TapVolume = 0.6f;
 
     SceneObject? current, saved, defaultSelection, lastValid;
 

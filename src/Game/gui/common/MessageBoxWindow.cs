@@ -3,10 +3,10 @@ namespace app.gui;
 /// <summary>What a question looks like: its text, a picture of what it is about on the upper edge, and up to three answers side by side.</summary>
 sealed class MessageBoxWindow
 {
-    const float LeastWidth = 268, MostWidth = 460, LeastAnswer = 102, Gap = 10, Foot = 16, Coin = 16;
+    const float LeastWidth = 268, MostWidth = 460, LeastAnswer = 102, Gap = 10, Foot = 16, Coin = 16, Frame = 50;
 
     readonly Label text;
-    readonly Image picture, coin;
+    readonly Image frame, picture, coin;
 
     public SceneObject Window { get; }
 
@@ -22,8 +22,8 @@ sealed class MessageBoxWindow
             AnchorMin = new(0, 1), AnchorMax = Vector2.One, Pivot = new(0.5f, 1),
             SizeDelta = new Vector2(-10, 76) * Grid.Pixel
         }).CatchesPointer = false;
-        var frame = Widgets.picture(Window, InterfaceSprites.portrait, Grid.top(0, -30, 50, 50)).Object;
-        picture = Widgets.picture(frame, InterfaceSprites.gem, Grid.middle(0, 0, 0, 0));
+        frame = Widgets.picture(Window, InterfaceSprites.portrait, Grid.top(0, -30, Frame, Frame));
+        picture = Widgets.picture(frame.Object, InterfaceSprites.gem, Grid.middle(0, 0, 0, 0));
         text = Widgets.label(Window, "", Grid.top(0, 0, LeastWidth, 60), 11, TextAlign.Center);
         Answers = [.. Enumerable.Range(0, 3).Select(_ => Widgets.button(Window, "", Grid.bottom(0, Foot, LeastAnswer, 26)))];
         foreach (var answer in Answers) answer.Object.Active = false;
@@ -39,8 +39,9 @@ sealed class MessageBoxWindow
         coin.Rect.SizeDelta = Vector2.Min(coin.Rect.SizeDelta, new(Coin * Grid.Pixel));
         float besideCoin = paidWith == null ? 0 : Coin;
         Answers[0].Labels[0].Rect.AnchoredPosition = new(besideCoin / 2 * Grid.Pixel - 2, 0);
-        (picture.Object.Parent!.Active, picture.Sprite) = (about != null, about);
+        (frame.Object.Active, picture.Sprite) = (about != null, about);
         picture.SetNativeSize();
+        frame.Enabled = picture.Rect.SizeDelta.Y < Frame * Grid.Pixel; // what is larger stands alone
         var shown = Answers.Where(static answer => answer.Object.Active).ToArray();
         float widest = shown.Max(static answer => answer.Labels[0].Layout.Width) / Grid.Pixel + 20 + besideCoin;
         float answerWidth = MathF.Max(LeastAnswer, MathF.Ceiling(widest / 2) * 2);

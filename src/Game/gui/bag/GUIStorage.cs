@@ -3,7 +3,7 @@ namespace app.gui;
 /// <summary>The bag at the left, the box in the middle: whatever is clicked goes to the other side.</summary>
 public sealed class GUIStorage : GUIScreen
 {
-    const float ButtonStep = 71;
+    const float ButtonStep = 69, BeforeSorting = 12;
 
     static readonly ItemSlot[] filters = [ItemSlot.Weapon, ItemSlot.Armor, ItemSlot.Helm, ItemSlot.Boots, ItemSlot.AccessoryA];
 
@@ -53,10 +53,11 @@ public sealed class GUIStorage : GUIScreen
         base.close();
     }
 
-    /// <summary>An arrow below each order in use points at the lists.</summary>
+    /// <summary>An arrow below each order in use points at the lists. The last one sorts and stands apart from those that choose.</summary>
     void addButton(SceneObject window, int i, SystemText text, Action change)
     {
-        var button = Widgets.button(window, TextTable.getSystem(text), Grid.topLeft(14 + i * ButtonStep, 14, ButtonStep - 3, 20), size: Inks.Small);
+        float x = 14 + i * ButtonStep + (i < filters.Length ? 0 : BeforeSorting);
+        var button = Widgets.button(window, TextTable.getSystem(text), Grid.topLeft(x, 14, ButtonStep - 3, 20), size: Inks.Small);
         marks[i] = Widgets.picture(button.Object, InterfaceSprites.arrows[1], Grid.bottom(0, -5, 10, 8));
         marks[i].CatchesPointer = false;
         button.onClicked = () =>

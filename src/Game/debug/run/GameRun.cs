@@ -31,6 +31,7 @@ public static class GameRun
         ThingRun.register();
         HeroRun.register();
         ScreenRun.register();
+        AnswerRun.register();
         RunCommands.add("language", line =>
         {
             int language = line.whole(1);

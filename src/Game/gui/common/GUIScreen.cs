@@ -76,6 +76,9 @@ public abstract class GUIScreen : Component
 
     protected virtual void back() => close();
 
+    /// <summary>Is heard when a key closes it.</summary>
+    protected virtual SoundId leavingSound => SE.clickBack;
+
     public void open()
     {
         if (isOpen) return;
@@ -146,8 +149,10 @@ public abstract class GUIScreen : Component
         if (isOpen) group.Alpha = isCovered ? 0 : 1;
         if (top != this) return;
         focus.update();
+        bool isLeaving = AppInput.Instance is { isCancel: true } or { isPause: true };
         if (AppInput.Instance is { isCancel: true }) back();
         if (isOpen) update();
+        if (isLeaving && !isOpen) SEManager.Instance?.RequestSE(leavingSound);
     }
 
     protected override void OnHide() => leave();

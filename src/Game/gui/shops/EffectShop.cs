@@ -73,6 +73,8 @@ public abstract class EffectShop : GUIScreen
         SEManager.Instance?.RequestSE(SE.boxOpens);
     }
 
+    protected override SoundId leavingSound => SE.shopCloses;
+
     public override void close()
     {
         if (!isOpen) return;

@@ -27,6 +27,8 @@ public sealed class GUIItemShop : TabScreen
         if (getStock() == null) close();
     }
 
+    protected override SoundId leavingSound => SE.shopCloses;
+
     public override void close()
     {
         if (!isOpen) return;

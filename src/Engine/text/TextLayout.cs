@@ -80,7 +80,7 @@ public sealed class TextLayout
                 if (isWell) breakAt = phraseAt;
                 SplitsPhrase |= !isWell;
             }
-            if (breakAt == 0 || letters[breakAt - 1].Line < lines.Count) breakAt = letters.Count - 1; // one word as long as the line: break inside
+            if (breakAt == 0 || letters[breakAt - 1].Line < lines.Count) (breakAt, SplitsPhrase) = (letters.Count - 1, true); // a word longer than the line
             if (breakAt > 0 && letters[breakAt - 1].Line == lines.Count) x = MoveDown(breakAt);
         }
         EndLine(letters.Count);

@@ -48,6 +48,25 @@ public class LanguageTests
     }
 
     [Fact]
+    public void Whatever_is_said_in_a_shop_no_word_is_torn()
+    {
+        var well = new SceneObject("well", canvas);
+        well.Add(Grid.topLeft(0, 0, 128, 90));
+        var speech = Widgets.label(well, "", Grid.middle(0, 0, 0, 0), Inks.Body, TextAlign.Center);
+        var (torn, plain) = (new List<string>(), new TextLayout());
+        foreach (string words in Enum.GetValues<ScenarioMessageId>().Select(TextTable.getMessage).Concat(Enum.GetValues<SystemText>().Select(TextTable.getSystem)))
+        {
+            plain.Set(words, Inks.Body);
+            ShopKeeper.say(speech, words);
+            if (!wordsOf(plain).SequenceEqual(wordsOf(speech.Layout))) torn.Add(speech.Text);
+        }
+        Assert.Empty(torn);
+
+        static string[] wordsOf(TextLayout layout) => string.Join(' ', layout.Letters.GroupBy(static letter => letter.Line)
+            .Select(static line => string.Concat(line.Select(static letter => (char)letter.Code)))).Split([' ', '\n', '-'], StringSplitOptions.RemoveEmptyEntries);
+    }
+
+    [Fact]
     public void The_title_follows_the_language_that_was_chosen_in_its_settings()
     {
         world.Load(TitleScene.build);

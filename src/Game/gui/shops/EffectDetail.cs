@@ -11,9 +11,11 @@ sealed class EffectDetail
     readonly Label name, text;
     readonly GUIMaterialDisp[] materials;
 
+    public SceneObject well { get; }
+
     public EffectDetail(SceneObject window, Rect rect)
     {
-        var well = Widgets.picture(window, InterfaceSprites.well, rect).Object;
+        well = Widgets.picture(window, InterfaceSprites.well, rect).Object;
         content = new SceneObject("Content", well);
         content.Add(Rect.Fill());
         Widgets.picture(content, InterfaceSprites.lamplight, Grid.top(0, 1, 180, 50));

@@ -65,6 +65,14 @@ public abstract class EffectShop : GUIScreen
         shown = null;
         refresh();
         if (gear.first is { } first) focus.setDefault(first);
+        else showNothing();
+    }
+
+    /// <summary>One wide list that says so, in place of three empty wells.</summary>
+    void showNothing()
+    {
+        detail.well.Active = execute.Object.Active = stepList.Object.Parent!.Active = false;
+        gearList.Object.Parent!.Get<Rect>()!.SizeDelta = new Vector2(452, 242) * Grid.Pixel;
     }
 
     protected override void OnShow()

@@ -14,7 +14,7 @@ public class GluttonTests
             scene.steps();
             seen.Add(glutton.getCurrentStateID());
         }
-        OgreState[] acts = [OgreState.Wait, OgreState.Run, OgreState.Dash, OgreState.AttackStart, OgreState.AttackA_01, OgreState.AttackC];
+        OgreState[] acts = [OgreState.Wait, OgreState.Run, OgreState.Dash, OgreState.AttackStart, OgreState.AttackA_01, OgreState.AttackC, OgreState.Rouse];
         Assert.All(acts, act => Assert.Contains(ConvertUtil.toInt(act), seen));
 
         glutton.setState(OgreState.AttackC, true);
@@ -25,7 +25,7 @@ public class GluttonTests
         hero.strike();
         scene.steps(5);
         Assert.True(glutton.isDead);
-        for (int i = 0; i < 200; i++)
+        for (int i = 0; i < 260; i++)
         {
             Assert.Empty(scene.game.shots);
             scene.steps();

@@ -4,10 +4,9 @@ namespace app;
 /// Storms at its target and then swings twice, or slams the ground, which breaks open in four rings, one wider than the other. They go on also when
 /// the ogre staggers.
 /// </summary>
-public sealed class EnemyOgre : Enemy
+public class EnemyOgre : Enemy
 {
     const float Reach = 5, Centre = 32, FallenFrames = 120, SwingShake = 4, ShakeFrames = 12;
-    const float SlamRest = 240;
     const int Rings = 4, RingBullets = 12;
     const float FirstRing = 2, RingPause = 30, RingStep = MathF.Tau / (RingBullets - 1); // the last one closes the ring over the first
     static readonly Vector4 magenta = new(1, 0, 1, 1);
@@ -33,7 +32,7 @@ public sealed class EnemyOgre : Enemy
         createWaitState();
         createChaseState().addAction(new SEAction(SE.heavyStep) { isBackground = true, interval = 40 });
         createState(OgreState.Damage).addAnimation(AnimatorHashes.Damage).addWait(FallenFrames).addFinishedEvent(resetDurabilityAndWait);
-        createState(OgreState.Die).addCall(mourn).addAnimation(AnimatorHashes.Damage).addFinishedEvent(finishDeath);
+        createState(OgreState.Die).addAnimation(AnimatorHashes.Damage).addFinishedEvent(finishDeath);
 
         createState(OgreState.Dash)
             .addEnterEvent(faceTarget)
@@ -49,20 +48,6 @@ public sealed class EnemyOgre : Enemy
         createSwing(OgreState.AttackA_00).addFinishedEvent(() => setState(OgreState.AttackA_01));
         createSwing(OgreState.AttackA_01).addFinishedEvent(gotoWait);
         createSlam();
-        if (isBoss) thinkTable = createThinkTable();
-    }
-
-    /// <summary>As master of a place he needs nobody's leave. The hungrier he is, the more he does at a time.</summary>
-    static ThinkTable createThinkTable()
-    {
-        const PhaseLevel full = PhaseLevel.Level1, peckish = PhaseLevel.Level2, starving = PhaseLevel.Level3;
-        var table = new ThinkTable();
-        table.addEntry(full | peckish, ThinkGroup.Group0, 60).addState(OgreState.Run).addState(OgreState.Dash);
-        table.addEntry(full, ThinkGroup.Group1, SlamRest).addState(OgreState.Run).addState(OgreState.AttackC);
-        table.addEntry(peckish, ThinkGroup.Group1, SlamRest).addState(OgreState.AttackC).addState(OgreState.Run).addState(OgreState.Dash);
-        table.addEntry(starving, ThinkGroup.Group0, 60).addState(OgreState.Run).addState(OgreState.Dash).addState(OgreState.Run).addState(OgreState.Dash);
-        table.addEntry(starving, ThinkGroup.Group1, SlamRest).addState(OgreState.AttackC).addState(OgreState.AttackC);
-        return table;
     }
 
     ModelState createSwing(OgreState id) => createAttack(id)
@@ -94,15 +79,6 @@ public sealed class EnemyOgre : Enemy
             .addAction(new MoveAction(SceneObjectUtil.toPixel(1), 35) { easeMode = EaseMode.EaseInOut }))
         .addFinishedEvent(gotoWait);
 
-    /// <summary>The end of a whole place is seen, and hurts nobody any more.</summary>
-    void mourn()
-    {
-        if (!isBoss) return;
-        slowDown();
-        pattern.stop();
-        GameManager.Instance?.eraseBullets(this);
-    }
-
     protected override void selectAttack() => setState(OgreState.Dash);
 
     protected override void OnUpdate()
@@ -110,6 +86,9 @@ public sealed class EnemyOgre : Enemy
         base.OnUpdate();
         pattern.update(deltaTime);
     }
+
+    /// <summary>No further ring breaks open.</summary>
+    protected void calmGround() => pattern.stop();
 
     public override void A_AnimationTrigger() => GameManager.Instance?.gameCamera?.RequestCameraShake(3, 12);
 }

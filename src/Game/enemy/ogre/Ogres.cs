@@ -16,15 +16,22 @@ public static class Ogres
         },
         spike = new() { Name = "eruption", Shapes = [new(default, default, 12, true)], NoHitTimer = 60, Knockback = 0.5f, Effect = HitEffectKind.Blow };
 
+    /// <summary>All that he ever ate.</summary>
+    static readonly ParticleSettings feast = new()
+    {
+        Bursts = [(0, 12), (10, 8), (22, 8)], Duration = 24, Life = (70, 90), Outward = (0.5f, 2.2f), Velocity = new(0, 0, -3), Gravity = 0.12f, Bounce = 0.35f,
+        Reach = new(16, 10, 0), Spin = (-5, 5), Sprites = ThingSprites.foods, Colors = [Vector4.One, Vector4.One, Vector4.One, new(1, 1, 1, 0)],
+    };
+
     public static SceneObject glutton() =>
         Enemy.build(new EnemyOgre { EnemyID = EnemyId.Glutton, Parameter = numbers, Body = body, Bone = bone, Eruption = eruption });
 
     /// <summary>The one at the bottom of the cave, whom nobody has ever filled.</summary>
-    public static SceneObject master() => Enemy.build(new EnemyOgre
+    public static SceneObject master() => Enemy.build(new EnemyMasterOgre
     {
         EnemyID = EnemyId.Glutton, Parameter = numbers with { IsBoss = true, Durability = 600, KnockBackRate = 0 }, Body = body, Bone = bone,
         Eruption = eruption,
-    });
+    }, feast);
 
     static SceneObject eruption() =>
         Shots.build(new BulletStay { Shape = EnemyKind.of(EnemyId.Glutton).rate(spike, 0.5f), Duration = 30 }, ShotSprites.rockThorns);

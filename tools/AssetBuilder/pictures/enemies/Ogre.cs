@@ -89,6 +89,13 @@ public static class Ogre
             .Add("Damage", false, [step with { Frame = 28 }], (new(-8, -14, -6, 24, -60, -40, 0, -4, Mood: Mood.Hurt), 8),
                 (new(-10, -20, -10, 40, -90, -60, 0.3f, -6, Mood: Mood.Hurt), 20), (new(6, 16, 10, -20, -30, 20, 1.4f, 0, Mood: Mood.Hurt), 30),
                 (stand, 8))
+            // His stomach is heard before he is.
+            .Add("Growl", false, [.. Enumerable.Range(0, 9).Select(i => (new OgrePose(10, -8, -14 + i % 2 * 5, 30, -70, 40, i % 2 * 0.9f, Mood: Mood.Angry), 6)),
+                (stand, 10)])
+            // He staggers, sits down on the floor and has had enough.
+            .Add("Die", false, (new(-8, -16, -8, 30, -60, -40, 0, -4, Mood: Mood.Hurt), 10), (new(10, 14, 8, -10, -40, 20, 0.6f, 0, Mood: Mood.Hurt), 12),
+                (new(-10, -12, -10, 50, -70, -60, -0.4f, -4, 4, Mood.Hurt), 12), (new(64, 4, 10, -8, -60, 10, 2.2f, 0, -14, Mood.Hurt), 8),
+                (new(64, -4, -4, 4, -60, 20, 1, 0, -14, Mood.Hurt), 24), (new(64, 4, 8, -2, -60, 30, 1.5f, 0, -14, Mood.Blink), 90))
             .Add("AttackA_S", false, (new(6, -6, 2, 50, -40, -16), 8), (high, 22), (high with { Lean = -17, Weapon = -62 }, 8))
             .Add("AttackA_00", false, (hit, 6), (hit with { Weapon = 124, Lean = 26 }, 12), (back, 14))
             .Add("AttackA_01", false, (new(-24, 20, -8, 50, -70, -104, 0.4f, 14, Mood: Mood.Angry), 6),

@@ -3,6 +3,9 @@ namespace app;
 /// <summary>Hits, as the collision controller tells of them.</summary>
 public abstract partial class Character
 {
+    // A boss fills much of the picture and is hit without a pause: his face and his pose must stay readable.
+    const float Whiteness = 0.8f, BossWhiteness = 0.35f;
+
     /// <summary>The last hit that it took.</summary>
     public HitInfo damageInfo { get; } = new();
 
@@ -12,7 +15,7 @@ public abstract partial class Character
         damageInfo.copyFrom(hit);
         addTempStatus(CharacterStatus.DamageHit);
         jointShakeTimer = ShakeFrames;
-        flashWhite();
+        flashWhite(isBoss ? BossWhiteness : Whiteness);
     }
 
     /// <summary>It has hit somebody.</summary>

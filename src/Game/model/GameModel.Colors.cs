@@ -7,9 +7,8 @@ public abstract partial class GameModel
     const float TintShare = 0.18f, LaidShare = 0.28f, Pale = 0.45f;
 
     const float WhiteFrames = 2;
-    static readonly Vector4 white = new(1, 1, 1, 0.8f);
 
-    float flashTimer, whiteTimer;
+    float flashTimer, whiteTimer, whiteness;
     bool isTinted;
 
     /// <summary>Further pictures that follow the model's colour and alpha.</summary>
@@ -44,9 +43,9 @@ public abstract partial class GameModel
     }
 
     /// <summary>A blow is seen as a white flash, before any tint.</summary>
-    public void flashWhite()
+    public void flashWhite(float share)
     {
-        whiteTimer = WhiteFrames;
+        (whiteTimer, whiteness) = (WhiteFrames, share);
         paint();
     }
 
@@ -80,7 +79,7 @@ public abstract partial class GameModel
     /// <summary>Lights and lines stay in a tint.</summary>
     void paint()
     {
-        if (whiteTimer > 0) paint(Vector4.One, white);
+        if (whiteTimer > 0) paint(Vector4.One, new(1, 1, 1, whiteness));
         else if (isTinted) paint(Vector4.Lerp(Vector4.One, color, TintShare), Vector4.Lerp(color, Vector4.One, Pale) with { W = LaidShare });
         else paint(originalColor, default);
     }

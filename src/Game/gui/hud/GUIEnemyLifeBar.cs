@@ -13,10 +13,10 @@ public sealed class GUIEnemyLifeBar : Component
     float hideTimer;
     bool isRefreshPending;
 
-    /// <summary>A boss has a larger one.</summary>
+    /// <summary>A boss has a larger one, which leaves the bag's key beside the hero's board in sight.</summary>
     public static void add(SceneObject hud)
     {
-        var (common, boss) = (make(hud, 178, false), make(hud, 216, true));
+        var (common, boss) = (make(hud, 178, false), make(hud, 190, true));
         hud.Add(new GUIEnemyLifeBar { common = common, boss = boss, shown = common });
     }
 

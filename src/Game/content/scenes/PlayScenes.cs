@@ -32,6 +32,7 @@ public static class PlayScenes
         var field = new SceneObject("Field", scene);
         var region = Regions.make(new WMData { Biome = biome });
         var stage = new StageMap(field, region, map, things);
+        if (mode == GameMode.Boss) KeeperStages.closeBehind(stage.stage.tile, stage.entrance);
         addManagers(scene, new GameManager
         {
             GameMode = mode,

@@ -5,16 +5,11 @@ public static class KeeperStages
 {
     const float ReturnFrames = 60, MastHeight = 148;
 
-    public static SceneObject arena(string name, BiomeId biome, string[] map, Dictionary<char, Template> things, ColorDef? light = null)
-    {
-        var scene = PlayScenes.handMade(name, GameMode.Boss, biome, map, things, light, eye(1.45f, -70, 70, 22, 56), [Music.boss, Music.victory]);
-        var game = scene.Get<GameManager>()!;
-        closeBehind(game.CustomStage!.tile, game.StartPosition);
-        return scene;
-    }
+    public static SceneObject arena(string name, BiomeId biome, string[] map, Dictionary<char, Template> things, ColorDef? light = null) =>
+        PlayScenes.handMade(name, GameMode.Boss, biome, map, things, light, eye(1.45f, -70, 70, 22, 56), [Music.boss, Music.victory]);
 
     /// <summary>The way in can be seen, but nobody fights where the camera doesn't look.</summary>
-    static void closeBehind(Tilemap tiles, Vector3 entrance)
+    public static void closeBehind(Tilemap tiles, Vector3 entrance)
     {
         int row = tiles.toCell(entrance).y - 1;
         for (int x = tiles.cellBounds.left; x < tiles.cellBounds.right; x++)

@@ -6,7 +6,7 @@ public static class KeeperStages
     const float ReturnFrames = 60, MastHeight = 148;
 
     public static SceneObject arena(string name, BiomeId biome, string[] map, Dictionary<char, Template> things, ColorDef? light = null) =>
-        PlayScenes.handMade(name, GameMode.Boss, biome, map, things, light, eye(1.45f, -70, 70, 22, 56), [Music.boss, Music.victory]);
+        PlayScenes.handMade(name, GameMode.Boss, biome, map, things, light, eye(1.45f, -130, 130, 22, 56), [Music.boss, Music.victory]);
 
     /// <summary>The way in can be seen, but nobody fights where the camera doesn't look.</summary>
     public static void closeBehind(Tilemap tiles, Vector3 entrance)

@@ -54,7 +54,7 @@ public static class MillwheelLake
     static readonly Vector3 hook = KeeperStages.hook(-30, 400);
 
     /// <summary>Held so far away that a wheel which hangs overhead is seen together with the place where it will land.</summary>
-    static GameCamera eye() => KeeperStages.eye(1.84f, -60, 60, 6, 40);
+    static GameCamera eye() => KeeperStages.eye(1.84f, -200, 200, 6, 40);
 
     public static SceneObject build()
     {

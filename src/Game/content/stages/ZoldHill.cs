@@ -63,7 +63,7 @@ public static class ZoldHill
     static readonly Vector3 hook = KeeperStages.hook(386, 208);
 
     /// <summary>From further away than elsewhere, and held so that the whole hill and the ground before it stay in the picture.</summary>
-    static GameCamera eye() => KeeperStages.eye(1.7f, -90, 90, 150, 172);
+    static GameCamera eye() => KeeperStages.eye(1.7f, -150, 150, 150, 172);
 
     public static SceneObject build()
     {

@@ -99,7 +99,6 @@ public sealed class EnemyMasterOgre : EnemyOgre
     {
         holdsFight = false;
         GameManager.Instance?.gameCamera?.release(Object);
-        GameManager.Instance?.winBossFight();
         kill();
     }
 }

@@ -1,0 +1,34 @@
+public class ArenaTests
+{
+    /// <summary>Whom the picture doesn't show can't be fought, and can't fight.</summary>
+    [Fact]
+    public void Wherever_a_hero_can_get_to_in_an_arena_he_is_seen()
+    {
+        using var scene = new HeroScene();
+        var unseen = new List<string>();
+        foreach (Template arena in new Template[]
+        {
+            ZoldHill.build, MillwheelLake.build, KettlesMouth.build, EchoLarder.build, LooseStringPlain.build, MothsBower.build, InnerGate.build,
+            TheWinch.build, ChandelierHall.build, WrongGate.build,
+        })
+        {
+            scene.enter(arena);
+            var game = GameManager.Instance!;
+            var tiles = game.CustomStage!.tile;
+            var start = tiles.toCell(game.StartPosition);
+            HashSet<(int x, int y)> reached = [start];
+            for (var open = new Queue<(int x, int y)>(reached); open.TryDequeue(out var cell);)
+            {
+                scene.hero.warp(tiles.toWorld(cell.x, cell.y));
+                game.gameCamera!.updateCameraPos(true);
+                if (!Camera.Main!.View.Sees(scene.hero.position, 0)) unseen.Add($"{arena.Method.DeclaringType!.Name} {cell.x - start.x}, {cell.y - start.y}");
+                foreach (var (x, y) in new[] { (cell.x + 1, cell.y), (cell.x - 1, cell.y), (cell.x, cell.y + 1), (cell.x, cell.y - 1) })
+                    if (isOpen(tiles.getAttribute(x, y)) && reached.Add((x, y))) open.Enqueue((x, y));
+            }
+            Assert.True(reached.Count > 100);
+        }
+        Assert.Empty(unseen);
+
+        static bool isOpen(TileAttribute? ground) => ground is not (null or TileAttribute.Wall or TileAttribute.Fall or TileAttribute.NoFall);
+    }
+}

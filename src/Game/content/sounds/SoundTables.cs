@@ -22,10 +22,11 @@ public static class SoundTables
         new(SE.lightning) { SEPriority = middle, RandomPitch = true, Time = 12 },
         new(SE.puff) { SEPriority = middle, RandomPitch = true, Time = 4 },
         new(SE.gem) { SEPriority = middle, Time = 4 },
+        new(SE.tap) { RandomPitch = true, Time = 4 },
         new(SE.crackle) { RandomPitch = true, Time = 3 },
         new(SE.guard) { SEPriority = middle, RandomPitch = true },
 
-        .. varied(SE.swing, SE.heavySwing, SE.dash, SE.cut, SE.tap, SE.rustle, SE.boxBreaks, SE.arrow, SE.energyHit, SE.heavyStep,
+        .. varied(SE.swing, SE.heavySwing, SE.dash, SE.cut, SE.rustle, SE.boxBreaks, SE.arrow, SE.energyHit, SE.heavyStep,
             SE.stepGround, SE.stepGrass, SE.stepBrick, SE.slimeHop, SE.spit, SE.stoker, SE.spell, SE.magicShot, SE.iceShot, SE.strongArrow),
     ];
 

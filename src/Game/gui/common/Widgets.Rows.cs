@@ -33,7 +33,9 @@ public static partial class Widgets
         picture(made, InterfaceSprites.toggle[0], place).CatchesPointer = false;
         var on = picture(made, InterfaceSprites.toggle[1], Rect.At(new(1, 0.5f), -6 * Grid.Pixel, 0, 30 * Grid.Pixel, 16 * Grid.Pixel));
         on.CatchesPointer = false;
-        return lit(made.Add(new Toggle { Mark = on.Object, IsOn = isOn, Colors = plain }), plate, written);
+        var toggle = made.Add(new Toggle { Mark = on.Object, IsOn = isOn, Colors = plain });
+        toggle.Changed += static _ => SEManager.Instance?.RequestSE(SE.click);
+        return lit(toggle, plate, written);
     }
 
     /// <summary>Left and right change the value; the pointer pulls the knob.</summary>
@@ -50,7 +52,9 @@ public static partial class Widgets
         var bar = picture(track.Object, InterfaceSprites.goldFill, Grid.fill(2));
         bar.Fill = FillKind.FromLeft;
         var knob = picture(track.Object, InterfaceSprites.handle[0], Grid.middle(0, 0, 13, 18));
-        return lit(room.Add(new Slider { Target = knob, Bar = bar, Knob = knob.Rect, Value = value, Colors = plain }), plate, written);
+        var slider = room.Add(new Slider { Target = knob, Bar = bar, Knob = knob.Rect, Value = value, Colors = plain });
+        slider.Changed += static _ => SEManager.Instance?.RequestSE(SE.tap);
+        return lit(slider, plate, written);
     }
 
     /// <summary>A colour that is pulled along all that there are.</summary>
@@ -72,6 +76,8 @@ public static partial class Widgets
         picture(made, InterfaceSprites.arrows[0], Rect.At(new(1, 0.5f), -6 * Grid.Pixel, 0, 0, 0)).SetNativeSize();
         var chosen = label(made, "", Rect.At(new(1, 0.5f), -20 * Grid.Pixel, 0, 84 * Grid.Pixel, 14), Inks.Small, TextAlign.Center);
         chosen.Wraps = false;
-        return made.Add(new Choice { Colors = plain, Sprites = plates, Labels = [written, chosen], Caption = chosen, Options = options });
+        var choice = made.Add(new Choice { Colors = plain, Sprites = plates, Labels = [written, chosen], Caption = chosen, Options = options });
+        choice.Changed += static _ => SEManager.Instance?.RequestSE(SE.click);
+        return choice;
     }
 }

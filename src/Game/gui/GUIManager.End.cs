@@ -75,9 +75,10 @@ public sealed partial class GUIManager
         if (gameOverShown && gameoverHandler == null && !Result.isOpen) settleFall();
     }
 
-    /// <summary>What was still sealed is lost.</summary>
+    /// <summary>What was still sealed is lost. A boss who fell before him stays beaten.</summary>
     static void settleFall()
     {
+        if (GameManager.Instance is { isWon: true } && GameManager.stageData is { } place) SystemManager.gameData.setCleared(place.ID, false);
         SystemManager.gameData.inventory.bag.RemoveAll(static item => item.hasFlag(ItemFlag.Sealed));
         SystemManager.current.requestSave();
     }

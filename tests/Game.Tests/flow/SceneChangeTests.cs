@@ -74,16 +74,7 @@ public class SceneChangeTests
         else system.loadBossDungeon(place, false);
         steps(60);
         Assert.False(EnemyManager.Instance!.isAllEnemyDead());
-        for (int i = 0; i < 2000 && !GameManager.Instance!.isWon; i++)
-        {
-            foreach (var one in EnemyManager.Instance.enemyWorks.FindAll(static one => one is { isDead: false, owner: null }))
-            {
-                one.forceDie();
-                one.die(GameManager.Instance.primaryPlayer);
-            }
-            GameManager.Instance.primaryPlayer!.setNoDamage(9);
-            steps(1);
-        }
+        beatBoss();
         world.Close();
         system = start();
         system.loadSuspend();
@@ -92,6 +83,22 @@ public class SceneChangeTests
         Assert.Contains(EnemyManager.Instance.interactables, static thing => thing is WorldPortal { isActive: true });
         Assert.False(SystemManager.gameData.isCleared(place.ID));
         system.loadSanctuary(); // not by that portal
+        Assert.True(SystemManager.gameData.isCleared(place.ID));
+    }
+
+    [Fact]
+    public void Whoever_dies_of_a_beaten_boss_s_poison_has_beaten_him()
+    {
+        var place = ResourceLoader.worldmapDictionary.Values.First(static node => node.Biome == BiomeId.MysticForestBoss);
+        system.loadBoss(place, false);
+        steps(60);
+        beatBoss();
+        system.isContinued = true;
+        var hero = GameManager.Instance!.primaryPlayer!;
+        hero.forceDie();
+        hero.die(null);
+        for (int i = 0; i < 600 && !GUIManager.Instance!.Result.isOpen; i++) steps(1);
+        Assert.Equal((true, false), (GUIManager.Instance!.Result.isOpen, GUIManager.Instance.Result.isCleared));
         Assert.True(SystemManager.gameData.isCleared(place.ID));
     }
 
@@ -264,6 +271,21 @@ public class SceneChangeTests
         system.loadSanctuary();
         steps(80);
         return scene;
+    }
+
+    void beatBoss()
+    {
+        for (int i = 0; i < 2000 && !GameManager.Instance!.isWon; i++)
+        {
+            foreach (var one in EnemyManager.Instance!.enemyWorks.FindAll(static one => one is { isDead: false, owner: null }))
+            {
+                one.forceDie();
+                one.die(GameManager.Instance.primaryPlayer);
+            }
+            GameManager.Instance.primaryPlayer!.setNoDamage(9);
+            steps(1);
+        }
+        Assert.True(GameManager.Instance!.isWon);
     }
 
     SystemManager start()

@@ -88,6 +88,17 @@ public class VillageTests
         }
     }
 
+    [Fact]
+    public void Whoever_has_heard_the_lamp_gets_at_once_what_it_opens()
+    {
+        int opened = 0;
+        var lamp = scene.add(new InteractableMessage { MessageID = ScenarioMessageId.SystemMessage_Alter, ActivateTarget = () => opened++ });
+        game.setMessageFlag((int)ScenarioMessageId.SystemMessage_Alter);
+        scene.steps();
+        lamp.onInteract();
+        Assert.Equal((1, false), (opened, lamp.isWorking));
+    }
+
     [Theory]
     [InlineData(7200, 5)]
     [InlineData(6301, 5)]

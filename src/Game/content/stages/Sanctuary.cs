@@ -116,7 +116,6 @@ public static class Sanctuary
         lamp.Add(new InteractableMessage
         {
             MessageID = ScenarioMessageId.SystemMessage_Alter, Name_ID = NPCName.Lamp, ActivateTarget = open<GUIOrbShop>,
-            IsActivateOnly = SystemManager.gameData.isMessageFlag((int)ScenarioMessageId.SystemMessage_Alter),
         });
         // The ring of light on the ground, where people stand and talk.
         new SceneObject("Pool", lamp) { LocalPosition = new(58, 0, 0) }.Add(new Lamp { Radius = 260, Color = lampGlow * 0.4f, Flickers = true });

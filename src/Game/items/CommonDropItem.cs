@@ -116,8 +116,7 @@ public sealed class CommonDropItem : DropItem
     /// <summary>Whoever finds something better than what he wears sees it at once.</summary>
     static string getGain(ItemData item)
     {
-        if (item.isSealed || !item.isNotAccessory) return "";
-        float gain = MathUtil.round1(GearChange.wear(inventory.hero, item).gain);
+        float gain = GearChange.gainOf(inventory.hero, item);
         return gain > 0 ? $" <color=green>↑{gain}</color>" : "";
     }
 

@@ -12,8 +12,9 @@ public sealed record GearChange(EquipSlot slot, ItemData? replaced, HeroFigures 
     /// <summary>In what matters most for the slot.</summary>
     public float gain => slot <= EquipSlot.SkillWeaponB ? then.attacks[(int)slot] - now.attacks[(int)slot] : then.defence - now.defence;
 
-    /// <summary>As far as one can read it.</summary>
-    public bool isGain => MathUtil.round1(gain) > 0;
+    /// <summary>How much better off he would be with a thing, as far as one can read it; 0 if he wears it, doesn't know it yet, or it is no weapon and no armour.</summary>
+    public static float gainOf(CharacterData hero, ItemData item) =>
+        item.isSealed || !item.isNotAccessory || hero.isEquipped(item) ? 0 : MathUtil.round1(wear(hero, item).gain);
 
     /// <summary>Nothing of his changes if he doesn't wear it.</summary>
     public static GearChange forge(CharacterData hero, ItemData item) => new(EquipSlot.Max, null, HeroFigures.of(hero), HeroFigures.of(hero, forged: item));

@@ -38,7 +38,7 @@ sealed class SellPage : TradePage
     async Task sellAll(Place place)
     {
         long total = known.Sum(static item => item.sellPrice);
-        string warning = known.Any(static item => GearChange.wear(hero, item).isGain) ? TextTable.getMessage(ScenarioMessageId.Shop_SellAll_Better) + "\n" : "";
+        string warning = known.Any(static item => GearChange.gainOf(hero, item) > 0) ? TextTable.getMessage(ScenarioMessageId.Shop_SellAll_Better) + "\n" : "";
         (place.question.text, place.question.picture) =
             (warning + TextTable.getMessage(ScenarioMessageId.Shop_SellAll_Confirm), Assets.Get(InterfaceSprites.bag));
         place.question.setPrice(TextTable.getSystem(SystemText.SellAll), $"{total}", InterfaceSprites.gem);

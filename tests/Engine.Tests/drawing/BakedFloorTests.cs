@@ -58,6 +58,7 @@ public class BakedFloorTests
         Assert.Contains((8, 0), painter.Times);
         Assert.Equal(new Batch().Pages.Count, batch.Pages.Count); // pictures are used again
     }
+
     [Fact]
     public async Task Whoever_jumps_to_the_last_area_just_when_it_is_painted_does_not_wait_for_another_one()
     {

@@ -3,10 +3,10 @@ namespace app;
 /// <summary>Colours the floor: each pixel by what it is and by what lies beside it.</summary>
 readonly ref struct GroundPainter(RegionPaintings region, GroundMap map, CellWindow cells)
 {
+    const int Cell = FloorBaker.Cell, Bank = 11, Cliff = 24, Dark = 64, Deepest = 73, Side = 14;
+
     // The paintings of open ground aren't as large as an area, so each area begins at another place of them.
     readonly int right = shift(cells.areaX, region.field.width), down = shift(-cells.areaY, region.field.height);
-
-    const int Cell = FloorBaker.Cell, Bank = 11, Cliff = 24, Dark = 64, Deepest = 73, Side = 14;
 
     public void paint(Span<uint> pixels)
     {

@@ -136,7 +136,7 @@ sealed partial class GearPage : ScreenPage
         submitKey.Caption.Text = TextTable.getSystem(isWorn ? SystemText.TakeOff : change != null ? SystemText.Wear : SystemText.OK);
     }
 
-    /// <summary>The slots of skills are opened in the village.</summary>
+    /// <summary>A closed slot tells where it is opened, an open one what goes into it.</summary>
     static string whatFor(EquipSlot empty) =>
         !GearSlots.isOpen(empty)
             ? $"{TextTable.getCommonItem(ShopUpgradeKind.Skill, TextTable.name)}\n{TextTable.getCommonItem(ShopUpgradeKind.Skill, TextTable.description)}"

@@ -11,14 +11,11 @@ sealed class EffectDetail
     readonly Label name, text;
     readonly GUIMaterialDisp[] materials;
 
-    public SceneObject well { get; }
+    public SceneObject well => content.Parent!;
 
     public EffectDetail(SceneObject window, Rect rect)
     {
-        well = Widgets.picture(window, InterfaceSprites.well, rect).Object;
-        content = new SceneObject("Content", well);
-        content.Add(Rect.Fill());
-        Widgets.picture(content, InterfaceSprites.lamplight, Grid.top(0, 1, 180, 50));
+        content = Widgets.detail(window, rect, 50);
         icon = Widgets.picture(content, IconSprites.accessoryEffects[0], Grid.topLeft(8, 6, 32, 32));
         name = Widgets.label(content, "", Grid.topLeft(46, 14, 136, 16), Inks.Title);
         (name.Color, name.Wraps) = (Inks.gold, false);

@@ -25,10 +25,9 @@ public sealed class GUIOreShop : GUIScreen
         heap.Add(Grid.middle(0, 0, 0, 0));
         for (int i = 0; i < HeapSize; i++)
             Widgets.picture(heap, ThingSprites.materials[0], Grid.middle((i % HeapColumns - 2) * 54, (i / HeapColumns - 0.5f) * 70, 51, 51)).Color = unknown;
-        var well = Widgets.picture(window, InterfaceSprites.well, Grid.topLeft(462, 14, 142, 202)).Object;
-        Widgets.picture(well, InterfaceSprites.lamplight, Grid.top(0, 1, 138, 100));
-        Widgets.picture(well, ThingSprites.materials[0], Grid.top(0, 40, 51, 51));
-        count = Widgets.figures(well, "", Grid.top(0, 120, 130, 24), TextAlign.Center);
+        var detail = Widgets.detail(window, Grid.topLeft(462, 14, 142, 202), 100);
+        Widgets.picture(detail, ThingSprites.materials[0], Grid.top(0, 40, 51, 51));
+        count = Widgets.figures(detail, "", Grid.top(0, 120, 130, 24), TextAlign.Center);
         count.Zoom = 2;
         collectButton = Widgets.button(window, TextTable.getSystem(SystemText.Collect), Grid.topLeft(462, 222, 142, 34), size: 11);
         collectButton.onClicked = collect;

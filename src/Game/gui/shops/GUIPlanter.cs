@@ -44,15 +44,14 @@ public sealed class GUIPlanter : GUIScreen
 
     void addDetail(SceneObject window)
     {
-        var well = Widgets.picture(window, InterfaceSprites.well, Grid.topLeft(402, 14, 202, 202)).Object;
-        Widgets.picture(well, InterfaceSprites.lamplight, Grid.top(0, 1, 198, 80));
-        icon = Widgets.picture(well, ThingSprites.foods[0], Grid.top(0, 14, 0, 0));
-        name = Widgets.label(well, "", Grid.top(0, 74, 190, 16), Inks.Title, TextAlign.Center);
+        var detail = Widgets.detail(window, Grid.topLeft(402, 14, 202, 202), 80);
+        icon = Widgets.picture(detail, ThingSprites.foods[0], Grid.top(0, 14, 0, 0));
+        name = Widgets.label(detail, "", Grid.top(0, 74, 190, 16), Inks.Title, TextAlign.Center);
         (name.Color, name.Wraps) = (Inks.gold, false);
-        Widgets.picture(well, InterfaceSprites.divider, Grid.top(0, 94, 150, 5));
-        text = Widgets.label(well, "", Grid.top(0, 104, 178, 70));
+        Widgets.picture(detail, InterfaceSprites.divider, Grid.top(0, 94, 150, 5));
+        text = Widgets.label(detail, "", Grid.top(0, 104, 178, 70));
         text.Rise = 1;
-        time = Widgets.label(well, "", Grid.bottom(0, 8, 178, 14), Inks.Body, TextAlign.Center);
+        time = Widgets.label(detail, "", Grid.bottom(0, 8, 178, 14), Inks.Body, TextAlign.Center);
         (time.Color, time.Wraps) = (Inks.gold, false);
         plantButton = Widgets.button(window, TextTable.getSystem(SystemText.Plant), Grid.topLeft(402, 222, 202, 34), size: 11);
         plantButton.onClicked = plant;

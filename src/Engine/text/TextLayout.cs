@@ -74,18 +74,21 @@ public sealed class TextLayout
             letters.Add(new Letter(code, x, lines.Count, width, index, colors.Count > 0 ? colors.Peek() : null) { Face = face });
             x += width;
             if (x <= maxWidth || code == ' ') continue;
-            if (phraseAt != breakAt)
-            {
-                bool isWell = phraseAt > 0 && letters[phraseAt - 1].Line == lines.Count && letters[phraseAt].X >= maxWidth * ShortestLine;
-                if (isWell) breakAt = phraseAt;
-                SplitsPhrase |= !isWell;
-            }
-            if (breakAt == 0 || letters[breakAt - 1].Line < lines.Count) (breakAt, SplitsPhrase) = (letters.Count - 1, true); // a word longer than the line
+            breakAt = FindEnd(breakAt, phraseAt, maxWidth);
             if (breakAt > 0 && letters[breakAt - 1].Line == lines.Count) x = MoveDown(breakAt);
         }
         EndLine(letters.Count);
         Width = 0;
         foreach (float line in lines) Width = MathF.Max(Width, line);
+    }
+
+    /// <summary>Where a line ends that has become too long: before its last phrase, unless little of it would be left, or before its last word.</summary>
+    int FindEnd(int word, int phrase, float maxWidth)
+    {
+        if (phrase != word && phrase > 0 && letters[phrase - 1].Line == lines.Count && letters[phrase].X >= maxWidth * ShortestLine) return phrase;
+        bool isOneWord = word == 0 || letters[word - 1].Line < lines.Count;
+        SplitsPhrase |= phrase != word || isOneWord;
+        return isOneWord ? letters.Count - 1 : word;
     }
 
     bool MayBreakBefore(int code)

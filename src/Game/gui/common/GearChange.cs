@@ -12,7 +12,7 @@ public sealed record GearChange(EquipSlot slot, ItemData? replaced, HeroFigures 
     /// <summary>In what matters most for the slot.</summary>
     public float gain => slot <= EquipSlot.SkillWeaponB ? then.attacks[(int)slot] - now.attacks[(int)slot] : then.defence - now.defence;
 
-    /// <summary>How much better off he would be with a thing, as far as one can read it; 0 if he wears it, doesn't know it yet, or it is no weapon and no armour.</summary>
+    /// <summary>How much better off he would be with a weapon or armour, as far as one can read it; 0 if he wears it or doesn't know it yet.</summary>
     public static float gainOf(CharacterData hero, ItemData item) =>
         item.isSealed || !item.isNotAccessory || hero.isEquipped(item) ? 0 : MathUtil.round1(wear(hero, item).gain);
 

@@ -8,6 +8,7 @@ sealed class RunDiary
 
     readonly Dictionary<string, (int hits, int life)> wounds = [];
     readonly Queue<string> last = [];
+    float least = 1;
     int fights, fought, fight, longest, hits, potions, life, bottles;
 
     /// <summary>In every frame of play.</summary>
@@ -18,6 +19,7 @@ sealed class RunDiary
         fight = isFighting ? fight + 1 : 0;
         if (isFighting) fought++;
         longest = Math.Max(longest, fight);
+        least = Math.Min(least, hero.hpRate);
         if (hero.hp < life) addWound(nameWound(hero), life - hero.hp);
         if (hero.potion < bottles) potions++;
         (life, bottles) = (hero.hp, hero.potion);
@@ -30,7 +32,7 @@ sealed class RunDiary
     public string tellEnd() => $"by {string.Join(", ", last)}";
 
     public string tell() => $"{fought / Minute:0.0} minutes in {fights} fights, {fought / Second / Math.Max(fights, 1):0} seconds each and {longest / Second:0} at most, "
-        + $"{potions} potions, {hits} hits: "
+        + $"{potions} potions, {least:0%} of his life at worst, {hits} hits: "
         + string.Join(", ", wounds.OrderByDescending(wound => wound.Value.life).Take(8).Select(wound => $"{wound.Key} {wound.Value.hits}x{wound.Value.life}"));
 
     void addWound(string name, int lost)

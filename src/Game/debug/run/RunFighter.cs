@@ -37,9 +37,11 @@ sealed class RunFighter
     bool isFlail => weapon?.isWeaponKind(WeaponKind.Flail) == true;
     bool isBow => weapon?.isWeaponKind(WeaponKind.Bow) == true;
 
+    bool isShooter => !isFlail && weapon is { getWeaponParam: > 3 };
+
     /// <summary>Those who shoot stay away, and a flail hits hardest at the end of its chain.</summary>
     float reach => isFlail ? ChainReach
-        : weapon is { getWeaponParam: > 3 and var range } ? SceneObjectUtil.toPixel(range) * ShotShare : Reach;
+        : isShooter ? SceneObjectUtil.toPixel(weapon!.getWeaponParam) * ShotShare : Reach;
 
     /// <summary>Gets out of nobody's way.</summary>
     public bool isFearless { get; init; }
@@ -66,7 +68,7 @@ sealed class RunFighter
             else evade(away, true);
         }
         else if (!isFearless && enemy.lift > 0 && gap(enemy) < Danger) return; // he strikes when it has landed
-        else if ((gap(enemy) > reach || isBow && isBehindWall(enemy)) && guide.direct(meeting) is { } road)
+        else if ((gap(enemy) > reach || isShooter && isBehindWall(enemy)) && guide.direct(meeting) is { } road)
         {
             walk(road);
             if (isBow) shoot(false);

@@ -49,11 +49,13 @@ public static class TourRun
         if (place is { IsHidden: false } && !place.unlock().isVisible) throw line.fault("the world map doesn't show this place yet");
         var (record, before, purse) = (GameData.current.inventory.hero, GameData.current.inventory.hero.level, GameData.current.money);
         defeats = 0;
+        if (!isUnhurt) AdvertisementManager.Instance?.Initialize(); // others have come by the title: they learn faster after a way, and may get up once
         foreach (int step in RunCommands.last(Beat)) yield return step; // nobody leaves before he sees where he is
         if (place.isUniq) system.loadUniq(place, true);
         else system.loadDungeon(place, true);
         (Player hero, RunExplorer explorer)? player = null;
-        bool isOver = false;
+        bool isOver = false, hasRisen = false;
+        int rises = 0;
         var diary = new RunDiary();
         int i = 0;
         for (; system.isAwaitAreaChange || run.world.Scene?.Name is not ("Worldmap" or "Sanctuary"); i++)
@@ -65,10 +67,12 @@ public static class TourRun
             if (isOver && !wasOver && !GUIManager.Instance!.Result.isCleared)
             {
                 defeats++;
-                Log.Info("Run", $"Fell on floor {system.layer} of {place.name} at level {record.level} {diary.tellEnd()}, {tell(player?.explorer)}");
+                Log.Info("Run", $"Fell on floor {system.layer} of {place.name} at level {record.level} after {i / 3600f:0.0} minutes {diary.tellEnd()}, {tell(player?.explorer)}");
                 diary.turnPage();
                 shopper?.visit(GameManager.getWorldLevel());
             }
+            if (system.isContinued && !hasRisen) rises++;
+            hasRisen = system.isContinued;
             if (isOver) goOn(run);
             else if (GameManager.Instance is { primaryPlayer: { } hero } game)
             {
@@ -82,7 +86,7 @@ public static class TourRun
         }
         if (!place.isCleared) throw line.fault("he is back, and the place isn't won");
         Log.Info("Run", $"{place.ID} {place.name} ({place.Level}): came at level {before}, left at {record.level} after {i / 3600f:0.0} minutes, "
-            + $"with {defeats} defeats, {diary.tell()}; "
+            + $"with {defeats} defeats, got up {rises} times, {diary.tell()}; "
             + $" {GameData.current.money} gems, {(long)GameData.current.money - (long)purse} more, "
             + $"and a weapon of {record.getEquipment(EquipSlot.WeaponA)?.level}");
     }

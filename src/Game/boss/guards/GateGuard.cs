@@ -9,7 +9,7 @@ public abstract class GateGuard : Boss
     const float Near = 64, BreakFrame = 24, RouseFrames = 60;
 
     /// <summary>How far they may stand above the hero.</summary>
-    public const int MostAbove = 3;
+    public const int MostAbove = 5;
 
     /// <summary>The partner, who may not have come yet.</summary>
     public Enemy? Buddy { get; set; }

@@ -46,14 +46,14 @@ public static class WorldmapResource
         dungeon(18, DeepForest, 15, 7, Rosters.mysticForest, bright, after: 17),
         boss(19, MysticForestBoss, UniqueStageId.MysticForestBoss_Setup, 17, EnemyId.Mashuri, after: 18),
 
-        dungeon(21, Fort, 17, 6, Rosters.ruin, old, after: 19) with { VariationID = 1 },
-        camp(20, UniqueStageId.Fort, 17, after: 21),
-        dungeon(23, Fort, 18, 7, Rosters.fort, old, after: 21),
-        boss(22, FortBoss, UniqueStageId.FortBoss_Setup, 18, EnemyId.Machir, after: 23),
+        dungeon(21, Fort, 18, 6, Rosters.ruin, old, after: 19) with { VariationID = 1 },
+        camp(20, UniqueStageId.Fort, 18, after: 21),
+        dungeon(23, Fort, 19, 7, Rosters.fort, old, after: 21),
+        boss(22, FortBoss, UniqueStageId.FortBoss_Setup, 20, EnemyId.Machir, after: 23),
 
-        dungeon(24, BattleField, 20, 7, Rosters.battlefield, lost, after: 22),
-        camp(28, UniqueStageId.BattleField, 20, after: 24),
-        dungeon(29, BattleField, 21, 7, Rosters.lastField, last, after: 24),
+        dungeon(24, BattleField, 21, 7, Rosters.battlefield, lost, after: 22),
+        camp(28, UniqueStageId.BattleField, 21, after: 24),
+        dungeon(29, BattleField, 22, 7, Rosters.lastField, last, after: 24),
         boss(25, BattleFieldBoss, UniqueStageId.BattleFieldBoss_Setup, 22, EnemyId.Judarl, after: 29),
         camp(26, UniqueStageId.Ending, 1, after: 25),
 
@@ -62,12 +62,12 @@ public static class WorldmapResource
 
         // The dark guesses the Keepers, too, and puts its best guard before the last gate.
         camp(50, UniqueStageId.Challenge, 22, after: 25) with { Biome = WorldEnd },
-        challenge(52, Forest, 22, 6, Rosters.blankMeadow, meadow, GlasslandBoss, EnemyId.Glinarz, after: 50),
-        challenge(53, Snow, 23, 6, Rosters.blankSnow, cold, SnowBoss, EnemyId.Euroza, after: 52),
-        challenge(54, Volcano, 24, 6, Rosters.blankVolcano, hot, VolcanoBoss, EnemyId.Flamer, after: 53),
-        challenge(55, Wasteland, 25, 6, Rosters.blankWaste, stormy, WastelandBoss, EnemyId.Winzald, after: 54),
-        challenge(56, DeepForest, 26, 6, Rosters.blankForest, bright, MysticForestBoss, EnemyId.Mashuri, after: 55),
-        challenge(57, BattleField, 28, 6, Rosters.blankField, last, BattleFieldBoss, EnemyId.Judarl, after: 56),
+        challenge(52, Forest, 23, 6, Rosters.blankMeadow, meadow, GlasslandBoss, EnemyId.Glinarz, after: 50),
+        challenge(53, Snow, 25, 6, Rosters.blankSnow, cold, SnowBoss, EnemyId.Euroza, after: 52),
+        challenge(54, Volcano, 26, 6, Rosters.blankVolcano, hot, VolcanoBoss, EnemyId.Flamer, after: 53),
+        challenge(55, Wasteland, 28, 6, Rosters.blankWaste, stormy, WastelandBoss, EnemyId.Winzald, after: 54),
+        challenge(56, DeepForest, 29, 6, Rosters.blankForest, bright, MysticForestBoss, EnemyId.Mashuri, after: 55),
+        challenge(57, BattleField, 30, 6, Rosters.blankField, last, BattleFieldBoss, EnemyId.Judarl, after: 56),
         boss(51, FortBoss2, UniqueStageId.FortBoss2_Setup, 40, EnemyId.Dolu, after: 57),
     ];
 

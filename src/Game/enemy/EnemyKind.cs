@@ -54,8 +54,8 @@ public sealed record EnemyKind(Template? Make, float HP, float Blow, int Ratio, 
     /// </summary>
     static readonly Dictionary<int, EnemyKind> bosses = new()
     {
-        [1] = new(null, 22, 1.3f, 80), [2] = new(null, 15, 1.6f, 150), [3] = new(null, 18, 1.9f, 220), [4] = new(null, 21, 1.5f, 290),
-        [5] = new(null, 22, 1.5f, 360), [6] = new(null, 18, 1.4f, 430), [7] = new(null, 14, 1.75f, 0), [8] = new(null, 10, 1.2f, 560),
+        [1] = new(null, 22, 1.3f, 80), [2] = new(null, 15, 1.6f, 150), [3] = new(null, 17, 1.7f, 220), [4] = new(null, 21, 1.5f, 290),
+        [5] = new(null, 19, 1.35f, 360), [6] = new(null, 18, 1.4f, 430), [7] = new(null, 17, 1.75f, 0), [8] = new(null, 10, 1.2f, 560),
         [9] = new(null, 9, 1.2f, 100), [(int)Glutton] = new(null, 10, 1.3f, 150),
     };
 

@@ -26,7 +26,7 @@ public class GuardTests() : BossFight(300, 0, rest: 1, reach: 60)
         }
     }
 
-    [Theory, InlineData(40, 29, 32), InlineData(18, 17, 18)]
+    [Theory, InlineData(40, 29, 34), InlineData(18, 17, 18)]
     public void They_come_down_to_whoever_has_got_there(int place, ushort level, int theirs)
     {
         (SystemManager.current.stageData, SystemManager.gameData.inventory.hero.level) = (new() { Level = place }, level);

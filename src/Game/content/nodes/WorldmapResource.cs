@@ -44,7 +44,7 @@ public static class WorldmapResource
         dungeon(17, DeepForest, 14, 6, Rosters.forestEdge, mossy, after: 12),
         camp(16, UniqueStageId.MysticForest, 14, after: 17),
         dungeon(18, DeepForest, 15, 7, Rosters.mysticForest, bright, after: 17),
-        boss(19, MysticForestBoss, UniqueStageId.MysticForestBoss_Setup, 17, EnemyId.Mashuri, after: 18),
+        boss(19, MysticForestBoss, UniqueStageId.MysticForestBoss_Setup, 16, EnemyId.Mashuri, after: 18),
 
         dungeon(21, Fort, 18, 6, Rosters.ruin, old, after: 19) with { VariationID = 1 },
         camp(20, UniqueStageId.Fort, 18, after: 21),
@@ -54,7 +54,7 @@ public static class WorldmapResource
         dungeon(24, BattleField, 21, 7, Rosters.battlefield, lost, after: 22),
         camp(28, UniqueStageId.BattleField, 21, after: 24),
         dungeon(29, BattleField, 22, 7, Rosters.lastField, last, after: 24),
-        boss(25, BattleFieldBoss, UniqueStageId.BattleFieldBoss_Setup, 22, EnemyId.Judarl, after: 29),
+        boss(25, BattleFieldBoss, UniqueStageId.BattleFieldBoss_Setup, 23, EnemyId.Judarl, after: 29),
         camp(26, UniqueStageId.Ending, 1, after: 25),
 
         // The mine lies behind a portal of the village, and keeps up with the player.

@@ -52,6 +52,7 @@ public class MothTests : BossFight
     [Fact]
     public void A_stagger_ends_what_she_was_doing_and_she_goes_on_at_once()
     {
+        while (!moth.isState(DeepForestBossState.Warp) && !moth.isState(DeepForestBossState.WarpPlayer)) scene.steps(); // more always follows these
         moth.setState(DeepForestBossState.Damage, true);
         int frames = 0;
         for (; moth.isState(DeepForestBossState.Damage); frames++) scene.steps();

@@ -22,9 +22,7 @@ public static class InterfaceSheets
         Share.Sheet("worldmap", "interface regions things effects", sheet =>
         {
             foreach (var region in Region.All) sheet.Add(region.Name, Landmarks.Of(region), 28, 43);
-            sheet.Add("village", Landmarks.Village(), 28, 43).Add("sanctuary", Landmarks.Sanctuary(), 28, 43)
-                .Add("arena", Landmarks.Arena(), 28, 43)
-                .AddWhole("road", Landmarks.Road()).Add("halo", Landmarks.Halo(), 38, 22);
+            sheet.AddWhole("road", Landmarks.Road()).Add("halo", Landmarks.Halo(), 38, 22);
             Lairs.AddTo(sheet);
         }),
     ];

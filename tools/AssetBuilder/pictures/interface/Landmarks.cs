@@ -51,35 +51,6 @@ public static class Landmarks
         return s.Finish();
     }
 
-    /// <summary>Where people live.</summary>
-    public static SKBitmap Village()
-    {
-        var s = Ground(Ramp.Of("#98c468", 0.4));
-        foreach (var (x, foot, roof) in new[] { (18, 38, Ramp.Of("#4c78b8")), (38, 40, Ramp.Of("#5c9058")), (27, 47, Ramp.Of("#c8543c")) })
-            s.Layer().Facet(Paper, 3, x - 7, foot - 10, x + 7, foot - 10, x + 7, foot, x - 7, foot)
-                .Facet(Wood, 1, x - 2, foot - 7, x + 2, foot - 7, x + 2, foot, x - 2, foot)
-                .Layer().Shape(roof, x - 10, foot - 9, x, foot - 21, x + 10, foot - 9).Stroke(-1, x - 6, foot - 12, x + 6, foot - 12);
-        return s.Finish();
-    }
-
-    /// <summary>The hub between runs: a domed shrine.</summary>
-    public static SKBitmap Sanctuary()
-    {
-        var s = Ground(Ramp.Of("#98c468", 0.4)).Layer().Shape(Stone, 7, 43, 49, 43, 51, 48, 5, 48).Layer().Facet(Black, 1, 13, 25, 43, 25, 43, 43, 13, 43)
-            .Inside().Patch(Effects.Holy, 3, 28, 27, 33, 35, 32, 43, 24, 43, 23, 35);
-        foreach (int x in new[] { 11, 19, 33, 41 }) s.Layer().Facet(Linen, 3, x, 25, x + 4, 25, x + 4, 43, x, 43)
-            .Facet(Linen, 2, x + 2, 25, x + 4, 25, x + 4, 43, x + 2, 43);
-        return s.Layer().Blob(Blue, 11, 21, 15, 11, 28, 6, 41, 11, 45, 21).Layer().Facet(Gold, 3, 8, 20, 48, 20, 48, 25, 8, 25).Layer()
-            .Facet(Gold, 4, 28, 0.9f, 30.5f, 5, 28, 9, 25.5f, 5).Finish();
-    }
-
-    /// <summary>Where the strong are tested.</summary>
-    public static SKBitmap Arena() => Ground(Ramp.Of("#d0a468", 0.5)).Layer().Ball(Stone, 28, 33, 23, 11).Inside().Lift(-1)
-        .Ball(Ramp.Of("#d8b070"), 28, 33, 16, 6.5f)
-        .Layer().Shape(Stone, 5, 34, 12, 41, 28, 44, 44, 41, 51, 34, 50, 43, 42, 48, 14, 48, 6, 43).Layer(true).Facet(Black, 1, 24, 40, 32, 40, 32, 49, 24, 49)
-        .Layer().Shape(Gold, 20, 6, 36, 6, 35, 15, 31, 20, 25, 20, 21, 15).Layer().Facet(Gold, 2, 26, 20, 30, 20, 30, 25, 26, 25).Layer()
-        .Facet(Gold, 3, 22, 25, 34, 25, 35, 29, 21, 29).Finish();
-
     /// <summary>A piece of road that goes on at both ends.</summary>
     public static SKBitmap Road()
     {

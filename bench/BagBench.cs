@@ -11,7 +11,7 @@ public static class BagBench
     {
         TextTable.initialize();
         var world = new World();
-        world.Load(Scenes.find("FullBag")!);
+        world.Load(TrialScenes.find("FullBag")!);
         Watch.Steps(world, 10);
         var bag = GameData.current.inventory.bag;
         for (int seed = 0; bag.Count < Things; seed++) bag.Add(ParameterMaster.makeGear(12, (ItemRarity)(seed % 4), seed, 0));

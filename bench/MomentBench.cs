@@ -1,4 +1,5 @@
 using app;
+using app.debug;
 using app.manager;
 using Desktop;
 
@@ -15,7 +16,7 @@ public static class MomentBench
         TextTable.initialize();
         TextTable.language = (int)Language.Japanese; // has the most letters
         TextTable.setFonts(TextTable.language);
-        Precompiler.Run(typeof(SystemManager).Assembly, typeof(ObjectPool).Assembly, typeof(World).Assembly); // as the game does beside its title
+        Precompiler.Run([.. GameCode.floors, typeof(World).Assembly]); // as the game does beside its title
         var world = new World();
         using var window = new GameWindow(world, "bench", false);
         window.Rehearse();

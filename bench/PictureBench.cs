@@ -64,7 +64,7 @@ public static unsafe class PictureBench
     static void Room(World world, GameWindow window)
     {
         window.Select();
-        world.Load(Scenes.find("Gallery")!);
+        world.Load(TrialScenes.find("Gallery")!);
         for (int i = 0; i < 240; i++) Picture();
         var times = new double[600];
         var (_, allocated) = Watch.Measure(() =>

@@ -1,6 +1,7 @@
 using System.Diagnostics;
 using System.Reflection;
 using app;
+using app.debug;
 using app.manager;
 using Desktop;
 
@@ -9,9 +10,9 @@ public static class ShotBench
 {
     const int Enemies = 100, Warmup = 6000, Steps = 600;
 
-    static readonly Template[] kinds = [.. typeof(Bullet).Assembly.GetTypes()
+    static readonly Template[] kinds = [.. GameCode.types
         .SelectMany(type => type.GetMethods(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
-        .Where(method => method.ReturnType == typeof(SceneObject) && method.GetParameters().Length == 0 && method.DeclaringType != typeof(Scenes))
+        .Where(method => method.ReturnType == typeof(SceneObject) && method.GetParameters().Length == 0)
         .Select(method => method.CreateDelegate<Template>()).Where(isShot)];
 
     static bool isShot(Template template)
@@ -43,7 +44,7 @@ public static class ShotBench
     /// <summary>What the first shot of each kind costs, made and moved, beside the hundredth, when the game has started as it does for a player.</summary>
     static void CompareFirst()
     {
-        Precompiler.Run(typeof(Bullet).Assembly, typeof(World).Assembly);
+        Precompiler.Run([.. GameCode.floors, typeof(World).Assembly]);
         var world = CoreBench.Build(1, 0);
         var hero = GameManager.Instance!.primaryPlayer!;
         Watch.Steps(world, 10);

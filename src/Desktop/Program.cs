@@ -1,7 +1,6 @@
 using System.Runtime.InteropServices;
 using app;
 using app.debug;
-using app.manager;
 using Desktop;
 
 if (Options.Read(args) is not { } options)
@@ -25,7 +24,7 @@ var world = new World();
 world.Services = new Services(UserFolder.Current, options.Run == null ? null : world.Clock);
 if (options.Run != null) world.Services.Device.Language = "en"; // clicks go where words are
 GameRun.register(world);
-SystemManager.Init(world, UserFolder.Current);
+GameStart.begin(world, UserFolder.Current);
 bool ends = false, isPlayed = options.Run == null;
 try
 {
@@ -34,7 +33,7 @@ try
     using var sound = window == null ? null : new AudioDevice(world);
     if (options.Run == null)
     {
-        Precompiler.Start(typeof(SystemManager).Assembly, typeof(ObjectPool).Assembly, typeof(World).Assembly);
+        Precompiler.Start([.. GameCode.floors, typeof(World).Assembly]);
         window?.Rehearse();
     }
     using var run = options.Run == null ? null : new Run(world, File.ReadLines(options.Run), options.Out, window == null ? null : window.Save);

@@ -10,12 +10,12 @@ public class TemplateTests
 
     public static TheoryData<string> things => [.. templates.Keys];
     public static TheoryData<string> shots => [.. templates.Where(entry => entry.Value().Get<Bullet>() != null).Select(entry => entry.Key)];
-    public static TheoryData<string> places => [.. Scenes.names];
+    public static TheoryData<string> places => [.. TrialScenes.names];
 
     static Dictionary<string, Template> find()
     {
-        var scenes = Scenes.names.Select(name => Scenes.find(name)!.Method);
-        var found = typeof(Scenes).Assembly.GetTypes().Where(type => type != typeof(Scenes)).SelectMany(type => type.GetMethods(AllStatic))
+        var scenes = TrialScenes.names.Select(name => TrialScenes.find(name)!.Method);
+        var found = app.debug.GameCode.types.SelectMany(type => type.GetMethods(AllStatic))
             .Where(method => method.ReturnType == typeof(SceneObject) && method.GetParameters().Length == 0 && !method.IsSpecialName)
             .Except(scenes).ToDictionary(method => $"{method.DeclaringType!.Name}.{method.Name}", method => method.CreateDelegate<Template>());
         foreach (var (kind, template) in PooledTemplates.all().Index())
@@ -91,7 +91,7 @@ public class TemplateTests
     {
         var world = new World();
         DungeonScene.enter(ResourceLoader.worldmapDictionary[2], 1);
-        world.Load(Scenes.find(name)!);
+        world.Load(TrialScenes.find(name)!);
         for (int i = 0; i < Frames; i++) world.Step();
         Assert.NotEmpty(world.Roots);
         world.Close();

@@ -86,7 +86,7 @@ public class SaveFileStoreTests
     {
         new SaveFolder(folder).gameData.save(gameAt(1));
         var world = new World();
-        var system = new SceneObject("system").Add(new SystemManager { saves = new SaveFolder(folder, new BrokenDisk(0, killed: false)) });
+        var system = new SceneObject("system").Add(new SystemManager { saves = new SaveFolder(folder, new BrokenDisk(0, killed: false)), scenes = new Scenes() });
         system.Object.IsPersistent = true;
         GameData.current = gameAt(2);
         system.requestSave();

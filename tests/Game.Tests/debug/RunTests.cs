@@ -45,7 +45,7 @@ public class RunTests
         TextTable.initialize();
         string folder = Directory.CreateTempSubdirectory().FullName;
         world.Services = new Services(folder, world.Clock) { Device = { Language = "en" } };
-        SystemManager.Init(world, folder);
+        GameStart.begin(world, folder);
         try { Assert.Equal("held", play(File.ReadAllLines(Path.Combine(runs, file)))); }
         finally { world.Close(); }
     }

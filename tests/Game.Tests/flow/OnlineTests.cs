@@ -65,7 +65,7 @@ public class OnlineTests
     public void At_home_he_meets_the_heroes_of_others_but_not_himself()
     {
         var world = new World { Services = new Services(folder) };
-        SystemManager.Init(world, folder);
+        GameStart.begin(world, folder);
         comeHome("Ada", () => GameData.current.characterObjectId != "");
         comeHome("Bea", () => guests().Any());
         Assert.Equal(["Ada"], guests());

@@ -291,7 +291,7 @@ public class SceneChangeTests
     SystemManager start()
     {
         world = new World { Services = new Services(folder) };
-        var made = SystemManager.Init(world, folder);
+        var made = GameStart.begin(world, folder);
         steps(3);
         return made;
     }

@@ -11,7 +11,7 @@ public class LetterTests
         TextTable.initialize();
         if (isKnown) File.WriteAllText(Path.Combine(folder, ServiceSettings.FileName), """{"ReportHook":"http://127.0.0.1:9/"}""");
         var world = new World { Services = new Services(folder) };
-        world.Load(Scenes.find("FullBag")!);
+        world.Load(TrialScenes.find("FullBag")!);
         steps(5);
         GUIManager.Instance!.Inventory.open();
         steps(20);

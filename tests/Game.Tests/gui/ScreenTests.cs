@@ -13,7 +13,7 @@ public class ScreenTests
         GameData.current = new() { language = (byte)language };
         TextTable.initialize();
         TextTable.setFonts(language);
-        world.Load(Scenes.find("FullBag")!);
+        world.Load(TrialScenes.find("FullBag")!);
         steps(5);
         var screens = new List<GUIScreen>();
         GUIManager.Instance!.Object.GetAllBelow(screens, true);

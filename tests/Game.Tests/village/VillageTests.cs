@@ -1,5 +1,3 @@
-using app.gui;
-
 /// <summary>What the village has for those who come back: its mine, its chest and the slimes.</summary>
 public class VillageTests
 {
@@ -76,7 +74,7 @@ public class VillageTests
         TextTable.initialize();
         var (riz, hint) = (People.all.findNPC((int)NPCId.Riz)!, TextTable.getMessage(ScenarioMessageId.News_Orbs));
         Assert.DoesNotContain(hint, hear());
-        game.addOrbs(GUIOrbEdit.FirstPrice);
+        game.addOrbs(ParameterMaster.getLessonPrice(0));
         Assert.Contains(hint, hear());
         game.inventory.hero.raiseSkillLevel(game.inventory.hero.classId, (int)SkillKind.Ult);
         Assert.DoesNotContain(hint, hear());

@@ -29,7 +29,7 @@ public static class RoomShare
     ];
 
     public static readonly Share Share =
-        new("rooms", [Source, "tools/AssetBuilder/rooms", "src/Game/dungeon/rooms", "src/Game/dungeon/nodes/BiomeId.cs"], Fill);
+        new("rooms", [Source, "tools/AssetBuilder/rooms", "src/Game/records/rooms", "src/Game/records/places/BiomeId.cs"], Fill);
 
     static void Fill(string root, string folder)
     {

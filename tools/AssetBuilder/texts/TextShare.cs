@@ -6,7 +6,7 @@ public static class TextShare
     /// <summary>Lines end so because a text may hold a plain line feed.</summary>
     const string RowEnd = "\r\n";
 
-    public static readonly Share Share = new("texts", [TextTableSource.Folder, "tools/AssetBuilder/texts", "src/Game/content/texts"], Fill);
+    public static readonly Share Share = new("texts", [TextTableSource.Folder, "tools/AssetBuilder/texts", "src/Game/records/texts"], Fill);
 
     static void Fill(string root, string folder)
     {

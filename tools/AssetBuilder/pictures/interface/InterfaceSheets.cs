@@ -18,7 +18,7 @@ public static class InterfaceSheets
             for (int page = 0; page < Tale.Pages; page++) sheet.AddWhole($"page{page}", Tale.Paint(page));
         }),
         Share.Sheet("mapground", "interface regions things effects", sheet => sheet.AddWhole("ground", MapGround.Paint()).Value("sea", MapGround.OpenSea),
-            "src/Game/content/nodes"),
+            "src/Game/records/places"),
         Share.Sheet("worldmap", "interface regions things effects", sheet =>
         {
             foreach (var region in Region.All) sheet.Add(region.Name, Landmarks.Of(region), 28, 43);

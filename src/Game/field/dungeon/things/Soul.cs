@@ -1,0 +1,26 @@
+namespace app;
+
+/// <summary>Marks where another player's run has ended. Whoever walks into it is healed a little.</summary>
+public sealed class Soul : SetModel
+{
+    const float PickUpSQ = 48 * 48, Healing = 5;
+
+    /// <summary>To be set before its first frame.</summary>
+    public required DeathRecord dying { get; init; }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        GameView.Instance?.requestCommonTest(Object, TextTable.getSystem(SystemText.SoulOf).Replace("[x]", dying.name.Replace("<", "")), 0);
+    }
+
+    protected override void OnUpdate()
+    {
+        base.OnUpdate();
+        if (!this.Exists() || GameManager.Instance is not { primaryPlayer: { isDead: false } hero } game) return;
+        if (VectorMath.distanceSQ(position, hero.position) > PickUpSQ) return;
+        SEManager.Instance?.RequestSE(SE.heal);
+        foreach (var player in game.players) if (player.Exists()) player.healHP(Healing);
+        Object.Destroy();
+    }
+}

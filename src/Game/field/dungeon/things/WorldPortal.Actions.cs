@@ -1,0 +1,72 @@
+namespace app;
+
+/// <summary>What portals do of themselves.</summary>
+public sealed partial class WorldPortal
+{
+    static SystemManager system => SystemManager.current;
+
+    void begin()
+    {
+        var type = Type;
+        if (type is PortalType.Tutorial or PortalType.Hidden) hide();
+        else if (type == PortalType.Slime && !SystemManager.gameData.isProgress(ProgressFlag.Grassland_Open)) active = false; // still where they belong
+        else setup(type);
+
+        switch (type)
+        {
+            case PortalType.Warp:
+                interactHandler ??= onWarp;
+                break;
+            case PortalType.Blessing:
+                interactHandler ??= onBlessing;
+                break;
+            case PortalType.Summon:
+                interactHandler = onSummon;
+                active = SystemManager.gameData.inventory.companionCount == 0; // he is already here
+                break;
+            case PortalType.Mine:
+                interactHandler = onMine;
+                break;
+            case PortalType.Worldmap:
+                interactHandler = system.loadWorldmap;
+                break;
+            case PortalType.ForceStageClear:
+                if (system.stageData is { } node) SystemManager.gameData.setCleared(node.ID, noOrb: true);
+                system.requestSave();
+                interactHandler = system.loadWorldmap;
+                break;
+            case PortalType.Hidden:
+                interactHandler ??= () => GameView.Instance?.stageCleared();
+                if (!IsManualShow) Run(awaitVictory);
+                break;
+        }
+    }
+
+    async Task awaitVictory()
+    {
+        await Until(() => EnemyManager.Instance is { } enemies && enemies.isAllEnemyDead());
+        show();
+    }
+
+    /// <summary>The way to the next floor, which may be a boss's place.</summary>
+    static void onWarp()
+    {
+        if (system.stageData is not { } node) return;
+        system.layer++;
+        if (node.isBoss) system.loadBoss(node, false);
+        else system.loadDungeon(node, false);
+    }
+
+    void onSummon() => GameView.Instance?.dispSummonPortal(Object.Position, onSummonUsed);
+
+    void onSummonUsed() => active = false;
+
+    /// <summary>All that the hero wears is blessed, the same for everybody who finds this altar.</summary>
+    void onBlessing()
+    {
+        GameManager.Instance?.pushBattleLog(TextTable.getMessage(ScenarioMessageId.Blessing), 0);
+        GameManager.Instance?.primaryPlayer?.applyBlessing(new SeededRandom(parentChunk?.seed ?? 0));
+        SEManager.Instance?.RequestSE(SE.heal);
+        deactivate();
+    }
+}

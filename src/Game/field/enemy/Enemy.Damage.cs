@@ -1,0 +1,130 @@
+namespace app;
+
+/// <summary>What hits do to its life.</summary>
+public abstract partial class Enemy
+{
+    const float CriticalChance = 0.05f, CriticalRate = 1.3f, DamageScale = 2.5f, AllyRate = 0.625f, HatePerHit = 5, FlashFrames = 10, Spread = 16;
+    const float BlowShake = 2.2f, ShakeTime = 12, BuildUp = 30, ClearOfHero = 36, OverHisHead = 12, BareWound = 3;
+
+    public override void receiveHit(HitInfo hit, GameModel attacker, int parts)
+    {
+        if (isDead || hit.data is not { } data) return;
+        if (data.hasAttr(CollisionAttr.Slow))
+        {
+            setDelta(0.1f, isBoss ? 30 : 60, 1);
+            setColor(new(0, 0, 1, 1), isBoss ? 3 : 6);
+            return;
+        }
+        EnemyManager.Instance?.onDamageHit(this);
+        var attack = attacker.getAttack();
+        var player = attacker.topOwner as Player;
+        float levelRate = player == null ? 1 : ParameterMaster.getPlayerDamageScale(attack.powerRate, player.level, level);
+        bool isCritical = RandomUtil.chance(RandomUtil.shared, CriticalChance + effectRate(attack.weaponItem, WeaponEffect.Critical));
+        if (attack.weaponItem is { } weapon) buildUp(weapon, hit.badStatus, data.BaseDamage * levelRate);
+        float damage = player == null ? attack.powerRate : weigh(player, attack, data, isBare ? BareWound : levelRate, isCritical);
+        int value = (int)(damage * DamageScale * RandomUtil.range(RandomUtil.shared, 0.9f, 1.1f));
+        var spread = new Vector3(RandomUtil.range(RandomUtil.shared, -Spread, Spread), RandomUtil.range(RandomUtil.shared, -Spread, Spread), 0);
+        var point = hit.hitPosition + spread;
+        bool isSkill = !data.hasAttr(CollisionAttr.NoSkill) && player != null && attacker.currentWeapon is { } arm && useSkill(player, arm, attack, point);
+
+        if (isGuarding)
+        {
+            guard(value, hit, attacker, point);
+            return;
+        }
+        if (durability <= 0) enterDamageState(hit.directionAngle);
+        else applyKnockback(hit, attacker);
+        if (data.hasAttr(CollisionAttr.NoDamage)) return;
+
+        value = Math.Max(value, 1);
+        showDamage(hit, value, isCritical, point);
+        if (!isSkill && data.Effect != HitEffectKind.None)
+            SEManager.Instance?.RequestSE(isCritical ? SE.critical : data.Effect == HitEffectKind.Slash ? SE.hit : SE.energyHit);
+        showHit(hit, data, attacker.isFlip, point);
+        addHP(-value);
+        if (isDead) onKilledByPlayer(hit, player, attack.weaponItem);
+        base.receiveHit(hit, attacker, parts);
+        if (searchState != SearchState.Find) notice();
+    }
+
+    static float effectRate(ItemData? weapon, WeaponEffect effect) => weapon == null ? 0 : ParameterMaster.getEffectValue(weapon, effect) * 0.01f;
+
+    /// <summary>The weapon's elements and that of the blow fill their gauges by the strength of the weapon's first.</summary>
+    void buildUp(ItemData weapon, BadStatus blow, float rate)
+    {
+        float amount = 0;
+        for (int i = 0; i < (int)BadStatus.Max - 1 && amount == 0; i++) amount = ParameterMaster.getEffectValue(weapon, WeaponEffect.Fire + i);
+        if (amount == 0) amount = BuildUp;
+        for (int i = 0; i < (int)BadStatus.Max - 1; i++)
+            if (weapon.hasEffect(WeaponEffect.Fire + i) || blow == BadStatus.Fire + i) addBadStatus(BadStatus.Fire + i, amount * rate);
+    }
+
+    /// <summary>A player's blow is remembered. It fills his gauges, and costs the enemy its footing.</summary>
+    float weigh(Player player, AttackWork attack, CollisionData data, float levelRate, bool isCritical)
+    {
+        addAggro(player.playerIndex, HatePerHit);
+        if (!player.isNPC) GameManager.Instance?.resetAttackHitTimer();
+        float gain = data.MPAddRate * (1 + effectRate(attack.weaponItem, WeaponEffect.Concentrate)) * attack.rate3;
+        player.onAttackHitMP(isGuarding ? gain / 2 : gain);
+        if (!isGuarding)
+        {
+            shakeFor(player);
+            if (!player.isNPC && !isTempStatusOld(CharacterStatus.NoDurabilityCalc | CharacterStatus.Damage))
+                durability -= data.DurabilityDamage * durabilityDamageRate * attack.rate3;
+        }
+        float critical = isCritical ? CriticalRate * (1 + (attack.subItem?.getAccessoryEffectRate(AccessoryEffect.Critical) ?? 0)) : 1;
+        return Math.Max(attack.powerRate * attack.rate2 * data.BaseDamage * levelRate, 1) * attack.rate3 * critical * (player.isNPC ? AllyRate : 1);
+    }
+
+    /// <summary>What some weapons add to each blow: slashes of their own, or an explosion.</summary>
+    bool useSkill(Player player, ItemData weapon, AttackWork attack, Vector3 point)
+    {
+        if (weapon.getEffectLevel(WeaponEffect.Slash) is > 0 and var slashes)
+        {
+            SEManager.Instance?.RequestSE(SE.hit);
+            player.requestExSlash(point, this, attack, slashes - 1);
+            return true;
+        }
+        if (weapon.getEffectLevel(WeaponEffect.Bomb) is not (> 0 and var blast)) return false;
+        SEManager.Instance?.RequestSE(SE.blast);
+        player.applyWeaponSkillBomb(point, attack, blast - 1);
+        return true;
+    }
+
+    static void shakeFor(Player? player)
+    {
+        if (GameManager.Instance is { gameCamera: { } camera } game && player != null && player == game.primaryPlayer)
+            camera.RequestCameraShake(BlowShake, ShakeTime);
+    }
+
+    void showDamage(HitInfo hit, int damage, bool isCritical, Vector3 point)
+    {
+        var color = ColorResource.ElementColors.of(hit.badStatus);
+        setColor(color, FlashFrames);
+        GameView.Instance?.requestNumber(point, damage, color, isCritical ? 1.15f : 1.1f);
+    }
+
+    /// <summary>Elements have hits of their own.</summary>
+    void showHit(HitInfo hit, CollisionData data, bool isFlipped, Vector3 point)
+    {
+        if (GameManager.Instance is not { } game || data.Effect == HitEffectKind.None) return;
+        if (data.Effect != HitEffectKind.Slash)
+        {
+            game.requestBlow(besideHero(point, game.primaryPlayer), hit.element, data.BaseDamage);
+            return;
+        }
+        float angle = hit.effectAngle + (isFlipped ? MathF.PI : 0);
+        if (hit.badStatus != BadStatus.None) game.requestHitEffect(point, angle, HitSprite.Element, (int)hit.badStatus - 1);
+        else game.requestHitEffect(point, angle, HitSprite.Plain);
+    }
+
+    /// <summary>A burst on the hero would hide him: it moves towards whom he strikes.</summary>
+    Vector3 besideHero(Vector3 point, Player? hero)
+    {
+        if (!hero.Exists()) return point;
+        Vector3 off = (point - hero.cog) with { Z = 0 }, way = (cog - hero.cog) with { Z = 0 };
+        way = way.LengthSquared() > 1 ? Vector3.Normalize(way) : new(hero.isFlip ? -1 : 1, 0, 0);
+        float clear = ClearOfHero + OverHisHead * Math.Max(way.Y, 0);
+        return off.Length() >= clear ? point : (hero.cog + way * clear) with { Z = point.Z };
+    }
+}

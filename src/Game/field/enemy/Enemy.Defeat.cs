@@ -1,0 +1,85 @@
+namespace app;
+
+/// <summary>Its end, and what it leaves.</summary>
+public abstract partial class Enemy
+{
+    const float MeatChance = 0.01f, ChestChance = 0.05f;
+    const int GemMineRolls = 3;
+
+    /// <summary>What a boss is worth whose place was won before. At the full price nobody who needs gems would go anywhere else.</summary>
+    const float AgainShare = 0.2f;
+
+    /// <summary>A hit was its last.</summary>
+    protected virtual void onKilledByPlayer(HitInfo hit, Player? player, ItemData? weapon)
+    {
+        moveDirection = hit.directionAngle;
+        die(player, weapon);
+        if (GameManager.Instance is { GameMode: not GameMode.SlimeFever } game && isLucky(weapon, WeaponEffect.Heart))
+            game.requestCommonDrop(position)?.setInstantItem(InstantItemKind.HealHP);
+    }
+
+    protected override void onDefeated(GameModel? killer, ItemData? weapon)
+    {
+        setState(dieStateId);
+        setDelta(0.3f, 12, 0);
+        if (GameManager.Instance is not { } game) return;
+        if (game.gameCamera is { } camera) camera.lastEnemyPos = cog;
+        if (game.GameMode != GameMode.SlimeFever) dropRewards(game, weapon);
+    }
+
+    /// <summary>Somebody comes out of it who takes over its place in the battle.</summary>
+    protected void leaveSuccessor(Template template)
+    {
+        if (GameManager.Instance is not { } game) return;
+        var successor = game.generateEnemy(position, level, template);
+        successor.resetAttackTimer();
+        (successor.chunk, successor.awaiter) = (chunk, awaiter);
+        if (awaiter != null) awaiter.enemy = successor;
+    }
+
+    /// <summary>When the leap of its death is over.</summary>
+    protected virtual void finishDeath()
+    {
+        GameManager.Instance?.gameCamera?.RequestCameraShake(3, 12);
+        GameManager.Instance?.requestDieEffect(this);
+        kill();
+    }
+
+    void dropRewards(GameManager game, ItemData? weapon)
+    {
+        var random = seed != 0 ? new SeededRandom(seed) : RandomUtil.shared;
+        float share = Parameter.Ratio * 0.5f * (isBoss && GameManager.stageData is { isCleared: true } and ({ isBoss: true } or { isGuess: true }) ? AgainShare : 1);
+        game.requestGem(position, (int)(share * ParameterMaster.getDropGems(level)) * (isLucky(weapon, WeaponEffect.Gem) ? 2 : 1));
+        if (game.primaryPlayer is { } hero)
+            hero.addExp(Math.Max((int)(share * ParameterMaster.getKillExp(hero.level, level)) * (isLucky(weapon, WeaponEffect.Exp) ? 2 : 1), 1));
+        for (int i = game.isGemMine ? GemMineRolls : 1; i > 0; i--) dropMaterial(game);
+        if (!isBoss && RandomUtil.chance(random, MeatChance)) drop(game, FoodKind.Meat, MaterialId.MAX);
+        else if (!isBoss && !game.isGemMine && RandomUtil.chance(random, ChestChance)) leaveChest(game, random);
+        GameData.current.addDefeat();
+    }
+
+    void dropMaterial(GameManager game)
+    {
+        var material = GameManager.getRandomMaterialDrop(level, RandomUtil.shared);
+        if (material != MaterialId.MAX) drop(game, FoodKind.None, material);
+    }
+
+    void drop(GameManager game, FoodKind food, MaterialId material)
+    {
+        if (game.requestCommonDrop(position) is not { } thing) return;
+        (thing.foodID, thing.materialID) = (food, material);
+        thing.setSprite();
+    }
+
+    /// <summary>On firm ground, wherever it died.</summary>
+    void leaveChest(GameManager game, SeededRandom random)
+    {
+        if (FieldThings.prefabs.TreasureBox is not { } template) return;
+        var chest = World.Spawn(template, lastTPos, new(GameConstants.viewTiltDegrees, 0, 0), game.temp).Get<TreasureBox>()!;
+        (chest.level, chest.treasureSeed, chest.parentChunk) = (game.stageLevel_Layer, random.Next(), chunk);
+        chest.rarity = ChestRarity.pick(random, ChestRarity.ofRoom(SystemManager.current.layer));
+    }
+
+    static bool isLucky(ItemData? weapon, WeaponEffect effect) =>
+        weapon != null && weapon.hasEffect(effect) && RandomUtil.chance(RandomUtil.shared, effectRate(weapon, effect));
+}

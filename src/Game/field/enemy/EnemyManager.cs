@@ -1,0 +1,97 @@
+namespace app.manager;
+
+/// <summary>Everyone who fights on the enemies' side, and what lives only near the camera.</summary>
+[Runs(Phase.Managers)]
+public sealed class EnemyManager : Singleton<EnemyManager>
+{
+    bool hasRegistered;
+
+    /// <summary>What lives only near the camera.</summary>
+    public List<IActivateTarget> activateTargets { get; } = [];
+
+    /// <summary>The list itself, so that walking it in play allocates nothing.</summary>
+    public List<Character> enemyWorks { get; } = [];
+
+    /// <summary>Those alive at the beginning of this frame.</summary>
+    public int enemyCount { get; private set; }
+
+    /// <summary>What draws the enemies away from the party.</summary>
+    public List<CharactorDecoy> decoys { get; } = [];
+
+    /// <summary>Things that are worth a blow, such as barrels of powder.</summary>
+    public List<GameModel> targetWorks { get; } = [];
+    public void registerTarget(GameModel thing) => targetWorks.Add(thing);
+    public void unregisterTarget(GameModel thing) => targetWorks.Remove(thing);
+
+    /// <summary>What the map of the floor marks.</summary>
+    public List<InteractableBase> interactables { get; } = [];
+    public void register(InteractableBase thing) => interactables.Add(thing);
+    public void unregister(InteractableBase thing) => interactables.Remove(thing);
+
+    /// <summary>Told of every enemy that the hero has hit.</summary>
+    public Action<Character>? onDamageHitHandler { get; set; }
+    public void onDamageHit(Character enemy) => onDamageHitHandler?.Invoke(enemy);
+
+    public static bool isAlive(Character enemy) => enemy.Exists() && !enemy.isDead;
+
+    /// <summary>The nearest living enemy within so many units, or none. Some can't be aimed at for a while.</summary>
+    public Character? findNearest(Vector3 point, float maxDistance)
+    {
+        Character? nearest = null;
+        float least = maxDistance * maxDistance;
+        foreach (var enemy in enemyWorks)
+        {
+            if (!isAlive(enemy) || enemy.isTempStatusOld(CharacterStatus.NoLockon) || VectorMath.distanceSQ(enemy.cog, point) is var distance && distance >= least) continue;
+            (nearest, least) = (enemy, distance);
+        }
+        return nearest;
+    }
+
+    public void register(Character enemy)
+    {
+        enemyWorks.Add(enemy);
+        hasRegistered = true;
+        if (!enemy.isBoss) GameView.Instance?.requestNotice(enemy);
+    }
+
+    public void unregister(Character enemy) => enemyWorks.Remove(enemy);
+
+    public void register(IActivateTarget target) => activateTargets.Add(target);
+
+    public void unregister(IActivateTarget? target)
+    {
+        if (target != null) activateTargets.Remove(target);
+    }
+
+    /// <summary>False before the first enemy has come, and while one holds the fight open.</summary>
+    public bool isAllEnemyDead() => isNobodyAlive() && !enemyWorks.Exists(static enemy => enemy.Exists() && enemy.holdsFight);
+
+    /// <summary>The last one has been beaten, though he may still hold the fight open while he falls.</summary>
+    public bool isNobodyAlive() => hasRegistered && !enemyWorks.Exists(isAlive);
+
+    /// <summary>The fight was won before the game was closed: only what it left behind is there.</summary>
+    public void sendAway()
+    {
+        foreach (var enemy in enemyWorks.ToArray())
+        {
+            (enemy as Boss)?.leaveTraces();
+            if (enemy.Exists()) enemy.kill();
+        }
+    }
+
+    protected override void OnUpdate()
+    {
+        enemyCount = 0;
+        foreach (var enemy in enemyWorks) if (isAlive(enemy)) enemyCount++;
+        if (GameManager.Instance is { isPause: false, primaryPlayer: { } player }) showNear(player.position);
+    }
+
+    void showNear(Vector3 centre)
+    {
+        foreach (var target in activateTargets)
+        {
+            if (!target.Object.Exists()) continue;
+            target.Object.Active = !target.isHidden && !SetModel.isOutOfCamera(centre, target.position);
+        }
+    }
+}

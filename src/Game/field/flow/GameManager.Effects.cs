@@ -1,0 +1,81 @@
+namespace app.manager;
+
+/// <summary>Everything that comes from the scene's pools.</summary>
+public sealed partial class GameManager
+{
+    const int MostFlashes = 7, MostBlows = 5, MostDeaths = 3, MostPlants = 3;
+    const float SmallestBlow = 0.35f, BlowGrowth = 0.2f, LargestBlow = 0.8f;
+
+    public PooledObjectContainer PooledObjects { get; init; } = new();
+
+    public Vector4 ShadowColor { get; init; } = new(0.06f, 0.05f, 0.18f, 0.9f);
+
+    /// <summary>Hits and other small things, by kind and index.</summary>
+    public SpriteAnimationResource SpriteAnimations { get; init; } = PooledTemplates.hits();
+
+    void prepareEffects()
+    {
+        PooledObjects.getPool(PoolKind.HitEffect).prepare<SpriteAnimation>(MostFlashes);
+        PooledObjects.getPool(PoolKind.Slash).prepare<SpriteAnimation>(MostFlashes);
+        PooledObjects.getPool(PoolKind.DieEffect).prepare<PooledEffect>(MostDeaths);
+        for (var kind = PoolKind.Blow; kind <= PoolKind.Blow_Dark; kind++) PooledObjects.getPool(kind).prepare<PooledEffect>(MostBlows);
+    }
+
+    public PooledEffect? requestEffect(PoolKind kind) => PooledObjects.get<PooledEffect>(kind);
+
+    public void requestDieEffect(Character dead) => place(PooledObjects.get<PooledEffect>(PoolKind.DieEffect, MostDeaths), dead.position);
+    public void requestAppear(Vector3 position) => place(requestEffect(PoolKind.EnemyAppear), position);
+
+    /// <summary>A blow or magic that has hit, in the colour of its element. Light ones must not hide who fights.</summary>
+    public void requestBlow(Vector3 position, AttackElement element, float strength = 1)
+    {
+        if (element > AttackElement.Dark || PooledObjects.get<PooledEffect>(PoolKind.Blow + (int)element, MostBlows) is not { } blow) return;
+        place(blow, position);
+        blow.Object.LocalScale = new(Math.Min(SmallestBlow + BlowGrowth * strength, LargestBlow));
+    }
+
+    ObjectPool? customEffects;
+
+    /// <summary>What cut plants turn into on this floor.</summary>
+    public void initializeCustomEffect(Template template) => customEffects = new ObjectPool(template, temp);
+    public void requestCustomEffect(Vector3 position) => place(customEffects?.get<PooledEffect>(MostPlants, true), position);
+
+    static void place(PooledEffect? effect, Vector3 position)
+    {
+        if (effect != null) effect.Object.Position = position;
+    }
+
+    /// <summary>A mark on the ground; it ends by itself.</summary>
+    public GUIWarning? requestWarning() => PooledObjects.get<GUIWarning>(PoolKind.Warning);
+
+    public SpriteShadow? requestShadow() => PooledObjects.get<SpriteShadow>(PoolKind.Shadow);
+
+    public Icon? requestIcon() => PooledObjects.get<Icon>(PoolKind.Icon);
+
+    /// <summary>A small animation at a place, turned by an angle in radians.</summary>
+    public SpriteAnimation? requestHitEffect(Vector3 position, float angle, HitSprite kind, int index = 0)
+    {
+        if (SpriteAnimations.getWork((int)kind, index) is not { } work) return null;
+        if (PooledObjects.get<SpriteAnimation>(PoolKind.HitEffect, MostFlashes) is not { } effect) return null;
+        effect.Object.Position = position;
+        effect.Object.LocalEuler = new(0, 0, MathUtil.toDegrees(angle));
+        effect.dye(Vector4.One);
+        effect.playOnce(work);
+        return effect;
+    }
+
+    public SpriteAnimation? requestSlash(Vector4 color)
+    {
+        var slash = PooledObjects.get<SpriteAnimation>(PoolKind.Slash, MostFlashes);
+        slash?.dye(color);
+        return slash;
+    }
+
+    /// <summary>A barrel of powder.</summary>
+    public Gimmick requestGimmick(Vector3 position) =>
+        World.Spawn(Hazards.barrel, position, new(GameConstants.viewTiltDegrees, 0, 0), temp).Get<Gimmick>()!;
+
+    /// <summary>The trail behind those who are thrown through the air; it ends by itself.</summary>
+    public Template DashEffect { get; init; } = PooledTemplates.dash;
+    public SceneObject requestDash() => World.Spawn(DashEffect, parent: temp);
+}

@@ -1,0 +1,89 @@
+namespace app.manager;
+
+/// <summary>From one floor to the next.</summary>
+public sealed partial class GameManager
+{
+    bool floorChanged;
+
+    public bool isPreGameover => primaryPlayer is { isDead: true };
+    public bool isGameOver => primaryPlayer is { isDeadEnd: true };
+
+    /// <summary>The goal is reached: what lies around is gathered by those who have learned it, and the next floor comes behind the fade.</summary>
+    public void nextFloor()
+    {
+        bool hasLearned = SystemManager.gameData.hasUpgrade(ShopUpgradeKind.Tubo);
+        gather(drop => hasLearned && drop.instantItem != InstantItemKind.None);
+        floorChanged = true;
+    }
+
+    /// <summary>He leaves with all that lies there or still jumps out of a chest, as far as he can carry it.</summary>
+    public void takeLoot()
+    {
+        foreach (var thing in EnemyManager.Instance?.interactables ?? []) (thing as TreasureBox)?.empty();
+        gather(static drop => !drop.isRefused);
+    }
+
+    void gather(Predicate<CommonDropItem> isWanted)
+    {
+        var (things, money) = (PooledObjects.getPool(PoolKind.DropItem), PooledObjects.getPool(PoolKind.Gem));
+        for (var node = things.firstActive; node != null; node = node.next)
+            if (node.Object is CommonDropItem { isLying: true } drop && isWanted(drop)) drop.onPickup();
+        for (var node = money.firstActive; node != null; node = node.next) // nobody walks away from his gems
+            if (node.Object is Gem { isLying: true } gem) gem.onPickup();
+        things.releaseAll(true);
+        money.releaseAll(true);
+    }
+
+    /// <summary>The party leaves through the portal.</summary>
+    public void onAreaChange()
+    {
+        SEManager.Instance?.RequestSE(SE.area);
+        foreach (var player in players)
+        {
+            if (!player.Exists()) continue;
+            player.gateJump();
+            reqWarpEffect(player);
+        }
+    }
+
+    public void reqWarpEffect(Player player)
+    {
+        if (FieldThings.prefabs.VfxWarp is { } effect) World.Spawn(effect, player.position, new(GameConstants.viewTiltDegrees, 0, 0), temp);
+    }
+
+    /// <summary>At home no run stands anywhere, whatever he drinks there.</summary>
+    public void reqSaveSuspend()
+    {
+        if (stageData != null) SystemManager.current.saveSuspend(dungeonSeed, runSeed, SystemManager.current.layer);
+    }
+
+    /// <summary>Everything of the present floor goes.</summary>
+    public void release()
+    {
+        PooledObjects.releaseAll();
+        foreach (var thing in temp.Children) thing.Destroy();
+        pools.Clear(); // what they held has gone with the rest
+        Array.Clear(players);
+    }
+
+    void changeFloor()
+    {
+        floorChanged = false;
+        SystemManager.current.nextFloor(onFloorFaded);
+    }
+
+    void onFloorFaded()
+    {
+        var system = SystemManager.current;
+        if (Dungeon == null || system is not { stageData: { } node, tilemapResource: { } region }) return;
+        system.layer++;
+        release();
+        if (PlayerPrefab != null) spawnPlayers(PlayerPrefab);
+        dungeonSeed = RandomUtil.shared.Next();
+        dungeonRandom = new SeededRandom(dungeonSeed);
+        Dungeon.generate(region, node, system.layer, floorLevel(node), dungeonSeed);
+        Dungeon.setPlayerPosition();
+        system.requestSave();
+        reqSaveSuspend();
+    }
+}

@@ -1,0 +1,67 @@
+namespace app.manager;
+
+/// <summary>The last things that happened, the newest first. What is counted adds up on one line while it goes on.</summary>
+public sealed partial class GameManager
+{
+    const int BattleLogMax = 4;
+    const float CountFrames = 60;
+    const string Count = "[n]";
+
+    record struct BattleLogEntry(string text, string template, int count, float timer, Sprite? sign, bool isForBag);
+
+    readonly BattleLogEntry[] battleLog = new BattleLogEntry[BattleLogMax];
+
+    public int battleLogNum { get; private set; }
+
+    public string getBattleLog(int index) => battleLog[index].text;
+    public Sprite? getBattleLogSign(int index) => battleLog[index].sign;
+
+    /// <summary>It tells of something that wants to be worn.</summary>
+    public bool isBattleLogForBag(int index) => battleLog[index].isForBag;
+
+    /// <summary>A text with a count holds "[n]" where the sum is to stand; one without stays as it is.</summary>
+    public void pushBattleLog(string text, int count = 0, Sprite? sign = null, bool isForBag = false)
+    {
+        int line = count > 0 ? Array.FindIndex(battleLog, entry => entry.timer > 0) : -1;
+        if (line < 0)
+        {
+            Array.Copy(battleLog, 0, battleLog, 1, BattleLogMax - 1);
+            battleLogNum = Math.Min(battleLogNum + 1, BattleLogMax);
+            line = 0;
+            battleLog[0] = new(text, text, 0, 0, sign, isForBag);
+        }
+        if (count > 0)
+        {
+            ref var entry = ref battleLog[line];
+            entry.count += count;
+            entry.text = entry.template.Replace(Count, $"{entry.count}");
+            entry.timer = CountFrames;
+        }
+        GameView.Instance?.reqUpdateBattleLog();
+    }
+
+    /// <summary>Whoever has looked into his bag needn't be sent there again.</summary>
+    public void onBagSeen()
+    {
+        foreach (ref var entry in battleLog.AsSpan()) entry.isForBag = false;
+        GameView.Instance?.reqUpdateBattleLog();
+    }
+
+    /// <summary>One after the other the sealed ones come to light.</summary>
+    async Task tellFinds()
+    {
+        const int afterArrival = 60, apart = 30;
+        var finds = SystemManager.current.broughtHome;
+        await Frames(afterArrival);
+        foreach (var item in finds.OrderBy(static item => item.price).TakeLast(BattleLogMax))
+        {
+            CommonDropItem.tellOf(item);
+            await Frames(apart);
+        }
+    }
+
+    void updateBattleLog()
+    {
+        foreach (ref var entry in battleLog.AsSpan()) if (entry.timer > 0) entry.timer -= DeltaTimeController.global;
+    }
+}

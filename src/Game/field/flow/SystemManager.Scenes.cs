@@ -1,0 +1,181 @@
+namespace app.manager;
+
+/// <summary>The ways from one scene to another. Each is refused while another one is under way.</summary>
+public sealed partial class SystemManager
+{
+    StageAssets? stage, leftStage;
+    bool resetPartyOnArrival;
+    Action? pendingAreaAction;
+
+    /// <summary>The scene behind the loading scene.</summary>
+    public string nextScene { get; private set; } = "Sanctuary";
+    public SceneLoadMode loadMode { get; private set; }
+
+    public void loadTitle() => leave("Title", SceneLoadMode.Initialize);
+    public void loadOpening() => leave("Opening", SceneLoadMode.Discard);
+
+    public void loadTutorial()
+    {
+        if (isAwaitAreaChange) return;
+        (resetPartyOnArrival, loadMode) = (true, SceneLoadMode.Tutorial);
+        requestSave();
+        changeScene("Tutorial");
+    }
+
+    /// <summary>What was sealed until the hero came home.</summary>
+    public ItemData[] broughtHome { get; private set; } = [];
+
+    public void loadSanctuary()
+    {
+        if (isAwaitAreaChange) return;
+        broughtHome = gameData.unsealBagItems();
+        endRun("Sanctuary");
+    }
+
+    public void loadSlime() => endRun("SlimeGenerator");
+    public void loadWorldmap() => endRun("Worldmap");
+
+    /// <summary>A run that begins anew resets the party; going deeper keeps it.</summary>
+    public void loadDungeon(WMData node, bool reset)
+    {
+        bool stays = tilemapResource != null && stageData?.Biome == node.Biome && stageData.VariationID == node.VariationID;
+        enter("DungeonTest", node, reset, stays ? SceneLoadMode.Stay : SceneLoadMode.Load);
+    }
+
+    public void loadBoss(WMData node, bool reset) => enter($"{node.Biome}", node, reset);
+    public void loadUniq(WMData node, bool reset) => enter($"UQ_{node.Uniq}", node, reset);
+    public void loadBossDungeon(WMData node, bool reset) => enter($"{node.Battle}", node, reset);
+
+    /// <summary>The same place once more, from its beginning. A boss waits where he is until he is beaten.</summary>
+    public void retryStage(bool isCleared)
+    {
+        deleteSuspend();
+        if (!ResourceLoader.worldmapDictionary.TryGetValue(gameData.currentNodeId, out var node))
+        {
+            loadSanctuary();
+            return;
+        }
+        if (node.isBoss && !isCleared)
+        {
+            loadBoss(node, true);
+            return;
+        }
+        gameData.inventory.clearCompanions();
+        if (node.isUniq) loadUniq(node, true);
+        else loadDungeon(node, true);
+    }
+
+    public void loadSanctuaryWithAd() => showInterstitialThen(loadSanctuary);
+    public void loadSlimeWithAd() => showInterstitialThen(loadSlime);
+    public void loadWorldmapWithAd() => showInterstitialThen(loadWorldmap);
+    public void retryWithAd(bool isCleared) => showInterstitialThen(() => retryStage(isCleared));
+
+    /// <summary>Whatever comes of the showing, the way goes on.</summary>
+    public void showInterstitialThen(Action action) => World.Current.Tasks.Run(async () =>
+    {
+        if (AdvertisementManager.Instance is { } adverts) await adverts.showInterstitial();
+        action();
+    });
+
+    /// <summary>Fades out, runs the action, and fades in on the next floor of the same scene.</summary>
+    public void nextFloor(Action action)
+    {
+        if (isAwaitAreaChange)
+        {
+            Log.Warn("Scene", "エリアの切り替えイベントが二重でリクエストされました");
+            return;
+        }
+        pendingAreaAction = action;
+        fadeOut(finishFloor);
+    }
+
+    /// <summary>The loading scene is there: the change is over, and records that waited for it are made ready.</summary>
+    public void onAreaChange()
+    {
+        isAwaitAreaChange = false;
+        endTutorial();
+        if (resetPartyOnArrival) resetPlayersHP();
+        resetPartyOnArrival = false;
+    }
+
+    /// <summary>Whoever closes the game behind a floor that he has won goes on from the next one.</summary>
+    void finishAtOnce()
+    {
+        GameView.Instance?.finishAtOnce();
+        scenes?.closeAll();
+        if (pendingAreaAction != null) finishFloor();
+        else if (isAwaitAreaChange) endTutorial(); // he was on his way home
+    }
+
+    /// <summary>The old stage has gone, and the new one's region is there.</summary>
+    public void changeStageAssets()
+    {
+        leftStage?.release();
+        leftStage = null;
+        if (loadMode != SceneLoadMode.Stay) tilemapResource = stage?.region;
+        if (tilemapResource != null) dungeon.prepare();
+    }
+
+    void finishFloor()
+    {
+        isAwaitAreaChange = false;
+        var action = pendingAreaAction;
+        pendingAreaAction = null;
+        GameView.Instance?.onAreaChangeFinished();
+        action?.Invoke();
+    }
+
+    void leave(string scene, SceneLoadMode mode)
+    {
+        if (isAwaitAreaChange) return;
+        (stageData, resetPartyOnArrival, loadMode) = (null, true, mode);
+        changeScene(scene);
+    }
+
+    void endRun(string scene)
+    {
+        if (isAwaitAreaChange) return;
+        creditVictory();
+        clearStage();
+        requestSave();
+        deleteSuspend();
+        changeScene(scene);
+    }
+
+    void clearStage()
+    {
+        (stageData, resetPartyOnArrival, loadMode) = (null, true, SceneLoadMode.Discard);
+        (leftStage, stage) = (stage, null);
+        gameData.inventory.clearCompanions();
+    }
+
+    void enter(string scene, WMData node, bool reset, SceneLoadMode mode = SceneLoadMode.Discard)
+    {
+        if (isAwaitAreaChange) return;
+        gameData.setVisited(node.ID);
+        gameData.currentNodeId = node.ID;
+        (stageData, resetPartyOnArrival, loadMode) = (node, reset, mode);
+        (leftStage, stage) = (stage, new StageAssets(node, mode != SceneLoadMode.Discard));
+        requestSave();
+        if (!reset) GameManager.Instance?.reqSaveSuspend(); // the floor behind him is won
+        changeScene(scene);
+    }
+
+    void changeScene(string scene)
+    {
+        nextScene = scene;
+        fadeOut(static () => World.Current.Load(LoadingScene.build));
+    }
+
+    void fadeOut(Action onBlack)
+    {
+        isAwaitAreaChange = true;
+        if (GameView.Instance is { } gui)
+        {
+            gui.onAreaChange();
+            gui.reqFade(false, onBlack);
+        }
+        else onBlack();
+        GameManager.Instance?.onAreaChange();
+    }
+}

@@ -1,0 +1,98 @@
+namespace app.manager;
+
+/// <summary>Lives from the start of the game to its end and owns its records. A scene that is played alone runs on fresh ones.</summary>
+public sealed partial class SystemManager : Singleton<SystemManager>
+{
+    static readonly SystemManager alone = new();
+
+    /// <summary>The one that the scene runs on.</summary>
+    public static SystemManager current => Instance ?? alone;
+
+    public ConfigData configuration { get; init; } = defaultConfiguration();
+
+    public static ConfigData config => current.configuration;
+    public static GameData gameData => GameData.current;
+
+    /// <summary>Where its ways lead. A scene that is played alone leads nowhere.</summary>
+    public IScenes? scenes { get; init; }
+
+    /// <summary>Where the game is saved. A scene that is played alone saves nothing.</summary>
+    public SaveFolder? saves
+    {
+        get;
+        init
+        {
+            field = value;
+            if (value != null) value.onFatal = loadFatalError;
+        }
+    }
+
+    /// <summary>All drawn rooms.</summary>
+    public LevelDataReader dungeon { get; } = new();
+
+    /// <summary>The place of the world map that is being played; none outside of stages.</summary>
+    public WMData? stageData { get; set; }
+
+    /// <summary>The floor of the present run; it begins on 0.</summary>
+    public int layer { get; set; }
+
+    /// <summary>The region of the present stage.</summary>
+    public TilemapResource? tilemapResource { get; set; }
+
+    /// <summary>A run that goes on where it was left. The scene that it begins in takes it.</summary>
+    public SuspendData? suspendDataRead { get; set; }
+
+    /// <summary>Another scene has been asked for.</summary>
+    public bool isAwaitAreaChange { get; set; }
+
+    /// <summary>Seconds until the player may write to us again, and how often he has.</summary>
+    public float lastMessageTime { get; set; }
+    public int lastMessageCount { get; set; }
+
+    /// <summary>He was asked for his opinion since the game was started.</summary>
+    public bool isReviewShow { get; set; }
+
+    public int originalWidth { get; set; } = 640;
+    public int originalHeight { get; set; } = 480;
+
+    /// <summary>Shows why the progress can't be read or written. Whatever was played behind that would be lost, so nothing follows.</summary>
+    public void loadFatalError() => World.Current.LoadLast(scenes!.find("FatalError")!);
+
+    void loadFatalError(ScenarioMessageId advice, string details)
+    {
+        FatalError.set(advice, details);
+        loadFatalError();
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        World.Ending += finishAtOnce;
+    }
+
+    protected override void OnStart()
+    {
+        Watch(() => TextTable.language, TextTable.setFonts);
+        Watch(() => configuration.isFlag(ConfigFlag.FPS60), isSmooth => World.Screen.PicturesPerSecond = isSmooth ? 60 : 30);
+        Watch(() => configuration.getValue(ConfigVolume.BGM), volume => World.Mixer.Music.Decibels = decibels(volume));
+        Watch(() => configuration.getValue(ConfigVolume.SE), volume => World.Mixer.Effects.Decibels = decibels(volume));
+    }
+
+    protected override void OnUpdate() => countDown();
+
+    protected override void OnDestroy()
+    {
+        World.Ending -= finishAtOnce;
+        base.OnDestroy();
+    }
+
+    /// <summary>0 leaves all as it was mixed; upwards there is a little more, downwards soon silence.</summary>
+    static float decibels(float volume) => Math.Clamp(volume * (volume < 0 ? 80 : 8), -80, 8);
+
+    static ConfigData defaultConfiguration()
+    {
+        var made = new ConfigData();
+        made.setDefault();
+        return made;
+    }
+}

@@ -1,0 +1,77 @@
+namespace app.manager;
+
+/// <summary>Chooses in every frame the one thing that the hero could use, and lets him use it.</summary>
+[Runs(Phase.Managers)]
+public sealed class InteractableManager : Singleton<InteractableManager>
+{
+    // In the order in which they came: of two at the same distance the first counts.
+    readonly List<InteractableBase> interactables = [];
+
+    /// <summary>What Submit would use now.</summary>
+    public InteractableBase? targetInteractable { get; private set; }
+
+    /// <summary>A message is open: nothing else is used. Whoever shows it says so in every frame.</summary>
+    public bool isTalking { get; set; }
+
+    static Player? player => GameManager.Instance?.primaryPlayer;
+
+    /// <summary>Gives it an icon, which goes when the thing goes.</summary>
+    public void register(InteractableBase target, Vector3 offset)
+    {
+        interactables.Add(target);
+        if (GameManager.Instance?.requestIcon() is not { } icon) return;
+        (icon.target, icon.offset, icon.Object.LocalEuler) = (target, offset, new(GameConstants.viewTiltDegrees, 0, 0));
+    }
+
+    public void unregister(InteractableBase target) => interactables.Remove(target);
+
+    /// <summary>The story has moved on: who has something new to say?</summary>
+    public void reflesh()
+    {
+        foreach (var interactable in interactables) interactable.reflesh();
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        GameData.onFlagsChanged += reflesh;
+    }
+
+    protected override void OnDestroy()
+    {
+        GameData.onFlagsChanged -= reflesh;
+        base.OnDestroy();
+    }
+
+    protected override void OnUpdate()
+    {
+        bool isLeaving = SystemManager.current.isAwaitAreaChange;
+        foreach (var interactable in interactables) interactable.isDisp = !isLeaving && interactable.Object.IsActiveInScene;
+        targetInteractable = isLeaving ? null : findNearest();
+        if (targetInteractable is { lockType: InteractLockType.None } target && !isTalking && player is { isWaitOrRun: true }) offer(target);
+        isTalking = false;
+    }
+
+    InteractableBase? findNearest()
+    {
+        if (player is not { isDead: false } hero) return null;
+        InteractableBase? nearest = null;
+        float best = float.MaxValue;
+        foreach (var interactable in interactables)
+        {
+            if (!interactable.isDisp || !interactable.isActive) continue;
+            float distance = VectorMath.distanceSQ(hero.position, interactable.position), range = interactable.range;
+            if (distance <= range * range && distance < best) (nearest, best) = (interactable, distance);
+        }
+        return nearest;
+    }
+
+    static void offer(InteractableBase target)
+    {
+        if (GameManager.Instance is { restrictInput: true } || AppInput.Instance is not { } input) return;
+        if (GameView.Instance is { } screen) screen.isInteract = true;
+        if (!input.isSubmit) return;
+        input.setRestrictInput(); // or the same press would also strike
+        target.onInteract();
+    }
+}

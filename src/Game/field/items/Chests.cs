@@ -1,0 +1,65 @@
+namespace app;
+
+/// <summary>The templates of chests.</summary>
+public static class Chests
+{
+    /// <summary>About what a run through the last field brings, in gems of its level.</summary>
+    public const int Hoard = 400;
+
+    static readonly Vector3 inside = new(0, 18, 0);
+
+    public static readonly ParticleSettings glints = new()
+    {
+        Loops = true, Rate = 0.06f, Life = (24, 40), Most = 8, Reach = new(16, 14, 0), Sizes = [0, 1, 0], Size = (0.5f, 1), Sprites = EffectSprites.twinkles,
+        Shines = true,
+    };
+
+    public static readonly ParticleSettings burst = glints with
+    {
+        Loops = false,
+        Duration = 1,
+        Rate = 0,
+        Bursts = [(0, 28)],
+        Most = 28,
+        Life = (24, 50),
+        Reach = new(8, 0, 0),
+        Velocity = new(0, 0, -1.4f),
+        Scatter = new(1.2f, 0.3f, 0.8f),
+        Gravity = 0.04f,
+    };
+
+    static readonly ParticleSettings curse = new()
+    {
+        Loops = true, Rate = 0.12f, Life = (50, 80), Most = 16, Reach = new(16, 0, 0), Velocity = new(0, 0, -0.45f), Scatter = new(0.15f, 0, 0.1f),
+        Sprites = [ThingSprites.glow], Size = (0.1f, 0.2f), Sizes = [0.4f, 1, 1.5f],
+        Colors = [new(0.28f, 0.06f, 0.4f, 0), new(0.28f, 0.06f, 0.4f, 0.55f), new(0.2f, 0.04f, 0.3f, 0)],
+    };
+
+    public static SceneObject chest() => make(TreasureBoxKind.TreasureBox, false, false);
+
+    /// <summary>Comes when the fight is won.</summary>
+    public static SceneObject hidden() => make(TreasureBoxKind.TreasureBox, true, false);
+
+    /// <summary>The same, after somebody who leaves no gems himself.</summary>
+    public static SceneObject hoard() => make(TreasureBoxKind.TreasureBox, true, false, Hoard);
+
+    /// <summary>Comes when somebody shows it.</summary>
+    public static SceneObject awaited() => make(TreasureBoxKind.TreasureBox, true, true);
+
+    static SceneObject make(TreasureBoxKind kind, bool isHidden, bool isManual, int hoard = 0)
+    {
+        var chest = StandingThings.stand("TreasureBox", ThingSprites.chests[0], 40);
+        chest.Add(new TreasureBox
+        {
+            Sub = kind, IsHidden = isHidden, IsManualShow = isManual, Hoard = hoard,
+            Light = spray(chest, "Light", burst, false), Particle = spray(chest, "Particle", glints, true), Curse = spray(chest, "Curse", curse, true),
+            Lighting = new SceneObject("Lighting", chest) { LocalPosition = inside }
+                .Add(new SpriteRenderer { Sprite = Assets.Get(ThingSprites.glow), Shines = true }),
+        });
+        return chest;
+    }
+
+    public static ParticleSystem spray(SceneObject chest, string name, ParticleSettings settings, bool startsByItself) =>
+        new SceneObject(name, chest) { LocalPosition = inside }
+            .Add(new ParticleSystem { Settings = settings, StartsByItself = startsByItself, Layer = SortingLayer.Effect });
+}

@@ -1,0 +1,76 @@
+namespace app;
+
+/// <summary>Hit points, healing and death.</summary>
+public abstract partial class Character
+{
+    static readonly Vector4 healColor = new(0, 1, 0, 1);
+
+    public virtual int hp { get; private set; } = 1;
+    public virtual int maxHP { get; private set; } = 1;
+
+    public float hpRate => (float)hp / maxHP;
+    public bool isMaxHp => hp >= maxHP;
+    public bool isDead => hp < 1;
+
+    /// <summary>Without it nothing is won yet, also when it has no life left: it has another form to come, or its end goes on.</summary>
+    public bool holdsFight { get; protected set; }
+
+    /// <summary>Its own death sequence tells when it is over.</summary>
+    public bool deferDieEnd { get; set; }
+
+    public virtual void setHP(int value) => hp = value;
+
+    public void initializeHP(int value)
+    {
+        setHP(value);
+        maxHP = value;
+    }
+
+    public void initializeMaxHP(int value)
+    {
+        maxHP = value;
+        setHP(Math.Min(hp, maxHP));
+    }
+
+    public void addHP(int amount) => setHP(Math.Clamp(hp + amount, 0, maxHP));
+    public void fillHP() => setHP(maxHP);
+    public void forceDie() => setHP(0);
+
+    /// <summary>Heals a percentage of the maximum and gives back the percentage that was too much.</summary>
+    public float addHPRate(float percent)
+    {
+        int missing = maxHP - hp;
+        if (missing <= 0) return percent;
+        float amount = percent * 0.01f * maxHP;
+        if (amount <= missing)
+        {
+            addHP(Math.Max((int)amount, 1));
+            return 0;
+        }
+        fillHP();
+        return (1 - missing / amount) * 100;
+    }
+
+    /// <summary>Heals a percentage, shows it, and gives back what was too much.</summary>
+    public float healHP(float percent)
+    {
+        GameView.Instance?.requestNumber(cog, (int)(percent * 0.01f * maxHP), healColor);
+        return addHPRate(percent);
+    }
+
+    public void die(GameModel? killer, ItemData? weapon = null)
+    {
+        addTempStatus(CharacterStatus.DieTriggered);
+        addStatus(deferDieEnd ? PersistentStatus.Die : PersistentStatus.Die | PersistentStatus.DieEnd);
+        onDefeated(killer, weapon);
+    }
+
+    /// <summary>Its end has come.</summary>
+    protected virtual void onDefeated(GameModel? killer, ItemData? weapon) { }
+
+    /// <summary>Goes back to its pool, or for good.</summary>
+    public virtual void kill()
+    {
+        if (!dispose()) Object.Destroy();
+    }
+}

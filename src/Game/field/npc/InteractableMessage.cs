@@ -1,0 +1,140 @@
+namespace app;
+
+/// <summary>
+/// Somebody who talks. He says the latest of his lines that the story allows at his place, remembers which ones were heard to their end, and may
+/// open something afterwards, such as his shop.
+/// </summary>
+public sealed class InteractableMessage : InteractableBase
+{
+    const float Near = 64, GoneAway = 80, IconHeight = 64, CallHeight = 124;
+    const int CallAfter = 50, CallFrames = 240;
+
+    List<ScenarioMessageId>? sequence;
+
+    public NPCId NPC { get; init; }
+
+    /// <summary>Which of his lines belong here; see <see cref="NPCDefine.Message"/>.</summary>
+    public int NPC_ID { get; init; }
+
+    /// <summary>A line that is always the same, and the name above it. Whoever knows it gets at once what it opens.</summary>
+    public ScenarioMessageId MessageID { get; init; }
+    public NPCName Name_ID { get; init; }
+
+    /// <summary>Says all lines that the story allows, one after another, and later only the last one.</summary>
+    public bool Continuous { get; init; }
+
+    /// <summary>Opens something when he has been heard, or at once without a word.</summary>
+    public Action? ActivateTarget { get; init; }
+    public bool IsActivateOnly { get; init; }
+
+    /// <summary>Runs before he speaks.</summary>
+    public Action? notifyInteract { get; set; }
+
+    public NPCDefine.NPC? npcEntry { get; private set; }
+    public ScenarioMessageId currentMessage { get; private set; }
+    public bool isWorking { get; private set; }
+
+    public override float range => Near;
+    public override bool isActive => !isWorking;
+
+    static GameData progress => SystemManager.gameData;
+
+    bool isRepeated => progress.isMessageFlag((int)currentMessage);
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        (iconOffset, spriteID) = (iconOffset with { Y = IconHeight }, MapMarkerKind.NPC);
+    }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        if (MessageID == ScenarioMessageId.None) npcEntry = People.all.findNPC((int)NPC);
+        reflesh();
+        if (currentMessage == ScenarioMessageId.None && !IsActivateOnly) Object.Active = false; // nobody stands about without a word
+        else if (npcEntry is { id: NPCId.Riz } && iconType == IconKind.TalkFirst) Run(callHero);
+    }
+
+    /// <summary>Whoever comes home with something to tell, or to hear, is called by his name.</summary>
+    async Task callHero()
+    {
+        await Frames(CallAfter);
+        var call = new SceneObject("call", Object);
+        GameView.Instance?.requestCommonTest(call, GameData.current.inventory.hero.name + "!", CallHeight);
+        int left = CallFrames;
+        await Until(() => isWorking || --left < 0);
+        call.Destroy();
+    }
+
+    public override void reflesh()
+    {
+        if (Continuous)
+        {
+            sequence ??= [.. npcEntry?.message.Where(isFit).Select(line => line.messageID) ?? []];
+            if (sequence.Count > 0) currentMessage = progress.isMessageFlag((int)sequence[0]) ? sequence[^1] : sequence[0];
+            return;
+        }
+        currentMessage = choose();
+        iconType = isRepeated && !SmallTalk.hasNews(NPC) ? IconKind.Talk : IconKind.TalkFirst;
+    }
+
+    public override void onInteract()
+    {
+        if (isWorking) return;
+        if (IsActivateOnly || (MessageID != ScenarioMessageId.None && ActivateTarget != null && isRepeated))
+        {
+            activate();
+            return;
+        }
+        notifyInteract?.Invoke();
+        isWorking = true;
+        speak();
+    }
+
+    ScenarioMessageId choose()
+    {
+        if (MessageID != ScenarioMessageId.None) return MessageID;
+        if (npcEntry is not { message: { Length: > 0 } lines }) return ScenarioMessageId.None;
+        return (Array.FindLast(lines, isFit) ?? lines[0]).messageID;
+    }
+
+    bool isFit(NPCDefine.Message line) =>
+        line.npcID == NPC_ID && (line.messageCondition0 == ScenarioMessageId.None || progress.isMessageFlag((int)line.messageCondition0))
+        && (line.scenarioCondition == ProgressFlag.Default || progress.isProgress(line.scenarioCondition));
+
+    void speak()
+    {
+        if (GameView.Instance is not { } screen) return;
+        string text = npcEntry != null && isRepeated && !Continuous ? SmallTalk.next(npcEntry, currentMessage) : TextTable.getMessage(currentMessage);
+        if (currentMessage == ScenarioMessageId.System_Base_Announce) screen.showMessageMini(text, onClosed, isLeft);
+        else screen.showMessage(text, TextTable.getNPCName(npcEntry?.nameID ?? (int)Name_ID), onClosed, isLeft);
+    }
+
+    bool isLeft() => GameManager.Instance?.primaryPlayer is { } hero
+        && Vector2.Distance(hero.position.AsVector2(), position.AsVector2()) >= GoneAway;
+
+    void onClosed(bool isHeard)
+    {
+        if (isHeard && Continuous && currentMessage != sequence![^1])
+        {
+            currentMessage = sequence[sequence.IndexOf(currentMessage) + 1];
+            speak();
+            return;
+        }
+        isWorking = false;
+        int line = (int)(Continuous ? sequence![0] : currentMessage);
+        bool isNews = isHeard && !progress.isMessageFlag(line);
+        if (isHeard) progress.setMessageFlag(line);
+        if (isNews) SystemManager.current.requestSaveAtRest();
+        reflesh();
+        if (isHeard) activate();
+    }
+
+    void activate()
+    {
+        if (ActivateTarget == null) return;
+        AppInput.Instance?.setRestrictInput();
+        ActivateTarget();
+    }
+}

@@ -1,0 +1,57 @@
+namespace app;
+
+/// <summary>
+/// Whoever has said his piece is brief from then on, and says something else each time. Riz begins with what she has noticed since the hero was last
+/// at home.
+/// </summary>
+public static class SmallTalk
+{
+    const long AwaySeconds = 2 * 86400;
+
+    static readonly Dictionary<NPCId, int> turns = [];
+    static ScenarioMessageId news;
+    static bool isGreeted;
+
+    /// <summary>Something has happened that is worth a word at home. The latest counts.</summary>
+    public static void tell(ScenarioMessageId happened) => (news, isGreeted) = (happened, true);
+
+    public static bool hasNews(NPCId who) => who == NPCId.Riz && findNews() != ScenarioMessageId.None;
+
+    /// <summary>His next remark; after the last one comes his line once more.</summary>
+    public static string next(NPCDefine.NPC who, ScenarioMessageId line)
+    {
+        if (hasNews(who.id))
+        {
+            var happened = findNews();
+            tell(ScenarioMessageId.None);
+            return TextTable.getMessage(happened) + tellLesson() + tellGoal();
+        }
+        string[] remarks = TextTable.getSmallTalk(who.nameID);
+        int turn = turns.GetValueOrDefault(who.id);
+        turns[who.id] = (turn + 1) % (remarks.Length + 1);
+        return turn < remarks.Length ? remarks[turn] : TextTable.getMessage(line);
+    }
+
+    /// <summary>Whoever brings home orbs and has never learned anything for them hears who teaches.</summary>
+    static string tellLesson()
+    {
+        var hero = GameData.current.inventory.hero;
+        bool isTaught = Enum.GetValues<SkillKind>().Any(skill => hero.getSkillLevel(hero.classId, (int)skill) > 0);
+        return isTaught || GameData.current.orbs < ParameterMaster.getLessonPrice(0) ? "" : $"\n\n{TextTable.getMessage(ScenarioMessageId.News_Orbs)}";
+    }
+
+    /// <summary>On a page of its own: where the story goes on.</summary>
+    static string tellGoal()
+    {
+        var goal = WorldmapResource.Data.Where(static place => !place.isCleared && place.Biome != BiomeId.RestingPlace && place.unlock().isVisible)
+            .MinBy(static place => place.Level);
+        return goal == null ? "" : $"\n\n{TextTable.getMessage(ScenarioMessageId.News_Next)} {goal.title} (Lv. {goal.Level})";
+    }
+
+    /// <summary>Whoever comes back from a holiday hears that nothing was lost.</summary>
+    static ScenarioMessageId findNews()
+    {
+        if (isGreeted || SystemManager.gameData.latestTime == 0 || GameTime.known is not { } clock) return news;
+        return clock.currentTime - SystemManager.gameData.latestTime > AwaySeconds ? ScenarioMessageId.News_Away : ScenarioMessageId.None;
+    }
+}

@@ -1,0 +1,35 @@
+namespace app.vfx;
+
+/// <summary>Marks the ground where an attack will strike. It blinks faster as the time runs out.</summary>
+[Runs(Phase.Effects)]
+public sealed class GUIWarning : PooledObject
+{
+    const float StandardFrames = 120;
+    float time = StandardFrames, displayTime = StandardFrames;
+
+    public required SpriteRenderer Renderer { get; init; }
+    public required Sprite[] Images { get; init; }
+
+    public void setImage(int index) => Renderer.Sprite = Images[index];
+
+    /// <summary>Its width in units, and how many frames it stays.</summary>
+    public void setSize(float size, float time)
+    {
+        displayTime = this.time = time;
+        if (Renderer.Sprite is { } sprite) Object.LocalScale = new(size / sprite.Width, size / sprite.Height, 1);
+    }
+
+    public override void initialize()
+    {
+        base.initialize();
+        displayTime = time = StandardFrames;
+    }
+
+    protected override void OnUpdate()
+    {
+        time -= DeltaTimeController.enemy;
+        float pace = time < 0 ? 0.5f : 0.5f - 0.4f * Math.Min(time / displayTime, 1);
+        Renderer.Alpha = (MathF.Sin(time * pace) + 1) * 0.25f;
+        if (time <= 0 && !dispose()) Object.Destroy();
+    }
+}

@@ -1,0 +1,79 @@
+namespace app.vfx;
+
+/// <summary>An amount of damage or healing: its digits hop up one after the other where it happened, then fade.</summary>
+[Runs(Phase.Effects)]
+public sealed class NumberControl : PooledObject
+{
+    public const int Places = 4;
+    const int Largest = 9999;
+    const float Pace = 0.03f, HopEnd = 1.1f, End = 1.5f, HopLength = 0.8f, Lag = 0.1f, HopHeight = 30, Scale = 0.75f, DigitWidth = 10, FlashTime = 2 * Pace,
+        Pale = 0.25f; // pure colours are of no other picture, and dark ones can't be read
+    static readonly Vector4 nothing = new(0, 0.5f, 1, 1);
+
+    float time, size;
+    bool isSteady;
+    Vector4 color;
+
+    /// <summary>From the thousands to the ones.</summary>
+    public required SpriteRenderer[] Images { get; init; }
+    public required Sprite[] Sprites { get; init; }
+
+    /// <summary>A pale rim behind each digit, for numbers that lie on something of their own colour: steady ones have it.</summary>
+    public required SpriteRenderer[] Rims { get; init; }
+    public required Sprite[] RimSprites { get; init; }
+
+    /// <summary>A steady number doesn't flash.</summary>
+    public void set(int value, Vector4 color, float size, Vector3 position, bool isSteady)
+    {
+        (this.isSteady, this.size, time) = (isSteady, size, 0);
+        this.color = Vector4.Lerp(value == 0 ? nothing : color, Vector4.One, Pale);
+        Object.LocalScale = new(size * Scale);
+        Object.Position = position;
+        foreach (var rim in Rims) rim.Alpha = 1;
+        showDigits(Math.Clamp(value, 0, Largest));
+        hop();
+    }
+
+    protected override void OnUpdate()
+    {
+        time += DeltaTimeController.global * Pace;
+        if (time < HopEnd) hop();
+        else if (time < End) fade();
+        else dispose();
+    }
+
+    /// <summary>Without leading zeros, and in the middle.</summary>
+    void showDigits(int value)
+    {
+        int shown = value > 999 ? 4 : value > 99 ? 3 : value > 9 ? 2 : 1;
+        for (int i = Places - 1; i >= 0; i--, value /= 10)
+        {
+            Images[i].Sprite = Sprites[value % 10];
+            (Rims[i].Sprite, Rims[i].Enabled) = (RimSprites[value % 10], isSteady);
+            Images[i].Object.Active = i >= Places - shown;
+            Images[i].Object.LocalPosition = new((i - Places + (shown + 1) / 2f) * DigitWidth, 0, 0);
+        }
+    }
+
+    void hop()
+    {
+        float start = 0;
+        bool isWhite = !isSteady && time % (2 * FlashTime) >= FlashTime;
+        foreach (var image in Images)
+        {
+            if (!image.Object.Active) continue;
+            float way = Math.Clamp((time - start) / HopLength, 0, 1);
+            image.Color = isWhite ? Vector4.One : color;
+            image.Object.LocalScale = new(1, MathUtil.ease(way, EaseMode.EaseOut), 1);
+            image.Object.LocalPosition = image.Object.LocalPosition with { Y = MathF.Sin(MathUtil.ease(way, EaseMode.EaseIn) * MathF.PI) * HopHeight * size };
+            start += Lag;
+        }
+    }
+
+    void fade()
+    {
+        float alpha = MathUtil.ease(1 - 2 * (time - 1), EaseMode.EaseOut);
+        foreach (var image in Images) image.Alpha = alpha;
+        foreach (var rim in Rims) rim.Alpha = alpha;
+    }
+}

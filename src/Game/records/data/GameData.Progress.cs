@@ -1,0 +1,75 @@
+namespace app;
+
+partial class GameData
+{
+    readonly byte[] messageFlags = new byte[256], clearedNodes = new byte[128], visitedNodes = new byte[128];
+
+    /// <summary>Raised when a story or message flag was set: whoever stands in the village may have something new to say.</summary>
+    public static event Action? onFlagsChanged;
+
+    public GameFlag flags { get; private set; }
+
+    public bool isFlag(GameFlag bits) => (flags & bits) == bits;
+
+    public void setFlag(GameFlag bits)
+    {
+        flags |= bits;
+        onFlagsChanged?.Invoke();
+    }
+
+    public bool isClassUnlocked(PlayerClass playerClass) => playerClass switch
+    {
+        PlayerClass.Fighter => true,
+        PlayerClass.Warrior => isFlag(GameFlag.Class_Warrior),
+        PlayerClass.Wizard => isFlag(GameFlag.Class_Wizard),
+        _ => false,
+    };
+
+    public bool isMessageFlag(int id)
+    {
+        if (id >= messageFlags.Length * 8) Log.Error("Save", $"不正なメッセージID {id}");
+        return isSet(messageFlags, id);
+    }
+
+    public void setMessageFlag(int id)
+    {
+        set(messageFlags, id);
+        onFlagsChanged?.Invoke();
+    }
+
+    public bool isCleared(int node) => isSet(clearedNodes, node);
+    public bool isVisited(int node) => isSet(visitedNodes, node);
+    public void setVisited(int node) => set(visitedNodes, node);
+
+    /// <summary>Whether the node is cleared now for the first time, which earns an orb.</summary>
+    public bool setCleared(int node, bool noOrb)
+    {
+        if (isCleared(node) || !set(clearedNodes, node)) return false;
+        if (!noOrb) addOrbs(1);
+        return true;
+    }
+
+    /// <summary>Gives back what has come to light.</summary>
+    public ItemData[] unsealBagItems()
+    {
+        ItemData[] found = [.. inventory.bag.Where(static item => item.isSealed)];
+        foreach (var item in found) item.clearFlag(ItemFlag.Sealed);
+        return found;
+    }
+
+    /// <summary>No node stands for <see cref="ProgressFlag.Default"/>, so it is never reached here: whoever means "always" asks for it first.</summary>
+    public bool isProgress(ProgressFlag flag)
+    {
+        var (node, cleared) = ParameterMaster.progressFlagNodes[(int)flag];
+        return cleared ? isCleared(node) : isVisited(node);
+    }
+
+    static bool isSet(byte[] bits, int id) => id >= 0 && id / 8 < bits.Length && (bits[id / 8] >> id % 8 & 1) != 0;
+
+    static bool set(byte[] bits, int id)
+    {
+        if (id < 0 || id / 8 >= bits.Length) return false;
+        bits[id / 8] |= (byte)(1 << id % 8);
+        return true;
+    }
+}

@@ -1,0 +1,45 @@
+namespace app;
+
+/// <summary>What Kobb digs up while the hero is away: his shelf is full after three hours, and stays so for as long as one likes.</summary>
+public static class OreTrade
+{
+    const float FullSeconds = 10800;
+    const int Draws = 3;
+
+    /// <summary>By the level of his trade: how much fits his shelf, and the share of plain shards among it.</summary>
+    static readonly (int Capacity, float LowShare)[] levels = [(10, 1), (20, 1), (30, 0.9f), (40, 0.7f), (50, 0.5f)];
+
+    static GameData game => GameData.current;
+    static (int Capacity, float LowShare) level => levelOf(game.getUpgradeLevel(ShopUpgradeKind.OreShop));
+
+    public static int capacity => level.Capacity;
+    public static int capacityAt(int upgrades) => levelOf(upgrades).Capacity;
+
+    public static int getAccrued(long now) => (int)(Math.Min((now - game.oreShopTime) / FullSeconds, 1) * capacity);
+
+    static (int Capacity, float LowShare) levelOf(int upgrades) => levels[Math.Min(upgrades, levels.Length - 1)];
+
+    /// <summary>Takes it all. Half of each class is its plain material.</summary>
+    public static Dictionary<MaterialId, int> collect(long now, SeededRandom random)
+    {
+        var found = new Dictionary<MaterialId, int>();
+        int low = 0, draws = Math.Max(getAccrued(now), 0) * Draws;
+        for (int i = 0; i < draws; i++) if (RandomUtil.chance(random, level.LowShare)) low++;
+        add(MaterialId.Class_Low, low);
+        add(MaterialId.Class_High, draws - low);
+        foreach (var (id, count) in found) game.inventory.addMaterial(id, count);
+        game.oreShopTime = now;
+        return found;
+
+        void add(MaterialId grade, int count)
+        {
+            if (count < 2) return;
+            found[grade] = count / 2;
+            for (int i = 0; i < count / 2; i++)
+            {
+                var id = grade + random.Next(0, (int)MaterialId.MaterialNum);
+                found[id] = found.GetValueOrDefault(id) + 1;
+            }
+        }
+    }
+}

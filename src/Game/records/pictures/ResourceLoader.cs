@@ -1,0 +1,10 @@
+namespace app;
+
+/// <summary>The authored tables that every scene may need. Each floor adds what it knows: the field its templates, the screens their pictures.</summary>
+public static partial class ResourceLoader
+{
+    /// <summary>By <see cref="WMData.ID"/>.</summary>
+    public static IReadOnlyDictionary<int, WMData> worldmapDictionary { get; } = WorldmapResource.Data.ToDictionary(node => node.ID);
+
+    public static WMData getWorldmapData(int id) => worldmapDictionary[id];
+}

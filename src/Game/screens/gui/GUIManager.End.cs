@@ -1,0 +1,108 @@
+using app.gui;
+
+namespace app.manager;
+
+/// <summary>How a run ends: the fall, the offer to rise again, the way out, and what follows.</summary>
+public sealed partial class GUIManager
+{
+    bool gameOverShown;
+
+    /// <summary>Takes the place of what usually follows a fall.</summary>
+    public Action? gameoverHandler { get; set; }
+
+    public GUIResult Result { get; private set; } = null!;
+
+    /// <summary>Once, when the hero lies still.</summary>
+    void endRun(GameManager game)
+    {
+        gameOverShown = true;
+        game.requestPause();
+        SystemManager.current.deleteSuspend();
+        Message.forceClose();
+        MessageMini.forceClose();
+        if (gameoverHandler != null) gameoverHandler();
+        else if (SystemManager.current.isContinued || AdvertisementManager.Instance is not { isRewardedReady: true }) onGameOver();
+        else Run(offerContinue);
+    }
+
+    async Task offerContinue()
+    {
+        var box = commonMB!;
+        (box.text, box.FirstChoice) = (TextTable.getMessage(ScenarioMessageId.AD_Continue), MessageBoxResult.Yes);
+        box.buttonYes.text = TextTable.getSystem(SystemText.GetUp);
+        bool wants = await box.showYesNo(Lifetime) == MessageBoxResult.Yes;
+        await box.closeAsync(Lifetime);
+        if (wants && await isOfferSeen()) await rise(box);
+        else onGameOver();
+    }
+
+    /// <summary>A service that fails is no reason to lose the result.</summary>
+    static async Task<bool> isOfferSeen()
+    {
+        try { return await AdvertisementManager.Instance!.showRewarded() == AdResult.Done; }
+        catch (Exception fault) when (fault is not OperationCanceledException)
+        {
+            Log.Error("Service", "The offer to go on has failed.", fault);
+            return false;
+        }
+    }
+
+    async Task rise(GUIMessageBox box)
+    {
+        box.text = TextTable.getSystem(SystemText.Revived);
+        await box.showOK(Lifetime);
+        SEManager.Instance?.RequestSE(SE.tap);
+        SystemManager.current.isContinued = true;
+        var game = GameManager.Instance!;
+        game.revive();
+        game.primaryPlayer?.addPotion();
+        game.reqSaveSuspend();
+        gameOverShown = false;
+        await box.closeAsync(Lifetime);
+        game.resume();
+    }
+
+    public void onGameOver()
+    {
+        settleFall();
+        BgmManager.Instance?.setBGM(Music.defeat);
+        Result.open(false, false);
+    }
+
+    public override void finishAtOnce()
+    {
+        if (gameOverShown && gameoverHandler == null && !Result.isOpen) settleFall();
+    }
+
+    /// <summary>What was still sealed is lost. A boss who fell before him stays beaten.</summary>
+    static void settleFall()
+    {
+        if (GameManager.Instance is { isWon: true } && GameManager.stageData is { } place) SystemManager.gameData.setCleared(place.ID, false);
+        SystemManager.gameData.inventory.bag.RemoveAll(static item => item.hasFlag(ItemFlag.Sealed));
+        SystemManager.current.requestSave();
+    }
+
+    public override void stageCleared()
+    {
+        commonMB!.FirstChoice = MessageBoxResult.Yes; // whoever has come this far wants out
+        Run(() => requestCommonMessageBox(() =>
+        {
+            GameManager.Instance?.takeLoot();
+            var finds = SystemManager.gameData.unsealBagItems();
+            Result.open(true, GameManager.stageData is { } place && SystemManager.gameData.setCleared(place.ID, false), finds);
+            SystemManager.current.requestSave();
+            SystemManager.current.deleteSuspend();
+        }, null, TextTable.getMessage(ScenarioMessageId.Stage_Clear)));
+    }
+
+    public override async Task requestCommonMessageBox(Action? onYes, Action? onNo, string message, SpriteId? picture = null)
+    {
+        var (box, game) = (commonMB!, GameManager.Instance);
+        game?.requestPause();
+        (box.text, box.picture) = (message, picture is { } about ? Assets.Get(about) : null);
+        bool isYes = await box.showYesNo(Lifetime) == MessageBoxResult.Yes;
+        (isYes ? onYes : onNo)?.Invoke();
+        await box.closeAsync(Lifetime);
+        if (GUIScreen.top == null) game?.resume();
+    }
+}

@@ -1,0 +1,126 @@
+using app.gui;
+
+namespace app.manager;
+
+/// <summary>What is seen over the running game.</summary>
+public sealed partial class GUIManager
+{
+    const float BannerFrames = 30, BannerHold = 90, StickRadius = 36;
+
+    SceneObject hud = null!;
+    CanvasGroup mainCanvas = null!;
+    GUIPad pad = null!;
+    GUIBattleLog battleLog = null!;
+    SceneObject map = null!, bagButton = null!;
+    Label floorText = null!;
+    (int floor, int language) shownFloor;
+    ObjectPool noticePool = null!, commonTextPool = null!;
+
+    public override bool isInteract { set => pad.isInteract = value; }
+    public bool isInteractMode => pad.isInteractMode;
+
+    /// <summary>While somebody learns, only those that he has been told of.</summary>
+    public InputButton shownButtons { set => pad.shown = value; }
+
+    /// <summary>What stands on the screen for a button, if it does.</summary>
+    public SceneObject? findButton(InputButton button) => button == InputButton.Pause ? bagButton : pad.find(button);
+
+    public void resetPadLayout() => pad.resetLayout();
+
+    /// <summary>"3F" below the map.</summary>
+    public int floor
+    {
+        set
+        {
+            if ((value, TextTable.language) == shownFloor) return;
+            shownFloor = (value, TextTable.language);
+            floorText.Text = value > 0 ? $"{areaName}  {value}F" : areaName;
+        }
+    }
+
+    /// <summary>Where he is, or whom he will meet there.</summary>
+    public static string areaName => GameManager.stageData switch
+    {
+        null => GameManager.Instance?.GameMode switch
+        {
+            GameMode.Sanctuary => TextTable.getStageName(0),
+            GameMode.SlimeFever => TextTable.getSystem(SystemText.SlimeFever),
+            _ => "",
+        },
+        { } place => GameManager.Instance is { GameMode: GameMode.Boss } || place.isBoss ? place.bossName : place.name,
+    };
+
+    public override void requestNotice(Character character) => noticePool.get<GUINotice>()?.setTarget(character);
+
+    public override void requestCommonTest(SceneObject target, string text, float offset)
+    {
+        if (commonTextPool.get<GUITraceTransform>() is not { } label) return;
+        (label.target, label.offset, label.Text.Text) = (target, new(0, offset, 0), text);
+    }
+
+    public override void reqUpdateBattleLog()
+    {
+        if (GameManager.Instance is { } game) battleLog.refresh(game);
+    }
+
+    void addHud()
+    {
+        hud = new SceneObject("Hud", screens);
+        hud.Add<Canvas>();
+        mainCanvas = hud.Add<CanvasGroup>();
+        var safeArea = new SceneObject("SafeArea", hud);
+        safeArea.Add(new Rect());
+        safeArea.Add<CustomCanvasScaler>();
+        (noticePool, commonTextPool) = (new(GUINotice.make, Object), new(GUITraceTransform.make, hud));
+
+        addStick(safeArea);
+        bagButton = GUIStatus.addHero(safeArea).Panel;
+        var bagKey = Widgets.key(bagButton, "Pause", Grid.topRight(-23, 4, 18, 19)).Object;
+        Watch(() => pauseHandler == null, isBag => bagKey.Active = isBag);
+        GUIStatus.addCompanion(safeArea, 1);
+        var purse = SideBySide.add(safeArea, Grid.topLeft(12, 62, 0, 17), 2);
+        GUIGem.add(purse, false, Grid.topLeft(0, 0, 64, 17));
+        GUIGem.add(purse, true, Grid.topLeft(0, 0, 40, 17));
+        addMap(safeArea);
+        battleLog = GUIBattleLog.add(safeArea);
+        pad = GUIPad.add(safeArea);
+        StepAside.add(pad.Object, Grid.bottomRight(8, 8, 290, 64));
+        GUIEnemyLifeBar.add(safeArea);
+        GUIPortalInformation.add(safeArea);
+        InteractionKey.add(hud, pad);
+    }
+
+    static void addStick(SceneObject hud)
+    {
+        var rim = Widgets.picture(hud, InterfaceSprites.stickBase, Grid.middle(0, 0, 0, 0));
+        var knob = Widgets.picture(rim.Object, InterfaceSprites.stickKnob, Grid.middle(0, 0, 0, 0));
+        rim.SetNativeSize();
+        knob.SetNativeSize();
+        (knob.Object.Name, rim.CatchesPointer) = ("Stick", false);
+        rim.Object.Add(new Joystick { Radius = StickRadius, StickImg0 = rim, StickImg1 = knob });
+    }
+
+    void addMap(SceneObject hud)
+    {
+        map = Widgets.panel(hud, Grid.topRight(12, 12, 86, 64));
+        map.Add(new GUICustomButton { press = () => AppInput.Instance?.setMap(), Repeats = false });
+        var view = new SceneObject("View", map);
+        view.Add(Grid.fill(3));
+        view.Add<Clipping>();
+        new SceneObject("Rooms", view).Add(Rect.Fill()).Object.Add(new GUIWorldmap { CatchesPointer = false });
+        Widgets.key(map, "Select", Grid.topLeft(-21, 1, 18, 19));
+        StepAside.add(map, Grid.fill());
+        floorText = Widgets.label(hud, "", Grid.topRight(14, 79, 200, 14), Inks.Small, TextAlign.Right);
+        floorText.Wraps = false;
+    }
+
+    void showAreaName()
+    {
+        bool isBoss = GameManager.Instance is { GameMode: GameMode.Boss }; // his face is where a place's name would stand
+        var banner = Widgets.label(hud, areaName, Grid.top(0, isBoss ? 180 : 70, 400, 26), isBoss ? 24 : 20, TextAlign.Center);
+        (banner.Alpha, banner.Wraps) = (0, false);
+        if (isBoss) banner.Color = Inks.gold;
+        banner.Object.Sequence().Append(banner.TweenAlpha(1, BannerFrames)).Wait(BannerHold).Append(banner.TweenAlpha(0, BannerFrames))
+            .OnComplete(banner.Object.Destroy);
+    }
+}

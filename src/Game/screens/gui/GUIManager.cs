@@ -1,0 +1,57 @@
+using app.gui;
+
+namespace app.manager;
+
+/// <summary>The one way from the field to the screen.</summary>
+[Runs(Phase.Managers)]
+public sealed partial class GUIManager : GameView
+{
+    public static new GUIManager? Instance => GameView.Instance as GUIManager;
+
+    const int MostNumbers = 6;
+    const float Jitter = 4;
+    ObjectPool? numberPool;
+
+    public Template? NumberPrefab { get; init; }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        numberPool = new ObjectPool(NumberPrefab, Object);
+        numberPool.prepare<NumberControl>(MostNumbers);
+        addScreens();
+    }
+
+    protected override void OnStart()
+    {
+        reqFade(true);
+        showAreaName();
+        reqUpdateBattleLog();
+    }
+
+    protected override void OnUpdate()
+    {
+        prepareScreens();
+        mainCanvas.Alpha = GUIScreen.isGameCovered ? 0 : 1;
+        if (gameOverShown || GameManager.Instance is not { } game) return;
+        bool isFight = game.isBattle || game.isBossBattle;
+        map.Active = game.Dungeon != null;
+        if (map.Active) floor = SystemManager.current.layer;
+        battleLog.Object.Active = !Message.Object.Active && !MessageMini.Object.Active;
+        pad.Object.Active = battleLog.Object.Active && GUIScreen.top == null; // where its keys are told, those of a window are
+        mainCanvas.Interactable = !game.restrictInput && !game.isPause && !game.isPreGameover;
+        if (game.isGameOver) endRun(game);
+        else if (mainCanvas.Interactable && masterCanvas.Interactable && AppInput.Instance is { } input)
+        {
+            if (input.isPause) (pauseHandler ?? openInventory)();
+            else if (input.isMap && !isFight && map.Active) toggleFullMap();
+        }
+    }
+
+    public override void requestNumber(Vector3 position, int value, Vector4 color, float scale = 1, bool isSteady = false)
+    {
+        var jitter = new Vector3(RandomUtil.range(RandomUtil.shared, -Jitter, Jitter), RandomUtil.range(RandomUtil.shared, -Jitter, Jitter), 0);
+        float setting = Math.Clamp((SystemManager.config.damageSize + 1) / 2, 0, 1) + 0.5f;
+        numberPool?.get<NumberControl>(MostNumbers)?.set(value, color, scale * setting, position + jitter, isSteady);
+    }
+}

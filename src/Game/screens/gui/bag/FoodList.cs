@@ -1,0 +1,80 @@
+namespace app.gui;
+
+/// <summary>The foods that the hero carries, kind by kind, and what the chosen one does.</summary>
+public sealed class FoodList
+{
+    const float Row = 31;
+
+    readonly List<FoodKind> foods = SystemManager.gameData.inventory.foods;
+    readonly PickList<FoodStack> pick;
+    readonly SceneObject detail;
+    readonly Image icon;
+    readonly Label name, text;
+    readonly Figures count;
+
+    readonly Action<FoodKind> onUsed;
+    readonly Action<bool>? onChosen;
+    readonly ButtonControl? button;
+
+    /// <summary>With a text for it, the list has a main button that uses the chosen food. Others are told whether there is one.</summary>
+    public FoodList(SceneObject page, MenuFocusTracker focus, Action<FoodKind> onUsed, SystemText? action = null, Action<bool>? onChosen = null)
+    {
+        (this.onUsed, this.onChosen) = (onUsed, onChosen);
+        detail = Widgets.detail(page, Grid.topLeft(354, 14, 250, 242), 90);
+        icon = Widgets.picture(detail, ThingSprites.foods[0], new Rect { AnchorMin = new(0.5f, 1), AnchorMax = new(0.5f, 1) });
+        icon.Rect.AnchoredPosition = new(0, -50 * Grid.Pixel);
+        name = Widgets.label(detail, "", Grid.top(0, 90, 230, 18), Inks.Title, TextAlign.Center);
+        name.Color = Inks.gold;
+        Widgets.picture(detail, InterfaceSprites.divider, Grid.top(0, 112, 160, 5));
+        text = Widgets.label(detail, "", Grid.top(0, 124, 218, 66));
+        text.Rise = 1;
+        if (action is { } named) button = Widgets.button(detail.Parent!, TextTable.getSystem(named), Grid.bottom(0, 10, 226, 34), size: 11);
+        button?.onClicked = use;
+
+        var list = Widgets.longList(page, Grid.topLeft(14, 14, 330, 230), static () => Widgets.listRow(316, Row - 2), fill, new(0, Row),
+            empty: SystemText.NoFood);
+        count = Widgets.figures(page, "", Grid.topLeft(14, 247, 330, 11), TextAlign.Right);
+        pick = new PickList<FoodStack>(list, focus, button) { onChosen = show };
+        focus.onSelected = pick.onSelected;
+        refresh();
+        if (pick.first is { } first) focus.setDefault(first);
+    }
+
+    public bool back() => pick.back();
+
+    /// <summary>One of the chosen kind.</summary>
+    public void use()
+    {
+        if (pick.chosen is not { } stack) return;
+        onUsed(stack.food);
+        refresh();
+    }
+
+    void refresh()
+    {
+        pick.items.Clear();
+        pick.items.AddRange(foods.Distinct().Order().Select(static food => new FoodStack(food)));
+        pick.refresh();
+        count.Text = $"{foods.Count}/{InventoryData.foodCapacity}";
+    }
+
+    void fill(PooledObject row, int index)
+    {
+        var stack = pick.prepare(row, index);
+        string count = $"x{foods.Count(food => food == stack.food)}";
+        ((ListRow)row).initialize(ThingSprites.foods[(int)stack.food], TextTable.getFood(stack.food, false), count, () => pick.onClicked(stack));
+    }
+
+    void show(FoodStack? chosen)
+    {
+        detail.Active = chosen != null;
+        button?.clickable = chosen != null;
+        onChosen?.Invoke(chosen != null);
+        if (chosen == null) return;
+        (name.Text, text.Text) = (TextTable.getFood(chosen.food, false), TextTable.getFood(chosen.food, true));
+        Widgets.breakBehindSentences(text);
+        icon.Sprite = GUIResource.shared.foods[(int)chosen.food];
+        icon.SetNativeSize();
+        icon.Rect.SizeDelta *= 2;
+    }
+}

@@ -1,0 +1,79 @@
+namespace app.gui;
+
+/// <summary>One skill of a class: what it does, how much, what the next level adds, and the orbs for that.</summary>
+public sealed class GUIOrbEdit
+{
+    /// <summary>A skill can be raised once more, but gains nothing by it: that isn't sold.</summary>
+    const int TopLevel = CharacterData.MaxSkillLevel - 1;
+    const int SkillsAClass = (int)SkillKind.Ult + 1;
+
+    readonly Image icon, orb;
+    readonly Label label, meaning, power, change;
+    readonly Image[] pips;
+    readonly Figures nextOrb;
+
+    public SkillKind skill { get; }
+    public ButtonControl addButton { get; }
+
+    static CharacterData hero => SystemManager.gameData.inventory.hero;
+
+    int level => hero.getSkillLevel(hero.classId, (int)skill);
+    public ushort price => ParameterMaster.getLessonPrice(level);
+    public bool buildable => level < TopLevel && SystemManager.gameData.orbs >= price;
+
+    public GUIOrbEdit(SceneObject window, SkillKind skill, Rect rect)
+    {
+        this.skill = skill;
+        var row = Widgets.picture(window, InterfaceSprites.plate[0], rect).Object;
+        icon = Widgets.picture(row, IconSprites.classSkills[0][0], Rect.At(new(0, 0.5f), 8 * Grid.Pixel, 0, 60 * Grid.Pixel, 60 * Grid.Pixel));
+        label = text(7, Inks.Title);
+        meaning = text(28, Inks.Small);
+        power = text(48, Inks.Body);
+        change = text(48, Inks.Body);
+        pips = [.. Enumerable.Range(0, TopLevel).Select(i => Widgets.picture(row, InterfaceSprites.star, Grid.topRight(12 + (TopLevel - 1 - i) * 19, 8, 18, 18)))];
+        orb = Widgets.picture(row, InterfaceSprites.orb, Grid.bottomRight(30, 10, 16, 16));
+        nextOrb = Widgets.figures(row, "", Grid.bottomRight(12, 12, 26, 11), TextAlign.Right);
+        addButton = Widgets.asButton(row, label, meaning, power);
+
+        Label text(float down, float size)
+        {
+            var made = Widgets.label(row, "", Grid.topLeft(78, down, 220, 16), size);
+            made.Wraps = false;
+            return made;
+        }
+    }
+
+    /// <summary>A class that isn't the hero's is only shown.</summary>
+    public void reflesh(int job)
+    {
+        var entry = ParameterMaster.getClassSkill(job, (int)skill)!;
+        int known = hero.getSkillLevel(job, (int)skill);
+        bool isOwn = job == hero.classId;
+        icon.Sprite = Assets.Get(IconSprites.classSkills[job][(int)skill]);
+        label.Text = TextTable.getSystem(entry.nameTextId);
+        meaning.Text = TextTable.getSystem(SystemText.MoreLife + job * SkillsAClass + (int)skill);
+        power.Text = TextTable.getSystem(entry.descriptionTextId).Replace("[x]", $"{value(Math.Max(known, 1))}");
+        change.Text = "";
+        if (known is > 0 and < TopLevel) Comparison.show(change, value(known + 1) - value(known));
+        change.Rect.AnchoredPosition = change.Rect.AnchoredPosition with { X = 86 * Grid.Pixel + power.Layout.Width };
+        for (int i = 0; i < TopLevel; i++) pips[i].Alpha = i < known ? 1 : 0.2f;
+        orb.Enabled = isOwn && known < TopLevel;
+        nextOrb.Text = !isOwn ? "" : known < TopLevel ? $"{price}" : "---";
+        nextOrb.Color = buildable ? Vector4.One : known < TopLevel ? Inks.worse : Inks.off;
+        addButton.clickable = isOwn;
+
+        float value(int level) => MathUtil.round1(ParameterMaster.getClassSkillRate(job, level, (int)skill) * 100);
+    }
+
+    /// <summary>The price is too high, or there is nothing more to learn.</summary>
+    public void refuse() => Widgets.refuse(nextOrb);
+
+    public void build()
+    {
+        if (!buildable) return;
+        SystemManager.gameData.spendOrbs(price);
+        hero.raiseSkillLevel(hero.classId, (int)skill);
+        GameManager.Instance?.primaryPlayer?.onEquipmentChanged(); // a passive skill may give life
+        SystemManager.current.requestSave();
+    }
+}

@@ -1,0 +1,52 @@
+using static app.StandingThings;
+
+namespace app;
+
+/// <summary>Breather's Green: a few carts and houses round a fire, a pond, and somebody who offers second helpings.</summary>
+public static class BreathersGreen
+{
+    static readonly string[] map =
+    [
+        "########################################",
+        "############........#############M######",
+        "#########..xxx..T.......xxx..###########",
+        "#######....xRx....,,....xBx....#########",
+        "######..T....,,...,,...,,...T...########",
+        "#####.g......,,,,,,,,,,,,.......g.######",
+        "#####..........,,,,,,,,........xFx.#####",
+        "####..EE.EE....,,,,,,,,..........,..####",
+        "####..PQ.PP...,,,,,,,,,,..L..,,,,,..####",
+        "####..PP.QP..,,,,N..N,,,,,,O,,,,....####",
+        "####..EE.EE..,,,,....,,,,,,,,,..xAx.####",
+        "###..........,,,,..C..Y,,,,,.....,..####",
+        "###..=====..,,,,,....,,,,,,,,,,,,,...###",
+        "###.=======.,,,,,N..N,,,,,,,,........###",
+        "###=========,,,,,,,,,,,,,,...W...g...###",
+        "###==========U,,,,,,,,,,.........KK..###",
+        "###==========..L,,,,,,L.....T....KJ..###",
+        "####========..N..,,,,...........xxx..###",
+        "####..=====..T...,,,,......,,,,,xGx.####",
+        "#####...........,,,,,,,,,,,,,..,,..#####",
+        "#####..Z...g....,,,,,,,,,..........#####",
+        "######.....N...V.,,..........T..########",
+        "########.........,,...N..Z....##########",
+        "###########..T..s,,I.T...g..############",
+        "##############.H.,,...##################",
+        "################.,@.####################",
+        "##############...,,...##################",
+    ];
+
+    public static SceneObject build() => PlayScenes.handMade("UQ_Forest", GameMode.Default, BiomeId.RestingPlace, map, new()
+    {
+        ['R'] = thing(ScenerySprites.redHouse, 120), ['B'] = thing(ScenerySprites.blueHouse, 120), ['G'] = thing(ScenerySprites.greenHouse, 120),
+        ['F'] = thing(ScenerySprites.foodStall, 80), ['A'] = thing(ScenerySprites.armsStall, 80), ['W'] = thing(ScenerySprites.well, 56),
+        ['K'] = thing(ScenerySprites.barrel, 30), ['J'] = thing(ScenerySprites.jar, 26), ['N'] = thing(ScenerySprites.bench, 44),
+        ['Y'] = resident(NPCId.Riz), ['I'] = resident(NPCId.Lita), ['O'] = resident(NPCId.Goriath),
+        ['U'] = resident(NPCId.CommonNPC_A),
+        ['Z'] = thing(ScenerySprites.tent, 76), ['E'] = thing(ScenerySprites.fence, 30), ['P'] = thing(ScenerySprites.planter, 40),
+        ['Q'] = thing(ScenerySprites.sproutingPlanter, 40), ['V'] = VillageTreasure.build, ['s'] = thing(ScenerySprites.sign, 28), ['H'] = Portals.wayOut(true),
+        ['C'] = static () => StandingThings.used(StandingThings.bonfire(), static () => GUIManager.Instance?.dispFood()),
+    });
+
+    static Template resident(NPCId who) => Residents.of(who, true, (int)UniqueStageId.Forest);
+}

@@ -9,7 +9,7 @@ public static class FightBench
     public static void Run()
     {
         var world = new World();
-        DungeonScene.enter(ResourceLoader.worldmapDictionary[2], 1);
+        DungeonScene.enter(ResourceLoader.worldmapDictionary[PlaceId.Grassland], 1);
         world.Load(DungeonScene.build);
         Watch.Steps(world, 60);
         Measure(world, "fight: the floor alone takes");

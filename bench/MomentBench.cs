@@ -46,7 +46,7 @@ public static class MomentBench
         {
             var (system, last) = (SystemManager.current, GameManager.Instance);
             system.layer = 1;
-            system.loadDungeon(ResourceLoader.worldmapDictionary[2], false);
+            system.loadDungeon(ResourceLoader.worldmapDictionary[PlaceId.Grassland], false);
             while (GameManager.Instance == last || GameManager.Instance == null) Picture();
             for (int frame = 0; frame < 3; frame++) Picture();
         }

@@ -20,7 +20,7 @@ public static class ScreenBench
         TextTable.initialize();
         var world = new World();
         var batch = new Batch();
-        DungeonScene.enter(ResourceLoader.worldmapDictionary[2], 1);
+        DungeonScene.enter(ResourceLoader.worldmapDictionary[PlaceId.Grassland], 1);
         world.Load(DungeonScene.build);
         Watch.Steps(world, 60);
         var (screen, game) = (GUIManager.Instance!, GameManager.Instance!);

@@ -19,7 +19,7 @@ if (options.Run == null || options.Data != null)
 }
 Log.Open(UserFolder.Current);
 
-if (options.Seed is { } seed) RandomUtil.shared.Reseed(seed);
+if (options.Seed is { } seed) RandomUtil.reseed(seed);
 var world = new World();
 world.Services = new Services(UserFolder.Current, options.Run == null ? null : world.Clock);
 if (options.Run != null) world.Services.Device.Language = "en"; // clicks go where words are

@@ -13,6 +13,6 @@ public sealed class SameStartAttribute : BeforeAfterTestAttribute
         StageRun.leave();
         GameData.current = new();
         (SystemManager.current.stageData, SystemManager.current.layer) = (null, 0);
-        RandomUtil.shared.Reseed(1);
+        RandomUtil.reseed(1);
     }
 }

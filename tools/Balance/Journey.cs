@@ -3,14 +3,14 @@ namespace Balance;
 /// <summary>One player's way through the world, place by place.</summary>
 public sealed class Journey
 {
-    const int MostTries = 30, Mine = 27;
+    const int MostTries = 30;
     const float CampSeconds = 180;
 
     readonly Habits habits;
     readonly FloorBook floors;
     readonly SeededRandom random;
     readonly GameData game = GameData.current = new();
-    readonly HashSet<int> needed, passedBy = [];
+    readonly HashSet<PlaceId> needed, passedBy = [];
     readonly Hero hero;
     readonly Village village;
     readonly Loot loot;
@@ -28,7 +28,7 @@ public sealed class Journey
     public List<Offer> Left => village.Left;
     public int CountOf(MaterialId id) => game.inventory.getMaterial(id);
 
-    public Journey(Habits habits, FloorBook floors, int last, int seed)
+    public Journey(Habits habits, FloorBook floors, PlaceId last, int seed)
     {
         (this.habits, this.floors, random, needed) = (habits, floors, new SeededRandom(seed), WayTo(last));
         hero = new Hero(habits, clock, random);
@@ -78,7 +78,7 @@ public sealed class Journey
     void Dig()
     {
         nextMine = clock.Minutes + 60;
-        var mine = WorldmapResource.Data.First(place => place.ID == Mine);
+        var mine = WorldmapResource.Data.First(place => place.ID == PlaceId.GemMine);
         if (Try(mine, Math.Min(hero.Level, WorldLevel), false)) game.addOrbs(1);
         Mined++;
         Prepare();
@@ -106,15 +106,15 @@ public sealed class Journey
     Arrival Arrive(WMData place) => new(place, clock.Hours, hero.Level, hero.Weapon.level, hero.Endurance(place.Level), game.money, village.Earned,
         Enumerable.Range(0, (int)MaterialId.End).Sum(id => CountOf((MaterialId)id)));
 
-    static HashSet<int> WayTo(int last)
+    static HashSet<PlaceId> WayTo(PlaceId last)
     {
-        var way = new HashSet<int>();
-        var open = new Queue<int>([last]);
-        while (open.TryDequeue(out int id))
+        var way = new HashSet<PlaceId>();
+        var open = new Queue<PlaceId>([last]);
+        while (open.TryDequeue(out var id))
         {
-            if (id < 0 || !way.Add(id)) continue;
+            if (id == PlaceId.None || !way.Add(id)) continue;
             var place = WorldmapResource.Data.First(place => place.ID == id);
-            foreach (int before in new[] { place.Condition0, place.Condition1, place.Condition2 }) open.Enqueue(before);
+            foreach (var before in new[] { place.Condition0, place.Condition1, place.Condition2 }) open.Enqueue(before);
         }
         return way;
     }

@@ -12,7 +12,8 @@ if (args is ["who"])
 }
 bool isWishes = args is ["wishes", ..];
 if (isWishes) args = args[1..];
-int plays = args.Length > 0 ? int.Parse(args[0]) : 100, last = args.Length > 1 ? int.Parse(args[1]) : 25;
+int plays = args.Length > 0 ? int.Parse(args[0]) : 100;
+var last = args.Length > 1 ? (PlaceId)int.Parse(args[1]) : PlaceId.Judarl;
 foreach (var habits in Habits.All)
 {
     List<Journey> journeys = [.. Enumerable.Range(1, plays).Select(seed => new Journey(habits, floors, last, seed))];

@@ -6,6 +6,16 @@ public static class RandomUtil
     /// <summary>Another one in every run; a run with a given seed reseeds it.</summary>
     public static readonly SeededRandom shared = new();
 
+    /// <summary>For what is only seen, such as blinking eyes: one picture more or less of them moves no fight.</summary>
+    public static readonly SeededRandom looks = new();
+
+    /// <summary>Both sources: all goes and looks as it did with this seed before.</summary>
+    public static void reseed(int seed)
+    {
+        shared.Reseed(seed);
+        looks.Reseed(seed);
+    }
+
     public static bool chance(SeededRandom source, float p) => source.NextDouble() <= p;
 
     /// <summary>The index that is drawn by weights that add up to 1; 0 where they add up to less and none was reached.</summary>

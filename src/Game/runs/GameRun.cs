@@ -13,7 +13,7 @@ public static class GameRun
     {
         RunState.offer("frame", () => world.Steps);
         RunState.offer("scene", () => world.Scene?.Name);
-        RunState.offer("place", () => GameData.current.currentNodeId);
+        RunState.offer("place", () => (int)GameData.current.currentNodeId);
         RunState.offer("screen", () => GUIScreen.top?.Object.Name);
         RunState.offer("selected", () => world.Interface.Selected?.Name);
         RunState.offer("gems", () => GameData.current.money);

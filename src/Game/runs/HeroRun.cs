@@ -51,8 +51,8 @@ public static class HeroRun
 
     static void buySkillSlots(int count)
     {
-        for (int slot = 0; slot < ShopUpgrade.table.Length && SystemManager.gameData.getUpgradeLevel(ShopUpgradeKind.Skill) < count; slot++)
-            if (ShopUpgrade.table[slot]?.kind == ShopUpgradeKind.Skill) SystemManager.gameData.purchaseUpgrade(slot);
+        for (int slot = 0; slot < ShopUpgrade.table.Length && GameData.current.getUpgradeLevel(ShopUpgradeKind.Skill) < count; slot++)
+            if (ShopUpgrade.table[slot]?.kind == ShopUpgradeKind.Skill) GameData.current.purchaseUpgrade(slot);
     }
 
     static void setClass(Player him, PlayerClass wanted, int level)

@@ -28,10 +28,10 @@ public static class StageRun
         });
         RunCommands.add("cleared", line =>
         {
-            int[] places = [.. Enumerable.Range(1, line.count).Select(i => line.whole(i))];
+            PlaceId[] places = [.. Enumerable.Range(1, line.count).Select(i => (PlaceId)line.whole(i))];
             return _ =>
             {
-                foreach (int place in places)
+                foreach (var place in places)
                 {
                     GameData.current.setVisited(place);
                     GameData.current.setCleared(place, true);
@@ -62,7 +62,7 @@ public static class StageRun
     /// <summary>Gets a place of the world map ready to be played on one of its floors.</summary>
     public static Action enter(RunLine line, int node, int floor)
     {
-        if (!ResourceLoader.worldmapDictionary.TryGetValue(node, out var place)) throw line.fault($"the world map has no place {node}");
+        if (!ResourceLoader.worldmapDictionary.TryGetValue((PlaceId)node, out var place)) throw line.fault($"the world map has no place {node}");
         if (floor < 0 || floor > place.Depth) throw line.fault($"the place has no floor {floor}, its last one is {place.Depth}");
         if (line.count < 4) return () => DungeonScene.enter(place, floor);
         var point = new SuspendData { seed = line.whole(4) };

@@ -39,7 +39,7 @@ public static class TourRun
     static RunCommands.Flow read(RunLine line, bool isHasty, bool isUnhurt, bool isNewcomer = false)
     {
         var (id, frames) = (line.whole(1), line.whole(2));
-        if (!ResourceLoader.worldmapDictionary.TryGetValue(id, out var place)) throw line.fault($"the world map has no place {id}");
+        if (!ResourceLoader.worldmapDictionary.TryGetValue((PlaceId)id, out var place)) throw line.fault($"the world map has no place {id}");
         return run => play(run, line, place, frames, hero => new(hero, isHasty, isUnhurt, isNewcomer), isUnhurt);
     }
 
@@ -85,7 +85,7 @@ public static class TourRun
             yield return i;
         }
         if (!place.isCleared) throw line.fault("he is back, and the place isn't won");
-        Log.Info("Run", $"{place.ID} {place.name} ({place.Level}): came at level {before}, left at {record.level} after {i / 3600f:0.0} minutes, "
+        Log.Info("Run", $"{(int)place.ID} {place.name} ({place.Level}): came at level {before}, left at {record.level} after {i / 3600f:0.0} minutes, "
             + $"with {defeats} defeats, got up {rises} times, {diary.tell()}; "
             + $" {GameData.current.money} gems, {(long)GameData.current.money - (long)purse} more, "
             + $"and a weapon of {record.getEquipment(EquipSlot.WeaponA)?.level}");

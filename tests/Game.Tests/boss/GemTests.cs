@@ -4,7 +4,7 @@ public class GemTests : BossFight
 
     public GemTests() : base(40, -60, 30)
     {
-        SystemManager.gameData.inventory.hero.level = 12;
+        GameData.current.inventory.hero.level = 12;
         lamp = scene.world.Spawn(Lustrel.lamp).Get<EnemyGemBoss>()!;
         await(GemBossState.Wait);
     }

@@ -71,7 +71,7 @@ public class TemplateTests
 
         List<string> live()
         {
-            RandomUtil.shared.Reseed(1);
+            RandomUtil.reseed(1);
             var shot = pool.get<Bullet>()!;
             shot.setupBullet(new(8, 0, 0), 1, 1, hero);
             var seen = new List<string>();
@@ -90,7 +90,7 @@ public class TemplateTests
     public void Every_scene_runs(string name)
     {
         var world = new World();
-        DungeonScene.enter(ResourceLoader.worldmapDictionary[2], 1);
+        DungeonScene.enter(ResourceLoader.worldmapDictionary[PlaceId.Grassland], 1);
         world.Load(TrialScenes.find(name)!);
         for (int i = 0; i < Frames; i++) world.Step();
         Assert.NotEmpty(world.Roots);

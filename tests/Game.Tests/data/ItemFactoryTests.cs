@@ -46,7 +46,7 @@ public class ItemFactoryTests
             .Where(item => item.slot == ItemSlot.Weapon).Select(item => (WeaponKind)item.kind)];
 
         Assert.Equal([WeaponKind.Sword, WeaponKind.Bow, WeaponKind.FireRod], kinds().Order());
-        GameData.current.setVisited(2);
+        GameData.current.setVisited(PlaceId.Grassland);
         Assert.Equal([WeaponKind.Sword, WeaponKind.Axe, WeaponKind.Bow, WeaponKind.FireRod, WeaponKind.Flail], kinds().Order());
         GameData.current = new();
     }

@@ -52,7 +52,7 @@ public class SaveFileStoreTests
 
             var again = new SaveFolder(folder);
             var data = new GameData();
-            last = again.gameData.load(data) ? data.currentNodeId : 0;
+            last = again.gameData.load(data) ? (int)data.currentNodeId : 0;
             Assert.True(last is 0 or 2 && !again.gameData.failed);
             Assert.True(again.gameData.save(data) && !again.gameData.failed);
         }
@@ -249,7 +249,7 @@ public class SaveFileStoreTests
         Assert.False(saves.suspend.exists || new SaveFolder(folder).suspend.load(new SuspendData()));
     }
 
-    static GameData gameAt(int mark) => new() { currentNodeId = mark };
+    static GameData gameAt(int mark) => new() { currentNodeId = (PlaceId)mark };
 
     /// <summary>The plain bytes of a save, as the cloud keeps them.</summary>
     static byte[] image(int mark)
@@ -263,7 +263,7 @@ public class SaveFileStoreTests
     int load()
     {
         var data = new GameData();
-        return new SaveFolder(folder).gameData.load(data) ? data.currentNodeId : 0;
+        return new SaveFolder(folder).gameData.load(data) ? (int)data.currentNodeId : 0;
     }
 
     string at(string name) => Path.Combine(folder, name);

@@ -58,7 +58,7 @@ public class SaveTransferTests
 
     void save(int mark)
     {
-        GameData.current = new GameData { currentNodeId = mark };
+        GameData.current = new GameData { currentNodeId = (PlaceId)mark };
         Assert.True(system.saves!.gameData.save(GameData.current));
     }
 
@@ -66,7 +66,7 @@ public class SaveTransferTests
     {
         var read = new GameData();
         Assert.True(new SaveFolder(folder).gameData.load(read));
-        return read.currentNodeId;
+        return (int)read.currentNodeId;
     }
 
     async Task<T> play<T>(Task<T> flow)

@@ -3,7 +3,7 @@ public class SavedRecordTests
     [Fact]
     public void The_game_data_keeps_its_places_in_the_file()
     {
-        var data = new GameData { userId = Guid.Empty.ToString(), language = 3, selectedNodeId = 0x11223344 };
+        var data = new GameData { userId = Guid.Empty.ToString(), language = 3, selectedNodeId = (PlaceId)0x11223344 };
         data.addOrbs(0x0102);
         data.addPlayTime(2);
         data.addDefeat();
@@ -25,14 +25,14 @@ public class SavedRecordTests
     [Fact]
     public void The_whole_progress_comes_back()
     {
-        var data = new GameData { userId = "me", characterObjectId = "there", currentNodeId = 4, portalTime = 9, mineSeed = 8, oreShopTime = 7 };
+        var data = new GameData { userId = "me", characterObjectId = "there", currentNodeId = PlaceId.Snow, portalTime = 9, mineSeed = 8, oreShopTime = 7 };
         data.addMoney(5);
         data.purchaseUpgrade(30);
         data.purchaseUpgrade(31);
         data.setFlag(GameFlag.Class_Wizard);
         data.setMessageFlag(186);
-        data.setVisited(7);
-        data.setCleared(5, false);
+        data.setVisited(PlaceId.Volcano);
+        data.setCleared(PlaceId.SnowCamp, false);
         data.setPlanter((byte)FoodKind.Nectal, 99, 7);
         data.setFoodBuff(FoodKind.HealSeed, 100);
         data.achievements.addDefeat();
@@ -51,7 +51,8 @@ public class SavedRecordTests
 
         Assert.Equal(data.toBytes(), back.toBytes());
         Assert.Equal((105ul, 22, 1), (back.money, back.bagCapacity, back.orbs));
-        Assert.True(back.isFlag(GameFlag.Class_Wizard) && back.isMessageFlag(186) && back.isVisited(7) && back.isCleared(5) && !back.isCleared(7));
+        Assert.True(back.isFlag(GameFlag.Class_Wizard) && back.isMessageFlag(186)
+            && back.isVisited(PlaceId.Volcano) && back.isCleared(PlaceId.SnowCamp) && !back.isCleared(PlaceId.Volcano));
         Assert.Equal((99, (byte)FoodKind.Nectal), (back.getPlanterTime(7), back.getPlanterCrop(7)));
         Assert.Equal((FoodKind.HealSeed, 0), (back.foodBuffKind, back.foodBuffTimer));
         Assert.Equal((1, 3000), (back.achievements.defeatCount, back.achievements.highScore));
@@ -81,7 +82,7 @@ public class SavedRecordTests
     [Fact]
     public void A_suspended_run_remembers_its_floor_and_older_records_still_load()
     {
-        var point = new SuspendData { seed = 5, nodeId = 2, flags = SuspendMode.Continue };
+        var point = new SuspendData { seed = 5, nodeId = PlaceId.Grassland, flags = SuspendMode.Continue };
         point.hp[0] = 70;
         point.setFloor(3);
         point.setPotions(2);

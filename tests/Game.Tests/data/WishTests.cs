@@ -5,7 +5,7 @@ using balance::Balance;
 /// <summary>Players of three kinds go through the whole story and buy what helps them.</summary>
 public class WishTests
 {
-    const int Players = 12, Story = 25;
+    const int Players = 12;
     const double Patience = 3;
 
     [Fact]
@@ -14,7 +14,7 @@ public class WishTests
         var floors = new FloorBook(2);
         foreach (var habits in Habits.All)
         {
-            List<Journey> journeys = [.. Enumerable.Range(1, Players).Select(seed => new Journey(habits, floors, Story, seed))];
+            List<Journey> journeys = [.. Enumerable.Range(1, Players).Select(seed => new Journey(habits, floors, PlaceId.Judarl, seed))];
             Assert.InRange(Wishes.LongestWait(journeys), 0, Patience);
         }
     }

@@ -41,7 +41,7 @@ public class RunTests
     [MemberData(nameof(written))]
     public void Every_written_run_holds(string file)
     {
-        RandomUtil.shared.Reseed(7);
+        RandomUtil.reseed(7);
         TextTable.initialize();
         string folder = Directory.CreateTempSubdirectory().FullName;
         world.Services = new Services(folder, world.Clock) { Device = { Language = "en" } };

@@ -11,7 +11,7 @@ public class ResumeTests
         system.dungeon.load(File.OpenRead(Assets.PathOf(LevelDataReader.File)));
         (system.stageData, system.tilemapResource) = (place, Regions.make(place));
 
-        RandomUtil.shared.Reseed(1);
+        RandomUtil.reseed(1);
         var run = enter(1);
         var left = new List<(byte[] record, AreaKind[] areas)>();
         for (int floor = 2; floor < 6; floor++)

@@ -27,15 +27,16 @@ public sealed class WorldmapTests : IDisposable
     }
 
     [Fact]
-    public void Every_place_has_a_name_and_stands_on_the_map()
+    public void Every_place_has_a_name_and_stands_alone_on_the_map()
     {
         TextTable.initialize();
-        var places = WorldmapResource.Data.Where(place => !place.IsHidden).ToArray();
+        var places = WorldmapPlaces.shown.ToArray();
         string[] gaps =
         [
             .. places.Where(place => isUnnamed(place.title)).Select(place => $"{place.ID} ({place.Biome}, {place.Uniq}) has no name in StageNames.txt"),
             .. places.Where(place => isUnnamed(place.bossName)).Select(place => $"{(EnemyId)place.BossID} has no name in EnemyNames.txt"),
-            .. places.ExceptBy(WorldmapPlaces.ids, place => place.ID).Select(place => $"{place.ID} ({place.Biome}, {place.Uniq}) is not in WorldmapPlaces"),
+            .. places.GroupBy(place => place.Spot).Where(spot => spot.Count() > 1)
+                .Select(spot => $"{string.Join(" and ", spot.Select(place => place.ID))} stand on one spot"),
         ];
         Assert.True(gaps.Length == 0, string.Join('\n', gaps));
 
@@ -54,11 +55,11 @@ public sealed class WorldmapTests : IDisposable
     public void Conditions_open_places_and_roads(int a, int b, int c, bool either, bool isVisible, int roadA, int roadB)
     {
         GameData.current = new GameData();
-        GameData.current.setCleared(1, true);
-        var place = new WMData { ID = 9, Condition0 = a, Condition1 = b, Condition2 = c, IsOR = either };
+        GameData.current.setCleared((PlaceId)1, true);
+        var place = new WMData { ID = (PlaceId)9, Condition0 = (PlaceId)a, Condition1 = (PlaceId)b, Condition2 = (PlaceId)c, IsOR = either };
 
-        Assert.Equal((isVisible, roadA, roadB), place.unlock());
-        GameData.current.setCleared(9, true);
+        Assert.Equal((isVisible, (PlaceId)roadA, (PlaceId)roadB), place.unlock());
+        GameData.current.setCleared((PlaceId)9, true);
         Assert.True(place.unlock().isVisible);
         Assert.False((place with { IsHidden = true }).unlock().isVisible);
     }

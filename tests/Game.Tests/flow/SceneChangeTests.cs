@@ -15,7 +15,7 @@ public class SceneChangeTests
     {
         Assert.Equal((GameDataLoadResult.NewGame, "Setup"), (system.state, world.Scene!.Name));
         Assert.False(system.saves!.gameData.exists);
-        system.loadDungeon(ResourceLoader.getWorldmapData(0), true);
+        system.loadDungeon(ResourceLoader.getWorldmapData(PlaceId.FirstSteps), true);
         system.loadWorldmap(); // too late
         steps(40);
         var game = GameManager.Instance!;
@@ -81,9 +81,9 @@ public class SceneChangeTests
         steps(200);
         Assert.Equal(($"{arena}", true), (world.Scene!.Name, EnemyManager.Instance!.isAllEnemyDead()));
         Assert.Contains(EnemyManager.Instance.interactables, static thing => thing is WorldPortal { isActive: true });
-        Assert.False(SystemManager.gameData.isCleared(place.ID));
+        Assert.False(GameData.current.isCleared(place.ID));
         system.loadSanctuary(); // not by that portal
-        Assert.True(SystemManager.gameData.isCleared(place.ID));
+        Assert.True(GameData.current.isCleared(place.ID));
     }
 
     [Fact]
@@ -99,13 +99,13 @@ public class SceneChangeTests
         hero.die(null);
         for (int i = 0; i < 600 && !GUIManager.Instance!.Result.isOpen; i++) steps(1);
         Assert.Equal((true, false), (GUIManager.Instance!.Result.isOpen, GUIManager.Instance.Result.isCleared));
-        Assert.True(SystemManager.gameData.isCleared(place.ID));
+        Assert.True(GameData.current.isCleared(place.ID));
     }
 
     [Fact]
     public void A_run_whose_end_cannot_be_written_down_goes_on_from_its_last_floor()
     {
-        system.loadDungeon(ResourceLoader.getWorldmapData(0), true);
+        system.loadDungeon(ResourceLoader.getWorldmapData(PlaceId.FirstSteps), true);
         steps(80);
         var obstacle = Directory.CreateDirectory(Path.Combine(folder, "GameData0.tmp.new"));
         system.loadSanctuary();
@@ -123,18 +123,18 @@ public class SceneChangeTests
     [Fact]
     public void The_companion_comes_along_and_nobody_leaves_behind_what_heals_or_shines()
     {
-        system.loadDungeon(ResourceLoader.getWorldmapData(2), true);
+        system.loadDungeon(ResourceLoader.getWorldmapData(PlaceId.Grassland), true);
         steps(80);
         var game = GameManager.Instance!;
         game.addNPC(new CharacterData(), game.primaryPlayer!.position, 9);
-        SystemManager.gameData.purchaseUpgrade(Array.FindIndex(ShopUpgrade.table, upgrade => upgrade?.kind == ShopUpgradeKind.Tubo));
+        GameData.current.purchaseUpgrade(Array.FindIndex(ShopUpgrade.table, upgrade => upgrade?.kind == ShopUpgradeKind.Tubo));
         game.primaryPlayer.setHP(10);
         game.requestCommonDrop(default)!.setInstantItem(InstantItemKind.HealHP);
-        ulong money = SystemManager.gameData.money;
+        ulong money = GameData.current.money;
         game.requestGem(default, 100);
 
         game.nextFloor();
-        Assert.Equal(money + 100, SystemManager.gameData.money);
+        Assert.Equal(money + 100, GameData.current.money);
         Assert.True(game.primaryPlayer.hp > 10);
         steps(80);
         Assert.Equal((1, game.stageLevel), (system.layer, game.players[1]!.level));
@@ -143,19 +143,19 @@ public class SceneChangeTests
     [Fact]
     public void Whoever_leaves_a_place_right_behind_its_last_chest_has_what_was_in_it()
     {
-        system.loadDungeon(ResourceLoader.getWorldmapData(0), true);
+        system.loadDungeon(ResourceLoader.getWorldmapData(PlaceId.FirstSteps), true);
         steps(80);
         var chest = world.Spawn(Chests.chest, GameManager.Instance!.primaryPlayer!.position, parent: GameManager.Instance.temp).Get<TreasureBox>()!;
         steps(2);
-        ulong money = SystemManager.gameData.money;
+        ulong money = GameData.current.money;
         chest.onInteract();
         GUIManager.Instance!.stageCleared();
         steps(30);
         GUIManager.Instance.commonMB!.buttonYes.clickEvent();
         steps(2);
         Assert.True(GUIManager.Instance.Result.isOpen);
-        Assert.Single(SystemManager.gameData.inventory.bag);
-        Assert.True(SystemManager.gameData.money > money);
+        Assert.Single(GameData.current.inventory.bag);
+        Assert.True(GameData.current.money > money);
     }
 
     [Fact]
@@ -171,7 +171,7 @@ public class SceneChangeTests
     [Fact]
     public void Whoever_goes_home_by_his_bag_behind_the_last_fight_has_won_the_place()
     {
-        var place = ResourceLoader.getWorldmapData(0);
+        var place = ResourceLoader.getWorldmapData(PlaceId.FirstSteps);
         system.layer = place.Depth;
         system.loadDungeon(place, false);
         steps(80);
@@ -183,7 +183,7 @@ public class SceneChangeTests
             game.primaryPlayer.fillHP();
             foreach (var enemy in EnemyManager.Instance!.enemyWorks.ToArray()) enemy.kill();
         }
-        Assert.Equal((true, false), (game.Dungeon.isWon, SystemManager.gameData.isCleared(place.ID)));
+        Assert.Equal((true, false), (game.Dungeon.isWon, GameData.current.isCleared(place.ID)));
         var screen = GUIManager.Instance!;
         screen.Inventory.open();
         screen.Run(screen.Inventory.goHome);
@@ -191,7 +191,7 @@ public class SceneChangeTests
         screen.commonMB!.buttonYes.clickEvent();
         steps(2);
         Assert.True(screen.Result.isFirstClear);
-        Assert.True(SystemManager.gameData.isCleared(place.ID));
+        Assert.True(GameData.current.isCleared(place.ID));
     }
 
     [Fact]
@@ -205,49 +205,49 @@ public class SceneChangeTests
         GUIManager.Instance!.Message.finish(true);
         GUIScreen.closeAll(); // he may have something to sell
         GUIManager.Instance.Inventory.open();
-        SystemManager.gameData.inventory.hero.setEquipment(EquipSlot.WeaponB, null);
+        GameData.current.inventory.hero.setEquipment(EquipSlot.WeaponB, null);
         GameManager.Instance!.primaryPlayer!.setHP(7);
         GUIManager.Instance.Inventory.close();
         world.Close();
         system = start();
         system.loadSuspend();
         steps(80);
-        Assert.True(SystemManager.gameData.isMessageFlag(heard));
-        Assert.Null(SystemManager.gameData.inventory.hero.getEquipment(EquipSlot.WeaponB));
+        Assert.True(GameData.current.isMessageFlag(heard));
+        Assert.Null(GameData.current.inventory.hero.getEquipment(EquipSlot.WeaponB));
         Assert.Equal(7, GameManager.Instance!.primaryPlayer!.hp);
     }
 
     [Fact]
     public void The_map_shows_what_the_story_has_opened_and_remembers_where_the_player_went()
     {
-        foreach (int place in new[] { 0, 2 }) SystemManager.gameData.setCleared(place, true);
+        foreach (var place in new[] { PlaceId.FirstSteps, PlaceId.Grassland }) GameData.current.setCleared(place, true);
         system.loadWorldmap();
         steps(60);
         var nodes = new List<GUIWorldmapNode>();
         world.Scene!.GetAllBelow(nodes);
-        Assert.Equal([0, 1, 2, 3], nodes.Select(node => node.ID).Order());
-        Assert.Equal([1, 2], nodes.Find(node => node.ID == 0)!.neighbor.Select(node => node.ID).Order());
+        Assert.Equal([PlaceId.FirstSteps, PlaceId.ForestCamp, PlaceId.Grassland, PlaceId.Glinarz], nodes.Select(node => node.ID).Order());
+        Assert.Equal([PlaceId.ForestCamp, PlaceId.Grassland], nodes.Find(node => node.ID == PlaceId.FirstSteps)!.neighbor.Select(node => node.ID).Order());
 
-        nodes.Find(node => node.ID == 2)!.onInteract();
+        nodes.Find(node => node.ID == PlaceId.Grassland)!.onInteract();
         steps(60);
         system.loadWorldmap();
         steps(80);
-        Assert.Equal((2, "Worldmap"), (SystemManager.gameData.selectedNodeId, world.Scene!.Name));
+        Assert.Equal((PlaceId.Grassland, "Worldmap"), (GameData.current.selectedNodeId, world.Scene!.Name));
     }
 
     [Fact]
     public void The_first_steps_are_taken_on_a_copy_that_nothing_writes_down()
     {
-        SystemManager.gameData.addMoney(900);
+        GameData.current.addMoney(900);
         system.loadTutorial();
         for (int i = 0; i < 40 && world.Scene!.Name != "Tutorial"; i++) steps(1);
-        Assert.Equal((true, 100ul), (system.isTutorial, SystemManager.gameData.money));
+        Assert.Equal((true, 100ul), (system.isTutorial, GameData.current.money));
         system.requestSave();
         steps(20);
         system.loadSanctuary();
         steps(5);
         world.Close(); // on the way home he has done them, too
-        Assert.Equal((false, 1000ul, true), (system.isTutorial, SystemManager.gameData.money, SystemManager.gameData.isFlag(GameFlag.Opening)));
+        Assert.Equal((false, 1000ul, true), (system.isTutorial, GameData.current.money, GameData.current.isFlag(GameFlag.Opening)));
     }
 
     [Fact]
@@ -262,7 +262,7 @@ public class SceneChangeTests
     [MethodImpl(MethodImplOptions.NoInlining)]
     WeakReference play()
     {
-        system.loadDungeon(ResourceLoader.getWorldmapData(0), true);
+        system.loadDungeon(ResourceLoader.getWorldmapData(PlaceId.FirstSteps), true);
         steps(80);
         GameManager.Instance!.nextFloor();
         steps(80);

@@ -30,7 +30,7 @@ public class PauseTests
         hero.recoverySkill();
         scene.push(1, 0, 40);
         scene.steps(45);
-        RandomUtil.shared.Reseed(5);
+        RandomUtil.reseed(5);
         int held = weapon == WeaponKind.Bow ? 40 : 1;
         scene.press(button, held);
         scene.steps(held);

@@ -62,7 +62,7 @@ public class VillageTests
         Assert.True(SmallTalk.hasNews(NPCId.Riz));
         string[] heard = [.. Enumerable.Range(0, 8).Select(_ => SmallTalk.next(riz, usual))];
         Assert.StartsWith(TextTable.getMessage(ScenarioMessageId.News_Fell), heard[0]);
-        Assert.Contains(ResourceLoader.getWorldmapData(0).name, heard[0]); // where to go next
+        Assert.Contains(ResourceLoader.getWorldmapData(PlaceId.FirstSteps).name, heard[0]); // where to go next
         Assert.Single(heard, heard[0]);
         Assert.Contains(TextTable.getMessage(usual), heard);
         Assert.All(heard.Zip(heard.Skip(1)), static pair => Assert.NotEqual(pair.First, pair.Second));

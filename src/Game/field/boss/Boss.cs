@@ -123,6 +123,6 @@ public abstract class Boss : Enemy
     {
         holdsFight = false;
         GameManager.Instance?.gameCamera?.release(Object);
-        if (isLast && achievement != AchievementId.Max) SystemManager.gameData.achievements.unlock(achievement);
+        if (isLast && achievement != AchievementId.Max) GameData.current.achievements.unlock(achievement);
     }
 }

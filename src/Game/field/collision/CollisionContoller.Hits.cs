@@ -111,7 +111,7 @@ public sealed partial class CollisionContoller
         else if (record.hasAttr(CollisionAttr.VfxFixedDir)) effect = turn;
 
         (hitInfo.victim, hitInfo.attacker, hitInfo.data, hitInfo.result) = (target.model, attacker, record, HitResult.None);
-        (hitInfo.directionAngle, hitInfo.effectAngle) = (direction, effect + RandomUtil.range(RandomUtil.shared, -0.1f, 0.1f));
+        (hitInfo.directionAngle, hitInfo.effectAngle) = (direction, effect + RandomUtil.range(RandomUtil.looks, -0.1f, 0.1f));
         hitInfo.hitPosition = length > 0.00001f ? place - way * (radius / length) : place;
     }
 

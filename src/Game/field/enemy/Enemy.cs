@@ -55,7 +55,7 @@ public abstract partial class Enemy : Character
 
     protected override void OnCreate()
     {
-        kind = Parameter.IsBoss ? EnemyKind.ofBoss((int)EnemyID) : EnemyKind.of(EnemyID);
+        kind = Parameter.IsBoss ? EnemyKind.ofBoss(EnemyID) : EnemyKind.of(EnemyID);
         Parameter = kind.rate(Parameter);
         base.OnCreate();
         chaseRange = SceneObjectUtil.toPixel(Parameter.ChaseRange);

@@ -49,21 +49,22 @@ public sealed record EnemyKind(Template? Make, float HP, float Blow, int Ratio, 
     };
 
     /// <summary>
-    /// By their rows among the names of enemies. Each is worth about a level, and one of the place where the dark guesses him again. Only Judarl leaves
-    /// nothing himself, but his chest holds more.
+    /// Each is worth about a level, and one of the place where the dark guesses him again. Only Judarl leaves nothing himself, but his chest holds more.
     /// </summary>
-    static readonly Dictionary<int, EnemyKind> bosses = new()
+    static readonly Dictionary<EnemyId, EnemyKind> bosses = new()
     {
-        [1] = new(null, 22, 1.3f, 80), [2] = new(null, 15, 1.6f, 150), [3] = new(null, 17, 1.7f, 220), [4] = new(null, 21, 1.5f, 290),
-        [5] = new(null, 19, 1.35f, 360), [6] = new(null, 18, 1.4f, 430), [7] = new(null, 17, 1.75f, 0), [8] = new(null, 10, 1.2f, 560),
-        [9] = new(null, 9, 1.2f, 100), [(int)Glutton] = new(null, 10, 1.3f, 150),
+        [EnemyId.Glinarz] = new(null, 22, 1.3f, 80), [EnemyId.Euroza] = new(null, 15, 1.6f, 150),
+        [EnemyId.Flamer] = new(null, 17, 1.7f, 220), [EnemyId.Winzald] = new(null, 21, 1.5f, 290),
+        [EnemyId.Mashuri] = new(null, 19, 1.35f, 360), [EnemyId.Machir] = new(null, 18, 1.4f, 430),
+        [EnemyId.Judarl] = new(null, 17, 1.75f, 0), [EnemyId.Dolu] = new(null, 10, 1.2f, 560),
+        [EnemyId.Lustrel] = new(null, 9, 1.2f, 100), [EnemyId.Glutton] = new(null, 10, 1.3f, 150),
     };
 
     public static IEnumerable<EnemyId> ids => all.Keys;
     public static EnemyKind of(EnemyId kind) =>
         all.TryGetValue(kind, out var row) ? row : throw new ArgumentException($"{kind} has no row in EnemyKind.");
-    public static EnemyKind ofBoss(int name) =>
-        bosses.TryGetValue(name, out var row) ? row : throw new ArgumentException($"{(EnemyId)name} has no row among the bosses of EnemyKind.");
+    public static EnemyKind ofBoss(EnemyId name) =>
+        bosses.TryGetValue(name, out var row) ? row : throw new ArgumentException($"{name} has no row among the bosses of EnemyKind.");
 
     public bool hasFlag(CharacterFlags mask) => (Flags & mask) != 0;
 

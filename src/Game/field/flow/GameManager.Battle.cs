@@ -3,8 +3,6 @@ namespace app.manager;
 /// <summary>Whether a fight is on.</summary>
 public sealed partial class GameManager
 {
-    public const int GemMine = 27;
-
     /// <summary>Asks for battle where no dungeon decides about it.</summary>
     public bool isReqBattle { get; set; }
 
@@ -20,7 +18,7 @@ public sealed partial class GameManager
     public bool isBossBattle => GameMode == GameMode.Boss && EnemyManager.Instance?.isAllEnemyDead() == false;
 
     /// <summary>Where nothing but materials is found.</summary>
-    public bool isGemMine => stageData is { ID: GemMine };
+    public bool isGemMine => stageData is { ID: PlaceId.GemMine };
 
     /// <summary>Nobody has to beat a boss twice because he closed the game behind him.</summary>
     void noteVictory()

@@ -8,7 +8,7 @@ public sealed partial class GameManager
     /// <summary>Joins the party for the rest of the run.</summary>
     public void addNPC(CharacterData record, Vector3 place, int level)
     {
-        var inventory = SystemManager.gameData.inventory;
+        var inventory = GameData.current.inventory;
         if (inventory.companionCount > 0 || PlayerPrefab == null)
         {
             DebugLog.log("NPC追加済みです");

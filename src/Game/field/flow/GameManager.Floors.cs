@@ -11,7 +11,7 @@ public sealed partial class GameManager
     /// <summary>The goal is reached: what lies around is gathered by those who have learned it, and the next floor comes behind the fade.</summary>
     public void nextFloor()
     {
-        bool hasLearned = SystemManager.gameData.hasUpgrade(ShopUpgradeKind.Tubo);
+        bool hasLearned = GameData.current.hasUpgrade(ShopUpgradeKind.Tubo);
         gather(drop => hasLearned && drop.instantItem != InstantItemKind.None);
         floorChanged = true;
     }

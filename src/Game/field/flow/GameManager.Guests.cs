@@ -6,7 +6,7 @@ public sealed partial class GameManager
     static readonly Vector3[] restingPlaces = [new(170, 30, 0), new(-130, -10, 0), new(250, 60, 0)];
 
     public Task uploadCharacterData() =>
-        BackendController.Instance?.write(SystemManager.gameData.inventory.hero, SystemManager.gameData.characterObjectId) ?? Task.CompletedTask;
+        BackendController.Instance?.write(GameData.current.inventory.hero, GameData.current.characterObjectId) ?? Task.CompletedTask;
 
     public async Task fetchNPC()
     {
@@ -22,7 +22,7 @@ public sealed partial class GameManager
     /// <summary>The youngest of them, and not himself.</summary>
     void onCompanionsFetched(List<CharacterData> records)
     {
-        byte[] hero = SystemManager.gameData.inventory.hero.toBytes();
+        byte[] hero = GameData.current.inventory.hero.toBytes();
         records.RemoveAll(record => record.toBytes().AsSpan().SequenceEqual(hero));
         records.Reverse();
         foreach (var (record, place) in records.Zip(restingPlaces))

@@ -32,7 +32,7 @@ public sealed partial class GameManager
     public static int getWorldLevel()
     {
         int level = 1;
-        var progress = SystemManager.gameData;
+        var progress = GameData.current;
         foreach (var (id, node) in ResourceLoader.worldmapDictionary)
             if (progress.isCleared(id) || progress.isVisited(id)) level = Math.Max(level, node.Level);
         return level;
@@ -93,7 +93,7 @@ public sealed partial class GameManager
 
     void spawnPlayers(Template template)
     {
-        var inventory = SystemManager.gameData.inventory;
+        var inventory = GameData.current.inventory;
         spawnPlayer(template, 0, inventory.hero);
         if (inventory.companion is { } companion) spawnCompanion(template, companion);
     }

@@ -53,7 +53,7 @@ public sealed partial class GameManager : Singleton<GameManager>
         if (isPause) return;
         noteVictory();
         updateHitTimers();
-        SystemManager.gameData.updateFoodTimer(DeltaTimeController.enemy);
+        GameData.current.updateFoodTimer(DeltaTimeController.enemy);
         updateFinishMove();
         updateBattleLog();
         updateStageDark();

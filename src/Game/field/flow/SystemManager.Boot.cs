@@ -37,7 +37,7 @@ public sealed partial class SystemManager
     public void loadGameData()
     {
         GameData.current = new GameData();
-        if (saves?.gameData.load(gameData) == true) state = GameDataLoadResult.Success;
+        if (saves?.gameData.load(GameData.current) == true) state = GameDataLoadResult.Success;
         else if (saves is { gameData.failed: true }) state = GameDataLoadResult.Error;
         else
         {

@@ -27,16 +27,16 @@ public sealed partial class SystemManager
     public void resetPlayersHP()
     {
         for (int i = 0; i < playerData.Length; i++)
-            if (gameData.inventory.getLoadout(i) != null) playerData[i].restore(PlayerData.FullHp, gameData.potionCapacity);
+            if (GameData.current.inventory.getLoadout(i) != null) playerData[i].restore(PlayerData.FullHp, GameData.current.potionCapacity);
         (layer, isContinued) = (0, false);
     }
 
     /// <summary>The hero as he looks, with nothing but a bow, boots and a hat.</summary>
     public void setGameData4Tutorial()
     {
-        storedGame ??= gameData;
+        storedGame ??= GameData.current;
         GameData.current = new GameData { language = storedGame.language, userId = storedGame.userId };
-        var hero = gameData.inventory.hero;
+        var hero = GameData.current.inventory.hero;
         hero.read(new BinaryReader(new MemoryStream(storedGame.inventory.hero.toBytes())));
         hero.clearEquipment();
         (hero.exp, hero.level) = (0, 1);
@@ -52,8 +52,8 @@ public sealed partial class SystemManager
         if (storedGame == null) return;
         (GameData.current, storedGame) = (storedGame, null);
         resetPlayersHP();
-        if (gameData.isFlag(GameFlag.Opening)) return;
-        gameData.setFlag(GameFlag.Opening);
+        if (GameData.current.isFlag(GameFlag.Opening)) return;
+        GameData.current.setFlag(GameFlag.Opening);
         requestSave();
     }
 }

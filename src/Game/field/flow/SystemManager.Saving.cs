@@ -13,8 +13,8 @@ public sealed partial class SystemManager
 
     public void requestSave()
     {
-        if (isTutorial || saves is not { gameData: var file } || !file.save(gameData) || file.failed) return;
-        if (cloudCooldown <= 0 && gameData.playTime >= LeastPlayTimeForCloud) service.upload(0);
+        if (isTutorial || saves is not { gameData: var file } || !file.save(GameData.current) || file.failed) return;
+        if (cloudCooldown <= 0 && GameData.current.playTime >= LeastPlayTimeForCloud) service.upload(0);
         cloudCooldown = CloudWait;
     }
 
@@ -37,13 +37,13 @@ public sealed partial class SystemManager
         if (isTutorial || saves == null) return;
         suspendData.clear();
         suspendData.setPotions(playerData[0].potions);
-        (suspendData.seed, suspendData.nodeId) = (seed, gameData.currentNodeId);
+        (suspendData.seed, suspendData.nodeId) = (seed, GameData.current.currentNodeId);
         suspendData.setRunSeed(runSeed);
         suspendData.setFloor(floor);
         if (isContinued) suspendData.flags |= SuspendMode.Continue;
         if (GameManager.Instance is { isWon: true }) suspendData.flags |= SuspendMode.Won;
         suspendData.hp[0] = playerData[0].hp;
-        if (gameData.inventory.companionCount > 0)
+        if (GameData.current.inventory.companionCount > 0)
         {
             suspendData.hp[1] = playerData[1].hp;
             suspendData.setCompanion(1);
@@ -61,7 +61,8 @@ public sealed partial class SystemManager
     void creditVictory()
     {
         var point = new SuspendData();
-        if (saves is { suspend: { exists: true } left } && left.load(point) && point.flags.HasFlag(SuspendMode.Won)) gameData.setCleared(point.nodeId, false);
+        if (saves is { suspend: { exists: true } left } && left.load(point) && point.flags.HasFlag(SuspendMode.Won))
+            GameData.current.setCleared(point.nodeId, false);
     }
 
     /// <summary>Takes up the run that was left. Where that is impossible the hero wakes up at home.</summary>
@@ -89,7 +90,7 @@ public sealed partial class SystemManager
     {
         try
         {
-            StreamingAssetLoader.load(CompanionFile, data => gameData.inventory.addCompanion(readCompanion(data)));
+            StreamingAssetLoader.load(CompanionFile, data => GameData.current.inventory.addCompanion(readCompanion(data)));
         }
         catch (Exception fault) { Log.Error("Resource", "The companion can't come back.", fault); }
     }
@@ -98,6 +99,6 @@ public sealed partial class SystemManager
     {
         if (cloudCooldown > 0) cloudCooldown -= World.Delta;
         if (lastMessageTime > 0) lastMessageTime -= World.Delta;
-        gameData.addPlayTime(World.Delta);
+        GameData.current.addPlayTime(World.Delta);
     }
 }

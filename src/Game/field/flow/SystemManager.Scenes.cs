@@ -28,7 +28,7 @@ public sealed partial class SystemManager
     public void loadSanctuary()
     {
         if (isAwaitAreaChange) return;
-        broughtHome = gameData.unsealBagItems();
+        broughtHome = GameData.current.unsealBagItems();
         endRun("Sanctuary");
     }
 
@@ -50,7 +50,7 @@ public sealed partial class SystemManager
     public void retryStage(bool isCleared)
     {
         deleteSuspend();
-        if (!ResourceLoader.worldmapDictionary.TryGetValue(gameData.currentNodeId, out var node))
+        if (!ResourceLoader.worldmapDictionary.TryGetValue(GameData.current.currentNodeId, out var node))
         {
             loadSanctuary();
             return;
@@ -60,7 +60,7 @@ public sealed partial class SystemManager
             loadBoss(node, true);
             return;
         }
-        gameData.inventory.clearCompanions();
+        GameData.current.inventory.clearCompanions();
         if (node.isUniq) loadUniq(node, true);
         else loadDungeon(node, true);
     }
@@ -146,14 +146,14 @@ public sealed partial class SystemManager
     {
         (stageData, resetPartyOnArrival, loadMode) = (null, true, SceneLoadMode.Discard);
         (leftStage, stage) = (stage, null);
-        gameData.inventory.clearCompanions();
+        GameData.current.inventory.clearCompanions();
     }
 
     void enter(string scene, WMData node, bool reset, SceneLoadMode mode = SceneLoadMode.Discard)
     {
         if (isAwaitAreaChange) return;
-        gameData.setVisited(node.ID);
-        gameData.currentNodeId = node.ID;
+        GameData.current.setVisited(node.ID);
+        GameData.current.currentNodeId = node.ID;
         (stageData, resetPartyOnArrival, loadMode) = (node, reset, mode);
         (leftStage, stage) = (stage, new StageAssets(node, mode != SceneLoadMode.Discard));
         requestSave();

@@ -11,7 +11,6 @@ public sealed partial class SystemManager : Singleton<SystemManager>
     public ConfigData configuration { get; init; } = defaultConfiguration();
 
     public static ConfigData config => current.configuration;
-    public static GameData gameData => GameData.current;
 
     /// <summary>Where its ways lead. A scene that is played alone leads nowhere.</summary>
     public IScenes? scenes { get; init; }

@@ -67,5 +67,5 @@ public sealed partial class AppInput
     public void setPause() => reserveButton(InputButton.Pause);
     public void setMap() => reserveButton(InputButton.Select);
 
-    static int skillLevel => SystemManager.gameData.getUpgradeLevel(ShopUpgradeKind.Skill);
+    static int skillLevel => GameData.current.getUpgradeLevel(ShopUpgradeKind.Skill);
 }

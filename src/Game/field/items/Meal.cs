@@ -6,7 +6,7 @@ public static class Meal
     /// <summary>One of them less in the bag.</summary>
     public static void eat(FoodKind food)
     {
-        var (game, row) = (SystemManager.gameData, InventoryData.foodTable[(int)food]);
+        var (game, row) = (GameData.current, InventoryData.foodTable[(int)food]);
         if (!game.inventory.foods.Remove(food)) return;
         if (food is FoodKind.Defence or FoodKind.HealSeed) game.setFoodBuff(food, row.values[1]);
         else foreach (var player in GameManager.Instance?.players ?? [])

@@ -3,10 +3,6 @@ namespace app;
 /// <summary>The model's own effects and detachable parts, by index.</summary>
 public abstract partial class GameModel
 {
-    static readonly (WeaponEffect effect, BadStatus element)[] sparks =
-        [(WeaponEffect.Fire, BadStatus.Fire), (WeaponEffect.Ice, BadStatus.Ice), (WeaponEffect.Thunder, BadStatus.Thunder),
-         (WeaponEffect.Light, BadStatus.Light), (WeaponEffect.Dark, BadStatus.Dark)];
-
     public IReadOnlyList<ParticleSystem> ParticleObject { get; set; } = [];
 
     /// <summary>Parts that live with the model. What is made anew each time is named by its template, like a bullet.</summary>
@@ -59,10 +55,6 @@ public abstract partial class GameModel
         GameManager.Instance?.requestHitEffect(position, 0, HitSprite.Spark)?.dye(sparkColor(item, (BadStatus)element));
     }
 
-    static Vector4 sparkColor(ItemData? item, BadStatus element)
-    {
-        if (item == null) return element is > BadStatus.None and < BadStatus.Max ? ColorResource.ElementColors.of(element) : Vector4.One;
-        foreach (var (effect, color) in sparks) if (item.hasEffect(effect)) return ColorResource.ElementColors.of(color);
-        return Vector4.One;
-    }
+    static Vector4 sparkColor(ItemData? item, BadStatus element) =>
+        item == null && element is > BadStatus.None and < BadStatus.Max ? ColorResource.ElementColors.of(element) : ColorResource.ElementColors.of(item);
 }

@@ -37,7 +37,7 @@ public sealed class InteractableMessage : InteractableBase
     public override float range => Near;
     public override bool isActive => !isWorking;
 
-    static GameData progress => SystemManager.gameData;
+    static GameData progress => GameData.current;
 
     bool isRepeated => progress.isMessageFlag((int)currentMessage);
 

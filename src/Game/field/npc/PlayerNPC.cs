@@ -66,7 +66,7 @@ public sealed class PlayerNPC : PlayerBase
         if (pressBody != null && IsMaxWeight) pressBody.isFixed = true;
         if (IsPlayerMode) showName();
         if (IsFlip) flipScale(true);
-        if (ScenarioList.LastOrDefault(place => SystemManager.gameData.isProgress(place.Progreess)) is { } present)
+        if (ScenarioList.LastOrDefault(place => GameData.current.isProgress(place.Progreess)) is { } present)
         {
             warp(present.Position);
             flipScale(present.IsFlip);

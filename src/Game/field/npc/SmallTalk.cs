@@ -51,7 +51,7 @@ public static class SmallTalk
     /// <summary>Whoever comes back from a holiday hears that nothing was lost.</summary>
     static ScenarioMessageId findNews()
     {
-        if (isGreeted || SystemManager.gameData.latestTime == 0 || GameTime.known is not { } clock) return news;
-        return clock.currentTime - SystemManager.gameData.latestTime > AwaySeconds ? ScenarioMessageId.News_Away : ScenarioMessageId.None;
+        if (isGreeted || GameData.current.latestTime == 0 || GameTime.known is not { } clock) return news;
+        return clock.currentTime - GameData.current.latestTime > AwaySeconds ? ScenarioMessageId.News_Away : ScenarioMessageId.None;
     }
 }

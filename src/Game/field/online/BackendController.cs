@@ -11,7 +11,7 @@ public sealed class BackendController : Singleton<BackendController>
     /// <summary>Under its id it takes the place of the one before.</summary>
     public async Task write(CharacterData record, string objectId)
     {
-        var owner = SystemManager.gameData; // another game may have begun before the answer
+        var owner = GameData.current; // another game may have begun before the answer
         var item = new BackendObject(Character) { Id = objectId, Values = { [Data] = record.toBytes() } };
         await service.Save(item);
         owner.characterObjectId = item.Id ?? "";

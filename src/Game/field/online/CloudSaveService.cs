@@ -32,7 +32,7 @@ public sealed class CloudSaveService
     static async Task send(string name)
     {
         if (store is not { exists: true } file) return;
-        var (played, image) = (TimeSpan.FromTicks(SystemManager.gameData.playTimeTicks), file.image.ToArray());
+        var (played, image) = (TimeSpan.FromTicks(GameData.current.playTimeTicks), file.image.ToArray());
         if (await service.Open(name) is not { } saved || saved.PlayedTime >= played) return;
         await service.Commit(saved with { PlayedTime = played, Description = $"Saved game at {TimeProvider.System.GetLocalNow():G}" }, image);
     }

@@ -64,7 +64,7 @@ public sealed class GameTime : Singleton<GameTime>
     /// </summary>
     void keepOn()
     {
-        long behind = SystemManager.gameData.latestTime - currentTime;
+        long behind = GameData.current.latestTime - currentTime;
         if (behind <= 0) return;
         currentTime += behind;
         syncedServerTime += behind;

@@ -25,14 +25,14 @@ public sealed record PlayHistoryRecord
     /// <summary>The run that is just ending.</summary>
     public static PlayHistoryRecord make(bool isCleared)
     {
-        var (system, game) = (SystemManager.current, SystemManager.gameData);
+        var (system, game) = (SystemManager.current, GameData.current);
         var flags = PlayHistoryFlag.None;
         if (isCleared) flags |= PlayHistoryFlag.Clear;
         if (system.isContinued) flags |= PlayHistoryFlag.Continued;
         if (GameManager.Instance is { } play && play.players[1].Exists()) flags |= PlayHistoryFlag.NPC;
         return new()
         {
-            uniqID = game.userId, dungeon = system.stageData?.ID ?? 0, floor = system.layer, customBit = flags, weapon = pack(game.inventory.hero),
+            uniqID = game.userId, dungeon = (int)(GameManager.stageData?.ID ?? 0), floor = system.layer, customBit = flags, weapon = pack(game.inventory.hero),
             playtime = (int)game.playTime, ver = World.Current.Services.Device.Version, level = game.inventory.hero.level,
         };
     }

@@ -5,10 +5,6 @@ public partial class Player
 {
     const float BareRange = 1.5f, UltimateGrowth = 0.5f, HitStopRate = 0.3f;
 
-    static readonly (WeaponEffect effect, BadStatus element)[] elements =
-        [(WeaponEffect.Fire, BadStatus.Fire), (WeaponEffect.Ice, BadStatus.Ice), (WeaponEffect.Thunder, BadStatus.Thunder),
-         (WeaponEffect.Light, BadStatus.Light), (WeaponEffect.Dark, BadStatus.Dark)];
-
     readonly PlayerAimAssist aimAssist = new();
 
     bool isMagic => currentWeapon?.isWeaponType(DamageType.Magic) == true;
@@ -38,12 +34,7 @@ public partial class Player
     public override int getWeaponSubType() => currentWeapon?.kind ?? base.getWeaponSubType();
 
     /// <summary>That of its first element, or white.</summary>
-    public Vector4 getCurrentWeaponColor()
-    {
-        foreach (var (effect, element) in elements)
-            if (currentWeapon?.hasEffect(effect) == true) return ColorResource.ElementColors.of(element);
-        return Vector4.One;
-    }
+    public Vector4 getCurrentWeaponColor() => ColorResource.ElementColors.of(currentWeapon);
 
     /// <summary>His shots are as large as his weapon, and its skills count for their hits.</summary>
     protected override void onCreateBullet(Bullet bullet)

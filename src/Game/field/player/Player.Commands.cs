@@ -35,7 +35,7 @@ public partial class Player
 
     /// <summary>The hand's skill has been bought and its gauge is full.</summary>
     public bool checkArtsEnabled(bool handA) =>
-        SystemManager.gameData.getUpgradeLevel(ShopUpgradeKind.Skill) >= (handA ? 1 : 2) && (handA ? skillChargeA : skillChargeB).isFull();
+        GameData.current.getUpgradeLevel(ShopUpgradeKind.Skill) >= (handA ? 1 : 2) && (handA ? skillChargeA : skillChargeB).isFull();
 
     /// <summary>Answers what is pressed and what was kept; true when a state was entered.</summary>
     bool processCommands()

@@ -16,10 +16,10 @@ public partial class Player
     public SkillCharge skillChargeB { get; private set; } = null!;
 
     public int potion => data.potions;
-    public bool isMaxPotion => potion == SystemManager.gameData.potionCapacity;
+    public bool isMaxPotion => potion == GameData.current.potionCapacity;
 
     /// <summary>False if he can carry no more.</summary>
-    public bool addPotion() => data.addPotion(SystemManager.gameData.potionCapacity);
+    public bool addPotion() => data.addPotion(GameData.current.potionCapacity);
 
     public void healHPPotion() => healHP(PotionHeals * (1 + getCharmRate(PassiveKind.Potion)));
     public void healHPFood(float percent) => healHP(percent);

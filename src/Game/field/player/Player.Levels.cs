@@ -3,7 +3,6 @@ namespace app;
 /// <summary>Experience and levels.</summary>
 public partial class Player
 {
-    const int LastLevel = 50;
     const float BannerSize = 2, OpenFrames = 12, BannerFrames = 45;
     static readonly Vector3 aboveBanner = new(0, 74, 0);
 
@@ -18,17 +17,17 @@ public partial class Player
     public void addExp(int amount)
     {
         GameManager.Instance?.pushBattleLog($"{amount} {TextTable.getWord(Word.Experience)}", sign: Assets.Get(IconSprites.experience[isRested ? 1 : 0]));
-        if (level >= LastLevel) return;
+        if (level >= ParameterMaster.LastLevel) return;
         characterData.exp += (ulong)(isRested ? amount * 3 / 2 : amount);
         int before = level;
-        while (level < LastLevel && exp >= nextExp) level++;
+        while (level < ParameterMaster.LastLevel && exp >= nextExp) level++;
         if (level > before) levelUp();
     }
 
     /// <summary>Puts him at the beginning of a level.</summary>
     public void setLevel(int wanted)
     {
-        level = Math.Clamp(wanted, 1, LastLevel);
+        level = Math.Clamp(wanted, 1, ParameterMaster.LastLevel);
         characterData.exp = level > 1 ? ParameterMaster.getLevelExp(level - 1) : 0;
         initializeMaxHP(calcMaxHP() + vitality);
         if (!isDead) fillHP();

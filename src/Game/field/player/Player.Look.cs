@@ -18,7 +18,7 @@ public partial class Player
         blinkTimer -= deltaTime;
         if (blinkTimer > 0) return;
         isBlinking = !isBlinking;
-        blinkTimer = isBlinking ? ClosedFrames : RandomUtil.range(RandomUtil.shared, 10f, 180f);
+        blinkTimer = isBlinking ? ClosedFrames : RandomUtil.range(RandomUtil.looks, 10f, 180f);
         show(BodySpriteSlot.Eye, isBlinking ? HeroSprites.closedEyes : HeroSprites.eyes[characterData.eye]);
     }
 

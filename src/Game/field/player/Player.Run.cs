@@ -46,7 +46,7 @@ public partial class Player
     void updateDash()
     {
         if (GameManager.Instance is { isBattle: true }) dashTimer = 0;
-        else if (isState(PlayerStateId.Run) && SystemManager.gameData.hasUpgrade(ShopUpgradeKind.Dash)) dashTimer += deltaTime;
+        else if (isState(PlayerStateId.Run) && GameData.current.hasUpgrade(ShopUpgradeKind.Dash)) dashTimer += deltaTime;
         else if (!isMoveInput) dashTimer = 0;
     }
 

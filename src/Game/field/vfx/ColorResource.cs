@@ -27,6 +27,16 @@ public static class ColorResource
         public static readonly Vector4 damageOverTime = new(1, 0.5f, 0, 1);
         public static readonly Vector4 poison = new(0.72f, 0.3f, 0.95f, 1);
 
+        static readonly (WeaponEffect effect, Vector4 color)[] ofWeapons =
+            [(WeaponEffect.Fire, fire), (WeaponEffect.Ice, ice), (WeaponEffect.Thunder, thunder), (WeaponEffect.Light, light), (WeaponEffect.Dark, dark)];
+
+        /// <summary>That of a weapon's first element, or white.</summary>
+        public static Vector4 of(ItemData? weapon)
+        {
+            foreach (var (effect, color) in ofWeapons) if (weapon?.hasEffect(effect) == true) return color;
+            return Vector4.One;
+        }
+
         /// <summary>Whatever has no element hurts in orange.</summary>
         public static Vector4 of(BadStatus element) => element switch
         {

@@ -17,6 +17,6 @@ public sealed partial class GameCamera
         shakeTime -= DeltaTimeController.global;
         float power = shakePower * SystemManager.config.getValue(ConfigVolume.CameraShake);
         if (shakeKind == CameraShakeKind.Vertical) return new(0, power * MathF.Sin(100 * shakeTime), 0);
-        return VectorMath.unit(RandomUtil.range(RandomUtil.shared, 0, MathF.Tau)) * power;
+        return VectorMath.unit(RandomUtil.range(RandomUtil.looks, 0, MathF.Tau)) * power;
     }
 }

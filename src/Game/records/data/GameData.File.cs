@@ -28,12 +28,12 @@ partial class GameData
         villageTreasureTime = reader.ReadInt64();
         oreShopTime = reader.ReadInt64();
         orbs = reader.ReadUInt16();
-        currentNodeId = reader.ReadInt32();
+        currentNodeId = (PlaceId)reader.ReadInt32();
         playTime = reader.ReadDouble() is >= 0 and < long.MaxValue / 1e7 and var seconds ? seconds : 0;
         language = reader.ReadByte() is <= 3 and var known ? known : (byte)1;
         portalTime = reader.ReadInt64();
         userId = reader.ReadString();
-        selectedNodeId = reader.ReadInt32();
+        selectedNodeId = (PlaceId)reader.ReadInt32();
         foodBuffTimer = 0;
 
         readAt(reader, AchievementsAt, achievements);
@@ -65,12 +65,12 @@ partial class GameData
         writer.Write(villageTreasureTime);
         writer.Write(oreShopTime);
         writer.Write(orbs);
-        writer.Write(currentNodeId);
+        writer.Write((int)currentNodeId);
         writer.Write(playTime);
         writer.Write(language);
         writer.Write(portalTime);
         writer.Write(userId);
-        writer.Write(selectedNodeId);
+        writer.Write((int)selectedNodeId);
 
         writeAt(writer, AchievementsAt, achievements);
         writeAt(writer, InventoryAt, inventory);

@@ -37,14 +37,14 @@ partial class GameData
         onFlagsChanged?.Invoke();
     }
 
-    public bool isCleared(int node) => isSet(clearedNodes, node);
-    public bool isVisited(int node) => isSet(visitedNodes, node);
-    public void setVisited(int node) => set(visitedNodes, node);
+    public bool isCleared(PlaceId node) => isSet(clearedNodes, (int)node);
+    public bool isVisited(PlaceId node) => isSet(visitedNodes, (int)node);
+    public void setVisited(PlaceId node) => set(visitedNodes, (int)node);
 
     /// <summary>Whether the node is cleared now for the first time, which earns an orb.</summary>
-    public bool setCleared(int node, bool noOrb)
+    public bool setCleared(PlaceId node, bool noOrb)
     {
-        if (isCleared(node) || !set(clearedNodes, node)) return false;
+        if (isCleared(node) || !set(clearedNodes, (int)node)) return false;
         if (!noOrb) addOrbs(1);
         return true;
     }
@@ -60,7 +60,7 @@ partial class GameData
     /// <summary>No node stands for <see cref="ProgressFlag.Default"/>, so it is never reached here: whoever means "always" asks for it first.</summary>
     public bool isProgress(ProgressFlag flag)
     {
-        var (node, cleared) = ParameterMaster.progressFlagNodes[(int)flag];
+        var (node, cleared) = ParameterMaster.getProgressNode(flag);
         return cleared ? isCleared(node) : isVisited(node);
     }
 

@@ -29,10 +29,10 @@ public sealed partial class GameData : SaveRecord
     public string characterObjectId { get; set => field = value.Length <= LongestObjectId ? value : ""; } = "";
 
     /// <summary>The world-map node of the current or last run.</summary>
-    public int currentNodeId { get; set; }
+    public PlaceId currentNodeId { get; set; }
 
     /// <summary>The node last chosen on the world map.</summary>
-    public int selectedNodeId { get; set; }
+    public PlaceId selectedNodeId { get; set; }
 
     public void addMoney(uint n) => money = Math.Min(money + n, long.MaxValue);
     public void spendMoney(uint n) => money -= Math.Min(money, n);

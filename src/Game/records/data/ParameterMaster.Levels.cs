@@ -2,7 +2,10 @@ namespace app;
 
 partial class ParameterMaster
 {
-    const int MaxLevel = 199, LastExpLevel = 50;
+    /// <summary>Nobody gets beyond it by experience. Gear and enemies do.</summary>
+    public const int LastLevel = 50;
+
+    const int MaxLevel = 199;
 
     // Entry 0 is never used.
     static readonly float[] expCurve = new float[MaxLevel + 1], powerCurve = new float[MaxLevel + 1], gemTable = new float[MaxLevel + 1];
@@ -29,7 +32,7 @@ partial class ParameterMaster
     public static int getLevelKills(int level) => Math.Min(12 * (level - 1), 400);
 
     /// <summary>The experience at which a level ends.</summary>
-    public static ulong getLevelExp(int level) => expTable[Math.Clamp(level, 0, LastExpLevel)];
+    public static ulong getLevelExp(int level) => expTable[Math.Clamp(level, 0, LastLevel)];
 
     public static int getKillExp(int playerLevel, int enemyLevel)
     {

@@ -5,14 +5,6 @@ namespace app;
 /// <summary>The game's balance: every table and formula that levels, prices, fights and random items go by.</summary>
 public static partial class ParameterMaster
 {
-    /// <summary>Which world-map node a progress flag looks at, and whether it must be cleared or only visited. Node -1 asks for nothing.</summary>
-    public static readonly (int node, bool cleared)[] progressFlagNodes =
-    [
-        (-1, false),
-        (2, false), (4, false), (7, false), (10, false), (17, false), (21, false), (25, false),
-        (3, true), (4, true), (6, true), (9, false), (2, true), (9, true), (12, true), (19, true), (22, true), (25, true), (50, false),
-    ];
-
     /// <summary>Where the seven pad buttons lay at first. Today's lie where <see cref="gui.GUIButtonLayout"/> has them.</summary>
     public static readonly Vector3[] defaultPadPositions =
     [
@@ -28,7 +20,32 @@ public static partial class ParameterMaster
         new([new(Lore, Effect, [4, 8, 9, 16, 20]), new(QuickWits, Effect, [4, 8, 12, 16, 20]), new(Clarity, Duration, [5, 6, 7, 8, 9])]),
     ];
 
-    public static bool isFlagSet(ProgressFlag flag) => progressFlagNodes[(int)flag].node < 0 || GameData.current.isProgress(flag);
+    /// <summary>Which place a progress flag looks at, and whether it must be cleared or only visited.</summary>
+    public static (PlaceId node, bool cleared) getProgressNode(ProgressFlag flag) => flag switch
+    {
+        ProgressFlag.Grassland_Open => (PlaceId.Grassland, false),
+        ProgressFlag.Snow_Open => (PlaceId.Snow, false),
+        ProgressFlag.Volcano_Open => (PlaceId.Volcano, false),
+        ProgressFlag.Wasteland_Open => (PlaceId.Wasteland, false),
+        ProgressFlag.MysticForest_Open => (PlaceId.ForestEdge, false),
+        ProgressFlag.Ruin_Open => (PlaceId.Ruin, false),
+        ProgressFlag.LastBattle_Open => (PlaceId.Judarl, false),
+        ProgressFlag.Zold_Defeated => (PlaceId.Glinarz, true),
+        ProgressFlag.Snow_Cleared => (PlaceId.Snow, true),
+        ProgressFlag.Snow_Defeated => (PlaceId.Euroza, true),
+        ProgressFlag.VolacanoBoss_Opened => (PlaceId.Flaymer, false),
+        ProgressFlag.Grassland_Cleared => (PlaceId.Grassland, true),
+        ProgressFlag.VolcanoBoss_Defeated => (PlaceId.Flaymer, true),
+        ProgressFlag.WastelandBoss_Defeated => (PlaceId.Winzald, true),
+        ProgressFlag.MysticforestBoss_Defeated => (PlaceId.Mashuri, true),
+        ProgressFlag.FortBoss_Defeated => (PlaceId.Machir, true),
+        ProgressFlag.BattlefieldBoss_Defeated => (PlaceId.Judarl, true),
+        ProgressFlag.ChallengeOpen => (PlaceId.WorldEnd, false),
+        _ => (PlaceId.None, false),
+    };
+
+    /// <summary>One that looks at no place always is.</summary>
+    public static bool isFlagSet(ProgressFlag flag) => getProgressNode(flag).node == PlaceId.None || GameData.current.isProgress(flag);
 
     /// <summary>A class's skill, or null for a class without any.</summary>
     public static ClassSkillEntry? getClassSkill(int playerClass, int skill) =>

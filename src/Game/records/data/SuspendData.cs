@@ -13,7 +13,7 @@ public sealed class SuspendData : SaveRecord
     /// <summary>The seed of the floor.</summary>
     public int seed { get; set; }
 
-    public int nodeId { get; set; }
+    public PlaceId nodeId { get; set; }
     public SuspendMode flags { get; set; }
 
     public int potions => extra[PotionsAt];
@@ -47,7 +47,7 @@ public sealed class SuspendData : SaveRecord
     {
         for (int i = 0; i < hp.Length; i++) hp[i] = reader.ReadInt32();
         seed = reader.ReadInt32();
-        nodeId = reader.ReadInt32();
+        nodeId = (PlaceId)reader.ReadInt32();
         flags = (SuspendMode)reader.ReadInt32();
         reader.ReadByte();
         readBytes(reader, extra.Length).CopyTo(extra, 0);
@@ -57,7 +57,7 @@ public sealed class SuspendData : SaveRecord
     {
         foreach (int points in hp) writer.Write(points);
         writer.Write(seed);
-        writer.Write(nodeId);
+        writer.Write((int)nodeId);
         writer.Write((int)flags);
         writer.Write(extra[FloorAt]);
         writer.Write(extra);

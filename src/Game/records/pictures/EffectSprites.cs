@@ -30,7 +30,7 @@ public static class EffectSprites
     public static readonly ClipId spark = clip("spark"), explosion = clip("explosion"), guard = clip("guard"), dust = clip("dust"), step = clip("step"),
         land = clip("land"), crack = clip("crack"), rubble = clip("rubble"), die = clip("die"), appear = clip("appear"),
         warp = clip("warp"), heal = clip("heal"), levelUp = clip("levelUp"),
-        rift = clip("rift"), badStatus = clip("spell"), charge = clip("charge"), flame = clip("flame"), blueFlame = clip("flameBlue"),
+        rift = clip("rift"), charge = clip("charge"), flame = clip("flame"), blueFlame = clip("flameBlue"),
             darkFlame = clip("flameDark");
 
     /// <summary>What the elements throw on the ground about them, for a lamp on the ball or the burst; by element, like the hits.</summary>
@@ -50,7 +50,7 @@ public static class EffectSprites
 
     /// <summary>White dots from small to large, and stars.</summary>
     public static readonly SpriteId[] dots = [sprite("dot1"), sprite("dot2"), sprite("dot3"), sprite("dot4")],
-        twinkles = effects.Sprites("twinkle", 3), flakes = effects.Sprites("flake", 2), leaves = effects.Sprites("leaf", 3),
+        twinkles = effects.Sprites("twinkle", 3), leaves = effects.Sprites("leaf", 3),
         birds = effects.Sprites("bird", 3), splinters = effects.Sprites("splinter", 3), pebbles = effects.Sprites("pebble", 2);
 
     public static readonly SpriteId plus = sprite("plus"), streak = sprite("streak"), bubble = sprite("bubble"), petal = sprite("petal"),

@@ -6,9 +6,8 @@ public static class IconSprites
     static readonly SheetId sheet = new("icons");
 
     public static readonly SpriteId[]
-        weaponEffects = sheet.Sprites("weaponEffect", 19), armorEffects = sheet.Sprites("armorEffect", 5),
-        accessoryEffects = sheet.Sprites("accessoryEffect", 14), passives = sheet.Sprites("passive", 11), upgrades = sheet.Sprites("upgrade", 9),
-        classes = sheet.Sprites("class", 4), sortKeys = sheet.Sprites("sort", 7);
+        weaponEffects = sheet.Sprites("weaponEffect", 19), accessoryEffects = sheet.Sprites("accessoryEffect", 14),
+        passives = sheet.Sprites("passive", 11), upgrades = sheet.Sprites("upgrade", 9), classes = sheet.Sprites("class", 4);
 
     /// <summary>By <see cref="PlayerClass"/> and <see cref="SkillKind"/>.</summary>
     public static readonly SpriteId[][] classSkills = [.. Enumerable.Range(0, 4).Select(job => sheet.Sprites($"skill{job}_", 3))];

@@ -26,7 +26,7 @@ public static class InterfaceSprites
 
     public static readonly SpriteId check = one("check"), track = one("track"), scrollTrack = one("scrollTrack"), scrollHandle = one("scrollHandle"),
         dropDown = one("dropDown"), stickBase = one("stickBase"), stickKnob = one("stickKnob"), gauge = one("gauge"), cursor = one("cursor"),
-        targetCursor = one("cursorTarget"), pointer = one("pointer");
+        pointer = one("pointer");
 
     /// <summary>Right, down, left, up.</summary>
     public static readonly SpriteId[] arrows = sheet.Sprites("arrow", 4);
@@ -44,7 +44,7 @@ public static class InterfaceSprites
 
     /// <summary>Frames of bars, and their fills, which lie two pixels inside.</summary>
     public static readonly SpriteId bar = one("bar"), largeBar = one("barLarge"), redFill = one("fillRed"), blueFill = one("fillBlue"),
-        greenFill = one("fillGreen"), goldFill = one("fillGold"), whiteFill = one("fillWhite");
+        goldFill = one("fillGold"), whiteFill = one("fillWhite");
 
     /// <summary>What the hero can do at a place, or why not: use, locked, potion, talk, first talk, bag full, not yet, no connection, potions full.</summary>
     public static readonly SpriteId[] interactions = sheet.Sprites("interaction", 9);
@@ -58,8 +58,6 @@ public static class InterfaceSprites
     public static readonly SpriteId[] notices = sheet.Sprites("notice", 2);
     /// <summary>On the ground before the hero.</summary>
     public static readonly SpriteId heading = one("heading");
-    /// <summary>Over a figure: it holds a key, it is guarded.</summary>
-    public static readonly SpriteId[] miniIcons = sheet.Sprites("mini", 2);
 
     /// <summary>The floor map: rooms by their open sides, and what lies in them; the first entry of the markers is never drawn.</summary>
     public static readonly SpriteId[] rooms = sheet.Sprites("room", 6), markers = [default, .. sheet.Sprites("place", 11)[1..]];
@@ -77,7 +75,7 @@ public static class InterfaceSprites
 
     /// <summary>Buttons of a gamepad by their place: below, right, left, above; then left and right.</summary>
     public static readonly SpriteId[] faceButtons = sheet.Sprites("face", 4), shoulders = sheet.Sprites("shoulder", 2),
-        triggers = sheet.Sprites("trigger", 2), middleButtons = sheet.Sprites("middle", 2), mouseButtons = sheet.Sprites("mouse", 2);
+        triggers = sheet.Sprites("trigger", 2), middleButtons = sheet.Sprites("middle", 2);
     /// <summary>The cap of a key; its letter is written on it.</summary>
     public static readonly SpriteId key = one("key"), stick = one("stick"), cross = one("cross");
 

@@ -4,7 +4,7 @@ namespace app;
 public static partial class ResourceLoader
 {
     /// <summary>By <see cref="WMData.ID"/>.</summary>
-    public static IReadOnlyDictionary<int, WMData> worldmapDictionary { get; } = WorldmapResource.Data.ToDictionary(node => node.ID);
+    public static IReadOnlyDictionary<PlaceId, WMData> worldmapDictionary { get; } = WorldmapResource.Data.ToDictionary(node => node.ID);
 
-    public static WMData getWorldmapData(int id) => worldmapDictionary[id];
+    public static WMData getWorldmapData(PlaceId id) => worldmapDictionary[id];
 }

@@ -36,5 +36,5 @@ public static class ScenerySprites
     public static readonly SpriteId tollGate = grassland.Sprite("tollGate");
 
     public static readonly SpriteId snowman = snow.Sprite("snowman"), snowyLog = snow.Sprite("log"), snowyStump = snow.Sprite("stump"),
-        snowyFence = snow.Sprite("fence"), snowySign = snow.Sprite("sign");
+        snowyFence = snow.Sprite("fence");
 }

@@ -17,7 +17,7 @@ public static class ShotSprites
 
     public static readonly ClipId bomb = shots.Clip("bomb"), homingBomb = shots.Clip("homingBomb"), cube = shots.Clip("cube"),
         barrier = shots.Clip("barrier"),
-        cyclone = shots.Clip("cyclone"), poison = shots.Clip("poison"), iceThorns = shots.Clip("thornsIce"), rockThorns = shots.Clip("thornsRock");
+        cyclone = shots.Clip("cyclone"), poison = shots.Clip("poison"), rockThorns = shots.Clip("thornsRock");
 
     /// <summary>A hole that draws everything in, and a dart of light.</summary>
     public static readonly ClipId hole = shots.Clip("hole"), ray = shots.Clip("ray");
@@ -44,6 +44,5 @@ public static class ShotSprites
         iceRock = shots.Sprite("iceRock"), magma = shots.Sprite("magma"), seed = shots.Sprite("seed"), wave = shots.Sprite("wave");
 
     /// <summary>Pieces of beams, 32 long, to be tiled from their left ends; six pictures that follow each other.</summary>
-    public static readonly SpriteId[] thunderBeam = shots.Sprites("beamThunder_", 6), frostBeam = shots.Sprites("beamFrost_", 6),
-        darkBeam = shots.Sprites("beamDark_", 6);
+    public static readonly SpriteId[] thunderBeam = shots.Sprites("beamThunder_", 6), frostBeam = shots.Sprites("beamFrost_", 6);
 }

@@ -12,8 +12,11 @@ public sealed record WMData
         UniqueStageId.BattleField, UniqueStageId.Ending,
     ];
 
-    /// <summary>0 to 1023; saved games know the place by it.</summary>
-    public int ID { get; init; }
+    /// <summary>At most 1023: saved games have no room for more.</summary>
+    public PlaceId ID { get; init; }
+
+    /// <summary>Where the world map shows it.</summary>
+    public (int Column, int Row) Spot { get; init; }
     public BiomeId Biome { get; init; } = BiomeId.Forest;
 
     /// <summary>The last floor is guarded by a boss instead of by waves of enemies.</summary>
@@ -25,10 +28,10 @@ public sealed record WMData
     /// <summary>The number of the last floor.</summary>
     public int Depth { get; init; } = 3;
 
-    /// <summary>The places to be cleared first, -1 for none. The second one joins the others, or stands in for both.</summary>
-    public int Condition0 { get; init; }
-    public int Condition1 { get; init; } = -1;
-    public int Condition2 { get; init; } = -1;
+    /// <summary>The places to be cleared first. The second one joins the others, or stands in for both.</summary>
+    public PlaceId Condition0 { get; init; }
+    public PlaceId Condition1 { get; init; } = PlaceId.None;
+    public PlaceId Condition2 { get; init; } = PlaceId.None;
     public bool IsOR { get; init; }
 
     /// <summary>The hand-made stage that it leads to.</summary>
@@ -72,13 +75,13 @@ public sealed record WMData
     public override string ToString() => $"{TextTable.getSystem(SystemText.Level)}▶{Level}\n{TextTable.getSystem(SystemText.Floors)}▶{Depth}";
 
     /// <summary>Whether the world map shows it, and the places to which roads are drawn from it.</summary>
-    public (bool isVisible, int roadA, int roadB) unlock()
+    public (bool isVisible, PlaceId roadA, PlaceId roadB) unlock()
     {
-        if (IsHidden) return (false, -1, -1);
+        if (IsHidden) return (false, PlaceId.None, PlaceId.None);
         bool a = isMet(Condition0) && isMet(Condition2), b = isMet(Condition1);
         bool isOpen = IsOR ? a || b : a && b;
-        return (isOpen || isCleared || ID == 0, a ? Condition0 : -1, IsOR && b ? Condition1 : -1);
+        return (isOpen || isCleared || ID == PlaceId.FirstSteps, a ? Condition0 : PlaceId.None, IsOR && b ? Condition1 : PlaceId.None);
     }
 
-    static bool isMet(int node) => node < 0 || GameData.current.isCleared(node);
+    static bool isMet(PlaceId place) => place == PlaceId.None || GameData.current.isCleared(place);
 }

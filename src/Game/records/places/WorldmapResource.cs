@@ -5,7 +5,7 @@ namespace app;
 
 /// <summary>
 /// Every place of the world map, in the order in which the story reaches them. Levels follow the hero's own: "tools/Balance" tells at which one
-/// he arrives. Saved games and the story know places by their numbers.
+/// he arrives. Behind its name stands where the map shows it: columns to the right and rows away from the viewer, beside the place that opens it.
 /// </summary>
 public static class WorldmapResource
 {
@@ -21,71 +21,74 @@ public static class WorldmapResource
 
     public static readonly WMData[] Data =
     [
-        dungeon(0, Forest, 1, 3, Rosters.firstSteps, path, after: -1),
-        camp(1, UniqueStageId.Forest, 1, after: 0),
-        dungeon(2, Forest, 3, 5, Rosters.grassland, meadow, after: 0),
-        boss(3, GlasslandBoss, UniqueStageId.ForestBoss_Setup, 5, EnemyId.Glinarz, after: 2),
+        dungeon(PlaceId.FirstSteps, (0, 0), Forest, 1, 3, Rosters.firstSteps, path, after: PlaceId.None),
+        camp(PlaceId.ForestCamp, (-1, 0), UniqueStageId.Forest, 1, after: PlaceId.FirstSteps),
+        dungeon(PlaceId.Grassland, (1, 0), Forest, 3, 5, Rosters.grassland, meadow, after: PlaceId.FirstSteps),
+        boss(PlaceId.Glinarz, (2, 0), GlasslandBoss, UniqueStageId.ForestBoss_Setup, 5, EnemyId.Glinarz, after: PlaceId.Grassland),
 
-        dungeon(4, Snow, 6, 6, Rosters.snow, cold, after: 3),
-        camp(5, UniqueStageId.Snow, 6, after: 4),
-        boss(6, SnowBoss, UniqueStageId.SnowBoss_Setup, 7, EnemyId.Euroza, after: 4),
-        dungeon(14, Cave, 8, 5, Rosters.cave, deep, after: 6),
+        dungeon(PlaceId.Snow, (2, 1), Snow, 6, 6, Rosters.snow, cold, after: PlaceId.Glinarz),
+        camp(PlaceId.SnowCamp, (3, 1), UniqueStageId.Snow, 6, after: PlaceId.Snow),
+        boss(PlaceId.Euroza, (2, 2), SnowBoss, UniqueStageId.SnowBoss_Setup, 7, EnemyId.Euroza, after: PlaceId.Snow),
+        dungeon(PlaceId.Cave, (3, 2), Cave, 8, 5, Rosters.cave, deep, after: PlaceId.Euroza),
 
-        dungeon(7, Volcano, 9, 6, Rosters.volcano, hot, after: 6),
-        camp(8, UniqueStageId.Volcano, 9, after: 7),
-        boss(9, VolcanoBoss, UniqueStageId.VolcanoBoss_Setup, 10, EnemyId.Flamer, after: 7),
-        dungeon(15, Cave, 11, 6, Rosters.deepCave, deep, after: 14) with { Condition1 = 9, Battle = CaveBoss, BossID = (int)EnemyId.Glutton },
-        camp(13, UniqueStageId.Forest2, 11, after: 9),
+        dungeon(PlaceId.Volcano, (1, 2), Volcano, 9, 6, Rosters.volcano, hot, after: PlaceId.Euroza),
+        camp(PlaceId.VolcanoCamp, (1, 1), UniqueStageId.Volcano, 9, after: PlaceId.Volcano),
+        boss(PlaceId.Flaymer, (0, 2), VolcanoBoss, UniqueStageId.VolcanoBoss_Setup, 10, EnemyId.Flamer, after: PlaceId.Volcano),
+        dungeon(PlaceId.DeepCave, (4, 2), Cave, 11, 6, Rosters.deepCave, deep, after: PlaceId.Cave)
+            with { Condition1 = PlaceId.Flaymer, Battle = CaveBoss, BossID = (int)EnemyId.Glutton },
+        camp(PlaceId.Orchard, (0, 1), UniqueStageId.Forest2, 11, after: PlaceId.Flaymer),
 
-        dungeon(10, Wasteland, 12, 6, Rosters.wasteland, stormy, after: 9),
-        camp(11, UniqueStageId.Wasteland, 12, after: 10),
-        boss(12, WastelandBoss, UniqueStageId.WastelandBoss_Setup, 13, EnemyId.Winzald, after: 10),
+        dungeon(PlaceId.Wasteland, (-1, 2), Wasteland, 12, 6, Rosters.wasteland, stormy, after: PlaceId.Flaymer),
+        camp(PlaceId.WastelandCamp, (-1, 1), UniqueStageId.Wasteland, 12, after: PlaceId.Wasteland),
+        boss(PlaceId.Winzald, (-2, 2), WastelandBoss, UniqueStageId.WastelandBoss_Setup, 13, EnemyId.Winzald, after: PlaceId.Wasteland),
 
-        dungeon(17, DeepForest, 14, 6, Rosters.forestEdge, mossy, after: 12),
-        camp(16, UniqueStageId.MysticForest, 14, after: 17),
-        dungeon(18, DeepForest, 15, 7, Rosters.mysticForest, bright, after: 17),
-        boss(19, MysticForestBoss, UniqueStageId.MysticForestBoss_Setup, 16, EnemyId.Mashuri, after: 18),
+        dungeon(PlaceId.ForestEdge, (-2, 3), DeepForest, 14, 6, Rosters.forestEdge, mossy, after: PlaceId.Winzald),
+        camp(PlaceId.MysticCamp, (-3, 3), UniqueStageId.MysticForest, 14, after: PlaceId.ForestEdge),
+        dungeon(PlaceId.MysticForest, (-1, 3), DeepForest, 15, 7, Rosters.mysticForest, bright, after: PlaceId.ForestEdge),
+        boss(PlaceId.Mashuri, (0, 3), MysticForestBoss, UniqueStageId.MysticForestBoss_Setup, 16, EnemyId.Mashuri, after: PlaceId.MysticForest),
 
-        dungeon(21, Fort, 18, 6, Rosters.ruin, old, after: 19) with { VariationID = 1 },
-        camp(20, UniqueStageId.Fort, 18, after: 21),
-        dungeon(23, Fort, 19, 7, Rosters.fort, old, after: 21),
-        boss(22, FortBoss, UniqueStageId.FortBoss_Setup, 20, EnemyId.Machir, after: 23),
+        dungeon(PlaceId.Ruin, (1, 3), Fort, 18, 6, Rosters.ruin, old, after: PlaceId.Mashuri) with { VariationID = 1 },
+        camp(PlaceId.FortCamp, (1, 4), UniqueStageId.Fort, 18, after: PlaceId.Ruin),
+        dungeon(PlaceId.Fort, (2, 3), Fort, 19, 7, Rosters.fort, old, after: PlaceId.Ruin),
+        boss(PlaceId.Machir, (3, 3), FortBoss, UniqueStageId.FortBoss_Setup, 20, EnemyId.Machir, after: PlaceId.Fort),
 
-        dungeon(24, BattleField, 21, 7, Rosters.battlefield, lost, after: 22),
-        camp(28, UniqueStageId.BattleField, 21, after: 24),
-        dungeon(29, BattleField, 22, 7, Rosters.lastField, last, after: 24),
-        boss(25, BattleFieldBoss, UniqueStageId.BattleFieldBoss_Setup, 23, EnemyId.Judarl, after: 29),
-        camp(26, UniqueStageId.Ending, 1, after: 25),
+        dungeon(PlaceId.Battlefield, (3, 4), BattleField, 21, 7, Rosters.battlefield, lost, after: PlaceId.Machir),
+        camp(PlaceId.BattlefieldCamp, (2, 4), UniqueStageId.BattleField, 21, after: PlaceId.Battlefield),
+        dungeon(PlaceId.LastField, (4, 4), BattleField, 22, 7, Rosters.lastField, last, after: PlaceId.Battlefield),
+        boss(PlaceId.Judarl, (4, 5), BattleFieldBoss, UniqueStageId.BattleFieldBoss_Setup, 23, EnemyId.Judarl, after: PlaceId.LastField),
+        camp(PlaceId.Ending, (4, 6), UniqueStageId.Ending, 1, after: PlaceId.Judarl),
 
         // The mine lies behind a portal of the village, and keeps up with the player.
-        dungeon(27, BiomeId.Gem, -1, 4, Rosters.gemMine, rich, after: -1) with { IsHidden = true, Battle = MineBoss, BossID = (int)EnemyId.Lustrel },
+        dungeon(PlaceId.GemMine, default, BiomeId.Gem, -1, 4, Rosters.gemMine, rich, after: PlaceId.None)
+            with { IsHidden = true, Battle = MineBoss, BossID = (int)EnemyId.Lustrel },
 
         // The dark guesses the Keepers, too, and puts its best guard before the last gate.
-        camp(50, UniqueStageId.Challenge, 22, after: 25) with { Biome = WorldEnd },
-        challenge(52, Forest, 23, 6, Rosters.blankMeadow, meadow, GlasslandBoss, EnemyId.Glinarz, after: 50),
-        challenge(53, Snow, 25, 6, Rosters.blankSnow, cold, SnowBoss, EnemyId.Euroza, after: 52),
-        challenge(54, Volcano, 26, 6, Rosters.blankVolcano, hot, VolcanoBoss, EnemyId.Flamer, after: 53),
-        challenge(55, Wasteland, 28, 6, Rosters.blankWaste, stormy, WastelandBoss, EnemyId.Winzald, after: 54),
-        challenge(56, DeepForest, 29, 6, Rosters.blankForest, bright, MysticForestBoss, EnemyId.Mashuri, after: 55),
-        challenge(57, BattleField, 30, 6, Rosters.blankField, last, BattleFieldBoss, EnemyId.Judarl, after: 56),
-        boss(51, FortBoss2, UniqueStageId.FortBoss2_Setup, 40, EnemyId.Dolu, after: 57),
+        camp(PlaceId.WorldEnd, (3, 5), UniqueStageId.Challenge, 22, after: PlaceId.Judarl) with { Biome = WorldEnd },
+        challenge(PlaceId.BlankMeadow, (2, 5), Forest, 23, 6, Rosters.blankMeadow, meadow, GlasslandBoss, EnemyId.Glinarz, after: PlaceId.WorldEnd),
+        challenge(PlaceId.BlankSnow, (1, 5), Snow, 25, 6, Rosters.blankSnow, cold, SnowBoss, EnemyId.Euroza, after: PlaceId.BlankMeadow),
+        challenge(PlaceId.BlankVolcano, (0, 5), Volcano, 26, 6, Rosters.blankVolcano, hot, VolcanoBoss, EnemyId.Flamer, after: PlaceId.BlankSnow),
+        challenge(PlaceId.BlankWaste, (-1, 5), Wasteland, 28, 6, Rosters.blankWaste, stormy, WastelandBoss, EnemyId.Winzald, after: PlaceId.BlankVolcano),
+        challenge(PlaceId.BlankForest, (-2, 5), DeepForest, 29, 6, Rosters.blankForest, bright, MysticForestBoss, EnemyId.Mashuri, after: PlaceId.BlankWaste),
+        challenge(PlaceId.BlankField, (-3, 5), BattleField, 30, 6, Rosters.blankField, last, BattleFieldBoss, EnemyId.Judarl, after: PlaceId.BlankForest),
+        boss(PlaceId.Dolu, (-3, 6), FortBoss2, UniqueStageId.FortBoss2_Setup, 40, EnemyId.Dolu, after: PlaceId.BlankField),
     ];
 
     public static bool isGuarded(BiomeId arena) => guarded.Contains(arena);
 
-    static WMData dungeon(int id, BiomeId region, int level, int depth, EnemyWork[] works, MaterialId[] materials, int after) =>
-        new() { ID = id, Biome = region, Level = level, Depth = depth, Works = works, materials = materials, Condition0 = after };
+    static WMData dungeon(PlaceId id, (int, int) spot, BiomeId region, int level, int depth, EnemyWork[] works, MaterialId[] materials, PlaceId after) =>
+        new() { ID = id, Spot = spot, Biome = region, Level = level, Depth = depth, Works = works, materials = materials, Condition0 = after };
 
-    static WMData camp(int id, UniqueStageId stage, int level, int after) =>
-        new() { ID = id, Biome = RestingPlace, Uniq = stage, Level = level, Depth = 2, Condition0 = after };
+    static WMData camp(PlaceId id, (int, int) spot, UniqueStageId stage, int level, PlaceId after) =>
+        new() { ID = id, Spot = spot, Biome = RestingPlace, Uniq = stage, Level = level, Depth = 2, Condition0 = after };
 
-    static WMData boss(int id, BiomeId place, UniqueStageId entrance, int level, EnemyId guard, int after) => new()
+    static WMData boss(PlaceId id, (int, int) spot, BiomeId place, UniqueStageId entrance, int level, EnemyId guard, PlaceId after) => new()
     {
-        ID = id, Biome = place, Uniq = entrance, Level = level, Depth = 2, BossID = (int)guard, Condition0 = after,
+        ID = id, Spot = spot, Biome = place, Uniq = entrance, Level = level, Depth = 2, BossID = (int)guard, Condition0 = after,
         Difficulty = level < 12 ? StageDifficulty.Easy : StageDifficulty.Normal,
     };
 
     /// <summary>Normal is the hardest for bosses: they never begin gently.</summary>
-    static WMData challenge(int id, BiomeId region, int level, int depth, EnemyWork[] works, MaterialId[] materials, BiomeId arena, EnemyId guard, int after) =>
-        dungeon(id, region, level, depth, works, materials, after) with { Difficulty = StageDifficulty.Normal, Battle = arena, BossID = (int)guard };
+    static WMData challenge(PlaceId id, (int, int) spot, BiomeId region, int level, int depth, EnemyWork[] works, MaterialId[] materials, BiomeId arena,
+        EnemyId guard, PlaceId after) =>
+        dungeon(id, spot, region, level, depth, works, materials, after) with { Difficulty = StageDifficulty.Normal, Battle = arena, BossID = (int)guard };
 }

@@ -77,8 +77,8 @@ public sealed partial class GUIManager
     /// <summary>What was still sealed is lost. A boss who fell before him stays beaten.</summary>
     static void settleFall()
     {
-        if (GameManager.Instance is { isWon: true } && GameManager.stageData is { } place) SystemManager.gameData.setCleared(place.ID, false);
-        SystemManager.gameData.inventory.bag.RemoveAll(static item => item.hasFlag(ItemFlag.Sealed));
+        if (GameManager.Instance is { isWon: true } && GameManager.stageData is { } place) GameData.current.setCleared(place.ID, false);
+        GameData.current.inventory.bag.RemoveAll(static item => item.hasFlag(ItemFlag.Sealed));
         SystemManager.current.requestSave();
     }
 
@@ -88,8 +88,8 @@ public sealed partial class GUIManager
         Run(() => requestCommonMessageBox(() =>
         {
             GameManager.Instance?.takeLoot();
-            var finds = SystemManager.gameData.unsealBagItems();
-            Result.open(true, GameManager.stageData is { } place && SystemManager.gameData.setCleared(place.ID, false), finds);
+            var finds = GameData.current.unsealBagItems();
+            Result.open(true, GameManager.stageData is { } place && GameData.current.setCleared(place.ID, false), finds);
             SystemManager.current.requestSave();
             SystemManager.current.deleteSuspend();
         }, null, TextTable.getMessage(ScenarioMessageId.Stage_Clear)));

@@ -8,7 +8,7 @@ public static class DungeonScene
     {
         var system = SystemManager.current;
         system.resetPlayersHP();
-        SystemManager.gameData.currentNodeId = place.ID;
+        GameData.current.currentNodeId = place.ID;
         (system.stageData, system.layer, system.tilemapResource) = (place, floor, Regions.make(place));
         system.dungeon.prepare();
     }

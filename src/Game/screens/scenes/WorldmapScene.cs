@@ -5,16 +5,16 @@ namespace app;
 /// <summary>The land lies tilted under the night, and only where the lanterns are back it is warm and bright.</summary>
 public static class WorldmapScene
 {
-    const float Lens = 49, CameraHeight = 500, CameraBack = 256; // shows 512 units from the lower to the upper edge
+    const float Lens = 49; // shows 512 units from the lower to the upper edge
 
-    static readonly Vector3 facing = new(MathF.Atan2(CameraHeight, CameraBack) * 180 / MathF.PI, 0, 0), flat = new(90, 0, 0);
+    static readonly Vector3 facing = new(MathF.Atan2(GUIWorld.CameraHeight, GUIWorld.CameraBack) * 180 / MathF.PI, 0, 0), flat = new(90, 0, 0);
 
     public static SceneObject build()
     {
         var (scene, world) = MenuScenes.make<GUIWorld>("Worldmap", Music.worldMap);
         scene.Add<Dusk>();
         picture(scene, "Ground", WorldMapSprites.ground, WorldMapSprites.groundCorner, flat, SortingLayer.Floor);
-        world.Nodes = [.. WorldmapPlaces.ids.Select(id => addPlace(scene, ResourceLoader.getWorldmapData(id)))];
+        world.Nodes = [.. WorldmapPlaces.shown.Select(place => addPlace(scene, place))];
         world.Roads = (from, to) => addRoad(scene, from, to);
         world.Marker = addMarker(scene);
         world.Camera = new SceneObject("Camera", scene) { LocalEuler = facing };
@@ -30,12 +30,12 @@ public static class WorldmapScene
 
     static GUIWorldmapNode addPlace(SceneObject scene, WMData place)
     {
-        var made = new SceneObject($"Place{place.ID}", scene) { LocalPosition = WorldmapPlaces.of(place.ID), LocalEuler = facing };
+        var made = new SceneObject($"Place{place.ID}", scene) { LocalPosition = WorldmapPlaces.of(place), LocalEuler = facing };
         var sign = picture(made, "Sign", WorldMapSprites.of(place), default, default, SortingLayer.Character);
         sign.Object.LocalScale = new(1.3f, 1.3f, 1);
         var ring = picture(made, "Ring", WorldMapSprites.halo, new(0, 1, 2), default, SortingLayer.Shadow);
         (ring.Color, ring.Object.LocalScale) = (new(1, 0.85f, 0.4f, 0), new(1.15f, 1.15f, 1));
-        bool isLit = SystemManager.gameData.isCleared(place.ID);
+        bool isLit = GameData.current.isCleared(place.ID);
         var light = made.Add(isLit ? new Lamp { Radius = 150, Color = new(0.34f, 0.26f, 0.13f), Flickers = true }
             : new Lamp { Radius = 95, Color = new(0.24f, 0.2f, 0.14f) });
         var letters = new SceneObject("New", made) { LocalPosition = new(0, 50, -4), LocalScale = new(1.5f, 1.5f, 1) };
@@ -66,7 +66,7 @@ public static class WorldmapScene
         figure.Build(sheet, HeroSprites.rig.Name);
         var parts = new List<SpriteRenderer>();
         figure.GetAllBelow(parts, true);
-        HeroClothes.dress(parts, SystemManager.gameData.inventory.hero);
+        HeroClothes.dress(parts, GameData.current.inventory.hero);
         figure.Add(new Animator { Clips = sheet.Clips }).Play("Wait");
         return figure;
     }

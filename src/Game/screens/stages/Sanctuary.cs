@@ -52,7 +52,7 @@ public static class Sanctuary
         (ProgressFlag.BattlefieldBoss_Defeated, new(0.22f, 0.2f, 0.14f)),
     ];
 
-    public static SceneObject build() => build(SystemManager.gameData.isProgress);
+    public static SceneObject build() => build(GameData.current.isProgress);
 
     /// <summary>As it will be when everything and everybody has come home.</summary>
     public static SceneObject buildLate() => build(_ => true);
@@ -147,10 +147,10 @@ public static class Sanctuary
         const float apart = 22, high = 76;
         var portal = Portals.home("Slime", PortalType.Slime, ScenerySprites.slimePortal, new(0.05f, 0.18f, 0.09f),
             static () => ask(ScenarioMessageId.SlimeSlayer, SystemManager.current.loadSlime, MessageBoxResult.Yes));
-        if (!SystemManager.gameData.isProgress(ProgressFlag.Grassland_Open)) return portal;
+        if (!GameData.current.isProgress(ProgressFlag.Grassland_Open)) return portal;
         var marks = SlimeFeverController.marks;
         for (int i = 0; i < marks.Length; i++)
-            if (SystemManager.gameData.achievements.highScore < marks[i])
+            if (GameData.current.achievements.highScore < marks[i])
                 new SceneObject("Reward", portal) { LocalPosition = new((i - 1) * apart, high, 0) }
                     .Add(new SpriteRenderer { Sprite = Assets.Get(ThingSprites.orb), Layer = SortingLayer.Effect });
         return portal;

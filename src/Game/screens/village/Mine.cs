@@ -6,7 +6,7 @@ public sealed class Mine : InteractableBase
     const ushort Price = 4;
     const int Yield = 20, LeastPlain = 5, MostPlain = 6, LinesTold = 4;
 
-    static GameData game => SystemManager.gameData;
+    static GameData game => GameData.current;
 
     public override InteractLockType lockType => game.orbs < Price ? InteractLockType.InventoryFull : InteractLockType.None;
 

@@ -22,7 +22,7 @@ public sealed class Planter : InteractableBase
 
     public FoodKind foodID => (FoodKind)game.getPlanterCrop(Index);
 
-    static GameData game => SystemManager.gameData;
+    static GameData game => GameData.current;
 
     public override bool isActive => game.hasUpgrade(ShopUpgradeKind.Planter);
     public override InteractLockType lockType => GameTime.known == null ? InteractLockType.NoConnection : InteractLockType.None;

@@ -34,7 +34,7 @@ public sealed class SlimeFeverController : Component
     public int score { get; private set; }
     public int previousBest { get; private set; }
 
-    static AchievementReporter record => SystemManager.gameData.achievements;
+    static AchievementReporter record => GameData.current.achievements;
 
     /// <summary>How many may be there at once, with so much time left.</summary>
     public static int maxLiveSlimes(float timeLeft) =>
@@ -123,7 +123,7 @@ public sealed class SlimeFeverController : Component
     /// <summary>Orbs are paid and the score is kept before the player is told.</summary>
     void showResult()
     {
-        foreach (int mark in marks) if (previousBest < mark && score >= mark) SystemManager.gameData.addOrbs(1);
+        foreach (int mark in marks) if (previousBest < mark && score >= mark) GameData.current.addOrbs(1);
         bool isNew = record.highScore < score;
         if (isNew)
         {

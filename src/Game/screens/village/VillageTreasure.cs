@@ -37,7 +37,7 @@ public sealed class VillageTreasure : InteractableBase
         return chest;
     }
 
-    static GameData game => SystemManager.gameData;
+    static GameData game => GameData.current;
     static long waited => (GameTime.known?.currentTime ?? 0) - game.villageTreasureTime;
     static bool isRefilled => waited >= RefillSeconds;
 

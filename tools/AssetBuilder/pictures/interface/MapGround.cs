@@ -16,10 +16,10 @@ public static class MapGround
     static readonly Ramp Sand = Ramp.Of("#e4c88c", 0.7), Rock = Ramp.Of("#8c6c64", 0.7), Sea = Ramp.Of("#2f6cac", 0.6), Pine = Ramp.Of("#3c7c58"),
         Snow = Ramp.Of("#e4eefa", 0.7), Snowfield = Ramp.Of("#98aacc", 0.4); // darker than on its floors: the light of a lit place would burn it out
 
-    static readonly (Vector2 At, Region Region)[] places = [.. WorldmapPlaces.ids.Select(id =>
+    static readonly (Vector2 At, Region Region)[] places = [.. WorldmapPlaces.shown.Select(place =>
     {
-        var at = WorldmapPlaces.of(id);
-        return (new Vector2(at.X, at.Z), RegionOf(id));
+        var at = WorldmapPlaces.of(place);
+        return (new Vector2(at.X, at.Z), RegionOf(place));
     })];
 
     public static SKBitmap Paint()
@@ -129,9 +129,6 @@ public static class MapGround
     static Sketch Fir(Sketch s, Ramp leaf, int kind) => s.Limb(Wood, 10, 16, 1.2f, 10, 20, 1.2f).Layer().Shape(leaf, 10, 2 + kind, 17, 17, 3, 17)
         .Stroke(-1, 6, 12, 14, 12);
 
-    static Region RegionOf(int id)
-    {
-        var place = WorldmapResource.Data.First(d => d.ID == id);
-        return WorldmapPlaces.landOf(place.Biome) is { } name ? Region.All.First(r => r.Name == name) : RegionOf(place.Condition0);
-    }
+    static Region RegionOf(WMData place) => WorldmapPlaces.landOf(place.Biome) is { } name ? Region.All.First(r => r.Name == name)
+        : RegionOf(WorldmapResource.Data.First(before => before.ID == place.Condition0));
 }

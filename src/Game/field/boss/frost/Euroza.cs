@@ -3,7 +3,7 @@ namespace app;
 /// <summary>Euroza, the river that froze in mid-leap: its numbers, what it throws, and what it is made of.</summary>
 public static class Euroza
 {
-    static readonly EnemyKind kind = EnemyKind.ofBoss((int)EnemyId.Euroza);
+    static readonly EnemyKind kind = EnemyKind.ofBoss(EnemyId.Euroza);
 
     static readonly CharacterParameterResource
         numbers = kind.rate(new CharacterParameterResource

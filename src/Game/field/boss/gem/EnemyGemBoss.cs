@@ -128,7 +128,7 @@ public sealed class EnemyGemBoss : Boss
     /// <summary>It is never harder than the hero.</summary>
     public override void applyStageLevel()
     {
-        int hero = SystemManager.gameData.inventory.hero.level;
+        int hero = GameData.current.inventory.hero.level;
         level = Math.Min(GameManager.Instance?.stageLevel ?? hero, hero);
     }
 

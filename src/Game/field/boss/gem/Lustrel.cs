@@ -3,7 +3,7 @@ namespace app;
 /// <summary>Lustrel, the chandelier that looks for its ceiling: its numbers, what it throws, and what it is made of.</summary>
 public static class Lustrel
 {
-    static readonly EnemyKind kind = EnemyKind.ofBoss((int)EnemyId.Lustrel);
+    static readonly EnemyKind kind = EnemyKind.ofBoss(EnemyId.Lustrel);
 
     static readonly CharacterParameterResource numbers = kind.rate(new CharacterParameterResource
     {

@@ -5,7 +5,7 @@ public static class Glinarz
 {
     static readonly Vector3 rest = new(0, 208, 0), bed = new(0, 292, 0), handRest = new(128, 160, 0);
 
-    static readonly EnemyKind kind = EnemyKind.ofBoss((int)EnemyId.Glinarz);
+    static readonly EnemyKind kind = EnemyKind.ofBoss(EnemyId.Glinarz);
 
     static readonly CharacterParameterResource
         numbers = kind.rate(new CharacterParameterResource

@@ -3,7 +3,7 @@ namespace app;
 /// <summary>Dolu, who guards a home that the dark has guessed: his numbers and the light of his ring.</summary>
 public static class Dolu
 {
-    static readonly EnemyKind kind = EnemyKind.ofBoss((int)EnemyId.Dolu);
+    static readonly EnemyKind kind = EnemyKind.ofBoss(EnemyId.Dolu);
 
     static readonly CharacterParameterResource numbers = new()
     {

@@ -25,13 +25,13 @@ public abstract class GateGuard : Boss
     public override void applyStageLevel()
     {
         base.applyStageLevel();
-        level = Math.Min(level, SystemManager.gameData.inventory.hero.level + MostAbove);
+        level = Math.Min(level, GameData.current.inventory.hero.level + MostAbove);
     }
 
     /// <summary>Two who share one row in the table of bosses share its reward as well.</summary>
     protected void joinPair()
     {
-        var pair = EnemyKind.ofBoss((int)EnemyId.Dolu);
+        var pair = EnemyKind.ofBoss(EnemyId.Dolu);
         Parameter = Parameter with { HPRate = pair.HP, Ratio = pair.Ratio / 2 };
     }
 

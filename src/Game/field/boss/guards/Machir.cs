@@ -3,7 +3,7 @@ namespace app;
 /// <summary>Machir, who was told to let nobody through: her numbers, her blades, and what lights up in her last phase.</summary>
 public static class Machir
 {
-    static readonly EnemyKind kind = EnemyKind.ofBoss((int)EnemyId.Machir);
+    static readonly EnemyKind kind = EnemyKind.ofBoss(EnemyId.Machir);
 
     static readonly CharacterParameterResource numbers = new()
     {
@@ -39,7 +39,7 @@ public static class Machir
 
     /// <summary>Two strike more often than one: beside Dolu she holds back as he does.</summary>
     static CollisionData strike(CollisionData blow, bool isPartner) =>
-        isPartner ? blow with { BaseDamage = blow.BaseDamage * EnemyKind.ofBoss((int)EnemyId.Dolu).Blow / kind.Blow } : blow;
+        isPartner ? blow with { BaseDamage = blow.BaseDamage * EnemyKind.ofBoss(EnemyId.Dolu).Blow / kind.Blow } : blow;
 
     static SceneObject build(bool isPartner)
     {

@@ -6,7 +6,7 @@ public static class Mashuri
     const float Top = 210, Lane = 72;
     const int Drops = 8;
 
-    static readonly EnemyKind kind = EnemyKind.ofBoss((int)EnemyId.Mashuri);
+    static readonly EnemyKind kind = EnemyKind.ofBoss(EnemyId.Mashuri);
 
     static readonly CharacterParameterResource numbers = new()
     {

@@ -6,7 +6,7 @@ public static class Judarl
     /// <summary>The tower stands astride its shaft; its lamp hangs over the near edge. The eye comes up in the middle, and its lasers begin there.</summary>
     static readonly Vector3 stand = new(0, 270, 0), shaft = new(0, 256, 0), lamp = new(0, 236, 0), grab = new(150, 200, 0), middle = new(0, 192, 0);
 
-    static readonly EnemyKind kind = EnemyKind.ofBoss((int)EnemyId.Judarl);
+    static readonly EnemyKind kind = EnemyKind.ofBoss(EnemyId.Judarl);
 
     static readonly CharacterParameterResource
         numbers = new()

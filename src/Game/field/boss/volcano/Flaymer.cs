@@ -3,7 +3,7 @@ namespace app;
 /// <summary>Flaymer, the stoker: his numbers, his shots, and what he is made of.</summary>
 public static class Flaymer
 {
-    static readonly EnemyKind kind = EnemyKind.ofBoss((int)EnemyId.Flamer);
+    static readonly EnemyKind kind = EnemyKind.ofBoss(EnemyId.Flamer);
 
     static readonly CharacterParameterResource numbers = new()
     {

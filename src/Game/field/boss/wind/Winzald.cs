@@ -3,7 +3,7 @@ namespace app;
 /// <summary>Winzald, the kite: its numbers, its letters, and what it is made of.</summary>
 public static class Winzald
 {
-    static readonly EnemyKind kind = EnemyKind.ofBoss((int)EnemyId.Winzald);
+    static readonly EnemyKind kind = EnemyKind.ofBoss(EnemyId.Winzald);
 
     /// <summary>Nobody is pushed by what flies over him, and its own wind doesn't carry it away.</summary>
     static readonly CharacterParameterResource numbers = new()

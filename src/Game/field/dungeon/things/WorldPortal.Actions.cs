@@ -9,7 +9,7 @@ public sealed partial class WorldPortal
     {
         var type = Type;
         if (type is PortalType.Tutorial or PortalType.Hidden) hide();
-        else if (type == PortalType.Slime && !SystemManager.gameData.isProgress(ProgressFlag.Grassland_Open)) active = false; // still where they belong
+        else if (type == PortalType.Slime && !GameData.current.isProgress(ProgressFlag.Grassland_Open)) active = false; // still where they belong
         else setup(type);
 
         switch (type)
@@ -22,7 +22,7 @@ public sealed partial class WorldPortal
                 break;
             case PortalType.Summon:
                 interactHandler = onSummon;
-                active = SystemManager.gameData.inventory.companionCount == 0; // he is already here
+                active = GameData.current.inventory.companionCount == 0; // he is already here
                 break;
             case PortalType.Mine:
                 interactHandler = onMine;
@@ -31,7 +31,7 @@ public sealed partial class WorldPortal
                 interactHandler = system.loadWorldmap;
                 break;
             case PortalType.ForceStageClear:
-                if (system.stageData is { } node) SystemManager.gameData.setCleared(node.ID, noOrb: true);
+                if (GameManager.stageData is { } node) GameData.current.setCleared(node.ID, noOrb: true);
                 system.requestSave();
                 interactHandler = system.loadWorldmap;
                 break;
@@ -51,7 +51,7 @@ public sealed partial class WorldPortal
     /// <summary>The way to the next floor, which may be a boss's place.</summary>
     static void onWarp()
     {
-        if (system.stageData is not { } node) return;
+        if (GameManager.stageData is not { } node) return;
         system.layer++;
         if (node.isBoss) system.loadBoss(node, false);
         else system.loadDungeon(node, false);

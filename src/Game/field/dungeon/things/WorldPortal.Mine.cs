@@ -9,19 +9,19 @@ public sealed partial class WorldPortal
     public TimeSprite? Time { get; init; }
 
     static InteractLockType mineLock => GameTime.known is not { } now ? InteractLockType.NoConnection
-        : now.currentTime - SystemManager.gameData.portalTime < RestSeconds ? InteractLockType.Time : InteractLockType.None;
+        : now.currentTime - GameData.current.portalTime < RestSeconds ? InteractLockType.Time : InteractLockType.None;
 
     void tellRest()
     {
         bool isResting = mineLock == InteractLockType.Time;
         Time?.isHidden = !isResting;
-        if (isResting) Time?.current = (int)(SystemManager.gameData.portalTime - GameTime.known!.currentTime) + RestSeconds;
+        if (isResting) Time?.current = (int)(GameData.current.portalTime - GameTime.known!.currentTime) + RestSeconds;
     }
 
     static void onMine() => system.showInterstitialThen(static () =>
     {
         if (GameTime.known is not { } now) return;
-        SystemManager.gameData.portalTime = now.currentTime;
-        system.loadDungeon(ResourceLoader.getWorldmapData(GameManager.GemMine), true);
+        GameData.current.portalTime = now.currentTime;
+        system.loadDungeon(ResourceLoader.getWorldmapData(PlaceId.GemMine), true);
     });
 }

@@ -15,7 +15,7 @@ public sealed class AnimatedTile : CustomTile
     /// <summary>In seconds.</summary>
     public float m_AnimationStartTime { get; init; }
 
-    public float drawSpeed() => RandomUtil.range(RandomUtil.shared, m_MinSpeed, m_MaxSpeed);
+    public float drawSpeed() => RandomUtil.range(RandomUtil.looks, m_MinSpeed, m_MaxSpeed);
 
     public Sprite? spriteAt(double seconds, float speed) =>
         m_AnimatedSprites[(int)((seconds * speed + m_AnimationStartTime) * FramesPerSecond % m_AnimatedSprites.Length)];

@@ -8,9 +8,12 @@ public sealed class AxeBehaviour : WeaponBehaviour
 
     public AxeBehaviour(Player owner) : base(owner)
     {
-        owner.createMeleeState(PlayerStateId.Attack_Axe, HeroShapes.Axe, 42, 0.6f, AnimatorHashes.AttackAxe, 8, 0.5f, 10, HeavySlash);
-        owner.createMeleeState(PlayerStateId.Attack_AxeB, HeroShapes.Axe, 42, 0.6f, AnimatorHashes.AttackAxeBack, 8, 0.5f, 10, HeavySlash, true);
-        owner.createMeleeState(PlayerStateId.Attack_AxeC, HeroShapes.AxeDown, 48, 0.6f, AnimatorHashes.AttackAxeB, 24, 1.5f, 24, HeavySlash)
+        owner.createMeleeState(PlayerStateId.Attack_Axe, HeroShapes.Axe, length: 42, slashSize: 0.6f, AnimatorHashes.AttackAxe,
+            delay: 8, distance: 0.5f, moveFrames: 10, HeavySlash);
+        owner.createMeleeState(PlayerStateId.Attack_AxeB, HeroShapes.Axe, length: 42, slashSize: 0.6f, AnimatorHashes.AttackAxeBack,
+            delay: 8, distance: 0.5f, moveFrames: 10, HeavySlash, flipY: true);
+        owner.createMeleeState(PlayerStateId.Attack_AxeC, HeroShapes.AxeDown, length: 48, slashSize: 0.6f, AnimatorHashes.AttackAxeB,
+            delay: 24, distance: 1.5f, moveFrames: 24, HeavySlash)
             .addAction(new ActionSequence().addWait(24).addAction(new ParticleAction(HeroEffects.ImpactDust)));
 
         owner.createSkillState(PlayerStateId.Skill_Axe, 70, aims: false)

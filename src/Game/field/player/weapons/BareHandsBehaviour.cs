@@ -4,7 +4,8 @@ namespace app;
 public sealed class BareHandsBehaviour : WeaponBehaviour
 {
     public BareHandsBehaviour(Player owner) : base(owner) =>
-        owner.createMeleeState(PlayerStateId.Attack_Bare, HeroShapes.SwordA, 32, 0.5f, AnimatorHashes.Attack, 8, 0.5f, 10);
+        owner.createMeleeState(PlayerStateId.Attack_Bare, HeroShapes.SwordA, length: 32, slashSize: 0.5f, AnimatorHashes.Attack,
+            delay: 8, distance: 0.5f, moveFrames: 10);
 
     public override PlayerStateId attackStateId() => PlayerStateId.Attack_Bare;
     public override PlayerStateId skillStateId() => PlayerStateId.Skill_Bare;

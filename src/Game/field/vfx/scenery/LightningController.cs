@@ -31,10 +31,10 @@ public sealed class LightningController : Component
     {
         var flash = Lightnings[index];
         index = (index + 1) % Lightnings.Length;
-        timer = RandomUtil.range(RandomUtil.shared, 10, 60);
-        float x = RandomUtil.range(RandomUtil.shared, -500, 500);
-        flash.FlipX = RandomUtil.chance(RandomUtil.shared, 0.5f);
-        bool isNear = RandomUtil.chance(RandomUtil.shared, 0.5f);
+        timer = RandomUtil.range(RandomUtil.looks, 10, 60);
+        float x = RandomUtil.range(RandomUtil.looks, -500, 500);
+        flash.FlipX = RandomUtil.chance(RandomUtil.looks, 0.5f);
+        bool isNear = RandomUtil.chance(RandomUtil.looks, 0.5f);
         (flash.Order, flash.Object.LocalScale) = isNear ? (-2, Vector3.One) : (-20, new Vector3(0.5f));
         flash.Object.LocalPosition = basePosition with { X = x };
         flash.Color = Vector4.One;

@@ -6,7 +6,7 @@ public sealed class RotateAnimation : Component
 {
     const float Swing = 8, Lean = 15;
 
-    readonly float speed = RandomUtil.range(RandomUtil.shared, 0.02f, 0.04f);
+    readonly float speed = RandomUtil.range(RandomUtil.looks, 0.02f, 0.04f);
     float elapsed;
 
     protected override void OnUpdate()

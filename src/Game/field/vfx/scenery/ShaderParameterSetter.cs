@@ -10,6 +10,6 @@ public sealed class ShaderParameterSetter : Component
     {
         if (Object.Get<SpriteRenderer>() is not { } sprite) return;
         sprite.Sway = Amp * (sprite.Sprite?.Height ?? 0);
-        (sprite.SwayCycle, sprite.SwayLimit) = (RandomUtil.range(RandomUtil.shared, 1, 1.5f), Limit);
+        (sprite.SwayCycle, sprite.SwayLimit) = (RandomUtil.range(RandomUtil.looks, 1, 1.5f), Limit);
     }
 }

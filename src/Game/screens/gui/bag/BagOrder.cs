@@ -3,7 +3,7 @@ namespace app.gui;
 /// <summary>The bag, or a box, as its list shows it. The bag itself keeps the order in which its things came.</summary>
 public sealed class BagOrder(List<ItemData>? box = null)
 {
-    List<ItemData> bag => box ?? SystemManager.gameData.inventory.bag;
+    List<ItemData> bag => box ?? GameData.current.inventory.bag;
 
     public List<ItemData> items { get; } = [];
     public InventorySortKey sortKey { get; private set; }

@@ -5,7 +5,7 @@ public sealed class FoodList
 {
     const float Row = 31;
 
-    readonly List<FoodKind> foods = SystemManager.gameData.inventory.foods;
+    readonly List<FoodKind> foods = GameData.current.inventory.foods;
     readonly PickList<FoodStack> pick;
     readonly SceneObject detail;
     readonly Image icon;

@@ -8,7 +8,7 @@ sealed class FoodPage : ScreenPage
     public FoodPage(Place place)
     {
         var discard = place.keys.add("SkillB", SystemText.Discard, () => list!.use());
-        list = new FoodList(place.sheet, place.focus, static food => SystemManager.gameData.inventory.foods.Remove(food),
+        list = new FoodList(place.sheet, place.focus, static food => GameData.current.inventory.foods.Remove(food),
             onChosen: isChosen => discard.clickable = isChosen);
     }
 

@@ -15,7 +15,7 @@ public sealed class GUIStorage : GUIScreen
     bool isSorted, isChanged;
     ItemData? lit;
 
-    static GameData game => SystemManager.gameData;
+    static GameData game => GameData.current;
 
     protected override bool isLarge => true;
 

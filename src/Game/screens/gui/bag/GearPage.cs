@@ -19,7 +19,7 @@ sealed partial class GearPage : ScreenPage
     readonly GUIMessageBox question;
     readonly BagOrder order;
     readonly CharacterData record;
-    readonly InventoryData inventory = SystemManager.gameData.inventory;
+    readonly InventoryData inventory = GameData.current.inventory;
     readonly GearSelection selection;
 
     readonly HeroPicture figure;
@@ -74,7 +74,7 @@ sealed partial class GearPage : ScreenPage
         for (int i = 0; i < equipment.Length; i++) fill(equipment[i], (EquipSlot)i);
         for (int i = 0; i < sortMarks.Length; i++) sortMarks[i].Enabled = i + 1 == (int)order.sortKey;
         confineKeys();
-        capacity.Text = $"{inventory.bag.Count}/{SystemManager.gameData.bagCapacity}";
+        capacity.Text = $"{inventory.bag.Count}/{GameData.current.bagCapacity}";
         showChosen();
     }
 

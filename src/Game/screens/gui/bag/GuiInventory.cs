@@ -20,7 +20,7 @@ public sealed class GuiInventory : TabScreen
     protected override (SpriteId Sign, SystemText Name)[] tabs =>
     [
         (InterfaceSprites.bag, SystemText.Gear), (ThingSprites.foods[1], SystemText.Foods), (ThingSprites.materials[3], SystemText.Materials),
-        (IconSprites.classes[SystemManager.gameData.inventory.hero.classId], SystemText.Status),
+        (IconSprites.classes[GameData.current.inventory.hero.classId], SystemText.Status),
     ];
 
     protected override ScreenPage makePage(int index, ScreenPage.Place place) => index switch

@@ -7,7 +7,7 @@ sealed class MaterialPage : ScreenPage
 
     public MaterialPage(Place place)
     {
-        var held = Enumerable.Range(0, (int)MaterialId.End).Where(static id => SystemManager.gameData.inventory.getMaterial((MaterialId)id) > 0);
+        var held = Enumerable.Range(0, (int)MaterialId.End).Where(static id => GameData.current.inventory.getMaterial((MaterialId)id) > 0);
         int[][] columns = [.. held.GroupBy(static id => id / (int)MaterialId.MaterialNum).Select(static grade => grade.ToArray())];
         if (columns is [var only]) columns = [.. only.Chunk((only.Length + 1) / 2)];
         float width = (Room + Gap) / Math.Max(2, columns.Length);

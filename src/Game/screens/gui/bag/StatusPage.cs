@@ -8,7 +8,7 @@ sealed class StatusPage : ScreenPage
     public StatusPage(Place on)
     {
         var hero = GameManager.Instance!.primaryPlayer!;
-        var (game, record, figures) = (SystemManager.gameData, hero.characterData, HeroFigures.of(hero.characterData));
+        var (game, record, figures) = (GameData.current, hero.characterData, HeroFigures.of(hero.characterData));
         string next = record.level >= 50 ? "---" : $"{record.exp}/{ParameterMaster.getLevelExp(record.level)}";
         string attack = TextTable.getSystem(SystemText.Weapon), skill = TextTable.getSystem(SystemText.Skill);
         (string Name, string Value)[] facts =

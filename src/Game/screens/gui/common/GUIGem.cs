@@ -17,7 +17,7 @@ public sealed class GUIGem : Component
     public bool IsOrb { get; init; }
     public required Figures GemText { get; init; }
 
-    ulong present => IsOrb ? SystemManager.gameData.orbs : SystemManager.gameData.money;
+    ulong present => IsOrb ? GameData.current.orbs : GameData.current.money;
 
     public static GUIGem add(SceneObject parent, bool isOrb, Rect rect)
     {

@@ -7,7 +7,7 @@ public sealed class GUIMaterialDisp : Component
     public required Label MaterialText { get; init; }
     public required Figures Count { get; init; }
 
-    static int held(MaterialId id) => SystemManager.gameData.inventory.getMaterial(id);
+    static int held(MaterialId id) => GameData.current.inventory.getMaterial(id);
 
     public void setup(MaterialId id) => setup(id, $"{held(id)}");
 

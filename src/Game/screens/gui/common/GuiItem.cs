@@ -57,7 +57,7 @@ public sealed class GuiItem : PooledObject
     {
         bool hasPower = data is { isNotAccessory: true } && !data.hasFlag(ItemFlag.Sealed);
         WepTextA.Text = hasPower ? $"{MathF.Round(data!.slot == ItemSlot.Weapon ? data.attack : data.defence)}" : "";
-        WepTextA.Color = hasPower && GearChange.gainOf(SystemManager.gameData.inventory.hero, data!) > 0 ? Inks.better : Vector4.One;
+        WepTextA.Color = hasPower && GearChange.gainOf(GameData.current.inventory.hero, data!) > 0 ? Inks.better : Vector4.One;
         ForgeCount.Text = data is { reinforceCount: > 0 } ? $"+{data.reinforceCount}" : "";
         if (PriceText == null || data == null) return;
         PriceText.Color = Inks.gold;

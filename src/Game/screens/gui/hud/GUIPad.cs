@@ -89,7 +89,7 @@ public sealed class GUIPad : Component
         show(attackB, hero.weaponB, NoWeaponB);
         isInteract = false;
 
-        int skills = SystemManager.gameData.getUpgradeLevel(ShopUpgradeKind.Skill);
+        int skills = GameData.current.getUpgradeLevel(ShopUpgradeKind.Skill);
         if (skills < 1) skillA.lockUp(signs[Locked]);
         else show(skillA, hero.skillWeaponA, NoSkillA, hero.skillChargeA.rate());
         if (skills < 2) skillB.lockUp(signs[Locked]);
@@ -106,7 +106,7 @@ public sealed class GUIPad : Component
 
     void showPotions(Player hero)
     {
-        var now = (hero.potion, SystemManager.gameData.potionCapacity);
+        var now = (hero.potion, GameData.current.potionCapacity);
         if (now == shownPotions) return;
         shownPotions = now;
         potionCount.Write(now.potion, now.potionCapacity);

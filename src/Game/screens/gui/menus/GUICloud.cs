@@ -18,8 +18,8 @@ public sealed class GUICloud : GUIScreen
         Widgets.dusk(layout);
         var window = Widgets.window(Widgets.stage(layout), Grid.middle(0, 0, 440, 236), TextTable.getSystem(SystemText.RestoreGame));
         var stored = service.downloadedData;
-        addCard(window, 14, SystemText.ThisGame, SystemManager.gameData, stored == null || stored.playTime < SystemManager.gameData.playTime);
-        addCard(window, 226, SystemText.StoredGame, stored, stored != null && stored.playTime >= SystemManager.gameData.playTime);
+        addCard(window, 14, SystemText.ThisGame, GameData.current, stored == null || stored.playTime < GameData.current.playTime);
+        addCard(window, 226, SystemText.StoredGame, stored, stored != null && stored.playTime >= GameData.current.playTime);
         var load = Widgets.button(window, TextTable.getSystem(SystemText.RestoreGame), Grid.bottom(-72, 14, 130, 28), InterfaceSprites.restore, signSize: 18);
         load.clickable = state == CloudState.Ready;
         load.onClicked = () => Run(restoreAsync);

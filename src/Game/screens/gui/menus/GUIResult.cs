@@ -8,7 +8,7 @@ public sealed class GUIResult : EndScreen
     const int FindsInRow = 4, MostFinds = 8;
 
     /// <summary>Bosses after whose first defeat the player is asked for his opinion.</summary>
-    static readonly int[] reviewPlaces = [6, 12, 25];
+    static readonly PlaceId[] reviewPlaces = [PlaceId.Euroza, PlaceId.Winzald, PlaceId.Judarl];
 
     SceneObject? rays;
     ItemData[] finds = [];
@@ -36,9 +36,9 @@ public sealed class GUIResult : EndScreen
         }
         var glow = Widgets.picture(layout, ThingSprites.glow, Grid.middle(0, -10, 300, 230));
         glow.Color = isCleared ? new(1, 0.72f, 0.3f, 0.75f) : new(0.3f, 0.42f, 0.9f, 0.35f);
-        var hero = Widgets.hero(layout, SystemManager.gameData.inventory.hero, Grid.middle(isCleared ? 0 : 14, isCleared ? 4 : -8, 120, 150), 3,
+        var hero = Widgets.hero(layout, GameData.current.inventory.hero, Grid.middle(isCleared ? 0 : 14, isCleared ? 4 : -8, 120, 150), 3,
             isCleared ? "AttackChant" : "Die", rise: isCleared ? 0 : 20);
-        if (isCleared) hero.cheer(SystemManager.gameData.inventory.hero);
+        if (isCleared) hero.cheer(GameData.current.inventory.hero);
         else
         {
             hero.closeEyes();

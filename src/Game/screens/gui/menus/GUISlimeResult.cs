@@ -9,7 +9,7 @@ public sealed class GUISlimeResult : EndScreen
     bool isNew;
     ButtonControl sendButton = null!, rankingButton = null!;
 
-    static AchievementReporter record => SystemManager.gameData.achievements;
+    static AchievementReporter record => GameData.current.achievements;
 
     public void open(int score, int previousBest, bool isNew)
     {

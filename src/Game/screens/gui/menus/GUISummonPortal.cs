@@ -19,7 +19,7 @@ public sealed class GUISummonPortal : Component
 
     public CharacterData? record { get; private set; }
 
-    static GameData game => SystemManager.gameData;
+    static GameData game => GameData.current;
     static int level => GameManager.Instance?.stageLevel ?? 1;
     static uint price => GameManager.stageData == null ? NotForSale : (uint)ParameterMaster.getSummonPrice(level);
     static bool isAccompanied => game.inventory.companionCount > 0;

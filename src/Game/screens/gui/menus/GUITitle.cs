@@ -22,7 +22,7 @@ public sealed class GUITitle : GUIScreen, IFades
         language = TextTable.language;
         var logo = Widgets.picture(layout, TitleSprites.logo, Grid.topLeft(24, 18, 0, 0));
         logo.SetNativeSize();
-        Widgets.hero(layout, SystemManager.gameData.inventory.hero, Grid.bottomRight(140, 15, 60, 60), 1, faces: -1);
+        Widgets.hero(layout, GameData.current.inventory.hero, Grid.bottomRight(140, 15, 60, 60), 1, faces: -1);
 
         startButton = Widgets.button(layout, TextTable.getSystem(SystemText.Start), Grid.bottomLeft(34, 148, 150, 34), size: Inks.Large);
         startButton.onClicked = () => Run(startGame);
@@ -75,7 +75,7 @@ public sealed class GUITitle : GUIScreen, IFades
     async Task startGame()
     {
         var system = SystemManager.current;
-        Action next = SystemManager.gameData.isFlag(GameFlag.Opening) ? system.loadSanctuary : system.loadOpening;
+        Action next = GameData.current.isFlag(GameFlag.Opening) ? system.loadSanctuary : system.loadOpening;
         if (system.saves is { suspend.exists: true })
         {
             var answer = await askResume();

@@ -27,7 +27,7 @@ public sealed class GUIBreak : GUIScreen
         night.Add(new Image { Color = Inks.of(0x0b0a1c) });
         var stage = Widgets.stage(layout);
         Widgets.picture(stage, ThingSprites.glow, Grid.middle(0, 10, 420, 260)).Color = new(1, 0.5f, 0.2f, 0.45f);
-        var hero = SaveRecord.fromBytes<CharacterData>(SystemManager.gameData.inventory.hero.toBytes());
+        var hero = SaveRecord.fromBytes<CharacterData>(GameData.current.inventory.hero.toBytes());
         hero.setEquipment(EquipSlot.WeaponA, null); // it lies beside him
         Widgets.hero(stage, hero, Grid.middle(-68, 12, 60, 100), 3, "WaitSit");
         fire = Widgets.picture(stage, ThingSprites.portals[4], Grid.middle(56, 0, 0, 0));

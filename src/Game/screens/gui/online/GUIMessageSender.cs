@@ -46,7 +46,7 @@ public sealed class GUIMessageSender : GUIScreen
 
     string makeReport(string words)
     {
-        var (game, device) = (SystemManager.gameData, World.Services.Device);
+        var (game, device) = (GameData.current, World.Services.Device);
         return string.Join('\n', $"Ver:{device.Version}", $"GUID: {game.userId}", $"Level: {game.inventory.hero.level}", $"PlayTime: {game.playTime}",
             $"Processor: {device.Processor}", $"Memory: {device.MemoryInMegabytes}", $"DeviceModel: {device.Model}", $"Scene: {World.Scene?.Name}", words);
     }

@@ -16,7 +16,7 @@ public abstract class EffectShop : GUIScreen
     Figures price = null!;
     EffectStep? shown;
 
-    protected static InventoryData inventory => SystemManager.gameData.inventory;
+    protected static InventoryData inventory => GameData.current.inventory;
     protected static CharacterData hero => inventory.hero;
 
     /// <summary>For a screen below it that shows the same gear; once.</summary>

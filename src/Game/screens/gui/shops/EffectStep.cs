@@ -7,7 +7,7 @@ namespace app.gui;
 /// </summary>
 public abstract record EffectStep(ItemData item, int skillID, int level)
 {
-    protected static GameData game => SystemManager.gameData;
+    protected static GameData game => GameData.current;
 
     public abstract int topLevel { get; }
     public abstract ulong price { get; }

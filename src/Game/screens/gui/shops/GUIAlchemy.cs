@@ -15,7 +15,7 @@ public sealed class GUIAlchemy : GUIScreen
     SceneObject detail = null!;
     KeyButton allKey = null!, resetKey = null!, meltKey = null!;
 
-    static InventoryData inventory => SystemManager.gameData.inventory;
+    static InventoryData inventory => GameData.current.inventory;
 
     protected override bool isLarge => true;
 

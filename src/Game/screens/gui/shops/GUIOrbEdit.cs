@@ -15,11 +15,11 @@ public sealed class GUIOrbEdit
     public SkillKind skill { get; }
     public ButtonControl addButton { get; }
 
-    static CharacterData hero => SystemManager.gameData.inventory.hero;
+    static CharacterData hero => GameData.current.inventory.hero;
 
     int level => hero.getSkillLevel(hero.classId, (int)skill);
     public ushort price => ParameterMaster.getLessonPrice(level);
-    public bool buildable => level < TopLevel && SystemManager.gameData.orbs >= price;
+    public bool buildable => level < TopLevel && GameData.current.orbs >= price;
 
     public GUIOrbEdit(SceneObject window, SkillKind skill, Rect rect)
     {
@@ -71,7 +71,7 @@ public sealed class GUIOrbEdit
     public void build()
     {
         if (!buildable) return;
-        SystemManager.gameData.spendOrbs(price);
+        GameData.current.spendOrbs(price);
         hero.raiseSkillLevel(hero.classId, (int)skill);
         GameManager.Instance?.primaryPlayer?.onEquipmentChanged(); // a passive skill may give life
         SystemManager.current.requestSave();

@@ -14,7 +14,7 @@ public sealed class GUIOrbShop : GUIScreen
     GUIOrbEdit[] orbs = [];
     int shown;
 
-    static GameData game => SystemManager.gameData;
+    static GameData game => GameData.current;
     static CharacterData hero => game.inventory.hero;
 
     protected override bool isLarge => true;

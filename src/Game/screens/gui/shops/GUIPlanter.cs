@@ -67,7 +67,7 @@ public sealed class GUIPlanter : GUIScreen
     void fill(PooledObject row, int index)
     {
         var crop = pick.prepare(row, index);
-        string held = $"x{SystemManager.gameData.inventory.foods.Count(food => food == crop.food)}";
+        string held = $"x{GameData.current.inventory.foods.Count(food => food == crop.food)}";
         ((ListRow)row).initialize(ThingSprites.foods[(int)crop.food], TextTable.getFood(crop.food, false), held, () => pick.onClicked(crop));
         row.Object.Find(InterfaceSprites.cursor.Name)!.Active = crop.food == planted;
     }

@@ -12,7 +12,7 @@ public sealed class GUIPlayerShop : GUIScreen
     HeroPicture figure = null!;
     ButtonControl exit = null!;
 
-    static CharacterData hero => SystemManager.gameData.inventory.hero;
+    static CharacterData hero => GameData.current.inventory.hero;
 
     protected override bool isLarge => true;
 

@@ -6,7 +6,7 @@ public sealed class GUIShop : UpgradeShop
     protected override (NPCId Who, NPCName Name) keeper => (NPCId.Oreshop, NPCName.Kobb);
 
     protected override IEnumerable<UpgradeOffer> offers => Enumerable.Range(0, ShopUpgrade.table.Length)
-        .Where(static slot => ShopUpgrade.table[slot] != null && !SystemManager.gameData.isUpgradePurchased(slot))
+        .Where(static slot => ShopUpgrade.table[slot] != null && !GameData.current.isUpgradePurchased(slot))
         .Select(static slot => new UpgradeOffer(ShopUpgrade.table[slot]!.kind, slot))
         .OrderByDescending(static offer => offer.kind == ShopUpgradeKind.OreShop);
 }

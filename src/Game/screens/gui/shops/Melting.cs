@@ -5,7 +5,7 @@ public sealed class Melting
 {
     readonly int[] counts = new int[(int)MaterialId.MAX];
 
-    static GameData game => SystemManager.gameData;
+    static GameData game => GameData.current;
 
     public int this[MaterialId id]
     {

@@ -22,7 +22,7 @@ public static class ShopKeeper
         var named = Widgets.label(window, TextTable.getNPCName((int)name), Grid.topLeft(14, 142, 220, 16), Inks.Title);
         (named.Color, named.Wraps) = (Inks.gold, false);
         Widgets.picture(window, InterfaceSprites.divider, Grid.topLeft(14, 159, 220, 5));
-        return (speech(window, Grid.topLeft(110, 14, 124, 124)), GUIPlayerParam.add(window, SystemManager.gameData.inventory.hero, 14, 168));
+        return (speech(window, Grid.topLeft(110, 14, 124, 124)), GUIPlayerParam.add(window, GameData.current.inventory.hero, 14, 168));
     }
 
     /// <summary>Lines of about the same length, so that none holds a single letter.</summary>

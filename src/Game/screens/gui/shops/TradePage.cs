@@ -19,7 +19,7 @@ abstract class TradePage : ScreenPage
 
     protected PickList<ItemData> pick { get; }
 
-    protected static GameData game => SystemManager.gameData;
+    protected static GameData game => GameData.current;
     protected static CharacterData hero => game.inventory.hero;
     protected static List<ItemData> bag => game.inventory.bag;
 

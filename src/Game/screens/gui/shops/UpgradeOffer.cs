@@ -21,7 +21,7 @@ public sealed record UpgradeOffer(ShopUpgradeKind kind, int? slot)
     /// <summary>The next step of a kind.</summary>
     public static UpgradeOffer of(ShopUpgradeKind kind)
     {
-        foreach (int slot in slotsOf(kind)) if (!SystemManager.gameData.isUpgradePurchased(slot)) return new(kind, slot);
+        foreach (int slot in slotsOf(kind)) if (!GameData.current.isUpgradePurchased(slot)) return new(kind, slot);
         return new(kind, null);
     }
 

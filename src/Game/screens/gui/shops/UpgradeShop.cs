@@ -12,7 +12,7 @@ public abstract class UpgradeShop : GUIScreen
     ButtonControl purchaseButton = null!;
     Figures price = null!;
 
-    static GameData game => SystemManager.gameData;
+    static GameData game => GameData.current;
 
     protected override bool isLarge => true;
 

@@ -35,7 +35,7 @@ public sealed partial class GUITutorial : Component
     bool isRead;
 
     static Player player => GameManager.Instance!.primaryPlayer!;
-    static InventoryData inventory => SystemManager.gameData.inventory;
+    static InventoryData inventory => GameData.current.inventory;
 
     protected override void OnCreate()
     {

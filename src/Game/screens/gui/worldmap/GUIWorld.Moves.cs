@@ -3,7 +3,10 @@ namespace app.gui;
 /// <summary>How the player looks around: along the roads by keys, anywhere by the pointer.</summary>
 public sealed partial class GUIWorld
 {
-    const float CameraHeight = 500, CameraDepthOffset = -256, VisibleUnits = 512, HomeZ = -500;
+    /// <summary>Where the camera stands, from the place at which it looks.</summary>
+    public const float CameraHeight = 500, CameraBack = 256;
+
+    const float VisibleUnits = 512, HomeZ = -500;
     const float CameraFrames = 30, MarkerFrames = 4, PickRadius = 32, Margin = 10;
 
     static readonly Vector3 beside = new(-46, 2, -30);
@@ -12,7 +15,7 @@ public sealed partial class GUIWorld
     Vector2 lastTouchPosition;
     bool isDragging;
 
-    void aim(Vector3 place) => cameraTarget = new(place.X, CameraHeight, place.Z + CameraDepthOffset);
+    void aim(Vector3 place) => cameraTarget = new(place.X, CameraHeight, place.Z - CameraBack);
 
     /// <summary>Of two roads the same way the first one laid counts. Where none leads down, the way home lies there.</summary>
     bool moveToNeighbor(Vector2 way)

@@ -40,7 +40,7 @@ public sealed partial class GUIWorld : GUIScreen, IFades
     protected override void OnStart()
     {
         buildNodes();
-        currentNode = findNode(SystemManager.gameData.selectedNodeId);
+        currentNode = findNode(GameData.current.selectedNodeId);
         currentNode.disp();
         Marker.Position = currentNode.position + beside;
         aim(currentNode.position);
@@ -82,9 +82,9 @@ public sealed partial class GUIWorld : GUIScreen, IFades
         }
     }
 
-    void link(GUIWorldmapNode node, int id)
+    void link(GUIWorldmapNode node, PlaceId id)
     {
-        if (id < 0) return;
+        if (id == PlaceId.None) return;
         if (Nodes.Find(other => other.ID == id) is not { } other)
         {
             Log.Warn("Scene", $"The road from place {node.ID} leads to {id}, which the map doesn't show.");
@@ -94,7 +94,7 @@ public sealed partial class GUIWorld : GUIScreen, IFades
         Roads(other.position, node.position);
     }
 
-    GUIWorldmapNode findNode(int id) => visibleNodes.Find(node => node.ID == id) ?? visibleNodes[0];
+    GUIWorldmapNode findNode(PlaceId id) => visibleNodes.Find(node => node.ID == id) ?? visibleNodes[0];
 
     void selectNode(GUIWorldmapNode node)
     {

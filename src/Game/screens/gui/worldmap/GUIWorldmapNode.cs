@@ -9,7 +9,7 @@ public sealed class GUIWorldmapNode : Component
     readonly List<GUIWorldmapNode> neighbors = [];
     float alpha, goal;
 
-    public required int ID { get; init; }
+    public required PlaceId ID { get; init; }
     public required SpriteRenderer[] ChildSprites { get; init; }
     public required Lamp Light { get; init; }
     public required SceneObject Star { get; init; }
@@ -19,11 +19,11 @@ public sealed class GUIWorldmapNode : Component
     public IReadOnlyList<GUIWorldmapNode> neighbor => neighbors;
 
     public WMData data => ResourceLoader.getWorldmapData(ID);
-    public bool isCleared => SystemManager.gameData.isCleared(ID);
+    public bool isCleared => GameData.current.isCleared(ID);
     public Vector3 position => Object.Position;
 
     /// <summary>Nobody has been there, and there is something to win.</summary>
-    public bool isCalling => Object.Active && !SystemManager.gameData.isVisited(ID) && data.Biome != BiomeId.RestingPlace;
+    public bool isCalling => Object.Active && !GameData.current.isVisited(ID) && data.Biome != BiomeId.RestingPlace;
 
     public void link(GUIWorldmapNode other)
     {
@@ -37,7 +37,7 @@ public sealed class GUIWorldmapNode : Component
     /// <summary>The run to this place begins.</summary>
     public void onInteract()
     {
-        SystemManager.gameData.selectedNodeId = ID;
+        GameData.current.selectedNodeId = ID;
         if (data.isUniq) SystemManager.current.loadUniq(data, true);
         else SystemManager.current.loadDungeon(data, true);
     }
@@ -50,7 +50,7 @@ public sealed class GUIWorldmapNode : Component
 
     protected override void OnStart()
     {
-        (Star.Active, GONew.Active) = (isCleared, !SystemManager.gameData.isVisited(ID));
+        (Star.Active, GONew.Active) = (isCleared, !GameData.current.isVisited(ID));
         (float radius, Light.Radius) = (Light.Radius, 0);
         Light.Object.Tween(() => Light.Radius, now => Light.Radius = now, radius, WakeFrames, float.Lerp).SetCurve(Curve.OutSine);
         if (Star.Active) leap(Star, StarHeight, StarRest, 0);

@@ -65,7 +65,8 @@ public class SentinelTests : BossFight
             scene.steps();
         }
         Assert.InRange(frames + 5 * (frames / 50), 538, 545); // 120 to fall, 120 in the depth, 300 to rise
-        Assert.Equal((tower.maxHP, 280), (tower.hp, (int)MathF.Round(eye.position.Y)));
+        Assert.Equal(tower.maxHP, tower.hp);
+        Assert.InRange(eye.position.Y, 278, 281); // it may be on its way to its first attack already
         Assert.True(eye.isAttack);
     }
 

@@ -17,6 +17,7 @@ public class StokerTests : BossFight
         {
             hero.warp(new(600, 0, 0));
             stoker.warp(default);
+            GameManager.Instance!.eraseBullets(stoker); // of what he has begun by himself
             begin(VolcanoBossState.AttackHomingBulletLv1);
             var seen = new List<(int frame, Vector3 place)>();
             for (int frame = 1; frame <= 70; frame++)

@@ -218,6 +218,18 @@ public class SceneChangeTests
     }
 
     [Fact]
+    public void Settings_are_written_down_when_their_screen_closes()
+    {
+        var screen = GUIScreen.add<GUISetting>(null);
+        screen.open();
+        system.configuration.setValue(ConfigVolume.BGM, -0.5f);
+        screen.close();
+        var read = new ConfigData();
+        Assert.True(system.saves!.config.load(read));
+        Assert.Equal(-0.5f, read.getValue(ConfigVolume.BGM), 0.01);
+    }
+
+    [Fact]
     public void The_map_shows_what_the_story_has_opened_and_remembers_where_the_player_went()
     {
         foreach (var place in new[] { PlaceId.FirstSteps, PlaceId.Grassland }) GameData.current.setCleared(place, true);

@@ -1,10 +1,31 @@
 namespace app;
 
-/// <summary>The authored tables that every scene may need. Each floor adds what it knows: the field its templates, the screens their pictures.</summary>
+/// <summary>The pictures of equipment. Variants come from saves and from other players, so one that doesn't exist has no picture.</summary>
 public static partial class ResourceLoader
 {
-    /// <summary>By <see cref="WMData.ID"/>.</summary>
-    public static IReadOnlyDictionary<PlaceId, WMData> worldmapDictionary { get; } = WorldmapResource.Data.ToDictionary(node => node.ID);
+    // A weapon's second picture, as the hand holds it, lies this far behind its first.
+    public const int HeldVariant = 20;
 
-    public static WMData getWorldmapData(PlaceId id) => worldmapDictionary[id];
+    public static Sprite? getWeaponSprite(WeaponKind kind, int index) =>
+        index < HeldVariant ? find(HeroSprites.weaponIcons[(int)kind], index) : find(HeroSprites.weapons[(int)kind], index - HeldVariant);
+
+    /// <summary>What a bow shoots.</summary>
+    public static Sprite? getArrowSprite(int index) => find(HeroSprites.arrows, index);
+
+    /// <summary>A piece as it is worn.</summary>
+    public static Sprite? getArmorSprite(WeightClass weight, ArmorPart part, int index) => find(HeroSprites.armor[(int)weight], index, part);
+
+    /// <summary>Body armour, helm or boots as they lie in the bag.</summary>
+    public static Sprite? getArmorIcon(WeightClass weight, ArmorPart part, int index) => find(HeroSprites.armorIcons[(int)weight], index, part);
+
+    public static Sprite? getAccessorySpriteA(int index) => find(HeroSprites.rings, index);
+    public static Sprite? getAccessorySpriteB(int index) => find(HeroSprites.charms, index);
+
+    /// <summary>Whether the armour has all these options.</summary>
+    public static bool isOption(ArmorOption mask, WeightClass weight, int index) =>
+        Assets.Get(HeroSprites.sheet).Values.TryGetValue(HeroSprites.armorOptions(weight, index), out string? options)
+        && Enum.Parse<ArmorOption>(options).HasFlag(mask);
+
+    static Sprite? find(SpriteId[] variants, int index) => index < variants.Length ? Assets.Get(variants[index]) : null;
+    static Sprite? find(SpriteId[][] variants, int index, ArmorPart part) => index < variants.Length ? Assets.Get(variants[index][(int)part]) : null;
 }

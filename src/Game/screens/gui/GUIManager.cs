@@ -6,11 +6,11 @@ namespace app.manager;
 [Runs(Phase.Managers)]
 public sealed partial class GUIManager : GameView
 {
-    public static new GUIManager? Instance => GameView.Instance as GUIManager;
-
     const int MostNumbers = 6;
     const float Jitter = 4;
     ObjectPool? numberPool;
+
+    public static new GUIManager? Instance => GameView.Instance as GUIManager;
 
     public Template? NumberPrefab { get; init; }
 

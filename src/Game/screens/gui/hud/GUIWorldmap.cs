@@ -1,8 +1,8 @@
 namespace app.gui;
 
 /// <summary>
-/// The floor as far as the hero has seen it, and what stands in its rooms. He is always in the middle, and the floor moves under him. It reads
-/// the floor itself, so there is nothing to keep up to date.
+/// The floor as far as the hero has seen it, and what stands in its rooms; the map of the world is <see cref="GUIWorld"/>. He is always in the middle,
+/// and the floor moves under him. It reads the floor itself, so there is nothing to keep up to date.
 /// </summary>
 public sealed class GUIWorldmap : Graphic
 {

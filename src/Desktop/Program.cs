@@ -85,6 +85,7 @@ try
             isPlayed = true;
             return false;
         }
+        sound?.Keep();
         world.Step();
         return true;
     }

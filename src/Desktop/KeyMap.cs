@@ -40,7 +40,7 @@ static class KeyMap
     public static void Read(string[] signs)
     {
         for (int i = 0; i < Keys.Length; i++)
-            if (Keys[i] is >= KeyCode.A and <= KeyCode.Z and var key)
+            if (Keys[i] is not KeyCode.None and var key)
                 signs[(int)key] = SDL_GetKeyName(SDL_GetKeyFromScancode((SDL_Scancode)i, 0, true)) is { Length: 1 } letter ? letter.ToUpperInvariant() : key.ToString();
     }
 

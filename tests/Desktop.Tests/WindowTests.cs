@@ -162,7 +162,7 @@ public sealed unsafe class WindowTests : IDisposable
     {
         var (mine, other) = (PlugIn(), PlugIn());
         Step();
-        var (my, its) = (SDL_GetJoystickFromID(mine), SDL_GetJoystickFromID(other));
+        SDL_Joystick* my = SDL_GetJoystickFromID(mine), its = SDL_GetJoystickFromID(other);
         SDL_SetJoystickVirtualAxis(my, 0, short.MaxValue);
         SDL_SetJoystickVirtualAxis(my, 4, short.MaxValue);
         SDL_SetJoystickVirtualButton(my, 0, true);

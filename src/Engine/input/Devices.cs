@@ -45,6 +45,9 @@ public sealed class Devices
     /// <summary>Went down in this step, or repeats because it is held.</summary>
     public bool IsTyped(KeyCode key) => keys[(int)key].Typed;
 
+    /// <summary>The same for the key that has this sign: shortcuts go by letters, all else by places.</summary>
+    public bool IsTyped(string sign) => Array.IndexOf(Signs, sign) is >= 0 and var key && keys[key].Typed;
+
     public bool IsHeld(string action)
     {
         if (played.ContainsKey(action)) return true;

@@ -8,27 +8,65 @@ namespace Desktop;
 /// <summary>Carries the mixer's sum to the sound card, on the card's own thread. Without a card the game runs on in silence.</summary>
 sealed unsafe class AudioDevice : IDisposable
 {
+    const ulong Pause = 2000; // milliseconds between two tries
+
     readonly World world;
     readonly Mixer mixer;
     readonly float[] buffer = GC.AllocateArray<float>(2048, pinned: true);
     readonly GCHandle self;
-    readonly SDL_AudioStream* stream;
+    SDL_AudioStream* stream;
+    string? service;
+    ulong nextTry;
+    volatile bool hasGone;
 
     public AudioDevice(World world)
     {
         (this.world, mixer) = (world, world.Mixer);
         self = GCHandle.Alloc(this);
-        var format = new SDL_AudioSpec { format = SDL_AUDIO_F32, channels = 2, freq = Mixer.Rate };
-        if (SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO))
-            stream = SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &format, &Fill, GCHandle.ToIntPtr(self));
-        mixer.IsHeard = stream != null && SDL_ResumeAudioStreamDevice(stream);
+        Open();
         if (!mixer.IsHeard) Log.Warn("Sound", $"No sound: {SDL_GetError()}");
+        else if (SDL_GetCurrentAudioDriver() is { } driver and ("pulseaudio" or "pipewire")) service = driver;
+        SDL_AddEventWatch(&Hear, GCHandle.ToIntPtr(self));
         world.Rested += Hold;
         world.Resumed += GoOn;
     }
 
+    /// <summary>Asked in every step: when the system's sound service goes, SDL doesn't look for it again by itself.</summary>
+    public void Keep()
+    {
+        if (!hasGone || service == null || SDL_GetTicks() < nextTry) return;
+        nextTry = SDL_GetTicks() + Pause;
+        Close();
+        SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
+        SDL_SetHint(SDL_HINT_AUDIO_DRIVER, service); // past the service, the game would take the card from everybody else
+        Open();
+        hasGone = !mixer.IsHeard;
+    }
+
+    void Open()
+    {
+        var format = new SDL_AudioSpec { format = SDL_AUDIO_F32, channels = 2, freq = Mixer.Rate };
+        if (SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO))
+            stream = SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &format, &Fill, GCHandle.ToIntPtr(self));
+        mixer.IsHeard = stream != null && SDL_ResumeAudioStreamDevice(stream);
+    }
+
+    void Close()
+    {
+        if (stream != null) SDL_DestroyAudioStream(stream);
+        stream = null;
+        mixer.IsHeard = false;
+    }
+
     void Hold() => SDL_PauseAudioStreamDevice(stream);
     void GoOn() => SDL_ResumeAudioStreamDevice(stream);
+
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    static SDLBool Hear(nint device, SDL_Event* e)
+    {
+        if (e->Type == SDL_EventType.SDL_EVENT_AUDIO_DEVICE_REMOVED) ((AudioDevice)GCHandle.FromIntPtr(device).Target!).hasGone = true;
+        return true;
+    }
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     static void Fill(nint device, SDL_AudioStream* stream, int missing, int total)
@@ -46,8 +84,8 @@ sealed unsafe class AudioDevice : IDisposable
     {
         world.Rested -= Hold;
         world.Resumed -= GoOn;
-        if (stream != null) SDL_DestroyAudioStream(stream);
-        mixer.IsHeard = false;
+        SDL_RemoveEventWatch(&Hear, GCHandle.ToIntPtr(self));
+        Close();
         self.Free();
     }
 }

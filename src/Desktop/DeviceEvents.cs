@@ -7,9 +7,8 @@ namespace Desktop;
 /// <summary>Tells the world's devices what keyboard, mouse, touch screen and gamepads do. Pads may come and go at any time.</summary>
 sealed unsafe class DeviceEvents(SDL_Window* window, World world)
 {
-    readonly Dictionary<SDL_JoystickID, (nint Pad, string Name)> pads = [];
+    readonly Dictionary<SDL_JoystickID, Pad> pads = [];
     readonly SDL_FingerID?[] fingers = new SDL_FingerID?[Devices.Slots];
-    Vector2 stick;
 
     Devices Devices => world.Devices;
 
@@ -18,6 +17,7 @@ sealed unsafe class DeviceEvents(SDL_Window* window, World world)
         switch (e.Type)
         {
             case SDL_EVENT_KEY_DOWN or SDL_EVENT_KEY_UP: Devices.Press(KeyMap.Of(e.key.scancode), e.key.down, e.key.repeat); break;
+            case SDL_EVENT_KEYMAP_CHANGED: KeyMap.Read(Devices.Signs); break;
             case SDL_EVENT_TEXT_INPUT: Devices.Text.Type(e.text.GetText() ?? ""); break;
             case SDL_EVENT_TEXT_EDITING: Devices.Text.Compose(e.edit.GetText() ?? ""); break;
             case SDL_EVENT_WINDOW_FOCUS_LOST: Devices.LetGo(); break;
@@ -33,9 +33,11 @@ sealed unsafe class DeviceEvents(SDL_Window* window, World world)
             case SDL_EVENT_GAMEPAD_ADDED: PlugIn(e.gdevice.which); break;
             case SDL_EVENT_GAMEPAD_REMOVED: PlugOut(e.gdevice.which); break;
             case SDL_EVENT_GAMEPAD_BUTTON_DOWN or SDL_EVENT_GAMEPAD_BUTTON_UP:
-                Devices.Press(KeyMap.Of((SDL_GamepadButton)e.gbutton.button), e.gbutton.down);
+                if (pads.TryGetValue(e.gbutton.which, out var pressed)) Press(pressed, KeyMap.Of((SDL_GamepadButton)e.gbutton.button), e.gbutton.down);
                 break;
-            case SDL_EVENT_GAMEPAD_AXIS_MOTION: Tilt((SDL_GamepadAxis)e.gaxis.axis, e.gaxis.value / 32767f); break;
+            case SDL_EVENT_GAMEPAD_AXIS_MOTION:
+                if (pads.TryGetValue(e.gaxis.which, out var moved)) Tilt(moved, (SDL_GamepadAxis)e.gaxis.axis, e.gaxis.value / 32767f);
+                break;
         }
     }
 
@@ -51,37 +53,71 @@ sealed unsafe class DeviceEvents(SDL_Window* window, World world)
 
     void PlugIn(SDL_JoystickID id)
     {
-        var pad = SDL_OpenGamepad(id); // until then it sends nothing
-        if (pad == null || !pads.TryAdd(id, ((nint)pad, SDL_GetGamepadName(pad) ?? "gamepad"))) return;
+        var handle = SDL_OpenGamepad(id); // until then it sends nothing
+        if (handle == null || !pads.TryAdd(id, new((nint)handle, SDL_GetGamepadName(handle) ?? "gamepad"))) return;
         Devices.PlugIn(pads[id].Name);
     }
 
+    /// <summary>What only this pad held is let go.</summary>
     void PlugOut(SDL_JoystickID id)
     {
         if (!pads.Remove(id, out var gone)) return;
-        SDL_CloseGamepad((SDL_Gamepad*)gone.Pad);
-        stick = default;
+        SDL_CloseGamepad((SDL_Gamepad*)gone.Handle);
+        foreach (var button in gone.Held.ToArray()) Press(gone, button, false);
+        Devices.Tilt(Farthest);
         Devices.PlugOut(gone.Name);
     }
 
-    void Tilt(SDL_GamepadAxis axis, float value)
+    void Tilt(Pad pad, SDL_GamepadAxis axis, float value)
     {
         switch (axis)
         {
-            case SDL_GamepadAxis.SDL_GAMEPAD_AXIS_LEFTX: Devices.Tilt(stick = stick with { X = value }); break;
-            case SDL_GamepadAxis.SDL_GAMEPAD_AXIS_LEFTY: Devices.Tilt(stick = stick with { Y = -value }); break;
-            case SDL_GamepadAxis.SDL_GAMEPAD_AXIS_LEFT_TRIGGER: Pull(PadButton.LeftTrigger, value); break;
-            case SDL_GamepadAxis.SDL_GAMEPAD_AXIS_RIGHT_TRIGGER: Pull(PadButton.RightTrigger, value); break;
+            case SDL_GamepadAxis.SDL_GAMEPAD_AXIS_LEFTX: pad.Stick.X = value; break;
+            case SDL_GamepadAxis.SDL_GAMEPAD_AXIS_LEFTY: pad.Stick.Y = -value; break;
+            case SDL_GamepadAxis.SDL_GAMEPAD_AXIS_LEFT_TRIGGER: Pull(pad, PadButton.LeftTrigger, value); return;
+            case SDL_GamepadAxis.SDL_GAMEPAD_AXIS_RIGHT_TRIGGER: Pull(pad, PadButton.RightTrigger, value); return;
+            default: return;
+        }
+        Devices.Tilt(Farthest);
+    }
+
+    /// <summary>Of all sticks the one that is pushed farthest counts, so that another pad's, which never lies quite still, doesn't stop anybody.</summary>
+    Vector2 Farthest
+    {
+        get
+        {
+            var farthest = Vector2.Zero;
+            foreach (var pad in pads.Values) if (pad.Stick.LengthSquared() > farthest.LengthSquared()) farthest = pad.Stick;
+            return farthest;
         }
     }
 
     /// <summary>A trigger reports every small movement, but is a button to the game.</summary>
-    void Pull(PadButton trigger, float value) => Devices.Press(trigger, value > 0.5f);
+    void Pull(Pad pad, PadButton trigger, float value)
+    {
+        if (value > 0.5f != pad.Held.Contains(trigger)) Press(pad, trigger, value > 0.5f);
+    }
+
+    /// <summary>A button is held as long as any pad holds it.</summary>
+    void Press(Pad pad, PadButton button, bool down)
+    {
+        if (down) pad.Held.Add(button); else pad.Held.Remove(button);
+        if (down || !pads.Values.Any(other => other.Held.Contains(button))) Devices.Press(button, down);
+    }
 
     /// <summary>SDL counts from the upper left corner, in points that may be several pixels wide.</summary>
     Vector2 Pixel(float x, float y)
     {
         float scale = SDL_GetWindowPixelDensity(window);
         return new(x * scale, world.Screen.Height - y * scale);
+    }
+
+    /// <summary>One gamepad, and what it does right now.</summary>
+    sealed class Pad(nint handle, string name)
+    {
+        public readonly nint Handle = handle;
+        public readonly string Name = name;
+        public readonly HashSet<PadButton> Held = [];
+        public Vector2 Stick;
     }
 }

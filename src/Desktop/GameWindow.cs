@@ -1,3 +1,4 @@
+using app;
 using SDL;
 using GL = Silk.NET.OpenGL.GL;
 using static SDL.SDL3;
@@ -33,20 +34,38 @@ sealed unsafe class GameWindow : IDisposable
             SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen"u8);
             hasVideo = SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO);
         }
-        if (!hasVideo) throw new WindowFault($"The game needs a display, and there is none: {SDL_GetError()}");
+        if (!hasVideo) throw new WindowFault("The game needs a display, and there is none.", SDL_GetError() ?? "");
         if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_GAMEPAD)) Log.Warn("Input", $"No gamepads: {SDL_GetError()}");
-        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
-        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
-        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, (int)SDL_GLProfile.SDL_GL_CONTEXT_PROFILE_CORE);
-        window = SDL_CreateWindow(title, width, height,
-            SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
-        context = window == null ? null : SDL_GL_CreateContext(window);
-        if (context == null) throw new WindowFault($"The game needs a graphics driver with OpenGL 3.3: {SDL_GetError()}");
+        window = Open(title, width, height, out context, out string why);
+        if (context == null)
+        {
+            // The card may be too old: Mesa, where it is installed, can draw without it, if slowly. It asks for this when the display is opened.
+            Log.Warn("Picture", $"The graphics card has no OpenGL 3.3: {why}");
+            SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
+            SDL_setenv_unsafe("LIBGL_ALWAYS_SOFTWARE"u8, "1"u8, 1);
+            if (SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO)) window = Open(title, width, height, out context, out why);
+        }
+        if (context == null) throw new WindowFault(TextTable.getMessage(ScenarioMessageId.No_Graphics), why);
         SDL_GL_SetSwapInterval(1);
         GL = GL.GetApi(name => SDL_GL_GetProcAddress(name));
         (devices, stage, copy) = (new(window, world), new(GL), new(GL));
+        KeyMap.Read(world.Devices.Signs);
         (world.Devices.Text.Copy, world.Devices.Text.Paste) = (text => SDL_SetClipboardText(text), () => SDL_GetClipboardText() ?? "");
         Measure();
+    }
+
+    /// <param name="why">What SDL says where there is no context; the window is gone then.</param>
+    static SDL_Window* Open(string title, int width, int height, out SDL_GLContextState* context, out string why)
+    {
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, (int)SDL_GLProfile.SDL_GL_CONTEXT_PROFILE_CORE);
+        var window = SDL_CreateWindow(title, width, height,
+            SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
+        context = window == null ? null : SDL_GL_CreateContext(window);
+        why = context == null ? SDL_GetError() ?? "" : "";
+        if (context == null) SDL_DestroyWindow(window);
+        return window;
     }
 
     /// <summary>

@@ -1,4 +1,5 @@
 using SDL;
+using static SDL.SDL3;
 using static SDL.SDL_GamepadButton;
 using static SDL.SDL_Scancode;
 
@@ -34,6 +35,14 @@ static class KeyMap
     }
 
     public static KeyCode Of(SDL_Scancode key) => (int)key < Keys.Length ? Keys[(int)key] : KeyCode.None;
+
+    /// <summary>Writes down what the present layout has on the keys. Whatever isn't one letter there keeps its usual name.</summary>
+    public static void Read(string[] signs)
+    {
+        for (int i = 0; i < Keys.Length; i++)
+            if (Keys[i] is not KeyCode.None and var key)
+                signs[(int)key] = SDL_GetKeyName(SDL_GetKeyFromScancode((SDL_Scancode)i, 0, true)) is { Length: 1 } letter ? letter.ToUpperInvariant() : key.ToString();
+    }
 
     public static PadButton Of(SDL_GamepadButton button) => button switch
     {

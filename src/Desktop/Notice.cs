@@ -4,10 +4,10 @@ using static SDL.SDL3;
 
 namespace Desktop;
 
-/// <summary>What has to be told before there is a window: on the console, and in a box where the player would not see that.</summary>
+/// <summary>What has to be told where the game has no window: on the console, and in one of its own where the player would not see that.</summary>
 static unsafe class Notice
 {
-    const int Unusable = 4, Tries = 30;
+    const int Tries = 30;
 
     /// <summary>Gives the player's folder to this game, or tells why it can't have it. One that is just closing is waited for.</summary>
     public static (ScenarioMessageId Refusal, string Why) OpenFolder(string? chosen)
@@ -24,11 +24,12 @@ static unsafe class Notice
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException) { return (ScenarioMessageId.Folder_Closed, fault.Message); }
     }
 
-    /// <returns>The program's exit status.</returns>
-    public static int Show(string text, string why, bool isSeen)
+    public static void Show(string text, string why, bool isSeen)
     {
         Console.Error.WriteLine(why == "" ? text : $"{text} {why}");
-        if (isSeen) SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_WARNING, "Lanternfall", $"{text}\n\n{why}".TrimEnd(), null);
-        return Unusable;
+        if (!isSeen) return;
+        TextTable.setFonts(TextTable.language);
+        text = $"{text}\n\n{why}".TrimEnd();
+        if (!NoticeWindow.Show(text)) SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_WARNING, "Lanternfall", text, null);
     }
 }

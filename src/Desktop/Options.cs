@@ -12,12 +12,14 @@ sealed record Options(string? Run, string Out, bool Headless, int? Seed, string?
              --data DIR         another place for saves, settings and the log
         """;
 
-    public static Options? Read(string[] words)
+    /// <param name="wrong">What can't be understood, in one sentence; nothing when only help is asked for.</param>
+    public static Options? Read(string[] words, out string wrong)
     {
+        wrong = "";
         var options = new Options(null, ".", false, null, null);
         for (int i = 0; i < words.Length; i++)
         {
-            string? value = i + 1 < words.Length ? words[i + 1] : null;
+            string? value = i + 1 < words.Length && words[i + 1] != "" ? words[i + 1] : null;
             switch (words[i])
             {
                 case "--headless": options = options with { Headless = true }; continue;
@@ -25,10 +27,15 @@ sealed record Options(string? Run, string Out, bool Headless, int? Seed, string?
                 case "--out" when value != null: options = options with { Out = value }; break;
                 case "--data" when value != null: options = options with { Data = value }; break;
                 case "--seed" when int.TryParse(value, out int seed): options = options with { Seed = seed }; break;
-                default: return null;
+                case "--help" or "-h": return null;
+                case "--run" or "--out" or "--data": wrong = $"{words[i]} needs a name behind it."; return null;
+                case "--seed": wrong = "--seed needs a whole number behind it."; return null;
+                default: wrong = $"The game knows no '{words[i]}'."; return null;
             }
             i++;
         }
-        return options.Headless && options.Run == null ? null : options;
+        if (!options.Headless || options.Run != null) return options;
+        wrong = "--headless is for written runs: name one with --run.";
+        return null;
     }
 }

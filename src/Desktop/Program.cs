@@ -3,19 +3,24 @@ using app;
 using app.debug;
 using Desktop;
 
-if (Options.Read(args) is not { } options)
+if (Options.Read(args, out string wrong) is not { } options)
 {
+    if (wrong != "") Console.Error.WriteLine(wrong);
     Console.WriteLine(Options.Help);
-    return args is ["--help"] ? 0 : 2;
+    return wrong == "" ? 0 : 2;
 }
 
 TextTable.initialize();
-if (options.Run == null) TextTable.language = (int)DeviceLanguage.choose(Device.SystemLanguage);
+TextTable.language = (int)(options.Run == null ? DeviceLanguage.choose(Device.SystemLanguage) : Language.English);
 // A written run plays on files of its own unless it is told to use others.
 if (options.Run == null || options.Data != null)
 {
     var (refusal, why) = Notice.OpenFolder(options.Data);
-    if (refusal != ScenarioMessageId.None) return Notice.Show(TextTable.getMessage(refusal), why, isSeen: options.Run == null);
+    if (refusal != ScenarioMessageId.None)
+    {
+        Notice.Show(TextTable.getMessage(refusal), why, isSeen: options.Run == null);
+        return 4;
+    }
 }
 Log.Open(UserFolder.Current);
 
@@ -79,13 +84,14 @@ try
             isPlayed = true;
             return false;
         }
+        sound?.Keep();
         world.Step();
         return true;
     }
 }
 catch (WindowFault fault)
 {
-    Console.Error.WriteLine(fault.Message);
+    Notice.Show(fault.Message, fault.Why, isSeen: options.Run == null);
     return 3;
 }
 catch (Exception fault) when (options.Run != null && fault is RunFault or IOException or UnauthorizedAccessException)
@@ -96,6 +102,6 @@ catch (Exception fault) when (options.Run != null && fault is RunFault or IOExce
 catch (Exception fault)
 {
     Log.Error("Game", "The game had to stop", fault);
-    Console.Error.WriteLine($"The game had to stop; what happened stands in {Path.Combine(UserFolder.Current, Log.FileName)}.");
+    Notice.Show(TextTable.getMessage(ScenarioMessageId.Game_Stopped), Path.Combine(UserFolder.Current, Log.FileName), isSeen: options.Run == null);
     return 5;
 }

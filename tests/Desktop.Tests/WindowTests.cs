@@ -148,14 +148,51 @@ public sealed unsafe class WindowTests : IDisposable
         Assert.Equal(new Vector2(160, 135), world.Devices.Touches[1].Position);
     }
 
-    [Fact]
-    public void A_gamepad_comes_and_goes_while_the_game_runs_and_lets_go_of_its_stick()
+    static SDL_JoystickID PlugIn()
     {
         var facts = new SDL_VirtualJoystickDesc
         {
             version = (uint)sizeof(SDL_VirtualJoystickDesc), type = (ushort)SDL_JoystickType.SDL_JOYSTICK_TYPE_GAMEPAD, naxes = 6, nbuttons = 15,
         };
-        var pad = SDL_AttachVirtualJoystick(&facts);
+        return SDL_AttachVirtualJoystick(&facts);
+    }
+
+    [Fact]
+    public void What_one_gamepad_holds_another_neither_stops_nor_lets_go()
+    {
+        var (mine, other) = (PlugIn(), PlugIn());
+        Step();
+        SDL_Joystick* my = SDL_GetJoystickFromID(mine), its = SDL_GetJoystickFromID(other);
+        SDL_SetJoystickVirtualAxis(my, 0, short.MaxValue);
+        SDL_SetJoystickVirtualAxis(my, 4, short.MaxValue);
+        SDL_SetJoystickVirtualButton(my, 0, true);
+        Step();
+        void IsHeld()
+        {
+            Step();
+            Assert.Equal(new Vector2(1, 0), world.Devices.Move);
+            Assert.True(world.Devices.IsHeld(PadButton.South) && world.Devices.IsHeld(PadButton.LeftTrigger));
+        }
+        SDL_SetJoystickVirtualAxis(its, 0, -300); // a stick that never lies quite still
+        SDL_SetJoystickVirtualAxis(its, 4, 300);
+        IsHeld();
+        SDL_SetJoystickVirtualButton(its, 0, true);
+        IsHeld();
+        SDL_SetJoystickVirtualButton(its, 0, false);
+        IsHeld();
+        SDL_SetJoystickVirtualButton(its, 1, true);
+        IsHeld();
+        SDL_DetachVirtualJoystick(other);
+        IsHeld();
+        IsHeld();
+        Assert.False(world.Devices.IsHeld(PadButton.East));
+        SDL_DetachVirtualJoystick(mine);
+    }
+
+    [Fact]
+    public void A_gamepad_comes_and_goes_while_the_game_runs_and_lets_go_of_its_stick()
+    {
+        var pad = PlugIn();
         Step();
         Assert.Single(world.Devices.Pads);
 

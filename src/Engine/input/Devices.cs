@@ -21,6 +21,9 @@ public sealed class Devices
     /// <summary>The device that was used last: its signs are shown. All of them count at any time.</summary>
     public DeviceKind LastUsed { get; private set; }
 
+    /// <summary>What stands on each key of the player's own keyboard, by <see cref="KeyCode"/>: the window knows its layout.</summary>
+    public string[] Signs { get; } = Enum.GetNames<KeyCode>();
+
     /// <summary>The names of the gamepads that are plugged in.</summary>
     public IReadOnlyList<string> Pads => pads;
 
@@ -41,6 +44,9 @@ public sealed class Devices
 
     /// <summary>Went down in this step, or repeats because it is held.</summary>
     public bool IsTyped(KeyCode key) => keys[(int)key].Typed;
+
+    /// <summary>The same for the key that has this sign: shortcuts go by letters, all else by places.</summary>
+    public bool IsTyped(string sign) => Array.IndexOf(Signs, sign) is >= 0 and var key && keys[key].Typed;
 
     public bool IsHeld(string action)
     {
@@ -71,13 +77,7 @@ public sealed class Devices
 
     public void PlugIn(string pad) => pads.Add(pad);
 
-    /// <summary>What the pad held is let go.</summary>
-    public void PlugOut(string pad)
-    {
-        pads.Remove(pad);
-        for (int i = 0; i < buttons.Length; i++) buttons[i].Set(false);
-        stick = default;
-    }
+    public void PlugOut(string pad) => pads.Remove(pad);
 
     public void PointAt(Vector2 pixel)
     {

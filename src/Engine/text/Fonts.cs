@@ -26,6 +26,9 @@ public static class Fonts
     /// <summary>Each letter that screens are likely to show in that language, and the sizes in which they show most.</summary>
     public static (string Letters, float[] Sizes) Usual { get; set; } = ("", []);
 
+    /// <summary>Whether any of the system's faces can write this language. English has no letters that a machine with fonts could lack.</summary>
+    public static bool Has(string language) => language == "en" || Match(Languages[language].Letter, Languages[language].System) != null;
+
     /// <summary>The face that draws this letter in the present language. One that no face has is drawn as an empty box.</summary>
     internal static SKTypeface FaceOf(int letter)
     {

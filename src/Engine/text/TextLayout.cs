@@ -82,6 +82,17 @@ public sealed class TextLayout
         foreach (float line in lines) Width = MathF.Max(Width, line);
     }
 
+    /// <summary>Writes it with Skia alone, from the canvas's upper left corner: for whoever has nothing else to draw with.</summary>
+    public void Write(SKCanvas canvas, SKPaint paint)
+    {
+        foreach (var letter in letters)
+        {
+            if (letter.Code is '\n' or ' ') continue;
+            using var font = new SKFont(letter.Face, Size) { Edging = SKFontEdging.Antialias };
+            canvas.DrawText(char.ConvertFromUtf32(letter.Code), letter.X, (letter.Line + 0.8f) * Size * LineHeight, font, paint);
+        }
+    }
+
     /// <summary>Where a line ends that has become too long: before its last phrase, unless little of it would be left, or before its last word.</summary>
     int FindEnd(int word, int phrase, float maxWidth)
     {

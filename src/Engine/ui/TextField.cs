@@ -141,10 +141,10 @@ public sealed partial class TextField : Control, IClipping
 
     void UseClipboard(Devices devices)
     {
-        if (devices.IsTyped(KeyCode.A)) (anchor, caret) = (0, text.Length);
-        if (devices.IsTyped(KeyCode.V)) Replace(anchor, caret, devices.Text.Paste());
-        bool cuts = devices.IsTyped(KeyCode.X);
-        if (IsPassword || caret == anchor || !(cuts || devices.IsTyped(KeyCode.C))) return;
+        if (devices.IsTyped("A")) (anchor, caret) = (0, text.Length);
+        if (devices.IsTyped("V")) Replace(anchor, caret, devices.Text.Paste());
+        bool cuts = devices.IsTyped("X");
+        if (IsPassword || caret == anchor || !(cuts || devices.IsTyped("C"))) return;
         devices.Text.Copy(text[Math.Min(anchor, caret)..Math.Max(anchor, caret)]);
         if (cuts) Replace(anchor, caret, "");
     }

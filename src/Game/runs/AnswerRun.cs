@@ -19,7 +19,7 @@ static class AnswerRun
         && GUIManager.Instance is { Message.Object.Active: false, MessageMini.Object.Active: false };
 
     public static void register() =>
-        RunCommands.add("answers", line => { int most = line.whole(1); return run => answer(line, run.world.Devices, most); });
+        RunCommands.add("answers", line => { int most = line.frames(1); return run => answer(line, run.world.Devices, most); });
 
     static Steps answer(RunLine line, Devices devices, int most)
     {

@@ -27,7 +27,7 @@ public static class FightRun
         RunCommands.add("wave", wave);
         RunCommands.add("act", act);
         RunCommands.add("wound", wound);
-        RunCommands.add("fight", line => { int most = line.whole(1); return _ => fight(line, most); });
+        RunCommands.add("fight", line => { int most = line.frames(1); return _ => fight(line, most); });
     }
 
     static RunCommands.Flow place(RunLine line)

@@ -6,6 +6,8 @@ namespace app.debug;
 /// <summary>The values and commands of written runs that concern the game as a whole.</summary>
 public static class GameRun
 {
+    const int LargestWindow = 8192;
+
     /// <summary>A run without a window has nothing to resize.</summary>
     public static Action<int, int> resizeWindow { get; set; } = static (_, _) => { };
 
@@ -47,6 +49,7 @@ public static class GameRun
         RunCommands.add("window", line =>
         {
             var (width, height) = (line.whole(1), line.whole(2));
+            if (width is < 1 or > LargestWindow || height is < 1 or > LargestWindow) throw line.fault($"a window has 1 to {LargestWindow} pixels each way");
             return _ => { resizeWindow(width, height); return RunCommands.last(2); };
         });
         RunCommands.add("scene", line =>

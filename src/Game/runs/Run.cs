@@ -17,6 +17,9 @@ public sealed class Run : IDisposable
 
     public readonly World world;
 
+    /// <summary>Values to which later ones are compared.</summary>
+    public readonly Dictionary<string, string> kept = new(StringComparer.Ordinal);
+
     /// <summary>Takes a picture by itself whenever so many steps have passed; 0 takes none.</summary>
     public int pictureInterval;
 

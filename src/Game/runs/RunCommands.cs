@@ -10,39 +10,36 @@ public static class RunCommands
 {
     public delegate Steps Flow(Run run);
 
-    /// <summary>Values to which later ones are compared.</summary>
-    static readonly Dictionary<string, string> kept = new(StringComparer.Ordinal);
-
     static readonly Dictionary<string, Func<RunLine, Flow>> commands = new()
     {
-        ["wait"] = line => { int steps = line.whole(1); return _ => last(steps); },
+        ["wait"] = line => { int steps = line.frames(1); return _ => last(steps); },
         ["press"] = press,
         ["key"] = line => hold<KeyCode>(line, static (devices, key, down) => devices.Press(key, down)),
         ["pad"] = line => hold<PadButton>(line, static (devices, button, down) => devices.Press(button, down)),
         ["move"] = line =>
         {
-            var (direction, steps) = (new Vector2(line.value(1), line.value(2)), line.whole(3));
+            var (direction, steps) = (new Vector2(line.value(1), line.value(2)), line.frames(3));
             return run => { run.world.Devices.PlayMove(direction, steps); return last(steps); };
         },
         ["click"] = line => { var place = new Vector2(line.value(1), line.value(2)); return run => click(run, place); },
         ["pull"] = line =>
         {
-            var (from, to, steps) = (new Vector2(line.value(1), line.value(2)), new Vector2(line.value(3), line.value(4)), line.whole(5));
+            var (from, to, steps) = (new Vector2(line.value(1), line.value(2)), new Vector2(line.value(3), line.value(4)), line.frames(5));
             return run => pull(run, from, to, steps);
         },
-        ["mash"] = line => { int steps = line.whole(1); return run => mash(run, steps); },
+        ["mash"] = line => { int steps = line.frames(1); return run => mash(run, steps); },
         ["type"] = line => run => { run.world.Devices.Text.Type(line.rest); return last(1); },
         ["until"] = line =>
         {
             int at = isComparison(line.word(2)) ? 3 : 2;
-            var (name, comparison, wanted, most) = (line.word(1), at == 3 ? line.word(2) : "==", line.word(at), line.whole(at + 1));
+            var (name, comparison, wanted, most) = (line.word(1), at == 3 ? line.word(2) : "==", line.word(at), line.frames(at + 1));
             return run => until(line, () => RunState.holds(read(line, name), comparison, wanted), most, () => $"{name} is {read(line, name)}");
         },
         ["expect"] = expect,
-        ["keep"] = line => _ => { kept[line.word(1)] = read(line, line.word(1)); return last(0); },
+        ["keep"] = line => run => { run.kept[line.word(1)] = read(line, line.word(1)); return last(0); },
         ["allow"] = line => run => { run.allow(line.rest); return last(0); },
         ["picture"] = line => run => { run.picture(line.word(1)); return last(0); },
-        ["pictures"] = line => { int steps = line.whole(1); return run => { run.pictureInterval = steps; return last(0); }; },
+        ["pictures"] = line => { int steps = line.frames(1); return run => { run.pictureInterval = steps; return last(0); }; },
         ["state"] = line => run => { RunState.save(run.fileFor(line.word(1) + ".json")); return last(0); },
         ["quit"] = _ => run => { run.quit(); return last(0); },
     };
@@ -70,7 +67,7 @@ public static class RunCommands
 
     static Flow press(RunLine line)
     {
-        var (action, steps) = (line.word(1), line.whole(2, 1));
+        var (action, steps) = (line.word(1), line.frames(2, 1));
         return run =>
         {
             if (!run.world.Devices.Bindings.Has(action)) throw line.fault($"no action is named '{action}'");
@@ -82,7 +79,7 @@ public static class RunCommands
     static Flow hold<T>(RunLine line, Action<Devices, T, bool> press) where T : struct, Enum
     {
         if (!Enum.TryParse(line.word(1), out T button)) throw line.fault($"no {typeof(T).Name} is named '{line.word(1)}'");
-        int steps = line.whole(2, 1);
+        int steps = line.frames(2, 1);
         return hold;
 
         Steps hold(Run run)
@@ -142,10 +139,11 @@ public static class RunCommands
     {
         var (name, comparison, wanted) = (line.word(1), line.word(2), line.word(3));
         if (!isComparison(comparison)) throw line.fault($"'{comparison}' compares nothing");
-        return _ =>
+        return run =>
         {
-            string found = read(line, name);
-            return RunState.holds(found, comparison, wanted == "kept" ? kept[name] : wanted) ? last(0) : throw line.fault($"{name} is {found}");
+            string found = read(line, name), compared = wanted;
+            if (wanted == "kept" && !run.kept.TryGetValue(name, out compared!)) throw line.fault($"nothing was kept: 'keep {name}' has to come first");
+            return RunState.holds(found, comparison, compared) ? last(0) : throw line.fault($"{name} is {found}");
         };
     }
 

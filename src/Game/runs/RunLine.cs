@@ -35,6 +35,10 @@ public sealed record RunLine(int number, string text)
     public int whole(int index, int? otherwise = null) =>
         otherwise is { } usual && index >= words.Length ? usual
         : int.TryParse(word(index), CultureInfo.InvariantCulture, out int number) ? number : throw fault($"'{word(index)}' is no whole number");
+
+    /// <summary>How long something lasts, or may take.</summary>
+    public int frames(int index, int? otherwise = null) => whole(index, otherwise) is >= 0 and var number ? number : throw fault($"'{word(index)}' frames can't pass");
+
     public string rest => text[command.Length..].Trim();
 
     public RunFault fault(string what) => new($"line {number} ({text}): {what}");

@@ -20,7 +20,7 @@ public static class StageRun
         RunState.offer("ready", () => (dungeon?.picture ?? GameManager.Instance?.CustomStage?.picture) is null or { isReady: true });
         RunState.offerList("rooms", () => new JsonArray([.. dungeon?.chunkList.Where(area => area.kind != AreaKind.Wall).Select(room) ?? []]));
         RunCommands.add("go", go);
-        RunCommands.add("explore", line => { int most = line.whole(1); return _ => explore(line, most); });
+        RunCommands.add("explore", line => { int most = line.frames(1); return _ => explore(line, most); });
         RunCommands.add("leave", _ => _ =>
         {
             GameManager.Instance?.nextFloor();
@@ -82,11 +82,11 @@ public static class StageRun
     {
         if (line.word(1) == "goal")
         {
-            int most = line.whole(2);
+            int most = line.frames(2);
             return _ => walk(line, () => dungeon?.getGoalPosition() ?? throw line.fault("this place has no goal"), most);
         }
         var place = line.place(1);
-        int frames = line.whole(3);
+        int frames = line.frames(3);
         return _ => walk(line, place, frames);
     }
 

@@ -38,7 +38,7 @@ public static class TourRun
 
     static RunCommands.Flow read(RunLine line, bool isHasty, bool isUnhurt, bool isNewcomer = false)
     {
-        var (id, frames) = (line.whole(1), line.whole(2));
+        var (id, frames) = (line.whole(1), line.frames(2));
         if (!ResourceLoader.worldmapDictionary.TryGetValue((PlaceId)id, out var place)) throw line.fault($"the world map has no place {id}");
         return run => play(run, line, place, frames, hero => new(hero, isHasty, isUnhurt, isNewcomer), isUnhurt);
     }

@@ -57,6 +57,20 @@ public class HudTests
     }
 
     [Fact]
+    public void Signs_show_what_stands_on_the_players_own_keyboard()
+    {
+        var sign = Widgets.key(gui.Object, "Select", new Rect());
+        scene.steps(2);
+        Assert.Equal("M", sign.Letter.Text);
+        scene.world.Devices.Signs[(int)KeyCode.M] = ",";
+        scene.steps();
+        Assert.Equal(",", sign.Letter.Text);
+        scene.world.Devices.Press(PadButton.South, true);
+        scene.steps();
+        Assert.Equal("", sign.Letter.Text);
+    }
+
+    [Fact]
     public void The_life_bar_falls_at_once_and_what_was_lost_drains_after_a_moment()
     {
         var foe = scene.place(new Foe(), 0, 0, new CollisionContoller());

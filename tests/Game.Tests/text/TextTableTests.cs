@@ -64,5 +64,5 @@ public class TextTableTests
     [InlineData("de-AT", Language.English)]
     [InlineData("", Language.English)]
     public void A_device_starts_in_its_own_language_where_we_have_it(string device, Language language) =>
-        Assert.Equal(language, DeviceLanguage.choose(device));
+        Assert.Equal(language, DeviceLanguage.speak(device));
 }

@@ -38,6 +38,8 @@ public static class TextTable
     /// <summary>A language's own name for itself.</summary>
     public static string getLanguageName(int language) => (uint)language < languages.Length ? languages[language] : "Unknown";
 
+    public static bool hasLetters(Language language) => Fonts.Has(fonts[(int)language]);
+
     /// <summary>Has letters drawn as this language draws them: the four share many, in shapes of their own.</summary>
     public static void setFonts(int language)
     {

@@ -24,10 +24,10 @@ public static class HeroShapes
         FistLunge = skill("fist lunge", 20, 48, 3.6f) with { Knockback = 1.5f, HitStop = 10, Effect = HitEffectKind.Blow },
         FistCounter = skill("fist counter", 32, 56, 4) with { Knockback = 2, HitStop = 12, Effect = HitEffectKind.Blow };
 
-    /// <summary>What a roll in the last moment lets loose around him.</summary>
+    /// <summary>What a roll in the last moment lets loose around him. It begins in the midst of the hits of a frame, and counts in the next.</summary>
     public static readonly CollisionData
-        SlowBurst = skill("slow burst", 0, 96, 0) with { Attr = CollisionAttr.Slow },
-        CounterBurst = skill("counter burst", 0, 64, 1) with { Knockback = 1, Effect = HitEffectKind.Blow };
+        SlowBurst = skill("slow burst", 0, 96, 0) with { Attr = CollisionAttr.Slow, Duration = 1 },
+        CounterBurst = skill("counter burst", 0, 64, 1) with { Duration = 1, Knockback = 1, Effect = HitEffectKind.Blow };
 
     static CollisionData blow(string name, float ahead, float radius) =>
         new() { Name = name, Shapes = [new(new(ahead, 0), default, radius, true)], MPAddRate = 1, NoHitTimer = 12 };

@@ -50,13 +50,13 @@ public sealed record EnemyKind(Template? Make, float HP, float Blow, int Ratio, 
     };
 
     /// <summary>
-    /// By their rows among the names of enemies. Each is worth about a level, and one of the place where the dark guesses him again. Only Judarl leaves
-    /// nothing himself, but his chest holds more.
+    /// By their rows among the names of enemies. Each is worth up to half a level, also where the dark guesses him again. At more, nobody who needs
+    /// gems would go anywhere else but to whom he has beaten before. Only Judarl leaves nothing himself, but his chest holds more.
     /// </summary>
     static readonly Dictionary<int, EnemyKind> bosses = new()
     {
-        [1] = new(null, 22, 1.3f, 80), [2] = new(null, 15, 1.6f, 150), [3] = new(null, 17, 1.7f, 220), [4] = new(null, 21, 1.5f, 290),
-        [5] = new(null, 19, 1.35f, 360), [6] = new(null, 18, 1.4f, 430), [7] = new(null, 17, 1.75f, 0), [8] = new(null, 10, 1.2f, 560),
+        [1] = new(null, 9, 1.3f, 45), [2] = new(null, 15, 1.6f, 75), [3] = new(null, 17, 1.7f, 110), [4] = new(null, 21, 1.5f, 140),
+        [5] = new(null, 19, 1.35f, 120), [6] = new(null, 18, 1.4f, 160), [7] = new(null, 17, 1.75f, 0), [8] = new(null, 10, 1.2f, 280),
         [9] = new(null, 9, 1.2f, 100), [(int)Glutton] = new(null, 10, 1.3f, 150),
     };
 

@@ -68,7 +68,7 @@ public static class WorldmapResource
         challenge(55, Wasteland, 28, 6, Rosters.blankWaste, stormy, WastelandBoss, EnemyId.Winzald, after: 54),
         challenge(56, DeepForest, 29, 6, Rosters.blankForest, bright, MysticForestBoss, EnemyId.Mashuri, after: 55),
         challenge(57, BattleField, 30, 6, Rosters.blankField, last, BattleFieldBoss, EnemyId.Judarl, after: 56),
-        boss(51, FortBoss2, UniqueStageId.FortBoss2_Setup, 40, EnemyId.Dolu, after: 57),
+        boss(51, FortBoss2, UniqueStageId.FortBoss2_Setup, 36, EnemyId.Dolu, after: 57),
     ];
 
     public static bool isGuarded(BiomeId arena) => guarded.Contains(arena);

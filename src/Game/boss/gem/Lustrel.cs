@@ -3,7 +3,7 @@ namespace app;
 /// <summary>Lustrel, the chandelier that looks for its ceiling: its numbers, what it throws, and what it is made of.</summary>
 public static class Lustrel
 {
-    const float Aside = 92;
+    const float Aside = 108;
 
     static readonly EnemyKind kind = EnemyKind.ofBoss((int)EnemyId.Lustrel);
 
@@ -16,7 +16,7 @@ public static class Lustrel
     static readonly CollisionData
         body = new() { Name = "chandelier", Category = CollisionCategory.Damage, Shapes = [new(new(0, 34), default, 54, true)] },
         heat = kind.heavyBlow("flame", 9, 0.6f) with { Elem = AttackElement.Fire },
-        splinters = kind.heavyBlow("glass", 38, 1) with { Duration = 30 };
+        splinters = kind.heavyBlow("glass", 38, 0.7f) with { Duration = 30 };
 
     /// <summary>Hangs in the air until it has turned to its target.</summary>
     public static SceneObject flame() => Shots.build(new BulletStraight

@@ -17,7 +17,7 @@ public static class Winzald
         slam = blow("slam", new(new(0, -12), default, 46, true), 0.8f),
         tail = blow("tail", new(new(24, -16), new(118, -16), 20, false), 0.6f) with { Duration = 20 },
         dash = blow("dash", new(new(-20, 0), new(40, 0), 30, false), 0.7f),
-        burst = blow("letter", new(default, default, 38, true), 0.4f) with { Duration = 4 };
+        burst = blow("letter", new(default, default, 38, true), 0.5f) with { Duration = 4 };
 
     static CollisionData blow(string name, Capsule2D shape, float share) => new()
     {

@@ -19,7 +19,7 @@ public static class ShotSprites
         barrier = shots.Clip("barrier"),
         cyclone = shots.Clip("cyclone"), poison = shots.Clip("poison"), iceThorns = shots.Clip("thornsIce"), rockThorns = shots.Clip("thornsRock");
 
-    /// <summary>The circle in which a roar breaks after 42 frames: 84 wide, and flat on the floor.</summary>
+    /// <summary>The circle in which a roar breaks after 36 frames: 84 wide, and flat on the floor.</summary>
     public static readonly ClipId surge = shots.Clip("surge");
 
     /// <summary>Thorns of rock that tremble in the ground for 24 frames first.</summary>

@@ -29,7 +29,7 @@ public sealed class EnemyUndead : Enemy
                 .addAction(new MoveAction(SceneObjectUtil.toPixel(LungeCells), LungeFrames)))
             .addFinishedEvent(gotoWait);
 
-        createThreat(UndeadState.AttackB)
+        createMagicThreat(UndeadState.AttackB)
             .addAnimation(AnimatorHashes.AttackB)
             .addAction(createSequence()
                 .addWait(BreathFrame)

@@ -19,7 +19,7 @@ public sealed class EnemyBeast : Enemy
         createDamageState();
         createDieState(Rubble);
 
-        createThreat(BeastState.AttackAStart)
+        createMagicThreat(BeastState.AttackAStart)
             .addAnimation(AnimatorHashes.AttackAStart)
             .addFinishedEvent(() => setState(BeastState.AttackC_Combo));
 
@@ -29,21 +29,21 @@ public sealed class EnemyBeast : Enemy
             .addAction(createSequence().addWait(LeapFrame).addAction(new MoveAction(SceneObjectUtil.toPixel(LeapCells), LeapFrames)))
             .addFinishedEvent(() => setState(BeastState.AttackCStart));
 
-        createThreat(BeastState.AttackCStart)
+        createMagicThreat(BeastState.AttackCStart)
             .addAnimation(AnimatorHashes.AttackCStart)
             .addWait(BreathFrames)
             .addFinishedEvent(() => setState(BeastState.AttackC));
 
         createAttack(BeastState.AttackC)
             .addEnterEvent(faceTarget)
-            .addEveryFrame(setNoticeAttack)
+            .addEveryFrame(setNoticeMagic)
             .addAction(addRoar(createSequence()))
             .addFinishedEvent(gotoWait);
 
         var volley = createSequence();
         for (int i = 0; i < Volley; i++) addRoar(volley);
         createAttack(BeastState.AttackC_Combo)
-            .addEveryFrame(setNoticeAttack)
+            .addEveryFrame(setNoticeMagic)
             .addAction(volley)
             .addFinishedEvent(gotoWait);
     }

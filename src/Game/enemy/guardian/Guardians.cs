@@ -3,7 +3,7 @@ namespace app;
 /// <summary>A gate's stone lion without its gate.</summary>
 public static class Guardians
 {
-    const float Reach = 32, BreakFrames = 42;
+    const float Reach = 32, BreakFrames = 36;
     const int Breaks = 3;
 
     static readonly CharacterParameterResource numbers = new()
@@ -35,7 +35,7 @@ public static class Guardians
     {
         var roar = Shots.build(new BulletDarkImpulse
         {
-            Shape = EnemyKind.of(EnemyId.Gardian).rate(ring, 0.6f), Delay = BreakFrames, Count = Breaks, Distance = 6, Duration = Breaks * BreakFrames,
+            Shape = EnemyKind.of(EnemyId.Gardian).rate(ring, 0.6f), Delay = BreakFrames, Count = Breaks, Distance = 5, Duration = Breaks * BreakFrames,
         }, ShotSprites.foeRoar, mark, surge);
         roar.Children[0].Get<ParticleSystem>()!.Layer = SortingLayer.Shadow;
         return roar;

@@ -102,7 +102,7 @@ public static class EffectSheets
             ("Roar", FoeShots.Roar),
         ];
         foreach (var (name, draw) in foes) Loop("foe" + name, 8, draw, FoeShots.X, FoeShots.Y);
-        sheet.FlipBook("surge", 14, 3, false, FoeShots.Surge, FoeShots.SurgeRadius + 2, FoeShots.SurgeRadius + 2);
+        sheet.FlipBook("surge", 12, 3, false, FoeShots.Surge, FoeShots.SurgeRadius + 2, FoeShots.SurgeRadius + 2);
         Loop("bomb", 6, t => SolidShots.Bomb(t, false), 15, 36);
         Loop("homingBomb", 6, t => SolidShots.Bomb(t, true), 15, 36);
         Loop("cube", 6, SolidShots.Cube, 18, 19);

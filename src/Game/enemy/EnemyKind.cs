@@ -55,7 +55,7 @@ public sealed record EnemyKind(Template? Make, float HP, float Blow, int Ratio, 
     /// </summary>
     static readonly Dictionary<int, EnemyKind> bosses = new()
     {
-        [1] = new(null, 9, 1.3f, 45), [2] = new(null, 15, 1.6f, 75), [3] = new(null, 17, 1.7f, 110), [4] = new(null, 21, 1.5f, 140),
+        [1] = new(null, 9, 1.3f, 45), [2] = new(null, 15, 1.6f, 75), [3] = new(null, 17, 1.7f, 110), [4] = new(null, 18, 1.5f, 140),
         [5] = new(null, 19, 1.35f, 120), [6] = new(null, 18, 1.4f, 160), [7] = new(null, 17, 1.75f, 0), [8] = new(null, 10, 1.2f, 280),
         [9] = new(null, 9, 1.2f, 100), [(int)Glutton] = new(null, 10, 1.3f, 150),
     };

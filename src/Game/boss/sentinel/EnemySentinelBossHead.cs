@@ -63,7 +63,7 @@ public sealed class EnemySentinelBossHead : Enemy
             .addCall(forceDie)
             .addCall(slowDown)
             .addAction(new TempStatusAction(CharacterStatus.PressOff))
-            .addAction(new SEAction(SE.roar))
+            .addAction(new SEAction(SE.oldMachine))
             .addAction(createSequence().addAction(new SEAction(SE.blast) { interval = 18, isBackground = true }).addWait(DieFrames, true))
             .addFinishedEvent(finishDeath);
         createAttacks();

@@ -84,7 +84,7 @@ sealed class RunDanger(Player hero, RunAttention attention)
 
     /// <summary>What goes off all around itself is left in time. Nobody needs to roll for it.</summary>
     (Vector2, bool)? leave(Bullet shot, CollisionData blast) =>
-        from(shot.cog) is var away && away.Length() < blast.Shapes[0].radius + Margin ? (away, false) : null;
+        approach(shot, from(shot.cog), blast.Shapes[0].radius) is { Item1: var way } ? (way, false) : null;
 
     static CollisionData? blastOf(Bullet shot) => shot switch
     {

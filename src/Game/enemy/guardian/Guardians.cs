@@ -3,8 +3,8 @@ namespace app;
 /// <summary>A gate's stone lion without its gate.</summary>
 public static class Guardians
 {
-    const float Reach = 32, BreakFrames = 36;
-    const int Breaks = 3;
+    const float Reach = 32, BreakFrames = 36, Share = 0.45f;
+    const int Breaks = 2;
 
     static readonly CharacterParameterResource numbers = new()
     {
@@ -14,7 +14,7 @@ public static class Guardians
     static readonly CollisionData
         body = new() { Name = "body", Category = CollisionCategory.Damage, Shapes = [new(default, default, 22, true)] },
         paw = new() { Name = "paw", Shapes = [new(new(40, 0), default, 30, true)], Duration = 4, NoHitTimer = 60, Knockback = 1, Effect = HitEffectKind.Blow },
-        ring = new() { Name = "roar", Shapes = [new(default, default, Reach, true)], NoHitTimer = 40, Knockback = 1, Effect = HitEffectKind.Energy };
+        ring = new() { Name = "roar", Shapes = [new(default, default, Reach, true)], NoHitTimer = 90, Knockback = 1, Effect = HitEffectKind.Energy };
 
     static readonly ParticleSettings rubble = new()
     {
@@ -35,7 +35,7 @@ public static class Guardians
     {
         var roar = Shots.build(new BulletDarkImpulse
         {
-            Shape = EnemyKind.of(EnemyId.Gardian).rate(ring, 0.6f), Delay = BreakFrames, Count = Breaks, Distance = 5, Duration = Breaks * BreakFrames,
+            Shape = EnemyKind.of(EnemyId.Gardian).rate(ring, Share), Delay = BreakFrames, Count = Breaks, Distance = 4, Duration = Breaks * BreakFrames,
         }, ShotSprites.foeRoar, mark, surge);
         roar.Children[0].Get<ParticleSystem>()!.Layer = SortingLayer.Shadow;
         return roar;

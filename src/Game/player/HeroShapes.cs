@@ -15,7 +15,7 @@ public static class HeroShapes
     public static readonly CollisionData
         Axe = blow("axe", 36, 32) with { BaseDamage = 1.6f, DurabilityDamage = 45, Knockback = 0.6f, HitStop = 6 },
         AxeDown = blow("axe down", 40, 38) with { BaseDamage = 2.8f, DurabilityDamage = 80, Knockback = 1.2f, HitStop = 8 },
-        AxeThrow = skill("axe throw", 0, 20, 1.8f) with { KnockBackDir = EffectDirectionMode.TopOwner, Knockback = 0.6f, HitStop = 4, NoHitTimer = 24 },
+        AxeThrow = skill("axe throw", 0, 26, 3.6f) with { KnockBackDir = EffectDirectionMode.TopOwner, Knockback = 0.6f, HitStop = 4, NoHitTimer = 24 },
         AxeQuake = skill("axe quake", 24, 72, 4) with { Knockback = 1.5f, HitStop = 10 };
 
     public static readonly CollisionData

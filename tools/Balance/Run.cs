@@ -48,7 +48,7 @@ public sealed class Run(Habits habits, FloorBook floors, Hero hero, Loot loot, C
     bool Duel(WMData place, int level, bool isFirst)
     {
         var rates = EnemyKind.ofBoss((EnemyId)place.BossID);
-        int strength = place.isGuess ? place.Level : place.BossID == (int)EnemyId.Dolu ? Math.Min(level, hero.Level + GateGuard.MostAbove) : level;
+        int strength = place.isGuess ? place.Level : level;
         if (place.isGuess) rates = rates with { HP = Math.Min(rates.HP, Boss.GuessedLife) };
         if (TwoLives.Contains(place.BossID)) rates = rates with { HP = rates.HP * 2 };
         if (!Fight([new((EnemyId)place.BossID, rates, strength, true)], place, 0)) return false;

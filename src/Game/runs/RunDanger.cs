@@ -75,11 +75,24 @@ sealed class RunDanger(Player hero, RunAttention attention)
 
     (Vector2, bool)? approach(Bullet shot)
     {
+        if (blastOf(shot) is { } blast) return leave(shot, blast);
         if (shot is BulletStraight && shot.isState(StraightBulletState.Idle))
             return shot.Object.LocalScale.X < Ripe ? null : (keepMoving(from(shot.cog)), false);
         var (away, reach) = measure(shot);
         return approach(shot, away, reach);
     }
+
+    /// <summary>What goes off all around itself is left in time. Nobody needs to roll for it.</summary>
+    (Vector2, bool)? leave(Bullet shot, CollisionData blast) =>
+        approach(shot, from(shot.cog), blast.Shapes[0].radius) is { Item1: var way } ? (way, false) : null;
+
+    static CollisionData? blastOf(Bullet shot) => shot switch
+    {
+        BulletDarkImpulse impulse => impulse.Shape,
+        BulletDelayExplosion bomb => bomb.Blast,
+        BulletInstallation trap => trap.Shape,
+        _ => null,
+    };
 
     (Vector2, bool)? approach(GameModel shot, Vector2 away, float reach)
     {
@@ -117,6 +130,9 @@ sealed class RunDanger(Player hero, RunAttention attention)
     {
         BulletStraight straight => straight.Shape,
         BulletStay stay => stay.Shape,
+        BulletDelayHoming homing => homing.Shape,
+        BulletBarrier barrier => barrier.Shape,
+        BulletCircular cloud => cloud.Shape,
         BulletSentinelLaser laser => laser.Shape,
         BulletHomingBomb bomb => bomb.Touch,
         _ => null,

@@ -39,7 +39,9 @@ public class GemTests : BossFight
         {
             await(GemBossState.AttackB);
             scene.steps();
-            Assert.Equal((hero.position, 0f), (shots<BulletStay>().Single().position, shots<BulletStay>().Single().rotationZ));
+            Assert.Equal((hero.position, 0f), (shots<BulletInstallation>().Single().position, shots<BulletInstallation>().Single().rotationZ));
+            scene.steps(50);
+            Assert.Equal(5, shots<BulletInstallation>().Count());
             await(GemBossState.Wait);
             await(GemBossState.AttackA);
 

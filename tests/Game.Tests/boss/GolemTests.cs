@@ -99,31 +99,6 @@ public class GolemTests : BossFight
     }
 
     [Fact]
-    public void Out_of_breath_it_stands_loosely_and_once_down_it_is_wounded_deeply()
-    {
-        begin(GolemBossState.AttackHand);
-        Assert.Equal(1, golem.durabilityDamageRate);
-        for (int i = 0; i < 400 && golem.isState(GolemBossState.AttackHand); i++) scene.steps();
-        Assert.True(golem.durabilityDamageRate > 1);
-        int before = wound();
-        begin(GolemBossState.Damage);
-        Assert.True(wound() > 1.5f * before);
-        begin(GolemBossState.Wait);
-        Assert.Equal(1, golem.durabilityDamageRate);
-        Assert.True(wound() < 1.5f * before);
-
-        int wound()
-        {
-            hero.warp(new(0, 140, 0));
-            scene.steps(30);
-            int hp = golem.hp;
-            hero.strike();
-            scene.steps(3);
-            return hp - golem.hp;
-        }
-    }
-
-    [Fact]
     public void It_lies_down_in_slow_motion_and_leaves_nothing_that_hurts()
     {
         begin(GolemBossState.AttackEarthQuake);

@@ -26,11 +26,11 @@ public class GuardTests() : BossFight(300, 0, rest: 1, reach: 60)
         }
     }
 
-    [Theory, InlineData(40, 29, 34), InlineData(18, 17, 18)]
-    public void They_come_down_to_whoever_has_got_there(int place, ushort level, int theirs)
+    [Fact]
+    public void They_have_the_level_of_their_place_whoever_comes()
     {
-        (SystemManager.current.stageData, GameData.current.inventory.hero.level) = (new() { Level = place }, level);
-        Assert.Equal(theirs, pair().dolu.level);
+        (SystemManager.current.stageData, GameData.current.inventory.hero.level) = (new() { Level = 36 }, 20);
+        Assert.Equal(36, pair().dolu.level);
         SystemManager.current.stageData = null;
     }
 
@@ -47,12 +47,12 @@ public class GuardTests() : BossFight(300, 0, rest: 1, reach: 60)
     }
 
     [Fact]
-    public void A_guess_is_worth_a_level_of_its_place()
+    public void A_guess_is_worth_half_a_level_of_its_place()
     {
         SystemManager.current.stageData = new() { Level = 20, Battle = BiomeId.FortBoss, BossID = (int)EnemyId.Machir };
         GameData.current.inventory.hero.level = 20;
         var guess = alone();
-        Assert.Equal((20, 2 * ParameterMaster.getLevelKills(20)), (guess.level, guess.Parameter.Ratio));
+        Assert.Equal((20, ParameterMaster.getLevelKills(20)), (guess.level, guess.Parameter.Ratio));
         SystemManager.current.stageData = null;
     }
 

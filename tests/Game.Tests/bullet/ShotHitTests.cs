@@ -110,11 +110,11 @@ public class ShotHitTests
     }
 
     [Fact]
-    public void One_that_hunts_loses_the_scent_in_each_of_its_lives()
+    public void One_that_hunts_keeps_to_its_prey_in_each_of_its_lives()
     {
         Template kind = () => Shots.build(new BulletStraight
         {
-            Shape = touch, Resource = new() { Speed = 0.05f, Distance = 6, Flags = StraightBulletFlags.Homing, HomingFrames = 10 },
+            Shape = touch, Resource = new() { Speed = 0.05f, Distance = 6, Flags = StraightBulletFlags.Homing },
         }, ShotSprites.foeDark);
         for (int life = 0; life < 2; life++)
         {
@@ -122,9 +122,8 @@ public class ShotHitTests
             hunter.targetModel = hero;
             hero.warp(new(0, 100, 0));
             scene.steps(30);
-            Assert.Equal(1, hunter.moveDirection, 0.001);
-            scene.steps(100);
-            Assert.True(hunter.isDisposed);
+            Assert.Equal(MathUtil.angle(hero.cog - hunter.cog), hunter.moveDirection, 0.001);
+            hunter.kill();
         }
     }
 

@@ -95,6 +95,16 @@ public class LaterFoeTests
         Assert.Equal(state, foe.currentState!.name);
     }
 
+    [Theory, InlineData(-60, false), InlineData(60, true)]
+    public void A_flower_looks_at_whom_it_bites(float side, bool looksRight)
+    {
+        var flower = (EnemyFlower)add(EnemyId.Flower, 300);
+        hero.warp(flower.position + new Vector3(side, 0, 0));
+        for (int i = 0; i < 300 && !flower.isState(FlowerState.Attack); i++) scene.steps();
+        scene.steps(5);
+        Assert.Equal((looksRight, 1f), (flower.HeadPicture.FlipX, MathF.Sign(flower.Object.LocalScale.X)));
+    }
+
     [Fact]
     public void A_spirit_of_light_heals_nine_times_whoever_is_near()
     {

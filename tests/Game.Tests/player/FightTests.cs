@@ -7,6 +7,19 @@ public sealed class FightTests : IDisposable
 
     public void Dispose() => scene.Dispose();
 
+    [Fact]
+    public void The_element_of_a_blade_is_seen_where_it_hits()
+    {
+        var sword = scene.make(WeaponKind.Sword);
+        sword.addEffect(WeaponEffect.Ice);
+        scene.hero.weaponA = sword;
+        GameManager.Instance!.generateEnemy(scene.hero.position + new Vector3(36, 0, 0), 1000, Goblins.goblin);
+        var hits = GameManager.Instance.PooledObjects.getPool(PoolKind.HitEffect);
+        scene.press("AttackA", 2);
+        for (int i = 0; i < 30 && hits.firstActive == null; i++) scene.steps(1);
+        Assert.StartsWith("hitIce", hits.firstActive?.Object.Object.Get<SpriteRenderer>()!.Sprite!.Name);
+    }
+
     [Theory]
     [InlineData(WeaponKind.Sword, PlayerClass.Fighter)]
     [InlineData(WeaponKind.Axe, PlayerClass.Warrior)]

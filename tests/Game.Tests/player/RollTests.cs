@@ -50,6 +50,22 @@ public sealed class RollTests : IDisposable
         }
     }
 
+    [Theory]
+    [InlineData(PlayerClass.Fighter)]
+    [InlineData(PlayerClass.Traveller)]
+    public void What_the_last_moment_lets_loose_reaches_whoever_stands_near(PlayerClass trade)
+    {
+        hero.characterData.classId = (byte)trade;
+        hero.characterData.raiseSkillLevel((int)trade, (int)SkillKind.Dodge);
+        var goblin = GameManager.Instance!.generateEnemy(hero.position + new Vector3(60, 0, 0), 20, Goblins.goblin);
+        scene.steps(2);
+        scene.press("Dodge");
+        scene.strike();
+        scene.steps(2);
+        Assert.Equal(trade == PlayerClass.Fighter, goblin.hp < goblin.maxHP);
+        Assert.Equal(trade == PlayerClass.Traveller, goblin.localTimeScale < 1);
+    }
+
     [Fact]
     public void He_rolls_over_a_narrow_pit_and_falls_into_a_wide_one()
     {

@@ -73,7 +73,7 @@ public abstract class Boss : Enemy
         base.OnStart();
         if (GameManager.stageData is { isGuess: true })
         {
-            Parameter = Parameter with { Ratio = 2 * ParameterMaster.getLevelKills(level), HPRate = Math.Min(Parameter.HPRate, GuessedLife) }; // rewards are in halves
+            Parameter = Parameter with { Ratio = ParameterMaster.getLevelKills(level), HPRate = Math.Min(Parameter.HPRate, GuessedLife) }; // rewards are in halves
             initializeHPScaled(1);
         }
         if (Themes.Length > 0) BgmManager.Instance?.expect(Themes[0]);

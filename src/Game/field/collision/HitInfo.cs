@@ -14,7 +14,8 @@ public sealed class HitInfo
     public AttackElement element => data?.Elem ?? AttackElement.None;
 
     /// <summary>What the element builds up in its victim; poison builds up nothing.</summary>
-    public BadStatus badStatus => element < AttackElement.Poison ? (BadStatus)element : BadStatus.None;
+    public BadStatus badStatus => statusOf(element);
+    public static BadStatus statusOf(AttackElement element) => element < AttackElement.Poison ? (BadStatus)element : BadStatus.None;
 
     public bool hasResult(HitResult mask) => (result & mask) != 0;
     public void addResult(HitResult mask) => result |= mask;

@@ -4,7 +4,7 @@ namespace app;
 public abstract partial class Enemy
 {
     const float CriticalChance = 0.05f, CriticalRate = 1.3f, DamageScale = 2.5f, AllyRate = 0.625f, HatePerHit = 5, FlashFrames = 10, Spread = 16;
-    const float BlowShake = 2.2f, ShakeTime = 12, BuildUp = 30, ClearOfHero = 36, OverHisHead = 12, BareWound = 3;
+    const float BlowShake = 2.2f, ShakeTime = 12, BuildUp = 30, ClearOfHero = 36, OverHisHead = 12;
 
     public override void receiveHit(HitInfo hit, GameModel attacker, int parts)
     {
@@ -21,7 +21,7 @@ public abstract partial class Enemy
         float levelRate = player == null ? 1 : ParameterMaster.getPlayerDamageScale(attack.powerRate, player.level, level);
         bool isCritical = RandomUtil.chance(RandomUtil.shared, CriticalChance + effectRate(attack.weaponItem, WeaponEffect.Critical));
         if (attack.weaponItem is { } weapon) buildUp(weapon, hit.badStatus, data.BaseDamage * levelRate);
-        float damage = player == null ? attack.powerRate : weigh(player, attack, data, isBare ? BareWound : levelRate, isCritical);
+        float damage = player == null ? attack.powerRate : weigh(player, attack, data, levelRate, isCritical);
         int value = (int)(damage * DamageScale * RandomUtil.range(RandomUtil.shared, 0.9f, 1.1f));
         var spread = new Vector3(RandomUtil.range(RandomUtil.shared, -Spread, Spread), RandomUtil.range(RandomUtil.shared, -Spread, Spread), 0);
         var point = hit.hitPosition + spread;
@@ -37,10 +37,11 @@ public abstract partial class Enemy
         if (data.hasAttr(CollisionAttr.NoDamage)) return;
 
         value = Math.Max(value, 1);
-        showDamage(hit, value, isCritical, point);
+        var shown = elementOf(attack.weaponItem, hit);
+        showDamage(shown, value, isCritical, point);
         if (!isSkill && data.Effect != HitEffectKind.None)
             SEManager.Instance?.RequestSE(isCritical ? SE.critical : data.Effect == HitEffectKind.Slash ? SE.hit : SE.energyHit);
-        showHit(hit, data, attacker.isFlip, point);
+        showHit(hit, data, shown, attacker.isFlip, point);
         addHP(-value);
         if (isDead) onKilledByPlayer(hit, player, attack.weaponItem);
         base.receiveHit(hit, attacker, parts);
@@ -97,24 +98,31 @@ public abstract partial class Enemy
             camera.RequestCameraShake(BlowShake, ShakeTime);
     }
 
-    void showDamage(HitInfo hit, int damage, bool isCritical, Vector3 point)
+    /// <summary>A weapon's own element is seen in its hits, before that of the blow.</summary>
+    static AttackElement elementOf(ItemData? weapon, HitInfo hit)
     {
-        var color = ColorResource.ElementColors.of(hit.badStatus);
+        for (int i = 0; i < (int)BadStatus.Max - 1; i++) if (weapon?.hasEffect(WeaponEffect.Fire + i) == true) return AttackElement.Fire + i;
+        return hit.element;
+    }
+
+    void showDamage(AttackElement element, int damage, bool isCritical, Vector3 point)
+    {
+        var color = ColorResource.ElementColors.of(HitInfo.statusOf(element));
         setColor(color, FlashFrames);
         GameView.Instance?.requestNumber(point, damage, color, isCritical ? 1.15f : 1.1f);
     }
 
     /// <summary>Elements have hits of their own.</summary>
-    void showHit(HitInfo hit, CollisionData data, bool isFlipped, Vector3 point)
+    void showHit(HitInfo hit, CollisionData data, AttackElement element, bool isFlipped, Vector3 point)
     {
         if (GameManager.Instance is not { } game || data.Effect == HitEffectKind.None) return;
         if (data.Effect != HitEffectKind.Slash)
         {
-            game.requestBlow(besideHero(point, game.primaryPlayer), hit.element, data.BaseDamage);
+            game.requestBlow(besideHero(point, game.primaryPlayer), element, data.BaseDamage);
             return;
         }
         float angle = hit.effectAngle + (isFlipped ? MathF.PI : 0);
-        if (hit.badStatus != BadStatus.None) game.requestHitEffect(point, angle, HitSprite.Element, (int)hit.badStatus - 1);
+        if (HitInfo.statusOf(element) is not BadStatus.None and var status) game.requestHitEffect(point, angle, HitSprite.Element, (int)status - 1);
         else game.requestHitEffect(point, angle, HitSprite.Plain);
     }
 

@@ -6,9 +6,6 @@ public abstract partial class Enemy
     const float MeatChance = 0.01f, ChestChance = 0.05f;
     const int GemMineRolls = 3;
 
-    /// <summary>What a boss is worth whose place was won before. At the full price nobody who needs gems would go anywhere else.</summary>
-    const float AgainShare = 0.2f;
-
     /// <summary>A hit was its last.</summary>
     protected virtual void onKilledByPlayer(HitInfo hit, Player? player, ItemData? weapon)
     {
@@ -48,7 +45,7 @@ public abstract partial class Enemy
     void dropRewards(GameManager game, ItemData? weapon)
     {
         var random = seed != 0 ? new SeededRandom(seed) : RandomUtil.shared;
-        float share = Parameter.Ratio * 0.5f * (isBoss && GameManager.stageData is { isCleared: true } and ({ isBoss: true } or { isGuess: true }) ? AgainShare : 1);
+        float share = Parameter.Ratio * 0.5f;
         game.requestGem(position, (int)(share * ParameterMaster.getDropGems(level)) * (isLucky(weapon, WeaponEffect.Gem) ? 2 : 1));
         if (game.primaryPlayer is { } hero)
             hero.addExp(Math.Max((int)(share * ParameterMaster.getKillExp(hero.level, level)) * (isLucky(weapon, WeaponEffect.Exp) ? 2 : 1), 1));

@@ -6,8 +6,6 @@ public abstract partial class Enemy
     /// <summary>How much of its footing blows cost it.</summary>
     public float durabilityDamageRate { get; set; } = 1;
 
-    /// <summary>Nothing is between the blows and its light: they go deep, and those of a poor weapon as deep as those of a good one.</summary>
-    protected bool isBare { get; set; }
     public bool noKnockback { get; set; }
 
     void guard(int value, HitInfo hit, GameModel attacker, Vector3 point)

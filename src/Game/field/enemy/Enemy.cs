@@ -91,7 +91,7 @@ public abstract partial class Enemy : Character
         base.forget();
         Array.Clear(aggro);
         (searchState, lostTimer, tileDamageTimer, targetModel, awaiter) = (SearchState.Search, 0, 0, null, null);
-        (attackTimer, timerSetting, hasAttackPermission, durabilityDamageRate, noKnockback, isBare) = (FirstPause, 0, false, 1, false, false);
+        (attackTimer, timerSetting, hasAttackPermission, durabilityDamageRate, noKnockback) = (FirstPause, 0, false, 1, false);
     }
 
     public void initializeHPScaled(float rate) => initializeHP(Math.Max(1, (int)(Parameter.HPRate * ParameterMaster.getEnemyPower(level) * rate)));

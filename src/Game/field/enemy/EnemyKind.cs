@@ -24,6 +24,7 @@ public sealed record EnemyKind(Template? Make, float HP, float Blow, int Ratio, 
         [Goblin_Pickaxe] = new(Goblins.miner, 1.1f, 0.7f, 2),
         [Slime_Poisonous] = new(Slimes.poisonous, 0.9f, 0.4f, 2),
         [Goblin_Bomber] = new(Goblins.thrower, 0.9f, 0.8f, 3),
+        [Goblin_Rocket] = new(Goblins.rocketeer, 0.9f, 0.8f, 3, Air),
         [Goblin_Cannon] = new(Goblins.cannon, 1.2f, 0.8f, 3, Far),
         [Glutton] = new(Ogres.glutton, 3, 1.1f, 6, Alone),
         [Imp] = new(Imps.imp, 0.8f, 0.6f, 2, Air),
@@ -31,13 +32,13 @@ public sealed record EnemyKind(Template? Make, float HP, float Blow, int Ratio, 
         [Rock_Lava] = new(Rocks.lava, 1.4f, 0.6f, 3, Far),
         [Elemental_Fire] = new(Elementals.fire, 1.6f, 0.8f, 4, Air),
         [Harpy] = new(Harpies.harpy, 0.9f, 0.6f, 2, Air),
-        [Goblin_WindWizard] = new(Goblins.windWizard, 0.8f, 0.6f, 2, Far),
+        [Goblin_WindWizard] = new(Goblins.windWizard, 0.8f, 0.6f, 2),
         [Slasher] = new(Slashers.slasher, 1.1f, 0.8f, 3),
         [Slime_Green] = new(Slimes.green, 0.9f, 0.5f, 2, Far),
         [Flower_Poisonous] = new(Flowers.poisonous, 1.2f, 0.6f, 3, Rooted | Far),
         [Elemental_Light] = new(Elementals.light, 1.4f, 0.7f, 4, Air),
         [Goblin_Dark] = new(Goblins.dark, 1.1f, 0.6f, 2),
-        [Gardian] = new(Guardians.guardian, 2.6f, 0.8f, 5, Alone | Far),
+        [Gardian] = new(Guardians.guardian, 2.3f, 0.8f, 5, Alone | Far),
         [Knight_Wandering] = new(GhostKnights.wandering, 0.9f, 0.8f, 4),
         [Warrior_Heavy] = new(Knights.heavy, 2.5f, 1, 5, Alone),
         [Goblin_DarkWizard] = new(Goblins.darkWizard, 0.8f, 0.5f, 3, Far),
@@ -49,14 +50,15 @@ public sealed record EnemyKind(Template? Make, float HP, float Blow, int Ratio, 
     };
 
     /// <summary>
-    /// Each is worth about a level, and one of the place where the dark guesses him again. Only Judarl leaves nothing himself, but his chest holds more.
+    /// Each is worth up to half a level, also where the dark guesses him again. At more, nobody who needs gems would go anywhere else but to whom he
+    /// has beaten before. Only Judarl leaves nothing himself, but his chest holds more.
     /// </summary>
     static readonly Dictionary<EnemyId, EnemyKind> bosses = new()
     {
-        [EnemyId.Glinarz] = new(null, 22, 1.3f, 80), [EnemyId.Euroza] = new(null, 15, 1.6f, 150),
-        [EnemyId.Flamer] = new(null, 17, 1.7f, 220), [EnemyId.Winzald] = new(null, 21, 1.5f, 290),
-        [EnemyId.Mashuri] = new(null, 19, 1.35f, 360), [EnemyId.Machir] = new(null, 18, 1.4f, 430),
-        [EnemyId.Judarl] = new(null, 17, 1.75f, 0), [EnemyId.Dolu] = new(null, 10, 1.2f, 560),
+        [EnemyId.Glinarz] = new(null, 9, 1.3f, 45), [EnemyId.Euroza] = new(null, 15, 1.6f, 75),
+        [EnemyId.Flamer] = new(null, 17, 1.7f, 110), [EnemyId.Winzald] = new(null, 18, 1.5f, 140),
+        [EnemyId.Mashuri] = new(null, 19, 1.35f, 120), [EnemyId.Machir] = new(null, 18, 1.4f, 160),
+        [EnemyId.Judarl] = new(null, 17, 1.75f, 0), [EnemyId.Dolu] = new(null, 10, 1.2f, 280),
         [EnemyId.Lustrel] = new(null, 9, 1.2f, 100), [EnemyId.Glutton] = new(null, 10, 1.3f, 150),
     };
 

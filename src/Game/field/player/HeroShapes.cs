@@ -15,7 +15,7 @@ public static class HeroShapes
     public static readonly CollisionData
         Axe = blow("axe", 36, 32) with { BaseDamage = 1.6f, DurabilityDamage = 45, Knockback = 0.6f, HitStop = 6 },
         AxeDown = blow("axe down", 40, 38) with { BaseDamage = 2.8f, DurabilityDamage = 80, Knockback = 1.2f, HitStop = 8 },
-        AxeThrow = skill("axe throw", 0, 20, 1.8f) with { KnockBackDir = EffectDirectionMode.TopOwner, Knockback = 0.6f, HitStop = 4, NoHitTimer = 24 },
+        AxeThrow = skill("axe throw", 0, 26, 3.6f) with { KnockBackDir = EffectDirectionMode.TopOwner, Knockback = 0.6f, HitStop = 4, NoHitTimer = 24 },
         AxeQuake = skill("axe quake", 24, 72, 4) with { Knockback = 1.5f, HitStop = 10 };
 
     public static readonly CollisionData
@@ -24,10 +24,10 @@ public static class HeroShapes
         FistLunge = skill("fist lunge", 20, 48, 3.6f) with { Knockback = 1.5f, HitStop = 10, Effect = HitEffectKind.Blow },
         FistCounter = skill("fist counter", 32, 56, 4) with { Knockback = 2, HitStop = 12, Effect = HitEffectKind.Blow };
 
-    /// <summary>What a roll in the last moment lets loose around him.</summary>
+    /// <summary>What a roll in the last moment lets loose around him. It begins in the midst of the hits of a frame, and counts in the next.</summary>
     public static readonly CollisionData
-        SlowBurst = skill("slow burst", 0, 96, 0) with { Attr = CollisionAttr.Slow },
-        CounterBurst = skill("counter burst", 0, 64, 1) with { Knockback = 1, Effect = HitEffectKind.Blow };
+        SlowBurst = skill("slow burst", 0, 96, 0) with { Attr = CollisionAttr.Slow, Duration = 1 },
+        CounterBurst = skill("counter burst", 0, 64, 1) with { Duration = 1, Knockback = 1, Effect = HitEffectKind.Blow };
 
     static CollisionData blow(string name, float ahead, float radius) =>
         new() { Name = name, Shapes = [new(new(ahead, 0), default, radius, true)], MPAddRate = 1, NoHitTimer = 12 };

@@ -17,7 +17,7 @@ public partial class Player
     /// <summary>From here the weapon that reaches further is of use.</summary>
     float keepRange => Math.Max(usefulRange(weaponA, cooldownA), usefulRange(weaponB, cooldownB)) is > 0 and var range ? range : UnarmedRange;
 
-    float closeRange => Math.Min(weaponA?.getWeaponParam ?? UnarmedRange, weaponB?.getWeaponParam ?? UnarmedRange);
+    float closeRange => (weaponA ?? weaponB) is not { } any ? UnarmedRange : Math.Min(any.getWeaponParam, (weaponB ?? any).getWeaponParam);
 
     float usefulRange(ItemData? weapon, WeaponCooldown charges) =>
         weapon == null || behaviourOf(weapon).hasCooldown() && charges.isEmpty() ? 0 : weapon.getWeaponParam;

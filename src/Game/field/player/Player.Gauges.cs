@@ -61,6 +61,15 @@ public partial class Player
             return;
         }
         buffs.Add(new(kind, frames, value));
+        requestBullet(might, position, 0);
+    }
+
+    /// <summary>It lies under his feet.</summary>
+    static SceneObject might()
+    {
+        var light = Shots.build(new BulletPowerup(), EffectSprites.glow);
+        light.Get<SpriteRenderer>()!.Layer = SortingLayer.Shadow;
+        return light;
     }
 
     void updateBuffs()

@@ -3,7 +3,7 @@ namespace app;
 /// <summary>Experience and levels.</summary>
 public partial class Player
 {
-    const float BannerSize = 2, OpenFrames = 12, BannerFrames = 45;
+    const float BannerSize = 2, BannerFrames = 30;
     static readonly Vector3 aboveBanner = new(0, 74, 0);
 
     static bool isRested => AdvertisementManager.Instance is { isExpUP: true };
@@ -48,7 +48,7 @@ public partial class Player
     {
         var banner = World.Spawn(Heroes.levelBanner, position + aboveBanner, new(GameConstants.viewTiltDegrees, 0, 0), GameManager.Instance?.temp);
         banner.Sequence()
-            .Append(banner.TweenScaleX(BannerSize, OpenFrames).SetCurve(Curve.OutBack))
+            .Append(banner.TweenScaleX(BannerSize, BannerFrames).SetCurve(Curve.OutBack))
             .Wait(BannerFrames)
             .Append(banner.Get<SpriteRenderer>()!.TweenAlpha(0, BannerFrames))
             .OnComplete(banner.Destroy);

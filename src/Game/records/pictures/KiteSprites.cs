@@ -29,8 +29,8 @@ public static class KiteSprites
     /// <summary>What blows across the picture while it fights with the wind: air, and letters.</summary>
     public static readonly SpriteId[] gusts = effects.Sprites("gust", 4);
 
-    /// <summary>A letter folded into a dart, that flies to the right.</summary>
-    public static readonly ClipId paper = effects.Clip("paper"), paperHit = effects.Clip("paperHit");
+    /// <summary>A letter on the wind, whose seal burns from frame 90 on and is used up at 150; and its end.</summary>
+    public static readonly ClipId mail = effects.Clip("mail"), mailHit = effects.Clip("mailHit");
 
     /// <summary>A yard on washing day. The reel is a landmark of four cells, the line takes six.</summary>
     public static readonly SpriteId reel = place.Sprite("reel"), line = place.Sprite("line"), basket = place.Sprite("basket"),

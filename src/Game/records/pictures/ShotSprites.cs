@@ -19,6 +19,12 @@ public static class ShotSprites
         barrier = shots.Clip("barrier"),
         cyclone = shots.Clip("cyclone"), poison = shots.Clip("poison"), rockThorns = shots.Clip("thornsRock");
 
+    /// <summary>The circle in which a roar breaks after 36 frames: 84 wide, and flat on the floor.</summary>
+    public static readonly ClipId surge = shots.Clip("surge");
+
+    /// <summary>Thorns of rock that tremble in the ground for 24 frames first.</summary>
+    public static readonly ClipId eruption = shots.Clip("eruption");
+
     /// <summary>A hole that draws everything in, and a dart of light.</summary>
     public static readonly ClipId hole = shots.Clip("hole"), ray = shots.Clip("ray");
 

@@ -17,7 +17,7 @@ static class Rosters
         firstSteps = [new(Slime), new(Goblin)],
         grassland = [new(Slime), new(Goblin, Sharrow), shielded, new(Flower), captain],
         snow = [new(Slime, Sharrow), iceShield, new(Goblin_IceWizard), new(Golem_Ice, Deep)],
-        cave = [new(Slime_Poisonous), new(Goblin_Pickaxe), new(Goblin_Bomber), captain],
+        cave = [new(Slime_Poisonous), new(Goblin_Pickaxe), new(Goblin_Rocket), new(Goblin_Bomber), captain],
         deepCave = [new(Goblin_Pickaxe), new(Slime_Poisonous), new(Goblin_Bomber), new(Goblin_Cannon), new(Glutton, Deep)],
         volcano = [new(Imp), new(Goblin_FireWizard), new(Rock_Lava), new(Elemental_Fire), captain],
         wasteland = [new(Harpy), new(Goblin_WindWizard), new(Slasher), new(Goblin_Cannon), new(Glutton, Deep)],

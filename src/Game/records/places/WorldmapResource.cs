@@ -70,7 +70,7 @@ public static class WorldmapResource
         challenge(PlaceId.BlankWaste, (-1, 5), Wasteland, 28, 6, Rosters.blankWaste, stormy, WastelandBoss, EnemyId.Winzald, after: PlaceId.BlankVolcano),
         challenge(PlaceId.BlankForest, (-2, 5), DeepForest, 29, 6, Rosters.blankForest, bright, MysticForestBoss, EnemyId.Mashuri, after: PlaceId.BlankWaste),
         challenge(PlaceId.BlankField, (-3, 5), BattleField, 30, 6, Rosters.blankField, last, BattleFieldBoss, EnemyId.Judarl, after: PlaceId.BlankForest),
-        boss(PlaceId.Dolu, (-3, 6), FortBoss2, UniqueStageId.FortBoss2_Setup, 40, EnemyId.Dolu, after: PlaceId.BlankField),
+        boss(PlaceId.Dolu, (-3, 6), FortBoss2, UniqueStageId.FortBoss2_Setup, 36, EnemyId.Dolu, after: PlaceId.BlankField),
     ];
 
     public static bool isGuarded(BiomeId arena) => guarded.Contains(arena);

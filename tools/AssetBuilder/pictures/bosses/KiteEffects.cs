@@ -3,19 +3,24 @@ using static Materials;
 /// <summary>Wind, and what it carries: dust, letters, scraps. Times run from 0 to 1.</summary>
 public static class KiteEffects
 {
+    const int Flight = 90, Fuse = 60;
+
     static readonly Ramp dust = Ramp.Of("#c89468"), letter = Linen, pink = Ramp.Of("#f0b0a4"), blue = Ramp.Of("#a8cce8");
 
     public static void AddTo(SheetMaker sheet)
     {
-        sheet.Value(Engine.Sheet.Lights, "sweep");
+        sheet.Value(Engine.Sheet.Lights, "sweep mailHit");
         sheet.FlipBook("sweep", 7, 3, false, Sweep, 30, 250);
         sheet.FlipBook("takeoff", 9, 3, false, time => Dust(time, false), 130, 150);
         sheet.FlipBook("slam", 11, 3, false, time => Dust(time, true), 210, 150);
         sheet.FlipBook("letters", 14, 3, false, Letters, 130, 200);
         sheet.FlipBook("rush", 6, 3, true, Rush, 210, 60);
         sheet.FlipBook("breeze", 16, 3, true, Breeze, 150, 90);
-        sheet.FlipBook("paper", 6, 3, true, Paper, 34, 18);
-        sheet.FlipBook("paperHit", 6, 3, false, PaperHit, 30, 30);
+        sheet.FlipBook("mailHit", 9, 3, false, MailHit, 60, 60);
+
+        for (int i = 0; i < 8; i++) sheet.Add($"mail_{i}", Mail(i / 6f, i - 5), 30, 30);
+        sheet.Add(new Clip("mail", Flight + Fuse, false, [new("",
+            [.. Enumerable.Range(0, (Flight + Fuse) / 6).Select(i => new Key(i * 6) { Sprite = $"mail_{(i < Flight / 6 ? i % 6 : 6 + i % 2)}" })])]));
 
         // One gust for each volley: they leave 31 frames apart.
         for (int i = 0; i < 9; i++) sheet.Add($"gale_{i}", Gust(i / 8f), 10, 70);
@@ -139,29 +144,32 @@ public static class KiteEffects
         return s.Finish();
     }
 
-    /// <summary>A letter, folded into a dart. Its nose lies on the pivot's right.</summary>
-    static SKBitmap Paper(float time)
+    /// <summary>A letter on the wind. Its seal is dark; in the end it burns, and burns brighter.</summary>
+    static SKBitmap Mail(float time, int heat)
     {
-        float roll = MathF.Sin(time * MathF.Tau) * 3;
-        var wind = Glow.Heat(60, 36, Effects.Air, (px, py) => MathF.Max(Glow.Streak(px, py, -28, -7 + roll, 2, -6, 2.4f),
-            Glow.Streak(px, py, -26, 8 - roll, 0, 7, 2.4f)) * 0.8f);
-        var s = new Sketch(60, 36).Flat(0.2f);
-        s.Layer().Facet(letter, 2, 56, 18, 20, 8 - roll, 28, 18).Layer().Facet(letter, 4, 56, 18, 20, 27 + roll, 28, 18).Layer(true)
-            .Facet(letter, 1, 56, 18, 24, 24, 28, 18).Layer().Ball(Crimson, 31, 18, 3, 2.6f);
-        return Glow.Over(wind, s.Finish());
+        float roll = heat > 0 ? 0 : MathF.Sin(time * MathF.Tau), high = 11 - 3 * MathF.Abs(roll), hot = MathF.Max(0, heat);
+        var s = new Sketch(60, 60).Flat(0.2f).Turn(roll * 14, 30, 30);
+        s.Layer().Shape(letter, 14, 30 - high, 46, 30 - high, 46, 30 + high, 14, 30 + high).Stroke(-2, 14, 30 - high, 30, 33, 46, 30 - high)
+            .Stroke(-1, 14, 30 + high, 26, 31).Stroke(-1, 46, 30 + high, 34, 31);
+        s.Layer(true).Ball(hot > 0 ? Effects.Flame : Crimson, 30, 32, 4.6f + hot * 1.4f, 4.4f + hot * 1.4f);
+        if (hot < 1) return s.Finish();
+        var light = Glow.Paint(60, 60, (px, py) => Glow.Ring(Effects.Flame, px, py, 19 + hot * 3, 5));
+        return Glow.Over(light, s.Finish());
     }
 
-    static SKBitmap PaperHit(float time)
+    /// <summary>It bursts as wide as it hurts, and scraps of it fly.</summary>
+    static SKBitmap MailHit(float time)
     {
-        var s = new Sketch(60, 60).Flat(0.3f);
-        for (int i = 0; i < 7; i++)
+        var s = new Sketch(120, 120).Flat(0.3f);
+        for (int i = 0; i < 11; i++)
         {
-            var (sin, cos) = MathF.SinCos(i * 0.9f);
-            float far = 5 + 20 * MathF.Sqrt(time), r = 5.5f * (1 - time * 0.7f);
-            s.Layer()
-                .Facet(letter, 4 - i % 3, 30 + cos * far - r, 30 + sin * far, 30 + cos * far, 30 + sin * far - r * 0.7f, 30 + cos * far + r, 30 + sin * far + r * 0.5f);
+            var (sin, cos) = MathF.SinCos(i * 2.4f);
+            float far = (12 + i % 3 * 8) * (0.5f + MathF.Sqrt(time) * 1.2f), r = 8 * (1 - time * 0.85f);
+            s.Layer().Facet(i % 2 == 0 ? letter : Effects.Flame, 4 - i % 3, 60 + cos * far - r, 60 + sin * far, 60 + cos * far, 60 + sin * far - r * 0.7f,
+                60 + cos * far + r, 60 + sin * far + r * 0.5f);
         }
-        return s.Finish();
+        var flash = Glow.Paint(120, 120, (px, py) => Glow.Ring(Effects.Flame, px, py, 16 + 38 * MathF.Sqrt(time), 22 * (1 - time)));
+        return Glow.Over(flash, s.Finish());
     }
 
     /// <summary>Lies on the floor. It is the kite's own outline, soft.</summary>

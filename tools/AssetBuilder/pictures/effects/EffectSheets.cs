@@ -71,7 +71,7 @@ public static class EffectSheets
 
     static void FillShots(SheetMaker sheet)
     {
-        sheet.Value(Sheet.Lights, "ball ray wake fireGlobe whirl beam barrier foeFire foeIce foeWind foeDark foeMagma foeGem foeRoar");
+        sheet.Value(Sheet.Lights, "ball ray wake fireGlobe whirl beam barrier foeFire foeIce foeWind foeDark foeMagma foeGem foeRoar surge");
         Loop("ball", 6, Shots.Ball, 41, 17);
         Loop("ballFire", 6, Shots.FireBall, 41, 17);
         Loop("ballIce", 6, Shots.IceBall, 36, 17);
@@ -102,6 +102,7 @@ public static class EffectSheets
             ("Roar", FoeShots.Roar),
         ];
         foreach (var (name, draw) in foes) Loop("foe" + name, 8, draw, FoeShots.X, FoeShots.Y);
+        sheet.FlipBook("surge", 12, 3, false, FoeShots.Surge, FoeShots.SurgeRadius + 2, FoeShots.SurgeRadius + 2);
         Loop("bomb", 6, t => SolidShots.Bomb(t, false), 15, 36);
         Loop("homingBomb", 6, t => SolidShots.Bomb(t, true), 15, 36);
         Loop("cube", 6, SolidShots.Cube, 18, 19);
@@ -112,6 +113,9 @@ public static class EffectSheets
             for (int i = 0; i < 6; i++) sheet.Add($"{name}_{i}", Shots.Beam(i / 6f, high, ramp), 0, high / 2f, [1, 0, 1, 0]);
         foreach (var (name, ramp) in new[] { ("thornsIce", Effects.Frost), ("thornsRock", Materials.Stone) })
             sheet.FlipBook(name, 3, false, new[] { 0.4f, 0.9f, 1f, 1f, 1f, 0.95f, 0.7f, 0.35f }.Select(high => SolidShots.Thorns(ramp, high)), 30, 54);
+        for (int i = 0; i < 2; i++) sheet.Add($"tips_{i}", SolidShots.Thorns(Materials.Stone, 0.28f + i * 0.1f), 30, 54);
+        sheet.Add(new Clip("eruption", 48, false,
+            [new("", [.. Enumerable.Range(0, 16).Select(i => new Key(i * 3) { Sprite = i < 8 ? $"tips_{i % 2}" : $"thornsRock_{i - 8}" })])]));
 
         void Loop(string clip, int frames, Func<float, SKBitmap> draw, float x, float y) => sheet.FlipBook(clip, frames, 4, true, draw, x, y);
     }

@@ -6,7 +6,7 @@ using static Materials;
 /// </summary>
 public static class FoeShots
 {
-    public const int Width = 56, Height = 40, X = 38, Y = 20;
+    public const int Width = 56, Height = 40, X = 38, Y = 20, SurgeRadius = 42;
 
     static readonly Ramp heart = new("#160c28", "#241438", "#34183c", "#4c2048", "#743458", "#b05c78");
 
@@ -100,6 +100,15 @@ public static class FoeShots
         return New().Lift((int)(time * 4) % 2).Facet(rose, 3, -11, 0, 0, -7, 14, 0).Facet(rose, 1, -11, 0, 14, 0, 0, 7).Lift(0)
             .Facet(heart, 1, -4, 0, 1, -3.4f, 7, 0, 1, 3.4f).Finish();
     }
+
+    /// <summary>The circle in which a roar will break: it fills up until then. It lies on the floor.</summary>
+    public static SKBitmap Surge(float time) => Glow.Paint(2 * SurgeRadius + 4, 2 * SurgeRadius + 4, (x, y) =>
+    {
+        float far = MathF.Sqrt(x * x + y * y);
+        if (far > SurgeRadius) return default;
+        if (far > SurgeRadius - 3) return Jade.Tones[4];
+        return far < SurgeRadius * time ? Jade.Tones[3].WithAlpha((byte)(50 + 60 * time)) : Jade.Tones[1].WithAlpha(36);
+    });
 
     /// <summary>A roar in three rings.</summary>
     public static SKBitmap Roar(float time)

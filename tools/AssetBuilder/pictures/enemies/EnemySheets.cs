@@ -19,7 +19,8 @@ public static class EnemySheets
         Enemy("goblin", Goblins.Grunt), Enemy("goblin_captain", Goblins.Captain), Enemy("goblin_firewizard", Goblins.Fire),
         Enemy("goblin_icewizard", Goblins.Ice), Enemy("goblin_windwizard", Goblins.Wind), Enemy("goblin_darkwizard", Goblins.Dark),
         Enemy("goblin_iceshield", Goblins.Shield), Enemy("goblin_cannon", Goblins.Cannon), Enemy("goblin_dark", Goblins.Shadow),
-        Enemy("goblin_pickaxe", Goblins.Miner), Enemy("goblin_bomber", Goblins.Bomber), Enemy("slasher", Goblins.Slasher),
+        Enemy("goblin_pickaxe", Goblins.Miner), Enemy("goblin_bomber", Goblins.Bomber), Enemy("goblin_rocket", Goblins.Rocketeer),
+        Enemy("slasher", Goblins.Slasher),
 
         Enemy("imp", Imp.AddTo),
         Enemy("rock_lava", new Rock(Ramp.Of("#6c5c68"), Effects.Flame).AddTo),

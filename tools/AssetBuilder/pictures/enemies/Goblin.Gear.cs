@@ -196,6 +196,12 @@ public sealed partial record Goblin
                     .Layer(true).Ball(g > 0 ? glow : Ramp.Of("#2c2a40"), 0, -24.5f, 4 + g, 2 + g * 3);
                 if (g > 0) s.Layer().Lock(glow, 1.8f, 0.4f, 5, 8, 9, 5, 9 + g * 2, 0);
                 break;
+            case Hand.Rocket: // longer than himself; what drives it comes out behind
+                if (g > 0)
+                    s.Lock(glow, 2.4f + g * 2.4f, 0.5f, 0, 7, 2, 11 + g * 7, -1, 14 + g * 17).Inside().Lift(2).Lock(glow, 1.4f + g, 0.4f, 0, 6, 0, 10 + g * 9).Lift(0).Layer();
+                s.Limb(Wood, 3, 17, 1.1f, 3, -6, 1.1f).Layer().Limb(Crimson, 0, 4, 5, 0, -15, 5).Layer(true).Limb(Gold, -5, 2, 1.3f, 5, 2, 1.3f)
+                    .Limb(Linen, -5, -7, 1.5f, 5, -7, 1.5f).Layer().Blade(Gold, 0, -16, 0, -30, 6.4f, 3);
+                break;
             case Hand.Bomb:
                 // A hand on each side of it.
                 s.Move(8, -4).Lock(Linen, 0.9f, 0.9f, 0, -9, 3, -13, 6, -12).Layer().Ball(dark, 0, 0, 9.4f, 9.4f).Limb(iron, -2, -9, 1.8f, 2, -9, 1.8f)

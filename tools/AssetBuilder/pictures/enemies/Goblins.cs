@@ -1,7 +1,7 @@
 using static GoblinMoves;
 using static Materials;
 
-/// <summary>The twelve kinds of goblins, each with a build, gear and a temper of its own.</summary>
+/// <summary>The thirteen kinds of goblins, each with a build, gear and a temper of its own.</summary>
 public static partial class Goblins
 {
     static readonly Ramp
@@ -153,6 +153,23 @@ public static partial class Goblins
                 (thrown with { Lean = 6, HandX = 4, HandY = -26, Weapon = 0, FarX = 8, FarY = -25, Thrown = false, X = 2 }, 2), (thrown, 5),
                 (thrown with { Lean = 36, HandY = 4, Near = 1, Swing = -2 }, 11), (Half(thrown, stand) with { Thrown = true }, 8),
                 (stand with { Crouch = 2 }, 6));
+    }
+
+    /// <summary>In love with what he should let go of. Levels his firework, lights it, and is off with it.</summary>
+    public static void Rocketeer(SheetMaker sheet)
+    {
+        GoblinPose stand = new(-4, 2, 0, -3, 3, -24, 6, 4, Step: -3),
+            level = new(10, -6, 2, 7, 4, 82, Step: -10, Crouch: 4, Both: -7, Mood: Mood.Angry),
+            ride = new(64, -52, 4, 12, -5, 92, Step: 15, Near: 5, Far: 9, X: 4, Air: 8, Swing: 14, Both: -7, Glow: 1.5f, Mood: Mood.Mouth),
+            down = new(34, -12, 4, 12, 8, 112, Step: -12, Near: 2, Crouch: 5, X: 5, Swing: -4, Both: -7, Mood: Mood.Hurt);
+        Book(sheet, new(green, Ramp.Of("#5878c0"), new(5, 8, 0.9f, 0, 1.02f), Hat.Goggles, Hand.Rocket, Back.Scarf, Effects.Flame))
+            .Add("Wait", true, (stand, 12), (stand with { Lean = -2, HandY = 1, Weapon = -20, Swing = 2 }, 8),
+                (stand with { Crouch = 1, Head = 4, Mood = Mood.Mouth, Swing = 3 }, 14), (stand with { Swing = 1, Mood = Mood.Blink }, 5), (stand, 7))
+            .Add("Run", true, Walk(stand with { Lean = 8, Head = -5, HandY = 0, Weapon = -36, Swing = 7 }, 12, 5, 2)).Hurt(stand)
+            // Lit for 34 frames, in the air for 20.
+            .Add("Attack", false, (Half(stand, level), 5), (level, 8), (level with { Glow = 0.25f }, 7), (level with { Glow = 0.5f, Crouch = 4.6f }, 7),
+                (level with { Glow = 0.8f, Crouch = 5, Lean = 4, X = -3 }, 7), (ride, 5), (ride with { Glow = 1.1f, Near = 8, Far = 5, Swing = 10 }, 5), (ride, 5),
+                (ride with { Glow = 0.7f, Lean = 56, Air = 4, Near = 8, Far = 5, Swing = 10 }, 5), (down, 7), (Half(down, stand) with { Both = 0 }, 3), (stand, 2));
     }
 
     /// <summary>Tall, vain, two sabres and a knot of hair. One long step, both blades at once.</summary>

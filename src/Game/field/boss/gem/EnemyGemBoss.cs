@@ -111,6 +111,14 @@ public sealed class EnemyGemBoss : Boss
         .addEveryFrame(() => flame.rotationZ = flame.moveDirection = flame.targetDirection)
         .addFinishedEvent(((BulletStraight)flame).launch);
 
+    /// <summary>It bursts like any glass.</summary>
+    protected override void finishDeath()
+    {
+        GameManager.Instance?.gameCamera?.RequestCameraShake(3, 12);
+        GameManager.Instance?.requestDieEffect(this);
+        base.finishDeath();
+    }
+
     void change()
     {
         showPhase();

@@ -3,6 +3,8 @@ namespace app;
 /// <summary>Lustrel, the chandelier that looks for its ceiling: its numbers, what it throws, and what it is made of.</summary>
 public static class Lustrel
 {
+    const float Aside = 108;
+
     static readonly EnemyKind kind = EnemyKind.ofBoss(EnemyId.Lustrel);
 
     static readonly CharacterParameterResource numbers = kind.rate(new CharacterParameterResource
@@ -14,7 +16,7 @@ public static class Lustrel
     static readonly CollisionData
         body = new() { Name = "chandelier", Category = CollisionCategory.Damage, Shapes = [new(new(0, 34), default, 54, true)] },
         heat = kind.heavyBlow("flame", 9, 0.6f) with { Elem = AttackElement.Fire },
-        splinters = kind.heavyBlow("glass", 38, 1) with { Duration = 30 };
+        splinters = kind.heavyBlow("glass", 38, 0.7f) with { Duration = 30 };
 
     /// <summary>Hangs in the air until it has turned to its target.</summary>
     public static SceneObject flame() => Shots.build(new BulletStraight
@@ -22,8 +24,26 @@ public static class Lustrel
         Shape = heat, Resource = new() { Distance = 24, Speed = 0.14f, Flags = StraightBulletFlags.Idle | StraightBulletFlags.NoWallHit },
     }, ChandelierSprites.flame).glow(AttackElement.Fire, 60);
 
+    /// <summary>Glass comes down where somebody stood, and then on the four ways out. Between them is room.</summary>
+    public static SceneObject glass()
+    {
+        var rain = new SceneObject("glass");
+        rain.Add(new BulletDelayGenerator
+        {
+            Child = drop,
+            Works =
+            [
+                new(default, 0), new(new(Aside, 0, 0), 24, SE.spell), new(new(-Aside, 0, 0), 24), new(new(0, Aside, 0), 48, SE.spell), new(new(0, -Aside, 0), 48),
+            ],
+        });
+        return rain;
+    }
+
     /// <summary>A circle closes in on the floor, then the glass is there, and its splinters for a while.</summary>
-    public static SceneObject glass() => Shots.build(new BulletStay { Shape = splinters, Delay = 48, Duration = 90 }, ChandelierSprites.lustre);
+    static SceneObject drop() => Shots.build(new BulletInstallation
+    {
+        Shape = splinters, WaitFrame = 48, Duration = 42, WarningSize = WarningMarkerAction.widthOf(splinters) / SceneObjectUtil.CellSize,
+    }, ChandelierSprites.lustre);
 
     /// <summary>The place on the floor that looks the same as one above it.</summary>
     public static Vector3 onFloor(Vector3 place) => new(place.X, place.Y - place.Z * 0.5f / 0.87f, 0);

@@ -36,11 +36,11 @@ public sealed partial class EnemyGolemBoss
         .addAction(new ParticleAction(Dust, true))
         .addAction(createSequence().addWait(60).addAction(new ColliderAction(Tackle) { isBackground = true }))
         .addWait(360)
-        .addFinishedEvent(catchBreath);
+        .addFinishedEvent(gotoWait);
 
     void createQuake(GolemBossState id, float[] starts)
     {
-        var state = createAttack(id).addAction(stand()).addAction(new GolemHandsReturnAction()).addFinishedEvent(catchBreath);
+        var state = createAttack(id).addAction(stand()).addAction(new GolemHandsReturnAction()).addFinishedEvent(gotoWait);
         foreach (float start in starts)
         {
             var wave = createSequence().addWait(start).addAction(new GolemBossHandAction());
@@ -53,7 +53,7 @@ public sealed partial class EnemyGolemBoss
         .addAction(new GolemHandPunchAction(0, punchPoints, moveFrames))
         .addAction(createSequence().addWait(30).addAction(new GolemHandPunchAction(1, [.. punchPoints.Select(point => point with { X = -point.X })],
             moveFrames)))
-        .addFinishedEvent(catchBreath);
+        .addFinishedEvent(gotoWait);
 
     ModelState createThrow(GolemBossState id, int hand) => createAttack(id)
         .addAction(stand())

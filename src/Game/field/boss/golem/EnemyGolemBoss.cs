@@ -6,8 +6,7 @@ namespace app;
 /// </summary>
 public sealed partial class EnemyGolemBoss : Boss
 {
-    const float LetGoFrame = 44, EndFrames = 140;
-    const float BreathFrames = 240, LooseFooting = 4, Throb = 0.16f, ThrobSpeed = 0.16f;
+    const float LetGoFrame = 44, EndFrames = 140, Glow = 0.32f;
     const int Whirl = 0, Dust = 1, Burst = 2;
 
     public required CollisionData Tackle { get; init; }
@@ -17,8 +16,6 @@ public sealed partial class EnemyGolemBoss : Boss
     public Vector3 BasePosition { get; init; }
     public Vector3 Bed { get; init; }
     public required Vector3[] DefaultHandsPosition { get; init; }
-
-    float openFrames;
 
     /// <summary>The right one and the left one.</summary>
     public EnemyGolemBossHand[] hands { get; } = new EnemyGolemBossHand[2];
@@ -48,7 +45,7 @@ public sealed partial class EnemyGolemBoss : Boss
             .addEnterEvent(fall)
             .addAnimation(AnimatorHashes.Damage)
             .addCall(() => order(GolemHandState.Damage))
-            .addExitEvent(standFirm)
+            .addExitEvent(() => GlinarzLooks.shine(Object, phase))
             .addWait(120)
             .addFinishedEvent(gotoWait);
         createState(GolemBossState.Die)
@@ -92,32 +89,10 @@ public sealed partial class EnemyGolemBoss : Boss
 
     static AnimationAction stand() => new(AnimatorHashes.Wait, 10) { isBackground = true, noFlip = true };
 
-    /// <summary>After a great effort its light throbs for a while, and a few blows are enough to bring it down.</summary>
-    void catchBreath()
-    {
-        (openFrames, durabilityDamageRate) = (BreathFrames, LooseFooting);
-        SEManager.Instance?.RequestSE(SE.ringCharge);
-        gotoWait();
-    }
-
-    void breathe()
-    {
-        openFrames -= deltaTime;
-        if (openFrames > 0) GlinarzLooks.shine(Object, phase, Throb * (1 + MathF.Sin(openFrames * ThrobSpeed)));
-        else standFirm();
-    }
-
-    void standFirm()
-    {
-        (openFrames, durabilityDamageRate, isBare) = (0, 1, false);
-        GlinarzLooks.shine(Object, phase);
-    }
-
+    /// <summary>Its light breaks out of the earth while it lies.</summary>
     void fall()
     {
-        standFirm();
-        isBare = true;
-        GlinarzLooks.shine(Object, phase, 2 * Throb);
+        GlinarzLooks.shine(Object, phase, Glow);
         requestEffect(Burst);
         GameManager.Instance?.gameCamera?.RequestCameraShake(5, 30);
         SEManager.Instance?.RequestSE(SE.guardBroken);
@@ -181,7 +156,6 @@ public sealed partial class EnemyGolemBoss : Boss
     protected override void OnUpdate()
     {
         base.OnUpdate();
-        if (openFrames > 0 && !isDead) breathe();
         foreach (var hand in hands) if (hand.Exists()) hand.setDelta(localTimeScale, 1, 0); // it is one being
     }
 }

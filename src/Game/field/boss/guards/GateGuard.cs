@@ -8,9 +8,6 @@ public abstract class GateGuard : Boss
 {
     const float Near = 64, BreakFrame = 24, RouseFrames = 60;
 
-    /// <summary>How far they may stand above the hero.</summary>
-    public const int MostAbove = 5;
-
     /// <summary>The partner, who may not have come yet.</summary>
     public Enemy? Buddy { get; set; }
 
@@ -20,13 +17,6 @@ public abstract class GateGuard : Boss
     protected bool isBuddyGone => !Buddy.Exists() || Buddy.isDead;
     protected bool isNear => targetDistance <= Near;
     protected static CameraShakeAction shake => new(4, 12);
-
-    /// <summary>The last gate is far above all other places. Its guards come down to whoever has got there, or only grinding would open it.</summary>
-    public override void applyStageLevel()
-    {
-        base.applyStageLevel();
-        level = Math.Min(level, GameData.current.inventory.hero.level + MostAbove);
-    }
 
     /// <summary>Two who share one row in the table of bosses share its reward as well.</summary>
     protected void joinPair()

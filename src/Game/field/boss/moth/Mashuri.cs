@@ -35,11 +35,8 @@ public static class Mashuri
         return shot;
     }
 
-    /// <summary>Poisons whoever stays in it.</summary>
-    public static SceneObject cloud() => Shots.build(new BulletStraight
-    {
-        Shape = dust, Resource = new() { Distance = 6, Speed = 0.045f, Flags = StraightBulletFlags.FixedRotation | StraightBulletFlags.NoWallHit | StraightBulletFlags.Penetrate },
-    }, KeeperSprites.cloud);
+    /// <summary>One of a ring that turns about the middle of the wood. It poisons whoever stays in it.</summary>
+    public static SceneObject cloud() => Shots.build(new BulletCircular { Shape = dust }, KeeperSprites.cloud);
 
     public static SceneObject moth()
     {

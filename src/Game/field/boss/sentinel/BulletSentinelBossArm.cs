@@ -21,6 +21,9 @@ public sealed partial class BulletSentinelBossArm : Character
     public required CollisionData Fallen { get; init; }
     public required CollisionData Smash { get; init; }
 
+    /// <summary>As strong as the tower.</summary>
+    public override int level { get => owner is Character tower ? tower.level : base.level; set => base.level = value; }
+
     protected override void OnCreate()
     {
         base.OnCreate();

@@ -24,6 +24,9 @@ public sealed class EnemySentinelBossHead : Enemy
     public required SceneObject Eyeball { get; init; }
     public required Lamp Lighting { get; init; }
 
+    /// <summary>As strong as the tower.</summary>
+    public override int level { get => owner is Character tower ? tower.level : base.level; set => base.level = value; }
+
     /// <summary>It is awake now; it has gone out.</summary>
     public Action? onReviveFinished, onWentOut;
 
@@ -60,7 +63,8 @@ public sealed class EnemySentinelBossHead : Enemy
             .addCall(forceDie)
             .addCall(slowDown)
             .addAction(new TempStatusAction(CharacterStatus.PressOff))
-            .addWait(DieFrames)
+            .addAction(new SEAction(SE.oldMachine))
+            .addAction(createSequence().addAction(new SEAction(SE.blast) { interval = 18, isBackground = true }).addWait(DieFrames, true))
             .addFinishedEvent(finishDeath);
         createAttacks();
     }

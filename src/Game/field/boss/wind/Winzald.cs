@@ -17,18 +17,16 @@ public static class Winzald
         slam = blow("slam", new(new(0, -12), default, 46, true), 0.8f),
         tail = blow("tail", new(new(24, -16), new(118, -16), 20, false), 0.6f) with { Duration = 20 },
         dash = blow("dash", new(new(-20, 0), new(40, 0), 30, false), 0.7f),
-        paper = blow("letter", new(default, default, 10, true), 0.3f);
+        burst = blow("letter", new(default, default, 38, true), 0.5f) with { Duration = 4 };
 
     static CollisionData blow(string name, Capsule2D shape, float share) => new()
     {
         Name = name, Shapes = [shape], BaseDamage = kind.Blow * share, Knockback = 1, NoHitTimer = 60, Attr = CollisionAttr.FlipOnly,
     };
 
-    /// <summary>Folded into a dart.</summary>
-    public static SceneObject letter() => Shots.build(new BulletStraight
-    {
-        Shape = paper, Resource = new() { Distance = 20, Speed = 0.14f, Flags = StraightBulletFlags.NoWallHit },
-    }, KiteSprites.paper);
+    /// <summary>Goes where the wind carries everybody, until its seal has burnt down.</summary>
+    public static SceneObject letter() =>
+        Shots.build(new BulletDelayExplosion { Blast = burst, Delay = 150, ApplyWind = true }, KiteSprites.mail, PooledTemplates.once(KiteSprites.mailHit));
 
     public static SceneObject kite()
     {

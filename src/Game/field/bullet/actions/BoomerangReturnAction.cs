@@ -25,7 +25,7 @@ public sealed class BoomerangReturnAction(float time, float speed) : BulletActio
             bullet.checkWallHit = false;
             timer = Math.Max(timer, time / 2);
         }
-        float share = Math.Min(timer / time, 1);
+        float share = time > 0 ? Math.Min(timer / time, 1) : 1;
         timer += getDeltaTime();
 
         var home = (bullet.owner ?? bullet).cog;

@@ -9,7 +9,6 @@ public class BulletStraight : Bullet
 
     PoolRef<GameModel> stuckTarget;
     bool isStuck, hitBoss;
-    float followed;
 
     public BulletStraightParameterResource Resource { get; init; } = new();
     public required CollisionData Shape { get; init; }
@@ -71,7 +70,7 @@ public class BulletStraight : Bullet
     public override void initialize()
     {
         base.initialize();
-        (stuckTarget, isStuck, hitBoss, followed) = (default, false, false, 0);
+        (stuckTarget, isStuck, hitBoss) = (default, false, false);
     }
 
     protected override void onFirstUpdate()
@@ -94,9 +93,7 @@ public class BulletStraight : Bullet
 
     void turnToTarget()
     {
-        if (targetModel is not { } target || followed >= Resource.HomingFrames) return;
-        followed += deltaTime;
-        moveDirection = MathUtil.rotateToward(moveDirection, MathUtil.angle(target.cog - cog), HomingTurn * deltaTime);
+        if (targetModel is { } target) moveDirection = MathUtil.rotateToward(moveDirection, MathUtil.angle(target.cog - cog), HomingTurn * deltaTime);
     }
 
     void onWallHit()

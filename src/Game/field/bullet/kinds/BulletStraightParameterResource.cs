@@ -10,8 +10,5 @@ public sealed record BulletStraightParameterResource
     public float RotationSpeed { get; init; }
     public StraightBulletFlags Flags { get; init; }
 
-    /// <summary>One that follows its target loses it after so many frames, and flies straight on.</summary>
-    public float HomingFrames { get; init; } = float.MaxValue;
-
     public bool hasFlag(StraightBulletFlags mask) => (Flags & mask) == mask;
 }

@@ -24,7 +24,7 @@ public sealed partial class EnemyFlower : Enemy
     protected override void OnCreate()
     {
         base.OnCreate();
-        noKnockback = true;
+        (noKnockback, lifebarOffset) = (true, 32);
         var teeth = kind.rate(Teeth);
         createStateList<FlowerState>();
 
@@ -70,16 +70,20 @@ public sealed partial class EnemyFlower : Enemy
     {
         targetProbe = new MoveCheckRequest(this, ColliderType.Wall);
         createMagicThreat(FlowerState.AttackB)
+            .addCall(aimSpit)
             .addEveryFrame(followHead)
             .addAction(createSequence()
                 .addTween(raiseHead(SinkHeight, SinkFrames))
                 .addWait(HoldFrames)
                 .addTween(raiseHead(RiseHeight, RiseFrames))
-                .addCall(() => aimTargetPosition(SceneObjectUtil.toPixel(SpitCells)))
+                .addCall(aimSpit)
                 .addAction(new SEAction(SE.spell))
                 .addAction(new BulletSpawnAction(spit, spitFromHead), true))
             .addFinishedEvent(gotoWait);
     }
+
+    /// <summary>When it begins, so that its head looks there, and again when it spits.</summary>
+    void aimSpit() => aimTargetPosition(SceneObjectUtil.toPixel(SpitCells));
 
     void spitFromHead(Bullet bullet)
     {
@@ -111,6 +115,9 @@ public sealed partial class EnemyFlower : Enemy
         biteTimer += deltaTime;
         if (biteTimer <= BiteFrames) HeadCollider.requestCollider(teeth);
     }
+
+    /// <summary>Only its head turns.</summary>
+    protected override void lookAtTarget() { }
 
     /// <summary>Needs no turn, and can't run after anybody.</summary>
     protected override void tryAttack()

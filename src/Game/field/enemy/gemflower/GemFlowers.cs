@@ -5,7 +5,7 @@ public static class GemFlowers
 {
     static readonly CharacterParameterResource numbers = new()
     {
-        PressRadius = 14, PressOffset = new(0, 10, 0), DefaultWeight = 1000, MoveSpeed = 0, Durability = 120, ChaseRange = 5, KnockBackRate = 0,
+        PressRadius = 14, PressOffset = new(0, 10, 0), DefaultWeight = 200, MoveSpeed = 0, Durability = 120, ChaseRange = 5, KnockBackRate = 0.5f,
     };
 
     static readonly CollisionData

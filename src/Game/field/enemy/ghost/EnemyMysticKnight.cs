@@ -1,7 +1,7 @@
 namespace app;
 
 /// <summary>
-/// An armour whose hand fights on its own, four paces ahead of it. Whoever comes near sees it back away; the dark one strikes him instead. When the
+/// An armour whose hand fights on its own, four paces to the side to which it looks. Whoever comes near sees it back away; the dark one strikes him instead. When the
 /// armour breaks, whoever has worn it goes on.
 /// </summary>
 public sealed class EnemyMysticKnight : Enemy
@@ -35,14 +35,15 @@ public sealed class EnemyMysticKnight : Enemy
         createDieState(Scraps);
         createChaseState();
 
-        createMagicThreat(MysticKnightState.Attack)
+        createAttack(MysticKnightState.Attack)
+            .addCall(warnMagic)
             .addAction(createSequence()
                 .addWait(HandFrame)
                 .addAction(new ColliderAction(kind.rate(Grip)) { requester = Hand, isBackground = true })
                 .addWait(HandFrames, true)
                 .addWait(0))
             .addAction(createSequence().addWait(WhirlFrame).addAction(new SEAction(SE.heavySwing)))
-            .addAnimation(AnimatorHashes.Attack)
+            .addAction(new AnimationAction(AnimatorHashes.Attack) { noFlip = true })
             .addFinishedEvent(gotoWait);
 
         if (Sword != null)
@@ -76,13 +77,10 @@ public sealed class EnemyMysticKnight : Enemy
         sendHand();
     }
 
-    /// <summary>The clip throws the hand straight ahead; it flies where the armour faces.</summary>
+    /// <summary>The clip throws the hand straight ahead, whoever has gone out of its way meanwhile.</summary>
     void sendHand()
     {
-        if (!isState(MysticKnightState.Attack)) return;
-        var flown = handPicture.LocalPosition;
-        Hand.position = position + VectorMath.unit(moveDirection) * flown.X;
-        handPicture.Position = Hand.position + Vector3.Transform(new(0, flown.Y, 0), GameConstants.viewTilt);
+        if (isState(MysticKnightState.Attack)) Hand.position = position with { X = handPicture.Position.X };
     }
 
     /// <summary>Away from the target; where that way is closed, any other one.</summary>

@@ -10,6 +10,7 @@ public static class Goblins
         stout = common with { DefaultWeight = 120, MoveSpeed = 0.8f },
         heavy = common with { PressRadius = 16, DefaultWeight = 180, Durability = 200, ChaseRange = 2 },
         wizard = common with { PressRadius = 10, DefaultWeight = 80, MoveSpeed = 0.8f, Durability = 60, ChaseRange = 5 },
+        dancer = wizard with { MoveSpeed = 1, ChaseRange = 2 },
         gunner = common with { DefaultWeight = 150, MoveSpeed = 0.6f, Durability = 120, ChaseRange = 6 },
         bomber = common with { DefaultWeight = 80, MoveSpeed = 1.1f, Durability = 60, ChaseRange = 2.5f };
 
@@ -20,6 +21,7 @@ public static class Goblins
         axe = club with { Name = "axe", Shapes = [new(new(42, 0), default, 34, true)], Knockback = 1 },
         blades = club with { Name = "blades", Shapes = [new(new(18, 0), default, 30, true)] },
         pick = club with { Name = "pick", Shapes = [new(new(12, 0), default, 28, true)], Knockback = 0.8f },
+        tackle = new() { Name = "rocket", Shapes = [new(new(8, 0), default, 16, true)], NoHitTimer = 60, Knockback = 1, Effect = HitEffectKind.Blow },
         shot = new() { Name = "shot", Shapes = [new(default, default, 8, true)], NoHitTimer = 60, Knockback = 0.4f, Effect = HitEffectKind.Energy },
         gust = shot with { Name = "gust", Shapes = [new(default, default, 12, true)], Knockback = 1.5f },
         blast = shot with { Name = "blast", Shapes = [new(default, default, 60, true)], Duration = 4, Knockback = 1, Effect = HitEffectKind.Blow };
@@ -51,23 +53,31 @@ public static class Goblins
     public static SceneObject thrower() =>
         Enemy.build(new EnemyGoblinBomber { EnemyID = Goblin_Bomber, Parameter = bomber, Body = body, Bomb = bomb }, dust);
 
+    /// <summary>No pit is too wide for his firework.</summary>
+    public static SceneObject rocketeer() =>
+        Enemy.build(new EnemyGoblinF { EnemyID = Goblin_Rocket, Parameter = bomber, Body = body, Lunge = tackle }, dust);
+
     public static SceneObject cannon() =>
         Enemy.build(new EnemyGoblinShooter { EnemyID = Goblin_Cannon, Parameter = gunner, Body = body, Shot = ball, IsWizard = false }, dust);
 
     public static SceneObject fireWizard() => caster(Goblin_FireWizard, fire);
     public static SceneObject iceWizard() => caster(Goblin_IceWizard, ice);
-    public static SceneObject windWizard() => caster(Goblin_WindWizard, wind);
+    public static SceneObject windWizard() => caster(Goblin_WindWizard, wind, dancer);
     public static SceneObject darkWizard() => caster(Goblin_DarkWizard, darkness);
 
-    static SceneObject caster(EnemyId id, Template shot) =>
-        Enemy.build(new EnemyGoblinShooter { EnemyID = id, Parameter = wizard, Body = body, Shot = shot }, dust);
+    static SceneObject caster(EnemyId id, Template shot, CharacterParameterResource? numbers = null) =>
+        Enemy.build(new EnemyGoblinShooter { EnemyID = id, Parameter = numbers ?? wizard, Body = body, Shot = shot }, dust);
 
-    // Each asks something else of the hero: a quick step, patience, firm ground, running.
+    // Each asks something else of the hero: a quick step, patience, the right moment to come near, running.
     static SceneObject fire() => fly(Goblin_FireWizard, shot with { Elem = AttackElement.Fire }, ShotSprites.foeFire, new() { Speed = 0.1f });
-    static SceneObject ice() => fly(Goblin_IceWizard, shot with { Elem = AttackElement.Ice }, ShotSprites.foeIce, new() { Speed = 0.045f, Distance = 12 });
-    static SceneObject wind() => fly(Goblin_WindWizard, gust, ShotSprites.foeWind, new() { Speed = 0.08f, Flags = StraightBulletFlags.Penetrate });
-    static SceneObject darkness() => fly(Goblin_DarkWizard, shot with { Elem = AttackElement.Dark }, ShotSprites.foeDark,
-        new() { Speed = 0.05f, Distance = 6, Flags = StraightBulletFlags.Homing, HomingFrames = 60 });
+    static SceneObject ice() => Shots.build(new BulletDelayStraight
+    {
+        Shape = EnemyKind.of(Goblin_IceWizard).rate(shot with { Elem = AttackElement.Ice }), Resource = new() { Speed = 0.004f },
+    }, ShotSprites.foeIce);
+    /// <summary>It dances round him, and he brings it to the hero.</summary>
+    static SceneObject wind() => Shots.build(new BulletBarrier { Shape = EnemyKind.of(Goblin_WindWizard).rate(gust) }, ShotSprites.foeWind);
+    static SceneObject darkness() =>
+        Shots.build(new BulletDelayHoming { Shape = EnemyKind.of(Goblin_DarkWizard).rate(shot with { Elem = AttackElement.Dark }) }, ShotSprites.foeDark);
 
     static SceneObject ball() => fly(Goblin_Cannon, shot with { Knockback = 1.2f, Effect = HitEffectKind.Blow }, ShotSprites.foeIron, new() { Speed = 0.13f });
     static SceneObject bomb() => Shots.build(new BulletBomb { Blast = EnemyKind.of(Goblin_Bomber).rate(blast) }, ShotSprites.foeBomb,

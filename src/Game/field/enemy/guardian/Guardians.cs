@@ -3,6 +3,9 @@ namespace app;
 /// <summary>A gate's stone lion without its gate.</summary>
 public static class Guardians
 {
+    const float Reach = 32, BreakFrames = 36, Share = 0.45f;
+    const int Breaks = 2;
+
     static readonly CharacterParameterResource numbers = new()
     {
         PressRadius = 20, PressOffset = new(0, 14, 0), DefaultWeight = 180, MoveSpeed = 1.1f, Durability = 200, ChaseRange = 5, KnockBackRate = 0.4f,
@@ -11,7 +14,7 @@ public static class Guardians
     static readonly CollisionData
         body = new() { Name = "body", Category = CollisionCategory.Damage, Shapes = [new(default, default, 22, true)] },
         paw = new() { Name = "paw", Shapes = [new(new(40, 0), default, 30, true)], Duration = 4, NoHitTimer = 60, Knockback = 1, Effect = HitEffectKind.Blow },
-        ring = new() { Name = "roar", Shapes = [new(default, default, 13, true)], NoHitTimer = 40, Knockback = 1, Effect = HitEffectKind.Energy };
+        ring = new() { Name = "roar", Shapes = [new(default, default, Reach, true)], NoHitTimer = 90, Knockback = 1, Effect = HitEffectKind.Energy };
 
     static readonly ParticleSettings rubble = new()
     {
@@ -22,8 +25,19 @@ public static class Guardians
     public static SceneObject guardian() =>
         Enemy.build(new EnemyBeast { EnemyID = EnemyId.Gardian, Parameter = numbers, Body = body, Paw = paw, Roar = roar }, rubble);
 
-    static SceneObject roar() => Shots.build(new BulletStraight
+    /// <summary>The circle in which the roar will break goes with it, and fills up until then.</summary>
+    static readonly ParticleSettings
+        mark = PooledTemplates.once(ShotSprites.surge) with { Lies = true, StaysBehind = false },
+        surge = PooledTemplates.once(EffectSprites.land) with { Bursts = [(BreakFrames, 1)], Duration = BreakFrames + 1, StaysBehind = false };
+
+    /// <summary>It rolls on over the ground and breaks, and breaks again.</summary>
+    static SceneObject roar()
     {
-        Shape = EnemyKind.of(EnemyId.Gardian).rate(ring, 0.6f), Resource = new() { Speed = 0.1f, Distance = 9 },
-    }, ShotSprites.foeRoar);
+        var roar = Shots.build(new BulletDarkImpulse
+        {
+            Shape = EnemyKind.of(EnemyId.Gardian).rate(ring, Share), Delay = BreakFrames, Count = Breaks, Distance = 4, Duration = Breaks * BreakFrames,
+        }, ShotSprites.foeRoar, mark, surge);
+        roar.Children[0].Get<ParticleSystem>()!.Layer = SortingLayer.Shadow;
+        return roar;
+    }
 }

@@ -33,6 +33,9 @@ public static class Ogres
         Eruption = eruption,
     }, feast);
 
-    static SceneObject eruption() =>
-        Shots.build(new BulletStay { Shape = EnemyKind.of(EnemyId.Glutton).rate(spike, 0.5f), Duration = 30 }, ShotSprites.rockThorns);
+    /// <summary>The ground is marked, and tips look out of it before they shoot up.</summary>
+    static SceneObject eruption() => Shots.build(new BulletStay
+    {
+        Shape = EnemyKind.of(EnemyId.Glutton).rate(spike, 0.5f), Always = true, Delay = 24, Duration = 45, WarningSize = 1.25f,
+    }, ShotSprites.eruption);
 }

@@ -67,6 +67,12 @@ public sealed class ActionSequence : ModelAction
         else isFinished = true;
     }
 
+    /// <summary>Of all that it was in the middle of, only a tween would go on without it.</summary>
+    public override void exit()
+    {
+        for (int i = index, end = endOfGroup(); i < end && !isFinished; i++) (steps[i] as TweenAction)?.exit();
+    }
+
     void startGroup()
     {
         for (int i = index, end = endOfGroup(); i < end; i++)

@@ -35,8 +35,8 @@ public sealed class AxeBehaviour : WeaponBehaviour
             .addFinishedEvent(owner.gotoWait);
     }
 
-    /// <summary>It comes back to him, and cuts both ways.</summary>
-    static SceneObject thrownAxe() => HeroShots.thrown(new BulletBoomerang { Shape = HeroShapes.AxeThrow });
+    /// <summary>High over the heads of those before him, and through everybody on its way up and down.</summary>
+    static SceneObject thrownAxe() => HeroShots.thrown(new BulletAxe { Shape = HeroShapes.AxeThrow });
 
     public override PlayerStateId attackStateId() => PlayerStateId.Attack_Axe;
     public override PlayerStateId skillStateId() => PlayerStateId.Skill_Axe;

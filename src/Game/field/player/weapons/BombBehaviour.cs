@@ -27,9 +27,10 @@ public sealed class BombBehaviour : WeaponBehaviour
             .addAction(new PlayerWeaponShowAction())
             .addAction(new AnimationAction(AnimatorHashes.WaitBomb) { isBackground = true })
             .addWaitUntil(() => owner.isNPC || AppInput.Instance is not { } input || !(aimWithSkillA ? input.isSkillAOn : input.isSkillBOn))
+            .addExitEvent(() => marker!.Active = false)
             .addFinishedEvent(() => owner.setState(PlayerStateId.Skill_Bomb_Launch));
         createThrow(PlayerStateId.Skill_Bomb_Launch, 32, AnimatorHashes.AttackBomb, 1, new(aimedBomb, bullet => bullet.rotationZ = 0) { offset = hand })
-            .addEnterEvent(() => owner.targetPosition = owner.cog + aimOffset)
+            .addEnterEvent(() => (owner.targetPosition, marker!.Active) = (owner.cog + aimOffset, true))
             .addExitEvent(() => marker!.Active = false);
     }
 

@@ -93,8 +93,9 @@ public sealed class BowBehaviour : WeaponBehaviour
     static SceneObject build(CollisionData head, float speed, ClipId wake)
     {
         var trail = PooledTemplates.once(wake);
-        var arrow = Shots.build(new BulletStraight { Shape = head, Resource = new() { Distance = 9, Speed = speed, Flags = StraightBulletFlags.Const } },
-            HeroSprites.arrows[0], trail with { Loops = true, Duration = trail.Life.High, StaysBehind = false });
+        const StraightBulletFlags flags = StraightBulletFlags.Const | StraightBulletFlags.Reflectable;
+        var arrow = Shots.build(new BulletStraight { Shape = head, Resource = new() { Distance = 9, Speed = speed, Flags = flags } }, HeroSprites.arrows[0],
+            trail with { Loops = true, Duration = trail.Life.High, StaysBehind = false });
         arrow.Children[0].LocalPosition = new(-9, 0, 0);
         return arrow;
     }

@@ -6,6 +6,7 @@ public sealed class FlailBehaviour : WeaponBehaviour
     static readonly CollisionData
         swing = HeroShots.shape("flail swing", 16, 1.2f) with
         {
+            Shapes = [new(new(-60, 0), default, 16, false)], // the chain strikes like its ball whoever has come too near for that one
             Attr = CollisionAttr.VfxMoveDir, // he is thrown outward, whatever has hit him
             Effect = HitEffectKind.Blow,
             Knockback = 0.7f,
@@ -21,8 +22,6 @@ public sealed class FlailBehaviour : WeaponBehaviour
             HitStop = 6,
             NoHitTimer = 24,
         };
-
-    static readonly Capsule2D[] chainLinks = [new(new(-60, 0), new(-16, 0), 12, false)];
 
     PoolRef<BulletFlail> ball;
 
@@ -71,20 +70,12 @@ public sealed class FlailBehaviour : WeaponBehaviour
         eraseBall();
         var taken = (BulletFlail)bullet;
         taken.isSpinning = spins;
-        taken.overwrite(static fresh =>
-        {
-            armChain(fresh, FlailState.LoopA, swing);
-            armChain(fresh, FlailState.LoopB, spin);
-        });
         ball = taken;
     }
 
-    /// <summary>Once it is out, the chain strikes like its ball whoever has come too near for that one.</summary>
-    static void armChain(Bullet ball, FlailState loop, CollisionData blow) => ball.getState((int)loop)!.addAction(
-        new ActionSequence().addWait(5).addAction(new ColliderAction(blow with { Shapes = chainLinks }) { isBackground = true }));
-
     static SceneObject swingBall() => chain(HeroShots.thrown(new BulletFlail { Swing = swing, Spin = spin }, whirl));
-    static SceneObject thrownBall() => chain(HeroShots.thrown(new BulletBoomerang { Shape = thrown, Duration = 44 }));
+    /// <summary>It goes after whom it was meant for.</summary>
+    static SceneObject thrownBall() => chain(HeroShots.thrown(new BulletBoomerang { Shape = thrown, Duration = 44, IsHoming = true }));
 
     static SceneObject chain(SceneObject ball)
     {

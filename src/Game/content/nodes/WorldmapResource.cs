@@ -34,7 +34,10 @@ public static class WorldmapResource
         dungeon(7, Volcano, 9, 6, Rosters.volcano, hot, after: 6),
         camp(8, UniqueStageId.Volcano, 9, after: 7),
         boss(9, VolcanoBoss, UniqueStageId.VolcanoBoss_Setup, 10, EnemyId.Flamer, after: 7),
-        dungeon(15, Cave, 11, 6, Rosters.deepCave, deep, after: 14) with { Condition1 = 9, Battle = CaveBoss, BossID = (int)EnemyId.Glutton },
+        dungeon(15, Cave, 11, 6, Rosters.deepCave, deep, after: 14) with
+        {
+            Condition1 = 9, Battle = CaveBoss, BossID = (int)EnemyId.Glutton, SetupNPCID = (int)NPCId.Lita, SetupNPC_NO = Lines.cave,
+        },
         camp(13, UniqueStageId.Forest2, 11, after: 9),
 
         dungeon(10, Wasteland, 12, 6, Rosters.wasteland, stormy, after: 9),
@@ -43,12 +46,12 @@ public static class WorldmapResource
 
         dungeon(17, DeepForest, 14, 6, Rosters.forestEdge, mossy, after: 12),
         camp(16, UniqueStageId.MysticForest, 14, after: 17),
-        dungeon(18, DeepForest, 15, 7, Rosters.mysticForest, bright, after: 17),
+        dungeon(18, DeepForest, 15, 7, Rosters.mysticForest, bright, after: 17) with { IsDungeon = true },
         boss(19, MysticForestBoss, UniqueStageId.MysticForestBoss_Setup, 16, EnemyId.Mashuri, after: 18),
 
-        dungeon(21, Fort, 18, 6, Rosters.ruin, old, after: 19) with { VariationID = 1 },
+        dungeon(21, Fort, 18, 6, Rosters.ruin, old, after: 19) with { VariationID = 1, SetupNPCID = (int)NPCId.Goriath, SetupNPC_NO = Lines.ruin },
         camp(20, UniqueStageId.Fort, 18, after: 21),
-        dungeon(23, Fort, 19, 7, Rosters.fort, old, after: 21),
+        dungeon(23, Fort, 19, 7, Rosters.fort, old, after: 21) with { IsDungeon = true },
         boss(22, FortBoss, UniqueStageId.FortBoss_Setup, 20, EnemyId.Machir, after: 23),
 
         dungeon(24, BattleField, 21, 7, Rosters.battlefield, lost, after: 22),

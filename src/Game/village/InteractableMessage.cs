@@ -1,8 +1,8 @@
 namespace app;
 
 /// <summary>
-/// Somebody who talks. He says the latest of his lines that the story allows at his place, remembers which ones were heard to their end, and may
-/// open something afterwards, such as his shop.
+/// Somebody who talks. He says the latest of his lines that the story allows at his place, once at each visit; whoever stays hears small talk. He
+/// remembers which ones were heard to their end, and may open something afterwards, such as his shop.
 /// </summary>
 public sealed class InteractableMessage : InteractableBase
 {
@@ -10,13 +10,14 @@ public sealed class InteractableMessage : InteractableBase
     const int CallAfter = 50, CallFrames = 240;
 
     List<ScenarioMessageId>? sequence;
+    ScenarioMessageId said; // at this visit
 
     public NPCId NPC { get; init; }
 
     /// <summary>Which of his lines belong here; see <see cref="NPCDefine.Message"/>.</summary>
     public int NPC_ID { get; init; }
 
-    /// <summary>A line that is always the same, and the name above it. Whoever knows it gets at once what it opens.</summary>
+    /// <summary>A line that is always the same, and the name above it. Whoever has just heard it gets at once what it opens.</summary>
     public ScenarioMessageId MessageID { get; init; }
     public NPCName Name_ID { get; init; }
 
@@ -82,7 +83,7 @@ public sealed class InteractableMessage : InteractableBase
     public override void onInteract()
     {
         if (isWorking) return;
-        if (IsActivateOnly || (MessageID != ScenarioMessageId.None && ActivateTarget != null && isRepeated))
+        if (IsActivateOnly || (MessageID != ScenarioMessageId.None && ActivateTarget != null && said == MessageID))
         {
             activate();
             return;
@@ -106,7 +107,7 @@ public sealed class InteractableMessage : InteractableBase
     void speak()
     {
         if (GUIManager.Instance is not { } screen) return;
-        string text = npcEntry != null && isRepeated && !Continuous ? SmallTalk.next(npcEntry, currentMessage) : TextTable.getMessage(currentMessage);
+        string text = npcEntry != null && said == currentMessage && !Continuous ? SmallTalk.next(npcEntry, currentMessage) : TextTable.getMessage(currentMessage);
         if (currentMessage == ScenarioMessageId.System_Base_Announce) screen.showMessageMini(text, onClosed, isLeft);
         else screen.showMessage(text, TextTable.getNPCName(npcEntry?.nameID ?? (int)Name_ID), onClosed, isLeft);
     }
@@ -125,7 +126,11 @@ public sealed class InteractableMessage : InteractableBase
         isWorking = false;
         int line = (int)(Continuous ? sequence![0] : currentMessage);
         bool isNews = isHeard && !progress.isMessageFlag(line);
-        if (isHeard) progress.setMessageFlag(line);
+        if (isHeard)
+        {
+            said = (ScenarioMessageId)line;
+            progress.setMessageFlag(line);
+        }
         if (isNews) SystemManager.current.requestSaveAtRest();
         reflesh();
         if (isHeard) activate();

@@ -30,6 +30,7 @@ public sealed partial class GUIManager : Singleton<GUIManager>
     protected override void OnUpdate()
     {
         prepareScreens();
+        showIcons();
         mainCanvas.Alpha = GUIScreen.isGameCovered ? 0 : 1;
         if (gameOverShown || GameManager.Instance is not { } game) return;
         bool isFight = game.isBattle || game.isBossBattle;
@@ -37,7 +38,7 @@ public sealed partial class GUIManager : Singleton<GUIManager>
         if (map.Active) floor = SystemManager.current.layer;
         battleLog.Object.Active = !Message.Object.Active && !MessageMini.Object.Active;
         pad.Object.Active = battleLog.Object.Active && GUIScreen.top == null; // where its keys are told, those of a window are
-        mainCanvas.Interactable = !game.restrictInput && !game.isPause && !game.isPreGameover;
+        mainCanvas.Interactable = isCanvasOn && !game.restrictInput && !game.isPause && !game.isPreGameover;
         if (game.isGameOver) endRun(game);
         else if (mainCanvas.Interactable && masterCanvas.Interactable && AppInput.Instance is { } input)
         {

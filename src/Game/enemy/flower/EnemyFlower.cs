@@ -25,6 +25,7 @@ public sealed partial class EnemyFlower : Enemy
     {
         base.OnCreate();
         noKnockback = true;
+        lifebarOffset = 32;
         var teeth = kind.rate(Teeth);
         createStateList<FlowerState>();
 

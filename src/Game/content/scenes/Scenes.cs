@@ -24,6 +24,7 @@ public static class Scenes
         ["Loginsignin"] = AccountScenes.buildLogin, ["LogOut"] = AccountScenes.buildLogOut,
         ["Worldmap"] = WorldmapScene.build,
         ["Setup"] = SetupScene.build,
+        ["Signs"] = SignsScene.build,
         ["SlimeGenerator"] = SlimeMeadow.build,
         ["Title"] = TitleScene.build,
         ["MysticForestBoss"] = MothsBower.build,

@@ -125,11 +125,16 @@ public sealed class GUIResult : EndScreen
     bool isReviewDue() => isCleared && isFirstClear && !SystemManager.current.isReviewShow && GameManager.Instance is { GameMode: GameMode.Boss }
         && GameManager.stageData is { } place && reviewPlaces.Contains(place.ID);
 
+    /// <summary>Where nobody else asks, the game does. There is a page to write on where one has been set up.</summary>
     async Task requestReview()
     {
         SystemManager.current.isReviewShow = true;
         group.Interactable = false;
-        await World.Services.Game.AskForReview();
+        bool isAsked = await World.Services.Game.AskForReview();
         group.Interactable = true;
+        if (isAsked) return;
+        string words = TextTable.getMessage(ScenarioMessageId.Review);
+        if (World.Services.Settings.Pages.GetValueOrDefault("review") is not { } page) await question.tell(words, null, Lifetime);
+        else if (await question.confirm(words, null, Lifetime)) World.Services.Device.OpenPage(page);
     }
 }

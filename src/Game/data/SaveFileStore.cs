@@ -114,7 +114,15 @@ public sealed partial class SaveFileStore
         delete();
     }
 
-    public void restoreBackup() => folder.disk.Copy(backupPath, path);
+    public bool hasBackup => File.Exists(backupPath);
+
+    /// <summary>Exchanges the save for the one that was put aside, which meanwhile lies in the temporary file.</summary>
+    public void restoreBackup()
+    {
+        folder.disk.Copy(backupPath, tempPath);
+        if (File.Exists(path)) folder.disk.Copy(path, backupPath);
+        folder.disk.Copy(tempPath, path);
+    }
 
     /// <summary>Without any key the file may be whole, and stays where it is.</summary>
     void putAside()

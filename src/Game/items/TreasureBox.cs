@@ -62,14 +62,14 @@ public sealed partial class TreasureBox : InteractableBase
     {
         if (isUsable) return;
         spriteRenderer.TweenAlpha(1, ShowFrames).OnComplete(() => isUsable = true);
-        Object.Find("shadow")?.Active = true;
+        SceneObjectUtil.findChild(this, "shadow")?.Active = true;
         if (rarity >= ItemRarity.Rare) Particle.Object.Active = Light.Object.Active = true;
     }
 
     void hide()
     {
         spriteRenderer.Color = ColorResource.nullwhite;
-        Object.Find("shadow")?.Active = false;
+        SceneObjectUtil.findChild(this, "shadow")?.Active = false;
         isUsable = Particle.Object.Active = Light.Object.Active = false;
     }
 

@@ -17,7 +17,7 @@ public sealed class InteractableMessage : InteractableBase
     /// <summary>Which of his lines belong here; see <see cref="NPCDefine.Message"/>.</summary>
     public int NPC_ID { get; init; }
 
-    /// <summary>A line that is always the same, and the name above it. Whoever has just heard it gets at once what it opens.</summary>
+    /// <summary>A line that is always the same, and the name above it. Whoever knows it gets at once what it opens.</summary>
     public ScenarioMessageId MessageID { get; init; }
     public NPCName Name_ID { get; init; }
 
@@ -83,7 +83,7 @@ public sealed class InteractableMessage : InteractableBase
     public override void onInteract()
     {
         if (isWorking) return;
-        if (IsActivateOnly || (MessageID != ScenarioMessageId.None && ActivateTarget != null && said == MessageID))
+        if (IsActivateOnly || (MessageID != ScenarioMessageId.None && ActivateTarget != null && isRepeated))
         {
             activate();
             return;

@@ -63,7 +63,8 @@ public static class HeroSprites
 
     /// <summary>By <see cref="WeightClass"/> and variant: body, helm and boots drawn for the bag.</summary>
     public static readonly SpriteId[][][] armorIcons = [.. armor.Select((weight, i) =>
-        weight.Take(i == (int)WeightClass.Bare ? heroVariants : weight.Length).Select(pieces => pieces.Take(3).Select(piece => sheet.Sprite(piece.Name + " icon")).ToArray()).ToArray())];
+        weight.Take(i == (int)WeightClass.Bare ? heroVariants : weight.Length)
+            .Select(pieces => pieces.Take(3).Select(piece => sheet.Sprite(piece.Name + " icon")).ToArray()).ToArray())];
 
     /// <summary>Accessories by rarity: rings, and charms for the second set.</summary>
     public static readonly SpriteId[] rings = sheet.Sprites("ring", 4), charms = sheet.Sprites("charm", 4);

@@ -25,6 +25,7 @@ public static class Scenes
         ["Worldmap"] = WorldmapScene.build,
         ["Setup"] = SetupScene.build,
         ["Signs"] = SignsScene.build,
+        ["Scenery"] = SceneryScene.build,
         ["SlimeGenerator"] = SlimeMeadow.build,
         ["Title"] = TitleScene.build,
         ["MysticForestBoss"] = MothsBower.build,

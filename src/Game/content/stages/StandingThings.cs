@@ -109,9 +109,11 @@ public static class StandingThings
     /// <summary>A tree or grass of a region.</summary>
     public static SceneObject plant(SpriteId sprite, bool isTree)
     {
-        bool sways = sprite.Name.Contains(RegionSprites.sways, StringComparison.Ordinal);
-        var plant = isTree ? sways ? swayingTree() : tree() : sways ? swayingGrass() : grass();
-        plant.Get<SpriteRenderer>()!.Sprite = Assets.Get(sprite);
+        var plant = isTree ? tree() : grass();
+        var picture = plant.Get<SpriteRenderer>()!;
+        picture.Sprite = Assets.Get(sprite);
+        if (sprite.Name.Contains(RegionSprites.sways, StringComparison.Ordinal))
+            plant.Add(new WindTreeRenderer { Renderer = picture, Amp = isTree ? 0.02f : 0.05f, Limit = isTree ? 0.3f : 0 });
         return plant;
     }
 

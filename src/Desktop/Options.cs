@@ -1,7 +1,7 @@
 namespace Desktop;
 
 /// <summary>What the command line asks for.</summary>
-sealed record Options(string? Run, string Out, bool Headless, int? Seed, string? Data)
+sealed record Options(string? Run, string Out, bool Headless, int? Seed, string? Data, string? Game = null)
 {
     public const string Help = """
         play                    starts the game
@@ -10,6 +10,9 @@ sealed record Options(string? Run, string Out, bool Headless, int? Seed, string?
              --headless         without pictures, as fast as the machine can
              --seed N           fixes every random source
              --data DIR         another place for saves, settings and the log
+             --game aside       puts the saved game aside and begins a new one
+             --game back        takes the game back that was put aside, and puts the present one there
+             --game delete      deletes the saved game and begins a new one
         """;
 
     /// <param name="wrong">What can't be understood, in one sentence; nothing when only help is asked for.</param>
@@ -26,6 +29,7 @@ sealed record Options(string? Run, string Out, bool Headless, int? Seed, string?
                 case "--run" when value != null: options = options with { Run = value }; break;
                 case "--out" when value != null: options = options with { Out = value }; break;
                 case "--data" when value != null: options = options with { Data = value }; break;
+                case "--game" when value is "aside" or "back" or "delete": options = options with { Game = value }; break;
                 case "--seed" when int.TryParse(value, out int seed): options = options with { Seed = seed }; break;
                 case "--help" or "-h": return null;
                 case "--run" or "--out" or "--data": wrong = $"{words[i]} needs a name behind it."; return null;

@@ -51,6 +51,21 @@ public class ItemFactoryTests
         GameData.current = new();
     }
 
+    [Fact]
+    public void Only_rare_armour_has_the_colours_of_its_region()
+    {
+        BiomeId[] regions = [BiomeId.Forest, BiomeId.Snow, BiomeId.Volcano, BiomeId.Wasteland, BiomeId.DeepForest, BiomeId.Fort];
+        foreach (var weight in new[] { WeightClass.Normal, WeightClass.Heavy, WeightClass.Light })
+        {
+            Assert.Single(looks(ItemRarity.Uncommon).Distinct());
+            Assert.Equal(2 * regions.Length, looks(ItemRarity.Rare).Concat(looks(ItemRarity.Legendary)).Distinct().Count());
+            Assert.All(looks(ItemRarity.Legendary), variant => Assert.InRange(variant, 0, HeroSprites.armor[(int)weight].Length - 1));
+
+            IEnumerable<int> looks(ItemRarity rarity) =>
+                regions.Select(region => ParameterMaster.makeArmor(9, rarity, ItemSlot.Armor, 0, (int)region, weight).variant);
+        }
+    }
+
     [Theory]
     [InlineData(ItemRarity.Uncommon, 19, 1, 1)]
     [InlineData(ItemRarity.Rare, 20, 2, 2)]

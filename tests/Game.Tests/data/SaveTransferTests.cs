@@ -49,6 +49,20 @@ public class SaveTransferTests
         Assert.Equal(settings, system.saves.config.readFile());
     }
 
+    [Fact]
+    public void A_game_put_aside_comes_back_with_its_run_and_leaves_the_other_without_one()
+    {
+        system.saveSuspend(1, 2, 3);
+        system.backupSaveData();
+        Assert.False(system.saves!.gameData.exists || system.saves.suspend.exists);
+        save(200);
+        foreach (var expected in new[] { (100, true), (200, false), (100, true) })
+        {
+            system.resumeSaveData();
+            Assert.Equal(expected, (load(), system.saves.suspend.exists));
+        }
+    }
+
     [Theory, InlineData(null), InlineData(""), InlineData("../GameData0")]
     public async Task Only_a_key_opens_the_store(string? key)
     {

@@ -25,5 +25,20 @@ public class LoaderTests
         Assert.Empty(read);
     }
 
+    [Fact]
+    public void A_sheet_is_kept_as_long_as_somebody_needs_one_of_its_pictures()
+    {
+        using var first = ResourceLoader.loadSprite(0)!;
+        var second = ResourceLoader.loadSprite(1)!;
+        Assert.Same(first, second);
+        Assert.True(comesTrue(() => first.isLoaded));
+        Assert.NotSame(first.getSprite(0), second.getSprite(1));
+        second.Dispose();
+        Assert.Equal(1, first.refCount);
+        using var other = ResourceLoader.loadSprite(10000);
+        Assert.NotSame(first, other);
+        Assert.Null(ResourceLoader.loadSprite(uint.MaxValue));
+    }
+
     bool comesTrue(Func<bool> condition) => SpinWait.SpinUntil(() => { world.Step(); return condition(); }, 5000);
 }

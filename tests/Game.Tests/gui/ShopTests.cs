@@ -17,12 +17,12 @@ public class ShopTests
     }
 
     [Fact]
-    public void A_better_weapon_shop_has_more_and_better_wares()
+    public void A_better_weapon_shop_has_more_wares_of_the_worlds_level()
     {
         Assert.Equal((4, 10), stock());
         game.purchaseUpgrade(40);
         game.purchaseUpgrade(41);
-        Assert.Equal((6, 14), stock());
+        Assert.Equal((6, 10), stock());
 
         static (int, int) stock()
         {

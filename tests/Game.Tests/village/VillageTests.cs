@@ -98,6 +98,29 @@ public class VillageTests
     }
 
     [Theory]
+    [InlineData(false, true, "one both")]
+    [InlineData(true, true, "both")]
+    [InlineData(false, false, "none")]
+    [InlineData(true, false, "none one")]
+    public void What_the_story_places_or_takes_away_needs_one_reason_or_both(bool isAnd, bool isActivate, string shown)
+    {
+        List<string> found = [];
+        if (isThere()) found.Add("none");
+        game.setMessageFlag((int)ScenarioMessageId.Kite_Maren);
+        if (isThere()) found.Add("one");
+        game.setVisited(PlaceId.Snow);
+        if (isThere()) found.Add("both");
+        Assert.Equal(shown, string.Join(' ', found));
+
+        bool isThere()
+        {
+            var one = scene.add(new ScenarioActivator { Progress = ProgressFlag.Snow_Open, Message = ScenarioMessageId.Kite_Maren, IsAnd = isAnd, IsActivate = isActivate });
+            scene.steps();
+            return one.Object.Active;
+        }
+    }
+
+    [Theory]
     [InlineData(7200, 5)]
     [InlineData(6301, 5)]
     [InlineData(6300, 6)]

@@ -8,7 +8,7 @@ namespace app;
 public sealed partial class CollisionContoller : Component
 {
     readonly List<CollisionData> attacks = new(4), damages = new(4);
-    readonly List<(float time, CollisionData record)> timerWorks = [];
+    readonly List<(float time, CollisionData record, CollisionAttackWork? work)> timerWorks = [];
     int clearings;
 
     /// <summary>For those who ask by number. Shapes from another list are dropped.</summary>
@@ -62,7 +62,7 @@ public sealed partial class CollisionContoller : Component
     public void requestCollider(CollisionData record)
     {
         if (record.Shapes.Length == 0) return;
-        if (record.Duration > 0) timerWorks.Add((record.Duration, record));
+        if (record.Duration > 0) timerWorks.Add((record.Duration, record, CollisionSystem.Instance?.getAttackWork()));
         else add(record);
     }
 
@@ -75,6 +75,7 @@ public sealed partial class CollisionContoller : Component
     public void clearWorks()
     {
         releaseFrameWorks();
+        foreach (var (_, _, work) in timerWorks) release(work);
         timerWorks.Clear();
         clearings++;
     }
@@ -111,17 +112,27 @@ public sealed partial class CollisionContoller : Component
         testAttacks();
     }
 
-    protected override void OnDestroy() => CollisionSystem.Instance?.removeController(this);
+    protected override void OnDestroy()
+    {
+        clearWorks();
+        CollisionSystem.Instance?.removeController(this);
+    }
+
+    static void release(CollisionAttackWork? work)
+    {
+        if (work != null) CollisionSystem.Instance?.releaseAttackWork(work);
+    }
 
     void addTimedWorks()
     {
         int kept = 0;
         for (int i = 0; i < timerWorks.Count; i++)
         {
-            var (time, record) = timerWorks[i];
+            var (time, record, work) = timerWorks[i];
             time -= DeltaTimeController.global;
             add(record);
-            if (time > 0) timerWorks[kept++] = (time, record);
+            if (time > 0) timerWorks[kept++] = (time, record, work);
+            else release(work);
         }
         timerWorks.RemoveRange(kept, timerWorks.Count - kept);
         CollisionSystem.Instance?.markBodiesChanged();

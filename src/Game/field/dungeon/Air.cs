@@ -1,11 +1,11 @@
 namespace app;
 
 /// <summary>What drifts through the air of the regions. It follows the camera, and stays where it is when the camera moves on.</summary>
-static class Air
+public static class Air
 {
     /// <summary>From the camera to the middle of the picture, a little above the ground.</summary>
     static readonly Vector3 middle = new(0, 0, 370);
-    static readonly Vector3 reach = new(330, 190, 20);
+    static readonly Vector3 reach = new(330, 190, 20), level = new(-GameConstants.viewTiltDegrees, 0, 0);
 
     public static readonly ParticleSettings
         pollen = drift(0.2f, 200, new(0.2f, -0.1f, 0.05f)) with { Size = (0.8f, 1.7f), Colors = fading(0.5f, 0.48f, 0.3f), Shines = true },
@@ -18,7 +18,7 @@ static class Air
             Colors = fading(1, 0.5f, 0.15f),
             Shines = true,
         },
-        sand = drift(0.8f, 120, new(1.8f, -0.2f, 0)) with { Scatter = new(0.6f, 0.2f, 0.1f), Size = (1, 1.8f), Colors = fading(0.75f, 0.58f, 0.36f) },
+        sand = drift(1.4f, 120, default) with { Scatter = new(0.3f, 0.2f, 0.1f), Size = (1.4f, 2.6f), Colors = fading(1, 0.9f, 0.66f) },
         fireflies = drift(0.12f, 300, default) with
         {
             Scatter = new(0.25f, 0.2f, 0.1f),
@@ -36,12 +36,32 @@ static class Air
         ash = drift(0.35f, 260, new(0.25f, -0.15f, 0.15f)) with { Scatter = new(0.2f, 0.1f, 0.1f), Size = (1, 2), Colors = fading(0.55f, 0.52f, 0.55f) },
         glitter = drift(0.25f, 70, default) with { Sprites = EffectSprites.twinkles, Size = (0.3f, 0.7f), Colors = fading(0.6f, 0.9f, 1), Shines = true };
 
-    public static SceneObject of(ParticleSettings settings)
+    /// <summary>What hangs in the air while the hero holds the time of all others.</summary>
+    static readonly ParticleSettings held = drift(0.6f, 90, default) with { Sprites = EffectSprites.twinkles, Size = (0.3f, 0.6f), Colors = fading(0.5f, 0.75f, 1), Shines = true };
+
+    /// <param name="isWindy">Each gust takes it along.</param>
+    public static SceneObject of(ParticleSettings settings, bool isWindy)
     {
-        var air = new SceneObject("Air") { LocalPosition = middle, LocalEuler = new(-GameConstants.viewTiltDegrees, 0, 0) };
-        air.Add(new ParticleSystem { Settings = settings, Layer = SortingLayer.Effect });
+        var air = new SceneObject("Air") { LocalPosition = middle, LocalEuler = level };
+        var field = isWindy ? air.Add<ForceField>() : null;
+        if (field != null) air.Add(new WindController { Field = field });
+        air.Add(new ParticleSystem { Settings = settings, Layer = SortingLayer.Effect, Field = field });
         return air;
     }
+
+    /// <summary>A storm that never comes nearer lights up the ground.</summary>
+    public static SceneObject lightning()
+    {
+        var sky = new SceneObject("Lightning") { LocalPosition = new(0, 60, -190) };
+        sky.Add(new LightningController { Lightnings = [flash(), flash()] });
+        return sky;
+
+        SpriteRenderer flash() => new SceneObject("Flash", sky)
+            .Add(new SpriteRenderer { Sprite = Assets.Get(ThingSprites.glow), Size = new(900, 420), Shines = true, Brightness = 0.2f, Layer = SortingLayer.Effect });
+    }
+
+    public static ParticleSystem heldTime(SceneObject camera) => new SceneObject("HeldTime", camera) { LocalEuler = level }
+        .Add(new ParticleSystem { Settings = held, Layer = SortingLayer.Effect, StartsByItself = false });
 
     static ParticleSettings drift(float rate, float life, Vector3 velocity) =>
         new() { Loops = true, Rate = rate, Life = (life * 0.7f, life), Most = 256, Reach = reach, Velocity = velocity };

@@ -56,6 +56,13 @@ public sealed class EnemyManager : Singleton<EnemyManager>
 
     public void unregister(Character enemy) => enemyWorks.Remove(enemy);
 
+    /// <summary>Nobody of the last floor counts on the next one.</summary>
+    public void reset()
+    {
+        enemyWorks.Clear();
+        targetWorks.Clear();
+    }
+
     public void register(IActivateTarget target) => activateTargets.Add(target);
 
     public void unregister(IActivateTarget? target)

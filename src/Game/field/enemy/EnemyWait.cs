@@ -117,6 +117,11 @@ public sealed class EnemyWait : PooledObject
         if (GameManager.Instance is not { } game || template == null) return;
         enemy = game.generateEnemy(Object.Position, level, template);
         (enemy.seed, enemy.chunk, enemy.awaiter) = (seed, area, this);
+        if (area is { isChallenge: true })
+        {
+            enemy.hasKey = true; // the chest opens when the last of them has fallen
+            GameView.Instance?.requestLifeBar(enemy);
+        }
         if (seed != 0) seed = new SeededRandom(seed).Next(); // whoever comes next from here leaves something else
         if (row is { Flags: not EnemyWorkFlags.None and var flags }) enemy.exSetup(flags);
     }

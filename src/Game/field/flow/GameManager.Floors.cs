@@ -57,6 +57,9 @@ public sealed partial class GameManager
         if (stageData != null) SystemManager.current.saveSuspend(dungeonSeed, runSeed, SystemManager.current.layer);
     }
 
+    /// <summary>All fights begin anew.</summary>
+    public void startGame() => EnemyManager.Instance?.reset();
+
     /// <summary>Everything of the present floor goes.</summary>
     public void release()
     {
@@ -78,11 +81,13 @@ public sealed partial class GameManager
         if (Dungeon == null || system is not { stageData: { } node, tilemapResource: { } region }) return;
         system.layer++;
         release();
+        startGame();
         if (PlayerPrefab != null) spawnPlayers(PlayerPrefab);
         dungeonSeed = RandomUtil.shared.Next();
         dungeonRandom = new SeededRandom(dungeonSeed);
         Dungeon.generate(region, node, system.layer, floorLevel(node), dungeonSeed);
         Dungeon.setPlayerPosition();
+        Run(() => findSouls(Dungeon));
         system.requestSave();
         reqSaveSuspend();
     }

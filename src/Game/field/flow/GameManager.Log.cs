@@ -7,11 +7,17 @@ public sealed partial class GameManager
     const float CountFrames = 60;
     const string Count = "[n]";
 
-    record struct BattleLogEntry(string text, string template, int count, float timer, Sprite? sign, bool isForBag);
+    record struct BattleLogEntry(int id, string text, string template, int count, float timer, Sprite? sign, bool isForBag);
 
     readonly BattleLogEntry[] battleLog = new BattleLogEntry[BattleLogMax];
 
     public int battleLogNum { get; private set; }
+
+    int logUID;
+
+    /// <summary>The next number; each line has one of its own, whatever stands there.</summary>
+    public int getLogUID() => logUID++;
+    public int getBattleLogID(int index) => battleLog[index].id;
 
     public string getBattleLog(int index) => battleLog[index].text;
     public Sprite? getBattleLogSign(int index) => battleLog[index].sign;
@@ -28,7 +34,7 @@ public sealed partial class GameManager
             Array.Copy(battleLog, 0, battleLog, 1, BattleLogMax - 1);
             battleLogNum = Math.Min(battleLogNum + 1, BattleLogMax);
             line = 0;
-            battleLog[0] = new(text, text, 0, 0, sign, isForBag);
+            battleLog[0] = new(getLogUID(), text, text, 0, 0, sign, isForBag);
         }
         if (count > 0)
         {

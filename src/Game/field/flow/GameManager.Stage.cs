@@ -10,7 +10,8 @@ public sealed partial class GameManager
 
     /// <summary>The floors of a dungeon, or the ground of a stage that was made by hand.</summary>
     public DungeonGenerator? Dungeon { get; init; }
-    public DefaultStage? CustomStage { get; init; }
+    public DefaultStage? CustomStage { get; private set; }
+    public void setCustomStage(DefaultStage stage) => CustomStage = stage;
     public IStage? stage => (IStage?)Dungeon ?? CustomStage;
 
     /// <summary>The weapon shop's wares, where no place of the world map is played.</summary>
@@ -86,6 +87,7 @@ public sealed partial class GameManager
         else dungeon.generate(region, node, system.layer, floorLevel(node), dungeonSeed);
         addStageSprite(new ColorController(dungeon.picture!.renderer));
         dungeon.setPlayerPosition();
+        Run(() => findSouls(dungeon));
     }
 
     /// <summary>The gem mine is never harder than the hero.</summary>

@@ -11,6 +11,9 @@ public abstract class GameView : Singleton<GameView>
     /// <summary>The mark over an enemy that tells what it is about to do.</summary>
     public abstract void requestNotice(Character character);
 
+    /// <summary>Life and level over somebody of whom the hero should know.</summary>
+    public abstract void requestLifeBar(Character character);
+
     /// <summary>A name that follows a thing, so many units above it.</summary>
     public abstract void requestCommonTest(SceneObject target, string text, float offset);
 

@@ -13,10 +13,12 @@ public sealed partial class SystemManager
     public GameDataLoadResult state { get; private set; } = GameDataLoadResult.Error;
 
     /// <summary>Makes the one manager of a game whose records lie in a folder, and asks for the first scene.</summary>
-    public static SystemManager Init(World world, string folder, IScenes scenes)
+    /// <param name="prepare">Comes before the records are read.</param>
+    public static SystemManager Init(World world, string folder, IScenes scenes, Action<SystemManager>? prepare = null)
     {
         var keeper = new SceneObject("SystemManager") { IsPersistent = true };
         var system = keeper.Add(new SystemManager { saves = new SaveFolder(folder), scenes = scenes });
+        prepare?.Invoke(system);
         system.loader = keeper.Add(new StreamingAssetLoader { onComplete = system.onStreamingLoaded, onFailed = system.onStreamingFailed });
         keeper.Add<GameTime>();
         keeper.Add<BackendController>();

@@ -31,6 +31,23 @@ public sealed partial class SystemManager
 
     public void saveConfig() => saves?.config.save(configuration);
 
+    /// <summary>The saved game, and the run that it stands in. They can be exchanged before they are read.</summary>
+    SaveFileStore[] progress => saves == null ? [] : [saves.gameData, saves.suspend];
+
+    public void deleteSaveData() => Array.ForEach(progress, static file => file.delete());
+
+    /// <summary>Puts it aside: the next game is a new one.</summary>
+    public void backupSaveData()
+    {
+        if (saves is { gameData.exists: true }) Array.ForEach(progress, static file => file.backup());
+    }
+
+    /// <summary>Takes back what was put aside, and puts the present game there.</summary>
+    public void resumeSaveData()
+    {
+        if (saves is { gameData.hasBackup: true }) Array.ForEach(progress, static file => file.restoreBackup());
+    }
+
     /// <summary>Remembers where the run stands, so that it can go on after the game was closed.</summary>
     public void saveSuspend(int seed, int runSeed, int floor)
     {

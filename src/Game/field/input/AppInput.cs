@@ -46,6 +46,19 @@ public sealed partial class AppInput : Singleton<AppInput>
     public bool isSubmit => isTrigger(InputButton.Submit);
     public bool isCancel => isTrigger(InputButton.Cancel) && !World.Interface.TookCancel;
 
+    /// <summary>A finger, or the mouse as it goes down, points so near at a place of the field.</summary>
+    public bool isTouched(float radius, Vector3 place)
+    {
+        if (GameCamera.uiCamera is not { } eye) return false;
+        foreach (var finger in World.Devices.Touches)
+        {
+            if (World.Devices.LastUsed == DeviceKind.Mouse ? !finger.Began : !finger.IsPressed) continue;
+            var (origin, direction) = eye.Ray(finger.Position);
+            return Vector3.Distance(origin + direction * ((place.Z - origin.Z) / direction.Z), place) <= radius;
+        }
+        return false;
+    }
+
     protected override void OnCreate()
     {
         base.OnCreate();

@@ -34,6 +34,17 @@ public abstract class InteractableBase : PooledObject
 
     public virtual InteractLockType lockType => InteractLockType.None;
 
+    /// <summary>What it is good for, or why not now.</summary>
+    public IconKind shownIcon => lockType switch
+    {
+        InteractLockType.Locked => IconKind.Locked,
+        InteractLockType.InventoryFull => IconKind.InventoryFull,
+        InteractLockType.Time => IconKind.Timer,
+        InteractLockType.NoConnection => IconKind.NoConnection,
+        InteractLockType.PotionFull => IconKind.PotionNG,
+        _ => iconType,
+    };
+
     /// <summary>The hero uses it.</summary>
     public abstract void onInteract();
 

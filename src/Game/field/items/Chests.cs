@@ -3,8 +3,7 @@ namespace app;
 /// <summary>The templates of chests.</summary>
 public static class Chests
 {
-    /// <summary>About what a run through the last field brings, in gems of its level.</summary>
-    public const int Hoard = 400;
+    const float Small = 0.7f;
 
     static readonly Vector3 inside = new(0, 18, 0);
 
@@ -40,18 +39,23 @@ public static class Chests
     /// <summary>Comes when the fight is won.</summary>
     public static SceneObject hidden() => make(TreasureBoxKind.TreasureBox, true, false);
 
-    /// <summary>The same, after somebody who leaves no gems himself.</summary>
-    public static SceneObject hoard() => make(TreasureBoxKind.TreasureBox, true, false, Hoard);
-
     /// <summary>Comes when somebody shows it.</summary>
     public static SceneObject awaited() => make(TreasureBoxKind.TreasureBox, true, true);
 
-    static SceneObject make(TreasureBoxKind kind, bool isHidden, bool isManual, int hoard = 0)
+    /// <summary>A small one with a single gem in it.</summary>
+    public static SceneObject small()
+    {
+        var chest = make(TreasureBoxKind.Container, false, false);
+        chest.LocalScale = new(Small, Small, 1);
+        return chest;
+    }
+
+    static SceneObject make(TreasureBoxKind kind, bool isHidden, bool isManual)
     {
         var chest = StandingThings.stand("TreasureBox", ThingSprites.chests[0], 40);
         chest.Add(new TreasureBox
         {
-            Sub = kind, IsHidden = isHidden, IsManualShow = isManual, Hoard = hoard,
+            Sub = kind, IsHidden = isHidden, IsManualShow = isManual,
             Light = spray(chest, "Light", burst, false), Particle = spray(chest, "Particle", glints, true), Curse = spray(chest, "Curse", curse, true),
             Lighting = new SceneObject("Lighting", chest) { LocalPosition = inside }
                 .Add(new SpriteRenderer { Sprite = Assets.Get(ThingSprites.glow), Shines = true }),

@@ -29,8 +29,7 @@ public sealed partial class TreasureBox
         {
             var template = ParameterMaster.makeGearRecord(level, rarity, treasureSeed, GearKind.Equipment);
             contents.Add(new TreasureEquipmentContent(template, sealRare: !isCursed && !IsHidden));
-            int hoard = isWonAgain ? 0 : Hoard * ParameterMaster.getDropGems(level);
-            contents.Add(new TreasureValueContent(ParameterMaster.getTreasureGems(level, rarity) + hoard));
+            contents.Add(new TreasureValueContent(ParameterMaster.getTreasureGems(level, rarity)));
         }
     }
 
@@ -42,10 +41,16 @@ public sealed partial class TreasureBox
         if (IsHidden) contents.Add(new TreasureSimpleContent());
     }
 
+    /// <summary>A small one glints, whatever it is worth.</summary>
     void applyRarityLook()
     {
+        if (Sub == TreasureBoxKind.Container)
+        {
+            Curse.Object.Active = Lighting.Object.Active = false;
+            return;
+        }
         bool isPrecious = rarity >= ItemRarity.Rare;
-        Light.StartColor = rarity == ItemRarity.Rare ? RareParticleColor : LegendaryParticleColor;
+        SceneObjectUtil.setStartColor(Light, rarity == ItemRarity.Rare ? RareParticleColor : LegendaryParticleColor);
         Light.Object.Active = isPrecious;
         Particle.Object.Active = isPrecious && !isCursed;
         Lighting.Color = lightingColors[(int)rarity];

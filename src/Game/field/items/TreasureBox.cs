@@ -29,9 +29,6 @@ public sealed partial class TreasureBox : InteractableBase
     /// <summary>A hidden one waits for <see cref="show"/>, not for the end of all enemies.</summary>
     public bool IsManualShow { get; init; }
 
-    /// <summary>For whoever wins its place for the first time: so many gems more, each worth what falls at its level.</summary>
-    public int Hoard { get; init; }
-
     public int level { get; set; } = 1;
     public int treasureSeed { get; set; }
     public ItemRarity rarity { get; set; }
@@ -63,15 +60,16 @@ public sealed partial class TreasureBox : InteractableBase
 
     public void show()
     {
+        if (isUsable) return;
         spriteRenderer.TweenAlpha(1, ShowFrames).OnComplete(() => isUsable = true);
-        Object.Find("shadow")?.Active = true;
+        SceneObjectUtil.findChild(this, "shadow")?.Active = true;
         if (rarity >= ItemRarity.Rare) Particle.Object.Active = Light.Object.Active = true;
     }
 
     void hide()
     {
         spriteRenderer.Color = ColorResource.nullwhite;
-        Object.Find("shadow")?.Active = false;
+        SceneObjectUtil.findChild(this, "shadow")?.Active = false;
         isUsable = Particle.Object.Active = Light.Object.Active = false;
     }
 

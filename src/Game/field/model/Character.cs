@@ -35,6 +35,11 @@ public abstract partial class Character : GameModel, IAnimationEvents
     public (Vector2 corner, Vector2 size)? restricter { get; private set; }
     public bool hasRestricter => restricter != null;
     public void setResricter(Vector2 corner, Vector2 size) => restricter = (corner, size);
+    public void leaveRestricter() => restricter = null;
+
+    /// <summary>The nearest place that it may reach.</summary>
+    protected Vector3 restrict(Vector3 place) =>
+        restricter is var (corner, size) ? new(Vector2.Clamp(place.AsVector2(), corner, corner + size), place.Z) : place;
 
     public virtual void applyStageLevel() => level = GameManager.Instance?.stageLevel_Layer ?? level;
 
@@ -80,7 +85,7 @@ public abstract partial class Character : GameModel, IAnimationEvents
     {
         base.forget();
         (knockBackTimer, chaseFailedTimer, jointShakeTimer, isNoTerrainHit, owWeight) = (0, 0, 0, false, 0);
-        (isGuarding, chunk, target) = (false, null, null);
+        (isGuarding, chunk, target, restricter) = (false, null, null, null);
         useOwnStates();
         if (BodyTransform != null) (BodyTransform.LocalPosition, BodyTransform.LocalEuler) = (default, default);
     }
@@ -111,6 +116,7 @@ public abstract partial class Character : GameModel, IAnimationEvents
         base.OnLateUpdate();
         updatePushBack();
         if (!isNoTerrainHit) moveOnTerrain();
+        if (hasRestricter) position = restrict(position);
         shakeBody();
     }
 

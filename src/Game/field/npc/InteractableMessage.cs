@@ -1,8 +1,8 @@
 namespace app;
 
 /// <summary>
-/// Somebody who talks. He says the latest of his lines that the story allows at his place, remembers which ones were heard to their end, and may
-/// open something afterwards, such as his shop.
+/// Somebody who talks. He says the latest of his lines that the story allows at his place, once at each visit; whoever stays hears small talk. He
+/// remembers which ones were heard to their end, and may open something afterwards, such as his shop.
 /// </summary>
 public sealed class InteractableMessage : InteractableBase
 {
@@ -10,6 +10,7 @@ public sealed class InteractableMessage : InteractableBase
     const int CallAfter = 50, CallFrames = 240;
 
     List<ScenarioMessageId>? sequence;
+    ScenarioMessageId said; // at this visit
 
     public NPCId NPC { get; init; }
 
@@ -106,7 +107,7 @@ public sealed class InteractableMessage : InteractableBase
     void speak()
     {
         if (GameView.Instance is not { } screen) return;
-        string text = npcEntry != null && isRepeated && !Continuous ? SmallTalk.next(npcEntry, currentMessage) : TextTable.getMessage(currentMessage);
+        string text = npcEntry != null && said == currentMessage && !Continuous ? SmallTalk.next(npcEntry, currentMessage) : TextTable.getMessage(currentMessage);
         if (currentMessage == ScenarioMessageId.System_Base_Announce) screen.showMessageMini(text, onClosed, isLeft);
         else screen.showMessage(text, TextTable.getNPCName(npcEntry?.nameID ?? (int)Name_ID), onClosed, isLeft);
     }
@@ -125,7 +126,11 @@ public sealed class InteractableMessage : InteractableBase
         isWorking = false;
         int line = (int)(Continuous ? sequence![0] : currentMessage);
         bool isNews = isHeard && !progress.isMessageFlag(line);
-        if (isHeard) progress.setMessageFlag(line);
+        if (isHeard)
+        {
+            said = (ScenarioMessageId)line;
+            progress.setMessageFlag(line);
+        }
         if (isNews) SystemManager.current.requestSaveAtRest();
         reflesh();
         if (isHeard) activate();

@@ -13,6 +13,9 @@ static class Lines
     public const int home = 0, frontier = 1, bridge = 2, snow = 3, kettle = 5, crater = 6, orchard = 7, kites = 8, strings = 9, moths = 10, fort = 12,
         court = 13, battlefield = 14, castle = 15, end = 16;
 
+    /// <summary>At the entrance of a dungeon, where the story has sent somebody.</summary>
+    public const int cave = WorldmapResource.AtCave, ruin = WorldmapResource.AtRuin;
+
     static readonly Dictionary<NPCId, NPCDefine.Message[]> lines = new()
     {
         [NPCId.Riz] =
@@ -43,6 +46,7 @@ static class Lines
             say(Duda_Goliath_01, bridge, from: Zold_Defeated),
             say(WasterlandBoss_Goliath_00, strings),
             say(WasterlandBoss_Goliath_01, strings, from: WastelandBoss_Defeated),
+            say(Ruin_Goliath, ruin),
             say(Castle_Goriath_00, castle),
             say(Ending_Goriath_00, end),
         ],
@@ -52,6 +56,7 @@ static class Lines
             say(Frontier_Rita_00, frontier),
             say(Frontier_Rita_01, frontier, from: Grassland_Cleared),
             say(Volcano_Rita_00, kettle),
+            say(Cave_Rita, cave),
             say(Ending_Lita_00, end),
         ],
         [NPCId.Iona] =
@@ -118,7 +123,7 @@ static class Lines
         [
             say(Snow_Material_00, snow),
             say(Snow_Material_01, snow, from: Snow_Cleared),
-            say(Snow_Material_02, home),
+            say(Town_Material, home),
         ],
         [NPCId.FoodShop] =
         [

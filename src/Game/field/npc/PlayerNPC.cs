@@ -20,7 +20,7 @@ public sealed class PlayerNPC : PlayerBase
     public bool IsFlip { get; init; }
     public bool NoInteractFlip { get; init; }
 
-    /// <summary>He strolls about.</summary>
+    /// <summary>He strolls about, never far from his place.</summary>
     public bool Walk { get; set; }
 
     /// <summary>How he stands.</summary>
@@ -72,6 +72,7 @@ public sealed class PlayerNPC : PlayerBase
             flipScale(present.IsFlip);
             Walk = !present.NoMove;
         }
+        if (Walk) setResricter(position.AsVector2() - new Vector2(Around), new(2 * Around));
         if (entry is { } looks) HeroClothes.dress(BodySprites, looks);
         setState(PlayerNPCState.Wait);
     }
@@ -83,7 +84,7 @@ public sealed class PlayerNPC : PlayerBase
     {
         if (!Walk || isTalking || (walkTimer -= deltaTime) > 0) return;
         (runTimer, walkTimer) = (StrollFrames, random(LeastRest, MostRest));
-        targetPosition = position + new Vector3(random(-Around, Around), random(-Around, Around), 0);
+        targetPosition = restrict(position + new Vector3(random(-Around, Around), random(-Around, Around), 0));
         setState(PlayerNPCState.Run);
     }
 

@@ -8,7 +8,20 @@ public static class Residents
 
     /// <param name="place">Where he speaks, as his lines name it.</param>
     /// <param name="opens">What he has to offer when he has spoken.</param>
-    public static Template of(NPCId id, bool looksLeft = false, int place = Lines.home, Action? opens = null) => () => make(id, looksLeft, place, opens);
+    /// <param name="tells">All that he knows at once, one thing after the other.</param>
+    /// <param name="moves">Where else he stands as the story goes on.</param>
+    public static Template of(NPCId id, bool looksLeft = false, int place = Lines.home, Action? opens = null, bool strolls = false, bool tells = false,
+        params ScenarioData[] moves) => () =>
+    {
+        var person = stand(id.ToString(), out var parts);
+        person.Add(new InteractableMessage { NPC = id, NPC_ID = place, ActivateTarget = opens, Continuous = tells });
+        person.Add(new PlayerNPC
+        {
+            Parameter = body, BodySprites = parts, BodyTransform = person.Children[0], LinkedSprites = parts, IsFlip = looksLeft, IsMaxWeight = !strolls,
+            Walk = strolls, ScenarioList = moves, WaitAnimation = "Wait" + id,
+        });
+        return person;
+    };
 
     /// <summary>Another player's hero, who has come to rest as well. He looks like his record.</summary>
     public static SceneObject guest()
@@ -17,18 +30,6 @@ public static class Residents
         person.Add(new PlayerNPC
         {
             Parameter = body, BodySprites = parts, BodyTransform = person.Children[0], LinkedSprites = parts, IsPlayerMode = true, Walk = true,
-        });
-        return person;
-    }
-
-    static SceneObject make(NPCId id, bool looksLeft, int place, Action? opens)
-    {
-        var person = stand(id.ToString(), out var parts);
-        person.Add(new InteractableMessage { NPC = id, NPC_ID = place, ActivateTarget = opens });
-        person.Add(new PlayerNPC
-        {
-            Parameter = body, BodySprites = parts, BodyTransform = person.Children[0], LinkedSprites = parts, IsFlip = looksLeft, IsMaxWeight = true,
-            WaitAnimation = "Wait" + id,
         });
         return person;
     }

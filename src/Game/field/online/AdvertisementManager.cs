@@ -45,6 +45,9 @@ public sealed class AdvertisementManager : Singleton<AdvertisementManager>
         Run(rewarded.load);
     }
 
+    /// <summary>None between two places for the next minutes.</summary>
+    public void setNoAd() => adCooldown = CooldownSeconds;
+
     /// <summary>Counts as done when the last one was not long ago.</summary>
     public async Task<AdResult> showInterstitial()
     {
@@ -57,7 +60,7 @@ public sealed class AdvertisementManager : Singleton<AdvertisementManager>
 
     async Task<AdResult> show(AdListener listener)
     {
-        adCooldown = CooldownSeconds;
+        setNoAd();
         var result = await listener.showAsync();
         if (result == AdResult.Done) expup = ExpUpSeconds;
         return result;

@@ -16,9 +16,14 @@ public sealed class SERequester : Component
     /// <summary>Repeats only while this one plays.</summary>
     public ParticleSystem? LinkedParticle { get; init; }
 
+    /// <summary>Softer the further away the hero is, and begins when he comes near.</summary>
+    public bool Attenuation { get; init; }
+
+    float volume => Attenuation ? GameModel.calcVolume(Object.Position) : SEManager.OwnVolume;
+
     protected override void OnStart()
     {
-        if (Timing == 0) SEManager.Instance?.RequestSE(Sound);
+        if (Timing == 0) SEManager.Instance?.RequestSE(Sound, volume);
     }
 
     protected override void OnUpdate()
@@ -27,7 +32,7 @@ public sealed class SERequester : Component
         float frames = DeltaTimeController.global;
         if (Duration > 0 && (elapsed += frames) >= Duration) return;
         if ((intervalTimer -= frames) > 0) return;
-        intervalTimer += Timing;
-        SEManager.Instance?.RequestSE(Sound);
+        intervalTimer = volume == 0 ? 0 : intervalTimer + Timing;
+        SEManager.Instance?.RequestSE(Sound, volume);
     }
 }

@@ -11,7 +11,7 @@ public sealed partial class GameCamera
     /// <summary>Shows while the hero holds the time of all others.</summary>
     public ParticleSystem? VfxClocktime { get; set; }
 
-    /// <summary>Show at all other times.</summary>
+    /// <summary>The weather: it stands still meanwhile.</summary>
     public List<ParticleSystem> AdditionalEffects { get; init; } = [];
 
     /// <summary>From the lower to the upper edge of a wide window, in degrees.</summary>
@@ -34,7 +34,7 @@ public sealed partial class GameCamera
         if (on) VfxClocktime?.Play();
         else VfxClocktime?.Stop();
         foreach (var effect in AdditionalEffects)
-            if (on) effect.Stop();
+            if (on) effect.Pause();
             else effect.Play();
     }
 

@@ -56,16 +56,6 @@ public sealed class Icon : PooledObject
         if (!Renderer.Enabled) return;
         Object.Position = target.position + offset;
         setHidden(target.hideIcon);
-        Renderer.Sprite = IconData[(int)kind(target)];
+        Renderer.Sprite = IconData[(int)target.shownIcon];
     }
-
-    static IconKind kind(InteractableBase target) => target.lockType switch
-    {
-        InteractLockType.Locked => IconKind.Locked,
-        InteractLockType.InventoryFull => IconKind.InventoryFull,
-        InteractLockType.Time => IconKind.Timer,
-        InteractLockType.NoConnection => IconKind.NoConnection,
-        InteractLockType.PotionFull => IconKind.PotionNG,
-        _ => target.iconType,
-    };
 }

@@ -6,12 +6,12 @@ public sealed class NumberControl : PooledObject
 {
     public const int Places = 4;
     const int Largest = 9999;
-    const float Pace = 0.03f, HopEnd = 1.1f, End = 1.5f, HopLength = 0.8f, Lag = 0.1f, HopHeight = 30, Scale = 0.75f, DigitWidth = 10, FlashTime = 2 * Pace,
+    const float Pace = 0.03f, HopEnd = 1.1f, End = 1.5f, HopLength = 0.8f, Lag = 0.1f, HopHeight = 30, Scale = 0.75f, DigitWidth = 10,
         Pale = 0.25f; // pure colours are of no other picture, and dark ones can't be read
     static readonly Vector4 nothing = new(0, 0.5f, 1, 1);
 
     float time, size;
-    bool isSteady;
+    bool isSteady, isWhite;
     Vector4 color;
 
     /// <summary>From the thousands to the ones.</summary>
@@ -25,7 +25,7 @@ public sealed class NumberControl : PooledObject
     /// <summary>A steady number doesn't flash.</summary>
     public void set(int value, Vector4 color, float size, Vector3 position, bool isSteady)
     {
-        (this.isSteady, this.size, time) = (isSteady, size, 0);
+        (this.isSteady, this.size, time, isWhite) = (isSteady, size, 0, false);
         this.color = Vector4.Lerp(value == 0 ? nothing : color, Vector4.One, Pale);
         Object.LocalScale = new(size * Scale);
         Object.Position = position;
@@ -58,7 +58,7 @@ public sealed class NumberControl : PooledObject
     void hop()
     {
         float start = 0;
-        bool isWhite = !isSteady && time % (2 * FlashTime) >= FlashTime;
+        isWhite = !isSteady && !isWhite;
         foreach (var image in Images)
         {
             if (!image.Object.Active) continue;

@@ -33,6 +33,18 @@ public static class PooledTemplates
         [.. EffectSprites.hits.Skip(1).Select(SpriteWork.of)], [],
         [SpriteWork.of(EffectSprites.spark)]);
 
+    /// <summary>What cut plants turn into where they are of crystal, and where fireflies sleep in them.</summary>
+    public static SceneObject shards() => spray("shards", breaking with { Bursts = [(0, 14)], Gravity = 0.06f, Colors = faint(0.6f, 0.9f, 1) }, sound: SE.tap);
+    public static SceneObject fireflies() => spray("fireflies", breaking with { Bursts = [(0, 7)], Life = (60, 110), Colors = faint(0.6f, 1, 0.5f) }, sound: SE.cut);
+
+    static readonly ParticleSettings breaking = new()
+    {
+        Duration = 1, Life = (24, 50), Most = 14, Reach = new(8, 0, 6), Velocity = new(0, 0, -0.9f), Scatter = new(0.7f, 0.3f, 0.5f), Drag = 0.02f,
+        Sprites = EffectSprites.twinkles, Size = (0.4f, 1), Shines = true,
+    };
+
+    static Vector4[] faint(float r, float g, float b) => [new(r, g, b, 1), new(r, g, b, 0.8f), new(r, g, b, 0)];
+
     public static SceneObject number()
     {
         var number = new SceneObject("number") { LocalEuler = new(GameConstants.viewTiltDegrees, 0, 0) };

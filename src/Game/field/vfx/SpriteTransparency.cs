@@ -21,8 +21,13 @@ public sealed class SpriteTransparency : Component
 
     protected override void OnUpdate()
     {
-        if (!isPlaced) (isPlaced, origin, sprite.Color) = (true, Object.Position, Vector4.One);
         if (GameManager.Instance?.primaryPlayer is not { } player) return;
+        if (!isPlaced)
+        {
+            (isPlaced, origin) = (true, Object.Position);
+            isInside = hidesSomebody(player);
+            sprite.Color = new(1, 1, 1, isInside ? SeeThrough : 1);
+        }
         if (isInside != hidesSomebody(player)) (isInside, fadeTimer) = (!isInside, FadeFrames);
         if (fadeTimer <= 0) return;
         fadeTimer = Math.Max(fadeTimer - DeltaTimeController.global, 0);

@@ -5,16 +5,12 @@ partial class ParameterMaster
     // Items have a source of their own, so that nothing else that draws can change what a seed gives.
     static readonly SeededRandom random = new() { State = RandomUtil.shared.State };
 
-    const int LevelsPerUpgrade = 2;
-
-    /// <summary>
-    /// Ittetu's stock. Whoever goes on finds things above the level of the places that he knows, so each upgrade must lift the shop, too.
-    /// </summary>
+    /// <summary>Ittetu's stock: as good as the places that the hero knows.</summary>
     public static void makeVillageItems(int worldLevel, int seed, List<ItemData> items)
     {
         int upgrades = GameData.current.getUpgradeLevel(ShopUpgradeKind.WeaponShop);
         int count = ShopUpgrade.amountAt(ShopUpgradeKind.WeaponShop, upgrades)!.Value;
-        makeShopItems(worldLevel + LevelsPerUpgrade * upgrades, seed, items, (int)BiomeId.Default, upgrades, count, 0);
+        makeShopItems(worldLevel, seed, items, (int)BiomeId.Default, upgrades, count, 0);
     }
 
     /// <summary>A shop's stock, dearest first. A lucky stock, such as a merchant's in a dungeon, has flags 1.</summary>

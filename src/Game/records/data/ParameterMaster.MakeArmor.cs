@@ -7,8 +7,7 @@ partial class ParameterMaster
         int itemLevel = level + (int)rarity;
         var roll = rollArmor(itemLevel, rarity, weight);
         var item = new ItemData();
-        // Each class has one look a rarity, whatever the biome.
-        item.setupArmor(slot, weight, (int)rarity, itemLevel, rarity, roll.power, roll.vitality, roll.muscle, roll.intelligence);
+        item.setupArmor(slot, weight, HeroSprites.armorOf((BiomeId)biome, rarity), itemLevel, rarity, roll.power, roll.vitality, roll.muscle, roll.intelligence);
         return item;
     }
 

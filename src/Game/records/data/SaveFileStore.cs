@@ -110,11 +110,26 @@ public sealed partial class SaveFileStore
     /// <summary>Puts the save aside, so that the next start is the first one.</summary>
     public void backup()
     {
-        folder.disk.Copy(path, backupPath);
+        if (exists) folder.disk.Copy(File.Exists(path) ? path : tempPath, backupPath);
+        else folder.disk.Delete(backupPath);
         delete();
     }
 
-    public void restoreBackup() => folder.disk.Copy(backupPath, path);
+    public bool hasBackup => File.Exists(backupPath);
+
+    /// <summary>Exchanges the save for what was put aside, which meanwhile lies in the temporary file. Either may be missing.</summary>
+    public void restoreBackup()
+    {
+        if (!hasBackup)
+        {
+            backup();
+            return;
+        }
+        folder.disk.Copy(backupPath, tempPath);
+        if (File.Exists(path)) folder.disk.Copy(path, backupPath);
+        else folder.disk.Delete(backupPath);
+        folder.disk.Copy(tempPath, path);
+    }
 
     /// <summary>Without any key the file may be whole, and stays where it is.</summary>
     void putAside()

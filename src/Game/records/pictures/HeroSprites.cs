@@ -11,7 +11,7 @@ public static class HeroSprites
 
     /// <summary>How many heads, haircuts and clothes of each weight are there for heroes. Those that follow belong to the people.</summary>
     public const int heroHeads = 4, heroHair = 16, heroVariants = 4;
-    const int folkHeads = 18, folkHair = 2, outfits = 22;
+    const int folkHeads = 18, folkHair = 2, outfits = 22, dyes = 5, firstRare = 2, rares = heroVariants - firstRare;
 
     /// <summary>By a character's skin, eye and hair. A mouth is the head of the same number that speaks; the third eye is closed.</summary>
     public static readonly SpriteId[] heads = sheet.Sprites("head", heroHeads + folkHeads), mouths = sheet.Sprites("mouth", heroHeads + folkHeads),
@@ -47,12 +47,24 @@ public static class HeroSprites
 
     /// <summary>By <see cref="WeightClass"/> and variant: body, helm, leg, upper arm and lower arm, in this order.</summary>
     public static readonly SpriteId[][][] armor =
-        [.. names<WeightClass>((int)WeightClass.Max).Select((weight, i) => Enumerable.Range(0, heroVariants + (i == (int)WeightClass.Bare ? outfits : 0))
+        [.. names<WeightClass>((int)WeightClass.Max).Select((weight, i) => Enumerable.Range(0, heroVariants + (i == (int)WeightClass.Bare ? outfits : dyes * rares))
             .Select(variant => pieces(weight + variant)).ToArray())];
 
+    /// <summary>The regions that dye what is rare there, by their dyes; elsewhere it is as it was made.</summary>
+    static readonly Dictionary<BiomeId, int> dyeOf = new()
+    {
+        [BiomeId.Snow] = 0, [BiomeId.Volcano] = 1, [BiomeId.Wasteland] = 2, [BiomeId.DeepForest] = 3, [BiomeId.Cave] = 4, [BiomeId.Fort] = 4,
+        [BiomeId.BattleField] = 1,
+    };
+
+    /// <summary>The variant of an armour that is found in a region.</summary>
+    public static int armorOf(BiomeId region, ItemRarity rarity) =>
+        rarity >= ItemRarity.Rare && dyeOf.TryGetValue(region, out int dye) ? heroVariants + dye * rares + (int)rarity - firstRare : (int)rarity;
+
     /// <summary>By <see cref="WeightClass"/> and variant: body, helm and boots drawn for the bag.</summary>
-    public static readonly SpriteId[][][] armorIcons = [.. armor.Select(weight =>
-        weight.Take(heroVariants).Select(pieces => pieces.Take(3).Select(piece => sheet.Sprite(piece.Name + " icon")).ToArray()).ToArray())];
+    public static readonly SpriteId[][][] armorIcons = [.. armor.Select((weight, i) =>
+        weight.Take(i == (int)WeightClass.Bare ? heroVariants : weight.Length)
+            .Select(pieces => pieces.Take(3).Select(piece => sheet.Sprite(piece.Name + " icon")).ToArray()).ToArray())];
 
     /// <summary>Accessories by rarity: rings, and charms for the second set.</summary>
     public static readonly SpriteId[] rings = sheet.Sprites("ring", 4), charms = sheet.Sprites("charm", 4);

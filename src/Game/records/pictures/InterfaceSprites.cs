@@ -59,6 +59,9 @@ public static class InterfaceSprites
     /// <summary>On the ground before the hero.</summary>
     public static readonly SpriteId heading = one("heading");
 
+    /// <summary>Over a figure: it holds a key, it is guarded.</summary>
+    public static readonly SpriteId[] miniIcons = sheet.Sprites("mini", 2);
+
     /// <summary>The floor map: rooms by their open sides, and what lies in them; the first entry of the markers is never drawn.</summary>
     public static readonly SpriteId[] rooms = sheet.Sprites("room", 6), markers = [default, .. sheet.Sprites("place", 11)[1..]];
 

@@ -19,7 +19,7 @@ public sealed record WMData
     public (int Column, int Row) Spot { get; init; }
     public BiomeId Biome { get; init; } = BiomeId.Forest;
 
-    /// <summary>The last floor is guarded by a boss instead of by waves of enemies.</summary>
+    /// <summary>The last floor is held by one strong troop instead of by two waves.</summary>
     public bool IsDungeon { get; init; }
 
     /// <summary>Of its enemies and finds; -1 follows the player through the world.</summary>

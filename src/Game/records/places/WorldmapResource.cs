@@ -9,6 +9,9 @@ namespace app;
 /// </summary>
 public static class WorldmapResource
 {
+    /// <summary>What somebody says whom the story has sent to the entrance of a dungeon.</summary>
+    public const int AtCave = 100, AtRuin = 101;
+
     /// <summary>Places whose boss is at home. Where the others will be, the way is still free, and the story goes on.</summary>
     static readonly BiomeId[] guarded = [GlasslandBoss, SnowBoss, VolcanoBoss, CaveBoss, WastelandBoss, MysticForestBoss, FortBoss, BattleFieldBoss, MineBoss, FortBoss2];
 
@@ -35,7 +38,10 @@ public static class WorldmapResource
         camp(PlaceId.VolcanoCamp, (1, 1), UniqueStageId.Volcano, 9, after: PlaceId.Volcano),
         boss(PlaceId.Flaymer, (0, 2), VolcanoBoss, UniqueStageId.VolcanoBoss_Setup, 10, EnemyId.Flamer, after: PlaceId.Volcano),
         dungeon(PlaceId.DeepCave, (4, 2), Cave, 11, 6, Rosters.deepCave, deep, after: PlaceId.Cave)
-            with { Condition1 = PlaceId.Flaymer, Battle = CaveBoss, BossID = (int)EnemyId.Glutton },
+            with
+            {
+                Condition1 = PlaceId.Flaymer, Battle = CaveBoss, BossID = (int)EnemyId.Glutton, SetupNPCID = (int)NPCId.Lita, SetupNPC_NO = AtCave,
+            },
         camp(PlaceId.Orchard, (0, 1), UniqueStageId.Forest2, 11, after: PlaceId.Flaymer),
 
         dungeon(PlaceId.Wasteland, (-1, 2), Wasteland, 12, 6, Rosters.wasteland, stormy, after: PlaceId.Flaymer),
@@ -44,12 +50,13 @@ public static class WorldmapResource
 
         dungeon(PlaceId.ForestEdge, (-2, 3), DeepForest, 14, 6, Rosters.forestEdge, mossy, after: PlaceId.Winzald),
         camp(PlaceId.MysticCamp, (-3, 3), UniqueStageId.MysticForest, 14, after: PlaceId.ForestEdge),
-        dungeon(PlaceId.MysticForest, (-1, 3), DeepForest, 15, 7, Rosters.mysticForest, bright, after: PlaceId.ForestEdge),
+        dungeon(PlaceId.MysticForest, (-1, 3), DeepForest, 15, 7, Rosters.mysticForest, bright, after: PlaceId.ForestEdge) with { IsDungeon = true },
         boss(PlaceId.Mashuri, (0, 3), MysticForestBoss, UniqueStageId.MysticForestBoss_Setup, 16, EnemyId.Mashuri, after: PlaceId.MysticForest),
 
-        dungeon(PlaceId.Ruin, (1, 3), Fort, 18, 6, Rosters.ruin, old, after: PlaceId.Mashuri) with { VariationID = 1 },
+        dungeon(PlaceId.Ruin, (1, 3), Fort, 18, 6, Rosters.ruin, old, after: PlaceId.Mashuri)
+            with { VariationID = 1, SetupNPCID = (int)NPCId.Goriath, SetupNPC_NO = AtRuin },
         camp(PlaceId.FortCamp, (1, 4), UniqueStageId.Fort, 18, after: PlaceId.Ruin),
-        dungeon(PlaceId.Fort, (2, 3), Fort, 19, 7, Rosters.fort, old, after: PlaceId.Ruin),
+        dungeon(PlaceId.Fort, (2, 3), Fort, 19, 7, Rosters.fort, old, after: PlaceId.Ruin) with { IsDungeon = true },
         boss(PlaceId.Machir, (3, 3), FortBoss, UniqueStageId.FortBoss_Setup, 20, EnemyId.Machir, after: PlaceId.Fort),
 
         dungeon(PlaceId.Battlefield, (3, 4), BattleField, 21, 7, Rosters.battlefield, lost, after: PlaceId.Machir),

@@ -90,4 +90,7 @@ public static class SE
     public static readonly SoundId start = new(5, 1);
     public static readonly SoundId mapMove = new(5, 2);
     public static readonly SoundId mapLeave = new(5, 3);
+    public static readonly SoundId fire = new(5, 4);
+    public static readonly SoundId portal = new(5, 5);
+    public static readonly SoundId water = new(5, 6);
 }

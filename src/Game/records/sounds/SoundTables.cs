@@ -27,7 +27,7 @@ public static class SoundTables
         new(SE.guard) { SEPriority = middle, RandomPitch = true },
 
         .. varied(SE.swing, SE.heavySwing, SE.dash, SE.cut, SE.rustle, SE.boxBreaks, SE.arrow, SE.energyHit, SE.heavyStep,
-            SE.stepGround, SE.stepGrass, SE.stepBrick, SE.slimeHop, SE.spit, SE.stoker, SE.spell, SE.magicShot, SE.iceShot, SE.strongArrow),
+            SE.stepGround, SE.stepGrass, SE.stepBrick, SE.slimeHop, SE.spit, SE.stoker, SE.spell, SE.magicShot, SE.iceShot, SE.strongArrow, SE.fire, SE.water),
     ];
 
     /// <summary>Every sound of the game in its place.</summary>

@@ -21,6 +21,7 @@ public enum ScenarioMessageId
 
     // What they say there of the last Keeper who has let go, and of the hero's secret
     Hill_Hanne = 220, Hill_Marga, Town_Corvin, Stoker_Marga, Stoker_Ittetu, Kite_Corvin, Kite_Maren, Guess_Hanne, Guess_Marga,
+    Town_Material = 233,
 
     // The Frontier, the orchard, Duda
     Frontier_Luna_00 = 2, Frontier_Luna_01 = 3, Frontier_Rita_00 = 71, Frontier_Rita_01 = 72, Frontier_Goliath_00 = 4, Frontier_Goliath_01 = 5,
@@ -40,6 +41,9 @@ public enum ScenarioMessageId
     BattleField_NPC_00 = 59, BattleField_NPC_01 = 60, Castle_Luna_00 = 130, Castle_Luna_01 = 131, Castle_Labos_00 = 84, Castle_Labos_01 = 86,
     Castle_Iona_00 = 87, Castle_Goriath_00 = 43, Ending_Iona_00 = 61, Ending_Labos_00 = 29, Ending_Goriath_00 = 90, Ending_Lita_00 = 91,
 
+    // Friends at dungeon entrances
+    Cave_Rita = 231, Ruin_Goliath,
+
     // Strays at dungeon entrances
     CommonNPC_A = 54, CommonNPC_B = 55, CommonNPC_C = 22, CommonNPC_D = 23, CommonNPC_E = 24, CommonNPC_F = 25, CommonNPC_G = 26, CommonNPC_H = 27,
     CommonNPC_I = 28, CommonNPC_07 = 45,
@@ -53,7 +57,7 @@ public enum ScenarioMessageId
     Consume_Orb = 173, Skin_Shop = 15, Planter = 106, Food_Menu = 151,
 
     // Questions and notices during play
-    Summon_Portal = 69, Cursed_TreasureBox = 92, Stage_Clear = 161, Go_Home = 137, AD_Continue = 153, Defeated = 154, RewardConfirm = 139,
+    Summon_Portal = 69, Cursed_TreasureBox = 92, Stage_Clear = 161, Go_Home = 137, Go_Map = 234, AD_Continue = 153, Defeated = 154, RewardConfirm = 139,
     EXP_UP = 179, SlimeSlayer = 182, ScoreSuccess = 183, ScoreFailed = 184, AddPotion = 163, Blessing = 186, Sealed = 160,
     Mine_Confirm = 200, News_Fell = 201, News_Won, News_First, News_Keeper, News_Slimes, News_Away, News_Next, Fallen, News_Orbs = 229, Shop_SellAll_Better,
     Inventory_NotAvailable = 51, Discard_Item = 152, RestartTutorial = 164,

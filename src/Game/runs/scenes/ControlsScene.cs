@@ -8,8 +8,8 @@ public static class ControlsScene
 {
     static readonly string[] samples =
     [
-        "Left! It was <color=cyan>left</color> yesterday.",
         "左！……昨日は、<color=cyan>左</color>だったの。",
+        "Left! It was <color=cyan>left</color> yesterday.",
         "左邊！……昨天是<color=cyan>左邊</color>。",
         "왼쪽! ...어제는 <color=cyan>왼쪽</color>이었어.",
     ];
@@ -40,14 +40,11 @@ public static class ControlsScene
         Widgets.toggle(panel, "Thirty pictures", corner(12, -62, 110, 18), true);
         var volume = Widgets.slider(panel, corner(12, -90, 104, 7), 0, 10, 4);
         var field = Widgets.textField(panel, corner(12, -108, 104, 20), "Wick", 12);
-        var text = Widgets.label(panel, samples[0], corner(12, -162, 150, 80), 12);
-        text.Rise = 1;
-        var language = Widgets.dropDown(panel, corner(12, -134, 104, 18), ["English", "日本語", "繁體中文", "한국어"]);
-        language.Changed += index =>
-        {
-            Fonts.Language = new[] { "en", "ja", "zh", "ko" }[index];
-            text.Text = samples[index];
-        };
+        var texts = samples.Select(sample => Widgets.label(panel, sample, corner(12, -162, 150, 80), 12)).ToArray();
+        foreach (var text in texts) text.Rise = 1;
+        panel.Add(new GUILanguageChanger { Data = [.. texts.Select(static text => text.Object)] });
+        var language = Widgets.dropDown(panel, corner(12, -134, 104, 18), []);
+        language.Object.Add(new GUILanguageSelect { Target = language });
         GUINumberEdit.add(panel, corner(180, -200, 130, 22)).setup(0, 3, "Lamps", null);
         RunState.offer("clicks", () => count.Text);
         RunState.offer("volume", () => MathF.Round(volume.Value));

@@ -13,6 +13,8 @@ public static class TrialScenes
         ["LookFaces"] = FacesLook.build,
         ["People"] = PeopleScene.build,
         ["Practice"] = PracticeScene.build,
+        ["Signs"] = SignsScene.build,
+        ["Scenery"] = SceneryScene.build,
         ["SanctuaryLate"] = Sanctuary.buildLate,
     };
 

@@ -78,6 +78,7 @@ public sealed partial class GUIManager
     static void settleFall()
     {
         if (GameManager.Instance is { isWon: true } && GameManager.stageData is { } place) GameData.current.setCleared(place.ID, false);
+        if (GameManager.Instance is { } game) game.Run(game.leaveSoul);
         GameData.current.inventory.bag.RemoveAll(static item => item.hasFlag(ItemFlag.Sealed));
         SystemManager.current.requestSave();
     }
@@ -95,14 +96,23 @@ public sealed partial class GUIManager
         }, null, TextTable.getMessage(ScenarioMessageId.Stage_Clear)));
     }
 
+    /// <summary>Whether there is a run that can be left for another place.</summary>
+    public static bool canQuitDungeon => GameManager.stageData is { IsHidden: false };
+
+    /// <summary>From a run straight to the world map.</summary>
+    public void quitDungeon() => SystemManager.current.loadWorldmapWithAd();
+
     public override async Task requestCommonMessageBox(Action? onYes, Action? onNo, string message, SpriteId? picture = null)
     {
         var (box, game) = (commonMB!, GameManager.Instance);
         game?.requestPause();
+        setCanvas(false);
         (box.text, box.picture) = (message, picture is { } about ? Assets.Get(about) : null);
         bool isYes = await box.showYesNo(Lifetime) == MessageBoxResult.Yes;
         (isYes ? onYes : onNo)?.Invoke();
         await box.closeAsync(Lifetime);
-        if (GUIScreen.top == null) game?.resume();
+        setCanvas(true);
+        if (GUIScreen.top != null) await Until(static () => GUIScreen.top == null);
+        game?.resume();
     }
 }

@@ -14,7 +14,9 @@ public sealed partial class GUIManager
     SceneObject map = null!, bagButton = null!;
     Label floorText = null!;
     (int floor, int language) shownFloor;
-    ObjectPool noticePool = null!, commonTextPool = null!;
+    ObjectPool noticePool = null!, commonTextPool = null!, lifeBarPool = null!, miniIconPool = null!;
+    readonly List<GUIIcon> iconList = [];
+    bool isCanvasOn = true;
 
     public override bool isInteract { set => pad.isInteract = value; }
     public bool isInteractMode => pad.isInteractMode;
@@ -58,6 +60,27 @@ public sealed partial class GUIManager
         (label.target, label.offset, label.Text.Text) = (target, new(0, offset, 0), text);
     }
 
+    public override void requestLifeBar(Character character) => lifeBarPool.get<GUILifeBar>()?.setTarget(character);
+
+    public void requestMiniIcon(GameModel model, MiniIconKind kind) => miniIconPool.get<GUIMiniIcon>()?.setup(model, kind);
+
+    /// <summary>Gives a thing its sign on the screen; <see cref="InteractableBase.hideIcon"/> takes away the one in the field.</summary>
+    public void registerIcon(InteractableBase target)
+    {
+        var icon = World.Spawn(GUIIcon.make, parent: hud).Get<GUIIcon>()!;
+        (icon.target, icon.Object.Active) = (target, false);
+        iconList.Add(icon);
+    }
+
+    void showIcons()
+    {
+        iconList.RemoveAll(static icon => !icon.Exists() || !icon.target.Exists());
+        foreach (var icon in iconList) icon.Object.Active = icon.target!.isDisp;
+    }
+
+    /// <summary>Whether the play screen hears keys and pointer. Whoever switches it off switches it on again.</summary>
+    public void setCanvas(bool isOn) => isCanvasOn = isOn;
+
     public override void reqUpdateBattleLog()
     {
         if (GameManager.Instance is { } game) battleLog.refresh(game);
@@ -72,6 +95,7 @@ public sealed partial class GUIManager
         safeArea.Add(new Rect());
         safeArea.Add<CustomCanvasScaler>();
         (noticePool, commonTextPool) = (new(GUINotice.make, Object), new(GUITraceTransform.make, hud));
+        (lifeBarPool, miniIconPool) = (new(GUILifeBar.make, hud), new(GUIMiniIcon.make, Object));
 
         addStick(safeArea);
         bagButton = GUIStatus.addHero(safeArea).Panel;

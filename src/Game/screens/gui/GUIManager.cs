@@ -32,6 +32,7 @@ public sealed partial class GUIManager : GameView
     protected override void OnUpdate()
     {
         prepareScreens();
+        showIcons();
         mainCanvas.Alpha = GUIScreen.isGameCovered ? 0 : 1;
         if (gameOverShown || GameManager.Instance is not { } game) return;
         bool isFight = game.isBattle || game.isBossBattle;
@@ -39,7 +40,7 @@ public sealed partial class GUIManager : GameView
         if (map.Active) floor = SystemManager.current.layer;
         battleLog.Object.Active = !Message.Object.Active && !MessageMini.Object.Active;
         pad.Object.Active = battleLog.Object.Active && GUIScreen.top == null; // where its keys are told, those of a window are
-        mainCanvas.Interactable = !game.restrictInput && !game.isPause && !game.isPreGameover;
+        mainCanvas.Interactable = isCanvasOn && !game.restrictInput && !game.isPause && !game.isPreGameover;
         if (game.isGameOver) endRun(game);
         else if (mainCanvas.Interactable && masterCanvas.Interactable && AppInput.Instance is { } input)
         {

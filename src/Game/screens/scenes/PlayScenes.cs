@@ -33,16 +33,17 @@ public static class PlayScenes
         var region = Regions.make(new WMData { Biome = biome });
         var stage = new StageMap(field, region, map, things);
         if (mode == GameMode.Boss) KeeperStages.closeBehind(stage.stage.tile, stage.entrance);
-        addManagers(scene, new GameManager
+        var game = new GameManager
         {
             GameMode = mode,
             ObjectParent = field,
             PlayerPrefab = Heroes.hero,
             StartPosition = stage.entrance,
-            CustomStage = stage.stage,
             StageSprites = [new ColorController(stage.stage.picture.renderer)],
             currentColor = light ?? region.LightingDef,
-        }, music);
+        };
+        game.setCustomStage(stage.stage);
+        addManagers(scene, game, music);
         if (mode != GameMode.Boss) scene.Get<BgmManager>()!.setBGM(region.BGM);
         var camera = addCamera(scene, eye);
         if (eye == null) hold(camera, stage.sight.from, stage.sight.to);
@@ -54,6 +55,7 @@ public static class PlayScenes
         var camera = new SceneObject("Camera", scene) { LocalEuler = new(Camera.FieldTilt, 0, 0) };
         camera.Add<Camera>();
         eye = camera.Add(eye ?? new GameCamera());
+        eye.VfxClocktime = Air.heldTime(camera);
         camera.Add<Filter>();
         return eye;
     }

@@ -33,6 +33,7 @@ public static class Camps
             ['N'] = static () => stand("Bench", ScenerySprites.bench, 44),
             ['E'] = () => stand("Fence", CampSprites.fence(region), 0),
             ['I'] = static () => tall("Column", ScenerySprites.column, 36), ['v'] = vent, ['k'] = static () => stand("Kite", CampSprites.kite, 0),
+            ['b'] = Chests.small,
             ['Y'] = region == BiomeId.Snow ? static () => stand("Snowman", ScenerySprites.snowman, 36) : static () => tall("Door", ScenerySprites.frontDoor, 70),
         };
         NPCId[] people = [.. People.all.npcList.Where(one => one.message.Any(line => line.npcID == (int)id)).Select(one => one.id)];
@@ -70,7 +71,7 @@ public static class Camps
     /// <summary>Whoever has been heard opens his stand.</summary>
     static Action? tradeOf(UniqueStageId id, NPCId who) => (id, who) switch
     {
-        (UniqueStageId.Snow, NPCId.Oreshop) => open<GUIOreShop>,
+        (UniqueStageId.Snow, NPCId.Oreshop) => Sanctuary.showOres,
         (UniqueStageId.Forest2, NPCId.RingShop) => open<GUIRingShop>,
         (UniqueStageId.MysticForest, NPCId.GeneralStore) => open<GUIGeneralShop>,
         _ => null,

@@ -4,7 +4,7 @@ using static app.StandingThings;
 namespace app;
 
 /// <summary>Where people keep a fire, in the sanctuary as in the camps.</summary>
-static class Hearths
+public static class Hearths
 {
     public static readonly Vector3 fireGlow = new(0.26f, 0.13f, 0.05f);
 
@@ -23,7 +23,7 @@ static class Hearths
         var forge = used(tall("Forge", ScenerySprites.forge, 100), open<GUIAlchemy>);
         forge.Add(new Lamp { Radius = 110, Color = fireGlow, Flickers = true });
         smoke(forge, -1, 116, smog);
-        return forge;
+        return heard(forge, SE.fire);
     }
 
     public static void open<T>() where T : GUIScreen => GUIManager.Instance?.open<T>();

@@ -28,7 +28,7 @@ public static class Sanctuary
         "#:::#gI...g.....xFx,,,,,,,,,....gL..xAxgT.#:::#",
         "#::g#...xxxxO......,,,,,,,,,xSx,,.........#:::#",
         "#:::#.g..g.....,,,,,,G,P,,,c,,,,,g..xxxxx.#:::#",
-        "#:T:#..,,,.g..,,,,,,,,,,,R,,.g...,,,,,,,..#:::#",
+        "#:T:#..,d,.g..,,,,,,,,,,,R,,.g...,,,,,,,..#:::#",
         "#:::#.T,,,,,,,L,xHxC,,,,,,,,...xDx,,Qxxxx.#:T:#",
         "#:::##.N..,,,,N.....,,,@,,s.N.g..........##:::#",
         "#::::EEEEEEEEEEEEEEEEEEEEEEEEEEEEEEEEEEEEE::::#",
@@ -52,6 +52,9 @@ public static class Sanctuary
         (ProgressFlag.BattlefieldBoss_Defeated, new(0.22f, 0.2f, 0.14f)),
     ];
 
+    /// <summary>Goriath has made his peace with the gate that he left, and keeps another one.</summary>
+    static readonly ScenarioData onGuard = new(ProgressFlag.FortBoss_Defeated, new(208, -144, 0), true, true);
+
     public static SceneObject build() => build(GameData.current.isProgress);
 
     /// <summary>As it will be when everything and everybody has come home.</summary>
@@ -66,14 +69,14 @@ public static class Sanctuary
             ['R'] = Residents.of(NPCId.Riz, true),
 
             ['F'] = smithy,
-            ['J'] = () => with(tall("RingShop", ScenerySprites.ringStall, 80), true, NPCId.RingShop, 52, -4, opens: open<GUIRingShop>),
+            ['J'] = () => with(ringStall(), true, NPCId.RingShop, 52, -4, opens: open<GUIRingShop>),
             ['B'] = () => with(tall("SkinShop", ScenerySprites.barber, 90), true, NPCId.SkinShop, -62, -8, opens: open<GUIPlayerShop>),
             ['W'] = () => with(stand("GeneralStore", ScenerySprites.workbench, 90), true, NPCId.GeneralStore, 10, -18, opens: open<GUIGeneralShop>),
             ['O'] = () => cellar(has(ProgressFlag.Snow_Cleared)),
-            ['S'] = () => with(kitchen(), has(ProgressFlag.Snow_Defeated), NPCId.Goriath, -70, 4, true),
-            ['D'] = () => with(stand("Table", ScenerySprites.table, 120), has(ProgressFlag.Snow_Cleared), NPCId.Relic, 42, 30, true),
+            ['S'] = () => with(kitchen(), has(ProgressFlag.Snow_Defeated), Residents.of(NPCId.Goriath, true, moves: onGuard), -70, 4),
+            ['D'] = () => with(stand("Table", ScenerySprites.table, 120), has(ProgressFlag.Snow_Cleared), Residents.of(NPCId.Relic, true, strolls: true), -20, 44),
             ['A'] = () => with(stand("Maps", ScenerySprites.mapTable, 60), has(ProgressFlag.BattlefieldBoss_Defeated), NPCId.Lita, -44, -4),
-            ['Q'] = () => with(beds(), has(ProgressFlag.WastelandBoss_Defeated), NPCId.Labos, -46, 26),
+            ['Q'] = () => with(beds(), has(ProgressFlag.WastelandBoss_Defeated), Residents.of(NPCId.Labos, tells: true), -46, 26),
 
             ['H'] = () => used(tall("BedSanctuary", ScenerySprites.bed, 70), static () => GUIManager.Instance?.dispPortal(null, CommonMenuKind.BedSanctuary)),
             ['C'] = () => used(stand("Storage", ScenerySprites.trunk, 46), open<GUIStorage>),
@@ -87,6 +90,7 @@ public static class Sanctuary
             ['s'] = () => stand("Sign", ScenerySprites.sign, 28),
             ['N'] = () => stand("Bench", ScenerySprites.bench, 44), ['U'] = () => stand("Well", ScenerySprites.well, 56),
             ['V'] = () => stand("Barrel", ScenerySprites.barrel, 30), ['c'] = () => moving("Cat", ScenerySprites.cat, 26),
+            ['d'] = TrainingDummy.build,
         };
         for (int i = 0; i < lights.Length; i++)
         {
@@ -99,10 +103,23 @@ public static class Sanctuary
     }
 
     /// <summary>Somebody who belongs there, once he has come.</summary>
-    static SceneObject with(SceneObject thing, bool isHere, NPCId who, float right, float behind, bool looksLeft = false, Action? opens = null)
+    static SceneObject with(SceneObject thing, bool isHere, NPCId who, float right, float behind, bool looksLeft = false, Action? opens = null) =>
+        with(thing, isHere, Residents.of(who, looksLeft, opens: opens), right, behind);
+
+    static SceneObject with(SceneObject thing, bool isHere, Template who, float right, float behind)
     {
-        if (isHere) beside(thing, Residents.of(who, looksLeft, opens: opens)(), right, behind);
+        if (isHere) beside(thing, who(), right, behind);
         return thing;
+    }
+
+    /// <summary>Maren waits for a kite. Once she has told of it, one is tied to her stall.</summary>
+    static SceneObject ringStall()
+    {
+        var stall = tall("RingShop", ScenerySprites.ringStall, 80);
+        var kite = stand("Kite", CampSprites.kite, 0);
+        kite.Add(new ScenarioActivator { Message = ScenarioMessageId.Kite_Maren });
+        beside(stall, kite, -40, 12);
+        return stall;
     }
 
     static SceneObject greatLamp()
@@ -124,7 +141,7 @@ public static class Sanctuary
 
     static SceneObject wayOut(Func<ProgressFlag, bool> has)
     {
-        var portal = moving("WorldMap", ThingSprites.portal, 60);
+        var portal = heard(moving("WorldMap", ThingSprites.portal, 60), SE.portal);
         portal.Add(new Interactable { Use = SystemManager.current.loadWorldmap });
         beside(portal, lay(ScenerySprites.mosaic), 0, 0);
         for (int i = 0; i < lights.Length; i++)
@@ -156,6 +173,9 @@ public static class Sanctuary
         return portal;
     }
 
+    /// <summary>What Kobb has dug up.</summary>
+    public static void showOres() => ask(ScenarioMessageId.Snow_Material_02, open<GUIOreShop>, MessageBoxResult.Yes);
+
     static void ask(ScenarioMessageId question, Action onYes, MessageBoxResult likely = MessageBoxResult.No)
     {
         if (GUIManager.Instance is not { commonMB: { } box } screen) return;
@@ -175,7 +195,7 @@ public static class Sanctuary
         var stove = tall("Stove", ScenerySprites.stove, 110);
         stove.Add(new Lamp { Radius = 110, Color = fireGlow, Flickers = true });
         smoke(stove, -7, 80, steam);
-        return with(stove, true, NPCId.FoodShop, 74, -12, true, static () => GUIManager.Instance?.dispFood());
+        return with(heard(stove, SE.fire), true, NPCId.FoodShop, 74, -12, true, static () => GUIManager.Instance?.dispFood());
     }
 
     /// <summary>Kobb has moved in below, where there is less sky, and sells what he digs up.</summary>
@@ -185,7 +205,7 @@ public static class Sanctuary
         if (!isLivedIn) return hatch;
         hatch.Add(new Lamp { Radius = 60, Color = fireGlow, Flickers = true });
         beside(hatch, used(tall("OreShop", ScenerySprites.oreStall, 80), open<GUIShop>), -78, 0);
-        return with(hatch, true, NPCId.Oreshop, -38, -14, opens: open<GUIOreShop>);
+        return with(hatch, true, NPCId.Oreshop, -38, -14, opens: showOres);
     }
 
     /// <summary>Eight plots on both sides of a lane.</summary>

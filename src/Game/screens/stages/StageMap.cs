@@ -4,8 +4,8 @@ namespace app;
 /// A stage that is drawn by hand, one sign a cell, around the middle of the world. The ground has the signs of the drawn rooms: '#' wall, '.' field,
 /// ',' path, which bridges pits, '%' rubble, 'o' pit, '^' spikes, '~' ice; and two of its own: '=' water, and ':' a field beyond a fence, which is seen
 /// and never walked on. '@' is where the party comes in. Every other sign is a thing, on the ground that lies to its left: 'T' tree, 'g' grass, 'L' lamp,
-/// 'M' the region's sight, 'p' and 'c' the way on and the chest that come after a fight, and the stage's own. Capitals stand in the way, as does 'x' for
-/// the further cells of large things.
+/// 'M' the region's sight, 'p' and 'c' the way on and the chest that come after a fight, 'w' water that is heard, and the stage's own. Capitals stand in
+/// the way, as does 'x' for the further cells of large things.
 /// </summary>
 public sealed class StageMap
 {
@@ -26,7 +26,7 @@ public sealed class StageMap
             ['T'] = () => StandingThings.plant(region.Trees[trees++ % region.Trees.Length], true),
             ['g'] = () => StandingThings.plant(region.Grasses[grasses++ % region.Grasses.Length], false),
             ['L'] = region.Lighting!, ['M'] = () => region.Sight!(SightPlace.Land),
-            ['p'] = Portals.of(PortalType.Hidden), ['c'] = Chests.hidden,
+            ['p'] = Portals.of(PortalType.Hidden), ['c'] = Chests.hidden, ['w'] = static () => StandingThings.heard(new SceneObject("Water"), SE.water),
         };
         foreach (var (sign, thing) in things) this.things[sign] = thing;
         grounds = new()

@@ -22,7 +22,7 @@ public static class TheWinch
         "#########........,,,,,,,,,,,,......g.#########",
         "#########.g.....,,,,,,,,,,,,,,.......#########",
         "#########.......,,,,,,,,,,,,,,....K..#########",
-        "#########..xNx..,,,,p,,,,c,,,,.......#########",
+        "#########..xNx..c,,,p,,,,c,,,,.......#########",
         "#########........,,,,,,,,,,,,......g.#########",
         "##########........,,,,,,,,,,....CC..##########",
         "###########..g.......,,@,.....g....###########",
@@ -44,7 +44,7 @@ public static class TheWinch
         {
             ['S'] = thing(JudarlSprites.redSupper, 130), ['U'] = thing(JudarlSprites.blueSupper, 130), ['K'] = thing(JudarlSprites.kettle, 60),
             ['N'] = thing(JudarlSprites.fallenLantern, 120), ['P'] = thing(JudarlSprites.bollard, 56), ['C'] = thing(RegionSprites.box(region), 34),
-            ['R'] = banner(region, 2), ['B'] = banner(region, 3), ['c'] = Chests.hoard,
+            ['R'] = banner(region, 2), ['B'] = banner(region, 3), ['c'] = Chests.awaited,
         }, eye: eye(), music: [Music.boss, Music.ending]);
         // Nobody falls into the shaft in the middle of a fight.
         var tiles = scene.GetBelow<Tilemap>(true)!;
@@ -62,8 +62,18 @@ public static class TheWinch
         var tower = Judarl.tower();
         tower.SetParent(field, false);
         var boss = tower.Get<EnemySentinelBoss>()!;
-        boss.onLetGo = () => FreedLantern.release(field, 6, boss.HeadCore.cog, hook, 1.8f);
-        boss.onEnded = () => KeeperStages.stand(field, JudarlLooks.asleep(), boss.position);
+        var chests = new List<TreasureBox>(); // one of each camp
+        scene.GetAllBelow(chests, true);
+        boss.onLetGo = () =>
+        {
+            FreedLantern.release(field, 6, boss.HeadCore.cog, hook, 1.8f);
+            chests.ForEach(static chest => chest.show());
+        };
+        boss.onEnded = () =>
+        {
+            KeeperStages.stand(field, JudarlLooks.asleep(), boss.position);
+            foreach (var chest in chests) if (chest.Exists()) chest.show(); // nobody has seen it let go who comes back
+        };
         tower.Active = true;
         return scene;
     }

@@ -113,7 +113,7 @@ public sealed class VillageTreasure : InteractableBase
         bool isPrecious = rarity >= ItemRarity.Rare;
         if (isPrecious)
         {
-            VfxOpen.StartColor = rarity == ItemRarity.Rare ? TreasureBox.RareParticleColor : TreasureBox.LegendaryParticleColor;
+            SceneObjectUtil.setStartColor(VfxOpen, rarity == ItemRarity.Rare ? TreasureBox.RareParticleColor : TreasureBox.LegendaryParticleColor);
             VfxOpen.Play();
         }
         SEManager.Instance?.RequestSE(isPrecious ? SE.preciousChest : SE.chest);

@@ -1,9 +1,12 @@
 /// <summary>
 /// One way to dress: five pieces for each of the four rarities, which differ in shape and not in colour alone. Nothing shows skin, so that
-/// every piece fits every hero. More may follow that are never found, such as the clothes of the people; they have no pictures for the bag.
+/// every piece fits every hero. The rare ones are there once more in the dyes of the regions. Others may follow that are never found, such as the
+/// clothes of the people; they have no pictures for the bag.
 /// </summary>
-public abstract class Cut(string name, int first = 0, int count = 4)
+public abstract class Cut(string name, int first = 0, int count = 4, bool isDyed = false)
 {
+    const int FirstRare = 2;
+
     /// <summary>The hip lies at (12, 16), the neck at (12, 7), the shoulders at (6, 8) and (17, 8).</summary>
     protected abstract void Body(Sketch s, int rarity);
 
@@ -27,21 +30,36 @@ public abstract class Cut(string name, int first = 0, int count = 4)
 
     public void AddTo(SheetMaker sheet)
     {
-        for (int i = first; i < first + count; i++)
+        for (int i = first; i < first + count; i++) Add(sheet, i, i, static plain => plain);
+        if (!isDyed) return;
+        for (int dye = 0; dye < Dyes.Count; dye++)
         {
-            int rarity = i;
-            string piece = name + rarity;
-            sheet.Add($"{piece} body", Draw(Body, rarity, 44, 44, 12, 16)).Add($"{piece} helm", Draw(Helm, rarity, 80, 120, 18, 29))
-                .Add($"{piece} leg", Draw(Leg, rarity, 28, 32, 7, 5)).Add($"{piece} upper arm", Draw(UpperArm, rarity, 28, 28, 7, 5))
-                .Add($"{piece} lower arm", Draw(LowerArm, rarity, 28, 28, 7, 4));
-            if (first == 0)
-            {
-                BagIcon.Add(sheet, $"{piece} body icon", s => Whole(s, rarity));
-                BagIcon.Add(sheet, $"{piece} helm icon", s => Helm(s, rarity));
-                BagIcon.Add(sheet, $"{piece} leg icon", s => Pair(s, rarity));
-            }
-            string[] options = [.. CoversLeg(rarity) ? ["OVERWRAP"] : Array.Empty<string>(), .. CoversFace(rarity) ? ["FULLFACE"] : Array.Empty<string>()];
-            sheet.Value(piece, options.Length > 0 ? string.Join(", ", options) : "NONE");
+            int own = dye;
+            for (int i = FirstRare; i < count; i++) Add(sheet, count + dye * (count - FirstRare) + i - FirstRare, i, plain => Dyes.Of(own, plain));
+        }
+    }
+
+    void Add(SheetMaker sheet, int variant, int rarity, Func<SKBitmap, SKBitmap> dye)
+    {
+        string piece = name + variant;
+        Part("body", Body, 44, 44, 12, 16);
+        Part("helm", Helm, 80, 120, 18, 29);
+        Part("leg", Leg, 28, 32, 7, 5);
+        Part("upper arm", UpperArm, 28, 28, 7, 5);
+        Part("lower arm", LowerArm, 28, 28, 7, 4);
+        if (first == 0)
+        {
+            BagIcon.Add(sheet, $"{piece} body icon", s => Whole(s, rarity), dye: dye);
+            BagIcon.Add(sheet, $"{piece} helm icon", s => Helm(s, rarity), dye: dye);
+            BagIcon.Add(sheet, $"{piece} leg icon", s => Pair(s, rarity), dye: dye);
+        }
+        string[] options = [.. CoversLeg(rarity) ? ["OVERWRAP"] : Array.Empty<string>(), .. CoversFace(rarity) ? ["FULLFACE"] : Array.Empty<string>()];
+        sheet.Value(piece, options.Length > 0 ? string.Join(", ", options) : "NONE");
+
+        void Part(string part, Action<Sketch, int> draw, int width, int height, float pivotX, float pivotY)
+        {
+            var drawn = Draw(draw, rarity, width, height, pivotX, pivotY);
+            sheet.Add($"{piece} {part}", drawn with { Picture = dye(drawn.Picture) });
         }
     }
 

@@ -1,7 +1,7 @@
 using static Materials;
 
 /// <summary>For those who rely on their arm: jerkin, ranger's coat, duellist's coat, captain's coat.</summary>
-public sealed class Jerkins() : Cut("normal")
+public sealed class Jerkins() : Cut("normal", isDyed: true)
 {
     static readonly Ramp[]
         cloth = [Ramp.Of("#5484b8"), Ramp.Of("#5c9a54"), Ramp.Of("#6a58a8"), Ramp.Of("#c83c4c")],

@@ -1,7 +1,7 @@
 using static Materials;
 
 /// <summary>For those who stand their ground: mail, plate, black plate with spikes, winged gold. The upper two close the visor.</summary>
-public sealed class Plates() : Cut("heavy")
+public sealed class Plates() : Cut("heavy", isDyed: true)
 {
     static readonly Ramp[]
         metal = [Ramp.Of("#9a8c84"), Steel, Ramp.Of("#5c5890"), Gold],

@@ -1,7 +1,7 @@
 using static Materials;
 
 /// <summary>For those who cast: novice's frock, wizard's robe, sorcerer's robe with mantle, archmage's vestments.</summary>
-public sealed class Robes() : Cut("light")
+public sealed class Robes() : Cut("light", isDyed: true)
 {
     static readonly Ramp[]
         cloth = [Ramp.Of("#a08c78"), Ramp.Of("#4878c8"), Ramp.Of("#7c48b0"), Ramp.Of("#ece4dc")],

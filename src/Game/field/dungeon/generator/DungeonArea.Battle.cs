@@ -53,14 +53,15 @@ public sealed partial class DungeonArea
         else if (kind == AreaKind.LastBattle && waves++ == 0) sendNextWave();
         else
         {
-            win();
+            win(game);
             game.setFinishMove();
         }
     }
 
-    void win()
+    void win(GameManager game)
     {
         (isCleared, isLocked) = (true, false);
+        foreach (var player in game.players) if (player.Exists()) player.leaveRestricter();
         foreach (var chest in chests) if (chest.Exists()) chest.unlock();
         chests.Clear();
     }
@@ -83,7 +84,7 @@ public sealed partial class DungeonArea
         confine(game);
         if (shown == HordeSize)
         {
-            if (slots.TrueForAll(static slot => slot.isUnused || slot.isDestroyed())) win();
+            if (slots.TrueForAll(static slot => slot.isUnused || slot.isDestroyed())) win(game);
             return;
         }
         hordeTimer -= DeltaTimeController.enemy;
@@ -101,7 +102,6 @@ public sealed partial class DungeonArea
 
     void confine(GameManager game)
     {
-        foreach (var player in game.players)
-            if (player.Exists()) player.position = new(Vector2.Clamp(player.position.AsVector2(), low, high), player.position.Z);
+        foreach (var player in game.players) if (player.Exists()) player.setResricter(low, high - low);
     }
 }

@@ -29,7 +29,8 @@ public sealed partial class DungeonArea
         }
     }
 
-    bool isChallenge => kind is AreaKind.ChallengeElite or AreaKind.ChallengeHorde;
+    /// <summary>Whoever fights here guards the chest.</summary>
+    public bool isChallenge => kind is AreaKind.ChallengeElite or AreaKind.ChallengeHorde;
 
     /// <summary>On one cell of forty stands a tree, on two grows grass.</summary>
     void growPlant(int x, int y, int chance)
@@ -47,7 +48,9 @@ public sealed partial class DungeonArea
         picture.Sprite = Assets.Get(sprite);
         if (plant.Get<SetModel>() is { } model) model.hasCustomEffect = resource.CustomEffectGrass != null;
         floor.plants.Add((areaX * Size + x, areaY * Size + y));
-        if (!isTree) picture.FlipX = RandomUtil.chance(random, 0.5f);
+        if (isTree) return;
+        picture.FlipX = RandomUtil.chance(random, 0.5f);
+        if (resource.Attribute.HasFlag(TilemapFlags.Wind)) plant.Add<RotateAnimation>();
     }
 
     /// <summary>Whether a pit would vanish behind it: a tree hides three cells behind its own.</summary>

@@ -14,7 +14,8 @@ public sealed partial class DungeonGenerator
         layRims();
         if (TerrainManager.Instance is { } terrain)
         {
-            terrain.initialize(Math.Max(width, height) * AREA_SIZE, 0);
+            int side = Math.Max(width, height) * AREA_SIZE;
+            if (terrain.gridSize != side) terrain.initialize(side, 0);
             terrain.register(BaseMap);
         }
         pileRubble();
@@ -46,7 +47,12 @@ public sealed partial class DungeonGenerator
         int variation = stageData.VariationID;
         foreach (var template in tilemap.getBackgrounds(variation)) copy(template, objectParent);
         if (GameManager.Instance?.gameCamera is { } camera)
-            foreach (var template in tilemap.getSubParticles(variation)) spawnedObjects.Add(copy(template, camera.Object));
+            foreach (var template in tilemap.getSubParticles(variation))
+            {
+                var air = copy(template, camera.Object);
+                air.GetAllBelow(camera.AdditionalEffects);
+                spawnedObjects.Add(air);
+            }
         foreach (var template in tilemap.SubObjects) copy(template, objectParent);
     }
 

@@ -23,6 +23,20 @@ public sealed partial class DungeonGenerator
         return null;
     }
 
+    /// <summary>Open ground that is nearest to a cell of a room. Where the floor has no such room another one takes its place.</summary>
+    public Vector3? groundNear(int areaX, int areaY, int x, int y)
+    {
+        var rooms = Array.FindAll(chunkList, static area => area.kind != AreaKind.Wall);
+        var room = areaAt(areaX, areaY) is { kind: not AreaKind.Wall } known ? known : rooms[Math.Abs(areaX + areaY) % rooms.Length];
+        (int x, int y)? best = null;
+        for (int i = 1; i < Last; i++)
+            for (int j = 1; j < Last; j++)
+                if (room.paths.getCell(i, j) == PathCellKind.None && (best is not var (u, v) || away(i, j) < away(u, v))) best = (i, j);
+        return best is var (column, row) ? room.toWorld(column, row) : null;
+
+        int away(int i, int j) => (i - x) * (i - x) + (j - y) * (j - y);
+    }
+
     /// <summary>The area of this kind around the place, or else the floor's last one.</summary>
     public DungeonArea? getChunk(Vector3 place, AreaKind kind)
     {

@@ -68,6 +68,7 @@ public sealed partial class DungeonGenerator : Component, IStage
     void begin(TilemapResource resource, WMData node, int floor, int seed)
     {
         dropSpawned();
+        TerrainManager.Instance?.unregister(BaseMap);
         BaseMap.clear();
         plants.Clear();
         (tilemap, stageData, this.floor, random) = (resource, node, floor, new SeededRandom(seed));
@@ -78,6 +79,7 @@ public sealed partial class DungeonGenerator : Component, IStage
     {
         foreach (var thing in spawnedObjects) if (thing.Exists()) thing.Destroy();
         spawnedObjects.Clear();
+        GameManager.Instance?.gameCamera?.AdditionalEffects.RemoveAll(static effect => !effect.Exists());
     }
 
     protected override void OnDestroy() => dropSpawned();

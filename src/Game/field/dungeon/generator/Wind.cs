@@ -8,7 +8,7 @@ sealed class Wind
     float blowTime, pauseTime;
     bool isEastward;
 
-    /// <summary>What it does to those who stand in it, in units a frame. The floor's first spray of particles shows it.</summary>
+    /// <summary>What it does to those who stand in it, in units a frame. The floor's first spray of particles goes with it.</summary>
     public Vector3 blow(SoundId announcement, List<SceneObject> sprays)
     {
         float frames = DeltaTimeController.global;

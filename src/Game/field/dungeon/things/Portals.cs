@@ -64,16 +64,20 @@ public static class Portals
         portal.Add(new WorldPortal
         {
             Type = type, Animation = animation, Lighting = shine(portal, light), Time = type == PortalType.Mine ? TimeSprites.make(portal, ClockHeight) : null,
-            Particles = [spray("Glow", glow, light), spray("Drops", drops, blue), spray("Embers", embers, warm), spray("Grace", grace, pale)],
+            Particles =
+            [
+                spray("Glow", glow, light, SE.portal), spray("Drops", drops, blue, SE.water), spray("Embers", embers, warm, SE.fire),
+                spray("Grace", grace, pale, SE.portal),
+            ],
         });
         return portal;
 
-        SceneObject spray(string name, ParticleSettings settings, Vector3 color)
+        SceneObject spray(string name, ParticleSettings settings, Vector3 color, SoundId sound)
         {
             var place = new SceneObject(name, portal) { LocalPosition = new(0, 30, 0), Active = false };
-            place.Add(new ParticleSystem { Settings = settings, Layer = SortingLayer.Effect });
+            var particles = place.Add(new ParticleSystem { Settings = settings, Layer = SortingLayer.Effect });
             place.Add(new Lamp { Radius = 110, Color = color, Flickers = true });
-            return place;
+            return StandingThings.heard(place, sound, particles);
         }
     }
 

@@ -98,6 +98,7 @@ public class SetModel : GameModel, IActivateTarget
         (breakTimer, velocityY, velocityX) = (FlightFrames, random(2, 3), random(-0.5f, 0.5f));
         spinSpeed = velocityX > 0 ? random(-3, -2) : random(2, 3);
         if (Object.Get<SpriteTransparency>() is { } fading) fading.Enabled = false;
+        if (Object.Get<RotateAnimation>() is { } swaying) swaying.Enabled = false;
     }
 
     void dropContents()

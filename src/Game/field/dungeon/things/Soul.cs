@@ -5,8 +5,19 @@ public sealed class Soul : SetModel
 {
     const float PickUpSQ = 48 * 48, Healing = 5;
 
+    static readonly Vector3 glow = new(0.08f, 0.16f, 0.24f);
+
     /// <summary>To be set before its first frame.</summary>
     public required DeathRecord dying { get; init; }
+
+    /// <summary>A small flame that no blade harms.</summary>
+    public static SceneObject make(DeathRecord dying)
+    {
+        var flame = StandingThings.moving("Soul", EffectSprites.blueFlame, 24);
+        flame.Add(new Lamp { Radius = 90, Color = glow, Flickers = true });
+        flame.Add(new Soul { Body = new(), dying = dying });
+        return flame;
+    }
 
     protected override void OnStart()
     {

@@ -3,7 +3,7 @@ namespace app;
 /// <summary>Upright things with their shadows, by template.</summary>
 public static class StandingThings
 {
-    const float SeenFromBelow = 116, HighestMark = 80, FireHeight = 60;
+    const float SeenFromBelow = 116, HighestMark = 80, FireHeight = 60, SoundFrames = 115;
 
     /// <summary>Snow is so bright that several fires together would burn it out.</summary>
     const float OnSnow = 0.5f;
@@ -57,6 +57,13 @@ public static class StandingThings
         return thing;
     }
 
+    /// <summary>Whoever comes near hears it, over and over; with particles only while they play.</summary>
+    public static SceneObject heard(SceneObject thing, SoundId sound, ParticleSystem? particles = null)
+    {
+        thing.Add(new SERequester { Sound = sound, Timing = SoundFrames, Attenuation = true, LinkedParticle = particles });
+        return thing;
+    }
+
     /// <summary>A soft spot on the floor, so wide.</summary>
     public static void shade(SceneObject thing, float width) =>
         new SceneObject("shadow", thing) { LocalEuler = new(-GameConstants.viewTiltDegrees, 0, 0), LocalScale = new(width / 128, width / 256, 1) }
@@ -88,15 +95,25 @@ public static class StandingThings
     }
 
     /// <summary>Smoke or steam that rises from a point above a thing's foot.</summary>
-    public static void smoke(SceneObject thing, float x, float up, Vector4 color) => new SceneObject("Smoke", thing) { LocalPosition = new(x, up, 0) }
-        .Add(new ParticleSystem { Settings = smoking with { Colors = [color with { W = 0 }, color, color with { W = 0 }] }, Layer = SortingLayer.Effect });
+    public static void smoke(SceneObject thing, float x, float up, Vector4 color) => decorate(thing, "Smoke", new(x, up, 0),
+        new() { Settings = smoking with { Colors = [color with { W = 0 }, color, color with { W = 0 }] }, Layer = SortingLayer.Effect });
+
+    /// <summary>Something that slow machines go without.</summary>
+    static void decorate(SceneObject thing, string name, Vector3 place, ParticleSystem spray)
+    {
+        var decoration = new SceneObject(name, thing) { LocalPosition = place };
+        decoration.Add<HeavyProcess>();
+        decoration.Add(spray);
+    }
 
     /// <summary>A tree or grass of a region.</summary>
     public static SceneObject plant(SpriteId sprite, bool isTree)
     {
-        bool sways = sprite.Name.Contains(RegionSprites.sways, StringComparison.Ordinal);
-        var plant = isTree ? sways ? swayingTree() : tree() : sways ? swayingGrass() : grass();
-        plant.Get<SpriteRenderer>()!.Sprite = Assets.Get(sprite);
+        var plant = isTree ? tree() : grass();
+        var picture = plant.Get<SpriteRenderer>()!;
+        picture.Sprite = Assets.Get(sprite);
+        if (sprite.Name.Contains(RegionSprites.sways, StringComparison.Ordinal))
+            plant.Add(new WindTreeRenderer { Renderer = picture, Amp = isTree ? 0.02f : 0.05f, Limit = isTree ? 0.3f : 0 });
         return plant;
     }
 
@@ -123,7 +140,7 @@ public static class StandingThings
     {
         var fire = moving("Bonfire", burning, 56);
         fire.Add(new Lamp { Radius = 130, Color = glow, Flickers = true });
-        return fire;
+        return heard(fire, SE.fire);
     }
 
     /// <summary>The lamp of a region lights its surroundings.</summary>
@@ -135,7 +152,7 @@ public static class StandingThings
         var flame = new SceneObject("Flame", torch) { LocalPosition = new(0, 30, 0) };
         flame.Add<SpriteRenderer>();
         flame.Add(new Animator { Clips = Assets.Get(new SheetId(EffectSprites.flame.Sheet)).Clips }).Play(EffectSprites.flame.Name);
-        new SceneObject("Embers", torch) { LocalPosition = new(0, 43, 0) }.Add(new ParticleSystem { Settings = embers });
+        decorate(torch, "Embers", new(0, 43, 0), new() { Settings = embers });
         return torch;
     }
 

@@ -1,18 +1,17 @@
+using static app.gui.GUISortButtons;
+
 namespace app.gui;
 
 /// <summary>The bag at the left, the box in the middle: whatever is clicked goes to the other side.</summary>
 public sealed class GUIStorage : GUIScreen
 {
-    const float ButtonStep = 69, BeforeSorting = 12;
-
-    static readonly ItemSlot[] filters = [ItemSlot.Weapon, ItemSlot.Armor, ItemSlot.Helm, ItemSlot.Boots, ItemSlot.AccessoryA];
+    const float ButtonStep = 59, BeforeSorting = 7;
 
     StorageSide bag = null!, box = null!;
-    readonly Image[] marks = new Image[filters.Length + 1];
+    GUISortButtons sortButtons = null!;
     GUIItemParameters panel = null!;
     KeyButton moveKey = null!, lockKey = null!, discardKey = null!;
-    ItemSlot filter;
-    bool isSorted, isChanged;
+    bool isChanged;
     ItemData? lit;
 
     static GameData game => GameData.current;
@@ -22,20 +21,18 @@ public sealed class GUIStorage : GUIScreen
     protected override void build(SceneObject layout)
     {
         var (stage, window) = Widgets.largeWindow(layout, TextTable.getSystem(SystemText.Storage));
-        for (int i = 0; i < filters.Length; i++)
-        {
-            var slot = filters[i];
-            addButton(window, i, SystemText.Weapon + (int)slot, () => filter = filter == slot ? ItemSlot.None : slot);
-        }
-        addButton(window, filters.Length, SystemText.Strongest, sort);
         bag = new StorageSide(window, SystemText.Bag, game.inventory.bag, game.bagCapacity, 14, 4, move);
         box = new StorageSide(window, SystemText.Storage, game.storage.items, game.storageCapacity, 206, 5, move);
+        sortButtons = new GUISortButtons(refresh, bag.order, box.order);
+        for (var kind = SortButtonKind.FilterWeapon; kind <= SortButtonKind.FilterRing; kind++) addButton(window, kind - SortButtonKind.FilterWeapon, kind);
+        addButton(window, 5, SortButtonKind.Power);
+        addButton(window, 6, SortButtonKind.New);
         panel = Widgets.itemParameters(window, Grid.topLeft(442, 14, 162, 242));
         var keys = KeyRow.add(stage, close);
         discardKey = keys.add("SkillB", SystemText.Discard, () => Run(discard));
         lockKey = keys.add("SkillA", SystemText.Lock, toggleLock);
         moveKey = keys.add("AttackA", SystemText.ToStorage);
-        (filter, isSorted, isChanged, lit) = (ItemSlot.None, false, false, null);
+        (isChanged, lit) = (false, null);
         refresh();
         focus.onSelected = onSelected;
         if ((bag.first ?? box.first) is { } first) focus.setDefault(first);
@@ -53,33 +50,15 @@ public sealed class GUIStorage : GUIScreen
         base.close();
     }
 
-    /// <summary>An arrow below each order in use points at the lists. The last one sorts and stands apart from those that choose.</summary>
-    void addButton(SceneObject window, int i, SystemText text, Action change)
-    {
-        float x = 14 + i * ButtonStep + (i < filters.Length ? 0 : BeforeSorting);
-        var button = Widgets.button(window, TextTable.getSystem(text), Grid.topLeft(x, 14, ButtonStep - 3, 20), size: Inks.Small);
-        marks[i] = Widgets.picture(button.Object, InterfaceSprites.arrows[1], Grid.bottom(0, -5, 10, 8));
-        marks[i].CatchesPointer = false;
-        button.onClicked = () =>
-        {
-            change();
-            refresh();
-        };
-    }
-
-    void sort()
-    {
-        isSorted = !isSorted;
-        bag.sort(InventorySortKey.Power);
-        box.sort(InventorySortKey.Power);
-    }
+    /// <summary>Those that sort stand apart from those that choose.</summary>
+    void addButton(SceneObject window, int i, SortButtonKind kind) =>
+        sortButtons.add(window, kind, Grid.topLeft(14 + i * ButtonStep + (i < 5 ? 0 : BeforeSorting), 14, ButtonStep - 3, 20));
 
     void refresh()
     {
-        bag.refresh(filter);
-        box.refresh(filter);
-        for (int i = 0; i < filters.Length; i++) marks[i].Enabled = filter == filters[i];
-        marks[^1].Enabled = isSorted;
+        bag.refresh(sortButtons.filter);
+        box.refresh(sortButtons.filter);
+        sortButtons.refresh();
         if (!isInPanel) lit = AppInput.currentSelected is { } selected ? find(selected) : null;
         show();
     }

@@ -59,10 +59,4 @@ partial class GearPage
         refresh();
         figure.dress(record);
     }
-
-    void sortBy(InventorySortKey key)
-    {
-        order.sortBy(key);
-        refresh();
-    }
 }

@@ -31,15 +31,4 @@ partial class GearPage
         Widgets.label(page, $"{job}  Lv.{record.level}", Grid.topLeft(104, 143, 130, 14), Inks.Small, TextAlign.Right).Color = Inks.quiet;
         Widgets.picture(page, InterfaceSprites.divider, Grid.topLeft(14, 159, 220, 5));
     }
-
-    /// <summary>An arrow below the key in use points at the list.</summary>
-    Image addSortButton(int i)
-    {
-        var key = InventorySortKey.Newest + i;
-        var button = Widgets.button(page, TextTable.getSystem(SystemText.Newest + i), Grid.topLeft(246 + i * 63, 14, 60, 20), size: Inks.Small);
-        button.onClicked = () => sortBy(key);
-        var mark = Widgets.picture(button.Object, InterfaceSprites.arrows[1], Grid.bottom(0, -5, 10, 8));
-        mark.CatchesPointer = false;
-        return mark;
-    }
 }

@@ -13,6 +13,9 @@ sealed partial class GearPage : ScreenPage
         EquipSlot.Boots,
     ];
 
+    static readonly GUISortButtons.SortButtonKind[] sorts =
+        [GUISortButtons.SortButtonKind.New, GUISortButtons.SortButtonKind.Power, GUISortButtons.SortButtonKind.Rarity];
+
     readonly SceneObject page;
     readonly GUIScreen screen;
     readonly MenuFocusTracker focus;
@@ -26,7 +29,7 @@ sealed partial class GearPage : ScreenPage
     readonly GuiItem[] equipment = new GuiItem[(int)EquipSlot.AccC];
     readonly Label[] changes = new Label[(int)EquipSlot.AccC];
     readonly GUIPlayerParam playerParam;
-    readonly Image[] sortMarks = new Image[3];
+    readonly GUISortButtons sortButtons;
     readonly LongList list;
     readonly Figures capacity;
     readonly GUIItemParameters itemParams;
@@ -51,7 +54,8 @@ sealed partial class GearPage : ScreenPage
         hideCharm();
         addName();
         playerParam = GUIPlayerParam.add(page, record, 14, 168);
-        for (int i = 0; i < sortMarks.Length; i++) sortMarks[i] = addSortButton(i);
+        sortButtons = new GUISortButtons(refresh, order);
+        for (int i = 0; i < sorts.Length; i++) sortButtons.add(page, sorts[i], Grid.topLeft(246 + i * 63, 14, 60, 20));
         list = Widgets.longList(page, Grid.topLeft(246, 40, 186, 200), Widgets.gearCell, fill, new(42), Columns);
         capacity = Widgets.figures(page, "", Grid.topLeft(246, 245, 186, 11), TextAlign.Right);
         Widgets.label(page, TextTable.getSystem(SystemText.Bag), Grid.topLeft(250, 244, 120, 13), Inks.Small).Color = Inks.quiet;
@@ -72,7 +76,7 @@ sealed partial class GearPage : ScreenPage
         order.follow();
         list.show(order.items.Count);
         for (int i = 0; i < equipment.Length; i++) fill(equipment[i], (EquipSlot)i);
-        for (int i = 0; i < sortMarks.Length; i++) sortMarks[i].Enabled = i + 1 == (int)order.sortKey;
+        sortButtons.refresh();
         confineKeys();
         capacity.Text = $"{inventory.bag.Count}/{GameData.current.bagCapacity}";
         showChosen();

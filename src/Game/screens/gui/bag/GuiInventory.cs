@@ -3,6 +3,8 @@ namespace app.gui;
 /// <summary>The bag: what the hero wears and carries, his foods and materials, and who he is.</summary>
 public sealed class GuiInventory : TabScreen
 {
+    const float WayStep = 116;
+
     /// <summary>It stays sorted from one opening to the next.</summary>
     readonly BagOrder order = new();
 
@@ -35,9 +37,12 @@ public sealed class GuiInventory : TabScreen
     {
         ExperienceSign.add(purse, () => Run(explainExperience));
         letterButton = addLetter(stage);
-        if (isAtHome) return;
-        var home = Widgets.button(stage, TextTable.getSystem(SystemText.GoHome), Grid.bottomLeft(12, 2, 130, 21), InterfaceSprites.home, Inks.Small, 17);
-        home.onClicked = () => Run(goHome);
+        if (isAtHome || SystemManager.current is { isTutorial: true, isTutorialLoadFromTitle: true }) return;
+        addWay(0, SystemText.GoHome, InterfaceSprites.home, goHome);
+        if (GUIManager.canQuitDungeon) addWay(1, SystemText.WorldMap, InterfaceSprites.map, goToMap);
+
+        void addWay(int column, SystemText name, SpriteId sign, Func<Task> go) =>
+            Widgets.button(stage, TextTable.getSystem(name), Grid.bottomLeft(12 + column * WayStep, 2, WayStep - 4, 21), sign, Inks.Small, 17).onClicked = () => Run(go);
     }
 
     protected override void OnShow()
@@ -50,7 +55,8 @@ public sealed class GuiInventory : TabScreen
     ButtonControl? addLetter(SceneObject stage)
     {
         if (World.Services.Settings.ReportHook == null || SystemManager.current.isTutorial) return null;
-        var button = Widgets.button(stage, TextTable.getSystem(SystemText.Letter), Grid.bottomLeft(isAtHome ? 12 : 148, 2, 110, 21), size: Inks.Small);
+        int ways = isAtHome ? 0 : GUIManager.canQuitDungeon ? 2 : 1;
+        var button = Widgets.button(stage, TextTable.getSystem(SystemText.Letter), Grid.bottomLeft(12 + ways * WayStep, 2, 100, 21), size: Inks.Small);
         button.onClicked = letter.open;
         return button;
     }
@@ -73,8 +79,11 @@ public sealed class GuiInventory : TabScreen
 
     Task explainExperience() => question.tell(TextTable.getMessage(ScenarioMessageId.EXP_UP), Assets.Get(IconSprites.experience[1]), Lifetime);
 
+    public Task goHome() => leave(ScenarioMessageId.Go_Home, InterfaceSprites.home, SystemManager.current.loadSanctuaryWithAd);
+    Task goToMap() => leave(ScenarioMessageId.Go_Map, InterfaceSprites.map, GUIManager.Instance!.quitDungeon);
+
     /// <summary>Whoever has won the place would lose that if he only left it.</summary>
-    public async Task goHome()
+    async Task leave(ScenarioMessageId words, SpriteId sign, Action go)
     {
         if (GameManager.Instance is { isWon: true } or { Dungeon.isWon: true })
         {
@@ -82,9 +91,9 @@ public sealed class GuiInventory : TabScreen
             GUIManager.Instance!.stageCleared();
             return;
         }
-        if (!await question.confirm(TextTable.getMessage(ScenarioMessageId.Go_Home), Assets.Get(InterfaceSprites.home), Lifetime)) return;
+        if (!await question.confirm(TextTable.getMessage(words), Assets.Get(sign), Lifetime)) return;
         GameManager.Instance?.takeLoot();
-        SystemManager.current.loadSanctuaryWithAd();
+        go();
         close();
     }
 }

@@ -5,7 +5,6 @@ sealed class StorageSide
 {
     const float Top = 40, Height = 200;
 
-    readonly BagOrder order;
     readonly List<ItemData> shown = [];
     readonly Action<ItemData> onClicked;
     readonly int limit;
@@ -13,6 +12,7 @@ sealed class StorageSide
     readonly Figures capacity;
 
     public List<ItemData> things { get; }
+    public BagOrder order { get; }
     public bool isFull => things.Count >= limit;
     public Control? first => list.find(0)?.Object.Get<Control>();
 
@@ -35,8 +35,6 @@ sealed class StorageSide
         list.show(shown.Count);
         capacity.Write(things.Count, limit);
     }
-
-    public void sort(InventorySortKey key) => order.sortBy(key);
 
     public ItemData? find(SceneObject element) => list.indexOf(element) is >= 0 and var row ? shown[row] : null;
 

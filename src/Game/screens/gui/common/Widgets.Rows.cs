@@ -80,4 +80,11 @@ public static partial class Widgets
         choice.Changed += static _ => SEManager.Instance?.RequestSE(SE.click);
         return choice;
     }
+
+    /// <summary>A list of options that opens at its right.</summary>
+    public static DropDown dropDownRow(SceneObject parent, string name, Rect rect)
+    {
+        var (made, _, _) = row(parent, name, rect);
+        return dropDown(made, Rect.At(new(1, 0.5f), -4 * Grid.Pixel, 0, 110 * Grid.Pixel, 21 * Grid.Pixel), []);
+    }
 }

@@ -2,28 +2,32 @@ namespace app.gui;
 
 /// <summary>
 /// What one button of play does: its weapon in the colour of its rarity, the key below. What is still missing of its charge lies in the dark; full,
-/// it has a ring of light.
+/// it has a ring of light that blinks in a colour of its own.
 /// </summary>
 public sealed class ActionSlot : Component
 {
-    const float Side = 42, Inner = 34, Swell = 0.15f, SwellFrames = 10;
+    const float Side = 42, Inner = 34, Swell = 0.15f, SwellFrames = 10, BlinkPace = 0.1f;
 
     static readonly Vector4 shade = new(0.05f, 0.04f, 0.14f, 0.6f), ready = new(1, 0.93f, 0.6f, 1), faint = new(0.7f, 0.7f, 0.95f, 0.75f);
 
     Image icon = null!, dark = null!, edge = null!, ring = null!;
     SceneObject key = null!;
-    float charge = -1, swell;
+    float charge = -1, swell, blinkTimer;
 
     public required Image Frame { get; init; }
+
+    /// <summary>Of the ring.</summary>
+    public Vector4 ReadyColor { get; init; } = ready;
     public Sprite? sprite => icon.Sprite;
 
-    public static ActionSlot add(SceneObject parent, string action, Action press, bool repeats = true)
+    public static ActionSlot add(SceneObject parent, string action, Action press, bool repeats = true, Vector4? readyColor = null)
     {
         var frame = Widgets.picture(parent, InterfaceSprites.emptyAction, Grid.bottomRight(0, 0, Side, Side));
         frame.Object.Name = action;
         frame.Object.Add(new GUICustomButton { press = press, Repeats = repeats });
-        var slot = frame.Object.Add(new ActionSlot { Frame = frame });
+        var slot = frame.Object.Add(new ActionSlot { Frame = frame, ReadyColor = readyColor ?? ready });
         slot.ring = Widgets.picture(frame.Object, InterfaceSprites.halo, Grid.fill(-6));
+        slot.ring.Saturation = 0;
         slot.icon = Widgets.picture(frame.Object, InterfaceSprites.padSigns[0], Grid.middle(0, 0, 32, 32));
         slot.icon.SetNativeSize();
         slot.dark = plain("Missing", Grid.fill(4), shade);
@@ -70,6 +74,8 @@ public sealed class ActionSlot : Component
 
     protected override void OnUpdate()
     {
+        blinkTimer += DeltaTimeController.global * BlinkPace;
+        if (ring.Enabled) ring.Color = Vector4.Lerp(ReadyColor, Vector4.One, (MathF.Sin(blinkTimer) + 1) / 2);
         if (swell <= 0) return;
         swell = Math.Max(swell - DeltaTimeController.global, 0);
         float size = 1 + Swell * MathF.Sin(swell / SwellFrames * MathF.PI);

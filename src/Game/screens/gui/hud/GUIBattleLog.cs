@@ -12,7 +12,7 @@ public sealed class GUIBattleLog : Component
     readonly record struct Line(Image Row, Image Sign, Label Text, SceneObject BagKey);
 
     readonly Line[] lines = new Line[alphas.Length];
-    string newest = "";
+    int newest = -1;
     Tween? rising;
 
     public static GUIBattleLog add(SceneObject hud)
@@ -54,8 +54,9 @@ public sealed class GUIBattleLog : Component
             float right = (bagKey.Active ? KeyWidth + Margin : Margin) * Grid.Pixel;
             row.Rect.SizeDelta = row.Rect.SizeDelta with { X = left + text.Layout.Width + right };
         }
-        if (game.battleLogNum > 1 && game.getBattleLog(1) == newest) rise();
-        newest = game.getBattleLog(0);
+        if (game.battleLogNum == 0) return;
+        if (game.battleLogNum > 1 && game.getBattleLogID(0) != newest) rise();
+        newest = game.getBattleLogID(0);
     }
 
     void rise()

@@ -5,6 +5,7 @@ namespace app.gui;
 public sealed class GUIPad : Component
 {
     static readonly Sprite[] signs = [.. InterfaceSprites.padSigns.Select(Assets.Get)]; // by the constants below
+    static readonly Vector4 violet = new(0.9f, 0, 1, 1), cyan = new(0, 1, 1, 1), orange = new(1, 0.7f, 0, 1);
     const int Locked = 0, NoWeaponA = 1, NoWeaponB = 2, NoSkillA = 3, NoSkillB = 4, Ultimate = 5, Interact = 6;
 
     ActionSlot attackA = null!, attackB = null!, skillA = null!, skillB = null!, special = null!;
@@ -49,9 +50,9 @@ public sealed class GUIPad : Component
 
         attackA = ActionSlot.add(Object, "AttackA", () => AppInput.Instance?.setAttackA());
         attackB = ActionSlot.add(Object, "AttackB", () => AppInput.Instance?.setAttackB());
-        skillA = ActionSlot.add(Object, "SkillA", () => AppInput.Instance?.setArtsA());
-        skillB = ActionSlot.add(Object, "SkillB", () => AppInput.Instance?.setArtsB());
-        special = ActionSlot.add(Object, "Special", () => AppInput.Instance?.setSpecial());
+        skillA = ActionSlot.add(Object, "SkillA", () => AppInput.Instance?.setArtsA(), readyColor: violet);
+        skillB = ActionSlot.add(Object, "SkillB", () => AppInput.Instance?.setArtsB(), readyColor: cyan);
+        special = ActionSlot.add(Object, "Special", () => AppInput.Instance?.setSpecial(), readyColor: orange);
         dodges = [.. InterfaceSprites.dodgeActions.Select(dodge)];
 
         slots =

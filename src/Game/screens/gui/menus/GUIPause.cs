@@ -1,17 +1,21 @@
 namespace app.gui;
 
-/// <summary>The pause in a fight: back into it, or home.</summary>
+/// <summary>The pause in a fight: back into it, home, or on to another place.</summary>
 public sealed class GUIPause : GUIScreen
 {
     protected override void build(SceneObject layout)
     {
         Widgets.dusk(layout);
-        var window = Widgets.window(layout, Grid.middle(0, 0, 220, 124), TextTable.getSystem(SystemText.Paused));
+        bool isRun = GUIManager.canQuitDungeon;
+        var window = Widgets.window(layout, Grid.middle(0, 0, 220, isRun ? 168 : 124), TextTable.getSystem(SystemText.Paused));
         var exit = Widgets.button(window, TextTable.getSystem(SystemText.Continue), Grid.top(0, 26, 184, 34), IconSprites.passives[6], 11, 22);
         var home = Widgets.button(window, TextTable.getSystem(SystemText.GoHome), Grid.top(0, 70, 184, 34), InterfaceSprites.home, 11, 22);
         Widgets.hints(layout, 16, 12, ("AttackA", TextTable.getSystem(SystemText.OK)), ("Pause", TextTable.getSystem(SystemText.Continue)));
         exit.onClicked = close;
-        home.onClicked = () => Run(goHome);
+        home.onClicked = () => Run(() => leave(ScenarioMessageId.Go_Home, SystemManager.current.loadSanctuaryWithAd));
+        if (isRun)
+            Widgets.button(window, TextTable.getSystem(SystemText.WorldMap), Grid.top(0, 114, 184, 34), InterfaceSprites.map, 11, 22).onClicked =
+                () => Run(() => leave(ScenarioMessageId.Go_Map, GUIManager.Instance!.quitDungeon));
         focus.setDefault(exit);
     }
 
@@ -21,10 +25,10 @@ public sealed class GUIPause : GUIScreen
     }
 
     /// <summary>After a Yes the question stays: nobody goes back into the fight while it gets dark.</summary>
-    async Task goHome()
+    async Task leave(ScenarioMessageId words, Action go)
     {
-        question.text = TextTable.getMessage(ScenarioMessageId.Go_Home);
-        if (await question.showYesNo(Lifetime) == MessageBoxResult.Yes) SystemManager.current.loadSanctuary();
+        question.text = TextTable.getMessage(words);
+        if (await question.showYesNo(Lifetime) == MessageBoxResult.Yes) go();
         else await question.closeAsync(Lifetime);
     }
 }

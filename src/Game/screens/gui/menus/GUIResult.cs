@@ -23,7 +23,6 @@ public sealed class GUIResult : EndScreen
         PlayHistoryRecord.make(isCleared).upload();
         tellHome();
         open();
-        if (isReviewDue()) Run(requestReview);
     }
 
     protected override void build(SceneObject layout)
@@ -107,7 +106,7 @@ public sealed class GUIResult : EndScreen
         for (int i = 0; i < ways.Count; i++)
         {
             var (name, sign, go, isLikely) = ways[i];
-            var button = addWay(layout, name, sign, (i - (ways.Count - 1) / 2f) * 166, go);
+            var button = addWay(layout, name, sign, (i - (ways.Count - 1) / 2f) * 166, () => leave(go));
             if (isLikely) focus.setDefault(button);
         }
     }
@@ -125,11 +124,24 @@ public sealed class GUIResult : EndScreen
     bool isReviewDue() => isCleared && isFirstClear && !SystemManager.current.isReviewShow && GameManager.Instance is { GameMode: GameMode.Boss }
         && GameManager.stageData is { } place && reviewPlaces.Contains(place.ID);
 
+    void leave(Action go)
+    {
+        if (!isReviewDue()) go();
+        else
+            Run(async () =>
+            {
+                await requestReview();
+                go();
+            });
+    }
+
+    /// <summary>Where nobody else asks, the game does. There is a page to write on where one has been set up.</summary>
     async Task requestReview()
     {
         SystemManager.current.isReviewShow = true;
-        group.Interactable = false;
-        await World.Services.Game.AskForReview();
-        group.Interactable = true;
+        if (await World.Services.Game.AskForReview()) return;
+        string words = TextTable.getMessage(ScenarioMessageId.Review);
+        if (World.Services.Settings.Pages.GetValueOrDefault("review") is not { } page) await question.tell(words, null, Lifetime);
+        else if (await question.confirm(words, null, Lifetime)) World.Services.Device.OpenPage(page);
     }
 }

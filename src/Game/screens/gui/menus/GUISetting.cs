@@ -10,6 +10,8 @@ public sealed class GUISetting : GUIScreen
         (ConfigFlag.ShowArrow, SystemText.ShowArrow),
     ];
 
+    int shownLanguage;
+
     static ConfigData config => SystemManager.config;
 
     GUIPadEditor buttonSetting => field ??= add<GUIPadEditor>(Object.Parent!);
@@ -33,10 +35,9 @@ public sealed class GUISetting : GUIScreen
         addChoice(window, 4, SystemText.AutoAim, config.autoAimType, index => config.autoAimType = (byte)index, SystemText.AimAhead, SystemText.AimNearest);
         addChoice(window, 5, SystemText.DodgeButton, config.dodgeButtonMode, config.setDodgeButtonMode, SystemText.DodgeButtonA, SystemText.DodgeButtonB,
             SystemText.NoDodgeButton);
-        var language = Widgets.choiceRow(window, TextTable.getSystem(SystemText.Language), place(1, 6),
-            [.. Enumerable.Range(0, (int)Language.Maxmum).Select(TextTable.getLanguageName)]);
-        language.SetQuietly(TextTable.language);
-        language.Changed += speak;
+        shownLanguage = TextTable.language;
+        var languages = Widgets.dropDownRow(window, TextTable.getSystem(SystemText.Language), place(1, 6));
+        languages.Object.Add(new GUILanguageSelect { Target = languages });
 
         Widgets.picture(window, InterfaceSprites.divider, Grid.bottom(0, 41, 400, 5));
         addButtons(window);
@@ -88,11 +89,9 @@ public sealed class GUISetting : GUIScreen
         }
     }
 
-    void speak(int language)
+    protected override void update()
     {
-        TextTable.language = language;
-        SystemManager.Instance?.requestSaveAtRest();
-        rebuild();
+        if (shownLanguage != TextTable.language) rebuild();
     }
 
     void resetToDefault()

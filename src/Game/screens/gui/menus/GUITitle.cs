@@ -7,7 +7,6 @@ public sealed class GUITitle : GUIScreen, IFades
     const int Blinks = 10;
 
     ButtonControl startButton = null!, cloudLoad = null!;
-    int language;
 
     public GUIFade Fade { get; set; } = null!;
 
@@ -19,12 +18,11 @@ public sealed class GUITitle : GUIScreen, IFades
 
     protected override void build(SceneObject layout)
     {
-        language = TextTable.language;
         var logo = Widgets.picture(layout, TitleSprites.logo, Grid.topLeft(24, 18, 0, 0));
         logo.SetNativeSize();
         Widgets.hero(layout, GameData.current.inventory.hero, Grid.bottomRight(140, 15, 60, 60), 1, faces: -1);
 
-        startButton = Widgets.button(layout, TextTable.getSystem(SystemText.Start), Grid.bottomLeft(34, 148, 150, 34), size: Inks.Large);
+        startButton = named(SystemText.Start, Widgets.button(layout, "", Grid.bottomLeft(34, 148, 150, 34), size: Inks.Large));
         startButton.onClicked = () => Run(startGame);
         startButton.sound = null;
         focus.setDefault(startButton);
@@ -38,14 +36,20 @@ public sealed class GUITitle : GUIScreen, IFades
 
         ButtonControl addButton(int row, SystemText name, SpriteId sign, Action onClicked)
         {
-            var made = Widgets.button(layout, TextTable.getSystem(name), Grid.bottomLeft(34, 118 - row * 27, 150, 24), sign, signSize: 18);
+            var made = named(name, Widgets.button(layout, "", Grid.bottomLeft(34, 118 - row * 27, 150, 24), sign, signSize: 18));
             made.onClicked = onClicked;
             return made;
         }
 
         void addSmall(int column, SystemText name, ScenarioMessageId text) =>
-            Widgets.button(layout, TextTable.getSystem(name), Grid.bottomLeft(34 + column * 76, 12, 74, 20), size: 7.6f).onClicked =
-                () => longText.open(name, text);
+            named(name, Widgets.button(layout, "", Grid.bottomLeft(34 + column * 76, 12, 74, 20), size: 7.6f)).onClicked = () => longText.open(name, text);
+
+        // The language may change in the settings, which open over all this.
+        static ButtonControl named(SystemText name, ButtonControl button)
+        {
+            button.Labels[0].Object.Add(AppText.of(name));
+            return button;
+        }
     }
 
     /// <summary>None where nobody has set up such a page.</summary>
@@ -65,7 +69,6 @@ public sealed class GUITitle : GUIScreen, IFades
     protected override void update()
     {
         if (!group.Interactable) return;
-        if (language != TextTable.language) rebuild(); // he comes back from the settings
         cloudLoad.clickable = SystemManager.current.service.isAuthenticated;
         if (AppInput.Instance is { isPause: true }) startButton.clickEvent();
     }

@@ -161,14 +161,19 @@ public abstract class EffectShop : GUIScreen
         var step = shown!;
         (question.text, question.picture) = ($"{step.name}\n{TextTable.getMessage(ScenarioMessageId.Shop_Build_Confirm)}", Assets.Get(step.icon));
         question.setPrice(execute.text, $"{step.price}", InterfaceSprites.gem);
-        if (await question.showYesNo(Lifetime) == MessageBoxResult.Yes && step.build())
+        bool isBuilt = await question.showYesNo(Lifetime) == MessageBoxResult.Yes && step.build();
+        if (isBuilt)
         {
             if (hero.isEquipped(step.item)) GameManager.Instance?.primaryPlayer?.onEquipmentChanged();
             SystemManager.current.requestSave();
-            SEManager.Instance?.RequestSE(SE.hammer);
         }
         await question.closeAsync(Lifetime);
         refresh();
-        if (AppInput.isByKeys) focus.select(stepList.reveal(steps.items.FindIndex(next => next.skillID == step.skillID)), true);
+        var row = stepList.reveal(steps.items.FindIndex(next => next.skillID == step.skillID));
+        if (AppInput.isByKeys) focus.select(row, true);
+        if (isBuilt) celebrate(row);
     }
+
+    /// <summary>The step is done; its row tells what comes next.</summary>
+    protected virtual void celebrate(SceneObject? row) => SEManager.Instance?.RequestSE(SE.hammer);
 }

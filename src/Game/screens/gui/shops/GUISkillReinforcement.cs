@@ -3,6 +3,10 @@ namespace app.gui;
 /// <summary>Ittetu raises what a weapon can do besides hitting, for whoever has more gems than wishes.</summary>
 public sealed class GUISkillReinforcement : EffectShop
 {
+    const float Lifted = 6, StrikeFrames = 10, StrikeDegrees = 90, FadeFrames = 20, Size = 28;
+
+    Image? hammer;
+
     protected override SystemText title => SystemText.Upgrade;
     protected override (NPCId Who, NPCName Name) keeper => (NPCId.WeaponShop, NPCName.Ittetu);
 
@@ -24,4 +28,20 @@ public sealed class GUISkillReinforcement : EffectShop
         BuildError.GemMat => ScenarioMessageId.Shop_GemAndMaterial_Shortage,
         _ => ScenarioMessageId.Shop_Max_Forge,
     };
+
+    /// <summary>One blow of his hammer, on what he has raised.</summary>
+    protected override void celebrate(SceneObject? row)
+    {
+        if (hammer.Exists()) hammer.Object.Destroy();
+        if (row == null) return;
+        hammer = Widgets.picture(row, InterfaceSprites.hammer, Grid.middle(0, 0, Size, Size));
+        hammer.CatchesPointer = false;
+        var tool = hammer.Object;
+        tool.Sequence().Wait(Lifted).Call(strike)
+            .Append(tool.Tween(() => 0f, angle => tool.LocalEuler = new(0, 0, angle), StrikeDegrees, StrikeFrames, float.Lerp))
+            .Append(tool.Tween(() => Vector4.One, color => tool.Get<Image>()!.Color = color, default, FadeFrames, Vector4.Lerp))
+            .Call(strike).OnComplete(tool.Destroy);
+
+        static void strike() => SEManager.Instance?.RequestSE(SE.hammer);
+    }
 }

@@ -86,14 +86,12 @@ public sealed partial class GUITutorial
         foreach (var slot in waits) slot.dispose();
     }
 
-    /// <summary>Who is here for the first time is asked; who has come back from home goes home at once. The bag has a way of its own.</summary>
+    /// <summary>For whoever has come back from home to take the steps once more. The bag has a way of its own.</summary>
     void addWayHome(SceneObject area)
     {
-        bool isFirst = SystemManager.current.isTutorialLoadFromTitle;
-        string name = TextTable.getSystem(isFirst ? SystemText.Skip : SystemText.GoHome);
-        var home = Widgets.button(area, name, Grid.topRight(12, 12, 112, 22), InterfaceSprites.home, Inks.Small, 17);
+        var home = Widgets.button(area, TextTable.getSystem(SystemText.GoHome), Grid.topRight(12, 12, 112, 22), InterfaceSprites.home, Inks.Small, 17);
         home.CanBeSelected = false;
-        home.onClicked = isFirst ? leave : SystemManager.current.loadSanctuary;
+        home.onClicked = SystemManager.current.loadSanctuary;
         var key = Widgets.key(home.Object, "Pause", Rect.At(new(1, 0.5f), -5 * Grid.Pixel, 0, 18 * Grid.Pixel, 19 * Grid.Pixel));
         Watch(static () => GUIScreen.top == null, isShown => home.Object.Active = isShown);
         Watch(() => (inputMask & InputButton.Pause) != 0, isWayHome => key.Object.Active = isWayHome);

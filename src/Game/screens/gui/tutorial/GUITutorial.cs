@@ -2,7 +2,7 @@ namespace app.gui;
 
 /// <summary>
 /// The hero's first steps. Each lesson opens the button that it teaches and waits until he has done it. Nobody is held up: who has read goes on
-/// with a press, and who knows all this already goes home.
+/// with a press, and who takes them again goes home when he likes.
 /// </summary>
 [Runs(Phase.Managers)]
 public sealed partial class GUITutorial : Component
@@ -27,7 +27,7 @@ public sealed partial class GUITutorial : Component
     public required WorldPortal Exit { get; init; }
     public required TutorialChaser Chaser { get; init; }
 
-    /// <summary>What he hasn't learned yet. Without the bag, its button asks whether he wants to leave.</summary>
+    /// <summary>What he hasn't learned yet. Without the bag, its button asks whether he wants to leave, unless these are his first steps.</summary>
     InputButton inputMask = InputButton.All;
     Action leave = null!;
     TutorialPrompt prompt = null!;
@@ -39,8 +39,12 @@ public sealed partial class GUITutorial : Component
 
     protected override void OnCreate()
     {
-        leave = () => Run(() => GUIManager.Instance!.requestCommonMessageBox(SystemManager.current.loadSanctuary, null,
-            TextTable.getSystem(SystemText.LeaveFirstSteps)));
+        bool isFirst = SystemManager.current.isTutorialLoadFromTitle;
+        leave = () =>
+        {
+            if (isFirst) return;
+            Run(() => GUIManager.Instance!.requestCommonMessageBox(SystemManager.current.loadSanctuary, null, TextTable.getSystem(SystemText.LeaveFirstSteps)));
+        };
         Object.Add(new Canvas { Order = 15 });
         Object.Add<CanvasGroup>();
         var area = new SceneObject("SafeArea", Object);
@@ -48,7 +52,7 @@ public sealed partial class GUITutorial : Component
         area.Add<CustomCanvasScaler>();
         prompt = area.Add(new TutorialPrompt { onClicked = () => isRead = true });
         finger = PointingFinger.add(area);
-        addWayHome(area);
+        if (!isFirst) addWayHome(area);
         MoveIn.Active = DodgeIn.Active = false;
     }
 

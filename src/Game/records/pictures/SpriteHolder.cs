@@ -1,4 +1,4 @@
-namespace app.vfx;
+namespace app;
 
 /// <summary>Sprites by set and index, such as all eyes and all hair.</summary>
 public sealed class SpriteHolder(params Sprite[][] sets)

@@ -1,0 +1,84 @@
+using app.debug;
+using app.gui;
+
+namespace app;
+
+/// <summary>What floats over figures and things, for those who work on it: bars of life, signs, a lamp that answers a touch, and a picture by its number.</summary>
+public static class SignsScene
+{
+    const uint Shown = 460003;
+    const float Reach = 24;
+
+    static readonly string[] map =
+    [
+        "##########################",
+        "##########################",
+        "####..................####",
+        "###....................###",
+        "###....1...2...3...4...###",
+        "###....................###",
+        "###..........@.........###",
+        "###....................###",
+        "###.....L.....n........###",
+        "###....................###",
+        "####..................####",
+        "##########################",
+        "##########################",
+    ];
+
+    public static SceneObject build()
+    {
+        var scene = PlayScenes.handMade("Signs", GameMode.Default, BiomeId.Forest, map, new()
+        {
+            ['1'] = () => figure(static figure => GUIManager.Instance?.requestLifeBar(figure)),
+            ['2'] = () => figure(static figure =>
+            {
+                figure.hasKey = true;
+                GUIManager.Instance?.requestLifeBar(figure);
+            }),
+            ['3'] = () => figure(static figure => GUIManager.Instance?.requestMiniIcon(figure, MiniIconKind.Key)),
+            ['4'] = () => figure(static figure => GUIManager.Instance?.requestMiniIcon(figure, MiniIconKind.Shield)),
+            ['L'] = lamp, ['n'] = picture,
+        });
+        return scene;
+    }
+
+    static SceneObject figure(Action<Character> sign)
+    {
+        var figure = TrainingDummy.build();
+        figure.Add(new Sign { Begin = () => sign(figure.Get<Character>()!) });
+        return figure;
+    }
+
+    /// <summary>Its sign stands on the screen, and a finger lights it.</summary>
+    static SceneObject lamp()
+    {
+        var lamp = StandingThings.used(StandingThings.stand("Lamp", ThingSprites.lamp, 28), static () => { });
+        var (light, thing) = (lamp.Add(new Lamp { Radius = 120, Color = Hearths.fireGlow, Enabled = false }), lamp.Get<Interactable>()!);
+        thing.hideIcon = true;
+        lamp.Add(new Sign
+        {
+            Begin = () => GUIManager.Instance?.registerIcon(thing),
+            Update = () => light.Enabled |= AppInput.Instance?.isTouched(Reach, lamp.Position) == true,
+        });
+        RunState.offer("touched", () => light.Enabled);
+        return lamp;
+    }
+
+    static SceneObject picture()
+    {
+        var picture = StandingThings.stand("Picture", null, 0);
+        var test = picture.Add(new SpriteLoadTest { Renderer = picture.Get<SpriteRenderer>()! });
+        picture.Add(new Sign { Begin = () => test.load(Shown) });
+        return picture;
+    }
+
+    sealed class Sign : Component
+    {
+        public required Action Begin { get; init; }
+        public Action? Update { get; init; }
+
+        protected override void OnStart() => Begin();
+        protected override void OnUpdate() => Update?.Invoke();
+    }
+}

@@ -1,0 +1,3 @@
+namespace app.gui;
+
+public enum MiniIconKind { Key, Shield }

@@ -74,9 +74,9 @@ public sealed partial record Region
         if (Water == Molten)
         {
             float x = kind == 0 ? 19 : 8 + kind * 5, y = kind == 0 ? 21 : 6 + kind * 6, r = 1 + 4 * time;
-            if (time > 0.75f) s.Patch(Water, 4, x - 6, y, x, y - 3, x + 6, y, x, y + 3).Inside().Patch(Water, 2, x - 4, y, x, y - 2, x + 4, y, x, y + 2);
-            else s.Patch(Water, 3, x - r - 1, y + 1, x, y - r, x + r + 1, y + 1, x, y + r * 0.7f)
-                .Patch(Water, 4, x - r, y, x - 1, y - r + 1, x + r * 0.3f, y - 1, x - 1, y);
+            if (time > 0.75f) s.Patch(Water, 2, x - 6, y, x, y - 3, x + 6, y, x, y + 3).Inside().Patch(Water, 1, x - 4, y, x, y - 2, x + 4, y, x, y + 2);
+            else s.Patch(Water, 2, x - r - 1, y + 1, x, y - r, x + r + 1, y + 1, x, y + r * 0.7f)
+                .Patch(Water, 3, x - r, y, x - 1, y - r + 1, x + r * 0.3f, y - 1, x - 1, y);
             return s.Finish(false);
         }
         for (int i = 0; i < 2; i++)

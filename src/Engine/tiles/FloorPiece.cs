@@ -17,7 +17,7 @@ sealed class FloorPiece
     /// <summary>How many of the pictures are on the graphics card.</summary>
     public int Brought;
 
-    readonly byte[] covered = new byte[Side * Side], solid = new byte[Side * Side]; // by roof and by ground: 0 not at all, 1 in part, 2 wholly
+    readonly byte[] covered = new byte[Side * Side], firm = new byte[Side * Side]; // by roof and by ground: 0 not at all, 1 in part, 2 wholly
 
     public void Paint(IFloorPainter painter)
     {
@@ -27,7 +27,7 @@ sealed class FloorPiece
         {
             painter.Paint(part, X, Y, area);
             Frame(area, MemoryMarshal.Cast<byte, uint>(Pictures[(int)part].Pixels.AsSpan()));
-            if (part == FloorPart.Ground) FindSolid(area);
+            if (part == FloorPart.Ground) FindFirm(area);
             if (part == FloorPart.Fronts) FindFronts(area);
             if (part == FloorPart.Roof) FindRoof(area);
         }
@@ -69,9 +69,9 @@ sealed class FloorPiece
     }
 
     /// <summary>Where the ground ends, what lies below shows through it.</summary>
-    void FindSolid(ReadOnlySpan<uint> pixels)
+    void FindFirm(ReadOnlySpan<uint> pixels)
     {
-        for (int i = 0; i < solid.Length; i++)
+        for (int i = 0; i < firm.Length; i++)
         {
             bool isClear = true, isSolid = true;
             for (int y = 0; y < Grain; y++)
@@ -80,7 +80,7 @@ sealed class FloorPiece
                 isClear &= !line.ContainsAnyExcept(0u);
                 isSolid &= !line.ContainsAnyInRange(0u, 0xfeffffff);
             }
-            solid[i] = (byte)(isClear ? 0 : isSolid ? 2 : 1);
+            firm[i] = (byte)(isClear ? 0 : isSolid ? 2 : 1);
         }
     }
 
@@ -93,9 +93,9 @@ sealed class FloorPiece
                 foreach (uint pixel in pixels.Slice((i / Side * Grain + y) * Area + i % Side * Grain, Grain)) if (pixel != 0) solid++;
             covered[i] = (byte)(solid == 0 ? 0 : solid == Grain * Grain ? 2 : 1);
         }
-        Collect(Ground, static (piece, x, y) => piece.solid[y * Side + x] == 2 && !piece.IsBuried(x, y));
-        Collect(Below, static (piece, x, y) => piece.solid[y * Side + x] < 2 && !piece.IsBuried(x, y));
-        Collect(Brinks, static (piece, x, y) => piece.solid[y * Side + x] == 1 && !piece.IsBuried(x, y));
+        Collect(Ground, static (piece, x, y) => piece.firm[y * Side + x] == 2 && !piece.IsBuried(x, y));
+        Collect(Below, static (piece, x, y) => piece.firm[y * Side + x] < 2 && !piece.IsBuried(x, y));
+        Collect(Brinks, static (piece, x, y) => piece.firm[y * Side + x] == 1 && !piece.IsBuried(x, y));
         Collect(Roof, static (piece, x, y) => piece.IsBuried(x, y));
         Collect(RoofEdge, static (piece, x, y) => piece.covered[y * Side + x] > 0 && !piece.IsBuried(x, y)); // hides the ends of wall fronts
         for (int i = 0; i < RoofEdge.Count; i++) RoofEdge[i] = Trim(RoofEdge[i], pixels);

@@ -12,7 +12,11 @@ public sealed partial class BakedFloor
     public override void Draw(Batch batch)
     {
         var look = Look.Cover(Color);
-        if (Color != Vector4.One) DrawFlat(batch, look);
+        if (Color != Vector4.One)
+        {
+            DrawFlat(batch, look);
+            DrawBrinks(batch, look);
+        }
         foreach (var piece in shown)
         {
             foreach (var patch in piece.Cliffs) Lay(batch, piece, FloorPart.Fronts, patch, CornerOf(piece, 0) + new Vector3(patch.X, -patch.Y, 0), Upright,
@@ -29,7 +33,6 @@ public sealed partial class BakedFloor
 
     void DrawFlat(Batch batch, in Look look)
     {
-        foreach (var piece in shown) Lay(batch, piece, FloorPart.Ground, piece.Ground, look);
         if (Below?.Wrapped is { } below)
         {
             foreach (var piece in shown)
@@ -37,7 +40,28 @@ public sealed partial class BakedFloor
                     patch.Height + Overlap, look);
             LayAround(batch, below, look);
         }
+        foreach (var piece in shown) Lay(batch, piece, FloorPart.Ground, piece.Ground, look);
         foreach (var piece in shown) Lay(batch, piece, FloorPart.Roof, piece.Roof, look);
+    }
+
+    /// <summary>Where the ground fades into the land below, which must have been drawn.</summary>
+    void DrawBrinks(Batch batch, in Look look)
+    {
+        foreach (var piece in shown)
+            foreach (var patch in piece.Brinks) // one above another they only touch, or what is half clear would be seen twice
+                batch.Draw(piece.Pictures[(int)FloorPart.Ground], patch.X + 1, patch.Y + 1, patch.Width + Overlap, patch.Height,
+                    CornerOf(piece, 0) + new Vector3(patch.X, -patch.Y, 0), Vector3.UnitX * (patch.Width + Overlap), -Vector3.UnitY * patch.Height, look);
+    }
+
+    /// <summary>Under everything that lies on the floor, but not among what covers all behind it.</summary>
+    sealed class BrinkRenderer(BakedFloor floor) : Renderer
+    {
+        protected override void OnCreate() => (Layer, Order) = (SortingLayer.Floor, -1);
+
+        public override void Draw(Batch batch)
+        {
+            if (floor is { IsShown: true } && floor.Color == Vector4.One) floor.DrawBrinks(batch, Look.Plain);
+        }
     }
 
     Vector3 CornerOf(FloorPiece piece, float height) => Object.Position + new Vector3(piece.X * Area, (piece.Y + 1) * Area, -height);

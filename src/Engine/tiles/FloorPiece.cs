@@ -11,14 +11,13 @@ sealed class FloorPiece
     const int Area = BakedFloor.Area, Grain = 16, Side = Area / Grain, Edge = Area + 2;
 
     public readonly Texture[] Pictures = [.. Enum.GetNames<FloorPart>().Select(part => new Texture($"floor {part}", Edge, Edge, new byte[Edge * Edge * 4]))];
-    public readonly List<Patch> Ground = [], Below = [], Fronts = [], Cliffs = [], Roof = [], RoofEdge = [];
+    public readonly List<Patch> Ground = [], Below = [], Brinks = [], Fronts = [], Cliffs = [], Roof = [], RoofEdge = [];
     public int X, Y, Floor;
 
     /// <summary>How many of the pictures are on the graphics card.</summary>
     public int Brought;
 
-    readonly byte[] covered = new byte[Side * Side];
-    readonly bool[] clear = new bool[Side * Side];
+    readonly byte[] covered = new byte[Side * Side], firm = new byte[Side * Side]; // by roof and by ground: 0 not at all, 1 in part, 2 wholly
 
     public void Paint(IFloorPainter painter)
     {
@@ -28,7 +27,7 @@ sealed class FloorPiece
         {
             painter.Paint(part, X, Y, area);
             Frame(area, MemoryMarshal.Cast<byte, uint>(Pictures[(int)part].Pixels.AsSpan()));
-            if (part == FloorPart.Ground) for (int i = 0; i < clear.Length; i++) clear[i] = area[(i / Side * Area + i % Side) * Grain] == 0;
+            if (part == FloorPart.Ground) FindFirm(area);
             if (part == FloorPart.Fronts) FindFronts(area);
             if (part == FloorPart.Roof) FindRoof(area);
         }
@@ -69,6 +68,22 @@ sealed class FloorPiece
             pixels[top * Area + x + cell / 2] != 0 ? Cliffs : pixels[(top + cell / 2) * Area + x + cell / 2] != 0 ? Fronts : null;
     }
 
+    /// <summary>Where the ground ends, what lies below shows through it.</summary>
+    void FindFirm(ReadOnlySpan<uint> pixels)
+    {
+        for (int i = 0; i < firm.Length; i++)
+        {
+            bool isClear = true, isSolid = true;
+            for (int y = 0; y < Grain; y++)
+            {
+                var line = pixels.Slice((i / Side * Grain + y) * Area + i % Side * Grain, Grain);
+                isClear &= !line.ContainsAnyExcept(0u);
+                isSolid &= !line.ContainsAnyInRange(0u, 0xfeffffff);
+            }
+            firm[i] = (byte)(isClear ? 0 : isSolid ? 2 : 1);
+        }
+    }
+
     void FindRoof(ReadOnlySpan<uint> pixels)
     {
         for (int i = 0; i < covered.Length; i++)
@@ -78,8 +93,9 @@ sealed class FloorPiece
                 foreach (uint pixel in pixels.Slice((i / Side * Grain + y) * Area + i % Side * Grain, Grain)) if (pixel != 0) solid++;
             covered[i] = (byte)(solid == 0 ? 0 : solid == Grain * Grain ? 2 : 1);
         }
-        Collect(Ground, static (piece, x, y) => !piece.clear[y * Side + x] && !piece.IsBuried(x, y));
-        Collect(Below, static (piece, x, y) => piece.clear[y * Side + x] && !piece.IsBuried(x, y));
+        Collect(Ground, static (piece, x, y) => piece.firm[y * Side + x] == 2 && !piece.IsBuried(x, y));
+        Collect(Below, static (piece, x, y) => piece.firm[y * Side + x] < 2 && !piece.IsBuried(x, y));
+        Collect(Brinks, static (piece, x, y) => piece.firm[y * Side + x] == 1 && !piece.IsBuried(x, y));
         Collect(Roof, static (piece, x, y) => piece.IsBuried(x, y));
         Collect(RoofEdge, static (piece, x, y) => piece.covered[y * Side + x] > 0 && !piece.IsBuried(x, y)); // hides the ends of wall fronts
         for (int i = 0; i < RoofEdge.Count; i++) RoofEdge[i] = Trim(RoofEdge[i], pixels);

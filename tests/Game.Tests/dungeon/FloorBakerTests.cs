@@ -17,7 +17,7 @@ public class FloorBakerTests
             baker.paintGround(0, 0, ground);
             baker.paintRoof(0, 0, roof);
             baker.paintFronts(0, 0, fronts);
-            for (int y = 32; y < 15 * 32; y++) Assert.DoesNotContain(ground[(y * Side + 32)..(y * Side + 15 * 32)], pixel => pixel >> 24 != 255);
+            for (int y = 32; y < 15 * 32; y++) Assert.DoesNotContain(ground[(y * Side + 9 * 32)..(y * Side + 15 * 32)], pixel => pixel >> 24 != 255);
             Assert.Equal(0u, ground[16 * Side + 16]); // behind the wall the land ends
             Assert.Equal(0u, roof[8 * 32 * Side + 10 * 32]);
             Assert.NotEqual(0u, roof[16 * Side + 16]);
@@ -38,12 +38,26 @@ public class FloorBakerTests
     }
 
     [Fact]
-    public void A_pit_goes_on_across_the_border_of_two_areas()
+    public void A_pit_is_open_to_the_land_below_and_goes_on_across_the_border_of_two_areas()
     {
         new FloorBaker(paintings, room).paintGround(0, -1, ground);
-        uint top = ground[7 * 32], deeper = ground[40 * Side + 7 * 32];
-        Assert.Equal(paintings.abyss, deeper);
-        Assert.Equal(paintings.abyss, top);
+        Assert.Equal(0u, ground[7 * 32]);
+        Assert.Equal(0u, ground[40 * Side + 7 * 32]);
+        Assert.Equal(255u, ground[8 * 32 + 16] >> 24);
+    }
+
+    [Fact]
+    public void In_every_region_wall_tops_differ_from_the_ground_by_their_light()
+    {
+        foreach (var sheet in RegionSprites.all)
+        {
+            var region = new RegionPaintings(Assets.Get(sheet));
+            float top = Enumerable.Range(0, 5).Average(i => light(region.clump(i, false)));
+            foreach (var ground in new[] { region.field, region.way }) Assert.False(MathF.Abs(top - light(ground)) < 0.15f, $"{sheet.Name}: {top} on {light(ground)}");
+        }
+
+        static float light(Painting painting) => painting.pixels.Where(static pixel => pixel >> 24 > 127)
+            .Average(static pixel => (0.2126f * (pixel & 255) + 0.7152f * (pixel >> 8 & 255) + 0.0722f * (pixel >> 16 & 255)) / 255);
     }
 
     [Fact]

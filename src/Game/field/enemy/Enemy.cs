@@ -6,8 +6,6 @@ namespace app;
 /// </summary>
 public abstract partial class Enemy : Character
 {
-    const float TallFrom = 80, WideHiding = 0.32f, HighHiding = 0.75f, SeeThrough = 0.62f;
-
     public required EnemyId EnemyID { get; init; }
 
     /// <summary>The numbers of its own; those of its row in the table are added when it is created.</summary>
@@ -110,13 +108,6 @@ public abstract partial class Enemy : Character
         if (!isDead && !isTempStatus(CharacterStatus.NoDamage)) requestCollider(Body);
         if (tileDamageTimer > 0) tileDamageTimer -= deltaTime;
         if (isFlyer) pendingTerrainMask = ColliderType.Wall;
-        showHeroBehind();
-    }
-
-    /// <summary>Of who is as large as a house. One put together from many parts would show them all.</summary>
-    void showHeroBehind()
-    {
-        if (LinkedSprites is [{ Sprite: { Height: > TallFrom } picture }]) uncoverHero(picture.Width * WideHiding, 0, picture.Height * HighHiding, SeeThrough);
     }
 
     protected override void OnLateUpdate()

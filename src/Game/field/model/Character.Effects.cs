@@ -27,13 +27,19 @@ public abstract partial class Character
         slash.Object.LocalScale = new(scale);
     }
 
-    /// <summary>For who is large: see-through while the hero stands behind it, so far to both sides and from so low to so high above its place.</summary>
-    protected void uncoverHero(float aside, float low, float high, float seeThrough = 0.5f)
+    /// <summary>How far its pictures rise above its place right now, on the screen.</summary>
+    public float measureHeight()
     {
-        const float step = 0.06f;
-        bool hides = GameManager.Instance?.primaryPlayer is { } hero && MathF.Abs(hero.position.X - position.X) < aside
-            && hero.position.Y > position.Y + low && hero.position.Y < position.Y + high;
-        veil += Math.Clamp((hides ? seeThrough : 1) - veil, -step, step);
+        float highest = 0;
+        foreach (var part in LinkedSprites)
+        {
+            if (!part.IsShown || part.Sprite is not { } sprite) continue;
+            var place = new Place(part.Object.ToWorld);
+            foreach (float x in (ReadOnlySpan<float>)[sprite.Left, sprite.Left + sprite.Width])
+                foreach (float y in (ReadOnlySpan<float>)[sprite.Top, sprite.Top + sprite.Height])
+                    highest = MathF.Max(highest, -Vector3.Dot(place.Move(x, y).Origin - position, BakedFloor.Upright));
+        }
+        return highest;
     }
 
     void castShadow()

@@ -16,18 +16,6 @@ public abstract partial class GameModel
 
     public float alpha { get; private set; } = 1;
 
-    /// <summary>How much of it shows beside its own alpha, while it stands before the hero.</summary>
-    protected float veil
-    {
-        get;
-        set
-        {
-            if (field == value) return;
-            field = value;
-            paint();
-        }
-    } = 1;
-
     /// <summary>The tint that was set last, with the alpha that the model had then.</summary>
     public Vector4 color { get; private set; } = Vector4.One;
 
@@ -72,7 +60,7 @@ public abstract partial class GameModel
 
     void resetColor()
     {
-        (alpha, veil, flashTimer, whiteTimer, isTinted) = (1, 1, 0, 0, false);
+        (alpha, flashTimer, whiteTimer, isTinted) = (1, 0, 0, false);
         paint(Vector4.One, default);
     }
 
@@ -86,7 +74,7 @@ public abstract partial class GameModel
 
     void paint(Vector4 color, Vector4 laid)
     {
-        color.W = alpha * veil;
+        color.W = alpha;
         if (cachedSprite != null) (cachedSprite.Color, cachedSprite.Flash) = (color, laid);
         foreach (var sprite in LinkedSprites) (sprite.Color, sprite.Flash) = (color, laid);
     }

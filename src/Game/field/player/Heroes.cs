@@ -7,11 +7,12 @@ public static class Heroes
     {
         SceneObject hero = figure("Hero", out var pictures), body = hero.Children[0], stand = new("stand", hero);
         body.SetParent(stand, false);
-        hero.Add(new Player
+        var player = hero.Add(new Player
         {
             Stand = stand, BodyTransform = body, LinkedSprites = pictures, BodySprites = pictures,
             ParticleObject = HeroEffects.hang(hero), FootSteps = HeroEffects.hangFootSteps(hero), Barrier = makeBarrier(hero), VfxDamage = makeDamage(hero),
         });
+        hero.Add(new HeroThrough(player));
         HeroSigns.hang(hero);
         UltimateLight.hang(hero);
         return hero;

@@ -32,6 +32,9 @@ public static class ScenerySprites
     /// </summary>
     public static readonly SpriteId frontDoor = grassland.Sprite("door"), lanternMast = grassland.Sprite("mast"), roseArch = grassland.Sprite("arch");
 
+    /// <summary>What is left of meals.</summary>
+    public static readonly SpriteId skull = RegionSprites.wasteland.Sprite("decoration6"), bone = RegionSprites.wasteland.Sprite("decoration7");
+
     /// <summary>A barrier that is up, and a box for coins.</summary>
     public static readonly SpriteId tollGate = grassland.Sprite("tollGate");
 

@@ -108,7 +108,7 @@ public sealed partial class GUIManager
         addMap(safeArea);
         battleLog = GUIBattleLog.add(safeArea);
         pad = GUIPad.add(safeArea);
-        StepAside.add(pad.Object, Grid.bottomRight(8, 8, 290, 64));
+        StepAside.add(pad.Object, Grid.bottomRight(8, 8, 237, 64));
         GUIEnemyLifeBar.add(safeArea);
         GUIPortalInformation.add(safeArea);
         InteractionKey.add(hud, pad);

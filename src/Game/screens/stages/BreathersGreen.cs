@@ -1,3 +1,4 @@
+using static app.Hearths;
 using static app.StandingThings;
 
 namespace app;
@@ -38,7 +39,8 @@ public static class BreathersGreen
 
     public static SceneObject build() => PlayScenes.handMade("UQ_Forest", GameMode.Default, BiomeId.RestingPlace, map, new()
     {
-        ['R'] = thing(ScenerySprites.redHouse, 120), ['B'] = thing(ScenerySprites.blueHouse, 120), ['G'] = thing(ScenerySprites.greenHouse, 120),
+        ['R'] = static () => house(ScenerySprites.redHouse), ['B'] = static () => house(ScenerySprites.blueHouse),
+        ['G'] = static () => house(ScenerySprites.greenHouse),
         ['F'] = thing(ScenerySprites.foodStall, 80), ['A'] = thing(ScenerySprites.armsStall, 80), ['W'] = thing(ScenerySprites.well, 56),
         ['K'] = thing(ScenerySprites.barrel, 30), ['J'] = thing(ScenerySprites.jar, 26), ['N'] = thing(ScenerySprites.bench, 44),
         ['Y'] = resident(NPCId.Riz), ['I'] = resident(NPCId.Lita), ['O'] = resident(NPCId.Goriath),
@@ -46,7 +48,7 @@ public static class BreathersGreen
         ['Z'] = thing(ScenerySprites.tent, 76), ['E'] = thing(ScenerySprites.fence, 30), ['P'] = thing(ScenerySprites.planter, 40),
         ['Q'] = thing(ScenerySprites.sproutingPlanter, 40), ['V'] = VillageTreasure.build, ['s'] = thing(ScenerySprites.sign, 28), ['H'] = Portals.wayOut(true),
         ['C'] = static () => StandingThings.used(StandingThings.bonfire(), static () => GUIManager.Instance?.dispFood()),
-    });
+    }, evening);
 
     static Template resident(NPCId who) => Residents.of(who, true, (int)UniqueStageId.Forest);
 }

@@ -23,7 +23,7 @@ public static class Camps
         string[] map = ground?.Map ?? CampMaps.all[id];
         var things = new Dictionary<char, Template>
         {
-            ['C'] = () => used(bonfire(CampSprites.fire(region)), eat), ['P'] = wayOn, ['s'] = Waystations.sign,
+            ['C'] = () => used(campfire(CampSprites.fire(region)), eat), ['P'] = wayOn, ['s'] = Waystations.sign,
             ['H'] = Portals.wayOut(ground == null),
             ['D'] = () => used(tall("Bed", CampSprites.bed(region), 70), rest),
             ['R'] = static () => house(ScenerySprites.redHouse), ['G'] = static () => house(ScenerySprites.greenHouse),
@@ -43,7 +43,7 @@ public static class Camps
             things[Seats[i]] = Residents.of(who, isRight(map, Seats[i]), (int)id, tradeOf(id, who));
         }
         foreach (var (mark, thing) in ground?.Things ?? ownThings(id, region)) things[mark] = thing;
-        return PlayScenes.handMade($"UQ_{id}", GameMode.Default, region, map, things, ground?.Light ?? (id == UniqueStageId.Challenge ? guessed : null));
+        return PlayScenes.handMade($"UQ_{id}", GameMode.Default, region, map, things, ground != null ? ground.Light : id == UniqueStageId.Challenge ? guessed : evening);
     }
 
     /// <summary>What stands only there, and the trade of the place.</summary>

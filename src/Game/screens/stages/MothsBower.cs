@@ -42,6 +42,7 @@ public static class MothsBower
         var scene = KeeperStages.arena("MysticForestBoss", BiomeId.DeepForest, map, things);
         var field = scene.Find("Field")!;
         darken(field, scene.Get<GameManager>()!);
+        new SceneObject("Night", field).Add(new Night { Ground = scene.GetBelow<DefaultStage>(true)!.picture.renderer });
         var moth = KeeperStages.stand(field, Mashuri.moth(), home).Get<EnemyDeepForestBoss>()!;
         moth.onLetGo = () => FreedLantern.release(field, 4, moth.cog, hook);
         moth.onEnded = () => KeeperStages.rest(field, Keepers.mashuriAtEase, moth);
@@ -54,6 +55,31 @@ public static class MothsBower
         if (thing.Name == "SilkLamp" || thing.Get<InteractableBase>() != null) return; // lamps shine, and what is hidden stays so
         if (thing.Get<Renderer>() is { } picture) game.addStageSprite(new ColorController(picture));
         foreach (var child in thing.Children) darken(child, game);
+    }
+
+    /// <summary>What is left when she has put out the rest: a little blue from above, and what shines from the hero himself.</summary>
+    sealed class Night : Component
+    {
+        static readonly Vector3 glow = new(0.1f, 0.08f, 0.05f);
+
+        SpriteRenderer sky = null!, pool = null!;
+        Lamp wick = null!;
+
+        public required Renderer Ground { get; init; }
+
+        protected override void OnCreate()
+        {
+            sky = Keepers.pool(new SceneObject("Sky", Object) { LocalPosition = new(0, 160, 0) }, 3600, new(0.035f, 0.055f, 0.14f, 1));
+            var own = new SceneObject("Wick", Object);
+            (wick, pool) = (own.Add(new Lamp { Radius = 80 }), Keepers.pool(own, 130, new(0.16f, 0.12f, 0.12f, 1)));
+        }
+
+        protected override void OnLateUpdate()
+        {
+            if (GameManager.Instance?.primaryPlayer is { } hero) wick.Object.Position = hero.position;
+            sky.Alpha = pool.Alpha = 1 - Ground.Color.X;
+            wick.Color = glow * pool.Alpha;
+        }
     }
 
     public static SceneObject silkLamp()

@@ -37,19 +37,19 @@ public static class Sanctuary
         "###############################################",
     ];
 
-    /// <summary>Late in the afternoon, and nearer to a fire than anywhere else.</summary>
-    static readonly ColorDef light = new(new(0.33f, 0.32f, 0.46f), new(0.19f, 0.145f, 0.05f));
+    /// <summary>An evening that only lamps brighten; with each light that comes home it is a little less dim.</summary>
+    static readonly ColorDef dim = new(new(0.155f, 0.185f, 0.34f), new(0.02f, 0.03f, 0.06f)), bright = new(new(0.27f, 0.285f, 0.42f), new(0.08f, 0.075f, 0.05f));
 
-    static readonly Vector3 lampGlow = new(0.17f, 0.12f, 0.06f);
+    static readonly Vector3 lampGlow = new(0.31f, 0.24f, 0.1f);
     static readonly Vector4 steam = new(1, 1, 1, 0.3f);
 
     /// <summary>What brings each of the seven lights home, and the colour that it sheds.</summary>
     static readonly (ProgressFlag Home, Vector3 Glow)[] lights =
     [
-        (ProgressFlag.Zold_Defeated, new(0.12f, 0.18f, 0.05f)), (ProgressFlag.Snow_Defeated, new(0.06f, 0.14f, 0.2f)),
-        (ProgressFlag.VolcanoBoss_Defeated, new(0.22f, 0.1f, 0.03f)), (ProgressFlag.WastelandBoss_Defeated, new(0.2f, 0.17f, 0.05f)),
-        (ProgressFlag.MysticforestBoss_Defeated, new(0.16f, 0.09f, 0.22f)), (ProgressFlag.FortBoss_Defeated, new(0.22f, 0.08f, 0.09f)),
-        (ProgressFlag.BattlefieldBoss_Defeated, new(0.22f, 0.2f, 0.14f)),
+        (ProgressFlag.Zold_Defeated, new(0.15f, 0.26f, 0.06f)), (ProgressFlag.Snow_Defeated, new(0.06f, 0.2f, 0.29f)),
+        (ProgressFlag.VolcanoBoss_Defeated, new(0.31f, 0.14f, 0.03f)), (ProgressFlag.WastelandBoss_Defeated, new(0.28f, 0.23f, 0.05f)),
+        (ProgressFlag.MysticforestBoss_Defeated, new(0.22f, 0.11f, 0.31f)), (ProgressFlag.FortBoss_Defeated, new(0.31f, 0.09f, 0.12f)),
+        (ProgressFlag.BattlefieldBoss_Defeated, new(0.28f, 0.26f, 0.19f)),
     ];
 
     /// <summary>Goriath has made his peace with the gate that he left, and keeps another one.</summary>
@@ -99,7 +99,9 @@ public static class Sanctuary
         }
         // Where Kobb's stall will be there is still grass to walk on.
         string[] now = has(ProgressFlag.Snow_Cleared) ? map : [.. map.Select(row => row.Replace("xxxxO", "....O"))];
-        return PlayScenes.handMade("Sanctuary", GameMode.Sanctuary, BiomeId.RestingPlace, now, things, light);
+        float home = lights.Count(light => has(light.Home)) / (float)lights.Length;
+        return PlayScenes.handMade("Sanctuary", GameMode.Sanctuary, BiomeId.RestingPlace, now, things,
+            new(Vector3.Lerp(dim.ColorA, bright.ColorA, home), Vector3.Lerp(dim.ColorB, bright.ColorB, home)));
     }
 
     /// <summary>Somebody who belongs there, once he has come.</summary>

@@ -9,7 +9,10 @@ public static class BallroomThings
         .Add("rose", Rose(), 74, 62)
         .Add("piano", Piano()).Add("mirror", Mirror()).Add("floor", Floor(), 0.5f, 0.5f);
 
-    /// <summary>A quarter of the dance floor, its lower right one as seen from the middle. A ring is worn into it, and some of it has gone.</summary>
+    /// <summary>Where something heavy was dragged round, in quarters of a turn.</summary>
+    static readonly (float Radius, float From, float To)[] scratches = [(304, 0.08f, 0.36f), (322, 0.3f, 0.74f), (341, 0.62f, 0.94f)];
+
+    /// <summary>A quarter of the dance floor, its lower right one as seen from the middle. It is scratched, and some of it has gone.</summary>
     static SKBitmap Floor()
     {
         const int size = 440;
@@ -37,7 +40,7 @@ public static class BallroomThings
                 float board = (turn * (6 + row / 3) + row * 0.37f) % 1;
                 tile = (int)(turn * (6 + row / 3) + row * 0.37f) % 2 == 0 ? light : Ramp.Mix(light, dark, 0.35);
                 if ((r - 255) % 16.4f < 1.2f || board < 0.008f) tile = joint;
-                if (r is > 296 and < 344 && Noise.At(r / 2.5f, turn * 14) > 0.1f) tile = Ramp.Mix(tile, joint, 0.45); // worn
+                if (scratches.Any(s => MathF.Abs(r - s.Radius - 3 * MathF.Sin(turn * 5 + s.Radius)) < 0.9f && turn > s.From && turn < s.To)) tile = joint;
             }
             return tile;
         });

@@ -3,7 +3,7 @@ using static Materials;
 /// <summary>A glutton as high as two men, with a bone for a club and a napkin round his neck.</summary>
 public static class Ogre
 {
-    static readonly Ramp skin = Ramp.Of("#c89068"), dark = Ramp.Of("#5c2c34"), cloth = Ramp.Of("#6c7c50"), bone = Linen;
+    static readonly Ramp skin = Ramp.Of("#a4b484"), dark = Ramp.Of("#5c2c34"), cloth = Ramp.Of("#8c5c48"), bone = Linen;
 
     const int width = 232, height = 176, feetX = 104, feetY = 156;
 
@@ -24,8 +24,9 @@ public static class Ogre
         Upper().Blob(skin, 0, -66, 18, -62, 27, -48, 29, -32, 17, -20, 0, -17, -18, -20, -29, -33, -27, -49, -18, -62).Stroke(-2, 2, -28, 3, -25)
             .Stroke(-1, -20, -30, -8, -22, 8, -21, 20, -27);
         s.Inside().Patch(skin, 4, -16, -50, -6, -56, 4, -52, 0, -42, -10, -40);
-        Upper().Blob(bone, -12, -62, 4, -58, 19, -62, 16, -48, 8, -38, 2, -40, -6, -46).Stroke(-1, 2, -57, 6, -41).Stamp(Crimson, 6, -50, "33.\n333\n.3.")
-            .Stamp(Crimson, 0, -53, "3\n3");
+        Upper().Blob(bone, -12, -62, 4, -58, 19, -62, 16, -48, 8, -38, 2, -40, -6, -46).Inside();
+        for (int i = 0; i < 4; i++) s.Facet(Crimson, 3, -8 + i * 7, -64, -5 + i * 7, -64, -4 + i * 6, -37, -7 + i * 6, -37);
+        s.Stroke(-1, 2, -57, 6, -41);
 
         Sketch Head() => Upper().Turn(p.Head - p.Lean * 0.5f, 3, -62);
         Head().Lock(skin, 5, 1.2f, -12, -74, -19, -78, -23, -86).Layer().Lock(skin, 4.4f, 1, 18, -76, 25, -80, 27, -88);

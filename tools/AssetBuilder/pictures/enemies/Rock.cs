@@ -8,7 +8,8 @@ public sealed record Rock(Ramp Stone, Ramp Fire)
         var s = new Sketch(width, height, originX: feetX, originY: feetY).Flat(0.12f);
         float wide = 1 + p.Squash * 0.14f, high = 1 - p.Squash * 0.16f;
         Sketch Whole() => s.Still().Move(p.X, -p.Air).Turn(0, 0, 0, wide, high);
-        Ramp heart = p.Glow > 0 ? new Ramp("#a8243a", "#ff9a2c", "#ffbe48", "#ffe066", "#fff4b0", "#ffffff") : Fire;
+        Ramp heart = p.Glow > 0 ? new Ramp("#a8243a", "#ff9a2c", "#ffbe48", "#ffe066", "#fff4b0", "#ffffff")
+            : new Ramp("#5a1430", "#e8502c", "#ff8428", "#ffb23c", "#ffe066", "#fffbe0");
 
         if (p.Burst > 0) // its head is a small volcano
             foreach (var (x, way, size) in new[] { (-6f, -6f, 0.7f), (6f, 7f, 0.8f), (0f, 1f, 1f) })
@@ -22,8 +23,8 @@ public sealed record Rock(Ramp Stone, Ramp Fire)
             .Shape(Stone, 4, -12, 12, -20, 17, -18, 13, -7, 5, -3)
             .Lift(0);
         if (p.Glow > 0) s.Lock(heart, 2.4f, 2.4f, -8, -34, -1, -32, 6, -35);
-        s.Lock(heart, 1.2f, 0.8f, -16, -14, -9, -12, -5, -5, 1, -3).Lock(heart, 1.3f, 0.7f, 5, -36, 7, -28, 12, -24, 17, -24)
-            .Lock(heart, 1, 0.6f, -5, -5, -9, -1).Lock(heart, 1, 0.6f, 7, -28, 2, -25);
+        s.Lock(heart, 1.9f, 1.1f, -16, -14, -9, -12, -5, -5, 1, -3).Lock(heart, 2, 1, 5, -36, 7, -28, 12, -24, 17, -24)
+            .Lock(heart, 1.5f, 0.8f, -5, -5, -9, -1).Lock(heart, 1.5f, 0.8f, 7, -28, 2, -25);
         if (p.Awake)
         {
             // The eyes are holes into the fire, the mouth a crack.
@@ -31,7 +32,7 @@ public sealed record Rock(Ramp Stone, Ramp Fire)
             {
                 Mood.Hurt => "##........##\n.###....###.\n##........##\n............\n...######...\n..#333333#..\n...######...",
                 Mood.Angry => "##........##\n####....####\n#334#..#433#\n.###....###.\n............\n.#3#3##3#3#.\n.#44444444#.\n..########..",
-                _ => "............\n.####..####.\n.#34#..#34#.\n.####..####.\n............\n..#3#33#3#..\n...######...",
+                _ => ".####..####.\n#3444##4443#\n#3444##4443#\n.####..####.\n............\n.#3#4334#3#.\n..########..",
             });
             Fist(Whole().Layer(), -16, -10 - p.Fists * 14, 6);
         }

@@ -40,6 +40,12 @@ public static class HeroMoves
             new(0, new(ArmF: 150, ElbowF: 10, ArmB: -150, ElbowB: -10, LegF: 20, LegB: -24, Y: -4), Ease.In),
             new(20, new(Lean: 10, Head: 20, ArmF: 170, ElbowF: 20, ArmB: -170, ElbowB: -20, LegF: -20, LegB: 24, Y: 24, Spin: 120, Size: 0.2f), Ease.Hold)),
 
+        // How a run ends. The blade stands beside the head, never before the face.
+        Loop("Triumph", 60, t => new(Lean: -6, Head: -8, ArmF: 128, ElbowF: 0, Weapon: -40 + 2 * Sin(t), ArmB: -118 + 6 * Sin(t), ElbowB: -30, LegF: 18, LegB: -20,
+            Y: -1 + Sin(t), Hair: -4 + 3 * Sin(t + 0.2f)) { ReachF = 3 }),
+        Loop("Rest", 120, t => new(Lean: -16 + Sin(t), Head: 12 + 2 * Sin(t), ArmF: 26, ElbowF: 8, Weapon: 104, ArmB: -26, ElbowB: -34, LegF: -74, LegB: -84,
+            Y: 8 + 0.5f * Sin(t), Hair: 2)),
+
         // What villagers do all day.
         Loop("WaitWork", 48, t => Breathe(Stand, 0) with
         {

@@ -69,7 +69,7 @@ public static class InterfaceSheets
         for (int i = 0; i < 2; i++) sheet.Add($"shoulder{i}", Marks.Shoulder(i, false)).Add($"trigger{i}", Marks.Shoulder(i, true))
             .Add($"middle{i}", Marks.Middle(i)).Add($"mouse{i}", Marks.Mouse(i));
         for (int i = 0; i < 4; i++) sheet.Add($"action{i}", Interface.Slot(i, 42));
-        sheet.Add("actionEmpty", Interface.EmptySlot(42)).AddWhole("actionLocked", Interface.LockedSlot()).Add("slotEmpty", Interface.EmptySlot()).Add("stick", Marks.Stick(false))
+        sheet.Add("actionEmpty", Interface.EmptySlot(42)).Add("slotEmpty", Interface.EmptySlot()).Add("stick", Marks.Stick(false))
             .Add("cross", Marks.Stick(true));
 
         sheet.Add("bar", Interface.BarFrame(), slice: [4, 3, 4, 3]).Add("barLarge", Interface.BarFrame(11), slice: [4, 3, 4, 3]);
@@ -87,7 +87,7 @@ public static class InterfaceSheets
         for (int i = 0; i < interactions.Length; i++) sheet.Add($"interaction{i + 1}", Icons.Balloon(interactions[i], barred[i]));
 
         // Locked, no weapon A and B, no skill A and B, ultimate, interaction.
-        sheet.Add("pad0", Icons.Small(Glyphs.Lock, 22)).Add("pad1", Icons.Ghost(Sword)).Add("pad2", Icons.Ghost(Rod)).Add("pad3", Icons.Ghost(Swords))
+        sheet.Add("pad0", Icons.Small(Glyphs.Lock, 13)).Add("pad1", Icons.Ghost(Sword)).Add("pad2", Icons.Ghost(Rod)).Add("pad3", Icons.Ghost(Swords))
             .Add("pad4", Icons.Ghost(Burst)).Add("pad5", Icons.Full(Burst)).Add("pad6", Icons.Full(Glyphs.Hand));
         sheet.Add("dodge", Icons.Full(Dash)).Add("potion", Icons.Full(Flask)).Add("bag", Icons.Full(Bag))
             .Add("map", Icons.Full(Map)).Add("settings", Icons.Full(Gear));

@@ -54,7 +54,44 @@ public static class MapGround
         });
         var picture = new SKBitmap(Width, Height, SKColorType.Rgba8888, SKAlphaType.Unpremul) { Pixels = pixels };
         Grow(picture, depth, owner);
+        using var canvas = new SKCanvas(picture);
+        foreach (var (thing, x, z) in new[] { (Islet(), -330, -168), (Whale(), -70, -206), (Ship(), 196, -176), (Rose(), 372, -206), (Whale(), 590, -170), (Ship(), 800, -190) })
+            canvas.DrawBitmap(thing, x - Left - thing.Width / 2, Near + Height - z - thing.Height / 2);
         return picture;
+    }
+
+    /// <summary>A fishing boat with a lantern at its mast.</summary>
+    static SKBitmap Ship() => new Sketch(64, 62).Patch(Sea, 4, 4, 52, 30, 48, 60, 52, 30, 57).Layer().Limb(Wood, 30, 8, 1.3f, 30, 44, 1.6f)
+        .Layer().Blob(Ramp.Of("#e8d4b0", 0.8), 33, 12, 52, 26, 50, 38, 33, 39).Stroke(-1, 35, 26, 50, 30).Layer().Shape(Ramp.Of("#c8543c"), 28, 16, 28, 38, 12, 38)
+        .Layer().Shape(Wood, 6, 42, 56, 42, 48, 53, 14, 53).Inside().Facet(Wood, 4, 6, 42, 56, 42, 55, 44, 7, 44)
+        .Layer().Ball(Effects.Flame, 30, 7, 3.4f, 4).Finish();
+
+    static SKBitmap Whale()
+    {
+        Ramp skin = Ramp.Of("#3c5484", 0.8), spray = Ramp.Of("#b4dcf4", 0.6);
+        var s = new Sketch(78, 52).Patch(Sea, 4, 4, 42, 34, 37, 74, 42, 36, 48);
+        s.Layer().Lock(spray, 1.6f, 0.8f, 28, 22, 27, 12, 20, 7).Lock(spray, 1.6f, 0.8f, 28, 22, 29, 12, 36, 7);
+        s.Layer().Lock(skin, 3, 1.6f, 58, 40, 64, 30, 60, 23).Lock(skin, 2.6f, 1.2f, 64, 30, 71, 26, 73, 22);
+        return s.Layer().Blob(skin, 8, 42, 10, 30, 22, 22, 38, 24, 50, 34, 54, 43).Inside().Patch(skin, 4, 14, 30, 24, 25, 34, 27, 22, 31).Stamp(skin, 17, 36, "0\n0").Finish();
+    }
+
+    /// <summary>A rock with a light on it, for whoever comes home from the sea.</summary>
+    static SKBitmap Islet() => new Sketch(72, 74).Patch(Sea, 4, 3, 62, 36, 55, 69, 62, 36, 70).Layer().Blob(Rock, 10, 62, 18, 50, 36, 46, 54, 51, 62, 62, 36, 67)
+        .Layer().Shape(Ramp.Of("#ece4d4", 0.8), 31, 22, 41, 22, 44, 52, 28, 52).Inside().Facet(Crimson, 2, 28, 32, 44, 32, 44, 39, 28, 39)
+        .Layer().Facet(Effects.Flame, 3, 32, 14, 40, 14, 40, 22, 32, 22).Layer().Shape(Crimson, 29, 14, 36, 7, 43, 14).Finish();
+
+    /// <summary>The winds, as on old charts; the long point shows north.</summary>
+    static SKBitmap Rose()
+    {
+        var s = new Sketch(110, 110).Flat(0.4f);
+        for (int i = 0; i < 8; i++)
+        {
+            float far = i == 0 ? 50 : i % 2 == 0 ? 40 : 24;
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 8);
+            float x = 55 + sin * far, y = 55 - cos * far * 0.86f, wide = i % 2 == 0 ? 8 : 5;
+            s.Facet(Sea, 4, 55, 55, 55 + cos * wide, 55 + sin * wide * 0.86f, x, y).Facet(Sea, 2, 55, 55, 55 - cos * wide, 55 - sin * wide * 0.86f, x, y);
+        }
+        return s.Facet(Gold, 3, 51, 20, 55, 11, 59, 20, 55, 17).Finish(false);
     }
 
     static SKColor ColorAt(float[] depth, Region[] owner, int x, int y)

@@ -1,8 +1,8 @@
 /// <summary>
 /// A large painting by night. Things are put in with their colours of day and lit afterwards, by a dim sky and by every lantern, in flat steps
-/// like all other pictures. What shines by itself is put in as it is.
+/// like all other pictures. What shines by itself is put in as it is. Its left edge may lie left of where one counts from.
 /// </summary>
-public sealed class NightPainting(int width, int height, Vector3 sky)
+public sealed class NightPainting(int width, int height, Vector3 sky, int left = 0)
 {
     const int Steps = 5;
 
@@ -14,6 +14,7 @@ public sealed class NightPainting(int width, int height, Vector3 sky)
 
     public void Set(int x, int y, SKColor color, bool shining = false)
     {
+        x -= left;
         if (x < 0 || y < 0 || x >= width || y >= height || color.Alpha == 0) return;
         int at = y * width + x;
         paint[at] = Vector3.Lerp(paint[at], new Vector3(color.Red, color.Green, color.Blue) / 255, color.Alpha / 255f);
@@ -39,6 +40,7 @@ public sealed class NightPainting(int width, int height, Vector3 sky)
     /// <summary>A pool of light that falls on what was put in, now or later.</summary>
     public void Shine(float x, float y, float radius, Vector3 color)
     {
+        x -= left;
         for (int j = (int)(y - radius); j <= y + radius; j++)
             for (int i = (int)(x - radius); i <= x + radius; i++)
             {
@@ -59,7 +61,7 @@ public sealed class NightPainting(int width, int height, Vector3 sky)
             {
                 if (y >= shore)
                 {
-                    int below = y - shore, wave = (int)MathF.Round(Noise.At(x * 0.03f, y * 0.55f) * (1 + below * 0.09f));
+                    int below = y - shore, wave = (int)MathF.Round(Noise.At((x + left) * 0.03f, y * 0.55f) * (1 + below * 0.09f));
                     int from = Math.Clamp(shore - 1 - (int)(below * 1.35f), 0, height - 1), across = Math.Clamp(x + wave, 0, width - 1);
                     var seen = Ramp.Mix(pixels[from * width + across], deep, Math.Min(0.78, 0.36 + below * 0.0045));
                     pixels[y * width + x] = below < 2 ? Ramp.Mix(seen, SKColors.Black, 0.4) : seen;

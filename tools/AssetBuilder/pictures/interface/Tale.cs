@@ -4,20 +4,24 @@ using static Materials;
 public static class Tale
 {
     public const int Pages = 3;
-    const int Width = 440, Height = 138, Ground = 104, Torn = 9;
+    const int Left = -160, Right = 800, Height = 170, Ground = 132, Torn = 10; // usual screens show them from 0 to 640
 
-    static readonly (int X, int Houses)[] villages = [(44, 2), (132, 3), (222, 4), (312, 3), (398, 2)];
+    /// <summary>Where people live, how many houses, and how high their lantern hangs. The third hangs right before the viewer.</summary>
+    static readonly (int X, int Houses, int Lamp)[] villages = [(-84, 2, 34), (70, 3, 26), (196, 1, 38), (334, 5, 22), (488, 2, 36), (606, 4, 28), (742, 2, 36)];
+
+    const int NearX = 250;
     static readonly Vector3 warm = new(1.25f, 0.72f, 0.34f);
 
     public static SKBitmap Paint(int page)
     {
-        var p = new NightPainting(Width, Height, page switch { 0 => new(0.52f, 0.5f, 0.72f), 1 => new(0.26f, 0.28f, 0.54f), _ => new(0.22f, 0.25f, 0.5f) });
+        var p = new NightPainting(Right - Left, Height, page switch { 0 => new(0.52f, 0.5f, 0.72f), 1 => new(0.26f, 0.28f, 0.54f), _ => new(0.22f, 0.25f, 0.5f) }, Left);
         Sky(p, page);
         Hills(p, page);
         if (page < 2)
         {
-            foreach (var (x, houses) in villages)
-                for (int i = 0; i < houses; i++) Town.Cottage(p, x - houses * 13 + i * 26, Ground - 31 + i % 2 * 7, (x + i) % 3, page == 0);
+            foreach (var (x, houses, _) in villages)
+                for (int i = 0; i < houses; i++) Home(p, x - houses * 14 + i * 28 + i * i % 3 * 3, Ground - 30 + (i * 5 + x) % 9, (x + i * 7) % 3, (x / 2 + i) % 3, page == 0);
+            foreach (int x in new[] { -132, 10, 132, 420, 552, 690 }) p.Put(Plants.Bush(Ramp.Of("#4c9054"), null), x, Ground - 14 + x % 7);
             if (page == 0) Line(p);
             else Fall(p);
         }
@@ -29,87 +33,141 @@ public static class Tale
     {
         string[] bands = page == 0 ? ["#1c1b54", "#262264", "#352a74", "#4a3482", "#66408a", "#86508c", "#aa6488"] : ["#10103a", "#161646", "#1c1c54", "#242462"];
         for (int y = 0; y < Ground; y++)
-            for (int x = 0; x < Width; x++)
+            for (int x = Left; x < Right; x++)
                 p.Set(x, y, SKColor.Parse(bands[Math.Clamp((int)((y + Noise.At(x * 0.02f, y * 0.06f) * 7) * bands.Length / Ground), 0, bands.Length - 1)]), true);
-        for (int i = 0; i < 46; i++) p.Set(i * 97 % Width, i * 37 % 71, SKColor.Parse(i % 3 == 0 ? "#fff6d8" : "#7c7cc0"), true);
+        for (int i = 0; i < 100; i++) p.Set(Left + i * 197 % (Right - Left), i * 37 % 91, SKColor.Parse(i % 3 == 0 ? "#fff6d8" : "#7c7cc0"), true);
     }
 
     static void Hills(NightPainting p, int page)
     {
-        for (int x = 0; x < Width; x++)
+        for (int x = Left; x < Right; x++)
         {
-            int far = Ground - 22 - (int)(Noise.At(x * 0.014f, 3) * 12), near = Ground - 4 - (int)(Noise.At(x * 0.02f, 31) * 5);
+            int far = Ground - 26 - (int)(Noise.At(x * 0.014f, 3) * 14), near = Ground - 4 - (int)(Noise.At(x * 0.02f, 31) * 5);
             p.Fill(x, far, 1, Height - far, SKColor.Parse(page == 0 ? "#34306c" : "#14143c"), true);
             for (int y = near; y < Height; y++)
                 p.Set(x, y, SKColor.Parse(y < near + 2 ? "#b4dc78" : Noise.At(x * 0.04f, y * 0.09f) > 0.3f ? "#9ccc68" : "#7cb054"));
         }
     }
 
-    /// <summary>The rope sags between two villages.</summary>
-    static float RopeAt(float x) => 20 + 9 * MathF.Abs(MathF.Sin((x - 44) / 89 * MathF.PI));
+    /// <summary>Of three kinds: a cottage, a tall one with a gable, and a long one with a chimney.</summary>
+    static void Home(NightPainting p, int x, int y, int kind, int roof, bool isLit)
+    {
+        (kind, roof) = (Math.Abs(kind), Math.Abs(roof));
+        if (kind == 0)
+        {
+            Town.Cottage(p, x, y, roof, isLit);
+            return;
+        }
+        Ramp wall = Ramp.Of("#ecd8b4", 0.7), tiles = Ramp.Of(roof switch { 0 => "#7a4a74", 1 => "#44549c", _ => "#3c6c84" });
+        var s = new Sketch(44, 48).Flat(0.5f);
+        if (kind == 1) s.Facet(wall, 2, 6, 18, 26, 18, 26, 46, 6, 46).Facet(wall, 1, 18, 18, 26, 18, 26, 46, 18, 46).Layer().Shape(tiles, 3, 21, 16, 3, 29, 21);
+        else s.Layer().Facet(Stone, 2, 30, 14, 35, 14, 35, 26, 30, 26).Layer().Facet(wall, 2, 4, 30, 40, 30, 40, 46, 4, 46)
+            .Layer().Shape(tiles, 1, 32, 7, 20, 37, 20, 43, 32).Stroke(-1, 5, 26, 39, 26);
+        p.Put(s.Finish(), x, y - 14, SKColor.Parse("#2c2a66").WithAlpha(90));
+        if (!isLit) return;
+        foreach (var (right, down) in kind == 1 ? new[] { (10, 10), (18, 10), (14, 22) } : [(9, 21), (18, 21), (28, 21)])
+        {
+            p.Fill(x + right, y + down, 4, 5, SKColor.Parse("#ffd870"), true);
+            p.Fill(x + right, y + down + 2, 4, 1, SKColor.Parse("#b06a3c"), true);
+        }
+        p.Shine(x + 18, y + 24, 24, warm * 0.5f);
+    }
+
+    /// <summary>The rope sags between two lanterns.</summary>
+    static int RopeAt(int x)
+    {
+        int next = Math.Clamp(villages.Count(village => village.X <= x), 1, villages.Length - 1);
+        var (from, to) = (villages[next - 1], villages[next]);
+        float way = (x - from.X) / (float)(to.X - from.X);
+        return (int)(float.Lerp(from.Lamp, to.Lamp, way) - 44 * way * (way - 1) * MathF.Min(1, (to.X - from.X) / 160f) - 12);
+    }
 
     static void Line(NightPainting p)
     {
-        for (int x = 0; x < Width; x++) p.Fill(x, (int)RopeAt(x), 1, 2, SKColor.Parse("#c8a468"), true);
-        foreach (var (x, _) in villages) Lantern(p, x, (int)RopeAt(x) + 2, 1);
+        for (int x = Left; x < Right; x++) p.Fill(x, RopeAt(x), 1, 2, SKColor.Parse("#c8a468"), true);
+        foreach (var (x, _, _) in villages) Lantern(p, x, RopeAt(x) + 2, 1);
+        Mast(p, true);
     }
+
+    /// <summary>A post of the Line, right before the viewer.</summary>
+    static void Mast(NightPainting p, bool isLit)
+    {
+        var s = new Sketch(96, 168).Flat(0.25f).Limb(Wood, 26, 8, 3.4f, 24, 166, 5).Layer().Lock(Wood, 3, 2, 25, 20, 40, 10, 60, 12).Layer().Limb(Wood, 26, 44, 2, 42, 16, 1.6f);
+        foreach (int band in new[] { 30, 74, 118 }) s.Layer(true).Facet(Steel, 1, 20, band, 31, band, 31, band + 4, 20, band + 4);
+        p.Put(s.Finish(), NearX - 26, 4);
+        if (!isLit) return;
+        const int x = NearX + 32, y = 18;
+        p.Fill(x, y - 4, 2, 6, SKColor.Parse("#c8a468"), true);
+        p.Shine(x, y + 24, 130, warm * 0.9f);
+        p.Put(Large(), x - 18, y, default, true);
+    }
+
+    /// <summary>A paper lantern as one sees it who stands below.</summary>
+    static SKBitmap Large() => new Sketch(38, 48).Flat(0.4f).Blob(Effects.Flame, 8, 8, 19, 4, 30, 8, 35, 22, 28, 38, 10, 38, 3, 22).Layer(true)
+        .Patch(Effects.Flame, 4, 13, 18, 19, 14, 25, 18, 25, 34, 13, 34).Stroke(-1, 5, 16, 33, 16).Stroke(-1, 4, 27, 34, 27)
+        .Layer().Facet(Crimson, 2, 11, 4, 27, 4, 28, 8, 10, 8).Layer().Facet(Crimson, 1, 10, 38, 28, 38, 26, 43, 12, 43).Finish();
 
     /// <summary>The rope has broken. Some still fall, one has arrived.</summary>
     static void Fall(NightPainting p)
     {
-        for (int x = 0; x < Width; x++)
+        for (int x = Left; x < Right; x++)
         {
-            float torn = MathF.Abs(x - 236) / 60f;
-            int y = (int)(RopeAt(x) + (torn < 1 ? (1 - torn) * (1 - torn) * 54 : 0));
-            if (MathF.Abs(x - 236) > 9) p.Fill(x, y, 1, 2, SKColor.Parse("#8c7454"), true);
+            float torn = MathF.Abs(x - 400) / 90f;
+            int y = RopeAt(x) + (int)(torn < 1 ? (1 - torn) * (1 - torn) * 62 : 0);
+            if (MathF.Abs(x - 400) > 12) p.Fill(x, y, 1, 2, SKColor.Parse("#8c7454"), true);
         }
-        int[] high = [44, 22, 58, 34, 12];
+        int[] high = [30, 52, 20, 70, 40, 14, 50];
         for (int i = 0; i < villages.Length; i++)
         {
-            int x = villages[i].X + i * 5 - 12, y = 16 + high[i];
-            for (int up = 0; up < high[i] + 10; up++)
+            int x = villages[i].X + i * 5 - 12, y = 18 + high[i];
+            for (int up = 0; up < high[i] + 14; up++)
             {
                 var trail = SKColor.Parse(up < 8 ? "#ffe088" : up < 22 ? "#f08c3c" : "#a03c4c").WithAlpha((byte)Math.Max(40, 230 - up * 4));
                 p.Fill(x - up / 5 - (up < 12 ? 1 : 0), y - up, up < 12 ? 3 : 1, 1, trail, true);
             }
             Lantern(p, x, y, 0.55f);
         }
+        Mast(p, false);
     }
 
     static void Lantern(NightPainting p, int x, int y, float power)
     {
-        p.Shine(x, y + 56, 74, warm * power);
+        p.Shine(x, y + 66, 84, warm * power);
         foreach (var (radius, alpha) in new[] { (24, 26), (16, 46) })
             for (int j = -radius; j <= radius; j++)
                 for (int i = -radius; i <= radius; i++)
-                    if (i * i + j * j < radius * radius && y + j < Ground - 46)
+                    if (i * i + j * j < radius * radius && y + j < Ground - 50)
                         p.Set(x + i, y + 11 + j, SKColor.Parse("#ffb858").WithAlpha((byte)(alpha * power)), true);
         p.Put(Town.SkyLantern(0), x - 10, y, default, true);
     }
 
-    /// <summary>Somebody small, asleep beside the last light.</summary>
+    /// <summary>Somebody small, asleep beside the last light, under a tree that is older than the Line.</summary>
     static void Found(NightPainting p)
     {
-        foreach (var (x, kind) in new[] { (96, 0), (300, 1), (352, 0) }) p.Put(Plants.Tree(Ramp.Of("#4c9054"), Wood, kind), x, 24);
-        for (int x = 150; x < 300; x += 19 + x % 13) p.Put(Plants.Tuft(Ramp.Of("#5c9848", 0.8), x % 2 == 0 ? "#ffe8b0" : null), x, 92 + x % 11);
+        foreach (var (x, kind) in new[] { (-140, 1), (-66, 0), (60, 1), (436, 0), (520, 1), (660, 0), (716, 1) }) p.Put(Plants.Tree(Ramp.Of("#4c9054"), Wood, kind), x, 48 + x % 7);
+        var old = new Sketch(170, 170).Flat(0.25f).Shape(Wood, 52, 0, 92, 0, 88, 96, 104, 140, 132, 158, 92, 156, 74, 166, 56, 155, 14, 160, 42, 138, 56, 96)
+            .Stroke(-1, 64, 8, 62, 120).Stroke(-1, 78, 20, 80, 140).Stroke(1, 56, 30, 54, 100);
+        for (int i = 0; i < 7; i++) old.Layer(true).Tuft(Ramp.Of("#4c9054"), 12 + i * 24, 6 + i % 2 * 7, 22, 17, 9, 0.2f, i);
+        p.Put(old.Finish(), 184, -6);
+        for (int x = 40; x < 600; x += 29 + x % 23) p.Put(Plants.Tuft(Ramp.Of("#5c9848", 0.8), x % 2 == 0 ? "#ffe8b0" : null), x, 118 + x % 13);
         var s = new Sketch(60, 40).Flat(0.25f).Blob(Leather, 22, 20, 36, 16, 50, 22, 55, 31, 46, 36, 24, 36, 18, 29).Stroke(-1, 30, 20, 34, 34)
             .Stroke(-1, 42, 20, 47, 33);
         s.Layer().Limb(Wood, 49, 34, 3, 56, 35, 2.6f).Layer().Limb(Linen, 26, 27, 3, 18, 34, 2.6f);
         s.Layer().Flat(0.5f).Ball(Skin, 16, 25, 9, 8.6f).Stamp(Hair, 17, 25, "#..#\n.##.").Flat(0.2f)
             .Layer().Blob(Hair, 8, 16, 16, 12, 24, 16, 25, 22, 17, 20, 12, 24, 9, 33, 4, 31, 4, 22).Stroke(-1, 15, 13, 9, 24).Stroke(1, 12, 14, 7, 22);
-        p.Put(s.Finish(), 190, 88);
-        p.Put(Logo.Lantern(), 250, 88, default, true);
-        p.Shine(258, 106, 92, warm * 1.1f);
-        p.Shine(222, 108, 52, warm * 0.6f);
+        p.Put(s.Finish(), 300, 116);
+        p.Put(Logo.Lantern(), 364, 114, default, true);
+        p.Shine(372, 132, 120, warm * 1.1f);
+        p.Shine(330, 136, 60, warm * 0.6f);
     }
 
     /// <summary>The dark has eaten at its edges.</summary>
     static SKBitmap Tear(SKBitmap picture)
     {
         for (int y = 0; y < Height; y++)
-            for (int x = 0; x < Width; x++)
+            for (int x = 0; x < Right - Left; x++)
             {
-                float inside = MathF.Min(MathF.Min(x, Width - 1 - x) * 0.5f, MathF.Min(y, Height - 1 - y)) + Noise.At(x * 0.09f, y * 0.09f + 60) * Torn * 0.7f;
+                float inside = MathF.Min(MathF.Min(x, Right - Left - 1 - x) * 0.5f, Height - 1 - y) + Noise.At(x * 0.09f, y * 0.09f + 60) * Torn * 0.7f;
                 if (inside < Torn) picture.SetPixel(x, y, inside < Torn * 0.6f ? default : Ramp.Mix(picture.GetPixel(x, y), SKColors.Black, 0.55));
             }
         return picture;

@@ -3,35 +3,40 @@ using static Materials;
 /// <summary>The town of lanterns across the water, as the title shows it. It stands on its lower edge; more sky shows on high windows.</summary>
 public static class Town
 {
-    public const int Width = 640, Height = 480;
-    const int Shore = 400;
+    const int Left = -160, Right = 800, Height = 480, Shore = 400; // usual screens show it from 0 to 640
 
     static readonly Ramp Paper = Ramp.Of("#ecd8b4", 0.7), Slate = Ramp.Of("#5c6c9c");
     static readonly Vector3 Warm = new(1.25f, 0.72f, 0.34f);
 
     public static SKBitmap Paint()
     {
-        var p = new NightPainting(Width, Height, new(0.30f, 0.33f, 0.62f));
+        var p = new NightPainting(Right - Left, Height, new(0.30f, 0.33f, 0.62f), Left);
         Sky(p);
         Hills(p, 292, 26, 0.008f, "#2c2a66", 3);
         Hills(p, 318, 20, 0.013f, "#24265a", 11);
         Meadow(p);
-        foreach (var (x, y, roof) in new[] { (4, 288, 1), (38, 296, 0), (74, 294, 2), (112, 304, 1), (148, 308, 0), (348, 302, 2), (444, 304, 1),
-            (590, 304, 0), (366, 314, 0) }) Cottage(p, x, y, roof);
+        foreach (var (x, y, roof) in new[] { (4, 288, 1), (38, 296, 0), (74, 294, 2), (112, 304, 1), (148, 308, 0), (348, 302, 2), (444, 304, 1), (590, 304, 0),
+            (366, 314, 0), (-84, 272, 0), (-40, 282, 2), (650, 300, 2), (684, 306, 1), (756, 296, 0) }) Cottage(p, x, y, roof);
+        Mill(p, -118, 182);
         Tower(p, 416, 188);
-        foreach (var (x, y, kind) in new[] { (168, 306, 1), (300, 296, 0), (600, 300, 1) }) p.Put(Plants.Tree(Ramp.Of("#4c9054"), Wood, kind), x, y);
+        foreach (var (x, y, kind) in new[] { (168, 306, 1), (300, 296, 0), (600, 300, 1), (-156, 282, 0), (-66, 302, 1), (744, 310, 0) })
+            p.Put(Plants.Tree(Ramp.Of("#4c9054"), Wood, kind), x, y);
         House(p, Ramp.Of("#c8543c"), 226, 272, true);
         House(p, Ramp.Of("#4c78b8"), 468, 274, false);
+        House(p, Ramp.Of("#5c9058"), 656, 270, true);
         Stall(p, 362, 326);
         p.Put(Plants.Bush(Ramp.Of("#4c9054"), Crimson), 338, 364);
         p.Put(Plants.Bush(Ramp.Of("#4c9054"), null), 584, 364);
         Quay(p);
         Bank(p);
+        Chain(p, -160, 262, -10, 296, 5, 18);
         Chain(p, -10, 296, 92, 300, 4, 16);
         Chain(p, 92, 300, 246, 286, 6, 22);
         Chain(p, 334, 292, 420, 268, 4, 18);
         Chain(p, 428, 268, 492, 290, 3, 14);
         Chain(p, 576, 290, 640, 300, 3, 14);
+        Chain(p, 640, 300, 686, 288, 2, 8);
+        Chain(p, 768, 286, 800, 296, 1, 6);
         return p.Finish(Shore, SKColor.Parse("#141a4c"));
     }
 
@@ -48,14 +53,15 @@ public static class Town
     {
         string[] bands = ["#12123a", "#161646", "#1c1b54", "#262264", "#352a74", "#4a3482", "#66408a", "#86508c", "#aa6488", "#cc7e80", "#e89c78"];
         for (int y = 0; y < 330; y++)
-            for (int x = 0; x < Width; x++)
+            for (int x = Left; x < Right; x++)
             {
                 float at = (y + Noise.At(x * 0.012f, y * 0.05f) * 9 + Noise.At(x * 0.05f, 9) * 3 - 96) / 20;
                 p.Set(x, y, SKColor.Parse(bands[Math.Clamp((int)at, 0, bands.Length - 1)]), true);
             }
         for (int i = 0; i < 150; i++)
         {
-            int x = i * 7919 % Width, y = i * 104729 % 236;
+            int x = i * 7919 % 640, y = i * 104729 % 236;
+            if (i % 4 == 0) p.Set(x < 320 ? x + 640 : x - 640, y, SKColor.Parse(i % 3 == 0 ? "#fff6d8" : "#9c9ce0"), true);
             if (i % 9 == 0) foreach (var (dx, dy) in new[] { (1, 0), (-1, 0), (0, 1), (0, -1) }) p.Set(x + dx, y + dy, SKColor.Parse("#8c8cd8").WithAlpha(150), true);
             p.Set(x, y, SKColor.Parse(i % 3 == 0 ? "#fff6d8" : "#9c9ce0"), true);
         }
@@ -72,7 +78,7 @@ public static class Town
 
     static void Hills(NightPainting p, int top, int high, float pace, string color, int seed)
     {
-        for (int x = 0; x < Width; x++)
+        for (int x = Left; x < Right; x++)
         {
             int from = top - (int)(Noise.At(x * pace, seed) * high + Noise.At(x * 0.11f, seed) * 2.4f);
             p.Fill(x, from, 1, 2, Ramp.Mix(SKColor.Parse(color), SKColors.White, 0.12), true);
@@ -136,9 +142,26 @@ public static class Town
         p.Shine(x, y + 60, 170, Warm * 0.75f);
     }
 
+    /// <summary>A windmill on the western hill; it has a light of its own.</summary>
+    static void Mill(NightPainting p, int x, int y)
+    {
+        var s = new Sketch(96, 118).Flat(0.3f).Shape(Paper, 37, 46, 59, 46, 66, 116, 30, 116).Stroke(-1, 34, 80, 62, 80).Layer().Shape(Slate, 33, 47, 48, 28, 63, 47);
+        for (int i = 0; i < 4; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.PI / 2 + 0.5f);
+            s.Layer().Limb(Wood, 48, 46, 1.3f, 48 + cos * 42, 46 + sin * 42, 1)
+                .Layer(true).Facet(Linen, 2, 48 + cos * 12 - sin * 2, 46 + sin * 12 + cos * 2, 48 + cos * 40 - sin * 2, 46 + sin * 40 + cos * 2,
+                    48 + cos * 40 - sin * 11, 46 + sin * 40 + cos * 11, 48 + cos * 12 - sin * 10, 46 + sin * 12 + cos * 10);
+        }
+        p.Put(s.Layer().Ball(Gold, 48, 46, 3, 3).Finish(), x - 48, y, SKColor.Parse("#2c2a66").WithAlpha(70));
+        p.Fill(x - 3, y + 62, 6, 8, SKColor.Parse("#ffd870"), true);
+        p.Fill(x - 3, y + 95, 7, 14, SKColor.Parse("#ffd060"), true);
+        p.Shine(x, y + 88, 58, Warm * 0.6f);
+    }
+
     static void Meadow(NightPainting p)
     {
-        for (int x = 0; x < Width; x++)
+        for (int x = Left; x < Right; x++)
         {
             int top = 344 - (int)(Noise.At(x * 0.01f, 31) * 8 + (x < 200 ? (200 - x) * 0.16f : 0));
             for (int y = top; y < Shore; y++)
@@ -152,11 +175,11 @@ public static class Town
     /// <summary>The stone edge of the town, with lamps that stand in the water twice.</summary>
     static void Quay(NightPainting p)
     {
-        for (int x = 0; x < Width; x++)
+        for (int x = Left; x < Right; x++)
             for (int y = Shore - 12; y < Shore; y++)
                 p.Set(x, y, y == Shore - 12 ? Stone.Tones[4] : (x + (y / 4 % 2) * 7) % 14 == 0 || y % 4 == 0 ? Stone.Tones[0]
                     : Stone.Tones[y % 3 == 0 ? 3 : 2]);
-        foreach (int x in new[] { 206, 352, 460, 604 }) Post(p, x, Shore - 50);
+        foreach (int x in new[] { -118, -6, 206, 352, 460, 604, 790 }) Post(p, x, Shore - 50);
     }
 
     static void Post(NightPainting p, int x, int y)
@@ -189,15 +212,18 @@ public static class Town
     /// <summary>The near bank, on which the hero stands and looks across.</summary>
     static void Bank(NightPainting p)
     {
-        for (int x = 0; x < Width; x++)
+        for (int x = Left; x < Right; x++)
         {
             int top = 462 - (int)(MathF.Max(0, x - 400) * 0.07f + Noise.At(x * 0.02f, 77) * 5 + (x < 230 ? (230 - x) * 0.05f : 0));
             for (int y = top; y < Height; y++)
                 p.Set(x, y, SKColor.Parse(y < top + 2 ? "#98cc68" : Noise.At(x * 0.05f, y * 0.1f) > 0.25f ? "#6ca850" : "#5c9848"));
         }
-        for (int x = 6; x < Width; x += 23 + x * 13 % 47)
-            p.Put(Plants.Tuft(Ramp.Of("#5c9848", 0.8), x % 3 == 0 ? "#ffe8b0" : null), x, 442 - (int)(MathF.Max(0, x - 400) * 0.07f));
+        for (int x = 6; x < Right; x += 23 + x * 13 % 47) Tuft(x);
+        for (int x = -18; x > Left; x -= 23 - x * 13 % 47) Tuft(x);
         Post(p, 520, 404);
         p.Shine(520, 440, 120, Warm * 0.7f);
+
+        void Tuft(int x) =>
+            p.Put(Plants.Tuft(Ramp.Of("#5c9848", 0.8), x % 3 == 0 ? "#ffe8b0" : null), x, 442 - (int)(MathF.Max(0, x - 400) * 0.07f + MathF.Max(0, -x) * 0.05f));
     }
 }

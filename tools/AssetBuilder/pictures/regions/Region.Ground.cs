@@ -128,7 +128,7 @@ public sealed partial record Region
         float[] line = [x, y, x + w * 0.5f, y + bend, x + w, y + bend * 0.4f, x + w * 1.7f, y + bend * 1.6f];
         if (Soil == Soil.Ash && random.Next(2) == 0)
             s.Patch(Way, 1, x - 2, y, x + w, y + bend * 0.5f - 3, x + w * 1.7f + 2, y + bend * 1.6f, x + w, y + bend * 0.5f + 3)
-                .Lift(-3).Lock(Effects.Flame, 1, 0.5f, line).Lift(0);
+                .Lift(-1).Lock(Molten, 1, 0.5f, line).Lift(0);
         else s.Stroke(-1, line).Stroke(-1, x + w * 0.5f, y + bend, x + w * 0.4f, y + bend + 5);
         if (Soil != Soil.Gems || random.Next(2) == 0) return;
         var (light, dark) = random.Next(3) switch { 0 => ("#7cf0e0", "#3cb0c8"), 1 => ("#f0a0f0", "#a860d0"), _ => ("#a8d0ff", "#5c80e0") };

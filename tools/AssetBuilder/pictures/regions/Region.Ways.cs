@@ -64,10 +64,13 @@ public sealed partial record Region
                 x += wide;
             }
         if (Soil == Soil.Snow)
-            for (int i = 0; i < 72; i++)
+            for (int i = 0; i < 120; i++)
             {
-                float x = random.Next(Ground), y = random.Next(Ground), w = 10 + random.Next(20);
-                s.Layer(true).Flat(0.7f).Tuft(Field, x, y, w, w * 0.36f, 7, 0.3f, x).Tuft(Field, x + w * 0.5f, y + w * 0.2f, w * 0.7f, w * 0.3f, 6, 0.3f, y);
+                // Where nobody sweeps, the wind has driven it together: a few long drifts, and crumbs around them.
+                float x = random.Next(Ground), y = random.Next(Ground), care = Care(x, y), w = care > 0.3f ? 3 + random.Next(4) : 8 + random.Next(46) * MathF.Max(0.15f, -care);
+                if (care > -0.1f && random.Next(4) > 0) continue;
+                s.Layer(true).Flat(0.7f).Tuft(Field, x, y, w, w * 0.3f, 5 + random.Next(4), 0.3f, x)
+                    .Tuft(Field, x + w * random.Next(-7, 8) * 0.1f, y + w * 0.18f, w * 0.6f, w * 0.22f, 6, 0.3f, y);
             }
         return s;
     }
@@ -94,12 +97,11 @@ public sealed partial record Region
     {
         const int columns = 25, rows = 38;
         const float wide = (float)Ground / columns, high = (float)Ground / rows;
-        var ember = Effects.Flame.Toward("#8c3c30", 0.55);
         s.Facet(Way, 0, 0, 0, Ground, 0, Ground, Ground, 0, Ground);
         for (int i = 0; i < 40; i++)
         {
             float x = random.Next(Ground), y = random.Next(Ground), w = 16 + random.Next(16);
-            s.Patch(ember, 1, x - w, y, x, y - w * 0.6f, x + w, y, x, y + w * 0.6f).Patch(ember, 2, x - w * 0.5f, y, x, y - w * 0.3f, x + w * 0.5f, y, x, y + w * 0.3f);
+            s.Patch(Molten, 1, x - w, y, x, y - w * 0.6f, x + w, y, x, y + w * 0.6f).Patch(Molten, 2, x - w * 0.5f, y, x, y - w * 0.3f, x + w * 0.5f, y, x, y + w * 0.3f);
         }
         for (int row = 0; row < rows; row++)
             for (int column = 0; column < columns; column++)

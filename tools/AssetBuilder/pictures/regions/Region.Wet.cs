@@ -49,17 +49,17 @@ public sealed partial record Region
     public SKBitmap PaintLiquid()
     {
         var random = new Random(41);
-        bool lava = Water == Effects.Flame;
-        var s = Pool(Water, lava ? 2 : 1);
+        bool lava = Water == Molten;
+        var s = Pool(Water, 1);
         if (!lava)
         {
             for (int i = 0; i < 16; i++) Band(s, random, Water, 2, 9 + random.Next(16), 2 + random.Next(4));
             for (int i = 0; i < 9; i++) Band(s, random, Water, 3, 4 + random.Next(7), 0.9f);
             return s.Finish(false);
         }
-        for (int i = 0; i < 12; i++) Band(s, random, Water, 3, 10 + random.Next(14), 3 + random.Next(4));
-        for (int i = 0; i < 8; i++) Band(s, random, Water, 4, 5 + random.Next(8), 1.4f);
-        for (int i = 0; i < 9; i++) Band(s, random, Water, 1, 5 + random.Next(9), 2 + random.Next(3));
+        for (int i = 0; i < 11; i++) Band(s, random, Water, 2, 9 + random.Next(14), 2 + random.Next(4));
+        for (int i = 0; i < 9; i++) Band(s, random, Water, 0, 6 + random.Next(10), 2 + random.Next(3));
+        for (int i = 0; i < 6; i++) Band(s, random, Water, 3, 5 + random.Next(8), 1.1f);
         return s.Finish(false);
     }
 
@@ -71,12 +71,12 @@ public sealed partial record Region
     {
         var s = new Sketch(32, 32);
         float time = frame / (float)RippleFrames;
-        if (Water == Effects.Flame)
+        if (Water == Molten)
         {
             float x = kind == 0 ? 19 : 8 + kind * 5, y = kind == 0 ? 21 : 6 + kind * 6, r = 1 + 4 * time;
-            if (time > 0.75f) s.Patch(Water, 4, x - 6, y, x, y - 3, x + 6, y, x, y + 3).Inside().Patch(Water, 2, x - 4, y, x, y - 2, x + 4, y, x, y + 2);
-            else s.Patch(Water, 3, x - r - 1, y + 1, x, y - r, x + r + 1, y + 1, x, y + r * 0.7f)
-                .Patch(Water, 4, x - r, y, x - 1, y - r + 1, x + r * 0.3f, y - 1, x - 1, y);
+            if (time > 0.75f) s.Patch(Water, 2, x - 6, y, x, y - 3, x + 6, y, x, y + 3).Inside().Patch(Water, 1, x - 4, y, x, y - 2, x + 4, y, x, y + 2);
+            else s.Patch(Water, 2, x - r - 1, y + 1, x, y - r, x + r + 1, y + 1, x, y + r * 0.7f)
+                .Patch(Water, 3, x - r, y, x - 1, y - r + 1, x + r * 0.3f, y - 1, x - 1, y);
             return s.Finish(false);
         }
         for (int i = 0; i < 2; i++)
@@ -93,7 +93,7 @@ public sealed partial record Region
     public SKBitmap PaintIslet(int kind)
     {
         var s = new Sketch(32, 28).Flat(0.3f);
-        bool isLava = Water == Effects.Flame;
+        bool isLava = Water == Molten;
         void Ring(float x, float y, float wide) => s.Layer(true).Ball(Water, x, y, wide, wide * 0.5f).Inside()
             .Patch(Water, isLava ? 4 : 3, x - wide, y, x, y - wide * 0.5f, x + wide, y, x, y + wide * 0.5f);
         if (isLava || Cover == Cover.Snow)

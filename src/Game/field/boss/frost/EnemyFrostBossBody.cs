@@ -24,9 +24,6 @@ public sealed class EnemyFrostBossBody : Character
     /// <summary>Grows with the speed of the spin.</summary>
     public required SceneObject Spray { get; init; }
 
-    /// <summary>How much it hides, against a common wheel.</summary>
-    public float Cover { get; init; } = 1;
-
     /// <summary>As strong as the river.</summary>
     public override int level { get => owner is Character river ? river.level : base.level; set => base.level = value; }
 
@@ -108,7 +105,6 @@ public sealed class EnemyFrostBossBody : Character
     protected override void OnUpdate()
     {
         base.OnUpdate();
-        uncoverHero(44 * Cover, -46, 76 * Cover);
         if (!isDead) requestCollider(Body);
     }
 

@@ -67,7 +67,7 @@ public static class Euroza
         wheel.Add(new EnemyFrostBossBody
         {
             Parameter = index == 0 ? wheelNumbers with { PressRadius = 38 } : wheelNumbers,
-            Body = index == 0 ? headBody : wheelBody, Contact = index == 0 ? headContact : wheelContact, Cover = index == 0 ? 1.7f : 1,
+            Body = index == 0 ? headBody : wheelBody, Contact = index == 0 ? headContact : wheelContact,
             BodyTransform = wheel.Find("order/body"), LinkedSprites = pictures, Spray = figure.Find("Spray")!,
             ParticleObject = [effect(figure, EurozaLooks.melting), effect(figure, EurozaLooks.landing), effect(figure, EurozaLooks.cracking)],
         });

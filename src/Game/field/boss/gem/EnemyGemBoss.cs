@@ -145,7 +145,6 @@ public sealed class EnemyGemBoss : Boss
     protected override void OnUpdate()
     {
         base.OnUpdate();
-        uncoverHero(70, 0, 150);
         if (isStill) return;
         orbitAngle = MathUtil.wrapAngle(orbitAngle + deltaTime * (FastTurn - (FastTurn - SlowTurn) * Math.Clamp(hpRate, 0, 1)));
         position = VectorMath.unit(orbitAngle) * Radius;

@@ -73,7 +73,7 @@ public static class Keepers
             .Add(new SpriteRenderer { Sprite = Assets.Get(sprite), Layer = SortingLayer.Shadow, Color = dusk });
 
     /// <summary>Light that lies on the floor even when the stage is dark, so wide.</summary>
-    public static void pool(SceneObject thing, float width, Vector4 light) =>
+    public static SpriteRenderer pool(SceneObject thing, float width, Vector4 light) =>
         new SceneObject("Pool", thing) { LocalEuler = new(-GameConstants.viewTiltDegrees, 0, 0), LocalScale = new(width / 128, width / 190, 1) }
             .Add(new SpriteRenderer { Sprite = Assets.Get(ThingSprites.glow), Layer = SortingLayer.Shadow, Shines = true, Color = light });
 

@@ -15,7 +15,7 @@ public sealed class FloorBaker(RegionPaintings region, Func<int, int, FloorKind>
     readonly Dictionary<(int, int), bool> ends = [];
 
     /// <summary>
-    /// What lies flat, 512 x 512 pixels from the area's upper left corner: red, green, blue, alpha. It is opaque everywhere.
+    /// What lies flat, 512 x 512 pixels from the area's upper left corner: red, green, blue, alpha. Where the land ends and in deep pits it is clear.
     /// </summary>
     public void paintGround(int areaX, int areaY, Span<uint> pixels)
     {

@@ -4,6 +4,7 @@ namespace app;
 readonly ref struct GroundPainter(RegionPaintings region, GroundMap map, CellWindow cells)
 {
     const int Cell = FloorBaker.Cell, Bank = 11, Cliff = 24, Dark = 64, Deepest = 73, Side = 14;
+    const uint Clear = 0;
 
     // The paintings of open ground aren't as large as an area, so each area begins at another place of them.
     readonly int right = shift(cells.areaX, region.field.width), down = shift(-cells.areaY, region.field.height);
@@ -94,7 +95,7 @@ readonly ref struct GroundPainter(RegionPaintings region, GroundMap map, CellWin
             : color;
     }
 
-    /// <summary>From the upper edge down: hanging turf, a line, the cliff, then water, or haze that sinks into the abyss.</summary>
+    /// <summary>From the upper edge down: hanging turf, a line, the cliff, then water, or haze that thins out over the land below.</summary>
     uint pit(int x, int y, int deep, bool isFilled)
     {
         int hang = 3 + (int)(20 * GroundMap.ragged(x * 3, 7));
@@ -103,7 +104,7 @@ readonly ref struct GroundPainter(RegionPaintings region, GroundMap map, CellWin
         if (deep <= (isFilled ? Bank : Cliff))
         {
             uint rock = region.cliff.wrappedAcross(x, deep - 1);
-            return isFilled || !isPillar(x, y - deep) ? rock : Pixel.mix(rock, region.abyss, deep * 256 / Cliff);
+            return isFilled || !isPillar(x, y - deep) ? rock : Pixel.mix(rock, Clear, deep * 256 / Cliff);
         }
         if (isFilled)
         {
@@ -116,8 +117,8 @@ readonly ref struct GroundPainter(RegionPaintings region, GroundMap map, CellWin
         }
         if (!isHole(map[x - 3, y]) || !isHole(map[x + 3, y])) return Pixel.mix(region.soilLine, region.abyss, 128);
         int wave = (int)MathF.Round(14 * GroundMap.ragged(x >> 1, y)) * 30;
-        if (deep > Deepest || isPillar(x, y - deep)) return region.abyss;
-        return Pixel.mix(region.haze, region.abyss, Math.Clamp((deep - Cliff) * 256 / (Dark - Cliff) + wave, 0, 256));
+        if (deep > Deepest || isPillar(x, y - deep)) return Clear;
+        return Pixel.mix(region.haze, Clear, Math.Clamp((deep - Cliff) * 256 / (Dark - Cliff) + wave, 0, 256));
     }
 
     /// <summary>Whether the ground above ends on both sides: such a pillar is lost in the dark and casts no beam of haze.</summary>

@@ -42,7 +42,7 @@ public sealed partial class DungeonArea
         var sprite = draw(kinds);
         if (FieldThings.prefabs.plant(sprite.Name, isTree) is not { } template) return;
         var jitter = new Vector3(RandomUtil.range(RandomUtil.shared, -Jitter, Jitter), RandomUtil.range(RandomUtil.shared, -Jitter, Jitter), 0);
-        if (coversPit(x, y, isTree)) return;
+        if (coversPit(x, y, isTree) || isTree && isBehindLight(x, y)) return;
         var plant = spawn(template, toWorld(x, y) + jitter);
         var picture = plant.Get<SpriteRenderer>()!;
         picture.Sprite = Assets.Get(sprite);
@@ -59,6 +59,15 @@ public sealed partial class DungeonArea
         for (int i = x - 1; i <= x + 1; i++)
             for (int j = y - 1; j <= y + (isTree ? 3 : 1); j++)
                 if (i is > 0 and < Last && j is > 0 and < Last && template.terrainAt(shape.indexAt(i - 1, j - 1)) == EditTileKind.Fall) return true;
+        return false;
+    }
+
+    /// <summary>A tree right behind a flame would seem to burn.</summary>
+    bool isBehindLight(int x, int y)
+    {
+        for (int i = Math.Max(1, x - 1); i <= Math.Min(Last - 1, x + 1); i++)
+            for (int j = Math.Max(1, y - 2); j <= y; j++)
+                if (template.objectAt(shape.indexAt(i - 1, j - 1)) == EditTileKind.Lighting) return true;
         return false;
     }
 

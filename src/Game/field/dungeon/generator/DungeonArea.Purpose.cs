@@ -66,7 +66,12 @@ public sealed partial class DungeonArea
         }
     }
 
-    bool isBare(int x, int y) => paths.getCell(x, y) == PathCellKind.None && !floor.plants.Contains((areaX * Size + x, areaY * Size + y));
+    /// <summary>Free ground, and no plant there or behind it that would seem to burn.</summary>
+    bool isBare(int x, int y)
+    {
+        for (int behind = 0; behind <= 2; behind++) if (floor.plants.Contains((areaX * Size + x, areaY * Size + y + behind))) return false;
+        return paths.getCell(x, y) == PathCellKind.None;
+    }
 
     /// <summary>On the wall beside each door stands what the room is for, so that it is known from either side.</summary>
     void placeSignposts()

@@ -8,7 +8,7 @@ public sealed class ActionSlot : Component
 {
     const float Side = 42, Inner = 34, Swell = 0.15f, SwellFrames = 10, BlinkPace = 0.1f;
 
-    static readonly Vector4 shade = new(0.05f, 0.04f, 0.14f, 0.6f), ready = new(1, 0.93f, 0.6f, 1), faint = new(0.7f, 0.7f, 0.95f, 0.75f);
+    static readonly Vector4 shade = new(0.05f, 0.04f, 0.14f, 0.6f), ready = new(1, 0.93f, 0.6f, 1), faint = new(0.8f, 0.8f, 1, 0.4f);
 
     Image icon = null!, dark = null!, edge = null!, ring = null!;
     SceneObject key = null!;
@@ -45,17 +45,17 @@ public sealed class ActionSlot : Component
         }
     }
 
-    /// <summary>What he hasn't learned yet stays in the background, and no key is named for it.</summary>
+    /// <summary>What he hasn't learned yet is a faint sign without a slot, and no key is named for it.</summary>
     public void lockUp(Sprite sign)
     {
-        show(InterfaceSprites.lockedAction, sign);
-        (icon.Color, key.Active) = (faint, false);
+        show(InterfaceSprites.emptyAction, sign);
+        (Frame.Alpha, icon.Color, key.Active) = (0, faint, false);
     }
 
     /// <summary>Something that needs no charge is shown without a gauge.</summary>
     public void show(SpriteId frame, Sprite? picture, float? charge = null)
     {
-        (Frame.Sprite, icon.Color, key.Active) = (Assets.Get(frame), Vector4.One, true);
+        (Frame.Sprite, Frame.Alpha, icon.Color, key.Active) = (Assets.Get(frame), 1, Vector4.One, true);
         if (icon.Sprite != picture)
         {
             icon.Sprite = picture;

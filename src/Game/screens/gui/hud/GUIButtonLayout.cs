@@ -3,8 +3,10 @@ namespace app.gui;
 /// <summary>Where the buttons of play stand on the screen, and how large: as they were made, or as the player has laid them out.</summary>
 public static class GUIButtonLayout
 {
-    /// <summary>Middles, in pixels from the lower right corner: potion, attacks, skills, the ultimate skill, dodging.</summary>
-    static readonly Vector2[] places = [new(-276, 42), new(-33, 45), new(-80, 45), new(-127, 45), new(-174, 45), new(-221, 45), new(-33, 110)];
+    /// <summary>
+    /// Middles, in pixels from the lower right corner: potion, attacks, skills, the ultimate skill, dodging. In the middle of the lower edge the hero comes in.
+    /// </summary>
+    static readonly Vector2[] places = [new(-33, 107), new(-33, 45), new(-80, 45), new(-127, 45), new(-174, 45), new(-221, 45), new(-80, 107)];
 
     /// <summary>Both buttons for dodging, of which one is seen, share a place.</summary>
     static int slot(int index) => Math.Min(index, ConfigData.PadSlots - 1);

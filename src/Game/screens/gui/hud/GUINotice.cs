@@ -4,12 +4,13 @@ namespace app.gui;
 [Runs(Phase.Effects, Late.Follow)]
 public sealed class GUINotice : PooledObject
 {
-    const float LeastHeight = 64, OverHead = 8, Rise = 1.35f, OpenFrames = 8, SettleFrames = 4, FadeFrames = 20;
+    const float LeastHeight = 32, OverHead = 5, Pace = 3, OpenFrames = 8, SettleFrames = 4, FadeFrames = 20;
+    const float Beside = 17, Chin = 16, Crown = 50, Tall = 19; // where the hero's face is, from his feet, and the mark itself
     static readonly Vector2 widest = new(1.2f, 1.5f);
 
     PoolRef<Character> target;
     float shown, faded; // frames since it opened, and of its fading
-    float height;
+    float height; // above whatever rises highest; it never sinks back while the mark is shown
 
     public required SpriteRenderer Icon { get; init; }
 
@@ -37,7 +38,7 @@ public sealed class GUINotice : PooledObject
         {
             if (!enemy.isAttack) return;
             (shown, faded, Icon.Enabled, Icon.Sprite) = (0, 0, true, Sprites[Math.Max(0, (int)enemy.noticeType)]);
-            height = enemy.BodyTransform?.Get<SpriteRenderer>()?.Sprite is { } picture ? Math.Max(OverHead - Rise * picture.Top, LeastHeight) : LeastHeight;
+            height = 0;
         }
         shown += DeltaTimeController.global;
         // It opens to the end, and fades to the end: a short attack is seen, too.
@@ -48,6 +49,16 @@ public sealed class GUINotice : PooledObject
             ? Vector2.Lerp(new(1, 0), widest, MathF.Sin(shown / OpenFrames * MathF.PI / 2))
             : Vector2.Lerp(widest, Vector2.One, 1 - MathF.Cos(Math.Min((shown - OpenFrames) / SettleFrames, 1) * MathF.PI / 2));
         Object.LocalScale = new(size, 1);
-        Object.Position = enemy.position + new Vector3(0, 0, -height);
+        float wanted = clearOfHero(enemy, MathF.Max(enemy.measureHeight() + OverHead, LeastHeight));
+        height = height == 0 ? wanted : height + Math.Clamp(wanted - height, 0, Pace);
+        Object.Position = enemy.position - BakedFloor.Upright * height;
+    }
+
+    /// <summary>Nor does it cover the hero's face, where he stands right behind.</summary>
+    static float clearOfHero(Character enemy, float height)
+    {
+        if (GameManager.Instance?.primaryPlayer is not { } hero || MathF.Abs(hero.position.X - enemy.position.X) > Beside) return height;
+        float feet = -Vector3.Dot(hero.position - enemy.position, BakedFloor.Upright);
+        return feet > 0 && height + Tall > feet + Chin && height < feet + Crown ? feet + Crown : height;
     }
 }

@@ -47,6 +47,7 @@ public sealed class GUIPad : Component
         Widgets.picture(potion, InterfaceSprites.potion, Grid.middle(0, 0, 32, 32)).SetNativeSize();
         potionCount = Widgets.figures(potion, "", Grid.bottomRight(3, 7, 30, 9), TextAlign.Right);
         Widgets.key(potion, "Potion", Grid.bottom(0, -14, 18, 19));
+        StepAside.add(potion, Grid.fill(-8));
 
         attackA = ActionSlot.add(Object, "AttackA", () => AppInput.Instance?.setAttackA());
         attackB = ActionSlot.add(Object, "AttackB", () => AppInput.Instance?.setAttackB());

@@ -20,10 +20,10 @@ public sealed class GUIOpening : GUIScreen, IFades
         var stage = Widgets.stage(layout);
         for (int i = 0; i < pages.Length; i++)
         {
-            pictures[i] = Widgets.picture(stage, OpeningSprites.pages[i], Grid.top(0, 8, 440, 138));
+            pictures[i] = Widgets.picture(layout, OpeningSprites.pages[i], Grid.top(0, 0, 960, 170));
             pictures[i].Alpha = 0;
         }
-        text = Widgets.label(stage, "", Grid.top(0, 156, 440, 150), 11);
+        text = Widgets.label(stage, "", Grid.top(0, 174, 440, 132), 11);
         var next = Widgets.button(layout, TextTable.getSystem(SystemText.Continue), Grid.bottomRight(16, 14, 120, 26));
         next.onClicked = () => isSkipped = true;
         focus.setDefault(next);

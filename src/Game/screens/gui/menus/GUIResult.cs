@@ -35,13 +35,13 @@ public sealed class GUIResult : EndScreen
         }
         var glow = Widgets.picture(layout, ThingSprites.glow, Grid.middle(0, -10, 300, 230));
         glow.Color = isCleared ? new(1, 0.72f, 0.3f, 0.75f) : new(0.3f, 0.42f, 0.9f, 0.35f);
-        var hero = Widgets.hero(layout, GameData.current.inventory.hero, Grid.middle(isCleared ? 0 : 14, isCleared ? 4 : -8, 120, 150), 3,
-            isCleared ? "AttackChant" : "Die", rise: isCleared ? 0 : 20);
+        if (!isCleared) addRestingPlace(layout);
+        var hero = Widgets.hero(layout, GameData.current.inventory.hero, Grid.middle(isCleared ? 6 : 12, isCleared ? 4 : -18, 120, 150), 3,
+            isCleared ? "Triumph" : "Rest");
         if (isCleared) hero.cheer(GameData.current.inventory.hero);
         else
         {
             hero.closeEyes();
-            addLamp(layout);
             Widgets.label(layout, TextTable.getMessage(ScenarioMessageId.Fallen), Grid.bottom(0, RewardHeight, 400, 14), Inks.Body, TextAlign.Center);
         }
 
@@ -87,10 +87,14 @@ public sealed class GUIResult : EndScreen
         }
     }
 
-    static void addLamp(SceneObject layout)
+    /// <summary>A little ground in the dark, and the lantern against which he leans.</summary>
+    static void addRestingPlace(SceneObject layout)
     {
-        Widgets.picture(layout, ThingSprites.glow, Grid.middle(92, 26, 190, 150)).Color = new(1, 0.6f, 0.25f, 0.6f);
-        var lamp = Widgets.picture(layout, TitleSprites.handLamp, Grid.middle(92, 26, 0, 0));
+        Widgets.dusk(layout);
+        Widgets.picture(layout, ThingSprites.glow, Grid.middle(0, 50, 330, 84)).Color = new(0.3f, 0.27f, 0.36f, 1);
+        Widgets.picture(layout, ThingSprites.glow, Grid.middle(-46, 16, 230, 170)).Color = new(1, 0.6f, 0.25f, 0.6f);
+        Widgets.picture(layout, ThingSprites.shadow, Grid.middle(4, 53, 170, 30)).Color = new(0.086f, 0.07f, 0.235f, 0.8f);
+        var lamp = Widgets.picture(layout, TitleSprites.handLamp, Grid.middle(-46, 20, 0, 0));
         lamp.SetNativeSize();
         lamp.Rect.SizeDelta *= 2;
     }

@@ -20,7 +20,7 @@ public sealed class GUITitle : GUIScreen, IFades
     {
         var logo = Widgets.picture(layout, TitleSprites.logo, Grid.topLeft(24, 18, 0, 0));
         logo.SetNativeSize();
-        Widgets.hero(layout, GameData.current.inventory.hero, Grid.bottomRight(140, 15, 60, 60), 1, faces: -1);
+        Widgets.hero(layout, GameData.current.inventory.hero, Grid.bottom(150, 15, 60, 60), 1, faces: -1);
 
         startButton = named(SystemText.Start, Widgets.button(layout, "", Grid.bottomLeft(34, 148, 150, 34), size: Inks.Large));
         startButton.onClicked = () => Run(startGame);

@@ -8,7 +8,7 @@ public static class ShopKeeper
     /// <summary>Fills the left side. Gives back the words.</summary>
     public static Label add(SceneObject window, NPCId keeper, NPCName name)
     {
-        Widgets.portrait(window, keeper, Grid.topLeft(14, 14, 128, 118), 3);
+        Widgets.niche(window, keeper, Grid.topLeft(14, 14, 128, 118));
         var named = Widgets.label(window, TextTable.getNPCName((int)name), Grid.topLeft(14, 138, 128, 16), Inks.Title, TextAlign.Center);
         (named.Color, named.Wraps) = (Inks.gold, false);
         Widgets.picture(window, InterfaceSprites.divider, Grid.topLeft(18, 156, 120, 5));

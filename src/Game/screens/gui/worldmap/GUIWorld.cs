@@ -67,6 +67,7 @@ public sealed partial class GUIWorld : GUIScreen, IFades
         if (isLeaving) return;
         readTouch();
         glide();
+        foreach (var node in visibleNodes) node.keepClearOf(panel.Get<Rect>()!);
     }
 
     /// <summary>Shows the places that the story has opened, and the roads between them. A road may lead to where nobody can go yet.</summary>

@@ -31,6 +31,15 @@ public sealed class GUIWorldmapNode : Component
         other.neighbors.Add(this);
     }
 
+    /// <summary>Its call would be cut off by a panel that lies over it, so it keeps silent there.</summary>
+    public void keepClearOf(Rect panel)
+    {
+        const float half = 22;
+        if (Camera.Main is not { } eye || GameData.current.isVisited(ID)) return;
+        var call = GONew.Position;
+        GONew.Active = !panel.Contains(eye.ToScreen(call - new Vector3(half, 0, 0))) && !panel.Contains(eye.ToScreen(call + new Vector3(half, 0, 0)));
+    }
+
     public void disp() => show(1, 1);
     public void hide() => show(0, Smaller);
 

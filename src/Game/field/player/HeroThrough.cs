@@ -1,0 +1,82 @@
+using System.Runtime.InteropServices;
+
+namespace app;
+
+/// <summary>Shows the hero through whoever stands before him: in the colours of dusk, with a line of light round him. Enemies stay solid.</summary>
+sealed class HeroThrough(Player hero) : Renderer
+{
+    const float Step = 0.2f, Reach = 160;
+    const int Opaque = 128, Hidden = 3, Seen = 2; // so many of the points below
+
+    static readonly Vector4 dusk = new(0.16f, 0.17f, 0.4f, 0.32f), line = new(1, 0.93f, 0.72f, 1);
+
+    /// <summary>To the right of his feet and above them: what one must see to know where he is and where he looks.</summary>
+    static readonly Vector2[] body = [new(-7, 32), new(7, 32), new(0, 28), new(0, 40), new(0, 13)];
+    static readonly Vector2[] around = [new(-1, 0), new(1, 0), new(0, -1), new(0, 1)];
+
+    readonly List<SpriteRenderer> parts = [.. hero.BodySprites];
+    float shown;
+    bool isHidden;
+
+    protected override void OnCreate() => (Layer, Order) = (SortingLayer.Effect, -1);
+
+    public override void Draw(Batch batch)
+    {
+        if (hero.isNPC) return;
+        int covered = 0;
+        foreach (var point in body) if (isCovered(hero.groundPosition, point)) covered++;
+        isHidden = covered >= (isHidden ? Seen : Hidden);
+        shown = Math.Clamp(shown + (isHidden ? Step : -Step), 0, 1);
+        if (shown == 0) return;
+        sort();
+        foreach (var step in around) draw(batch, step, line);
+        draw(batch, default, dusk);
+    }
+
+    void draw(Batch batch, Vector2 aside, Vector4 laid)
+    {
+        foreach (var part in parts)
+        {
+            if (!part.IsShown || part.Sprite is not { } sprite || part.Color.W == 0) continue;
+            var place = new Place(part.Object.ToWorld);
+            place = place with { Origin = place.Origin + Vector3.UnitX * aside.X - BakedFloor.Upright * aside.Y };
+            if (part.FlipX) place = place with { Right = -place.Right };
+            if (part.FlipY) place = place with { Down = -place.Down };
+            batch.Draw(sprite, place, Look.Cover(part.Color with { W = shown }).With(part.Hue, part.Saturation, part.Brightness, laid, shown));
+        }
+    }
+
+    /// <summary>Limbs change their order as he moves.</summary>
+    void sort()
+    {
+        var sorted = CollectionsMarshal.AsSpan(parts);
+        for (int i = 1; i < sorted.Length; i++)
+            for (int at = i; at > 0 && sorted[at].Order < sorted[at - 1].Order; at--) (sorted[at], sorted[at - 1]) = (sorted[at - 1], sorted[at]);
+    }
+
+    static bool isCovered(Vector3 feet, Vector2 point)
+    {
+        if (EnemyManager.Instance is not { } manager) return false;
+        foreach (var enemy in manager.enemyWorks)
+        {
+            if (!EnemyManager.isAlive(enemy) || enemy.position.Y >= feet.Y || (enemy.position - feet).LengthSquared() > Reach * Reach) continue;
+            foreach (var part in enemy.LinkedSprites) if (part.IsShown && covers(part, feet + new Vector3(point.X, 0, 0) - BakedFloor.Upright * point.Y)) return true;
+        }
+        return false;
+    }
+
+    /// <summary>Whether a picture has a solid pixel right before a place of the world.</summary>
+    static bool covers(SpriteRenderer part, Vector3 place)
+    {
+        if (part.Sprite is not { } sprite || part.Color.W < 0.5f) return false;
+        var at = new Place(part.Object.ToWorld);
+        Vector2 way = onScreen(place - at.Origin), right = onScreen(at.Right) * (part.FlipX ? -1 : 1), down = onScreen(at.Down) * (part.FlipY ? -1 : 1);
+        float area = right.X * down.Y - right.Y * down.X;
+        if (area == 0) return false;
+        int x = (int)MathF.Floor((way.X * down.Y - way.Y * down.X) / area - sprite.Left), y = (int)MathF.Floor((right.X * way.Y - right.Y * way.X) / area - sprite.Top);
+        return x >= 0 && y >= 0 && x < sprite.Width && y < sprite.Height
+            && sprite.Page.Pixels[(((int)sprite.V + y) * sprite.Page.Width + (int)sprite.U + x) * 4 + 3] >= Opaque;
+    }
+
+    static Vector2 onScreen(Vector3 way) => new(way.X, Vector3.Dot(way, BakedFloor.Upright));
+}

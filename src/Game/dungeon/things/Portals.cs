@@ -61,6 +61,7 @@ public static class Portals
             ],
         });
         StandingThings.shade(portal, ShadowWidth);
+        portal.Add<SpriteTransparency>();
         portal.Add(new WorldPortal
         {
             Type = type, Animation = animation, Lighting = shine(portal, light), Time = type == PortalType.Mine ? TimeSprites.make(portal, ClockHeight) : null,

@@ -34,7 +34,7 @@ public sealed class GUIWorldmap : Graphic
     {
         if (GameManager.Instance is not { Dungeon: { } floor, primaryPlayer: { } hero }) return;
         float pixel = Grid.Pixel * Zoom;
-        int near = isSmall(floor) ? Close : 1;
+        int near = nearness(floor);
         Vector2 centre = toMap(hero.position), room = Rect.Size / 2 / pixel / near + new Vector2(CellSize);
         centre = new(MathF.Round(centre.X * near) / near, MathF.Round(centre.Y * near) / near);
         var look = painter.Look();
@@ -57,10 +57,23 @@ public sealed class GUIWorldmap : Graphic
         }
     }
 
-    static bool isSmall(DungeonGenerator floor)
+    /// <summary>As large as possible while all rooms that he has seen lie no further from him than this, in pixels of the screen's grid.</summary>
+    public static int fit(Vector2 reach)
+    {
+        const int largest = 3;
+        if (GameManager.Instance is not { Dungeon: { } floor, primaryPlayer: { } hero }) return largest;
+        var furthest = Vector2.One;
+        foreach (var area in floor.chunkList)
+            if (area.found && area.kind != AreaKind.Wall)
+                furthest = Vector2.Max(furthest, Vector2.Abs(toMap(area.centre) - toMap(hero.position)) + new Vector2(CellSize / 2));
+        var zoom = reach / furthest / nearness(floor);
+        return Math.Clamp((int)MathF.Min(zoom.X, zoom.Y), 1, largest);
+    }
+
+    static int nearness(DungeonGenerator floor)
     {
         int count = 0;
         foreach (var area in floor.chunkList) if (area.kind != AreaKind.Wall) count++;
-        return count <= SmallFloor;
+        return count <= SmallFloor ? Close : 1;
     }
 }

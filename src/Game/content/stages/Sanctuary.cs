@@ -125,6 +125,7 @@ public static class Sanctuary
     static SceneObject wayOut(Func<ProgressFlag, bool> has)
     {
         var portal = moving("WorldMap", ThingSprites.portal, 60);
+        portal.Add(new SpriteTransparency { Behind = Portals.behind });
         portal.Add(new Interactable { Use = SystemManager.current.loadWorldmap });
         beside(portal, lay(ScenerySprites.mosaic), 0, 0);
         for (int i = 0; i < lights.Length; i++)

@@ -4,7 +4,10 @@ namespace app.gui;
 [Runs(Phase.Effects, Late.Follow)]
 public sealed class StepAside : Component
 {
-    const float Pale = 0.3f, Pace = 0.12f, Body = 24;
+    /// <summary>For what must be read at all times, too.</summary>
+    public const float Readable = 0.55f;
+
+    const float Faint = 0.3f, Pace = 0.12f, Body = 24;
     const float RestFrames = 30; // so long it stays pale: it mustn't flicker with every shot
 
     CanvasGroup group = null!;
@@ -14,12 +17,13 @@ public sealed class StepAside : Component
 
     /// <summary>What it covers.</summary>
     public required Rect Area { get; init; }
+    public required float Pale { get; init; }
 
     /// <summary>Everything on the object covers this place, in pixels of the grid.</summary>
-    public static void add(SceneObject part, Rect area)
+    public static void add(SceneObject part, Rect area, float pale = Faint)
     {
         var place = new SceneObject("Area", part);
-        part.Add(new StepAside { Area = place.Add(area) });
+        part.Add(new StepAside { Area = place.Add(area), Pale = pale });
     }
 
     protected override void OnCreate() => group = Object.Get<CanvasGroup>() ?? Object.Add<CanvasGroup>();

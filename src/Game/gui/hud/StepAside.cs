@@ -46,8 +46,9 @@ public sealed class StepAside : Component
         foreach (var enemy in field.enemyWorks) if (EnemyManager.isAlive(enemy) && covers(enemy.position)) return true;
         foreach (var thing in field.interactables)
             if (thing is TreasureBox { isActive: true, spriteID: not MapMarkerKind.None } && covers(thing.position)) return true;
-        foreach (var shape in CollisionSystem.Instance!.controllers)
-            if (shape is { IsShown: true, model: Bullet { isSeen: true } shot, category: ModelCategory.Enemy } && covers(shot.position)) return true;
+        var shapes = CollisionSystem.Instance!.controllers;
+        for (int i = 0; i < shapes.Count; i++) // foreach would allocate
+            if (shapes[i] is { IsShown: true, model: Bullet { isSeen: true } shot, category: ModelCategory.Enemy } && covers(shot.position)) return true;
         return false;
     }
 

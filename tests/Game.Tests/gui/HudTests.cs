@@ -71,6 +71,23 @@ public class HudTests
     }
 
     [Fact]
+    public void The_buttons_turn_pale_over_an_enemy_until_he_has_fallen()
+    {
+        scene.add(new Camera(), new(0, 0, -350));
+        var buttons = find<GUIPad>().Object.Get<CanvasGroup>()!;
+        scene.steps(2);
+        Assert.Equal(1, buttons.Alpha);
+        var foe = scene.place(new Foe(), 150, -110);
+        foe.initializeHP(100);
+        EnemyManager.Instance!.register(foe);
+        scene.steps(10);
+        Assert.Equal(0.3f, buttons.Alpha);
+        foe.setHP(0);
+        scene.steps(40);
+        Assert.Equal(1, buttons.Alpha);
+    }
+
+    [Fact]
     public void The_life_bar_falls_at_once_and_what_was_lost_drains_after_a_moment()
     {
         var foe = scene.place(new Foe(), 0, 0, new CollisionContoller());

@@ -11,11 +11,22 @@ public sealed class SpriteTransparency : Component
     public (float From, float To) Behind { get; init; } = (0, Zone);
 
     SpriteRenderer sprite = null!;
+    SpriteAnimation? animation; // gives its own colour to each of its pictures
     Vector3 origin;
     bool isInside, isPlaced;
     float fadeTimer;
 
-    protected override void OnCreate() => sprite = Object.Get<SpriteRenderer>()!;
+    Vector4 color
+    {
+        get => sprite.Color;
+        set
+        {
+            if (animation == null) sprite.Color = value;
+            else animation.defaultColor = value;
+        }
+    }
+
+    protected override void OnCreate() => (sprite, animation) = (Object.Get<SpriteRenderer>()!, Object.Get<SpriteAnimation>());
 
     protected override void OnShow() => (isInside, isPlaced, fadeTimer) = (false, false, 0);
 
@@ -26,12 +37,12 @@ public sealed class SpriteTransparency : Component
         {
             (isPlaced, origin) = (true, Object.Position);
             isInside = hidesSomebody(player);
-            sprite.Color = new(1, 1, 1, isInside ? SeeThrough : 1);
+            color = new(1, 1, 1, isInside ? SeeThrough : 1);
         }
         if (isInside != hidesSomebody(player)) (isInside, fadeTimer) = (!isInside, FadeFrames);
         if (fadeTimer <= 0) return;
         fadeTimer = Math.Max(fadeTimer - DeltaTimeController.global, 0);
-        sprite.Alpha = float.Lerp(isInside ? SeeThrough : 1, sprite.Alpha, fadeTimer / FadeFrames);
+        color = color with { W = float.Lerp(isInside ? SeeThrough : 1, color.W, fadeTimer / FadeFrames) };
     }
 
     bool hidesSomebody(Player hero)

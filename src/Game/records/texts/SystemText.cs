@@ -89,4 +89,7 @@ public enum SystemText
 
     // An empty slot of the hero's
     SkillSlot = 279,
+
+    // What the first evenings want to know
+    WhereFoodIs = 281, MapLeadsHere,
 }

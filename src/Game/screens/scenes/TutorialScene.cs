@@ -16,10 +16,10 @@ public static class TutorialScene
         "#####..T.............###########..T....o.....T.##############..g....L..........g..##",
         "#####.....g...........#########..g.....o........############......................##",
         "####.............g....#########........o...g....###########.......................##",
-        "####.....L.,,,,,,,,,...########........o.....L..###########......c.........e......##",
+        "####.....L.,,,,,,,,,...########........o.....L..###########......c......e.........##",
         "####......@,,,,,,,,m,..########...a,,,.o.,,,d,..###########...b,,,,,,,,,,.........##",
         "####...,,,,,...,,,,,,..########..,,,,..o..,,,,.,###########..,,,,,,,,,,,,,,p......##",
-        "#####..........g......##########.......o.......############...g......,,,,..e......##",
+        "#####..........g......##########.......o.......############...g......,,,e.........##",
         "######..g............############.....oo...g..##############......................##",
         "########.....T...g##################.ooo...##################.g.........g......#####",
         "################################################################...T....T...########",
@@ -30,6 +30,9 @@ public static class TutorialScene
 
     /// <summary>What the lamp says stands on the upper edge of the picture, and the hero mustn't stand behind it.</summary>
     const float HeadRoom = 80;
+
+    /// <summary>The clearings go on to the edge of the picture, which is narrower near its lower end.</summary>
+    const float SideRoom = 110;
 
     /// <summary>Night, but for what burns.</summary>
     static readonly ColorDef light = new(new(0.26f, 0.28f, 0.42f), new(0.04f, 0.05f, 0.08f));
@@ -57,7 +60,8 @@ public static class TutorialScene
                 return enemies[^1];
             },
         }, light);
-        scene.GetBelow<GameCamera>()!.Ymax += HeadRoom;
+        var eye = scene.GetBelow<GameCamera>()!;
+        (eye.Xmin, eye.Xmax, eye.Ymax) = (eye.Xmin - SideRoom, eye.Xmax + SideRoom, eye.Ymax + HeadRoom);
         new SceneObject("Lessons", scene).Add(new GUITutorial
         {
             MoveIn = moveIn, MoveOut = moveOut, DodgeIn = dodgeIn, DodgeOut = dodgeOut, Enemies = enemies, TutorialEnemy = Goblins.goblin,

@@ -144,6 +144,7 @@ public static class Sanctuary
     static SceneObject wayOut(Func<ProgressFlag, bool> has)
     {
         var portal = heard(moving("WorldMap", ThingSprites.portal, 60), SE.portal);
+        portal.Add(new SpriteTransparency { Behind = Portals.behind });
         portal.Add(new Interactable { Use = SystemManager.current.loadWorldmap });
         beside(portal, lay(ScenerySprites.mosaic), 0, 0);
         for (int i = 0; i < lights.Length; i++)

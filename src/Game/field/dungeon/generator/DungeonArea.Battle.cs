@@ -20,7 +20,7 @@ public sealed partial class DungeonArea
 
     public void update(GameManager game, Vector3 hero)
     {
-        found |= contains(hero);
+        if (!found && contains(hero)) discover(game);
         if (isCleared) return;
         switch (kind)
         {
@@ -32,6 +32,13 @@ public sealed partial class DungeonArea
                 feedHorde(game);
                 break;
         }
+    }
+
+    void discover(GameManager game)
+    {
+        found = true;
+        if (kind == AreaKind.Goal && !floor.isExplored)
+            game.pushBattleLog(TextTable.getSystem(SystemText.MapLeadsHere), sign: Assets.Get(InterfaceSprites.markers[(int)MapMarkerKind.Portal]));
     }
 
     void enter(GameManager game, Vector3 hero)

@@ -18,6 +18,9 @@ public static class Portals
         embers = rising with { Rate = 0.15f, Reach = new(8, 0, 0), Sprites = [], Size = 1.6f, Colors = [new(1, 0.6f, 0.2f, 1)], Velocity = new(0, 0, -0.8f) },
         grace = rising with { Rate = 0.2f, Colors = [new(1, 0.95f, 0.7f, 1)] };
 
+    /// <summary>Where one hides the hero.</summary>
+    public static readonly (float From, float To) behind = (8, 64);
+
     public static Template of(PortalType type) => () => make(type);
 
     /// <summary>To be made something by <see cref="WorldPortal.setup"/>.</summary>
@@ -61,6 +64,7 @@ public static class Portals
             ],
         });
         StandingThings.shade(portal, ShadowWidth);
+        portal.Add(new SpriteTransparency { Behind = behind });
         portal.Add(new WorldPortal
         {
             Type = type, Animation = animation, Lighting = shine(portal, light), Time = type == PortalType.Mine ? TimeSprites.make(portal, ClockHeight) : null,

@@ -90,6 +90,7 @@ public sealed partial class WorldPortal : InteractableBase
         Lighting.Color = Vector4.Lerp(new(0, 0, 0, 1), lightingColor, share);
         if (openTimer > 0) return;
         active = Particles[0].Active = true;
+        Object.Get<SpriteTransparency>()?.Enabled = true;
     }
 
     void applyLook(PortalType type)
@@ -105,5 +106,6 @@ public sealed partial class WorldPortal : InteractableBase
         active = false;
         Object.Find("shadow")?.Active = false;
         Animation.defaultColor = Lighting.Color = default;
+        Object.Get<SpriteTransparency>()?.Enabled = false; // it would bring back the picture
     }
 }

@@ -9,7 +9,7 @@ public sealed class FoodList
     readonly PickList<FoodStack> pick;
     readonly SceneObject detail;
     readonly Image icon;
-    readonly Label name, text;
+    readonly Label name, text, hint;
     readonly Figures count;
 
     readonly Action<FoodKind> onUsed;
@@ -28,6 +28,8 @@ public sealed class FoodList
         Widgets.picture(detail, InterfaceSprites.divider, Grid.top(0, 112, 160, 5));
         text = Widgets.label(detail, "", Grid.top(0, 124, 218, 66));
         text.Rise = 1;
+        hint = Widgets.label(detail.Parent!, TextTable.getSystem(SystemText.WhereFoodIs), Grid.top(0, 70, 200, 66), align: TextAlign.Center);
+        hint.Color = Inks.quiet;
         if (action is { } named) button = Widgets.button(detail.Parent!, TextTable.getSystem(named), Grid.bottom(0, 10, 226, 34), size: 11);
         button?.onClicked = use;
 
@@ -56,6 +58,7 @@ public sealed class FoodList
         pick.items.AddRange(foods.Distinct().Order().Select(static food => new FoodStack(food)));
         pick.refresh();
         count.Text = $"{foods.Count}/{InventoryData.foodCapacity}";
+        hint.Object.Active = foods.Count == 0;
     }
 
     void fill(PooledObject row, int index)

@@ -3,7 +3,7 @@ namespace app.gui;
 /// <summary>The map of the floor, large. Whoever has found the way on can go there at once.</summary>
 public sealed class GUIFloorMap : GUIScreen
 {
-    const float Width = 560, High = 250;
+    const float Width = 560, High = 250, Frame = 6;
 
     protected override bool isLarge => true;
 
@@ -13,9 +13,9 @@ public sealed class GUIFloorMap : GUIScreen
         var stage = Widgets.stage(layout);
         var window = Widgets.window(stage, Grid.top(0, 20, Width, High), GUIManager.areaName);
         var view = new SceneObject("View", window);
-        view.Add(Grid.fill(6));
+        view.Add(Grid.fill(Frame));
         view.Add<Clipping>();
-        new SceneObject("Map", view).Add(Rect.Fill()).Object.Add(new GUIWorldmap { Zoom = 3 });
+        new SceneObject("Map", view).Add(Rect.Fill()).Object.Add(new GUIWorldmap { Zoom = GUIWorldmap.fit(new Vector2(Width, High) / 2 - new Vector2(Frame)) });
         var warp = Widgets.button(stage, TextTable.getSystem(SystemText.ToNextArea), Grid.bottom(-100, 8, 190, 30), InterfaceSprites.markers[1], 11, 18);
         var exit = Widgets.button(stage, TextTable.getSystem(SystemText.Close), Grid.bottom(100, 8, 190, 30), size: 11);
         warp.clickable = GameManager.Instance?.Dungeon is { isFoundGoal: true };

@@ -19,11 +19,13 @@ public sealed class GUIWorldmap : Graphic
         (5, 0), (4, 90), (4, -90), (3, -90), (4, 180), (2, 180), (2, -90), (1, -90), (4, 0), (2, 90), (2, 0), (1, 90), (3, 0), (1, 180), (1, 0), (0, 0),
     ];
 
+    static readonly float[] zooms = [3, 2, 1.5f]; // at 1280 x 720 they all end at whole pixels
+
     readonly Sprite[] rooms = [.. InterfaceSprites.rooms.Select(Assets.Get)];
     readonly Sprite?[] markers = [null, .. InterfaceSprites.markers.Skip(1).Select(Assets.Get)];
 
     /// <summary>Pixels of the screen's grid for one of the map.</summary>
-    public int Zoom { get; init; } = 1;
+    public float Zoom { get; init; } = 1;
 
     public static (int Shape, float Turn) shapeOf(AreaDirection doors) => shapes[(int)doors];
 
@@ -34,33 +36,46 @@ public sealed class GUIWorldmap : Graphic
     {
         if (GameManager.Instance is not { Dungeon: { } floor, primaryPlayer: { } hero }) return;
         float pixel = Grid.Pixel * Zoom;
-        int near = isSmall(floor) ? Close : 1;
+        int near = nearness(floor);
         Vector2 centre = toMap(hero.position), room = Rect.Size / 2 / pixel / near + new Vector2(CellSize);
         centre = new(MathF.Round(centre.X * near) / near, MathF.Round(centre.Y * near) / near);
+        int detail = (int)(Zoom % 1 == 0 ? Zoom : Zoom * 2);
         var look = painter.Look();
         foreach (var area in floor.chunkList)
         {
             if (!area.found || area.kind == AreaKind.Wall) continue;
             var (shape, turn) = shapeOf(area.doors);
-            draw(rooms[shape].Enlarged(Zoom), near, new Vector2(area.areaX + 0.5f, area.areaY + 0.5f) * CellSize, turn,
+            draw(rooms[shape].Enlarged(detail), near, new Vector2(area.areaX + 0.5f, area.areaY + 0.5f) * CellSize, turn,
                 area.contains(hero.position) ? look.With(0, 1, Present) : look);
         }
-        if (markers[(int)MapMarkerKind.PL] is { } mark) draw(mark.Enlarged(Zoom), 1, centre, 0, look);
+        if (markers[(int)MapMarkerKind.PL] is { } mark) draw(mark.Enlarged(detail), 1, centre, 0, look);
         if (EnemyManager.Instance is not { } field) return;
         foreach (var thing in field.interactables)
-            if (markers[(int)thing.spriteID] is { } sign && thing.isFound && thing.Object.IsActiveInScene) draw(sign.Enlarged(Zoom), 1, toMap(thing.position), 0, look);
+            if (markers[(int)thing.spriteID] is { } sign && thing.isFound && thing.Object.IsActiveInScene) draw(sign.Enlarged(detail), 1, toMap(thing.position), 0, look);
 
         void draw(Sprite sprite, int times, Vector2 at, float turn, in Look look)
         {
             var off = at - centre;
-            if (MathF.Abs(off.X) < room.X && MathF.Abs(off.Y) < room.Y) painter.Draw(sprite, off * pixel * near, Grid.Pixel * times, turn, look);
+            if (MathF.Abs(off.X) < room.X && MathF.Abs(off.Y) < room.Y) painter.Draw(sprite, off * pixel * near, pixel / detail * times, turn, look);
         }
     }
 
-    static bool isSmall(DungeonGenerator floor)
+    /// <summary>The largest zoom at which all rooms that he has seen lie no further from him than this, in pixels of the screen's grid.</summary>
+    public static float fit(Vector2 reach)
+    {
+        if (GameManager.Instance is not { Dungeon: { } floor, primaryPlayer: { } hero }) return 1;
+        var furthest = Vector2.Zero;
+        foreach (var area in floor.chunkList)
+            if (area.found && area.kind != AreaKind.Wall)
+                furthest = Vector2.Max(furthest, Vector2.Abs(toMap(area.centre) - toMap(hero.position)) + new Vector2(CellSize / 2));
+        furthest *= nearness(floor);
+        return Array.Find(zooms, zoom => furthest.X * zoom <= reach.X && furthest.Y * zoom <= reach.Y) is > 0 and var fits ? fits : zooms[^1];
+    }
+
+    static int nearness(DungeonGenerator floor)
     {
         int count = 0;
         foreach (var area in floor.chunkList) if (area.kind != AreaKind.Wall) count++;
-        return count <= SmallFloor;
+        return count <= SmallFloor ? Close : 1;
     }
 }

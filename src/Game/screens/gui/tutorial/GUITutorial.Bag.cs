@@ -8,9 +8,9 @@ public sealed partial class GUITutorial
     async Task inventoryLessonAsync()
     {
         Chaser.setPlayerChase(true);
+        ItemData sword = inventory.bag.Find(static item => item.slot == ItemSlot.Weapon)!, armor = inventory.bag.Find(static item => item.slot == ItemSlot.Armor)!;
         inventory.bag.Clear();
-        var sword = give(ItemSlot.Weapon, WeaponKind.Sword, WeightClass.Bare);
-        var armor = give(ItemSlot.Armor, WeaponKind.Bare, WeightClass.Normal);
+        inventory.bag.AddRange([sword, armor]); // in the order in which they are spoken of
         var bag = GUIManager.Instance!.Inventory;
         while (!isWorn(sword) || !isWorn(armor))
         {
@@ -43,11 +43,4 @@ public sealed partial class GUITutorial
     }
 
     static bool isWorn(ItemData item) => inventory.hero.isEquipped(item);
-
-    static ItemData give(ItemSlot slot, WeaponKind kind, WeightClass weight)
-    {
-        var item = ParameterMaster.makeItem(1, ItemRarity.Common, slot, 0, kind, weight, (int)BiomeId.Default);
-        inventory.bag.Add(item);
-        return item;
-    }
 }

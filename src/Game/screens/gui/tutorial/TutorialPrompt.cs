@@ -49,7 +49,7 @@ public sealed class TutorialPrompt : Component
         var panel = Widgets.panel(Object, new Rect());
         (board, panel.Active) = (panel.Get<Image>()!, false);
         text = Widgets.label(panel, "", Grid.middle(0, 0, 0, 0), Inks.Body);
-        StepAside.add(panel, Rect.Fill());
+        StepAside.add(panel, Rect.Fill(), StepAside.Readable);
         aside = panel.Get<StepAside>()!;
         panel.Add(new Button { Colors = Widgets.plain, CanBeSelected = false }).Clicked += onClicked;
     }

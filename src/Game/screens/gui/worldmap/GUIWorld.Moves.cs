@@ -13,6 +13,7 @@ public sealed partial class GUIWorld
 
     Vector3 cameraTarget, cameraVelocity, markerVelocity;
     Vector2 lastTouchPosition;
+    float restFrames; // before he walks on
     bool isDragging;
 
     void aim(Vector3 place) => cameraTarget = new(place.X, CameraHeight, place.Z - CameraBack);
@@ -62,6 +63,11 @@ public sealed partial class GUIWorld
     void glide()
     {
         float frames = DeltaTimeController.global;
+        if (restFrames > 0)
+        {
+            if ((restFrames -= frames) > 0) return;
+            SEManager.Instance?.RequestSE(SE.mapMove);
+        }
         Camera.Position = SmoothDamp.step(Camera.Position, cameraTarget, ref cameraVelocity, CameraFrames, frames);
         Marker.Position = SmoothDamp.step(Marker.Position, currentNode.position + beside, ref markerVelocity, MarkerFrames, frames);
     }

@@ -40,23 +40,17 @@ public sealed partial class GUIWorld : GUIScreen, IFades
     protected override void OnStart()
     {
         buildNodes();
-        currentNode = findNode(GameData.current.selectedNodeId);
-        currentNode.disp();
-        Marker.Position = currentNode.position + beside;
-        aim(currentNode.position);
+        var start = findNode(GameData.current.selectedNodeId);
+        // From a place that is won the way leads on to one where nobody has been. That one is chosen already while he is still seen where he was.
+        currentNode = start.isCleared ? start.neighbor.FirstOrDefault(static node => node.isCalling) ?? start : start;
+        restFrames = currentNode == start ? 0 : LookFrames;
+        Marker.Position = start.position + beside;
+        aim(start.position);
         Camera.Position = cameraTarget;
+        aim(currentNode.position);
+        currentNode.disp();
         showStage();
         Fade.reqFade(true, FadeFrames);
-        Run(walkOn);
-    }
-
-    /// <summary>From a place that is won the light walks on to one where nobody has been, unless the player leads it elsewhere.</summary>
-    async Task walkOn()
-    {
-        var start = currentNode;
-        if (!start.isCleared || start.neighbor.FirstOrDefault(static node => node.isCalling) is not { } next) return;
-        await Frames(LookFrames);
-        if (!isLeaving && currentNode == start && AppInput.currentSelected != sanctuaryButton.Object) selectNode(next);
     }
 
     /// <summary>Chooses the way home; only a second wish goes there.</summary>
@@ -101,7 +95,7 @@ public sealed partial class GUIWorld : GUIScreen, IFades
     {
         currentNode.hide();
         SEManager.Instance?.RequestSE(SE.mapMove);
-        currentNode = node;
+        (currentNode, restFrames) = (node, 0);
         node.disp();
         aim(node.position);
         showStage();

@@ -45,10 +45,13 @@ public static class SmallTalk
     /// <summary>On a page of its own: where the story goes on.</summary>
     static string tellGoal()
     {
-        var goal = WorldmapResource.Data.Where(static place => !place.isCleared && place.Biome != BiomeId.RestingPlace && place.unlock().isVisible)
-            .MinBy(static place => place.Level);
-        return goal == null ? "" : $"\n\n{TextTable.getMessage(ScenarioMessageId.News_Next)} {goal.title} (Lv. {goal.Level})";
+        var goal = WorldmapResource.Data.Where(static place => isToDo(place) && place.unlock().isVisible).MinBy(static place => place.Level);
+        return goal == null ? "" : $"\n\n{TextTable.getMessage(ScenarioMessageId.News_Next).Replace("[x]", goal.title)}";
     }
+
+    /// <summary>No camp is a goal but the one where the story ends.</summary>
+    static bool isToDo(WMData place) => place.Uniq == UniqueStageId.Ending ? !GameData.current.isVisited(place.ID)
+        : !place.isCleared && place.Biome != BiomeId.RestingPlace;
 
     /// <summary>Whoever comes back from a holiday hears that nothing was lost.</summary>
     static ScenarioMessageId findNews()

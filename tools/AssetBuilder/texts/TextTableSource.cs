@@ -10,7 +10,7 @@ public sealed record TextTableSource(string Name, TextKind Kind, string Tags, Ty
 
     public static readonly TextTableSource[] All =
     [
-        new("Message", TextKind.Talk, "n", typeof(app.ScenarioMessageId)),
+        new("Message", TextKind.Talk, "nx", typeof(app.ScenarioMessageId)),
         new("System", TextKind.Label, "x", typeof(app.SystemText)),
         new("Words", TextKind.Label, "", typeof(app.Word)),
         new("Materials", TextKind.Label, "", null, 0..11),

@@ -94,7 +94,7 @@ static class Lines
             say(Kite_Maren, home, after: Ring_Shop_00, from: WastelandBoss_Defeated),
             say(Earthia_Ring_00, home, from: ChallengeOpen),
             say(Forest_RIngshop_00, orchard),
-            say(Forest_RIngshop_01, orchard, from: Zold_Defeated),
+            say(Forest_RIngshop_01, orchard, after: Forest_RIngshop_00, from: Zold_Defeated),
         ],
         [NPCId.SkinShop] =
         [
@@ -117,7 +117,7 @@ static class Lines
         [NPCId.Oreshop] =
         [
             say(Snow_Material_00, snow),
-            say(Snow_Material_01, snow, from: Snow_Cleared),
+            say(Snow_Material_01, snow, after: Snow_Material_00, from: Snow_Cleared),
             say(Snow_Material_02, home),
         ],
         [NPCId.FoodShop] =

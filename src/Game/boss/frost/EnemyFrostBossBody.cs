@@ -143,7 +143,7 @@ public sealed class EnemyFrostBossBody : Character
 
     void warn()
     {
-        setColor(threat, WarnFrames);
+        signal(threat, WarnFrames);
         SEManager.Instance?.RequestSE(SE.threat);
     }
 

@@ -9,6 +9,7 @@ namespace app;
 public static class SmallTalk
 {
     const long AwaySeconds = 2 * 86400;
+    const int LastGate = 51;
 
     static readonly Dictionary<NPCId, int> turns = [];
     static ScenarioMessageId news;
@@ -26,6 +27,7 @@ public static class SmallTalk
         {
             var happened = findNews();
             tell(ScenarioMessageId.None);
+            GameData.current.setMessageFlag((int)happened); // from now on the others know it, too
             return TextTable.getMessage(happened) + tellLesson() + tellGoal();
         }
         string[] remarks = TextTable.getSmallTalk(who.nameID);
@@ -45,17 +47,14 @@ public static class SmallTalk
     /// <summary>On a page of its own: where the story goes on.</summary>
     static string tellGoal()
     {
-        var goal = WorldmapResource.Data.Where(static place => isToDo(place) && place.unlock().isVisible).MinBy(static place => place.Level);
+        var goal = WorldmapResource.Data.Where(static place => place.isGoal && !place.isCleared && place.unlock().isVisible).MinBy(static place => place.Level);
         return goal == null ? "" : $"\n\n{TextTable.getMessage(ScenarioMessageId.News_Next).Replace("[x]", goal.title)}";
     }
 
-    /// <summary>No camp is a goal but the one where the story ends.</summary>
-    static bool isToDo(WMData place) => place.Uniq == UniqueStageId.Ending ? !GameData.current.isVisited(place.ID)
-        : !place.isCleared && place.Biome != BiomeId.RestingPlace;
-
-    /// <summary>Whoever comes back from a holiday hears that nothing was lost.</summary>
+    /// <summary>Who comes home through the last gate is never forgotten. Whoever comes back from a holiday hears that nothing was lost.</summary>
     static ScenarioMessageId findNews()
     {
+        if (GameData.current.isCleared(LastGate) && !GameData.current.isMessageFlag((int)ScenarioMessageId.News_Gate)) return ScenarioMessageId.News_Gate;
         if (isGreeted || SystemManager.gameData.latestTime == 0 || GameTime.known is not { } clock) return news;
         return clock.currentTime - SystemManager.gameData.latestTime > AwaySeconds ? ScenarioMessageId.News_Away : ScenarioMessageId.None;
     }

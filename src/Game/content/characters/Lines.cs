@@ -37,6 +37,7 @@ static class Lines
         [
             say(Duda_Goliath_04, home),
             say(Castle_Goriath_01, home, from: BattlefieldBoss_Defeated),
+            say(Gate_Goriath, home, after: News_Gate),
             say(Frontier_Goliath_00, frontier),
             say(Frontier_Goliath_01, frontier, from: Grassland_Open),
             say(Duda_Goliath_00, bridge),
@@ -49,6 +50,7 @@ static class Lines
         [NPCId.Lita] =
         [
             say(Lita_Challenge, home),
+            say(Gate_Lita, home, after: News_Gate),
             say(Frontier_Rita_00, frontier),
             say(Frontier_Rita_01, frontier, from: Grassland_Cleared),
             say(Volcano_Rita_00, kettle),

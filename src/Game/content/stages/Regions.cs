@@ -23,7 +23,7 @@ public static class Regions
     };
 
     /// <summary>By name, and the ruin of the fort, which is its second variation.</summary>
-    public static TilemapResource make(WMData node) => node.Biome switch
+    public static TilemapResource make(WMData node) => node.isGuess ? guess(node.Biome) : node.Biome switch
     {
         BiomeId.Forest => make(RegionSprites.grassland, Music.grassland, field, water, Air.pollen),
         BiomeId.Snow => make(RegionSprites.snow, Music.snow, snow, water, Air.snow),
@@ -38,14 +38,26 @@ public static class Regions
         _ => make(RegionSprites.restingPlace, Music.resting, field, water, Air.pollen),
     };
 
-    static TilemapResource make(SheetId sheet, MusicId music, CustomTile ground, CustomTile pond, ParticleSettings air, TilemapFlags attribute = calm)
+    /// <summary>The dark has never seen these places by daylight: it has the hour wrong, and what falls from the sky.</summary>
+    static TilemapResource guess(BiomeId region) => region switch
+    {
+        BiomeId.Forest => make(RegionSprites.grassland, Music.grassland, field, water, Air.snow, light: new(new(0.4f, 0.32f, 0.62f), new(0.16f, 0.08f, 0.1f))),
+        BiomeId.Snow => make(RegionSprites.snow, Music.snow, snow, water, Air.embers, light: new(new(0.5f, 0.35f, 0.42f), new(0.16f, 0.08f, 0.04f))),
+        BiomeId.Volcano => make(RegionSprites.volcano, Music.volcano, bare, pit, Air.snow, light: new(new(0.29f, 0.41f, 0.58f), new(0.05f, 0.11f, 0.16f))),
+        BiomeId.Wasteland => make(RegionSprites.wasteland, Music.wasteland, bare, water, Air.fireflies, windy, new(new(0.31f, 0.42f, 0.48f), new(0.08f, 0.15f, 0.12f))),
+        BiomeId.DeepForest => make(RegionSprites.mysticForest, Music.forest, field, water, Air.leaves, light: new(new(0.56f, 0.4f, 0.3f), new(0.32f, 0.14f, 0))),
+        _ => make(RegionSprites.battlefield, Music.battlefield, bare, water, Air.pollen, light: new(new(0.4f, 0.5f, 0.44f), new(0.2f, 0.26f, 0.1f))),
+    };
+
+    static TilemapResource make(SheetId sheet, MusicId music, CustomTile ground, CustomTile pond, ParticleSettings air, TilemapFlags attribute = calm,
+        ColorDef? light = null)
     {
         var region = Assets.Get(sheet);
         var paintings = new RegionPaintings(region);
         return new()
         {
             region = region, paintings = paintings, BGM = music, Attribute = attribute,
-            LightingDef = paintings.light with { Beams = underground.Contains(sheet) ? 0 : 1 },
+            LightingDef = (light ?? paintings.light) with { Beams = underground.Contains(sheet) ? 0 : 1 },
             GroundTiles = [ground], PavementTiles = [paving], WallTiles = [wall], Spike = spikes, Slip = ice, Breakable = rubble,
             FallCenter = [pit], PondTiles = [pond], Fall = [.. Enumerable.Repeat(rim, 10)],
             Grasses = RegionSprites.grasses(region), Trees = RegionSprites.trees(region), Crowns = RegionSprites.crowns(region),

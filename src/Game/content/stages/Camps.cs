@@ -11,6 +11,9 @@ public static class Camps
 {
     const string Seats = "1234";
 
+    /// <summary>What the second book of skills costs: whoever has seen the story's end can fight in new ways.</summary>
+    public const int ArmyPay = 35000;
+
     static readonly Vector4 steam = new(1, 1, 1, 0.35f);
 
     /// <summary>Nobody has lit this place; it has only seen others do it.</summary>
@@ -73,8 +76,21 @@ public static class Camps
         (UniqueStageId.Snow, NPCId.Oreshop) => open<GUIOreShop>,
         (UniqueStageId.Forest2, NPCId.RingShop) => open<GUIRingShop>,
         (UniqueStageId.MysticForest, NPCId.GeneralStore) => open<GUIGeneralShop>,
+        (UniqueStageId.Ending, NPCId.Labos) => payOff,
         _ => null,
     };
+
+    /// <summary>Once. It is his, wherever he goes from there.</summary>
+    static void payOff()
+    {
+        const int paid = (int)ScenarioMessageId.Ending_Pay;
+        if (GameData.current.isMessageFlag(paid) || GameManager.Instance is not { } game) return;
+        GameData.current.setMessageFlag(paid);
+        GameData.current.addMoney(ArmyPay);
+        SystemManager.current.requestSaveAtRest();
+        SEManager.Instance?.RequestSE(SE.preciousItem);
+        game.pushBattleLog(TextTable.getMessage(paid), sign: Assets.Get(InterfaceSprites.gem));
+    }
 
     static void eat() => GUIManager.Instance?.dispFood();
     static void rest() => GUIManager.Instance?.dispPortal(null, CommonMenuKind.Bed);

@@ -41,7 +41,7 @@ public enum ScenarioMessageId
 
     // Cutline Field, the castle, the end
     BattleField_NPC_00 = 59, BattleField_NPC_01 = 60, Castle_Luna_00 = 130, Castle_Luna_01 = 131, Castle_Labos_00 = 84, Castle_Labos_01 = 86,
-    Castle_Iona_00 = 87, Castle_Goriath_00 = 43, Ending_Iona_00 = 61, Ending_Labos_00 = 29, Ending_Goriath_00 = 90, Ending_Lita_00 = 91,
+    Castle_Iona_00 = 87, Castle_Goriath_00 = 43, Ending_Iona_00 = 61, Ending_Labos_00 = 29, Ending_Pay = 213, Ending_Goriath_00 = 90, Ending_Lita_00 = 91,
 
     // Strays at dungeon entrances
     CommonNPC_A = 54, CommonNPC_B = 55, CommonNPC_C = 22, CommonNPC_D = 23, CommonNPC_E = 24, CommonNPC_F = 25, CommonNPC_G = 26, CommonNPC_H = 27,

@@ -41,7 +41,7 @@ public static class PlayScenes
             StartPosition = stage.entrance,
             CustomStage = stage.stage,
             StageSprites = [new ColorController(stage.stage.picture.renderer)],
-            currentColor = light ?? region.LightingDef,
+            currentColor = Regions.wrongHourOf(GameManager.stageData) ?? light ?? region.LightingDef,
         }, music);
         if (mode != GameMode.Boss) scene.Get<BgmManager>()!.setBGM(region.BGM);
         var camera = addCamera(scene, eye);

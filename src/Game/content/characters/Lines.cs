@@ -121,6 +121,7 @@ static class Lines
             say(Snow_Material_00, snow),
             say(Snow_Material_01, snow, after: Snow_Material_00, from: Snow_Cleared),
             say(Snow_Material_02, home),
+            say(Sky_Material, home, from: BattlefieldBoss_Defeated),
         ],
         [NPCId.FoodShop] =
         [

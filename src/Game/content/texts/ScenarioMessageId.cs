@@ -22,8 +22,8 @@ public enum ScenarioMessageId
     // What they say there of the last Keeper who has let go, and of the hero's secret
     Hill_Hanne = 220, Hill_Marga, Town_Corvin, Stoker_Marga, Stoker_Ittetu, Kite_Corvin, Kite_Maren, Guess_Hanne, Guess_Marga,
 
-    // ... and when the last gate stands open
-    Gate_Goriath = 209, Gate_Lita, News_Gate,
+    // ... of the lanterns that hang again, and of those who came back through the last gate
+    Gate_Goriath = 209, Gate_Lita, News_Gate, Sky_Material = 214,
 
     // The Frontier, the orchard, Duda
     Frontier_Luna_00 = 2, Frontier_Luna_01 = 3, Frontier_Rita_00 = 71, Frontier_Rita_01 = 72, Frontier_Goliath_00 = 4, Frontier_Goliath_01 = 5,

@@ -34,7 +34,7 @@ public sealed class Loot(Hero hero, Village village, SeededRandom random)
 
     public void OfBoss(WMData place, int level, bool isFirst)
     {
-        if (isFirst && place.BossID == (int)EnemyId.Judarl) village.Earn(Chests.Hoard * ParameterMaster.getDropGems(level) + Camps.ArmyPay);
+        if (isFirst && place.BossID == (int)EnemyId.Judarl) village.Earn(Chests.Hoard * ParameterMaster.getDropGems(level) + Camps.armyPay);
         if (isFirst) Take(level, ItemRarity.Legendary, false);
         else OfChest(level, place.isBattle ? 6 : 5, false);
     }

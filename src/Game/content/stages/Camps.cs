@@ -11,8 +11,8 @@ public static class Camps
 {
     const string Seats = "1234";
 
-    /// <summary>What the second book of skills costs: whoever has seen the story's end can fight in new ways.</summary>
-    public const int ArmyPay = 35000;
+    /// <summary>It buys the last book of skills: whoever has seen the story's end can fight in new ways.</summary>
+    public static int armyPay => ShopUpgrade.table.Last(static one => one is { kind: ShopUpgradeKind.Skill })!.price;
 
     static readonly Vector4 steam = new(1, 1, 1, 0.35f);
 
@@ -80,13 +80,13 @@ public static class Camps
         _ => null,
     };
 
-    /// <summary>Once. It is his, wherever he goes from there.</summary>
+    /// <summary>Once, and into his purse, so that nothing is left lying there.</summary>
     static void payOff()
     {
         const int paid = (int)ScenarioMessageId.Ending_Pay;
         if (GameData.current.isMessageFlag(paid) || GameManager.Instance is not { } game) return;
         GameData.current.setMessageFlag(paid);
-        GameData.current.addMoney(ArmyPay);
+        GameData.current.addMoney((uint)armyPay);
         SystemManager.current.requestSaveAtRest();
         SEManager.Instance?.RequestSE(SE.preciousItem);
         game.pushBattleLog(TextTable.getMessage(paid), sign: Assets.Get(InterfaceSprites.gem));

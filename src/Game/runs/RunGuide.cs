@@ -3,13 +3,14 @@ namespace app.debug;
 /// <summary>Leads the hero: from room to room through the doors, and inside each by the stage's path search.</summary>
 sealed class RunGuide(Player hero)
 {
-    const int Beat = 40, MostStranded = 1800;
+    const int Beat = 40, MostStranded = 1800, Patience = 60;
+    const float Step = 8;
 
     readonly List<(Vector3 position, PathCellKind kind)> path = [];
     readonly Vector3 feet = new(0, hero.terrainProbeHeight, 0);
 
-    int stranded;
-    Vector3 refuge;
+    int stranded, stuck;
+    Vector3 refuge, place;
 
     /// <summary>Goes a step there; false where no way leads. A roll may have carried him to where only another one leads away from.</summary>
     public bool walk(Vector3 goal)
@@ -17,6 +18,7 @@ sealed class RunGuide(Player hero)
         if (direct(goal) is { } way)
         {
             hero.World.Devices.PlayMove(way, 1);
+            clearWay();
             stranded = 0;
             return true;
         }
@@ -39,6 +41,13 @@ sealed class RunGuide(Player hero)
         }
         if (cell(from) == cell(to)) return towards(from, to);
         return GameManager.Instance.stage!.search(from, to, path, PathCellKind.Obstacle) ? towards(from, path[0].position) : null;
+    }
+
+    /// <summary>Whoever gets no further strikes what is in his way.</summary>
+    void clearWay()
+    {
+        if (VectorMath.distance2D(hero.position, place) > Step) (place, stuck) = (hero.position, 0);
+        else if (++stuck % Patience == 0) hero.World.Devices.Play("AttackA", 2);
     }
 
     static (float, float) cell(Vector3 place) => (MathF.Floor(place.X / SceneObjectUtil.CellSize), MathF.Floor(place.Y / SceneObjectUtil.CellSize));

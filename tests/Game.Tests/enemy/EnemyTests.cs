@@ -22,6 +22,8 @@ public class EnemyTests
         }
 
         protected override void selectAttack() => setState(State.Strike);
+
+        public void threaten() => warn();
     }
 
     Brute add(float x, Brute.State forgotten = Brute.State.Strike)
@@ -50,6 +52,24 @@ public class EnemyTests
         add(0, forgotten: Brute.State.Run);
         scene.steps();
         Assert.Contains("Goblin has no state Run", Assert.Single(LoggedErrors.Take()).ToString());
+    }
+
+    [Fact]
+    public void No_blow_paints_over_a_warning()
+    {
+        scene.add(new EnemyManager());
+        var brute = add(0);
+        var body = new SpriteRenderer();
+        brute.LinkedSprites = [body];
+        scene.steps();
+        brute.threaten();
+        var warning = body.Flash;
+        brute.setColor(new(0, 1, 0, 1), 30);
+        Assert.Equal(warning, body.Flash);
+        scene.steps(12);
+        Assert.Equal(warning, body.Flash);
+        scene.steps(6);
+        Assert.NotEqual(warning, body.Flash);
     }
 
     [Fact]

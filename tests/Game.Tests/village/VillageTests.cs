@@ -69,6 +69,29 @@ public class VillageTests
     }
 
     [Fact]
+    public void The_story_leads_under_the_lanterns_before_it_leads_on_and_whoever_comes_through_the_last_gate_is_told_of()
+    {
+        TextTable.initialize();
+        var riz = People.all.findNPC((int)NPCId.Riz)!;
+        foreach (var told in WorldmapResource.Data.TakeWhile(static one => one.Uniq != UniqueStageId.Ending)) game.setCleared(told.ID, true);
+        Assert.Contains(place(PlaceId.Ending).title, hear());
+        game.setCleared(PlaceId.Ending, true);
+        Assert.Contains(place(PlaceId.WorldEnd).title, hear());
+
+        game.setCleared(PlaceId.Dolu, true);
+        Assert.StartsWith(TextTable.getMessage(ScenarioMessageId.News_Gate), hear());
+        Assert.StartsWith(TextTable.getMessage(ScenarioMessageId.News_Won), hear());
+
+        static WMData place(PlaceId id) => ResourceLoader.getWorldmapData(id);
+
+        string hear()
+        {
+            SmallTalk.tell(ScenarioMessageId.News_Won);
+            return SmallTalk.next(riz, ScenarioMessageId.Earthia_Luna_04);
+        }
+    }
+
+    [Fact]
     public void Whoever_brings_orbs_is_sent_to_the_lamp_until_he_has_learned_something()
     {
         TextTable.initialize();

@@ -10,7 +10,7 @@ public sealed record TextTableSource(string Name, TextKind Kind, string Tags, Ty
 
     public static readonly TextTableSource[] All =
     [
-        new("Message", TextKind.Talk, "n", typeof(app.ScenarioMessageId)),
+        new("Message", TextKind.Talk, "nx", typeof(app.ScenarioMessageId)),
         new("System", TextKind.Label, "x", typeof(app.SystemText)),
         new("Words", TextKind.Label, "", typeof(app.Word)),
         new("Materials", TextKind.Label, "", null, 0..11),
@@ -20,7 +20,7 @@ public sealed record TextTableSource(string Name, TextKind Kind, string Tags, Ty
         new("SmallTalk", TextKind.Talk, "", typeof(app.NPCName)),
         new("RingSkills", TextKind.Label, "x", null, 0..14, 40..51, 60..65, 70..89) { HasDescriptions = true },
         new("EnemyNames", TextKind.Name, "", null, 0..64),
-        new("StageNames", TextKind.Name, "", null, 0..211),
+        new("StageNames", TextKind.Name, "", null, 0..217),
     ];
 
     public string Path => $"{Folder}/{Name}.txt";

@@ -22,8 +22,18 @@ public static class Regions
         m_AnimatedSprites = [.. new Sprite?[60], .. new[] { 0, 1, 2, 1, 0 }.Select(i => Assets.Get(EffectSprites.twinkles[i]))],
     };
 
+    /// <summary>The dark has never seen a region by daylight. Where it guesses one, it has the hour wrong, and what falls from the sky.</summary>
+    static readonly Dictionary<BiomeId, ColorDef> wrongHours = new()
+    {
+        [BiomeId.Forest] = new(new(0.35f, 0.34f, 0.64f), new(0.12f, 0.07f, 0.12f)), [BiomeId.Snow] = new(new(0.49f, 0.38f, 0.46f), new(0.14f, 0.08f, 0.05f)),
+        [BiomeId.Volcano] = new(new(0.29f, 0.41f, 0.58f), new(0.05f, 0.11f, 0.16f)), [BiomeId.Wasteland] = new(new(0.31f, 0.42f, 0.48f), new(0.08f, 0.15f, 0.12f)),
+        [BiomeId.DeepForest] = new(new(0.56f, 0.4f, 0.3f), new(0.32f, 0.14f, 0)), [BiomeId.BattleField] = new(new(0.4f, 0.5f, 0.44f), new(0.2f, 0.26f, 0.1f)),
+    };
+
+    public static ColorDef? wrongHourOf(WMData? place) => place is { isGuess: true } ? wrongHours[place.Biome] : null;
+
     /// <summary>By name, and the ruin of the fort, which is its second variation.</summary>
-    public static TilemapResource make(WMData node) => node.Biome switch
+    public static TilemapResource make(WMData node) => wrongHourOf(node) is { } hour ? guess(node.Biome, hour) : node.Biome switch
     {
         BiomeId.Forest => make(RegionSprites.grassland, Music.grassland, field, water, Air.pollen),
         BiomeId.Snow => make(RegionSprites.snow, Music.snow, snow, water, Air.snow),
@@ -38,14 +48,25 @@ public static class Regions
         _ => make(RegionSprites.restingPlace, Music.resting, field, water, Air.pollen),
     };
 
-    static TilemapResource make(SheetId sheet, MusicId music, CustomTile ground, CustomTile pond, ParticleSettings air, TilemapFlags attribute = calm)
+    static TilemapResource guess(BiomeId region, ColorDef hour) => region switch
+    {
+        BiomeId.Forest => make(RegionSprites.grassland, Music.grassland, field, water, Air.snow, calm, hour),
+        BiomeId.Snow => make(RegionSprites.snow, Music.snow, snow, water, Air.embers, calm, hour),
+        BiomeId.Volcano => make(RegionSprites.volcano, Music.volcano, bare, pit, Air.snow, calm, hour),
+        BiomeId.Wasteland => make(RegionSprites.wasteland, Music.wasteland, bare, water, Air.fireflies, windy, hour),
+        BiomeId.DeepForest => make(RegionSprites.mysticForest, Music.forest, field, water, Air.leaves, calm, hour),
+        _ => make(RegionSprites.battlefield, Music.battlefield, bare, water, Air.pollen, calm, hour),
+    };
+
+    static TilemapResource make(SheetId sheet, MusicId music, CustomTile ground, CustomTile pond, ParticleSettings air, TilemapFlags attribute = calm,
+        ColorDef? light = null)
     {
         var region = Assets.Get(sheet);
         var paintings = new RegionPaintings(region);
         return new()
         {
             region = region, paintings = paintings, BGM = music, Attribute = attribute,
-            LightingDef = paintings.light with { Beams = underground.Contains(sheet) ? 0 : 1 },
+            LightingDef = (light ?? paintings.light) with { Beams = underground.Contains(sheet) ? 0 : 1 },
             GroundTiles = [ground], PavementTiles = [paving], WallTiles = [wall], Spike = spikes, Slip = ice, Breakable = rubble,
             FallCenter = [pit], PondTiles = [pond], Fall = [.. Enumerable.Repeat(rim, 10)],
             Grasses = RegionSprites.grasses(region), Trees = RegionSprites.trees(region), Crowns = RegionSprites.crowns(region),

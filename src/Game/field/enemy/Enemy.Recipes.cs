@@ -22,7 +22,7 @@ public abstract partial class Enemy
 
     void warn(Vector4 color, SoundId sound)
     {
-        setColor(color, ThreatFrames);
+        signal(color, ThreatFrames);
         SEManager.Instance?.RequestSE(sound, calcVolume(position));
     }
 

@@ -6,6 +6,7 @@ public sealed partial class GameManager
     const int BattleLogMax = 4;
     const float CountFrames = 60;
     const string Count = "[n]";
+    const char OneOrMany = '|';
 
     record struct BattleLogEntry(int id, string text, string template, int count, float timer, Sprite? sign, bool isForBag);
 
@@ -25,7 +26,9 @@ public sealed partial class GameManager
     /// <summary>It tells of something that wants to be worn.</summary>
     public bool isBattleLogForBag(int index) => battleLog[index].isForBag;
 
-    /// <summary>A text with a count holds "[n]" where the sum is to stand; one without stays as it is.</summary>
+    /// <summary>
+    /// A text with a count holds "[n]" where the sum is to stand, and before '|' what is said of a single one; a text without a count stays as it is.
+    /// </summary>
     public void pushBattleLog(string text, int count = 0, Sprite? sign = null, bool isForBag = false)
     {
         int line = count > 0 ? Array.FindIndex(battleLog, entry => entry.timer > 0) : -1;
@@ -40,7 +43,8 @@ public sealed partial class GameManager
         {
             ref var entry = ref battleLog[line];
             entry.count += count;
-            entry.text = entry.template.Replace(Count, $"{entry.count}");
+            string[] forms = entry.template.Split(OneOrMany);
+            entry.text = forms[entry.count == 1 ? 0 : forms.Length - 1].Replace(Count, $"{entry.count}");
             entry.timer = CountFrames;
         }
         GameView.Instance?.reqUpdateBattleLog();

@@ -31,7 +31,7 @@ public sealed class Gem : DropItem
     {
         if (!isDummy) applyPickup();
         SEManager.Instance?.RequestSE(SE.gem);
-        if (isGem) GameManager.Instance?.pushBattleLog("[n] " + TextTable.getWord(Word.Gems), num, Assets.Get(InterfaceSprites.gem));
+        if (isGem) GameManager.Instance?.pushBattleLog($"1 {TextTable.getWord(Word.Gem)}|[n] {TextTable.getWord(Word.Gems)}", num, Assets.Get(InterfaceSprites.gem));
         else GameManager.Instance?.pushBattleLog("1 " + TextTable.getWord(Word.Orb), 0, Assets.Get(InterfaceSprites.orb));
     }
 }

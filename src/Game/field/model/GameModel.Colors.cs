@@ -8,7 +8,8 @@ public abstract partial class GameModel
 
     const float WhiteFrames = 2;
 
-    float flashTimer, whiteTimer, whiteness;
+    float flashTimer, whiteTimer, whiteness, signalTimer;
+    Vector4 signalColor;
     bool isTinted;
 
     /// <summary>Further pictures that follow the model's colour and alpha.</summary>
@@ -37,6 +38,13 @@ public abstract partial class GameModel
         paint();
     }
 
+    /// <summary>A tint that somebody has to see: none of the others hides it.</summary>
+    public void signal(Vector4 color, float frames)
+    {
+        (signalColor, signalTimer) = (color, frames);
+        paint();
+    }
+
     public void restoreColor()
     {
         (flashTimer, isTinted) = (0, false);
@@ -53,6 +61,7 @@ public abstract partial class GameModel
     void updateFlash()
     {
         if (whiteTimer > 0 && (whiteTimer -= DeltaTimeController.global) <= 0) paint();
+        if (signalTimer > 0 && (signalTimer -= deltaTime) <= 0) paint();
         if (flashTimer <= 0) return;
         flashTimer -= deltaTime;
         if (flashTimer <= 0) restoreColor();
@@ -60,7 +69,7 @@ public abstract partial class GameModel
 
     void resetColor()
     {
-        (alpha, flashTimer, whiteTimer, isTinted) = (1, 0, 0, false);
+        (alpha, flashTimer, whiteTimer, signalTimer, isTinted) = (1, 0, 0, 0, false);
         paint(Vector4.One, default);
     }
 
@@ -68,9 +77,12 @@ public abstract partial class GameModel
     void paint()
     {
         if (whiteTimer > 0) paint(Vector4.One, new(1, 1, 1, whiteness));
-        else if (isTinted) paint(Vector4.Lerp(Vector4.One, color, TintShare), Vector4.Lerp(color, Vector4.One, Pale) with { W = LaidShare });
+        else if (signalTimer > 0) tint(signalColor);
+        else if (isTinted) tint(color);
         else paint(originalColor, default);
     }
+
+    void tint(Vector4 color) => paint(Vector4.Lerp(Vector4.One, color, TintShare), Vector4.Lerp(color, Vector4.One, Pale) with { W = LaidShare });
 
     void paint(Vector4 color, Vector4 laid)
     {

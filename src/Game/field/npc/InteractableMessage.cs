@@ -62,7 +62,7 @@ public sealed class InteractableMessage : InteractableBase
     {
         await Frames(CallAfter);
         var call = new SceneObject("call", Object);
-        GameView.Instance?.requestCommonTest(call, GameData.current.inventory.hero.name + "!", CallHeight);
+        GameView.Instance?.requestCommonTest(call, TextTable.getMessage(ScenarioMessageId.Riz_Call), CallHeight);
         int left = CallFrames;
         await Until(() => isWorking || --left < 0);
         call.Destroy();

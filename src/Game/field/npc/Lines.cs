@@ -40,6 +40,7 @@ static class Lines
         [
             say(Duda_Goliath_04, home),
             say(Castle_Goriath_01, home, from: BattlefieldBoss_Defeated),
+            say(Gate_Goriath, home, after: News_Gate),
             say(Frontier_Goliath_00, frontier),
             say(Frontier_Goliath_01, frontier, from: Grassland_Open),
             say(Duda_Goliath_00, bridge),
@@ -53,6 +54,7 @@ static class Lines
         [NPCId.Lita] =
         [
             say(Lita_Challenge, home),
+            say(Gate_Lita, home, after: News_Gate),
             say(Frontier_Rita_00, frontier),
             say(Frontier_Rita_01, frontier, from: Grassland_Cleared),
             say(Volcano_Rita_00, kettle),
@@ -99,7 +101,7 @@ static class Lines
             say(Kite_Maren, home, after: Ring_Shop_00, from: WastelandBoss_Defeated),
             say(Earthia_Ring_00, home, from: ChallengeOpen),
             say(Forest_RIngshop_00, orchard),
-            say(Forest_RIngshop_01, orchard, from: Zold_Defeated),
+            say(Forest_RIngshop_01, orchard, after: Forest_RIngshop_00, from: Zold_Defeated),
         ],
         [NPCId.SkinShop] =
         [
@@ -122,8 +124,9 @@ static class Lines
         [NPCId.Oreshop] =
         [
             say(Snow_Material_00, snow),
-            say(Snow_Material_01, snow, from: Snow_Cleared),
+            say(Snow_Material_01, snow, after: Snow_Material_00, from: Snow_Cleared),
             say(Town_Material, home),
+            say(Sky_Material, home, from: BattlefieldBoss_Defeated),
         ],
         [NPCId.FoodShop] =
         [

@@ -24,6 +24,7 @@ public static class SmallTalk
         {
             var happened = findNews();
             tell(ScenarioMessageId.None);
+            GameData.current.setMessageFlag((int)happened); // from now on the others know it, too
             return TextTable.getMessage(happened) + tellLesson() + tellGoal();
         }
         string[] remarks = TextTable.getSmallTalk(who.nameID);
@@ -43,14 +44,14 @@ public static class SmallTalk
     /// <summary>On a page of its own: where the story goes on.</summary>
     static string tellGoal()
     {
-        var goal = WorldmapResource.Data.Where(static place => !place.isCleared && place.Biome != BiomeId.RestingPlace && place.unlock().isVisible)
-            .MinBy(static place => place.Level);
-        return goal == null ? "" : $"\n\n{TextTable.getMessage(ScenarioMessageId.News_Next)} {goal.title} (Lv. {goal.Level})";
+        var goal = WorldmapResource.Data.Where(static place => place.isGoal && !place.isCleared && place.unlock().isVisible).MinBy(static place => place.Level);
+        return goal == null ? "" : $"\n\n{TextTable.getMessage(ScenarioMessageId.News_Next).Replace("[x]", goal.title)}";
     }
 
-    /// <summary>Whoever comes back from a holiday hears that nothing was lost.</summary>
+    /// <summary>Who comes home through the last gate is never forgotten. Whoever comes back from a holiday hears that nothing was lost.</summary>
     static ScenarioMessageId findNews()
     {
+        if (GameData.current.isCleared(PlaceId.Dolu) && !GameData.current.isMessageFlag((int)ScenarioMessageId.News_Gate)) return ScenarioMessageId.News_Gate;
         if (isGreeted || GameData.current.latestTime == 0 || GameTime.known is not { } clock) return news;
         return clock.currentTime - GameData.current.latestTime > AwaySeconds ? ScenarioMessageId.News_Away : ScenarioMessageId.None;
     }

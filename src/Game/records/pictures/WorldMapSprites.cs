@@ -5,7 +5,7 @@ public static class WorldMapSprites
 {
     public static readonly SheetId map = new("worldmap"), land = new("mapground");
 
-    static readonly SpriteId ruin = map.Sprite("ruin"), restingPlace = map.Sprite("resting place");
+    static readonly SpriteId ruin = map.Sprite("ruin"), restingPlace = map.Sprite("resting place"), hill = map.Sprite("hill");
 
     static readonly BiomeId[] keepers =
     [
@@ -28,6 +28,7 @@ public static class WorldMapSprites
     {
         { isBoss: true } => lairs[Array.IndexOf(keepers, place.Biome)],
         { Biome: BiomeId.Fort, VariationID: 1 } => ruin,
+        { Uniq: UniqueStageId.Ending } => hill,
         _ => WorldmapPlaces.landOf(place.Biome) is { } land ? map.Sprite(land) : restingPlace,
     };
 }

@@ -3,7 +3,7 @@ namespace app;
 /// <summary>One place on the world map.</summary>
 public sealed record WMData
 {
-    const int FirstBoss = 100, LastBoss = 199, FirstCampName = 203;
+    const int FirstBoss = 100, LastBoss = 199, FirstCampName = 203, FirstGuessName = 211;
 
     /// <summary>Those with a name of their own, in the order of the table "StageNames".</summary>
     static readonly UniqueStageId[] camps =
@@ -11,6 +11,9 @@ public sealed record WMData
         UniqueStageId.Snow, UniqueStageId.Volcano, UniqueStageId.Forest2, UniqueStageId.Wasteland, UniqueStageId.MysticForest, UniqueStageId.Fort,
         UniqueStageId.BattleField, UniqueStageId.Ending,
     ];
+
+    /// <summary>The dark has misheard their names, which follow those of the camps.</summary>
+    static readonly BiomeId[] guesses = [BiomeId.Forest, BiomeId.Snow, BiomeId.Volcano, BiomeId.Wasteland, BiomeId.DeepForest, BiomeId.BattleField];
 
     /// <summary>At most 1023: saved games have no room for more.</summary>
     public PlaceId ID { get; init; }
@@ -62,8 +65,12 @@ public sealed record WMData
     /// <summary>The dark has guessed its boss, who has long let go of his light.</summary>
     public bool isGuess => isBattle && BossID is >= (int)EnemyId.Glinarz and <= (int)EnemyId.Dolu;
 
+    /// <summary>The story goes on there. No camp is a goal but the one where it ends.</summary>
+    public bool isGoal => Biome != BiomeId.RestingPlace || Uniq == UniqueStageId.Ending;
+
     public bool isBoss => (int)Biome is >= FirstBoss and <= LastBoss;
-    public string name => TextTable.getStageName(Array.IndexOf(camps, Uniq) is >= 0 and var camp ? FirstCampName + camp : (int)Biome);
+    public string name => TextTable.getStageName(Array.IndexOf(camps, Uniq) is >= 0 and var camp ? FirstCampName + camp
+        : isGuess ? FirstGuessName + Array.IndexOf(guesses, Biome) : (int)Biome);
     public string bossName => TextTable.getEnemyName(BossID);
 
     /// <summary>What the world map calls it: a Keeper's place by the Keeper, and the second of a name by its number.</summary>

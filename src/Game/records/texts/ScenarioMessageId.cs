@@ -23,6 +23,9 @@ public enum ScenarioMessageId
     Hill_Hanne = 220, Hill_Marga, Town_Corvin, Stoker_Marga, Stoker_Ittetu, Kite_Corvin, Kite_Maren, Guess_Hanne, Guess_Marga,
     Town_Material = 233,
 
+    // ... of the lanterns that hang again, and of those who came back through the last gate
+    Gate_Goriath = 209, Gate_Lita, News_Gate, Sky_Material = 214,
+
     // The Frontier, the orchard, Duda
     Frontier_Luna_00 = 2, Frontier_Luna_01 = 3, Frontier_Rita_00 = 71, Frontier_Rita_01 = 72, Frontier_Goliath_00 = 4, Frontier_Goliath_01 = 5,
     Frontier_NPC_00 = 73, Frontier_NPC_01 = 57, Luna_Forest2 = 37, Forest_RIngshop_00 = 77, Forest_RIngshop_01 = 156, Forest_NPC_02 = 111,
@@ -39,7 +42,7 @@ public enum ScenarioMessageId
 
     // Cutline Field, the castle, the end
     BattleField_NPC_00 = 59, BattleField_NPC_01 = 60, Castle_Luna_00 = 130, Castle_Luna_01 = 131, Castle_Labos_00 = 84, Castle_Labos_01 = 86,
-    Castle_Iona_00 = 87, Castle_Goriath_00 = 43, Ending_Iona_00 = 61, Ending_Labos_00 = 29, Ending_Goriath_00 = 90, Ending_Lita_00 = 91,
+    Castle_Iona_00 = 87, Castle_Goriath_00 = 43, Ending_Iona_00 = 61, Ending_Labos_00 = 29, Ending_Pay = 213, Ending_Goriath_00 = 90, Ending_Lita_00 = 91,
 
     // Friends at dungeon entrances
     Cave_Rita = 231, Ruin_Goliath,
@@ -59,7 +62,7 @@ public enum ScenarioMessageId
     // Questions and notices during play
     Summon_Portal = 69, Cursed_TreasureBox = 92, Stage_Clear = 161, Go_Home = 137, Go_Map = 234, AD_Continue = 153, Defeated = 154, RewardConfirm = 139,
     EXP_UP = 179, SlimeSlayer = 182, ScoreSuccess = 183, ScoreFailed = 184, AddPotion = 163, Blessing = 186, Sealed = 160,
-    Mine_Confirm = 200, News_Fell = 201, News_Won, News_First, News_Keeper, News_Slimes, News_Away, News_Next, Fallen, News_Orbs = 229, Shop_SellAll_Better,
+    Mine_Confirm = 200, News_Fell = 201, News_Won, News_First, News_Keeper, News_Slimes, News_Away, News_Next, Fallen, Riz_Call = 212, News_Orbs = 229, Shop_SellAll_Better,
     Inventory_NotAvailable = 51, Discard_Item = 152, RestartTutorial = 164,
 
     // Title, settings, letters, stored games

@@ -3,5 +3,5 @@ namespace app;
 /// <summary>The rows of the table "Words": what the battle log counts.</summary>
 public enum Word
 {
-    Gems, Experience, LevelUp, Orb,
+    Gems, Experience, LevelUp, Orb, Gem,
 }

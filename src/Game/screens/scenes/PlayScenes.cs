@@ -40,7 +40,7 @@ public static class PlayScenes
             PlayerPrefab = Heroes.hero,
             StartPosition = stage.entrance,
             StageSprites = [new ColorController(stage.stage.picture.renderer)],
-            currentColor = light ?? region.LightingDef,
+            currentColor = Regions.wrongHourOf(GameManager.stageData) ?? light ?? region.LightingDef,
         };
         game.setCustomStage(stage.stage);
         addManagers(scene, game, music);

@@ -11,6 +11,9 @@ public static class Camps
 {
     const string Seats = "1234";
 
+    /// <summary>It buys the last book of skills: whoever has seen the story's end can fight in new ways.</summary>
+    public static int armyPay => ShopUpgrade.table.Last(static one => one is { kind: ShopUpgradeKind.Skill })!.price;
+
     static readonly Vector4 steam = new(1, 1, 1, 0.35f);
 
     /// <summary>Nobody has lit this place; it has only seen others do it.</summary>
@@ -74,8 +77,21 @@ public static class Camps
         (UniqueStageId.Snow, NPCId.Oreshop) => Sanctuary.showOres,
         (UniqueStageId.Forest2, NPCId.RingShop) => open<GUIRingShop>,
         (UniqueStageId.MysticForest, NPCId.GeneralStore) => open<GUIGeneralShop>,
+        (UniqueStageId.Ending, NPCId.Labos) => payOff,
         _ => null,
     };
+
+    /// <summary>Once, and into his purse, so that nothing is left lying there.</summary>
+    static void payOff()
+    {
+        const int paid = (int)ScenarioMessageId.Ending_Pay;
+        if (GameData.current.isMessageFlag(paid) || GameManager.Instance is not { } game) return;
+        GameData.current.setMessageFlag(paid);
+        GameData.current.addMoney((uint)armyPay);
+        SystemManager.current.requestSaveAtRest();
+        SEManager.Instance?.RequestSE(SE.preciousItem);
+        game.pushBattleLog(TextTable.getMessage(paid), sign: Assets.Get(InterfaceSprites.gem));
+    }
 
     static void eat() => GUIManager.Instance?.dispFood();
     static void rest() => GUIManager.Instance?.dispPortal(null, CommonMenuKind.Bed);

@@ -22,6 +22,7 @@ public static class InterfaceSheets
         Share.Sheet("worldmap", "interface regions things effects", sheet =>
         {
             foreach (var region in Region.All) sheet.Add(region.Name, Landmarks.Of(region), 28, 43);
+            sheet.Add("hill", Landmarks.Hill(), 28, 43);
             sheet.AddWhole("road", Landmarks.Road()).Add("halo", Landmarks.Halo(), 38, 22);
             Lairs.AddTo(sheet);
         }),

@@ -51,6 +51,18 @@ public static class Landmarks
         return s.Finish();
     }
 
+    /// <summary>Where the story ends: a hill under lanterns that hang where they belong.</summary>
+    public static SKBitmap Hill()
+    {
+        var grass = Region.Grassland.Field;
+        var s = Ground(grass).Layer().Blob(grass, 7, 46, 15, 37, 28, 33, 41, 37, 49, 46);
+        foreach (int x in new[] { 9, 47 }) s.Layer().Limb(Wood, x, 11, 1.4f, x, 44, 1.8f);
+        s.Layer(true).Limb(Leather, 9, 13, 0.6f, 28, 17, 0.6f).Limb(Leather, 28, 17, 0.6f, 47, 13, 0.6f);
+        foreach (var (x, y, light) in new[] { (17, 20, Jade), (28, 23, Effects.Holy), (39, 20, Crimson) })
+            s.Layer().Limb(Wood, x, y - 5, 1.6f, x, y - 5, 1.6f).Ball(light, x, y, 3.6f, 4.4f);
+        return s.Finish();
+    }
+
     /// <summary>A piece of road that goes on at both ends.</summary>
     public static SKBitmap Road()
     {

@@ -137,7 +137,7 @@ public sealed class EnemyFrostBossBody : Character
 
     void warn()
     {
-        setColor(threat, WarnFrames);
+        signal(threat, WarnFrames);
         SEManager.Instance?.RequestSE(SE.threat);
     }
 

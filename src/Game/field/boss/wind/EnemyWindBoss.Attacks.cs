@@ -75,7 +75,7 @@ public sealed partial class EnemyWindBoss
         .addAction(createSequence()
             .addWait(RushFrame)
             .addAction(new RushAction(3, RushFrames))
-            .addAction(new WarningMarkerAction(SlamHit) { frames = LandingFrame - RushFrame - RushFrames }))
+            .addAction(new WarningMarkerAction(SlamHit) { frames = WarningMarkerAction.Brief }))
         .addAction(createSequence()
             .addWait(LandingFrame)
             .addAction(new ColliderAction(SlamHit))

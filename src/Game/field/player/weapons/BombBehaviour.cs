@@ -7,9 +7,9 @@ public sealed class BombBehaviour : WeaponBehaviour
     static readonly Vector3 hand = new(16, Head, 0);
 
     static readonly CollisionData
-        burst = HeroShots.shape("bomb", 44, 2.8f) with { Attr = CollisionAttr.Explosion, Effect = HitEffectKind.Blow, Knockback = 1, HitStop = 6 },
-        aimedBurst = burst with { Name = "aimed bomb", Shapes = [new(default, default, 72, true)], BaseDamage = 4, DurabilityDamage = 120, MPAddRate = 0 },
-        greatBurst = aimedBurst with { Name = "great bomb", Shapes = [new(default, default, 96, true)], BaseDamage = 5.5f, Knockback = 2 };
+        burst = HeroShots.shape("bomb", 44, 4) with { Attr = CollisionAttr.Explosion, Effect = HitEffectKind.Blow, Knockback = 1, HitStop = 6 },
+        aimedBurst = burst with { Name = "aimed bomb", Shapes = [new(default, default, 72, true)], BaseDamage = 5, DurabilityDamage = 120, MPAddRate = 0 },
+        greatBurst = aimedBurst with { Name = "great bomb", Shapes = [new(default, default, 96, true)], BaseDamage = 6.5f, Knockback = 2 };
 
     SceneObject? marker;
     bool aimWithSkillA;

@@ -42,6 +42,8 @@ public sealed class GUIResult : EndScreen
         else
         {
             hero.closeEyes();
+            Widgets.label(layout, TextTable.getMessage(ScenarioMessageId.Defeated), Grid.bottom(0, RewardHeight + 18, 400, 16), Inks.Title,
+                TextAlign.Center).Color = Inks.gold;
             Widgets.label(layout, TextTable.getMessage(ScenarioMessageId.Fallen), Grid.bottom(0, RewardHeight, 400, 14), Inks.Body, TextAlign.Center);
         }
 

@@ -22,8 +22,8 @@ public sealed class GUIWorldmapNode : Component
     public bool isCleared => GameData.current.isCleared(ID);
     public Vector3 position => Object.Position;
 
-    /// <summary>Nobody has been there, and there is something to win.</summary>
-    public bool isCalling => Object.Active && !GameData.current.isVisited(ID) && data.Biome != BiomeId.RestingPlace;
+    /// <summary>Nobody has been there, and the story goes on there.</summary>
+    public bool isCalling => Object.Active && !GameData.current.isVisited(ID) && data.isGoal;
 
     public void link(GUIWorldmapNode other)
     {

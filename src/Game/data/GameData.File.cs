@@ -6,7 +6,6 @@ partial class GameData
 
     // Numbers that no version of the game has used so far.
     int reservedA = 1, reservedB = 1, reservedD;
-    long reservedC;
 
     protected override void readBody(BinaryReader reader)
     {
@@ -15,7 +14,7 @@ partial class GameData
         money = Math.Min(reader.ReadUInt64(), long.MaxValue);
         purchasedUpgrades = reader.ReadUInt64();
         characterObjectId = reader.ReadString();
-        reservedC = reader.ReadInt64();
+        clockLead = Math.Max(reader.ReadInt64(), 0);
         for (int i = 0; i < foodBuffKinds.Length; i++) foodBuffKinds[i] = readFood(reader);
         fill(reader, messageFlags);
         flags = (GameFlag)reader.ReadUInt32();
@@ -48,7 +47,7 @@ partial class GameData
         writer.Write(money);
         writer.Write(purchasedUpgrades);
         writer.Write(characterObjectId);
-        writer.Write(reservedC);
+        writer.Write(clockLead);
         writer.Write(foodBuffKinds);
         writer.Write(messageFlags);
         writer.Write((uint)flags);

@@ -173,7 +173,7 @@ public sealed partial class SaveFileStore
     bool fail(string message, Exception fault, ScenarioMessageId advice = ScenarioMessageId.Fatal_NotWritten)
     {
         failed = true;
-        FatalError.set(advice, $"{message}\n{fault.Message}");
+        FatalError.set(advice, folder.path);
         Log.Error("Save", message, fault);
         folder.onFatal?.Invoke();
         return false;

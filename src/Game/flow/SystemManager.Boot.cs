@@ -80,5 +80,5 @@ public sealed partial class SystemManager
         });
     }
 
-    void onStreamingFailed(string file, Exception fault) => loadFatalError(ScenarioMessageId.Fatal_FileMissing, $"{file}\n{fault.Message}");
+    void onStreamingFailed(string file, Exception fault) => loadFatalError(ScenarioMessageId.Fatal_FileMissing, file);
 }

@@ -55,9 +55,9 @@ public sealed partial class SystemManager : Singleton<SystemManager>
     /// <summary>Shows why the progress can't be read or written. Whatever was played behind that would be lost, so nothing follows.</summary>
     public void loadFatalError() => World.Current.LoadLast(FatalErrorScene.build);
 
-    void loadFatalError(ScenarioMessageId advice, string details)
+    void loadFatalError(ScenarioMessageId advice, string place)
     {
-        FatalError.set(advice, details);
+        FatalError.set(advice, place);
         loadFatalError();
     }
 

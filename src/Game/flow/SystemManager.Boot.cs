@@ -40,7 +40,7 @@ public sealed partial class SystemManager
     public void loadGameData()
     {
         GameData.current = new GameData();
-        if (saves?.gameData.load(gameData) == true) state = GameDataLoadResult.Success;
+        if (saves?.load(gameData) == true) state = GameDataLoadResult.Success;
         else if (saves is { gameData.failed: true }) state = GameDataLoadResult.Error;
         else
         {

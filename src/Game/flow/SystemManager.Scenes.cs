@@ -51,7 +51,7 @@ public sealed partial class SystemManager
     /// <summary>The same place once more, from its beginning. A boss waits where he is until he is beaten.</summary>
     public void retryStage(bool isCleared)
     {
-        deleteSuspend();
+        gameData.run = null;
         if (!ResourceLoader.worldmapDictionary.TryGetValue(gameData.currentNodeId, out var node))
         {
             loadSanctuary();
@@ -103,10 +103,11 @@ public sealed partial class SystemManager
     /// <summary>Whoever closes the game behind a floor that he has won goes on from the next one.</summary>
     void finishAtOnce()
     {
-        GUIManager.Instance?.finishAtOnce();
+        GameManager.Instance?.noteOutcome();
         GUIScreen.closeAll();
         if (pendingAreaAction != null) finishFloor();
         else if (isAwaitAreaChange) endTutorial(); // he was on his way home
+        saves?.finish();
     }
 
     /// <summary>The old stage has gone, and the new one's region is there.</summary>
@@ -137,10 +138,8 @@ public sealed partial class SystemManager
     void endRun(string scene)
     {
         if (isAwaitAreaChange) return;
-        creditVictory();
         clearStage();
-        requestSave();
-        deleteSuspend();
+        finishRun();
         changeScene(scene);
     }
 
@@ -158,8 +157,8 @@ public sealed partial class SystemManager
         gameData.currentNodeId = node.ID;
         (stageData, resetPartyOnArrival, loadMode) = (node, reset, mode);
         (leftStage, stage) = (stage, new StageAssets(node, mode != SceneLoadMode.Discard));
+        if (!reset) GameManager.Instance?.noteRun(); // the floor behind him is won
         requestSave();
-        if (!reset) GameManager.Instance?.reqSaveSuspend(); // the floor behind him is won
         changeScene(scene);
     }
 

@@ -20,7 +20,11 @@ public sealed partial class SystemManager : Singleton<SystemManager>
         init
         {
             field = value;
-            if (value != null) value.onFatal = loadFatalError;
+            if (value != null) value.onFatal = () => World.Current.Tasks.Run(async () =>
+            {
+                await Task.Yield(); // it may have come up behind the game's back
+                loadFatalError();
+            });
         }
     }
 

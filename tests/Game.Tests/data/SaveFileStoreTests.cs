@@ -89,6 +89,7 @@ public class SaveFileStoreTests
         system.Object.IsPersistent = true;
         GameData.current = gameAt(2);
         system.requestSave();
+        system.saves!.finish();
         world.Load(() => new SceneObject("Loading"));
         world.Step();
         world.Load(() => new SceneObject("Title"));

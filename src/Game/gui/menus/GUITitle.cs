@@ -76,7 +76,7 @@ public sealed class GUITitle : GUIScreen, IFades
     {
         var system = SystemManager.current;
         Action next = SystemManager.gameData.isFlag(GameFlag.Opening) ? system.loadSanctuary : system.loadOpening;
-        if (system.saves is { suspend.exists: true })
+        if (SystemManager.gameData.run != null)
         {
             var answer = await askResume();
             if (answer == MessageBoxResult.Ok) return;

@@ -9,6 +9,7 @@ if (Options.Read(args) is not { } options)
     return args is ["--help"] ? 0 : 2;
 }
 
+Log.IsQuiet = options.Run == null;
 TextTable.initialize();
 if (options.Run == null) TextTable.language = (int)DeviceLanguage.choose(Device.SystemLanguage);
 // A written run plays on files of its own unless it is told to use others.

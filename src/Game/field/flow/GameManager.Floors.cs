@@ -57,6 +57,12 @@ public sealed partial class GameManager
         if (stageData != null) SystemManager.current.saveSuspend(dungeonSeed, runSeed, SystemManager.current.layer);
     }
 
+    /// <summary>For a save that follows at once.</summary>
+    public void noteRun()
+    {
+        if (stageData != null) SystemManager.current.noteRun(dungeonSeed, runSeed, SystemManager.current.layer);
+    }
+
     /// <summary>Everything of the present floor goes.</summary>
     public void release()
     {
@@ -83,7 +89,7 @@ public sealed partial class GameManager
         dungeonRandom = new SeededRandom(dungeonSeed);
         Dungeon.generate(region, node, system.layer, floorLevel(node), dungeonSeed);
         Dungeon.setPlayerPosition();
+        noteRun();
         system.requestSave();
-        reqSaveSuspend();
     }
 }

@@ -10,6 +10,7 @@ if (Options.Read(args, out string wrong) is not { } options)
     return wrong == "" ? 0 : 2;
 }
 
+Log.IsQuiet = options.Run == null;
 TextTable.initialize();
 TextTable.language = (int)(options.Run == null ? DeviceLanguage.choose(Device.SystemLanguage) : Language.English);
 // A written run plays on files of its own unless it is told to use others.

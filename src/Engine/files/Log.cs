@@ -13,6 +13,9 @@ public static class Log
     static readonly Lock gate = new();
     static StreamWriter? file;
 
+    /// <summary>The console shows only warnings and errors: whoever plays has nothing to do with the rest.</summary>
+    public static bool IsQuiet { get; set; }
+
     /// <summary>Raised on the writing thread, after the line is in the file.</summary>
     public static event Action<LogLine>? Written;
 
@@ -50,7 +53,8 @@ public static class Log
         string text = $"{DateTime.UtcNow:HH:mm:ss.fff} {line}";
         lock (gate)
         {
-            Write(line.Level == LogLevel.Info ? Console.Out : Console.Error, text);
+            if (line.Level != LogLevel.Info) Write(Console.Error, text);
+            else if (!IsQuiet) Write(Console.Out, text);
             if (file is { BaseStream.Position: < Longest }) Write(file, text);
         }
         try { Written?.Invoke(line); }

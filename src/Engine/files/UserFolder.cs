@@ -5,6 +5,9 @@ public static class UserFolder
 {
     const string LockName = "Running.lock";
 
+    // What the system says when another program holds the file.
+    static readonly int heldByAnother = OperatingSystem.IsWindows() ? unchecked((int)0x80070020) : OperatingSystem.IsLinux() ? 11 : 35;
+
     static FileStream? held;
 
     /// <summary>The folder that the program has opened. Without one it is a passing folder: tests and tools never touch a player's files.</summary>
@@ -42,7 +45,7 @@ public static class UserFolder
     {
         Leave();
         try { held = new FileStream(file, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None); }
-        catch (IOException) when (File.Exists(file)) { return false; }
+        catch (IOException fault) when (fault.HResult == heldByAnother) { return false; }
         return true;
     }
 

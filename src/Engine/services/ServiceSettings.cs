@@ -16,7 +16,7 @@ public sealed record ServiceSettings
     public string AdvertGameId { get; init; } = "";
 
     /// <summary>Whatever else the game names, such as the page with its privacy rules.</summary>
-    public Dictionary<string, string> Pages { get; init; } = [];
+    public Dictionary<string, string> Pages { get; init => field = value ?? []; } = [];
 
     public static ServiceSettings Read(string folder)
     {

@@ -33,6 +33,25 @@ public class LogTests
     }
 
     [Fact]
+    public void Whoever_plays_sees_only_what_went_wrong_and_the_file_has_everything()
+    {
+        string folder = Directory.CreateTempSubdirectory().FullName;
+        var (console, seen) = (Console.Out, new StringWriter());
+        Log.Open(folder);
+        Console.SetOut(seen);
+        Log.IsQuiet = true;
+        try { Log.Info("Test", "all is well"); }
+        finally
+        {
+            Log.IsQuiet = false;
+            Console.SetOut(console);
+            Log.Close();
+        }
+        Assert.DoesNotContain("all is well", seen.ToString());
+        Assert.Contains("all is well", File.ReadAllText(Path.Combine(folder, Log.FileName)));
+    }
+
+    [Fact]
     public void A_closed_console_keeps_no_line_from_the_file()
     {
         string folder = Directory.CreateTempSubdirectory().FullName;

@@ -74,8 +74,7 @@ public class SaveFileStoreTests
 
             Assert.True(saves.gameData.failed);
             Assert.Equal(1, told);
-            Assert.Single(LoggedErrors.Take());
-            Assert.EndsWith("No space left on device", FatalError.lastError);
+            Assert.Equal("No space left on device", Assert.Single(LoggedErrors.Take()).Fault!.Message);
             Assert.False(saves.gameData.save(gameAt(3)) || saves.gameData.load(new GameData()));
             Assert.Contains(load(), new[] { 1, 2 });
         }
@@ -90,6 +89,7 @@ public class SaveFileStoreTests
         system.Object.IsPersistent = true;
         GameData.current = gameAt(2);
         system.requestSave();
+        system.saves!.finish();
         world.Load(() => new SceneObject("Loading"));
         world.Step();
         world.Load(() => new SceneObject("Title"));
@@ -97,7 +97,7 @@ public class SaveFileStoreTests
 
         var screen = Assert.Single(world.Roots, root => root != system.Object);
         Assert.Equal("FatalError", screen.Name);
-        Assert.Equal(FatalError.lastError, screen.GetBelow<Label>()!.Text);
+        Assert.Equal(folder, screen.GetBelow<Label>()!.Text);
         Assert.Single(LoggedErrors.Take());
         Assert.Equal((true, 1), (system.saves!.gameData.failed, load()));
         GameData.current = new();
@@ -166,8 +166,7 @@ public class SaveFileStoreTests
         for (int i = 0; i < 2000; i++) data.storage.items.Add(new ItemData());
 
         Assert.False(saves.gameData.save(data));
-        Assert.StartsWith("An error occurred while writing to the buffer.", FatalError.lastError);
-        Assert.Single(LoggedErrors.Take());
+        Assert.StartsWith("An error occurred while writing to the buffer.", Assert.Single(LoggedErrors.Take()).Text);
         Assert.False(File.Exists(at("GameData0.tmp")));
         Assert.Equal(1, load());
     }

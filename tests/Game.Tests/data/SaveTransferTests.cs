@@ -7,6 +7,7 @@ public class SaveTransferTests
     readonly SaveTransfer transfer = new();
     readonly World world;
     readonly SystemManager system;
+    SuspendData? run;
 
     public SaveTransferTests()
     {
@@ -23,8 +24,9 @@ public class SaveTransferTests
         Assert.True(await play(transfer.uploadAsync(default, Key)));
         save(900);
         system.saveSuspend(1, 2, 3);
+        Assert.Equal((900, 3), (load(), run!.floor));
         Assert.True(await play(transfer.downloadAsync(Key, default)));
-        Assert.Equal((100, false), (load(), system.saves!.suspend.exists));
+        Assert.Equal((100, null), (load(), run));
     }
 
     [Fact]
@@ -73,13 +75,16 @@ public class SaveTransferTests
     void save(int mark)
     {
         GameData.current = new GameData { currentNodeId = (PlaceId)mark };
-        Assert.True(system.saves!.gameData.save(GameData.current));
+        system.saves!.save(GameData.current);
+        system.saves.finish();
     }
 
     int load()
     {
         var read = new GameData();
-        Assert.True(new SaveFolder(folder).gameData.load(read));
+        system.saves!.finish();
+        Assert.True(new SaveFolder(folder).load(read));
+        run = read.run;
         return (int)read.currentNodeId;
     }
 

@@ -73,10 +73,11 @@ public class SavedRecordTests
         endless[4] = 0x7F;
         Assert.Throws<InvalidDataException>(() => SaveRecord.fromBytes<StorageData>(endless));
 
-        byte[] stranger = new CharacterData { classId = 200, hairHue = float.NaN }.toBytes();
+        byte[] stranger = new CharacterData { classId = 200, skin = 255, eye = 8, hair = 90, hairHue = float.NaN }.toBytes();
         stranger[^9..].AsSpan().Fill(0);
         var tamed = SaveRecord.fromBytes<CharacterData>(stranger);
         Assert.Equal(((byte)PlayerClass.Traveller, 0f), (tamed.classId, tamed.hairHue));
+        Assert.Equal((0, 0, 0), (tamed.skin, tamed.eye, tamed.hair));
     }
 
     [Fact]

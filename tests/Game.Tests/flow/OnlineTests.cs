@@ -44,6 +44,32 @@ public class OnlineTests
     }
 
     [Fact]
+    public void What_was_planted_under_a_wrong_clock_ripens_under_the_right_one()
+    {
+        GameData.current = new();
+        var today = new DateTimeOffset(2027, 1, 1, 18, 0, 0, TimeSpan.Zero);
+        var host = new Clock { Now = today.AddYears(13) };
+        var (world, clock) = begin(new Services(folder) { Clock = host }, new GameTime());
+        world.Step(0);
+        long ripe = clock.currentTime + 10800;
+        GameData.current.setPlanter((byte)FoodKind.Nectal, ripe, 0);
+
+        Assert.Equal(ripe - 10800, timeOn(today));
+        GameData.current = SaveRecord.copy(GameData.current);
+        Assert.Equal(ripe - 10800 + 86400, timeOn(today.AddDays(1)));
+        GameData.current = new();
+
+        long timeOn(DateTimeOffset evening)
+        {
+            host.Now = evening;
+            world.Resume();
+            world.Step(0);
+            world.Step(0);
+            return clock.currentTime;
+        }
+    }
+
+    [Fact]
     public async Task The_longer_played_game_is_the_one_that_is_stored()
     {
         var game = new LocalGameService(folder);

@@ -107,8 +107,10 @@ public class SceneChangeTests
     {
         system.loadDungeon(ResourceLoader.getWorldmapData(PlaceId.FirstSteps), true);
         steps(80);
+        system.saves!.finish();
         var obstacle = Directory.CreateDirectory(Path.Combine(folder, "GameData0.tmp.new"));
         system.loadSanctuary();
+        system.saves.finish();
         steps(80);
         Assert.Equal("FatalError", world.Scene!.Name);
         Assert.Single(LoggedErrors.Take());

@@ -114,6 +114,7 @@ public class LanguageTests
         list.Index = (int)Language.Japanese;
         steps(2);
         var stored = new GameData();
+        system.saves!.finish();
         Assert.True(new SaveFolder(folder).gameData.load(stored));
         Assert.Equal((int)Language.Japanese, stored.language);
         Assert.Equal("ja", Fonts.Language);

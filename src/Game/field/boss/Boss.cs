@@ -115,6 +115,7 @@ public abstract class Boss : Enemy
     public void leaveTraces()
     {
         holdsFight = false;
+        countDeed();
         if (isLast) onEnded?.Invoke();
     }
 
@@ -123,6 +124,11 @@ public abstract class Boss : Enemy
     {
         holdsFight = false;
         GameManager.Instance?.gameCamera?.release(Object);
+        countDeed();
+    }
+
+    void countDeed()
+    {
         if (isLast && achievement != AchievementId.Max) GameData.current.achievements.unlock(achievement);
     }
 }

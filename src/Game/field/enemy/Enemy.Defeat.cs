@@ -46,7 +46,7 @@ public abstract partial class Enemy
     {
         var random = seed != 0 ? new SeededRandom(seed) : RandomUtil.shared;
         float share = Parameter.Ratio * 0.5f;
-        game.requestGem(position, (int)(share * ParameterMaster.getDropGems(level)) * (isLucky(weapon, WeaponEffect.Gem) ? 2 : 1));
+        game.requestGem(position, (int)(share * ParameterMaster.getDropGems(level)) * (isLucky(weapon, WeaponEffect.Gem) ? 2 : 1), isOwnedAtOnce(game));
         if (game.primaryPlayer is { } hero)
             hero.addExp(Math.Max((int)(share * ParameterMaster.getKillExp(hero.level, level)) * (isLucky(weapon, WeaponEffect.Exp) ? 2 : 1), 1));
         for (int i = game.isGemMine ? GemMineRolls : 1; i > 0; i--) dropMaterial(game);
@@ -66,7 +66,11 @@ public abstract partial class Enemy
         if (game.requestCommonDrop(position) is not { } thing) return;
         (thing.foodID, thing.materialID) = (food, material);
         thing.setSprite();
+        if (isOwnedAtOnce(game)) thing.directPickup();
     }
+
+    /// <summary>A victory over a boss is written with his last blow, and what he leaves with it.</summary>
+    static bool isOwnedAtOnce(GameManager game) => game.GameMode == GameMode.Boss;
 
     /// <summary>On firm ground, wherever it died.</summary>
     void leaveChest(GameManager game, SeededRandom random)

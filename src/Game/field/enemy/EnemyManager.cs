@@ -76,6 +76,9 @@ public sealed class EnemyManager : Singleton<EnemyManager>
     /// <summary>The last one has been beaten, though he may still hold the fight open while he falls.</summary>
     public bool isNobodyAlive() => hasRegistered && !enemyWorks.Exists(isAlive);
 
+    /// <summary>Nobody gets up again either.</summary>
+    public bool isWon() => isNobodyAlive() && !enemyWorks.Exists(static enemy => enemy.Exists() && enemy.comesBack);
+
     /// <summary>The fight was won before the game was closed: only what it left behind is there.</summary>
     public void sendAway()
     {

@@ -3,6 +3,8 @@ namespace app.manager;
 /// <summary>Whether a fight is on.</summary>
 public sealed partial class GameManager
 {
+    bool isFallen;
+
     /// <summary>Asks for battle where no dungeon decides about it.</summary>
     public bool isReqBattle { get; set; }
 
@@ -12,7 +14,7 @@ public sealed partial class GameManager
     /// <summary>The fight at the end of the place.</summary>
     public bool isLastBattle => Dungeon is { isLastBattle: true };
 
-    /// <summary>The boss of this place has fallen, perhaps before the game was closed.</summary>
+    /// <summary>The boss of this place is beaten, perhaps since before the game was closed.</summary>
     public bool isWon { get; private set; }
 
     public bool isBossBattle => GameMode == GameMode.Boss && EnemyManager.Instance?.isAllEnemyDead() == false;
@@ -20,13 +22,15 @@ public sealed partial class GameManager
     /// <summary>Where nothing but materials is found.</summary>
     public bool isGemMine => stageData is { ID: PlaceId.GemMine };
 
-    /// <summary>Nobody has to beat a boss twice because he closed the game behind him.</summary>
-    void noteVictory()
+    /// <summary>What is decided is written in that moment. Closing the game brings neither the boss back to life nor the hero.</summary>
+    public void noteOutcome()
     {
-        if (GameMode != GameMode.Boss || isWon || isPreGameover || EnemyManager.Instance?.isAllEnemyDead() != true) return;
+        if (isPreGameover && !isFallen) SystemManager.current.saveFall();
+        isFallen = isPreGameover;
+        if (GameMode != GameMode.Boss || isWon || isFallen || EnemyManager.Instance?.isWon() != true) return;
         isWon = true;
+        noteRun();
         SystemManager.current.requestSave();
-        reqSaveSuspend();
     }
 
     async Task clearField()

@@ -60,6 +60,12 @@ public sealed partial class GameManager
     /// <summary>All fights begin anew.</summary>
     public void startGame() => EnemyManager.Instance?.reset();
 
+    /// <summary>For a save that follows at once.</summary>
+    public void noteRun()
+    {
+        if (stageData != null) SystemManager.current.noteRun(dungeonSeed, runSeed, SystemManager.current.layer);
+    }
+
     /// <summary>Everything of the present floor goes.</summary>
     public void release()
     {
@@ -88,7 +94,7 @@ public sealed partial class GameManager
         Dungeon.generate(region, node, system.layer, floorLevel(node), dungeonSeed);
         Dungeon.setPlayerPosition();
         Run(() => findSouls(Dungeon));
+        noteRun();
         system.requestSave();
-        reqSaveSuspend();
     }
 }

@@ -61,7 +61,7 @@ public sealed partial class GameManager
             TerrainManager.Instance?.register(CustomStage.tile);
         }
         if (GameMode == GameMode.Boss) system.layer = Math.Max(system.layer, 1); // he waits behind his entrance
-        isWon = suspended?.flags.HasFlag(SuspendMode.Won) == true;
+        isWon = suspended is { isWon: true };
         if (isWon) Run(clearField);
         if (GameMode is GameMode.Boss or GameMode.Dungeon || stageData is { isBoss: true }) reqSaveSuspend();
     }

@@ -51,7 +51,7 @@ public sealed partial class GameManager : Singleton<GameManager>
     protected override void OnUpdate()
     {
         if (isPause) return;
-        noteVictory();
+        noteOutcome();
         updateHitTimers();
         GameData.current.updateFoodTimer(DeltaTimeController.enemy);
         updateFinishMove();

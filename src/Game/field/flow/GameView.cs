@@ -44,7 +44,4 @@ public abstract class GameView : Singleton<GameView>
     /// <summary>Another scene or floor is coming: nothing can be clicked until it is there.</summary>
     public abstract void onAreaChange();
     public abstract void onAreaChangeFinished();
-
-    /// <summary>Whoever closes the game in place of an answer has lost and won the same.</summary>
-    public abstract void finishAtOnce();
 }

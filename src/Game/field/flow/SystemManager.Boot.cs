@@ -39,7 +39,7 @@ public sealed partial class SystemManager
     public void loadGameData()
     {
         GameData.current = new GameData();
-        if (saves?.gameData.load(GameData.current) == true) state = GameDataLoadResult.Success;
+        if (saves?.load(GameData.current) == true) state = GameDataLoadResult.Success;
         else if (saves is { gameData.failed: true }) state = GameDataLoadResult.Error;
         else
         {
@@ -79,5 +79,5 @@ public sealed partial class SystemManager
         });
     }
 
-    void onStreamingFailed(string file, Exception fault) => loadFatalError(ScenarioMessageId.Fatal_FileMissing, $"{file}\n{fault.Message}");
+    void onStreamingFailed(string file, Exception fault) => loadFatalError(ScenarioMessageId.Fatal_FileMissing, file);
 }

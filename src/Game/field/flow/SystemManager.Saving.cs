@@ -13,7 +13,8 @@ public sealed partial class SystemManager
 
     public void requestSave()
     {
-        if (isTutorial || saves is not { gameData: var file } || !file.save(GameData.current) || file.failed) return;
+        if (isTutorial || saves == null) return;
+        saves.save(GameData.current);
         if (cloudCooldown <= 0 && GameData.current.playTime >= LeastPlayTimeForCloud) service.upload(0);
         cloudCooldown = CloudWait;
     }
@@ -25,8 +26,33 @@ public sealed partial class SystemManager
     public void requestSaveAtRest()
     {
         if (GameManager.Instance is { GameMode: GameMode.Dungeon or GameMode.Boss }) return;
+        if (GameData.current.run != null) GameManager.Instance?.noteRun(); // or he would have eaten for nothing
         requestSave();
-        if (saves is { suspend.exists: true }) GameManager.Instance?.reqSaveSuspend(); // or he would have eaten for nothing
+    }
+
+    /// <summary>The hero has fallen: that stands, whatever becomes of the game, unless he gets up. In play he keeps everything until he was asked.</summary>
+    public void saveFall()
+    {
+        if (isTutorial || GameData.current.run == null) return;
+        var left = SaveRecord.copy(GameData.current);
+        settleFall(left);
+        saves?.saveForNow(left);
+    }
+
+    /// <summary>He gets up. Whoever closes the game now begins the floor anew, with what he had there.</summary>
+    public void takeBackFall()
+    {
+        if (isTutorial || GameData.current.run == null) return;
+        GameManager.Instance?.noteRun();
+        saves?.takeBack(GameData.current.run);
+    }
+
+    /// <summary>What was still sealed is lost. A boss who fell before him stays beaten.</summary>
+    public static void settleFall(GameData game)
+    {
+        if (game.run is { isWon: true } run) game.setCleared(run.nodeId, false);
+        game.inventory.bag.RemoveAll(static item => item.isSealed);
+        game.run = null;
     }
 
     public void saveConfig() => saves?.config.save(configuration);
@@ -51,7 +77,14 @@ public sealed partial class SystemManager
     /// <summary>Remembers where the run stands, so that it can go on after the game was closed.</summary>
     public void saveSuspend(int seed, int runSeed, int floor)
     {
-        if (isTutorial || saves == null) return;
+        noteRun(seed, runSeed, floor);
+        if (!isTutorial) saves?.save(suspendData);
+    }
+
+    /// <summary>The same for a save that follows at once: both become true together.</summary>
+    public void noteRun(int seed, int runSeed, int floor)
+    {
+        GameData.current.run = suspendData;
         suspendData.clear();
         suspendData.setPotions(playerData[0].potions);
         (suspendData.seed, suspendData.nodeId) = (seed, GameData.current.currentNodeId);
@@ -65,28 +98,20 @@ public sealed partial class SystemManager
             suspendData.hp[1] = playerData[1].hp;
             suspendData.setCompanion(1);
         }
-        saves.suspend.save(suspendData);
     }
 
-    /// <summary>The run is over. One whose end could not be written down can be taken up again, so save first.</summary>
-    public void deleteSuspend()
+    /// <summary>The run is over, and what it has brought is written with that. Whoever has beaten the boss of a place has won it, whichever way he leaves.</summary>
+    public void finishRun()
     {
-        if (saves is { gameData.failed: false }) saves.suspend.delete();
-    }
-
-    /// <summary>Whoever has beaten the boss of a place has won it, whichever way he leaves.</summary>
-    void creditVictory()
-    {
-        var point = new SuspendData();
-        if (saves is { suspend: { exists: true } left } && left.load(point) && point.flags.HasFlag(SuspendMode.Won))
-            GameData.current.setCleared(point.nodeId, false);
+        if (GameData.current.run is { isWon: true } run) GameData.current.setCleared(run.nodeId, false);
+        GameData.current.run = null;
+        requestSave();
     }
 
     /// <summary>Takes up the run that was left. Where that is impossible the hero wakes up at home.</summary>
     public void loadSuspend()
     {
-        var point = new SuspendData();
-        if (saves?.suspend.load(point) != true || !ResourceLoader.worldmapDictionary.TryGetValue(point.nodeId, out var node))
+        if (GameData.current.run is not { } point || !ResourceLoader.worldmapDictionary.TryGetValue(point.nodeId, out var node))
         {
             loadSanctuary();
             return;

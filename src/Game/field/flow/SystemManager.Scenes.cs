@@ -49,7 +49,7 @@ public sealed partial class SystemManager
     /// <summary>The same place once more, from its beginning. A boss waits where he is until he is beaten.</summary>
     public void retryStage(bool isCleared)
     {
-        deleteSuspend();
+        GameData.current.run = null;
         if (!ResourceLoader.worldmapDictionary.TryGetValue(GameData.current.currentNodeId, out var node))
         {
             loadSanctuary();
@@ -101,10 +101,11 @@ public sealed partial class SystemManager
     /// <summary>Whoever closes the game behind a floor that he has won goes on from the next one.</summary>
     void finishAtOnce()
     {
-        GameView.Instance?.finishAtOnce();
+        GameManager.Instance?.noteOutcome();
         scenes?.closeAll();
         if (pendingAreaAction != null) finishFloor();
         else if (isAwaitAreaChange) endTutorial(); // he was on his way home
+        saves?.finish();
     }
 
     /// <summary>The old stage has gone, and the new one's region is there.</summary>
@@ -135,10 +136,8 @@ public sealed partial class SystemManager
     void endRun(string scene)
     {
         if (isAwaitAreaChange) return;
-        creditVictory();
         clearStage();
-        requestSave();
-        deleteSuspend();
+        finishRun();
         changeScene(scene);
     }
 
@@ -156,8 +155,8 @@ public sealed partial class SystemManager
         GameData.current.currentNodeId = node.ID;
         (stageData, resetPartyOnArrival, loadMode) = (node, reset, mode);
         (leftStage, stage) = (stage, new StageAssets(node, mode != SceneLoadMode.Discard));
+        if (!reset) GameManager.Instance?.noteRun(); // the floor behind him is won
         requestSave();
-        if (!reset) GameManager.Instance?.reqSaveSuspend(); // the floor behind him is won
         changeScene(scene);
     }
 

@@ -22,7 +22,11 @@ public sealed partial class SystemManager : Singleton<SystemManager>
         init
         {
             field = value;
-            if (value != null) value.onFatal = loadFatalError;
+            if (value != null) value.onFatal = () => World.Current.Tasks.Run(async () =>
+            {
+                await Task.Yield(); // it may have come up behind the game's back
+                loadFatalError();
+            });
         }
     }
 
@@ -57,9 +61,9 @@ public sealed partial class SystemManager : Singleton<SystemManager>
     /// <summary>Shows why the progress can't be read or written. Whatever was played behind that would be lost, so nothing follows.</summary>
     public void loadFatalError() => World.Current.LoadLast(scenes!.find("FatalError")!);
 
-    void loadFatalError(ScenarioMessageId advice, string details)
+    void loadFatalError(ScenarioMessageId advice, string place)
     {
-        FatalError.set(advice, details);
+        FatalError.set(advice, place);
         loadFatalError();
     }
 

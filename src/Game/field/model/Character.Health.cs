@@ -15,6 +15,9 @@ public abstract partial class Character
     /// <summary>Without it nothing is won yet, also when it has no life left: it has another form to come, or its end goes on.</summary>
     public bool holdsFight { get; protected set; }
 
+    /// <summary>It has no life left, but another form to come.</summary>
+    public virtual bool comesBack => false;
+
     /// <summary>Its own death sequence tells when it is over.</summary>
     public bool deferDieEnd { get; set; }
 

@@ -4,7 +4,6 @@ namespace app;
 public sealed class CloudSaveService
 {
     static IGameService service => World.Current.Services.Game;
-    static SaveFileStore? store => SystemManager.current.saves?.gameData;
 
     public byte[]? downloadedBytes { get; private set; }
     public GameData? downloadedData { get; private set; }
@@ -31,8 +30,8 @@ public sealed class CloudSaveService
 
     static async Task send(string name)
     {
-        if (store is not { exists: true } file) return;
-        var (played, image) = (TimeSpan.FromTicks(GameData.current.playTimeTicks), file.image.ToArray());
+        var played = TimeSpan.FromTicks(GameData.current.playTimeTicks);
+        if (SystemManager.current.saves is not { } saves || await saves.getImage() is not { } image) return;
         if (await service.Open(name) is not { } saved || saved.PlayedTime >= played) return;
         await service.Commit(saved with { PlayedTime = played, Description = $"Saved game at {TimeProvider.System.GetLocalNow():G}" }, image);
     }

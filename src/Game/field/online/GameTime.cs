@@ -32,11 +32,7 @@ public sealed class GameTime : Singleton<GameTime>
 
     protected override void OnUpdate()
     {
-        if (bGetTime)
-        {
-            currentTime = syncedServerTime + (long)(World.Time - syncedAt);
-            keepOn();
-        }
+        if (bGetTime) currentTime = GameData.current.timeAt(syncedServerTime + (long)(World.Time - syncedAt));
         else if ((retryTimer -= World.Delta) <= 0) request();
     }
 
@@ -54,20 +50,9 @@ public sealed class GameTime : Singleton<GameTime>
         Run(async () =>
         {
             if (await GetTimestamp() is not { } now) return;
-            (currentTime, bGetTime, syncedAt, syncedServerTime) = (now, true, World.Time, now);
-            keepOn();
+            (bGetTime, syncedAt, syncedServerTime) = (true, World.Time, now);
+            currentTime = GameData.current.timeAt(now);
         });
-    }
-
-    /// <summary>
-    /// Whoever sets a clock forward, takes what is ripe and sets it back has gained one harvest: from there on time goes on as he plays.
-    /// </summary>
-    void keepOn()
-    {
-        long behind = GameData.current.latestTime - currentTime;
-        if (behind <= 0) return;
-        currentTime += behind;
-        syncedServerTime += behind;
     }
 
     /// <summary>The host's time when its answer arrives, half a round trip after it was sent.</summary>

@@ -14,6 +14,7 @@ public sealed class SaveTransfer
     public async Task<bool> uploadAsync(CancellationToken cancel, string? key)
     {
         if (!Guid.TryParse(key, out _)) return false;
+        saves.finish();
         if (await backend.SaveFile(key + GameFile, saves.gameData.readFile()).WaitAsync(cancel) != null) return false;
         return !saves.config.exists || await backend.SaveFile(key + ConfigFile, saves.config.readFile()).WaitAsync(cancel) == null;
     }
@@ -26,8 +27,7 @@ public sealed class SaveTransfer
         var config = await backend.FetchFile(key + ConfigFile).WaitAsync(cancel);
         if (game.Data == null || config is { Data: null, Code: not NoSuchFile }) return false;
         if (!saves.gameData.canRead<GameData>(game.Data) || config.Data != null && !saves.config.canRead<ConfigData>(config.Data)) return false;
-        if (config.Data != null && !saves.config.replaceFile(config.Data) || !saves.gameData.replaceFile(game.Data)) return false;
-        saves.suspend.delete(); // it belongs to the game that was here
-        return true;
+        saves.finish();
+        return (config.Data == null || saves.config.replaceFile(config.Data)) && saves.gameData.replaceFile(game.Data);
     }
 }

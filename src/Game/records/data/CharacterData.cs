@@ -66,9 +66,9 @@ public sealed partial class CharacterData : SaveRecord
         name = reader.ReadString();
         exp = reader.ReadUInt64();
         level = Math.Max(reader.ReadUInt16(), (ushort)1);
-        skin = reader.ReadByte();
-        eye = reader.ReadByte();
-        hair = reader.ReadByte();
+        skin = readLook(reader, HeroSprites.heads);
+        eye = readLook(reader, HeroSprites.eyes);
+        hair = readLook(reader, HeroSprites.hair);
         hairHue = readFloat(reader);
         eyeHue = readFloat(reader);
         hairSaturation = readFloat(reader);
@@ -86,6 +86,8 @@ public sealed partial class CharacterData : SaveRecord
         skip(reader, ReservedBytes);
         ensureMinSkillLevels();
     }
+
+    static byte readLook(BinaryReader reader, SpriteId[] looks) => reader.ReadByte() is var look && look < looks.Length ? look : (byte)0;
 
     protected override void writeBody(BinaryWriter writer)
     {

@@ -6,8 +6,8 @@ public static class FatalError
     /// <summary>What the player can do about it.</summary>
     public static ScenarioMessageId advice { get; private set; } = ScenarioMessageId.Fatal_NotRead;
 
-    /// <summary>What the game and the system say of the last fault.</summary>
-    public static string lastError { get; private set; } = "";
+    /// <summary>The folder or the file that it is about. What the system says of the fault stands in the log.</summary>
+    public static string place { get; private set; } = "";
 
-    public static void set(ScenarioMessageId advice, string error) => (FatalError.advice, lastError) = (advice, error);
+    public static void set(ScenarioMessageId advice, string place) => (FatalError.advice, FatalError.place) = (advice, place);
 }

@@ -2,11 +2,10 @@ namespace app;
 
 partial class GameData
 {
-    const int AchievementsAt = 1024, InventoryAt = 10240, StorageAt = 30720;
+    const int AchievementsAt = 1024, RunAt = 2048, InventoryAt = 10240, StorageAt = 30720;
 
     // Numbers that no version of the game has used so far.
-    int reservedA = 1, reservedB = 1, reservedD;
-    long reservedC;
+    int reservedA = 1, reservedB = 1;
 
     protected override void readBody(BinaryReader reader)
     {
@@ -15,7 +14,7 @@ partial class GameData
         money = Math.Min(reader.ReadUInt64(), long.MaxValue);
         purchasedUpgrades = reader.ReadUInt64();
         characterObjectId = reader.ReadString();
-        reservedC = reader.ReadInt64();
+        clockLead = Math.Max(reader.ReadInt64(), 0);
         for (int i = 0; i < foodBuffKinds.Length; i++) foodBuffKinds[i] = readFood(reader);
         fill(reader, messageFlags);
         flags = (GameFlag)reader.ReadUInt32();
@@ -23,7 +22,7 @@ partial class GameData
         fill(reader, visitedNodes);
         for (int i = 0; i < Plots; i++) (planterTimes[i], planterCrops[i]) = (reader.ReadInt64(), readFood(reader));
         villageTreasureSeed = reader.ReadInt32();
-        reservedD = reader.ReadInt32();
+        saveNumber = reader.ReadInt32();
         mineSeed = reader.ReadInt32();
         villageTreasureTime = reader.ReadInt64();
         oreShopTime = reader.ReadInt64();
@@ -37,6 +36,9 @@ partial class GameData
         foodBuffTimer = 0;
 
         readAt(reader, AchievementsAt, achievements);
+        goTo(reader.BaseStream, RunAt);
+        run = reader.ReadBoolean() ? new() : null;
+        run?.read(reader);
         readAt(reader, InventoryAt, inventory);
         readAt(reader, StorageAt, storage);
     }
@@ -48,7 +50,7 @@ partial class GameData
         writer.Write(money);
         writer.Write(purchasedUpgrades);
         writer.Write(characterObjectId);
-        writer.Write(reservedC);
+        writer.Write(clockLead);
         writer.Write(foodBuffKinds);
         writer.Write(messageFlags);
         writer.Write((uint)flags);
@@ -60,7 +62,7 @@ partial class GameData
             writer.Write(planterCrops[i]);
         }
         writer.Write(villageTreasureSeed);
-        writer.Write(reservedD);
+        writer.Write(saveNumber);
         writer.Write(mineSeed);
         writer.Write(villageTreasureTime);
         writer.Write(oreShopTime);
@@ -73,6 +75,9 @@ partial class GameData
         writer.Write((int)selectedNodeId);
 
         writeAt(writer, AchievementsAt, achievements);
+        goTo(writer.BaseStream, RunAt);
+        writer.Write(run != null);
+        run?.write(writer);
         writeAt(writer, InventoryAt, inventory);
         writeAt(writer, StorageAt, storage);
     }
@@ -83,20 +88,19 @@ partial class GameData
 
     static void readAt(BinaryReader reader, int place, SaveRecord record)
     {
-        checkEnd(reader.BaseStream, place);
-        reader.BaseStream.Position = place;
+        goTo(reader.BaseStream, place);
         record.read(reader);
     }
 
     static void writeAt(BinaryWriter writer, int place, SaveRecord record)
     {
-        checkEnd(writer.BaseStream, place);
-        writer.BaseStream.Position = place;
+        goTo(writer.BaseStream, place);
         record.write(writer);
     }
 
-    static void checkEnd(Stream file, int next)
+    static void goTo(Stream file, int next)
     {
         if (file.Position > next) throw new InvalidDataException($"The save's part before byte {next} ends at {file.Position}.");
+        file.Position = next;
     }
 }

@@ -15,6 +15,20 @@ partial class GameData
     public long oreShopTime { get; set; }
     public long portalTime { get; set; }
 
+    /// <summary>By how many seconds the game's time is ahead of the clock.</summary>
+    long clockLead;
+
+    /// <summary>
+    /// The game's time when the clock says this. Whoever sets a clock forward, takes what is ripe and sets it back has gained one harvest, and nothing more:
+    /// from there on time goes on as everywhere.
+    /// </summary>
+    public long timeAt(long clock)
+    {
+        long latest = latestTime;
+        clockLead = clock < latest ? Math.Max(clockLead, latest - clock) : 0;
+        return clock + clockLead;
+    }
+
     /// <summary>When something was last taken, dug or planted.</summary>
     public long latestTime
     {

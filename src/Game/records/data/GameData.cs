@@ -34,6 +34,12 @@ public sealed partial class GameData : SaveRecord
     /// <summary>The node last chosen on the world map.</summary>
     public PlaceId selectedNodeId { get; set; }
 
+    /// <summary>Where the run stands to which all of this belongs; none at home.</summary>
+    public SuspendData? run { get; set; }
+
+    /// <summary>Another one for each save.</summary>
+    public int saveNumber { get; set; }
+
     public void addMoney(uint n) => money = Math.Min(money + n, long.MaxValue);
     public void spendMoney(uint n) => money -= Math.Min(money, n);
     public void addOrbs(ushort n) => orbs = (ushort)Math.Min(orbs + n, ushort.MaxValue);

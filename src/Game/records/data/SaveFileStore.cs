@@ -28,7 +28,7 @@ public sealed partial class SaveFileStore
 
     public bool failed { get; private set; }
 
-    /// <summary>The game can't go on without this file.</summary>
+    /// <summary>The game can't go on without this file. What the others can't take now they are given again with the next save.</summary>
     internal bool isVital { get; init; } = true;
 
     /// <summary>When only the old backup could be read: how old it is, in universal time.</summary>
@@ -144,6 +144,7 @@ public sealed partial class SaveFileStore
 
     bool write(string message, Action fillBuffer)
     {
+        using var turn = folder.pen.EnterScope();
         if (failed || busy) return false;
         busy = true;
         byte[] secret;
@@ -187,8 +188,13 @@ public sealed partial class SaveFileStore
 
     bool fail(string message, Exception fault, ScenarioMessageId advice = ScenarioMessageId.Fatal_NotWritten)
     {
+        if (!isVital)
+        {
+            Log.Warn("Save", $"{path}: {message}", fault);
+            return false;
+        }
         failed = true;
-        FatalError.set(advice, $"{message}\n{fault.Message}");
+        FatalError.set(advice, folder.path);
         Log.Error("Save", message, fault);
         folder.onFatal?.Invoke();
         return false;

@@ -1,11 +1,22 @@
+using System.Collections.Concurrent;
+
 namespace app;
 
 /// <summary>
 /// The player's save files and the key that they share. Whatever happens to them, the next start finds the new progress or the old one,
 /// or says that it can't read them and leaves them alone.
+/// <para>
+/// The progress and the place where its run stands are one save: the game's file holds both. The small file beside it may be newer, as when a potion was
+/// drunk. It names the save that it belongs to, and counts for no other.
+/// </para>
+/// <para>No picture can wait for a disk: another thread writes, in the order in which it was asked.</para>
 /// </summary>
 public sealed class SaveFolder
 {
+    readonly ConcurrentQueue<Action> waiting = new();
+    byte[]? before;
+    int lastSave;
+
     public SaveFolder(string path, Disk? disk = null)
     {
         this.path = path;
@@ -21,10 +32,94 @@ public sealed class SaveFolder
     public SaveFileStore config { get; }
     public SaveFileStore suspend { get; }
 
-    /// <summary>Called when a file can't be read or written; <see cref="FatalError"/> tells the player why.</summary>
+    /// <summary>Called when a file can't be read or written; <see cref="FatalError"/> tells the player why. Any thread may call.</summary>
     public Action? onFatal { get; set; }
 
     internal Disk disk { get; }
     internal SaveKeys keys { get; }
     internal bool hasSaves => gameData.exists;
+
+    /// <summary>One writes at a time.</summary>
+    internal Lock pen { get; } = new();
+
+    /// <summary>The progress, with its run where it stood last.</summary>
+    public bool load(GameData game)
+    {
+        finish();
+        if (!gameData.load(game)) return false;
+        lastSave = game.saveNumber;
+        var point = new SuspendData();
+        if (suspend.exists && suspend.load(point) && point.saveNumber == lastSave) game.run = point;
+        return true;
+    }
+
+    public void save(GameData game)
+    {
+        var copy = SaveRecord.copy(game);
+        later(() => write(copy));
+    }
+
+    /// <summary>Only the run has moved.</summary>
+    public void save(SuspendData run)
+    {
+        var copy = SaveRecord.copy(run);
+        later(() => write(copy));
+    }
+
+    /// <summary>Holds unless it is taken back.</summary>
+    public void saveForNow(GameData game)
+    {
+        var copy = SaveRecord.copy(game);
+        later(() =>
+        {
+            before = [.. gameData.image];
+            write(copy);
+        });
+    }
+
+    /// <summary>The progress is again what it was before the last <see cref="saveForNow"/>, and its run stands here.</summary>
+    public void takeBack(SuspendData run)
+    {
+        var copy = SaveRecord.copy(run);
+        later(() =>
+        {
+            var game = SaveRecord.fromBytes<GameData>(before!);
+            game.run = copy;
+            write(game);
+        });
+    }
+
+    /// <summary>The plain bytes of the last save that was asked for; null where none could be written.</summary>
+    public Task<byte[]?> getImage()
+    {
+        var answer = new TaskCompletionSource<byte[]?>();
+        later(() => answer.SetResult(gameData is { exists: true, failed: false } ? [.. gameData.image] : null));
+        return answer.Task;
+    }
+
+    /// <summary>Returns when all that was asked for is written, or refused.</summary>
+    public void finish()
+    {
+        lock (pen) while (waiting.TryDequeue(out var job)) job();
+    }
+
+    void later(Action job)
+    {
+        waiting.Enqueue(job);
+        Task.Run(finish);
+    }
+
+    void write(GameData game)
+    {
+        game.saveNumber = ++lastSave;
+        if (!gameData.save(game) || gameData.failed) return;
+        if (game.run != null) write(game.run);
+        else if (suspend.exists) suspend.delete();
+    }
+
+    void write(SuspendData run)
+    {
+        run.saveNumber = lastSave;
+        if (!gameData.failed) suspend.save(run);
+    }
 }

@@ -46,6 +46,9 @@ public abstract class SaveRecord
         return record;
     }
 
+    /// <summary>Shares nothing with the first one.</summary>
+    public static T copy<T>(T record) where T : SaveRecord, new() => fromBytes<T>(record.toBytes());
+
     /// <summary>The plain bytes of a file that ships with the game, in a buffer of twice the file's length.</summary>
     public static byte[] decryptStream(Stream source)
     {

@@ -7,8 +7,11 @@ public sealed class SuspendData : SaveRecord
 
     readonly byte[] extra = new byte[8];
 
-    /// <summary>Hit points by party slot: hero, companion, and two that are never set.</summary>
+    /// <summary>Hit points by party slot: hero and companion. There is room for two more, who never came.</summary>
     public int[] hp { get; } = new int[4];
+
+    /// <summary>The <see cref="GameData.saveNumber"/> that it belongs to, in the place of the fourth.</summary>
+    public int saveNumber { get => hp[3]; set => hp[3] = value; }
 
     /// <summary>The seed of the floor.</summary>
     public int seed { get; set; }
@@ -19,6 +22,9 @@ public sealed class SuspendData : SaveRecord
     public int potions => extra[PotionsAt];
     public int floor => extra[FloorAt];
     public bool hasCompanion => extra[CompanionAt] == 1;
+
+    /// <summary>The boss of the place has fallen.</summary>
+    public bool isWon => flags.HasFlag(SuspendMode.Won);
 
     /// <summary>
     /// The seed of the run, from which its special rooms come: only with it is the floor that was left built again room by room.

@@ -17,7 +17,6 @@ public sealed partial class GUIManager
     {
         gameOverShown = true;
         game.requestPause();
-        SystemManager.current.deleteSuspend();
         Message.forceClose();
         MessageMini.forceClose();
         if (gameoverHandler != null) gameoverHandler();
@@ -56,7 +55,7 @@ public sealed partial class GUIManager
         var game = GameManager.Instance!;
         game.revive();
         game.primaryPlayer?.addPotion();
-        game.reqSaveSuspend();
+        SystemManager.current.takeBackFall();
         gameOverShown = false;
         await box.closeAsync(Lifetime);
         game.resume();
@@ -64,23 +63,10 @@ public sealed partial class GUIManager
 
     public void onGameOver()
     {
-        settleFall();
+        SystemManager.settleFall(GameData.current);
+        if (GameManager.Instance is { } game) game.Run(game.leaveSoul);
         BgmManager.Instance?.setBGM(Music.defeat);
         Result.open(false, false);
-    }
-
-    public override void finishAtOnce()
-    {
-        if (gameOverShown && gameoverHandler == null && !Result.isOpen) settleFall();
-    }
-
-    /// <summary>What was still sealed is lost. A boss who fell before him stays beaten.</summary>
-    static void settleFall()
-    {
-        if (GameManager.Instance is { isWon: true } && GameManager.stageData is { } place) GameData.current.setCleared(place.ID, false);
-        if (GameManager.Instance is { } game) game.Run(game.leaveSoul);
-        GameData.current.inventory.bag.RemoveAll(static item => item.hasFlag(ItemFlag.Sealed));
-        SystemManager.current.requestSave();
     }
 
     public override void stageCleared()
@@ -91,8 +77,7 @@ public sealed partial class GUIManager
             GameManager.Instance?.takeLoot();
             var finds = GameData.current.unsealBagItems();
             Result.open(true, GameManager.stageData is { } place && GameData.current.setCleared(place.ID, false), finds);
-            SystemManager.current.requestSave();
-            SystemManager.current.deleteSuspend();
+            SystemManager.current.finishRun();
         }, null, TextTable.getMessage(ScenarioMessageId.Stage_Clear)));
     }
 

@@ -8,8 +8,8 @@ public static class FatalErrorScene
     {
         var scene = Widgets.canvas("FatalError");
         Widgets.picture(scene, TitleSprites.town, Grid.bottom(0, 0, 640, 480)).Color = new(0.35f, 0.35f, 0.5f, 1);
-        var window = Widgets.window(Widgets.stage(scene), Grid.middle(0, 0, 460, 220));
-        var details = Widgets.label(window, "", Grid.top(0, 116, 420, 90), Inks.Small);
+        var window = Widgets.window(Widgets.stage(scene), Grid.middle(0, 0, 460, 188));
+        var details = Widgets.label(window, "", Grid.top(0, 116, 420, 58), Inks.Small);
         (details.Color, details.IsPlain) = (Inks.quiet, true);
         Widgets.picture(window, InterfaceSprites.divider, Grid.top(0, 106, 150, 5));
         scene.Add(new GUIFatalError { Advice = Widgets.label(window, "", Grid.top(0, 18, 420, 86)), FatalError = details });

@@ -13,6 +13,9 @@ public sealed partial class EnemySentinelBoss : Boss
     protected override int rouseStateId => ConvertUtil.toInt(SentinelBossState.Rouse);
     protected override AchievementId achievement => AchievementId.Jedara;
 
+    /// <summary>From the fall of the tower until what hung on it has got up.</summary>
+    public override bool comesBack => isDead && !isState(SentinelBossState.Die2);
+
     public override bool isAttack => base.isAttack || ArmL.isAttack || ArmR.isAttack;
 
     protected override void OnCreate()

@@ -71,8 +71,8 @@ public sealed class GUICloud : GUIScreen
     {
         if (!await question.confirm(TextTable.getMessage(ScenarioMessageId.CloudData_Confirm), null, Lifetime)) return;
         if (service.downloadedBytes is not { } bytes || SystemManager.current.saves is not { } saves) return;
+        saves.finish();
         if (!saves.gameData.saveLocked<GameData>(bytes) || saves.gameData.failed) return;
-        saves.suspend.delete(); // it belongs to the game that was here
         SystemManager.current.loadTitle();
     }
 }

@@ -79,7 +79,7 @@ public sealed class GUITitle : GUIScreen, IFades
     {
         var system = SystemManager.current;
         Action next = GameData.current.isFlag(GameFlag.Opening) ? system.loadSanctuary : system.loadOpening;
-        if (system.saves is { suspend.exists: true })
+        if (GameData.current.run != null)
         {
             var answer = await askResume();
             if (answer == MessageBoxResult.Ok) return;

@@ -1,0 +1,143 @@
+/// <summary>What the next start finds when the game was closed, killed or refused by the disk at a bad moment.</summary>
+public class CutShortTests
+{
+    readonly string folder = Directory.CreateTempSubdirectory().FullName;
+    World world = new();
+    SystemManager system;
+
+    public CutShortTests() => system = start();
+
+    static GameData progress => GameData.current;
+
+    /// <summary>Neither a floor without its loot, nor its loot twice.</summary>
+    [Theory]
+    [InlineData("GameData0", 1, 100)]
+    [InlineData("Suspend0", 2, 600)]
+    public void A_floor_is_won_together_with_what_it_brought(string refused, int floor, int money)
+    {
+        enterFloor();
+        settle();
+        progress.addMoney(500);
+        var obstacle = Directory.CreateDirectory(Path.Combine(folder, $"{refused}.tmp.new"));
+        GameManager.Instance!.nextFloor();
+        steps(80);
+        settle();
+        obstacle.Delete();
+        LoggedErrors.Take();
+        resume();
+        Assert.Equal((floor, (ulong)money), (system.layer, progress.money));
+    }
+
+    [Fact]
+    public void A_run_that_is_over_stays_over_also_if_the_disk_forgets_that_its_file_was_deleted()
+    {
+        enterFloor();
+        settle();
+        var left = Directory.GetFiles(folder, "Suspend0.*").ToDictionary(file => file, File.ReadAllBytes);
+        progress.addMoney(500);
+        system.loadSanctuary();
+        settle();
+        foreach (var (file, bytes) in left) File.WriteAllBytes(file, bytes);
+        resume();
+        Assert.Equal(("Sanctuary", 600ul), (world.Scene!.Name, progress.money));
+    }
+
+    /// <summary>The last of the Keepers gets up once more.</summary>
+    [Theory]
+    [InlineData(BiomeId.GlasslandBoss, true)]
+    [InlineData(BiomeId.BattleFieldBoss, false)]
+    public void A_boss_without_life_is_beaten_before_he_has_come_to_rest(BiomeId arena, bool isWon)
+    {
+        var place = ResourceLoader.worldmapDictionary.Values.First(node => node.Biome == arena);
+        system.layer = 1;
+        system.loadBoss(place, false);
+        steps(60);
+        foreach (var one in EnemyManager.Instance!.enemyWorks.FindAll(static one => one is { isDead: false, owner: null }))
+        {
+            one.forceDie();
+            one.die(GameManager.Instance!.primaryPlayer);
+        }
+        steps(2);
+        Assert.False(EnemyManager.Instance.isAllEnemyDead());
+        settle();
+        resume();
+        Assert.Equal(($"{arena}", isWon), (world.Scene!.Name, EnemyManager.Instance!.isAllEnemyDead()));
+        Assert.Equal(isWon, progress.money > 100);
+    }
+
+    [Theory]
+    [InlineData(2)]
+    [InlineData(200)]
+    public void Whoever_has_fallen_has_fallen_although_nobody_has_asked_him_yet(int frames)
+    {
+        fall();
+        steps(frames);
+        Assert.Equal(frames > 100, GUIManager.Instance!.commonMB!.isOpen);
+        settle();
+        resume();
+        Assert.Equal(("Sanctuary", 600ul), (world.Scene!.Name, progress.money));
+        Assert.Single(progress.inventory.bag);
+    }
+
+    [Fact]
+    public void Whoever_gets_up_has_lost_nothing_and_finds_the_floor_as_it_was()
+    {
+        fall();
+        steps(200);
+        GUIManager.Instance!.commonMB!.buttonYes.clickEvent();
+        for (int i = 0; i < 4000 && GameManager.Instance!.isPause; i++)
+        {
+            steps(1);
+            if (i % 40 == 0) world.Devices.Play("AttackA", 2);
+        }
+        Assert.Equal((2, false), (progress.inventory.bag.Count, GameManager.Instance!.isPreGameover));
+        settle();
+        resume();
+        Assert.Equal((1, 100ul, true), (system.layer, progress.money, system.isContinued));
+        Assert.Equal(2, progress.inventory.bag.Count);
+    }
+
+    /// <summary>With one thing that he knows, one that is sealed, and gems of this floor.</summary>
+    void fall()
+    {
+        for (int i = 0; i < 2; i++) progress.inventory.bag.Add(ParameterMaster.makeGear(30, ItemRarity.Legendary, 1, 0));
+        progress.inventory.bag[1].setFlag(ItemFlag.Sealed);
+        AdvertisementManager.Instance!.Enabled = true;
+        AdvertisementManager.Instance.Initialize();
+        enterFloor();
+        progress.addMoney(500);
+        var hero = GameManager.Instance!.primaryPlayer!;
+        hero.forceDie();
+        hero.die(null);
+    }
+
+    void enterFloor()
+    {
+        system.layer = 1;
+        system.loadDungeon(ResourceLoader.getWorldmapData(0), false);
+        steps(80);
+    }
+
+    /// <summary>What was asked for until now is written, and nothing else.</summary>
+    void settle() => system.saves!.finish();
+
+    void resume()
+    {
+        system = start();
+        system.loadSuspend();
+        steps(200);
+    }
+
+    SystemManager start()
+    {
+        world = new World { Services = new Services(folder) };
+        var made = GameStart.begin(world, folder);
+        steps(3);
+        return made;
+    }
+
+    void steps(int count)
+    {
+        for (int i = 0; i < count; i++) world.Step();
+    }
+}

@@ -43,7 +43,7 @@ public sealed class DarkRodBehaviour : WeaponBehaviour
         new BulletStraight { Shape = ball, Resource = new() { Distance = 4.5f, Speed = 0.06f, Flags = StraightBulletFlags.Penetrate } }, ShotSprites.balls[5])
         .glow(AttackElement.Dark);
 
-    static SceneObject hole() => Shots.build(new BulletCyclone { Shape = pull }, ShotSprites.hole, PooledTemplates.once(EffectSprites.blows[5])).glow(AttackElement.Dark, 130);
+    static SceneObject hole() => Shots.build(new BulletCyclone { Shape = pull }, ShotSprites.hole, PooledTemplates.running(EffectSprites.blows[5])).glow(AttackElement.Dark, 130);
 
     static SceneObject blade() => Shots.build(
         new BulletStay { Shape = edge, Always = true, Delay = HoldFrames, NoSign = true, Duration = HoldFrames + SwingFrames }, ShotSprites.darkBlade)

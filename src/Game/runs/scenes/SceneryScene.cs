@@ -5,7 +5,7 @@ namespace app;
 /// <summary>Scenery that looks after itself, for those who build places: layers that drift, lights around somebody, and sprays that clear up when they end.</summary>
 public static class SceneryScene
 {
-    const float Ring = 56;
+    const float Ring = 56, NumberHeight = 52, DigitWidth = 10;
 
     static readonly string[] map =
     [
@@ -16,7 +16,7 @@ public static class SceneryScene
         "###....................###",
         "###......1...2...3.....###",
         "###...d................###",
-        "###..........@.........###",
+        "###..........@......m.g###",
         "###....................###",
         "###....z.........a.....###",
         "###....................###",
@@ -42,7 +42,7 @@ public static class SceneryScene
             ['1'] = () => spray(static particles => new AutoDisposer { TargetParticles = [particles] }),
             ['2'] = () => spray(static _ => new ParticleSystemDeactivator()),
             ['3'] = () => spray(static _ => new EffectGenerator()),
-            ['z'] = ringed, ['a'] = late,
+            ['z'] = ringed, ['a'] = late, ['m'] = milestone, ['g'] = reed,
         });
 
         SceneObject spray(Func<ParticleSystem, Component> ending)
@@ -74,6 +74,33 @@ public static class SceneryScene
             Transforms = [.. places.Select(_ => new SceneObject("Light", figure).Add(new Lamp { Radius = 40, Color = Hearths.fireGlow }).Object)],
         });
         return figure;
+    }
+
+    /// <summary>Nothing passes it; its own outline is its shadow, and its number stands over it.</summary>
+    static SceneObject milestone()
+    {
+        var stone = StandingThings.stand("Milestone", ThingSprites.signposts[0], 0);
+        stone.Add<ShadowCaster>();
+        stone.Add<SpriteColorSetter>().hue = 0.4f;
+        stone.Add<Obstacle>();
+        var digits = InterfaceSprites.largeDigits.Take(10).Select(Assets.Get).ToArray();
+        var row = new SceneObject("Number", stone) { LocalPosition = new(0, NumberHeight, 0) };
+        var number = row.Add(new Number { Numbers = [place(-1, 4), place(1, 2)], Sprites = digits });
+        number.setColor(new(1, 0.9f, 0.5f, 1));
+        return stone;
+
+        SpriteRenderer place(int side, int digit) => new SceneObject("digit", row) { LocalPosition = new(side * DigitWidth / 2, 0, 0) }
+            .Add(new SpriteRenderer { Sprite = digits[digit], Layer = SortingLayer.UI });
+    }
+
+    /// <summary>Another plant's template that was given a picture of its own.</summary>
+    static SceneObject reed()
+    {
+        var grasses = RegionSprites.grasses(Assets.Get(RegionSprites.grassland));
+        var reed = StandingThings.stand("Reed", grasses[0], 0);
+        reed.Add<ShaderParameterSetter>();
+        reed.Add(new MaterialTextureChanger { MainTex = Assets.Get(grasses[^1]) });
+        return reed;
     }
 
     static SceneObject late()

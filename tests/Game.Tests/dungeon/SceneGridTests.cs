@@ -30,6 +30,8 @@ public class SceneGridTests
         Assert.Equal(at(4, 0), found);
         Assert.False(grid.findSafePos(at(2, 0), SafeDirection.Up, ref found, 9));
         Assert.Equal((0, 0), grid.getBaseTilePosition(new(-10, -10, 0)));
+        Assert.Equal([1, 2, 4, 8, 0], new[] { grid.getDirectionBit(2, 0), grid.getDirectionBit(2, 2), grid.getDirectionBit(4, 1), grid.getDirectionBit(0, 1),
+            grid.getDirectionBit(0, 0) });
     }
 
     [Theory]

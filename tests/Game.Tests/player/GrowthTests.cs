@@ -29,6 +29,21 @@ public sealed class GrowthTests : IDisposable
     }
 
     [Fact]
+    public void He_can_throw_away_what_he_does_not_wear_and_change_his_face()
+    {
+        var sword = hero.weaponA = scene.make(WeaponKind.Sword);
+        var bag = GameData.current.inventory.bag;
+        bag.AddRange([sword, scene.make(WeaponKind.Axe)]);
+        hero.discardAll();
+        Assert.Equal([sword], bag);
+
+        (hero.characterData.eye, hero.characterData.hair) = ((byte)(HeroSprites.eyes.Length - 1), 3);
+        hero.changeEye();
+        hero.changeHair();
+        Assert.Equal((0, 4), (hero.characterData.eye, hero.characterData.hair));
+    }
+
+    [Fact]
     public void A_weapons_attacks_come_back_one_by_one_after_a_rest()
     {
         hero.weaponA = scene.make(WeaponKind.FireRod);

@@ -70,7 +70,7 @@ public sealed partial class GameManager
     public void release()
     {
         PooledObjects.releaseAll();
-        foreach (var thing in temp.Children) thing.Destroy();
+        HierarchyUtil.destroyChildren(temp);
         pools.Clear(); // what they held has gone with the rest
         Array.Clear(players);
     }

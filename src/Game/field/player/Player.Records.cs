@@ -34,6 +34,22 @@ public partial class Player
         cooldownB.bind(weaponB, behaviourOf(weaponB));
     }
 
+    /// <summary>Throws away whatever he doesn't wear.</summary>
+    public void discardAll() => GameData.current.inventory.bag.RemoveAll(item => !characterData.isEquipped(item));
+
+    /// <summary>The next eyes or hair of all there are.</summary>
+    public void changeEye()
+    {
+        characterData.eye = (byte)((characterData.eye + 1) % HeroSprites.eyes.Length);
+        applySprites();
+    }
+
+    public void changeHair()
+    {
+        characterData.hair = (byte)((characterData.hair + 1) % HeroSprites.hair.Length);
+        applySprites();
+    }
+
     /// <summary>What three pieces of armour give together, now or after their next reinforcement.</summary>
     public static (float defence, int vitality, float muscle, float intelligence) calcParam(ItemData? armor, ItemData? helm, ItemData? boots, bool next)
     {

@@ -8,6 +8,17 @@ public sealed partial class AStarController
 
     public Tilemap? CharacterMap { get; init; }
 
+    /// <summary>What the grass belongs to. Its cells lie half a cell further, but on maps made for it alone.</summary>
+    public SceneObject? characterGrid { get; set; }
+    public bool isUniqueMap { get; set; }
+
+    void layGrass()
+    {
+        if (CharacterMap == null || characterGrid == null) return;
+        CharacterMap.Object.SetParent(characterGrid);
+        if (!isUniqueMap) CharacterMap.Object.Position += new Vector3(CHARACTER_CELL_SIZE / 2f, CHARACTER_CELL_SIZE / 2f, 0);
+    }
+
     public static (int x, int y) base2character(int x, int y) => (x * 2, y * 2);
 
     public Vector3 tileToWorldCharacter(int x, int y) => origin + new Vector3(x - 2 * xMin + 0.5f, y - 2 * yMin + 0.5f, 0) * CHARACTER_CELL_SIZE;

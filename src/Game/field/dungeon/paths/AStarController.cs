@@ -21,7 +21,11 @@ public sealed partial class AStarController : Component
     public int height { get; private set; }
     public bool initialized { get; private set; }
 
-    protected override void OnStart() => initialize();
+    protected override void OnStart()
+    {
+        layGrass();
+        initialize();
+    }
 
     public void initialize()
     {
@@ -55,6 +59,14 @@ public sealed partial class AStarController : Component
     public Vector3 tileToWorld(int x, int y) => getDest(x - xMin, y - yMin);
     public Vector3 getDest(int gridX, int gridY) => origin + new Vector3(gridX + 0.5f, gridY + 0.5f, 0) * BASE_CELL_SIZE;
     public bool isInner(int gridX, int gridY, Vector3 place) => toGrid(place) == (gridX, gridY);
+
+    /// <summary>The neighbours of a cell that bar the way: above 1, below 2, to the left 4, to the right 8.</summary>
+    public int getDirectionBit(int x, int y)
+    {
+        return bars(x, y + 1) | bars(x, y - 1) << 1 | bars(x - 1, y) << 2 | bars(x + 1, y) << 3;
+
+        int bars(int besideX, int besideY) => BaseMap?.getTile(besideX, besideY) is { isWalkable: false } ? 1 : 0;
+    }
 
     public TileAttribute getAttribute(Vector3 place) => tileAt(place)?.Attribute ?? TileAttribute.None;
     public bool isSafe(Vector3 place) => tileAt(place) is null or { isWalkable: true };

@@ -15,13 +15,15 @@ public sealed class ApproachAction(float duration) : ModelAction
     /// <summary>Starts or ends gently; evenly without.</summary>
     public EaseMode? easeMode { get; init; }
 
-    /// <summary>Where it will arrive.</summary>
-    public Vector3 destination { get; private set; }
+    /// <summary>Where it will arrive. One that keeps it goes where it was told from the first.</summary>
+    public Vector3 destination { get; set; }
+    public bool keepDestination { get; init; }
 
     public override void start()
     {
         base.start();
         (timer, startPosition) = (0, model.position);
+        if (keepDestination) return;
         destination = useTargetPosition ? model.targetPosition
             : distance < 0 ? model.targetCOG : model.cog + VectorMath.unit(MathUtil.angle(model.targetCOG - model.cog)) * distance;
     }

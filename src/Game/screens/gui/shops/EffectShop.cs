@@ -41,6 +41,11 @@ public abstract class EffectShop : GUIScreen
     /// <summary>Without a step: his greeting.</summary>
     protected abstract ScenarioMessageId answer(EffectStep? step);
 
+    /// <summary>The room that is kept free below the gear, and what stands there for the chosen piece.</summary>
+    protected virtual float foot => 0;
+    protected virtual void buildFoot(SceneObject window, Rect rect) { }
+    protected virtual void showFoot(ItemData? item) { }
+
     protected override void build(SceneObject layout)
     {
         var (stage, window) = Widgets.largeWindow(layout, TextTable.getSystem(title));
@@ -50,7 +55,8 @@ public abstract class EffectShop : GUIScreen
         execute = Widgets.button(window, TextTable.getSystem(SystemText.UpgradeEffect), Grid.topLeft(418, 222, 186, 34), InterfaceSprites.gem, 11);
         execute.onClicked = () => Run(confirm);
         price = Widgets.figures(execute.Object, "", Grid.fill(12), TextAlign.Right);
-        gearList = Widgets.longList(window, Grid.topLeft(152, 14, 98, 242), Widgets.gearCell, fill, new(42), 2, 4);
+        buildFoot(window, Grid.topLeft(152, 260 - foot, 98, foot - 4));
+        gearList = Widgets.longList(window, Grid.topLeft(152, 14, 98, 242 - foot), Widgets.gearCell, fill, new(42), 2, 4);
         stepList = Widgets.longList(window, Grid.topLeft(256, 14, 156, 242), static () => Widgets.listRow(RowWidth, Step - 2), fillStep, new(0, Step),
             margin: 3, empty: null);
         steps = new PickList<EffectStep>(stepList, focus, execute) { onChosen = show, onRefused = () => Widgets.refuse(speech) };
@@ -142,6 +148,7 @@ public abstract class EffectShop : GUIScreen
         steps.items.Clear();
         if (item != null) steps.items.AddRange(stepsOf(item));
         steps.refresh();
+        showFoot(item);
     }
 
     /// <summary>Until one is chosen, the first of the gear, or what the last one has led to.</summary>

@@ -88,6 +88,22 @@ public class HudTests
     }
 
     [Fact]
+    public void Nothing_turns_pale_over_a_foe_who_stands_below_the_picture()
+    {
+        scene.add(new Camera(), new(0, 0, -350)).Object.SetWorldEuler(new(Camera.FieldTilt, 0, 0));
+        var buttons = find<GUIPad>().Object.Get<CanvasGroup>()!;
+        var foe = scene.place(new Foe(), 0, 0);
+        foe.initializeHP(100);
+        EnemyManager.Instance!.register(foe);
+        for (int y = -2000; y < -400; y += 10)
+        {
+            foe.position = new(0, y, 0);
+            scene.steps();
+            Assert.Equal(1, buttons.Alpha);
+        }
+    }
+
+    [Fact]
     public void The_life_bar_falls_at_once_and_what_was_lost_drains_after_a_moment()
     {
         var foe = scene.place(new Foe(), 0, 0, new CollisionContoller());

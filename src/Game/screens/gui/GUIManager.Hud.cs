@@ -91,11 +91,13 @@ public sealed partial class GUIManager
         hud = new SceneObject("Hud", screens);
         hud.Add<Canvas>();
         mainCanvas = hud.Add<CanvasGroup>();
+        var signs = new SceneObject("Signs", hud); // over things of the field, below the parts of the play screen
+        signs.Add(Rect.Fill());
         var safeArea = new SceneObject("SafeArea", hud);
         safeArea.Add(new Rect());
         safeArea.Add<CustomCanvasScaler>();
-        (noticePool, commonTextPool) = (new(GUINotice.make, Object), new(GUITraceTransform.make, hud));
-        (lifeBarPool, miniIconPool) = (new(GUILifeBar.make, hud), new(GUIMiniIcon.make, Object));
+        (noticePool, commonTextPool) = (new(GUINotice.make, Object), new(GUITraceTransform.make, signs));
+        (lifeBarPool, miniIconPool) = (new(GUILifeBar.make, signs), new(GUIMiniIcon.make, Object));
 
         addStick(safeArea);
         bagButton = GUIStatus.addHero(safeArea).Panel;

@@ -26,7 +26,7 @@ public static class ChandelierEffects
     }
 
     /// <summary>
-    /// The floor shines where a drop of glass will fall, for 42 frames, in a ring that draws together. It strikes at 48; its splinters stand until 78.
+    /// The shadow of a drop of glass grows for 42 frames, inside the mark that the game draws. It strikes at 48; its splinters stand until 78.
     /// </summary>
     static SKBitmap Lustre(int frame)
     {
@@ -34,15 +34,11 @@ public static class ChandelierEffects
         var s = new Sketch(wide, high).Flat(0.1f);
         if (frame < 48)
         {
-            float near = frame / 48f, ring = 64 - 26 * near;
+            float near = frame / 48f;
             var floor = Glow.Paint(wide, high, (px, py) =>
             {
                 py -= y - high / 2f;
-                float far = MathF.Sqrt(px * px + py * py * 4.4f), angle = MathF.Atan2(py * 2.1f, px) + frame * 0.04f;
-                if (MathF.Abs(far - ring) < 2.6f) return Effects.Holy.Tones[3];
-                if (far < ring && MathF.Abs(MathF.Sin(angle * 3)) < 0.1f && far > ring * 0.55f) return Effects.Holy.Tones[2];
-                if (far < 34 * near) return SKColor.Parse("#2c1440").WithAlpha(150);
-                return far < ring ? Effects.Holy.Tones[1].WithAlpha((byte)(50 + 70 * near)) : default;
+                return MathF.Sqrt(px * px + py * py * 4.4f) < 34 * near ? SKColor.Parse("#2c1440").WithAlpha(150) : default;
             });
             if (frame >= 42) Gem(s, 1, x, y - 132 + (frame - 42) * 30, 13, 52);
             else if (frame > 18)

@@ -101,13 +101,13 @@ public static class FoeShots
             .Facet(heart, 1, -4, 0, 1, -3.4f, 7, 0, 1, 3.4f).Finish();
     }
 
-    /// <summary>The circle in which a roar will break: it fills up until then. It lies on the floor.</summary>
+    /// <summary>The circle in which a roar will break, red like any warning: it fills up until then. It lies on the floor.</summary>
     public static SKBitmap Surge(float time) => Glow.Paint(2 * SurgeRadius + 4, 2 * SurgeRadius + 4, (x, y) =>
     {
         float far = MathF.Sqrt(x * x + y * y);
         if (far > SurgeRadius) return default;
-        if (far > SurgeRadius - 3) return Jade.Tones[4];
-        return far < SurgeRadius * time ? Jade.Tones[3].WithAlpha((byte)(50 + 60 * time)) : Jade.Tones[1].WithAlpha(36);
+        if (far > SurgeRadius - 3) return SKColor.Parse("#ff7050");
+        return SKColor.Parse("#f02c38").WithAlpha((byte)(far < SurgeRadius * time ? 70 + 70 * time : 40));
     });
 
     /// <summary>A roar in three rings.</summary>

@@ -43,7 +43,7 @@ public static class HeroMoves
         // How a run ends. The blade stands beside the head, never before the face.
         Loop("Triumph", 60, t => new(Lean: -6, Head: -8, ArmF: 128, ElbowF: 0, Weapon: -40 + 2 * Sin(t), ArmB: -118 + 6 * Sin(t), ElbowB: -30, LegF: 18, LegB: -20,
             Y: -1 + Sin(t), Hair: -4 + 3 * Sin(t + 0.2f)) { ReachF = 3 }),
-        Loop("Rest", 120, t => new(Lean: -16 + Sin(t), Head: 12 + 2 * Sin(t), ArmF: 26, ElbowF: 8, Weapon: 104, ArmB: -26, ElbowB: -34, LegF: -74, LegB: -84,
+        Loop("Rest", 120, t => new(Lean: -16 + Sin(t), ArmF: 26, ElbowF: 8, Weapon: 104, ArmB: -26, ElbowB: -34, LegF: -74, LegB: -84,
             Y: 8 + 0.5f * Sin(t), Hair: 2)),
 
         // What villagers do all day.

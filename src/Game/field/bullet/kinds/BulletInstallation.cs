@@ -18,7 +18,7 @@ public sealed class BulletInstallation : Bullet
         createStateList<InstallationBulletState>();
         createState(InstallationBulletState.Setup)
             .addWait(WaitFrame)
-            .addAction(new WarningMarkerAction(WarningSize))
+            .addAction(new WarningMarkerAction(WarningSize) { frames = Math.Max(WaitFrame, WarningMarkerAction.Brief) })
             .addFinishedEvent(() => setState(InstallationBulletState.Loop));
         createState(InstallationBulletState.Loop)
             .addAction(new EffectAction())

@@ -36,7 +36,7 @@ public sealed class GUIResult : EndScreen
         var glow = Widgets.picture(layout, ThingSprites.glow, Grid.middle(0, -10, 300, 230));
         glow.Color = isCleared ? new(1, 0.72f, 0.3f, 0.75f) : new(0.3f, 0.42f, 0.9f, 0.35f);
         if (!isCleared) addRestingPlace(layout);
-        var hero = Widgets.hero(layout, GameData.current.inventory.hero, Grid.middle(isCleared ? 6 : 12, isCleared ? 4 : -18, 120, 150), 3,
+        var hero = Widgets.hero(layout, GameData.current.inventory.hero, Grid.middle(isCleared ? 6 : 12, isCleared ? 4 : -40, 120, 150), 3,
             isCleared ? "Triumph" : "Rest");
         if (isCleared) hero.cheer(GameData.current.inventory.hero);
         else
@@ -47,13 +47,13 @@ public sealed class GUIResult : EndScreen
             Widgets.label(layout, TextTable.getMessage(ScenarioMessageId.Fallen), Grid.bottom(0, RewardHeight, 400, 14), Inks.Body, TextAlign.Center);
         }
 
-        var ribbon = Widgets.picture(layout, InterfaceSprites.ribbon, Grid.top(0, 24, 320, 44));
+        var ribbon = Widgets.picture(layout, InterfaceSprites.ribbon, Grid.top(0, 12, 320, 44));
         if (!isCleared) (ribbon.Saturation, ribbon.Brightness) = (0.25f, 0.62f);
         var title = Widgets.label(ribbon.Object, TextTable.getSystem(isCleared ? SystemText.StageCleared : SystemText.GameOver), Rect.Fill(), 20,
             TextAlign.Center);
         (title.Color, title.Rect.AnchoredPosition) = (isCleared ? Inks.of(0xfff0b8) : Inks.of(0xd8dcf4), new(0, 1));
         string floor = GameManager.Instance is { Dungeon: not null } ? $"  {SystemManager.current.layer}F" : "";
-        Widgets.label(layout, GUIManager.areaName + floor, Grid.top(0, 72, 300, 14), Inks.Body, TextAlign.Center).Color = Inks.quiet;
+        Widgets.label(layout, GUIManager.areaName + floor, Grid.top(0, 60, 300, 14), Inks.Body, TextAlign.Center).Color = Inks.quiet;
         if (isFirstClear) addReward(layout);
         if (finds.Length > 0) addFinds(layout);
         addWays(layout);
@@ -93,10 +93,10 @@ public sealed class GUIResult : EndScreen
     static void addRestingPlace(SceneObject layout)
     {
         Widgets.dusk(layout);
-        Widgets.picture(layout, ThingSprites.glow, Grid.middle(0, 50, 330, 84)).Color = new(0.3f, 0.27f, 0.36f, 1);
-        Widgets.picture(layout, ThingSprites.glow, Grid.middle(-46, 16, 230, 170)).Color = new(1, 0.6f, 0.25f, 0.6f);
-        Widgets.picture(layout, ThingSprites.shadow, Grid.middle(4, 53, 170, 30)).Color = new(0.086f, 0.07f, 0.235f, 0.8f);
-        var lamp = Widgets.picture(layout, TitleSprites.handLamp, Grid.middle(-46, 20, 0, 0));
+        Widgets.picture(layout, ThingSprites.glow, Grid.middle(0, 28, 330, 84)).Color = new(0.3f, 0.27f, 0.36f, 1);
+        Widgets.picture(layout, ThingSprites.glow, Grid.middle(-56, -6, 230, 170)).Color = new(1, 0.6f, 0.25f, 0.6f);
+        Widgets.picture(layout, ThingSprites.shadow, Grid.middle(4, 31, 170, 30)).Color = new(0.086f, 0.07f, 0.235f, 0.8f);
+        var lamp = Widgets.picture(layout, TitleSprites.handLamp, Grid.middle(-56, -2, 0, 0));
         lamp.SetNativeSize();
         lamp.Rect.SizeDelta *= 2;
     }

@@ -29,12 +29,12 @@ public sealed class GUISlimeResult : EndScreen
 
         var ribbon = Widgets.picture(layout, InterfaceSprites.ribbon, Grid.top(0, 12, 320, 44));
         Widgets.label(ribbon.Object, TextTable.getSystem(SystemText.SlimeFever), Rect.Fill(), 18, TextAlign.Center).Color = Inks.of(0xfff0b8);
-        var total = Widgets.figures(layout, "", Grid.top(0, 60, 200, 36), TextAlign.Center, InterfaceSprites.largeDigits);
+        var total = Widgets.figures(layout, "", Grid.top(0, 56, 200, 36), TextAlign.Center, InterfaceSprites.largeDigits);
         total.Zoom = 3;
         total.Write(score);
         string best = isNew ? $"<color=yellow>{TextTable.getSystem(SystemText.NewBest)}</color>"
             : $"{TextTable.getSystem(SystemText.Best)} {record.highScore}";
-        Widgets.label(layout, best, Grid.top(0, 100, 300, 16), Inks.Body, TextAlign.Center);
+        Widgets.label(layout, best, Grid.top(0, 92, 300, 16), Inks.Body, TextAlign.Center);
         addMarks(layout);
 
         var again = addWay(layout, SystemText.Retry, InterfaceSprites.again, 83, system.loadSlimeWithAd);

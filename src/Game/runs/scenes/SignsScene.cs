@@ -26,22 +26,18 @@ public static class SignsScene
         "##########################",
     ];
 
-    public static SceneObject build()
+    public static SceneObject build() => PlayScenes.handMade("Signs", GameMode.Default, BiomeId.Forest, map, new()
     {
-        var scene = PlayScenes.handMade("Signs", GameMode.Default, BiomeId.Forest, map, new()
+        ['1'] = () => figure(static figure => GUIManager.Instance?.requestLifeBar(figure)),
+        ['2'] = () => figure(static figure =>
         {
-            ['1'] = () => figure(static figure => GUIManager.Instance?.requestLifeBar(figure)),
-            ['2'] = () => figure(static figure =>
-            {
-                figure.hasKey = true;
-                GUIManager.Instance?.requestLifeBar(figure);
-            }),
-            ['3'] = () => figure(static figure => GUIManager.Instance?.requestMiniIcon(figure, MiniIconKind.Key)),
-            ['4'] = () => figure(static figure => GUIManager.Instance?.requestMiniIcon(figure, MiniIconKind.Shield)),
-            ['L'] = lamp, ['n'] = picture,
-        });
-        return scene;
-    }
+            figure.hasKey = true;
+            GUIManager.Instance?.requestLifeBar(figure);
+        }),
+        ['3'] = () => figure(static figure => GUIManager.Instance?.requestMiniIcon(figure, MiniIconKind.Key)),
+        ['4'] = () => figure(static figure => GUIManager.Instance?.requestMiniIcon(figure, MiniIconKind.Shield)),
+        ['L'] = lamp, ['n'] = picture,
+    });
 
     static SceneObject figure(Action<Character> sign)
     {

@@ -6,7 +6,7 @@ namespace app;
 /// <summary>What floats over figures and things, for those who work on it: bars of life, signs, a lamp that answers a touch, and a picture by its number.</summary>
 public static class SignsScene
 {
-    const uint Shown = 460003;
+    const uint Shown = 3; // of the gems
     const float Reach = 24;
 
     static readonly string[] map =
@@ -65,7 +65,7 @@ public static class SignsScene
     {
         var picture = StandingThings.stand("Picture", null, 0);
         var test = picture.Add(new SpriteLoadTest { Renderer = picture.Get<SpriteRenderer>()! });
-        picture.Add(new Sign { Begin = () => test.load(Shown) });
+        picture.Add(new Sign { Begin = () => test.load(ResourceLoader.addressOf(new(ThingSprites.gems[0].Sheet)) + Shown) });
         return picture;
     }
 

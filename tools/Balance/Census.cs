@@ -18,7 +18,7 @@ public static class Census
             var all = rooms.SelectMany(foes => foes).ToList();
             var kinds = all.CountBy(foe => foe.Kind).OrderByDescending(kind => kind.Value).Select(kind => $"{kind.Key} {100 * kind.Value / all.Count} %");
             double mixed = rooms.Average(foes => foes.DistinctBy(foe => foe.Kind).Count()), worth = all.Sum(foe => foe.Rates.Ratio) / 2.0 / rooms.Count;
-            Console.WriteLine($"{place.ID,2} {place.Biome}: {(double)all.Count / rooms.Count:0.0} a room, of {mixed:0.0} kinds, worth {worth:0.0}: "
+            Console.WriteLine($"{place.ID}: {(double)all.Count / rooms.Count:0.0} a room, of {mixed:0.0} kinds, worth {worth:0.0}: "
                 + string.Join(", ", kinds));
         }
     }

@@ -40,7 +40,10 @@ public sealed class FloorBook
         return known[chance.Next(0, samples)];
     }
 
-    public Room LastBattle(int depth) => Fill(AreaKind.LastBattle, depth - 1, Pick(rooms.sets[0]!.lastBattleList!));
+    /// <summary>Who and what stands before the way out of a place.</summary>
+    public Room LastBattle(WMData place) => place.IsDungeon
+        ? Fill(AreaKind.Boss, place.Depth - 1, Pick(rooms.sets[0]!.bossList!))
+        : Fill(AreaKind.LastBattle, place.Depth - 1, Pick(rooms.sets[0]!.lastBattleList!));
 
     Room[] Make(TilemapResource look, WMData place, int floor, int seed)
     {

@@ -34,8 +34,9 @@ public sealed class Loot(Hero hero, Village village, SeededRandom random)
 
     public void OfBoss(WMData place, int level, bool isFirst)
     {
-        if (isFirst && place.BossID == (int)EnemyId.Judarl) village.Earn(Camps.armyPay);
-        for (int chests = place.BossID == (int)EnemyId.Judarl && !place.isGuess ? 2 : 1; chests > 0; chests--)
+        bool isStoryOver = place.ID == PlaceId.Judarl;
+        if (isFirst && isStoryOver) village.Earn(Camps.armyPay); // as if everybody went up the hill behind him and spoke to Labos
+        for (int chests = isStoryOver ? 2 : 1; chests > 0; chests--)
             if (isFirst) Take(level, ItemRarity.Legendary, false);
             else OfChest(level, place.isBattle ? 6 : 5, false);
     }

@@ -13,7 +13,7 @@ if (args is ["who"])
 bool isWishes = args is ["wishes", ..];
 if (isWishes) args = args[1..];
 int plays = args.Length > 0 ? int.Parse(args[0]) : 100;
-var last = args.Length > 1 ? (PlaceId)int.Parse(args[1]) : PlaceId.Judarl;
+var last = args.Length > 1 ? Enum.Parse<PlaceId>(args[1]) : PlaceId.Judarl;
 foreach (var habits in Habits.All)
 {
     List<Journey> journeys = [.. Enumerable.Range(1, plays).Select(seed => new Journey(habits, floors, last, seed))];

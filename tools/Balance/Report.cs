@@ -15,7 +15,7 @@ public static class Report
         {
             double Mean(Func<Arrival, double> of) => stop.Average(of);
             double level = Mean(one => one.Level);
-            Console.WriteLine($"{stop.Key.ID,2} {stop.Key.Biome,-16}{stop.Key.Level,4}{level,6:0.0}{Mean(one => one.Weapon),8:0.0}"
+            Console.WriteLine($"{stop.Key.ID,-19}{stop.Key.Level,4}{level,6:0.0}{Mean(one => one.Weapon),8:0.0}"
                 + $"{Mean(one => one.Endurance),7:0.0}{Mean(one => one.Defeats),9:0.0}{Mean(one => one.Minutes),9:0}{Mean(one => one.Hour),6:0.0}"
                 + $"{Mean(one => one.Gems),8:0}{Mean(one => one.Earned),8:0}{Mean(one => one.Materials),11:0}"
                 + (Math.Abs(level - stop.Key.Level) > MostLevels ? "  !" : ""));

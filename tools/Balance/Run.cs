@@ -36,11 +36,11 @@ public sealed class Run(Habits habits, FloorBook floors, Hero hero, Loot loot, C
         return true;
     }
 
-    /// <summary>Two waves guard the last goal and its two chests.</summary>
+    /// <summary>Two waves guard the last goal and its two chests, or one strong troop.</summary>
     bool Finish(WMData place, int level)
     {
-        var room = floors.LastBattle(place.Depth);
-        for (int wave = 0; wave < 2; wave++) if (!Fight(Encounter.Of(room, place, level, random, wave), place, place.Depth)) return false;
+        var room = floors.LastBattle(place);
+        for (int wave = 0; wave < (place.IsDungeon ? 1 : 2); wave++) if (!Fight(Encounter.Of(room, place, level, random, wave), place, place.Depth)) return false;
         for (int i = 0; i < 2; i++) Open(level + room.Layer / 2, Loot.LastChest(room.Layer), true);
         return true;
     }

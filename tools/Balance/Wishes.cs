@@ -19,7 +19,7 @@ public static class Wishes
         {
             double Mean(Func<Homecoming, double> of) => homes.Average(of);
             string bought = $"{Mean(home => home.Bought.Length):0.0}: {Most(homes.SelectMany(home => home.Bought))}";
-            Console.WriteLine($"{homes.Key.ID,2} {homes.Key.Biome,-16}{Mean(home => home.Keeps),8:0}  {bought,-34}{Most(homes.Select(home => home.Next?.Name ?? "nothing")),-30}"
+            Console.WriteLine($"{homes.Key.ID,-19}{Mean(home => home.Keeps),8:0}  {bought,-34}{Most(homes.Select(home => home.Next?.Name ?? "nothing")),-30}"
                 + $"{Mean(home => home.Next?.Price ?? 0),10:0}{Wait(homes),6:0.0}");
         }
         var left = journeys.SelectMany(one => one.Left).GroupBy(offer => offer.Name, offer => offer.Price).Where(prices => 2 * prices.Count() > journeys.Count)

@@ -1,12 +1,6 @@
 /// <summary>What the next start finds when the game was closed, killed or refused by the disk at a bad moment.</summary>
-public class CutShortTests
+public class CutShortTests : WholeGame
 {
-    readonly string folder = Directory.CreateTempSubdirectory().FullName;
-    World world = new();
-    SystemManager system;
-
-    public CutShortTests() => system = start();
-
     static GameData progress => GameData.current;
 
     /// <summary>Neither a floor without its loot, nor its loot twice.</summary>
@@ -114,7 +108,7 @@ public class CutShortTests
     void enterFloor()
     {
         system.layer = 1;
-        system.loadDungeon(ResourceLoader.getWorldmapData(0), false);
+        system.loadDungeon(ResourceLoader.getWorldmapData(PlaceId.FirstSteps), false);
         steps(80);
     }
 
@@ -126,18 +120,5 @@ public class CutShortTests
         system = start();
         system.loadSuspend();
         steps(200);
-    }
-
-    SystemManager start()
-    {
-        world = new World { Services = new Services(folder) };
-        var made = GameStart.begin(world, folder);
-        steps(3);
-        return made;
-    }
-
-    void steps(int count)
-    {
-        for (int i = 0; i < count; i++) world.Step();
     }
 }

@@ -2,14 +2,8 @@ using System.Runtime.CompilerServices;
 using app.gui;
 
 /// <summary>The way of a run through real scenes and files, without pictures.</summary>
-public class SceneChangeTests
+public class SceneChangeTests : WholeGame
 {
-    readonly string folder = Directory.CreateTempSubdirectory().FullName;
-    World world = new();
-    SystemManager system;
-
-    public SceneChangeTests() => system = start();
-
     [Fact]
     public void A_run_goes_from_floor_to_floor_and_is_taken_up_where_it_was_left()
     {
@@ -300,19 +294,6 @@ public class SceneChangeTests
             steps(1);
         }
         Assert.True(GameManager.Instance!.isWon);
-    }
-
-    SystemManager start()
-    {
-        world = new World { Services = new Services(folder) };
-        var made = GameStart.begin(world, folder);
-        steps(3);
-        return made;
-    }
-
-    void steps(int count)
-    {
-        for (int i = 0; i < count; i++) world.Step();
     }
 
     static string areas() => string.Join(' ', GameManager.Instance!.Dungeon!.chunkList.Select(area => $"{area.kind}{area.doors}"));

@@ -51,7 +51,7 @@ public sealed record EnemyKind(Template? Make, float HP, float Blow, int Ratio, 
 
     /// <summary>
     /// Each is worth up to half a level, also where the dark guesses him again. At more, nobody who needs gems would go anywhere else but to whom he
-    /// has beaten before. Only Judarl leaves nothing himself, but his chest holds more.
+    /// has beaten before. Only Judarl leaves nothing but his light: chests wait behind him.
     /// </summary>
     static readonly Dictionary<EnemyId, EnemyKind> bosses = new()
     {

@@ -37,7 +37,7 @@ public abstract partial class Character
             var place = new Place(part.Object.ToWorld);
             foreach (float x in (ReadOnlySpan<float>)[sprite.Left, sprite.Left + sprite.Width])
                 foreach (float y in (ReadOnlySpan<float>)[sprite.Top, sprite.Top + sprite.Height])
-                    highest = MathF.Max(highest, -Vector3.Dot(place.Move(x, y).Origin - position, BakedFloor.Upright));
+                    highest = MathF.Max(highest, Vector3.Dot(place.Move(x, y).Origin - position, GameConstants.upright));
         }
         return highest;
     }

@@ -10,6 +10,9 @@ public static partial class ResourceLoader
     /// <summary>In the order of their names.</summary>
     static SheetId[] sheets => field ??= [.. Assets.FindSheets("").OrderBy(static sheet => sheet.Name, StringComparer.Ordinal)];
 
+    /// <summary>The number of a sheet's first picture. Each new sheet moves those behind it.</summary>
+    public static uint addressOf(SheetId sheet) => (uint)Array.IndexOf(sheets, sheet) * SheetSize;
+
     /// <summary>None where no sheet has this number.</summary>
     public static SpriteSheetHandle? loadSprite(uint address)
     {

@@ -3,7 +3,7 @@ namespace app;
 /// <summary>One place on the world map.</summary>
 public sealed record WMData
 {
-    const int FirstBoss = 100, LastBoss = 199, FirstCampName = 203, FirstGuessName = 211;
+    const int FirstBoss = 100, LastBoss = 199, FirstCampName = 203, FirstGuessName = 300;
 
     /// <summary>Those with a name of their own, in the order of the table "StageNames".</summary>
     static readonly UniqueStageId[] camps =
@@ -12,7 +12,7 @@ public sealed record WMData
         UniqueStageId.BattleField, UniqueStageId.Ending,
     ];
 
-    /// <summary>The dark has misheard their names, which follow those of the camps.</summary>
+    /// <summary>The dark has misheard their names, which stand last in the table, in this order.</summary>
     static readonly BiomeId[] guesses = [BiomeId.Forest, BiomeId.Snow, BiomeId.Volcano, BiomeId.Wasteland, BiomeId.DeepForest, BiomeId.BattleField];
 
     /// <summary>At most 1023: saved games have no room for more.</summary>

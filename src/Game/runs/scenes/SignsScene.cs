@@ -6,7 +6,7 @@ namespace app;
 /// <summary>What floats over figures and things, for those who work on it: bars of life, signs, a lamp that answers a touch, and a picture by its number.</summary>
 public static class SignsScene
 {
-    const uint Shown = 460003;
+    const uint Shown = 3; // of the gems
     const float Reach = 24;
 
     static readonly string[] map =
@@ -26,22 +26,18 @@ public static class SignsScene
         "##########################",
     ];
 
-    public static SceneObject build()
+    public static SceneObject build() => PlayScenes.handMade("Signs", GameMode.Default, BiomeId.Forest, map, new()
     {
-        var scene = PlayScenes.handMade("Signs", GameMode.Default, BiomeId.Forest, map, new()
+        ['1'] = () => figure(static figure => GUIManager.Instance?.requestLifeBar(figure)),
+        ['2'] = () => figure(static figure =>
         {
-            ['1'] = () => figure(static figure => GUIManager.Instance?.requestLifeBar(figure)),
-            ['2'] = () => figure(static figure =>
-            {
-                figure.hasKey = true;
-                GUIManager.Instance?.requestLifeBar(figure);
-            }),
-            ['3'] = () => figure(static figure => GUIManager.Instance?.requestMiniIcon(figure, MiniIconKind.Key)),
-            ['4'] = () => figure(static figure => GUIManager.Instance?.requestMiniIcon(figure, MiniIconKind.Shield)),
-            ['L'] = lamp, ['n'] = picture,
-        });
-        return scene;
-    }
+            figure.hasKey = true;
+            GUIManager.Instance?.requestLifeBar(figure);
+        }),
+        ['3'] = () => figure(static figure => GUIManager.Instance?.requestMiniIcon(figure, MiniIconKind.Key)),
+        ['4'] = () => figure(static figure => GUIManager.Instance?.requestMiniIcon(figure, MiniIconKind.Shield)),
+        ['L'] = lamp, ['n'] = picture,
+    });
 
     static SceneObject figure(Action<Character> sign)
     {
@@ -69,7 +65,7 @@ public static class SignsScene
     {
         var picture = StandingThings.stand("Picture", null, 0);
         var test = picture.Add(new SpriteLoadTest { Renderer = picture.Get<SpriteRenderer>()! });
-        picture.Add(new Sign { Begin = () => test.load(Shown) });
+        picture.Add(new Sign { Begin = () => test.load(ResourceLoader.addressOf(new(ThingSprites.gems[0].Sheet)) + Shown) });
         return picture;
     }
 

@@ -125,17 +125,4 @@ public static class Auras
         }
         return time < 0.2f ? Glow.Over(cloud, Hits.Star(time * 2, Ghost, 72)) : Glow.Over(cloud, s.Finish(false));
     }
-
-    /// <summary>Bits that circle a body under a spell; white, to be tinted. Time loops.</summary>
-    public static SKBitmap Spell(float time)
-    {
-        var s = new Sketch(56, 40);
-        for (int i = 0; i < 6; i++)
-        {
-            var (sin, cos) = MathF.SinCos((time + i / 6f) * MathF.Tau);
-            s.Stamp(Effects.White, (int)(26 + cos * 23), (int)(19 + sin * 9 + 5 * MathF.Sin((time * 2 + i * 0.35f) * MathF.Tau)), sin > 0
-                ? ".44.\n4444\n4443\n.43." : "33\n32");
-        }
-        return s.Finish(false);
-    }
 }

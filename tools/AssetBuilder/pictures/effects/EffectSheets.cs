@@ -57,11 +57,10 @@ public static class EffectSheets
         Loop("flameBlue", t => Effects.Fire(t, Effects.Frost), 16, 37);
         Loop("flameDark", t => Effects.Fire(t, Effects.Shade), 16, 37);
         Loop("rift", Auras.Rift, 26, 73);
-        Loop("spell", Auras.Spell, 28, 20);
         Loop("charge", Skills.Charge, 36, 36);
         Particles.Fill(sheet);
         sheet.Value(Sheet.Lights, "slash hit blow spark explosion appear warp heal levelUp guard just counter full gleam ultimate aura bolt marker warning "
-            + "flame spell rift charge dot twinkle plus streak ember glow");
+            + "flame rift charge dot twinkle plus streak ember glow");
 
         void Play(string clip, int frames, int each, Func<float, SKBitmap> draw, float x, float y) =>
             sheet.FlipBook(clip, frames, each, false, draw, x, y);
@@ -109,10 +108,9 @@ public static class EffectSheets
         Loop("barrier", 10, Shots.Barrier, 44, 44);
         Loop("cyclone", 8, t => Shots.Cyclone(t, Effects.White), 42, 81);
         Loop("poison", 10, Shots.Poison, 58, 60);
-        foreach (var (name, high, ramp) in new[] { ("beamThunder", 28, Effects.Thunder), ("beamFrost", 16, Effects.Frost), ("beamDark", 24, Effects.Shade) })
+        foreach (var (name, high, ramp) in new[] { ("beamThunder", 28, Effects.Thunder), ("beamFrost", 16, Effects.Frost) })
             for (int i = 0; i < 6; i++) sheet.Add($"{name}_{i}", Shots.Beam(i / 6f, high, ramp), 0, high / 2f, [1, 0, 1, 0]);
-        foreach (var (name, ramp) in new[] { ("thornsIce", Effects.Frost), ("thornsRock", Materials.Stone) })
-            sheet.FlipBook(name, 3, false, new[] { 0.4f, 0.9f, 1f, 1f, 1f, 0.95f, 0.7f, 0.35f }.Select(high => SolidShots.Thorns(ramp, high)), 30, 54);
+        sheet.FlipBook("thornsRock", 3, false, new[] { 0.4f, 0.9f, 1f, 1f, 1f, 0.95f, 0.7f, 0.35f }.Select(high => SolidShots.Thorns(Materials.Stone, high)), 30, 54);
         for (int i = 0; i < 2; i++) sheet.Add($"tips_{i}", SolidShots.Thorns(Materials.Stone, 0.28f + i * 0.1f), 30, 54);
         sheet.Add(new Clip("eruption", 48, false,
             [new("", [.. Enumerable.Range(0, 16).Select(i => new Key(i * 3) { Sprite = i < 8 ? $"tips_{i % 2}" : $"thornsRock_{i - 8}" })])]));

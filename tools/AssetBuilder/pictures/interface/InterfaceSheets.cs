@@ -63,18 +63,18 @@ public static class InterfaceSheets
             .Add("scrollTrack", Interface.ScrollTrack(), slice: [4, 4, 4, 4]).Add("scrollHandle", Interface.ScrollHandle(), slice: [4, 4, 4, 4])
             .Add("dropDown", Interface.DropDown(), slice: [4, 4, 4, 4]).Add("stickBase", Interface.Pad(96, false), 48, 48)
             .Add("stickKnob", Interface.Pad(40, true), 20, 20).Add("gauge", Interface.Gauge(48), 24, 24)
-            .Add("cursor", Interface.Cursor(Gold), slice: [10, 10, 10, 10]).Add("cursorTarget", Interface.Cursor(Crimson), slice: [10, 10, 10, 10])
+            .Add("cursor", Interface.Cursor(Gold), slice: [10, 10, 10, 10])
             .Add("pointer", Marks.Pointer(), 2, 2).Add("key", Interface.Key(), slice: [5, 5, 5, 6]);
         for (int i = 0; i < 4; i++) sheet.Add($"arrow{i}", Marks.Arrow(i)).Add($"face{i}", Marks.Face(i)).Add($"slot{i}", Interface.Slot(i))
             .Add($"rarity{i}", Icons.Badge(i));
         for (int i = 0; i < 2; i++) sheet.Add($"shoulder{i}", Marks.Shoulder(i, false)).Add($"trigger{i}", Marks.Shoulder(i, true))
-            .Add($"middle{i}", Marks.Middle(i)).Add($"mouse{i}", Marks.Mouse(i));
+            .Add($"middle{i}", Marks.Middle(i));
         for (int i = 0; i < 4; i++) sheet.Add($"action{i}", Interface.Slot(i, 42));
         sheet.Add("actionEmpty", Interface.EmptySlot(42)).Add("slotEmpty", Interface.EmptySlot()).Add("stick", Marks.Stick(false))
             .Add("cross", Marks.Stick(true));
 
         sheet.Add("bar", Interface.BarFrame(), slice: [4, 3, 4, 3]).Add("barLarge", Interface.BarFrame(11), slice: [4, 3, 4, 3]);
-        foreach (var (name, ramp) in new[] { ("Red", Crimson), ("Blue", Blue), ("Green", Ramp.Of("#50b458")), ("Gold", Gold), ("White", Effects.White) })
+        foreach (var (name, ramp) in new[] { ("Red", Crimson), ("Blue", Blue), ("Gold", Gold), ("White", Effects.White) })
             sheet.Add("fill" + name, Interface.BarFill(ramp), 0, 0, [1, 2, 1, 1]);
     }
 
@@ -112,11 +112,9 @@ public static class InterfaceSheets
     {
         List("weaponEffect", Sword, Ores.Fire, Ores.Ice, Ores.Thunder, Ores.Light, Ores.Dark, Bomb, Claws, Grow, Burst, Heart, Glyphs.Gem, Pierce, Bounce,
             Target, Ores.Feather, Scroll, Spiral, Blessing);
-        List("armorEffect", Shield, Fist, Book, Heart, Blessing);
         List("accessoryEffect", Star, Fist, Rod, Eye, Ores.Fire, Ores.Ice, Ores.Thunder, Ores.Light, Ores.Dark, Swords, Bones, Burst, GreatHeart, Curse);
         List("passive", Armor, Wing, Spikes, Flask, Dash, Hourglass, Arrows, Shield, Meat, Heart, Ores.Thunder);
         List("upgrade", Flask, Dash, Bag, Chest, Book, Jar, Hammer, Pickaxe, Sprout);
-        List("sort", Sword, Star, Swords, Armor, Helm, Boot, Ring);
         List("lock", Glyphs.Lock, Unlock);
         List("exp", Scroll, Crown);
 

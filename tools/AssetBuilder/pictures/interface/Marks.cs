@@ -88,13 +88,6 @@ public static class Marks
         return s.Ball(Unlit, 13, 13, 11, 11).Layer().Ball(Linen, 13, 12, 7, 7).Layer(true).Ball(Linen, 13, 12, 4.5f, 4.5f).Finish();
     }
 
-    public static SKBitmap Mouse(int button)
-    {
-        var s = new Sketch(20, 26).Blob(Linen, 4, 4, 10, 2, 16, 4, 18, 13, 15, 23, 10, 24.5f, 5, 23, 2, 13).Inside();
-        if (button >= 0) s.Facet(Crimson, 3, button == 0 ? 0 : 10, 0, button == 0 ? 10 : 20, 0, button == 0 ? 10 : 20, 11, button == 0 ? 0 : 10, 11);
-        return s.Stroke(-3, 10, 3, 10, 11).Stroke(-3, 3, 11, 17, 11).Finish();
-    }
-
     /// <summary>N, E and W for places that nobody has seen yet.</summary>
     public static SKBitmap Letter(int letter)
     {

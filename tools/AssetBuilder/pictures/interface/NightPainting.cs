@@ -9,9 +9,6 @@ public sealed class NightPainting(int width, int height, Vector3 sky, int left =
     readonly Vector3[] paint = new Vector3[width * height], light = new Vector3[width * height];
     readonly bool[] shines = new bool[width * height];
 
-    public int Width => width;
-    public int Height => height;
-
     public void Set(int x, int y, SKColor color, bool shining = false)
     {
         x -= left;

@@ -4,7 +4,7 @@ public static class Tailor
     public static readonly Ramp
         moonlight = Ramp.Of("#f0e2c4"), night = Ramp.Of("#40509c"), olive = Ramp.Of("#7c9050"), dusk = Ramp.Of("#7c94a8"), moss = Ramp.Of("#587848"),
         slate = Ramp.Of("#40586c"), straw = Ramp.Of("#dcb468"), wine = Ramp.Of("#a83c48"), mustard = Ramp.Of("#cc9438"), fur = Ramp.Of("#e4d4c0"),
-        frost = Ramp.Of("#90c4e0"), soot = Ramp.Of("#4c4454"),
+        soot = Ramp.Of("#4c4454"),
         indigo = Ramp.Of("#3c5478"), hide = Ramp.Of("#8c5c3c"), plum = Ramp.Of("#98487c"), ink = Ramp.Of("#50386c"), denim = Ramp.Of("#5888b4"),
         brick = Ramp.Of("#c85c48"), clay = Ramp.Of("#c07848"), ochre = Ramp.Of("#d09850"),
         oilskin = Ramp.Of("#ecc040"), cream = Ramp.Of("#f0e4c8"), toll = Ramp.Of("#2c6c70"), heather = Ramp.Of("#8c7ca8"), poppy = Ramp.Of("#f07840"),

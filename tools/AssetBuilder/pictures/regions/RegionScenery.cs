@@ -32,7 +32,7 @@ public static class RegionScenery
                 Trees(sheet, Sways, Plants.Fir(leaf, Snow), Plants.Fir(leaf, Snow, 1));
                 Trees(sheet, "", global::Snow.Cap(Plants.DeadTree(Bleached, 0), 2));
                 sheet.Add("snowman", Snowman()).Add("log", global::Snow.Cap(Ruins.Log())).Add("stump", global::Snow.Cap(Ruins.Stump()))
-                    .Add("fence", global::Snow.Cap(Ruins.Fence(), 2)).Add("sign", global::Snow.Cap(Ruins.Sign(), 2));
+                    .Add("fence", global::Snow.Cap(Ruins.Fence(), 2));
                 break;
             case "cave":
                 Grass(sheet, "", Plants.Mushrooms(Ramp.Of("#b08868"), "#f0e0c0"), Plants.Mushrooms(Glowing, "#e0ffff"), Plants.Shards(stone, 0));

@@ -89,5 +89,4 @@ public static class Portals
 
     static SpriteRenderer shine(SceneObject portal, Vector3 light) => new SceneObject("Lighting", portal) { LocalPosition = new(0, 34, 0) }
         .Add(new SpriteRenderer { Sprite = Assets.Get(ThingSprites.glow), Color = new(light * 2 + new Vector3(0.1f), 0.24f), Shines = true });
-
 }

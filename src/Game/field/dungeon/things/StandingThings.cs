@@ -112,8 +112,9 @@ public static class StandingThings
         var plant = isTree ? tree() : grass();
         var picture = plant.Get<SpriteRenderer>()!;
         picture.Sprite = Assets.Get(sprite);
-        if (sprite.Name.Contains(RegionSprites.sways, StringComparison.Ordinal))
-            plant.Add(new WindTreeRenderer { Renderer = picture, Amp = isTree ? 0.02f : 0.05f, Limit = isTree ? 0.3f : 0 });
+        if (!sprite.Name.Contains(RegionSprites.sways, StringComparison.Ordinal)) return plant;
+        if (isTree) plant.Add(new WindTreeRenderer { Renderer = picture, Limit = 0.3f });
+        else plant.Add(new ShaderParameterSetter { Amp = 0.05f });
         return plant;
     }
 

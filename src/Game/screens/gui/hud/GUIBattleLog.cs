@@ -50,7 +50,7 @@ public sealed class GUIBattleLog : Component
             (sign.Sprite, sign.Enabled) = (game.getBattleLogSign(i), game.getBattleLogSign(i) != null);
             float left = (sign.Enabled ? 24 : 7) * Grid.Pixel;
             text.Rect.AnchoredPosition = new(left, 0);
-            bagKey.Active = game.isBattleLogForBag(i) && GUIManager.Instance is { pauseHandler: null }; // before he has learned it, it would end his first steps
+            bagKey.Active = game.isBattleLogForBag(i) && GUIManager.Instance is { pauseHandler: null }; // before he has learned it, the key opens no bag
             float right = (bagKey.Active ? KeyWidth + Margin : Margin) * Grid.Pixel;
             row.Rect.SizeDelta = row.Rect.SizeDelta with { X = left + text.Layout.Width + right };
         }

@@ -51,14 +51,14 @@ public sealed class GUINotice : PooledObject
         Object.LocalScale = new(size, 1);
         float wanted = clearOfHero(enemy, MathF.Max(enemy.measureHeight() + OverHead, LeastHeight));
         height = height == 0 ? wanted : height + Math.Clamp(wanted - height, 0, Pace);
-        Object.Position = enemy.position - BakedFloor.Upright * height;
+        Object.Position = enemy.position + GameConstants.upright * height;
     }
 
     /// <summary>Nor does it cover the hero's face, where he stands right behind.</summary>
     static float clearOfHero(Character enemy, float height)
     {
         if (GameManager.Instance?.primaryPlayer is not { } hero || MathF.Abs(hero.position.X - enemy.position.X) > Beside) return height;
-        float feet = -Vector3.Dot(hero.position - enemy.position, BakedFloor.Upright);
+        float feet = Vector3.Dot(hero.position - enemy.position, GameConstants.upright);
         return feet > 0 && height + Tall > feet + Chin && height < feet + Crown ? feet + Crown : height;
     }
 }

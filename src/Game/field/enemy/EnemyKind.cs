@@ -26,13 +26,13 @@ public sealed record EnemyKind(Template? Make, float HP, float Blow, int Ratio, 
         [Goblin_Bomber] = new(Goblins.thrower, 0.9f, 0.8f, 3),
         [Goblin_Rocket] = new(Goblins.rocketeer, 0.9f, 0.8f, 3, Air),
         [Goblin_Cannon] = new(Goblins.cannon, 1.2f, 0.8f, 3, Far),
-        [Glutton] = new(Ogres.glutton, 3, 1.1f, 6, Alone),
+        [Glutton] = new(Ogres.glutton, 3, 0.9f, 6, Alone),
         [Imp] = new(Imps.imp, 0.8f, 0.6f, 2, Air),
         [Goblin_FireWizard] = new(Goblins.fireWizard, 0.8f, 0.6f, 2, Far),
         [Rock_Lava] = new(Rocks.lava, 1.4f, 0.6f, 3, Far),
         [Elemental_Fire] = new(Elementals.fire, 1.6f, 0.8f, 4, Air),
-        [Harpy] = new(Harpies.harpy, 0.9f, 0.6f, 2, Air),
-        [Goblin_WindWizard] = new(Goblins.windWizard, 0.8f, 0.6f, 2),
+        [Harpy] = new(Harpies.harpy, 0.75f, 0.5f, 2, Air),
+        [Goblin_WindWizard] = new(Goblins.windWizard, 0.8f, 0.45f, 2),
         [Slasher] = new(Slashers.slasher, 1.1f, 0.8f, 3),
         [Slime_Green] = new(Slimes.green, 0.9f, 0.5f, 2, Far),
         [Flower_Poisonous] = new(Flowers.poisonous, 1.2f, 0.6f, 3, Rooted | Far),
@@ -55,11 +55,11 @@ public sealed record EnemyKind(Template? Make, float HP, float Blow, int Ratio, 
     /// </summary>
     static readonly Dictionary<EnemyId, EnemyKind> bosses = new()
     {
-        [EnemyId.Glinarz] = new(null, 9, 1.3f, 45), [EnemyId.Euroza] = new(null, 15, 1.6f, 75),
+        [EnemyId.Glinarz] = new(null, 12, 1.15f, 45), [EnemyId.Euroza] = new(null, 15, 1.6f, 75),
         [EnemyId.Flamer] = new(null, 17, 1.7f, 110), [EnemyId.Winzald] = new(null, 18, 1.5f, 140),
-        [EnemyId.Mashuri] = new(null, 19, 1.35f, 120), [EnemyId.Machir] = new(null, 18, 1.4f, 160),
-        [EnemyId.Judarl] = new(null, 17, 1.75f, 0), [EnemyId.Dolu] = new(null, 10, 1.2f, 280),
-        [EnemyId.Lustrel] = new(null, 9, 1.2f, 100), [EnemyId.Glutton] = new(null, 10, 1.3f, 150),
+        [EnemyId.Mashuri] = new(null, 25, 1.35f, 120), [EnemyId.Machir] = new(null, 18, 1.4f, 160),
+        [EnemyId.Judarl] = new(null, 17, 1.75f, 0), [EnemyId.Dolu] = new(null, 7, 0.5f, 280),
+        [EnemyId.Lustrel] = new(null, 9, 1.2f, 100), [EnemyId.Glutton] = new(null, 10, 0.75f, 150),
     };
 
     public static IEnumerable<EnemyId> ids => all.Keys;

@@ -53,16 +53,16 @@ public static class WorldmapResource
         dungeon(PlaceId.MysticForest, (-1, 3), DeepForest, 15, 7, Rosters.mysticForest, bright, after: PlaceId.ForestEdge) with { IsDungeon = true },
         boss(PlaceId.Mashuri, (0, 3), MysticForestBoss, UniqueStageId.MysticForestBoss_Setup, 16, EnemyId.Mashuri, after: PlaceId.MysticForest),
 
-        dungeon(PlaceId.Ruin, (1, 3), Fort, 18, 6, Rosters.ruin, old, after: PlaceId.Mashuri)
+        dungeon(PlaceId.Ruin, (1, 3), Fort, 17, 6, Rosters.ruin, old, after: PlaceId.Mashuri)
             with { VariationID = 1, SetupNPCID = (int)NPCId.Goriath, SetupNPC_NO = AtRuin },
-        camp(PlaceId.FortCamp, (1, 4), UniqueStageId.Fort, 18, after: PlaceId.Ruin),
-        dungeon(PlaceId.Fort, (2, 3), Fort, 19, 7, Rosters.fort, old, after: PlaceId.Ruin) with { IsDungeon = true },
-        boss(PlaceId.Machir, (3, 3), FortBoss, UniqueStageId.FortBoss_Setup, 20, EnemyId.Machir, after: PlaceId.Fort),
+        camp(PlaceId.FortCamp, (1, 4), UniqueStageId.Fort, 17, after: PlaceId.Ruin),
+        dungeon(PlaceId.Fort, (2, 3), Fort, 18, 7, Rosters.fort, old, after: PlaceId.Ruin) with { IsDungeon = true },
+        boss(PlaceId.Machir, (3, 3), FortBoss, UniqueStageId.FortBoss_Setup, 19, EnemyId.Machir, after: PlaceId.Fort),
 
-        dungeon(PlaceId.Battlefield, (3, 4), BattleField, 21, 7, Rosters.battlefield, lost, after: PlaceId.Machir),
-        camp(PlaceId.BattlefieldCamp, (2, 4), UniqueStageId.BattleField, 21, after: PlaceId.Battlefield),
-        dungeon(PlaceId.LastField, (4, 4), BattleField, 22, 7, Rosters.lastField, last, after: PlaceId.Battlefield),
-        boss(PlaceId.Judarl, (4, 5), BattleFieldBoss, UniqueStageId.BattleFieldBoss_Setup, 23, EnemyId.Judarl, after: PlaceId.LastField),
+        dungeon(PlaceId.Battlefield, (3, 4), BattleField, 20, 7, Rosters.battlefield, lost, after: PlaceId.Machir),
+        camp(PlaceId.BattlefieldCamp, (2, 4), UniqueStageId.BattleField, 20, after: PlaceId.Battlefield),
+        dungeon(PlaceId.LastField, (4, 4), BattleField, 21, 7, Rosters.lastField, last, after: PlaceId.Battlefield),
+        boss(PlaceId.Judarl, (4, 5), BattleFieldBoss, UniqueStageId.BattleFieldBoss_Setup, 22, EnemyId.Judarl, after: PlaceId.LastField),
         camp(PlaceId.Ending, (4, 6), UniqueStageId.Ending, 1, after: PlaceId.Judarl),
 
         // The mine lies behind a portal of the village, and keeps up with the player.
@@ -71,13 +71,13 @@ public static class WorldmapResource
 
         // The dark guesses the Keepers, too, and puts its best guard before the last gate.
         camp(PlaceId.WorldEnd, (3, 5), UniqueStageId.Challenge, 22, after: PlaceId.Judarl) with { Biome = WorldEnd },
-        challenge(PlaceId.BlankMeadow, (2, 5), Forest, 23, 6, Rosters.blankMeadow, meadow, GlasslandBoss, EnemyId.Glinarz, after: PlaceId.WorldEnd),
-        challenge(PlaceId.BlankSnow, (1, 5), Snow, 25, 6, Rosters.blankSnow, cold, SnowBoss, EnemyId.Euroza, after: PlaceId.BlankMeadow),
-        challenge(PlaceId.BlankVolcano, (0, 5), Volcano, 26, 6, Rosters.blankVolcano, hot, VolcanoBoss, EnemyId.Flamer, after: PlaceId.BlankSnow),
-        challenge(PlaceId.BlankWaste, (-1, 5), Wasteland, 28, 6, Rosters.blankWaste, stormy, WastelandBoss, EnemyId.Winzald, after: PlaceId.BlankVolcano),
-        challenge(PlaceId.BlankForest, (-2, 5), DeepForest, 29, 6, Rosters.blankForest, bright, MysticForestBoss, EnemyId.Mashuri, after: PlaceId.BlankWaste),
-        challenge(PlaceId.BlankField, (-3, 5), BattleField, 30, 6, Rosters.blankField, last, BattleFieldBoss, EnemyId.Judarl, after: PlaceId.BlankForest),
-        boss(PlaceId.Dolu, (-3, 6), FortBoss2, UniqueStageId.FortBoss2_Setup, 36, EnemyId.Dolu, after: PlaceId.BlankField),
+        challenge(PlaceId.BlankMeadow, (2, 5), Forest, 22, 6, Rosters.blankMeadow, meadow, GlasslandBoss, EnemyId.Glinarz, after: PlaceId.WorldEnd),
+        challenge(PlaceId.BlankSnow, (1, 5), Snow, 23, 6, Rosters.blankSnow, cold, SnowBoss, EnemyId.Euroza, after: PlaceId.BlankMeadow),
+        challenge(PlaceId.BlankVolcano, (0, 5), Volcano, 24, 6, Rosters.blankVolcano, hot, VolcanoBoss, EnemyId.Flamer, after: PlaceId.BlankSnow),
+        challenge(PlaceId.BlankWaste, (-1, 5), Wasteland, 25, 6, Rosters.blankWaste, stormy, WastelandBoss, EnemyId.Winzald, after: PlaceId.BlankVolcano),
+        challenge(PlaceId.BlankForest, (-2, 5), DeepForest, 26, 6, Rosters.blankForest, bright, MysticForestBoss, EnemyId.Mashuri, after: PlaceId.BlankWaste),
+        challenge(PlaceId.BlankField, (-3, 5), BattleField, 27, 6, Rosters.blankField, last, BattleFieldBoss, EnemyId.Judarl, after: PlaceId.BlankForest),
+        boss(PlaceId.Dolu, (-3, 6), FortBoss2, UniqueStageId.FortBoss2_Setup, 40, EnemyId.Dolu, after: PlaceId.BlankField),
     ];
 
     public static bool isGuarded(BiomeId arena) => guarded.Contains(arena);

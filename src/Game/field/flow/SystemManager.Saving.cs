@@ -57,21 +57,21 @@ public sealed partial class SystemManager
 
     public void saveConfig() => saves?.config.save(configuration);
 
-    /// <summary>The saved game, and the run that it stands in. They can be exchanged before they are read.</summary>
-    SaveFileStore[] progress => saves == null ? [] : [saves.gameData, saves.suspend];
-
-    public void deleteSaveData() => Array.ForEach(progress, static file => file.delete());
+    public void deleteSaveData() => change(static _ => true, static file => file.delete());
 
     /// <summary>Puts it aside: the next game is a new one.</summary>
-    public void backupSaveData()
-    {
-        if (saves is { gameData.exists: true }) Array.ForEach(progress, static file => file.backup());
-    }
+    public void backupSaveData() => change(static game => game.exists, static file => file.backup());
 
     /// <summary>Takes back what was put aside, and puts the present game there.</summary>
-    public void resumeSaveData()
+    public void resumeSaveData() => change(static game => game.hasBackup, static file => file.restoreBackup());
+
+    /// <summary>Both the saved game and the run that it stands in, once all is written that was asked for.</summary>
+    void change(Predicate<SaveFileStore> isPossible, Action<SaveFileStore> how)
     {
-        if (saves is { gameData.hasBackup: true }) Array.ForEach(progress, static file => file.restoreBackup());
+        saves?.finish();
+        if (saves == null || !isPossible(saves.gameData)) return;
+        how(saves.gameData);
+        how(saves.suspend);
     }
 
     /// <summary>Remembers where the run stands, so that it can go on after the game was closed.</summary>

@@ -1,16 +1,21 @@
 namespace app.manager;
 
-/// <summary>Counts the attacks that last: a scene in which there are more than a hundred has a fault somewhere.</summary>
+/// <summary>Counts the attacks that last. A hundred are kept ready; a fight with more makes its own, and says so once.</summary>
 public sealed partial class CollisionSystem
 {
     const int MostAttackWorks = 100;
 
     readonly CollisionAttackWork[] attackWorks = [.. Enumerable.Range(0, MostAttackWorks).Select(static _ => new CollisionAttackWork())];
     int attackWorkCount = MostAttackWorks, lastAttack;
+    bool wasEmpty;
 
     public CollisionAttackWork getAttackWork()
     {
-        if (attackWorkCount == 0) Log.Error("Collision", "AttackWork is empty.");
+        if (attackWorkCount == 0 && !wasEmpty)
+        {
+            wasEmpty = true;
+            Log.Warn("Collision", "AttackWork is empty.");
+        }
         var work = attackWorkCount > 0 ? attackWorks[--attackWorkCount] : new CollisionAttackWork();
         (work.id, work.inUse) = (lastAttack++, true);
         return work;
@@ -21,6 +26,5 @@ public sealed partial class CollisionSystem
         if (!work.inUse) return;
         (work.id, work.inUse) = (-1, false);
         if (attackWorkCount < MostAttackWorks) attackWorks[attackWorkCount++] = work;
-        else Log.Error("Collision", "AttackWork is full.");
     }
 }

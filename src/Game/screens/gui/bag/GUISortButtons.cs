@@ -32,6 +32,9 @@ public sealed class GUISortButtons
         add(parent, SystemText.Weapon + (int)slot, place, () => filter = filter == slot ? ItemSlot.None : slot, () => filter == slot);
     }
 
+    /// <summary>The button in use, or else the first: pressed twice it leaves everything as it was.</summary>
+    public Control quietOne => marks[Math.Max(0, marks.FindIndex(static mark => mark.IsInUse()))].Mark.Object.Parent!.Get<Control>()!;
+
     public void refresh()
     {
         foreach (var (mark, isInUse) in marks) mark.Enabled = isInUse();

@@ -67,7 +67,17 @@ sealed partial class GearPage : ScreenPage
         order.sort();
         refresh();
         focus.onSelected = onSelected;
-        focus.setDefault((list.find(0) as GuiItem ?? equipment[0]).Button);
+        chooseFirst();
+    }
+
+    /// <summary>The first in the list that is better than what he wears, or at least no worse. Where all are worse, hasty presses mustn't put one on.</summary>
+    void chooseFirst()
+    {
+        var best = order.items.MaxBy(worth);
+        focus.setDefault(best == null ? equipment[0].Button : worth(best) < 0 ? sortButtons.quietOne
+            : list.reveal(order.items.IndexOf(best))!.Get<GuiItem>()!.Button);
+
+        int worth(ItemData item) => Math.Sign(GearChange.gainOf(record, item));
     }
 
     /// <summary>Shows everything as it is now.</summary>

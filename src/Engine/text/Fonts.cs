@@ -16,6 +16,7 @@ public static class Fonts
 
     internal const float BoxWidth = 0.6f;
 
+    static readonly Dictionary<string, bool> readable = [];
     static readonly Dictionary<(string, int), SKTypeface> faces = [];
     static readonly Dictionary<(SKTypeface, int), float> widths = [];
     static readonly Dictionary<SKTypeface, SKFont> measuring = [];
@@ -27,7 +28,13 @@ public static class Fonts
     public static (string Letters, float[] Sizes) Usual { get; set; } = ("", []);
 
     /// <summary>Whether any of the system's faces can write this language. English has no letters that a machine with fonts could lack.</summary>
-    public static bool Has(string language) => language == "en" || Match(Languages[language].Letter, Languages[language].System) != null;
+    public static bool Has(string language)
+    {
+        if (language == "en") return true;
+        if (!readable.TryGetValue(language, out bool has))
+            readable[language] = has = Match(Languages[language].Letter, Languages[language].System) != null;
+        return has;
+    }
 
     /// <summary>The face that draws this letter in the present language. One that no face has is drawn as an empty box.</summary>
     internal static SKTypeface FaceOf(int letter)

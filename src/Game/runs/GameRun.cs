@@ -37,7 +37,7 @@ public static class GameRun
         RunCommands.add("language", line =>
         {
             int language = line.whole(1);
-            return _ => { TextTable.language = language; TextTable.setFonts(language); return RunCommands.last(1); };
+            return _ => { TextTable.language = language; TextTable.setFonts(TextTable.language); return RunCommands.last(1); };
         });
         RunCommands.add("restart", _ => run =>
         {

@@ -93,6 +93,31 @@ public class LanguageTests
     }
 
     [Fact]
+    public void A_language_whose_letters_the_machine_lost_is_kept_but_neither_shown_nor_offered()
+    {
+        var usual = TextTable.hasLetters;
+        var system = new SceneObject("system").Add(new SystemManager { saves = new SaveFolder(Directory.CreateTempSubdirectory().FullName), isReady = true });
+        system.Object.Active = true;
+        var list = canvas.Add(new DropDown { Caption = text(), List = new SceneObject("list", canvas), Row = name => new SceneObject(name) });
+        canvas.Add(new GUILanguageSelect { Target = list });
+        try
+        {
+            TextTable.hasLetters = static language => language is Language.English or Language.Korean;
+            speak(Language.Japanese);
+            Assert.Equal(("Sword", "en", "English"), (TextTable.getSystem(SystemText.Sword), Fonts.Language, list.Caption.Text));
+            Assert.Equal(["English", "한국어"], list.Options);
+            TextTable.hasLetters = usual;
+            steps(2);
+            Assert.Equal("ja", Fonts.Language);
+
+            list.Index = 1;
+            steps(2);
+            Assert.Equal((int)Language.Korean, GameData.current.language);
+        }
+        finally { TextTable.hasLetters = usual; }
+    }
+
+    [Fact]
     public void A_chosen_language_is_saved_and_one_chosen_too_early_does_not_count()
     {
         string folder = Directory.CreateTempSubdirectory().FullName;

@@ -22,8 +22,9 @@ public class TextTableTests
         string[] failures = ["List is empty.", "Language is empty.", "Language overflow.", ""];
         ScenarioMessageId[] free =
             [ScenarioMessageId.None, ScenarioMessageId.Unused_13, ScenarioMessageId.Unused_17, ScenarioMessageId.Unused_76, ScenarioMessageId.Unused_77];
-        for (TextTable.language = 0; TextTable.language < (int)Language.Maxmum; TextTable.language++)
+        for (int language = 0; language < (int)Language.Maxmum; language++)
         {
+            TextTable.language = language;
             Assert.All(Enum.GetValues<ScenarioMessageId>().Except(free), id => Assert.DoesNotContain(TextTable.getMessage(id), failures));
             Assert.All(Enum.GetValues<SystemText>(), id => Assert.DoesNotContain(TextTable.getSystem(id), failures));
             for (var id = ShopUpgradeKind.Potion; id < ShopUpgradeKind.Max; id++) Assert.DoesNotContain(TextTable.getCommonItem(id, 1), failures);

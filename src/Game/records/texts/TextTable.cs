@@ -14,9 +14,10 @@ public static class TextTable
 
     static TextList? message, system, words, materials, foods, commonItems, npc, ringSkills, enemyNames, stageNames, smallTalk;
 
+    /// <summary>The player's own; English while this machine can't draw its letters. His choice stays in the game for the day on which it can.</summary>
     public static int language
     {
-        get => GameData.current.language;
+        get => GameData.current.language is var own && own < languages.Length && !hasLetters((Language)own) ? (int)Language.English : own;
         set => GameData.current.language = (byte)value;
     }
 
@@ -38,7 +39,7 @@ public static class TextTable
     /// <summary>A language's own name for itself.</summary>
     public static string getLanguageName(int language) => (uint)language < languages.Length ? languages[language] : "Unknown";
 
-    public static bool hasLetters(Language language) => Fonts.Has(fonts[(int)language]);
+    public static Predicate<Language> hasLetters { get; set; } = static language => Fonts.Has(fonts[(int)language]);
 
     /// <summary>Has letters drawn as this language draws them: the four share many, in shapes of their own.</summary>
     public static void setFonts(int language)

@@ -1,12 +1,13 @@
 namespace app.gui;
 
-/// <summary>Shows the language in a list and changes it for good.</summary>
+/// <summary>Shows the language in a list of those that can be read here, and changes it for good.</summary>
 public sealed class GUILanguageSelect : Component
 {
     public required DropDown Target { get; init; }
 
     /// <summary>The list shows the stored language; whatever was chosen before that doesn't count.</summary>
     bool initialized;
+    Language[] languages = [];
 
     protected override void OnStart() => Watch(() => Target.Index, choose);
 
@@ -14,13 +15,14 @@ public sealed class GUILanguageSelect : Component
     {
         if (initialized || SystemManager.Instance is not { isReady: true }) return;
         initialized = true;
-        if (Target.Options.Count == 0) Target.SetOptions([.. Enumerable.Range(0, (int)Language.Maxmum).Select(TextTable.getLanguageName)]);
-        Target.SetQuietly(TextTable.language);
+        languages = [.. Enumerable.Range(0, (int)Language.Maxmum).Select(static language => (Language)language).Where(language => TextTable.hasLetters(language))];
+        Target.SetOptions([.. languages.Select(static language => TextTable.getLanguageName((int)language))]);
+        Target.SetQuietly(Array.IndexOf(languages, (Language)TextTable.language));
     }
 
-    void choose(int language)
+    void choose(int row)
     {
-        if (!initialized || language == TextTable.language) return;
+        if (!initialized || (int)languages[row] is var language && language == TextTable.language) return;
         TextTable.language = language;
         SystemManager.Instance?.requestSave();
     }

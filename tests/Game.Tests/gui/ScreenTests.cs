@@ -44,6 +44,23 @@ public class ScreenTests
         Assert.Empty(faults.Distinct());
     }
 
+    [Fact]
+    public void The_town_of_the_title_reaches_both_edges_of_the_widest_screens()
+    {
+        GameData.current = new();
+        TextTable.initialize();
+        (world.Screen.Width, world.Screen.Height) = (2592, 720);
+        world.Load(TitleScene.build);
+        steps(2);
+        var town = GUIScreen.top!.Object.Parent!.Find("Town")!.Find(TitleSprites.town.Name)!.Get<Image>()!;
+        var box = corners(town.Rect);
+        Assert.True(box.Left <= 0 && box.Right >= 2592, $"{box}");
+        var size = town.Rect.SizeDelta;
+        town.SetNativeSize();
+        Assert.Equal(town.Rect.SizeDelta, size); // as it was painted
+        world.Close();
+    }
+
     static IEnumerable<string> check(GUIScreen screen)
     {
         var labels = new List<Label>();

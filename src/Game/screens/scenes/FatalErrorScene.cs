@@ -7,7 +7,7 @@ public static class FatalErrorScene
     public static SceneObject build()
     {
         var scene = Widgets.canvas("FatalError");
-        Widgets.picture(scene, TitleSprites.town, Grid.bottom(0, 0, 640, 480)).Color = new(0.35f, 0.35f, 0.5f, 1);
+        Widgets.picture(scene, TitleSprites.town, Grid.bottom(0, 0, 1280, 480)).Color = new(0.35f, 0.35f, 0.5f, 1);
         var window = Widgets.window(Widgets.stage(scene), Grid.middle(0, 0, 460, 188));
         var details = Widgets.label(window, "", Grid.top(0, 116, 420, 58), Inks.Small);
         (details.Color, details.IsPlain) = (Inks.quiet, true);

@@ -28,9 +28,10 @@ public static class MenuScenes
         var night = new SceneObject("Night", canvas); // goes on where a high window ends the painted sky
         night.Add(Rect.Fill());
         night.Add(new Image { Color = Inks.of(0x12123a) });
-        Widgets.picture(canvas, TitleSprites.town, Grid.bottom(0, 0, 960, 480));
+        Widgets.picture(canvas, TitleSprites.town, Grid.bottom(0, 0, 1280, 480));
         (float X, float Y, int Far)[] sky = [(52, 116, 2), (128, 100, 1), (222, 134, 2), (286, 108, 0), (352, 122, 2), (462, 62, 1), (494, 122, 2),
-            (612, 128, 0), (438, 24, 2), (608, 24, 2), (-52, 74, 1), (-116, 138, 2), (684, 70, 2), (742, 112, 1)];
+            (612, 128, 0), (438, 24, 2), (608, 24, 2), (-52, 74, 1), (-116, 138, 2), (684, 70, 2), (742, 112, 1),
+            (-206, 96, 1), (-272, 132, 2), (838, 66, 1), (906, 126, 2)];
         foreach (var (x, y, far) in sky)
         {
             var glow = Widgets.picture(canvas, ThingSprites.glow, Grid.top(x - 320, y - 24 + far * 7, 48 - far * 14, 48 - far * 14));

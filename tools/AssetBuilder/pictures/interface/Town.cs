@@ -3,7 +3,7 @@ using static Materials;
 /// <summary>The town of lanterns across the water, as the title shows it. It stands on its lower edge; more sky shows on high windows.</summary>
 public static class Town
 {
-    const int Left = -160, Right = 800, Height = 480, Shore = 400; // usual screens show it from 0 to 640
+    const int Left = -320, Right = 960, Height = 480, Shore = 400; // usual screens show it from 0 to 640
 
     static readonly Ramp Paper = Ramp.Of("#ecd8b4", 0.7), Slate = Ramp.Of("#5c6c9c");
     static readonly Vector3 Warm = new(1.25f, 0.72f, 0.34f);
@@ -16,10 +16,12 @@ public static class Town
         Hills(p, 318, 20, 0.013f, "#24265a", 11);
         Meadow(p);
         foreach (var (x, y, roof) in new[] { (4, 288, 1), (38, 296, 0), (74, 294, 2), (112, 304, 1), (148, 308, 0), (348, 302, 2), (444, 304, 1), (590, 304, 0),
-            (366, 314, 0), (-84, 272, 0), (-40, 282, 2), (650, 300, 2), (684, 306, 1), (756, 296, 0) }) Cottage(p, x, y, roof);
+            (366, 314, 0), (-84, 272, 0), (-40, 282, 2), (650, 300, 2), (684, 306, 1), (756, 296, 0), (-200, 256, 1), (-268, 246, 2), (806, 304, 1),
+            (852, 298, 2), (926, 302, 0) }) Cottage(p, x, y, roof);
         Mill(p, -118, 182);
         Tower(p, 416, 188);
-        foreach (var (x, y, kind) in new[] { (168, 306, 1), (300, 296, 0), (600, 300, 1), (-156, 282, 0), (-66, 302, 1), (744, 310, 0) })
+        foreach (var (x, y, kind) in new[] { (168, 306, 1), (300, 296, 0), (600, 300, 1), (-156, 282, 0), (-66, 302, 1), (744, 310, 0),
+            (-238, 272, 0), (-312, 262, 1), (826, 304, 1), (894, 310, 0) })
             p.Put(Plants.Tree(Ramp.Of("#4c9054"), Wood, kind), x, y);
         House(p, Ramp.Of("#c8543c"), 226, 272, true);
         House(p, Ramp.Of("#4c78b8"), 468, 274, false);
@@ -29,6 +31,7 @@ public static class Town
         p.Put(Plants.Bush(Ramp.Of("#4c9054"), null), 584, 364);
         Quay(p);
         Bank(p);
+        Chain(p, -320, 250, -160, 262, 5, 18);
         Chain(p, -160, 262, -10, 296, 5, 18);
         Chain(p, -10, 296, 92, 300, 4, 16);
         Chain(p, 92, 300, 246, 286, 6, 22);
@@ -36,7 +39,7 @@ public static class Town
         Chain(p, 428, 268, 492, 290, 3, 14);
         Chain(p, 576, 290, 640, 300, 3, 14);
         Chain(p, 640, 300, 686, 288, 2, 8);
-        Chain(p, 768, 286, 800, 296, 1, 6);
+        Chain(p, 768, 286, 960, 292, 6, 22);
         return p.Finish(Shore, SKColor.Parse("#141a4c"));
     }
 
@@ -179,7 +182,7 @@ public static class Town
             for (int y = Shore - 12; y < Shore; y++)
                 p.Set(x, y, y == Shore - 12 ? Stone.Tones[4] : (x + (y / 4 % 2) * 7) % 14 == 0 || y % 4 == 0 ? Stone.Tones[0]
                     : Stone.Tones[y % 3 == 0 ? 3 : 2]);
-        foreach (int x in new[] { -118, -6, 206, 352, 460, 604, 790 }) Post(p, x, Shore - 50);
+        foreach (int x in new[] { -264, -118, -6, 206, 352, 460, 604, 790, 886 }) Post(p, x, Shore - 50);
     }
 
     static void Post(NightPainting p, int x, int y)

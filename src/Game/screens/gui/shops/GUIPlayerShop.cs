@@ -62,7 +62,7 @@ public sealed class GUIPlayerShop : GUIScreen
         var view = new SceneObject("View", frame);
         view.Add(Grid.fill(4));
         view.Add<Clipping>();
-        Widgets.picture(view, TitleSprites.town, Grid.bottom(80, 0, 960, 480)); // he stands on the bank, before the lights of the quay
+        Widgets.picture(view, TitleSprites.town, Grid.bottom(80, 0, 1280, 480)); // he stands on the bank, before the lights of the quay
         figure = Widgets.hero(view, hero, Grid.fill(), 3, rise: 12);
         var name = Widgets.textField(stage, Grid.topLeft(24, 252, 206, 34), hero.name, CharacterData.LongestName);
         name.Label.Size = Inks.Large;

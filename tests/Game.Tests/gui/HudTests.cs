@@ -70,28 +70,57 @@ public class HudTests
         Assert.Equal("", sign.Letter.Text);
     }
 
+    /// <summary>The buttons of play that let what is behind them be seen.</summary>
+    IEnumerable<SceneObject> paleButtons => find<GUIPad>().Object.Children.Where(static slot => slot.Get<CanvasGroup>()!.Alpha < 1);
+
     [Fact]
-    public void The_buttons_turn_pale_over_an_enemy_until_he_has_fallen()
+    public void Only_the_button_over_an_enemy_turns_pale_until_he_has_fallen()
     {
-        scene.add(new Camera(), new(0, 0, -350));
-        var buttons = find<GUIPad>().Object.Get<CanvasGroup>()!;
+        scene.add(new Camera(), new(0, -200, -350)).Object.SetWorldEuler(new(Camera.FieldTilt, 0, 0));
         scene.steps(2);
-        Assert.Equal(1, buttons.Alpha);
-        var foe = scene.place(new Foe(), 150, -110);
+        Assert.Empty(paleButtons);
+        var foe = scene.place(new Foe(), 225, -90);
         foe.initializeHP(100);
         EnemyManager.Instance!.register(foe);
         scene.steps(10);
-        Assert.Equal(0.3f, buttons.Alpha);
+        Assert.Equal([gui.findButton(InputButton.Potion)!], paleButtons);
         foe.setHP(0);
         scene.steps(40);
-        Assert.Equal(1, buttons.Alpha);
+        Assert.Empty(paleButtons);
+    }
+
+    [Theory, InlineData(0, 0), InlineData(1, 1)]
+    public void Without_a_potion_the_flask_has_lost_its_colour(int potions, float colour)
+    {
+        scene.game.primaryPlayer!.data.setPotions(potions);
+        scene.steps(2);
+        Assert.Equal(colour, gui.findButton(InputButton.Potion)!.Find(InterfaceSprites.potion.Name)!.Get<Image>()!.Saturation);
+    }
+
+    [Fact]
+    public void The_name_of_a_place_waits_behind_a_pause_and_makes_room_for_a_fight()
+    {
+        var banner = find<AreaBanner>();
+        scene.steps(40);
+        Assert.Equal((true, 1), (banner.Name.Enabled, banner.Name.Alpha));
+        gui.Pause.open();
+        scene.steps(200);
+        Assert.False(banner.Name.Enabled);
+        gui.Pause.close();
+        scene.steps();
+        Assert.Equal((true, 1), (banner.Name.Enabled, banner.Name.Alpha));
+        var foe = scene.place(new Foe(), 0, 0);
+        foe.initializeHP(100);
+        EnemyManager.Instance!.register(foe);
+        foe.addHP(-1);
+        scene.steps(12);
+        Assert.False(banner.Exists());
     }
 
     [Fact]
     public void Nothing_turns_pale_over_a_foe_who_stands_below_the_picture()
     {
         scene.add(new Camera(), new(0, 0, -350)).Object.SetWorldEuler(new(Camera.FieldTilt, 0, 0));
-        var buttons = find<GUIPad>().Object.Get<CanvasGroup>()!;
         var foe = scene.place(new Foe(), 0, 0);
         foe.initializeHP(100);
         EnemyManager.Instance!.register(foe);
@@ -99,7 +128,7 @@ public class HudTests
         {
             foe.position = new(0, y, 0);
             scene.steps();
-            Assert.Equal(1, buttons.Alpha);
+            Assert.Empty(paleButtons);
         }
     }
 
@@ -198,6 +227,22 @@ public class HudTests
         scene.steps(20);
         press("AttackA");
         Assert.IsType<GUItemDetailWindow>(GUIScreen.top);
+    }
+
+    [Theory]
+    [InlineData("worse better", 50), InlineData("worse", 20), InlineData("better worse", 50)]
+    public void Two_hasty_presses_in_the_bag_never_put_on_something_worse(string found, int level)
+    {
+        var record = scene.game.primaryPlayer!.characterData;
+        for (var slot = EquipSlot.WeaponA; slot <= EquipSlot.WeaponB; slot++) record.setEquipment(slot, sword(20));
+        GameData.current.inventory.bag.AddRange(found.Split(' ').Select(static kind => sword(kind == "worse" ? 1 : 50)));
+        gui.Inventory.open();
+        scene.steps(20);
+        press("AttackA");
+        press("AttackA");
+        Assert.Equal(level, record.getEquipment(EquipSlot.WeaponA)!.level);
+
+        static ItemData sword(int level) => ParameterMaster.makeWeapon(level, ItemRarity.Common, WeaponKind.Sword);
     }
 
     [Fact]

@@ -5,7 +5,7 @@ namespace app.manager;
 /// <summary>What is seen over the running game.</summary>
 public sealed partial class GUIManager
 {
-    const float BannerFrames = 30, BannerHold = 90, StickRadius = 36;
+    const float StickRadius = 36;
 
     SceneObject hud = null!;
     CanvasGroup mainCanvas = null!;
@@ -110,7 +110,6 @@ public sealed partial class GUIManager
         addMap(safeArea);
         battleLog = GUIBattleLog.add(safeArea);
         pad = GUIPad.add(safeArea);
-        StepAside.add(pad.Object, Grid.bottomRight(8, 8, 237, 64));
         GUIEnemyLifeBar.add(safeArea);
         GUIPortalInformation.add(safeArea);
         InteractionKey.add(hud, pad);
@@ -146,7 +145,6 @@ public sealed partial class GUIManager
         var banner = Widgets.label(hud, areaName, Grid.top(0, isBoss ? 180 : 70, 400, 26), isBoss ? 24 : 20, TextAlign.Center);
         (banner.Alpha, banner.Wraps) = (0, false);
         if (isBoss) banner.Color = Inks.gold;
-        banner.Object.Sequence().Append(banner.TweenAlpha(1, BannerFrames)).Wait(BannerHold).Append(banner.TweenAlpha(0, BannerFrames))
-            .OnComplete(banner.Object.Destroy);
+        banner.Object.Add(new AreaBanner { Name = banner });
     }
 }

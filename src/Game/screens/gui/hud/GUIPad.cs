@@ -6,10 +6,12 @@ public sealed class GUIPad : Component
 {
     static readonly Sprite[] signs = [.. InterfaceSprites.padSigns.Select(Assets.Get)]; // by the constants below
     static readonly Vector4 violet = new(0.9f, 0, 1, 1), cyan = new(0, 1, 1, 1), orange = new(1, 0.7f, 0, 1);
+    const float Drained = 0.4f;
     const int Locked = 0, NoWeaponA = 1, NoWeaponB = 2, NoSkillA = 3, NoSkillB = 4, Ultimate = 5, Interact = 6;
 
     ActionSlot attackA = null!, attackB = null!, skillA = null!, skillB = null!, special = null!;
     SceneObject potion = null!;
+    Image flask = null!;
     SceneObject[] dodges = [];
     (InputButton Button, SceneObject Slot)[] slots = [];
     Figures potionCount = null!;
@@ -44,10 +46,10 @@ public sealed class GUIPad : Component
     {
         potion = Widgets.picture(Object, InterfaceSprites.slots[0], Grid.bottomRight(0, 0, 36, 36)).Object;
         potion.Add(new GUICustomButton { press = () => AppInput.Instance?.reserveButton(InputButton.Potion), Repeats = false });
-        Widgets.picture(potion, InterfaceSprites.potion, Grid.middle(0, 0, 32, 32)).SetNativeSize();
+        flask = Widgets.picture(potion, InterfaceSprites.potion, Grid.middle(0, 0, 32, 32));
+        flask.SetNativeSize();
         potionCount = Widgets.figures(potion, "", Grid.bottomRight(3, 7, 30, 9), TextAlign.Right);
         Widgets.key(potion, "Potion", Grid.bottom(0, -14, 18, 19));
-        StepAside.add(potion, Grid.fill(-8));
 
         attackA = ActionSlot.add(Object, "AttackA", () => AppInput.Instance?.setAttackA());
         attackB = ActionSlot.add(Object, "AttackB", () => AppInput.Instance?.setAttackB());
@@ -64,7 +66,11 @@ public sealed class GUIPad : Component
 
         var buttons = new List<GUICustomButton>();
         Object.GetAllBelow(buttons);
-        foreach (var button in buttons) button.onButtonUp = () => buttons.ForEach(static other => other.release());
+        foreach (var button in buttons)
+        {
+            StepAside.add(button.Object, Grid.fill());
+            button.onButtonUp = () => buttons.ForEach(static other => other.release());
+        }
         resetLayout();
 
         SceneObject dodge(SpriteId look)
@@ -112,6 +118,7 @@ public sealed class GUIPad : Component
         if (now == shownPotions) return;
         shownPotions = now;
         potionCount.Write(now.potion, now.potionCapacity);
+        (flask.Saturation, flask.Alpha) = now.potion > 0 ? (1, 1) : (0, Drained);
     }
 
     /// <summary>Whoever plays by keys has no use for it.</summary>

@@ -11,7 +11,6 @@ public sealed class StepAside : Component
     const float RestFrames = 30; // so long it stays pale: it mustn't flicker with every shot
 
     CanvasGroup group = null!;
-    StepAside? outer; // while it is pale, so is this part
     Camera eye = null!;
     View view;
     Vector2 from, to;
@@ -30,12 +29,10 @@ public sealed class StepAside : Component
 
     protected override void OnCreate() => group = Object.Get<CanvasGroup>() ?? Object.Add<CanvasGroup>();
 
-    protected override void OnStart() => outer = Object.Parent?.GetAbove<StepAside>();
-
     protected override void OnLateUpdate()
     {
         rest = hidesSomething() ? RestFrames : rest - DeltaTimeController.global;
-        float wanted = rest > 0 && outer is not { rest: > 0 } ? Pale : 1;
+        float wanted = rest > 0 ? Pale : 1;
         if (group.Alpha != wanted) group.Alpha = MathF.Abs(group.Alpha - wanted) < Pace ? wanted : group.Alpha + MathF.Sign(wanted - group.Alpha) * Pace;
     }
 
@@ -61,6 +58,6 @@ public sealed class StepAside : Component
         if (!view.Sees(foot, Body)) return false; // beside the eye or behind it a body has no size on the picture
         var middle = eye.ToScreen(foot - new Vector3(0, 0, Body));
         float reach = middle.Y - eye.ToScreen(foot).Y;
-        return middle.X > from.X - reach && middle.X < to.X + reach && middle.Y > from.Y - reach && middle.Y < to.Y + reach;
+        return middle.X > from.X - reach / 2 && middle.X < to.X + reach / 2 && middle.Y > from.Y - reach && middle.Y < to.Y + reach;
     }
 }

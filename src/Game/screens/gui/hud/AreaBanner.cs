@@ -1,0 +1,27 @@
+namespace app.gui;
+
+/// <summary>The name of the place that he has just come to, or of the boss there. It waits behind whatever opens, and makes room for a fight.</summary>
+public sealed class AreaBanner : Component
+{
+    const float FadeFrames = 30, HoldFrames = 90, AwayFrames = 10;
+
+    float age, alpha;
+
+    public required Label Name { get; init; }
+
+    /// <summary>A boss's name is a part of his fight.</summary>
+    static bool isFight => GameManager.Instance is { GameMode: not GameMode.Boss } game && (game.isBattle
+        || EnemyManager.Instance?.enemyWorks.Exists(static enemy => EnemyManager.isAlive(enemy) && (enemy.isAttack || enemy.hpRate < 1)) == true);
+
+    protected override void OnUpdate()
+    {
+        Name.Enabled = GUIScreen.top == null;
+        if (!Name.Enabled) return;
+        float step = DeltaTimeController.global;
+        age += step;
+        if (isFight) age = Math.Max(age, FadeFrames + HoldFrames);
+        alpha = age < FadeFrames + HoldFrames ? Math.Min(alpha + step / FadeFrames, 1) : alpha - step / AwayFrames;
+        Name.Alpha = Math.Max(alpha, 0);
+        if (alpha <= 0) Object.Destroy();
+    }
+}

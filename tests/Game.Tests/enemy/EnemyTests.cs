@@ -185,4 +185,19 @@ public class EnemyTests
         scene.steps(30);
         Assert.InRange(scene.game.shots.Count(), 0, 2 * blows);
     }
+
+    [Theory]
+    [InlineData(0, false)]
+    [InlineData(2, true)]
+    [InlineData(3, true)] // blessed beyond the last
+    public void The_level_of_an_effect_says_how_far_its_explosion_reaches(int level, bool isHit)
+    {
+        scene.add(new EnemyManager());
+        var (hero, brute) = (scene.addHero(400, 0), add(0));
+        scene.steps();
+        int life = brute.hp;
+        hero.applyWeaponSkillBomb(new(58, 16, 0), hero.getAttack(), level);
+        scene.steps(10);
+        Assert.Equal(isHit, brute.hp < life);
+    }
 }

@@ -28,6 +28,14 @@ public sealed partial class GameManager
         if (direct) gem.directPickup();
     }
 
+    /// <summary>A box, for the caller to place and fill.</summary>
+    public SetModel? getSetModel()
+    {
+        var box = PooledObjects.get<SetModel>(PoolKind.SetModel);
+        box?.Type = SetModelType.Woodbox;
+        return box;
+    }
+
     /// <summary>A place where an enemy will appear.</summary>
     public EnemyWait? requestEnemyWait() => PooledObjects.get<EnemyWait>(PoolKind.EnemyAwaiter);
 

@@ -52,14 +52,22 @@ public sealed partial class GameManager
 
     public Icon? requestIcon() => PooledObjects.get<Icon>(PoolKind.Icon);
 
+    /// <summary>A small animation for whoever asks to place and play.</summary>
+    public SpriteAnimation? requestCommonSprite()
+    {
+        var effect = PooledObjects.get<SpriteAnimation>(PoolKind.HitEffect, MostFlashes);
+        effect?.dye(Vector4.One);
+        effect?.flipX(false);
+        return effect;
+    }
+
     /// <summary>A small animation at a place, turned by an angle in radians.</summary>
     public SpriteAnimation? requestHitEffect(Vector3 position, float angle, HitSprite kind, int index = 0)
     {
         if (SpriteAnimations.getWork((int)kind, index) is not { } work) return null;
-        if (PooledObjects.get<SpriteAnimation>(PoolKind.HitEffect, MostFlashes) is not { } effect) return null;
+        if (requestCommonSprite() is not { } effect) return null;
         effect.Object.Position = position;
         effect.Object.LocalEuler = new(0, 0, MathUtil.toDegrees(angle));
-        effect.dye(Vector4.One);
         effect.playOnce(work);
         return effect;
     }
@@ -71,9 +79,12 @@ public sealed partial class GameManager
         return slash;
     }
 
-    /// <summary>A barrel of powder.</summary>
-    public Gimmick requestGimmick(Vector3 position) =>
-        World.Spawn(Hazards.barrel, position, new(GameConstants.viewTiltDegrees, 0, 0), temp).Get<Gimmick>()!;
+    /// <summary>An explosion that hits once. Its collider offset says how strong it is.</summary>
+    public BulletStay? requestExplosion() => PooledObjects.get<BulletStay>(PoolKind.Explosion);
+
+    /// <summary>What explodes when it is hit: a barrel of powder.</summary>
+    public Template Explosion { get; init; } = Hazards.barrel;
+    public SceneObject requestExplosion(Vector3 position) => World.Spawn(Explosion, position, new(GameConstants.viewTiltDegrees, 0, 0), temp);
 
     /// <summary>The trail behind those who are thrown through the air; it ends by itself.</summary>
     public Template DashEffect { get; init; } = PooledTemplates.dash;

@@ -25,7 +25,7 @@ public sealed partial class GameManager
     {
         get
         {
-            foreach (var pool in pools.Values)
+            foreach (var pool in pools.Values.Append(PooledObjects.getPool(PoolKind.Explosion)))
                 for (var node = pool.firstActive; node != null;)
                 {
                     var next = node.next; // whoever asks may end it

@@ -3,11 +3,16 @@ namespace app;
 /// <summary>The effects that hang on the hero, by their places in his list.</summary>
 public static class HeroEffects
 {
-    public const int Dust = 0, Impact = 1, ImpactDust = 2, Evade = 3, Landing = 4, LevelUp = 5, Crack = 6, Rubble = 7, Stance = 8, Counter = 9,
+    public const int Dust = 0, Impact = 1, ImpactDust = 2, Evade = 3, LevelUp = 4, Crack = 5, Rubble = 6, Stance = 7, Counter = 8,
         /// <summary>One for each <see cref="PlayerClass"/>, as are the next.</summary>
-        Flare = 10, Aura = 14, Embers = 18;
+        Flare = 9, Aura = 13, Embers = 17;
 
     const float Breast = 24, Reach = 30, Behind = 2;
+
+    /// <summary>What he leaves behind for a moment: what his feet stir up is the first list.</summary>
+    public const int Stirred = 0, Landing = 0;
+
+    public static SpriteAnimationResource left() => new([SpriteWork.of(EffectSprites.land)]);
 
     public static List<ParticleSystem> hang(SceneObject hero) =>
     [
@@ -15,7 +20,6 @@ public static class HeroEffects
         hang(hero, EffectSprites.crack, new(Reach, 0, 0), settings => settings with { Size = 0.6f }, SortingLayer.Shadow),
         hang(hero, EffectSprites.land, new(Reach, 0, 0), layer: SortingLayer.Shadow),
         hang(hero, EffectSprites.justDodge, new(0, Breast, 0), staysWithHim),
-        hang(hero, EffectSprites.land, default),
         hang(hero, EffectSprites.levelUp, new(0, Behind, 0), staysWithHim, SortingLayer.Character),
         hang(hero, EffectSprites.crack, new(Reach, 0, 0), layer: SortingLayer.Shadow),
         hang(hero, EffectSprites.rubble, new(Reach, 0, 0)),

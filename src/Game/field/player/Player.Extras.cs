@@ -6,21 +6,23 @@ public partial class Player
     const float SlashSafeFrames = 120;
 
     /// <summary>An explosion where he hit. The level is that of the weapon's effect, from 0 on.</summary>
-    public void applyWeaponSkillBomb(Vector3 position, AttackWork attack, int level) => addBlow(ExtraBlows.explosion(level), position, 0, attack);
+    public void applyWeaponSkillBomb(Vector3 position, AttackWork attack, int level)
+    {
+        if (GameManager.Instance?.requestExplosion() is not { } explosion) return;
+        explosion.setupBullet(position, 0, this.level, this);
+        explosion.setAttack(attack);
+        explosion.colliderOffset = ExtraBlows.blastOf(level);
+    }
 
     /// <summary>Two slashes in opposite ways, which spare the one who was hit.</summary>
     public void requestExSlash(Vector3 position, GameModel victim, AttackWork attack, int level)
     {
         float angle = RandomUtil.range(RandomUtil.shared, 0, MathF.Tau);
         for (int side = 0; side < 2; side++)
-            if (addBlow(ExtraBlows.slash(level), position, angle + side * MathF.PI, attack) is { } slash)
-                victim.cachedCollisionController?.addHistory(slash, SlashSafeFrames);
-    }
-
-    Bullet? addBlow(Template kind, Vector3 position, float angle, AttackWork attack)
-    {
-        var blow = requestBullet(kind, position, angle);
-        blow?.setAttack(attack);
-        return blow;
+        {
+            if (requestBullet(ExtraBlows.slash(level), position, angle + side * MathF.PI) is not { } slash) return;
+            slash.setAttack(attack);
+            victim.cachedCollisionController?.addHistory(slash, SlashSafeFrames);
+        }
     }
 }

@@ -13,6 +13,19 @@ public partial class Player
 
     public override Vector3 groundPosition => base.groundPosition + lag;
 
+    /// <summary>Small animations that stay where they began.</summary>
+    public SpriteAnimationResource SpriteAnimationData { get; init; } = HeroEffects.left();
+
+    /// <summary>Plays one of them beside him, mirrored when he looks to the left.</summary>
+    public void requestCommonEffect(int set, int index, Vector3 offset, float scale)
+    {
+        if (SpriteAnimationData.getWork(set, index) is not { } work || GameManager.Instance?.requestCommonSprite() is not { } effect) return;
+        (effect.Object.Position, effect.Object.LocalScale) = (position + offset, new(scale));
+        effect.Object.SetWorldEuler(new(GameConstants.viewTiltDegrees, 0, 0));
+        effect.flipX(isFlip);
+        effect.playOnce(work);
+    }
+
     void steadyPicture()
     {
         lag -= moveVec;

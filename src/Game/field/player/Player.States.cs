@@ -39,7 +39,7 @@ public partial class Player
             .addAction(new AnimationAction(AnimatorHashes.Fall, 0) { isBackground = true })
             .addAction(new ActionSequence().addWait(FallFrames)
                 .addCall(() => warp(safePlace)).addAction(new AnimationAction(AnimatorHashes.Wait, 0) { isBackground = true }, true)
-                .addCall(() => shadow?.hide(false), true).addAction(new ParticleAction(HeroEffects.Landing), true)
+                .addCall(() => shadow?.hide(false), true).addCall(() => requestCommonEffect(HeroEffects.Stirred, HeroEffects.Landing, default, 1), true)
                 .addAction(new SEAction(SE.landing)));
 
         createState(PlayerStateId.GateJump)

@@ -19,6 +19,8 @@ public static class PooledTemplates
         set(PoolKind.EnemyAppear, () => flash("appear", EffectSprites.appear, SortingLayer.Shadow));
         set(PoolKind.BadStatus, badStatus);
         set(PoolKind.EnemyAwaiter, awaiter);
+        set(PoolKind.Explosion, ExtraBlows.explosion);
+        set(PoolKind.SetModel, FieldThings.prefabs.Woodbox!);
         for (int i = 0; i < EffectSprites.blows.Length; i++)
         {
             var clip = EffectSprites.blows[i];

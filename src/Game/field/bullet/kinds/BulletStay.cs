@@ -3,7 +3,8 @@ namespace app;
 /// <summary>Stays where it was put and hits there, once or for as long as it lasts.</summary>
 public sealed class BulletStay : Bullet
 {
-    public required CollisionData Shape { get; init; }
+    /// <summary>None hits with the first of its colliders, or the one that its offset names.</summary>
+    public required CollisionData? Shape { get; init; }
 
     /// <summary>In frames; 0 lasts until it is erased.</summary>
     public float Duration { get; init; } = 60;

@@ -25,7 +25,7 @@ public sealed partial class DungeonArea
                 set(x, y, draw(resource.GroundTiles), PathCellKind.None);
                 placeBox(x, y);
                 break;
-            case EditTileKind.Explosion when GameManager.Instance?.requestGimmick(toWorld(x, y)) is { } barrel: barrel.level = level; break;
+            case EditTileKind.Explosion when GameManager.Instance?.requestExplosion(toWorld(x, y)).Get<Gimmick>() is { } barrel: barrel.level = level; break;
         }
     }
 
@@ -80,8 +80,9 @@ public sealed partial class DungeonArea
     /// <summary>Holds a heal or gems, and below the first floor perhaps a material besides.</summary>
     void placeBox(int x, int y)
     {
-        if (FieldThings.prefabs.Woodbox is not { } template || spawn(template, toWorld(x, y)).Get<SetModel>() is not { } box) return;
-        if (GameManager.Instance is { isGemMine: true })
+        if (GameManager.Instance is not { } game || game.getSetModel() is not { } box) return;
+        (box.position, box.Object.LocalEuler) = (toWorld(x, y), new(GameConstants.viewTiltDegrees, 0, 0));
+        if (game.isGemMine)
         {
             foreach (var material in ParameterMaster.getBaseMaterials(level)) box.addMaterial(material);
             return;

@@ -28,8 +28,8 @@ public class SetModel : GameModel, IActivateTarget
     public InstantItemKind instantItemID { get; set; }
     public void addMaterial(MaterialId id) => materials.Add(id);
 
-    public bool isHidden => false;
-    public bool isBroken => breakTimer > 0;
+    public bool isHidden => isDisposed;
+    public bool isBroken => breakTimer > 0 || isDisposed;
     bool isPlant => Type is SetModelType.Grass or SetModelType.Tree;
 
     public static bool isOutOfCamera(Vector3 centre, Vector3 position) =>

@@ -1,12 +1,14 @@
 namespace app;
 
-/// <summary>Asks for a hit shape: once, or in every frame of its state when it runs in the background.</summary>
+/// <summary>
+/// Asks for a hit shape: once, or in every frame of its state when it runs in the background. Without a shape it is the first of the model's own.
+/// </summary>
 public sealed class ColliderAction : ModelAction
 {
     readonly CollisionData? shape;
     readonly int colliderId;
 
-    public ColliderAction(CollisionData shape) => this.shape = shape;
+    public ColliderAction(CollisionData? shape) => this.shape = shape;
     public ColliderAction(int colliderId) => this.colliderId = colliderId;
 
     /// <summary>Carries the shape in place of the model.</summary>

@@ -28,7 +28,7 @@ public sealed partial class ModelState
     public ModelState addHide() => addAction(new VisibilityAction(true));
 
     /// <summary>Asks for a hit shape some frames after the state has started.</summary>
-    public ModelState addDelayedCollider(CollisionData shape, float delay) =>
+    public ModelState addDelayedCollider(CollisionData? shape, float delay) =>
         addAction(new ActionSequence().addWait(delay).addAction(new ColliderAction(shape)));
 
     public ModelState addEnterEvent(Action callback)

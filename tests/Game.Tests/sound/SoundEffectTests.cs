@@ -86,6 +86,16 @@ public class SoundEffectTests
     }
 
     [Fact]
+    public void A_coal_falls_apart_with_a_sound_of_its_own()
+    {
+        var coal = new ObjectPool(Flaymer.coal, scene.game.temp).get<Bullet>()!;
+        scene.steps();
+        coal.erase();
+        scene.steps();
+        Assert.InRange(Assert.Single(playing, voice => voice.Clip == Assets.Get(SE.crackle)).Pitch, 0.6f, 0.8f);
+    }
+
+    [Fact]
     public void Every_entry_has_its_clip() =>
         Assert.All(SoundTables.common.Data.SelectMany(table => table).OfType<SEWork>(), work => Assert.NotNull(Assets.Get(work.Resource)));
 }

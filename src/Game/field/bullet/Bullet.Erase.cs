@@ -22,7 +22,7 @@ public abstract partial class Bullet
     {
         eraseStateID = id;
         var state = createState(id);
-        if (Erase == EraseMode.Immediate && !Executor.Exists(executer => executer.EType == ExecuterEvent.Erase)) return state.addCall(kill);
+        if (Erase == EraseMode.Immediate && !hasEraseEvent()) return state.addCall(kill);
         return state.addAction(createEraseAction()).addCall(fireEraseEvents).addWait(AfterLife).addFinishedEvent(kill);
     }
 
@@ -54,10 +54,16 @@ public abstract partial class Bullet
         _ => new VisibilityAction(true),
     };
 
+    /// <summary>None for one that ends in its own way.</summary>
+    public ModelState? getEraseState() => eraseStateID < 0 ? null : getState(eraseStateID);
+
+    /// <summary>Something happens when it disappears.</summary>
+    public bool hasEraseEvent() => Executor.Exists(static executer => executer.EType == ExecuterEvent.Erase);
+
     /// <summary>Begins to disappear.</summary>
     public void erase()
     {
-        if (eraseStateID >= 0) setState(eraseStateID);
+        if (getEraseState() != null) setState(eraseStateID);
     }
 
     /// <summary>Is gone at once.</summary>

@@ -9,6 +9,8 @@ public sealed class EventExecuter
     public ExecuterEvent EType { get; init; }
     public ExecuterAction AType { get; init; } = ExecuterAction.Activate;
     public SceneObject? Target { get; set; }
+
+    /// <summary>A common sound, or the place of one in the first list of the bullet's own.</summary>
     public SoundId SEID { get; init; }
 
     /// <summary>The sound is softer for a hero who is far away.</summary>
@@ -30,6 +32,9 @@ public sealed class EventExecuter
             case ExecuterAction.PlaySpriteAnimation: animation?.play(); break;
             case ExecuterAction.CommonSE:
                 SEManager.Instance?.RequestSE(SEID, Attenuation ? GameModel.calcVolume(bullet.position) : SEManager.OwnVolume);
+                return;
+            case ExecuterAction.SE:
+                bullet.requestSE(0, SEID.Entry);
                 return;
         }
         Target!.Active = true;

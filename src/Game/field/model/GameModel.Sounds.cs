@@ -5,6 +5,14 @@ public abstract partial class GameModel
 {
     const float NearDistance = 5 * SceneObjectUtil.CellSize, FarDistance = 12 * SceneObjectUtil.CellSize;
 
+    /// <summary>Sounds of its own, beside the common ones.</summary>
+    public SEDataResource? SEData { get; init; }
+
+    public void requestSE(int list, int index, float volume = SEManager.OwnVolume)
+    {
+        if (SEDataResource.find(SEData, Object, list, index) is { } work) SEManager.Instance?.RequestSE(work, volume);
+    }
+
     /// <summary>How loud something is for the hero: fully within five cells, not at all from twelve on.</summary>
     public static float calcVolume(Vector3 position)
     {

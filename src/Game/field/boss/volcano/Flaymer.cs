@@ -24,17 +24,23 @@ public static class Flaymer
         Attr = CollisionAttr.FlipOnly, // he strikes to the side that he faces, whichever way he goes
     };
 
+    /// <summary>A coal that falls apart.</summary>
+    static readonly SEDataResource burst = new() { Data = [[new(SE.crackle) { Pitch = 0.7f, RandomPitch = true, Time = 4 }]] };
+
     /// <summary>Hangs round him until it has grown.</summary>
     public static SceneObject coal()
     {
         var coal = Shots.build(new BulletStraight
         {
-            Shape = ember, Resource = new() { Distance = 16, Speed = 0.1f, Flags = StraightBulletFlags.Idle | StraightBulletFlags.FixedRotation },
+            Shape = ember, SEData = burst, Resource = new() { Distance = 16, Speed = 0.1f, Flags = StraightBulletFlags.Idle | StraightBulletFlags.FixedRotation },
         }, StokerSprites.coal);
-        coal.Get<Bullet>()!.Executor.Add(new()
-        {
-            EType = ExecuterEvent.Erase, AType = ExecuterAction.PlayParticle, Target = effect(coal, PooledTemplates.once(StokerSprites.coalBurst)).Object,
-        });
+        coal.Get<Bullet>()!.Executor.AddRange([
+            new()
+            {
+                EType = ExecuterEvent.Erase, AType = ExecuterAction.PlayParticle, Target = effect(coal, PooledTemplates.once(StokerSprites.coalBurst)).Object,
+            },
+            new() { EType = ExecuterEvent.Erase, AType = ExecuterAction.SE },
+        ]);
         coal.Add(new Lamp { Radius = 60, Color = new(0.2f, 0.1f, 0.03f), Flickers = true });
         return coal;
     }

@@ -52,8 +52,8 @@ public static class StageRun
     {
         const int last = DungeonGenerator.AREA_SIZE - 1;
         var way = new List<(int, int, PathCellKind)>();
-        (int x, int y)[] cells = [.. from x in Enumerable.Range(0, last + 1) from y in Enumerable.Range(0, last + 1)
-                                     where area.paths.getCell(x, y) == PathCellKind.None select (x, y)];
+        IntPairRecord[] cells = [.. from x in Enumerable.Range(0, last + 1) from y in Enumerable.Range(0, last + 1)
+                                    where area.paths.getCell(x, y) == PathCellKind.None select new IntPairRecord(x, y)];
         var door = cells.FirstOrDefault(cell => cell.x is 0 or last || cell.y is 0 or last, cells[0]);
         return cells.Where(cell => area.paths.search(way, door.x, door.y, cell.x, cell.y, PathCellKind.Obstacle))
             .Select(cell => area.toWorld(cell.x, cell.y)).MinBy(cell => Vector3.DistanceSquared(cell, area.centre));

@@ -34,6 +34,19 @@ public class SceneGridTests
             grid.getDirectionBit(0, 0) });
     }
 
+    [Fact]
+    public void It_tells_how_each_cell_bars_the_way()
+    {
+        var ground = map(".#.");
+        ground.setTile(2, 0, new CustomTile { Attribute = TileAttribute.Fall });
+        var grid = scene.add(new AStarController { BaseMap = ground });
+        scene.steps();
+        GridColliderKind[] kinds = [GridColliderKind.None, GridColliderKind.Grid, GridColliderKind.Sprite];
+        Assert.Equal(kinds, grid.colliders.Works.Select(static column => column.Works.Single()));
+        Assert.Equal(kinds, Enumerable.Range(0, 3).Select(x => grid.getColliderType(at(x, 0))));
+        Assert.Equal((GridColliderKind.None, GridColliderKind.Grid), (grid.getColliderType(at(3, 0)), grid.getColliderType2(at(3, 0)))); // beyond the map
+    }
+
     [Theory]
     [InlineData(10, 5)] // the cell and its four neighbours
     [InlineData(40, 29)]

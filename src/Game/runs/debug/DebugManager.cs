@@ -1,8 +1,8 @@
 namespace app.debug;
 
 /// <summary>
-/// Shows over the picture what is never seen in play: the bodies that can be hit, the attacks that are looking for them, and whatever somebody who
-/// hunts a bug draws from his code. Written runs switch it on with "shapes".
+/// Shows over the picture what is never seen in play: the bodies that can be hit, the attacks that are looking for them, the grids of places that
+/// have one, and whatever somebody who hunts a bug draws from his code. Written runs switch it on with "shapes".
 /// </summary>
 public sealed class DebugManager : Overlay
 {
@@ -11,6 +11,10 @@ public sealed class DebugManager : Overlay
 
     static readonly Vector4 body = new(0.4f, 0.8f, 1, 0.9f), attack = new(1, 0.3f, 0.3f, 0.9f);
 
+    /// <summary>By <see cref="GridColliderKind"/>.</summary>
+    static readonly Vector4[] cells = [new(0, 0, 1, 0.3f), new(1, 0, 0, 0.3f), new(1, 1, 0, 0.3f)];
+
+    readonly List<AStarController> grids = [];
     readonly List<(Vector3 from, Vector3 to, double end, Vector4 color)> lines = [];
 
     public static DebugManager? Instance { get; private set; }
@@ -66,6 +70,9 @@ public sealed class DebugManager : Overlay
     public override void Draw(Batch batch, Screen screen)
     {
         if (World.Camera is not { } camera) return;
+        grids.Clear();
+        World.Scene?.GetAllBelow(grids);
+        foreach (var grid in grids) if (grid.DebugDraw) drawGrid(grid);
         foreach (var controller in CollisionSystem.Instance?.controllers ?? []) drawShapes(controller);
         foreach (var (from, to, _, color) in lines)
         {
@@ -76,6 +83,21 @@ public sealed class DebugManager : Overlay
         lines.RemoveAll(line => World.Time >= line.end);
 
         Vector2 flip(Vector2 pixel) => pixel with { Y = screen.Height - pixel.Y };
+
+        void drawGrid(AStarController grid)
+        {
+            const float half = SceneObjectUtil.CellSize / 2;
+            for (int x = 0; x < grid.colliders.Width; x++)
+                for (int y = 0; y < grid.colliders.Height; y++)
+                {
+                    var middle = grid.getDest(x, y);
+                    if (grid.getAttribute(middle) == TileAttribute.None) continue;
+                    Vector2 at = flip(camera.ToScreen(middle)), right = flip(camera.ToScreen(middle + new Vector3(half, 0, 0))) - at,
+                        down = flip(camera.ToScreen(middle - new Vector3(0, half, 0))) - at;
+                    batch.Draw(Shapes.Dot, new(new(at, 0), new(right * 2 / Shapes.Dot.Width, 0), new(down * 2 / Shapes.Dot.Height, 0)),
+                        Look.Cover(cells[(int)grid.colliders.Works[x].Works[y]]));
+                }
+        }
     }
 
     void drawShapes(CollisionContoller controller)

@@ -15,6 +15,7 @@ public static class TrialScenes
         ["Practice"] = PracticeScene.build,
         ["Signs"] = SignsScene.build,
         ["Scenery"] = SceneryScene.build,
+        ["Ways"] = WaysScene.build,
         ["SanctuaryLate"] = Sanctuary.buildLate,
     };
 

@@ -15,6 +15,12 @@ public sealed partial class AStarController : Component
 
     public Tilemap? BaseMap { get; init; }
 
+    /// <summary>Those who hunt a bug see the grid together with the shapes that hit.</summary>
+    public bool DebugDraw { get; init; }
+
+    /// <summary>What barred the way when the map was read.</summary>
+    public AStarResource colliders { get; private set; } = new();
+
     public int xMin { get; private set; }
     public int yMin { get; private set; }
     public int width { get; private set; }
@@ -42,9 +48,14 @@ public sealed partial class AStarController : Component
     /// <summary>Whoever walks here breaks rubble and doesn't mind spikes.</summary>
     public void resetCollider()
     {
+        colliders = new() { XMin = xMin, YMin = yMin, Width = width, Height = height };
         for (int x = 0; x < width; x++)
+        {
+            var column = new AStarResource.Container();
+            colliders.Works.Add(column);
             for (int y = 0; y < height; y++)
             {
+                column.Works.Add(getColliderType2(getDest(x, y)));
                 if (BaseMap!.getTile(x + xMin, y + yMin) is not { } tile) Log.Warn("Tilemap", $"Invalid Tile. ({x + xMin}, {y + yMin}, 0)");
                 else pathSearch!.setCell(x, y, tile.Attribute switch
                 {
@@ -53,6 +64,7 @@ public sealed partial class AStarController : Component
                     _ => PathCellKind.None,
                 });
             }
+        }
     }
 
     public (int x, int y) getBaseTilePosition(Vector3 place) => (xMin + toGrid(place).x, yMin + toGrid(place).y);
@@ -69,7 +81,11 @@ public sealed partial class AStarController : Component
     }
 
     public TileAttribute getAttribute(Vector3 place) => tileAt(place)?.Attribute ?? TileAttribute.None;
-    public bool isSafe(Vector3 place) => tileAt(place) is null or { isWalkable: true };
+    public bool isSafe(Vector3 place) => getColliderType(place) == GridColliderKind.None;
+    public GridColliderKind getColliderType(Vector3 place) => tileAt(place)?.collider ?? GridColliderKind.None;
+
+    /// <summary>The same for those who stay on the map: where it has no tile, nothing goes on.</summary>
+    public GridColliderKind getColliderType2(Vector3 place) => tileAt(place)?.collider ?? GridColliderKind.Grid;
 
     public void setPath(Vector3 place, PathCellKind kind)
     {

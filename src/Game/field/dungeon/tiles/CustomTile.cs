@@ -21,6 +21,10 @@ public class CustomTile
     public bool isWall => Attribute is TileAttribute.Wall or TileAttribute.Breakable;
     public bool isReapable => GrassIndex >= 0;
     public bool isWalkable => !isWall && Attribute is not (TileAttribute.Fall or TileAttribute.NoFall);
+
+    /// <summary>A wall fills its cell; pits and water end where their picture does.</summary>
+    public GridColliderKind collider => isWalkable ? GridColliderKind.None : isWall ? GridColliderKind.Grid : GridColliderKind.Sprite;
+
     public bool isNormalGround => isNormalGroundAttribute(Attribute);
 
     public static bool isNormalGroundAttribute(TileAttribute attribute) =>

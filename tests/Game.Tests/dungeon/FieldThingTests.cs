@@ -36,11 +36,37 @@ public class FieldThingTests
     }
 
     [Fact]
+    public void A_broken_box_waits_unseen_until_it_is_whole_again()
+    {
+        var box = scene.game.getSetModel()!;
+        (box.position, box.gem) = (new(30, 0, 0), 7);
+        scene.steps(2);
+        hero.strike();
+        scene.steps(60);
+        Assert.Equal((true, false), (box.isBroken, box.Object.Active));
+        Assert.Same(box, scene.game.getSetModel());
+        scene.steps(2);
+        Assert.Equal((false, true, true, 0, SetModelType.Woodbox), (box.isBroken, box.Object.Active, box.cachedSprite!.Enabled, box.gem, box.Type));
+    }
+
+    [Fact]
     public void What_is_far_from_the_hero_rests()
     {
         var (near, far) = (put<SetModel>(FieldThings.prefabs.Tree!, 479, 0), put<SetModel>(FieldThings.prefabs.Tree!, 480, 0));
         scene.steps(2);
         Assert.Equal((true, false), (near.Object.Active, far.Object.Active));
+    }
+
+    [Fact]
+    public void Plants_sway_by_the_height_of_the_picture_that_the_floor_gives_them()
+    {
+        foreach (var template in new[] { FieldThings.prefabs.GrassSwing!, FieldThings.prefabs.TreeSwing! })
+        {
+            var plant = put<SpriteRenderer>(template, 0, 40);
+            plant.Sprite = Assets.Get(RegionSprites.grasses(Assets.Get(RegionSprites.grassland))[0]);
+            scene.steps();
+            Assert.InRange(plant.Sway / plant.Sprite.Height, 0.01f, 0.1f);
+        }
     }
 
     [Fact]

@@ -17,6 +17,7 @@ public sealed partial class GameManager
     /// <summary>The weapon shop's wares, where no place of the world map is played.</summary>
     public List<ItemData> shopList { get; } = [];
 
+    /// <summary>The place that is being played, for all who ask. The system keeps it from scene to scene.</summary>
     public static WMData? stageData => SystemManager.current.stageData;
 
     public int stageLevel => stageData is not { } node ? 1 : node.Level < 0 ? getWorldLevel() : node.Level;
@@ -76,7 +77,7 @@ public sealed partial class GameManager
     void enterDungeon(DungeonGenerator dungeon)
     {
         var system = SystemManager.current;
-        if (system is not { stageData: { } node, tilemapResource: { } region })
+        if (stageData is not { } node || system.tilemapResource is not { } region)
         {
             Log.Error("Tilemap", "A dungeon begins without a place on the world map.");
             return;

@@ -52,9 +52,15 @@ public static class StandingThings
     /// <summary>Does something when the hero uses it. Its mark floats over it, if it isn't too high.</summary>
     public static SceneObject used(SceneObject thing, Action use)
     {
-        float high = thing.Get<SpriteRenderer>()?.Sprite is { } picture ? -picture.Top : FireHeight;
-        thing.Add(new Interactable { Use = use, iconOffset = GameConstants.upright * Math.Min(high, HighestMark) });
+        thing.Add(new Interactable { Use = use, iconOffset = markOf(thing) });
         return thing;
+    }
+
+    /// <summary>Where the mark of a thing floats.</summary>
+    public static Vector3 markOf(SceneObject thing)
+    {
+        float high = thing.Get<SpriteRenderer>()?.Sprite is { } picture ? -picture.Top : FireHeight;
+        return GameConstants.upright * Math.Min(high, HighestMark);
     }
 
     /// <summary>Whoever comes near hears it, over and over; with particles only while they play.</summary>
@@ -109,12 +115,9 @@ public static class StandingThings
     /// <summary>A tree or grass of a region.</summary>
     public static SceneObject plant(SpriteId sprite, bool isTree)
     {
-        var plant = isTree ? tree() : grass();
-        var picture = plant.Get<SpriteRenderer>()!;
-        picture.Sprite = Assets.Get(sprite);
-        if (!sprite.Name.Contains(RegionSprites.sways, StringComparison.Ordinal)) return plant;
-        if (isTree) plant.Add(new WindTreeRenderer { Renderer = picture, Limit = 0.3f });
-        else plant.Add(new ShaderParameterSetter { Amp = 0.05f });
+        bool sways = sprite.Name.Contains(RegionSprites.sways, StringComparison.Ordinal);
+        var plant = isTree ? sways ? swayingTree() : tree() : sways ? swayingGrass() : grass();
+        plant.Get<SpriteRenderer>()!.Sprite = Assets.Get(sprite);
         return plant;
     }
 
@@ -158,20 +161,25 @@ public static class StandingThings
     }
 
     public static SceneObject grass() => stand("Grass", null, 0);
-    public static SceneObject swayingGrass() => swing(grass(), 1.4f, 0);
-    public static SceneObject swayingTree() => swing(tree(), 1.6f, 0.3f);
+
+    public static SceneObject swayingGrass()
+    {
+        var grass = StandingThings.grass();
+        grass.Add(new ShaderParameterSetter { Amp = 0.05f });
+        return grass;
+    }
+
+    public static SceneObject swayingTree()
+    {
+        var tree = StandingThings.tree();
+        tree.Add(new WindTreeRenderer { Renderer = tree.Get<SpriteRenderer>()!, Limit = 0.3f });
+        return tree;
+    }
 
     public static SceneObject tree()
     {
         var tree = stand("Tree", null, 60);
         tree.Add(new SpriteTransparency { Across = (-44, 44), Behind = (0, 80) });
         return tree;
-    }
-
-    static SceneObject swing(SceneObject plant, float sway, float trunk)
-    {
-        var picture = plant.Get<SpriteRenderer>()!;
-        (picture.Sway, picture.SwayLimit) = (sway, trunk);
-        return plant;
     }
 }

@@ -6,7 +6,7 @@ public sealed class ShaderParameterSetter : Component
     public float Amp { get; init; } = 0.1f;
     public float Limit { get; init; }
 
-    protected override void OnCreate()
+    protected override void OnStart()
     {
         if (Object.Get<SpriteRenderer>() is not { } sprite) return;
         sprite.Sway = Amp * (sprite.Sprite?.Height ?? 0);

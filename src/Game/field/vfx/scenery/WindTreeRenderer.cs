@@ -9,7 +9,7 @@ public sealed class WindTreeRenderer : Component
     public float Offset { get; init; }
     public float Limit { get; init; }
 
-    protected override void OnShow()
+    protected override void OnStart()
     {
         Renderer.Sway = Amp * (Renderer.Sprite?.Height ?? 0);
         (Renderer.SwayCycle, Renderer.SwayOffset, Renderer.SwayLimit) = (Cycle, Offset, Limit);

@@ -120,6 +120,28 @@ public class VillageTests
         Assert.Equal((1, false), (opened, lamp.isWorking));
     }
 
+    [Fact]
+    public void A_trunk_opens_at_once_and_stands_there_without_a_word()
+    {
+        int opened = 0;
+        var trunk = scene.add(new InteractableMessage { IsActivateOnly = true, ActivateTarget = () => opened++ });
+        scene.steps();
+        trunk.onInteract();
+        Assert.Equal((1, false, true, IconKind.Interact), (opened, trunk.isWorking, trunk.Object.Active, trunk.iconType));
+    }
+
+    [Theory]
+    [InlineData(false, true)]
+    [InlineData(true, false)]
+    public void Whoever_is_at_work_does_not_turn_to_the_hero(bool works, bool turns)
+    {
+        scene.addHero(-40, 0);
+        var person = scene.world.Spawn(Residents.of(NPCId.WeaponShop, works: works));
+        scene.steps();
+        person.Get<InteractableMessage>()!.onInteract();
+        Assert.Equal(turns, person.Get<PlayerNPC>()!.isFlip);
+    }
+
     [Theory]
     [InlineData(false, true, "one both")]
     [InlineData(true, true, "both")]

@@ -26,6 +26,8 @@ public sealed class InteractableMessage : InteractableBase
 
     /// <summary>Opens something when he has been heard, or at once without a word.</summary>
     public Action? ActivateTarget { get; init; }
+
+    /// <summary>A thing rather than somebody: it says nothing, and its mark is that of a thing.</summary>
     public bool IsActivateOnly { get; init; }
 
     /// <summary>Runs before he speaks.</summary>
@@ -45,7 +47,7 @@ public sealed class InteractableMessage : InteractableBase
     protected override void OnCreate()
     {
         base.OnCreate();
-        (iconOffset, spriteID) = (iconOffset with { Y = IconHeight }, MapMarkerKind.NPC);
+        if (!IsActivateOnly) (iconOffset, spriteID) = (iconOffset with { Y = IconHeight }, MapMarkerKind.NPC);
     }
 
     protected override void OnStart()
@@ -70,6 +72,7 @@ public sealed class InteractableMessage : InteractableBase
 
     public override void reflesh()
     {
+        if (IsActivateOnly) return;
         if (Continuous)
         {
             sequence ??= [.. npcEntry?.message.Where(isFit).Select(line => line.messageID) ?? []];

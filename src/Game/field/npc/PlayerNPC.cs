@@ -18,6 +18,8 @@ public sealed class PlayerNPC : PlayerBase
     /// <summary>Nobody pushes him away.</summary>
     public bool IsMaxWeight { get; set; }
     public bool IsFlip { get; init; }
+
+    /// <summary>He is at work, and doesn't turn to whoever speaks to him.</summary>
     public bool NoInteractFlip { get; init; }
 
     /// <summary>He strolls about, never far from his place.</summary>

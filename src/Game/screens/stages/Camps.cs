@@ -32,7 +32,7 @@ public static class Camps
             ['R'] = static () => house(ScenerySprites.redHouse), ['G'] = static () => house(ScenerySprites.greenHouse),
             ['B'] = static () => house(ScenerySprites.blueHouse),
             ['Z'] = static () => tall("Tent", ScenerySprites.tent, 76), ['U'] = static () => stand("Table", ScenerySprites.table, 120),
-            ['J'] = static () => used(stand("Storage", ScenerySprites.trunk, 46), open<GUIStorage>),
+            ['J'] = trunk,
             ['N'] = static () => stand("Bench", ScenerySprites.bench, 44),
             ['E'] = () => stand("Fence", CampSprites.fence(region), 0),
             ['I'] = static () => tall("Column", ScenerySprites.column, 36), ['v'] = vent, ['k'] = static () => stand("Kite", CampSprites.kite, 0),

@@ -34,6 +34,14 @@ public static class Hearths
         return heard(forge, SE.fire);
     }
 
+    /// <summary>Where he keeps what he doesn't carry.</summary>
+    public static SceneObject trunk()
+    {
+        var trunk = stand("Storage", ScenerySprites.trunk, 46);
+        trunk.Add(new InteractableMessage { IsActivateOnly = true, ActivateTarget = open<GUIStorage>, iconOffset = markOf(trunk) });
+        return trunk;
+    }
+
     /// <summary>The fire of a camp: all that matters there lies in its light.</summary>
     public static SceneObject campfire(ClipId burning)
     {

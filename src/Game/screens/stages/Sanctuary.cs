@@ -79,7 +79,7 @@ public static class Sanctuary
             ['Q'] = () => with(beds(), has(ProgressFlag.WastelandBoss_Defeated), Residents.of(NPCId.Labos, tells: true), -46, 26),
 
             ['H'] = () => used(tall("BedSanctuary", ScenerySprites.bed, 70), static () => GUIManager.Instance?.dispPortal(null, CommonMenuKind.BedSanctuary)),
-            ['C'] = () => used(stand("Storage", ScenerySprites.trunk, 46), open<GUIStorage>),
+            ['C'] = () => trunk(),
             ['I'] = static () => Portals.home("GemMine", PortalType.Mine, ScenerySprites.minePortal, new(0.05f, 0.13f, 0.18f)),
             ['K'] = static () => Portals.home("Tutorial", PortalType.Warp, ScenerySprites.lessonPortal, new(0.18f, 0.13f, 0.04f), askForLesson),
             ['X'] = slimes,
@@ -190,7 +190,7 @@ public static class Sanctuary
     {
         var forge = Hearths.forge();
         beside(forge, stand("Anvil", ScenerySprites.anvil, 36), -66, -14);
-        return with(forge, true, NPCId.WeaponShop, -94, -12, opens: open<GUIItemShop>);
+        return with(forge, true, Residents.of(NPCId.WeaponShop, opens: open<GUIItemShop>, works: true), -94, -12);
     }
 
     static SceneObject kitchen()

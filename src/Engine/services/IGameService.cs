@@ -17,7 +17,10 @@ public interface IGameService
     Task<bool> ReportAchievement(string id, double percent);
     Task<bool> ReportScore(string board, long score);
 
-    /// <summary>Lets the player say what he thinks of the game; false where nobody collects that.</summary>
+    /// <summary>Gets ready to ask the player what he thinks of the game; false where nobody collects that.</summary>
+    Task<bool> FetchReview() => Task.FromResult(false);
+
+    /// <summary>Asks him. False if that failed.</summary>
     Task<bool> AskForReview() => Task.FromResult(false);
 
     /// <summary>The scores of a board, best first.</summary>

@@ -12,6 +12,8 @@ sealed class TellingGameService : IGameService
     public Task<bool> ReportScore(string board, long score) => tell(board);
     public Task<IReadOnlyList<long>?> ReadScores(string board) => Task.FromResult<IReadOnlyList<long>?>(null);
     public Task<bool> ReportAchievement(string id, double percent) => tell(id);
+    public Task<bool> FetchReview() => tell("fetch");
+    public Task<bool> AskForReview() => tell("ask");
 
     Task<bool> tell(string id)
     {

@@ -56,4 +56,23 @@ public class GameManagerTests
         scene.steps(2);
         Assert.Equal((1f, 1f), (DeltaTimeController.enemy, puppet.cachedAnimator.Speed));
     }
+
+    [Theory]
+    [InlineData(false, "fetch ask")]
+    [InlineData(true, "")]
+    public async Task The_way_out_of_a_place_won_for_the_first_time_gets_the_question_ready(bool wasCleared, string told)
+    {
+        SystemManager.current.stageData = ResourceLoader.getWorldmapData(PlaceId.Euroza);
+        if (wasCleared) GameData.current.setCleared(PlaceId.Euroza, true);
+        scene.add(new EnemyManager());
+        scene.world.Spawn(Portals.of(PortalType.Hidden));
+        var slime = scene.world.Spawn(Slimes.slime).Get<EnemySlime>()!;
+        scene.steps(2);
+        Assert.Empty(scene.achievements.told);
+        slime.kill();
+        scene.steps(3);
+        Assert.Equal(!wasCleared, await SystemManager.current.requestReview());
+        Assert.False(await SystemManager.current.requestReview()); // what was fetched serves once
+        Assert.Equal(told, string.Join(' ', scene.achievements.told));
+    }
 }

@@ -33,7 +33,7 @@ public sealed partial class SystemManager : Singleton<SystemManager>
     /// <summary>All drawn rooms.</summary>
     public LevelDataReader dungeon { get; } = new();
 
-    /// <summary>The place of the world map that is being played; none outside of stages.</summary>
+    /// <summary>The place of the world map that is being played; none outside of stages. Whoever asks for it asks <see cref="GameManager.stageData"/>.</summary>
     public WMData? stageData { get; set; }
 
     /// <summary>The floor of the present run; it begins on 0.</summary>
@@ -51,9 +51,6 @@ public sealed partial class SystemManager : Singleton<SystemManager>
     /// <summary>Seconds until the player may write to us again, and how often he has.</summary>
     public float lastMessageTime { get; set; }
     public int lastMessageCount { get; set; }
-
-    /// <summary>He was asked for his opinion since the game was started.</summary>
-    public bool isReviewShow { get; set; }
 
     public int originalWidth { get; set; } = 640;
     public int originalHeight { get; set; } = 480;

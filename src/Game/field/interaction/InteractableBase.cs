@@ -57,6 +57,13 @@ public abstract class InteractableBase : PooledObject
         (parentChunk, iconType) = (null, IconKind.Interact);
     }
 
+    /// <summary>For what comes only when all enemies are beaten.</summary>
+    protected void afterVictory(Action then) => Run(async () =>
+    {
+        await Until(static () => EnemyManager.Instance is { } enemies && enemies.isAllEnemyDead());
+        then();
+    });
+
     protected override void OnCreate() => EnemyManager.Instance?.register(this);
 
     protected override void OnStart() => InteractableManager.Instance?.register(this, iconOffset);

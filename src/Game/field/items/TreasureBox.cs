@@ -98,12 +98,6 @@ public sealed partial class TreasureBox : InteractableBase
         spriteRenderer.Sprite = Assets.Get(ThingSprites.chests[(int)rarity]);
         if (!IsHidden && !SystemManager.current.isTutorial) return;
         hide();
-        if (!IsManualShow && !SystemManager.current.isTutorial) Run(awaitVictory);
-    }
-
-    async Task awaitVictory()
-    {
-        await Until(() => EnemyManager.Instance is { } enemies && enemies.isAllEnemyDead());
-        show();
+        if (!IsManualShow && !SystemManager.current.isTutorial) afterVictory(show);
     }
 }

@@ -37,14 +37,15 @@ public sealed partial class WorldPortal
                 break;
             case PortalType.Hidden:
                 interactHandler ??= () => GameView.Instance?.stageCleared();
-                if (!IsManualShow) Run(awaitVictory);
+                if (!IsManualShow) afterVictory(onAllEnemiesDead);
                 break;
         }
     }
 
-    async Task awaitVictory()
+    /// <summary>Whoever wins a place for the first time may be asked for his opinion.</summary>
+    void onAllEnemiesDead()
     {
-        await Until(() => EnemyManager.Instance is { } enemies && enemies.isAllEnemyDead());
+        if (GameManager.stageData is { isCleared: false }) system.fetchReview();
         show();
     }
 

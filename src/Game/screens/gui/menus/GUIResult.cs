@@ -144,8 +144,9 @@ public sealed class GUIResult : EndScreen
     /// <summary>Where nobody else asks, the game does. There is a page to write on where one has been set up.</summary>
     async Task requestReview()
     {
-        SystemManager.current.isReviewShow = true;
-        if (await World.Services.Game.AskForReview()) return;
+        var asked = SystemManager.current.requestReview();
+        SystemManager.current.isReviewShow = true; // at once, or a second click would ask again
+        if (await asked) return;
         string words = TextTable.getMessage(ScenarioMessageId.Review);
         if (World.Services.Settings.Pages.GetValueOrDefault("review") is not { } page) await question.tell(words, null, Lifetime);
         else if (await question.confirm(words, null, Lifetime)) World.Services.Device.OpenPage(page);

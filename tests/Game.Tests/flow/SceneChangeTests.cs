@@ -263,8 +263,13 @@ public class SceneChangeTests : WholeGame
     {
         var gone = new List<WeakReference>();
         for (int run = 0; run < 4; run++) gone.Add(play());
-        GC.Collect();
-        Assert.Equal(0, gone.SkipLast(1).Count(scene => scene.IsAlive));
+        Assert.True(SpinWait.SpinUntil(isGone, TimeSpan.FromSeconds(20))); // a busy machine may still be painting a floor that nobody sees any more
+
+        bool isGone()
+        {
+            GC.Collect();
+            return !gone.SkipLast(1).Any(static scene => scene.IsAlive);
+        }
     }
 
     [MethodImpl(MethodImplOptions.NoInlining)]

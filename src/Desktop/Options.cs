@@ -10,7 +10,7 @@ sealed record Options(string? Run, string Out, bool Headless, int? Seed, string?
              --headless         without pictures, as fast as the machine can
              --seed N           fixes every random source
              --data DIR         another place for saves, settings and the log
-             --game aside       puts the saved game aside and begins a new one
+             --game aside       puts the saved game aside and begins a new one; what lay there before is kept, too
              --game back        takes the game back that was put aside, and puts the present one there
              --game delete      deletes the saved game and begins a new one
         """;

@@ -30,16 +30,16 @@ var world = new World();
 world.Services = new Services(UserFolder.Current, options.Run == null ? null : world.Clock);
 if (options.Run != null) world.Services.Device.Language = "en"; // clicks go where words are
 GameRun.register(world);
-GameStart.begin(world, UserFolder.Current, options.Game switch
-{
-    "aside" => static system => system.backupSaveData(),
-    "back" => static system => system.resumeSaveData(),
-    "delete" => static system => system.deleteSaveData(),
-    _ => null,
-});
 bool ends = false, isPlayed = options.Run == null;
 try
 {
+    GameStart.begin(world, UserFolder.Current, options.Game switch
+    {
+        "aside" => static system => system.backupSaveData(),
+        "back" => static system => system.resumeSaveData(),
+        "delete" => static system => system.deleteSaveData(),
+        _ => null,
+    });
     using var window = options.Headless ? null : new GameWindow(world, "Lanternfall", needsDisplay: options.Run == null);
     if (window != null) GameRun.resizeWindow = window.Resize;
     using var sound = window == null ? null : new AudioDevice(world);

@@ -22,8 +22,14 @@ public partial class Disk
             if (File.Exists(sibling)) Delete(sibling);
             throw;
         }
-        Rename(sibling, path);
-        FlushFolder(path);
+        Move(sibling, path);
+    }
+
+    /// <summary>In one step. What was there before is gone.</summary>
+    public void Move(string from, string to)
+    {
+        Rename(from, to);
+        FlushFolder(to);
     }
 
     public void Copy(string from, string to) => Replace(to, Read(from) ?? throw new FileNotFoundException($"There is no {from}."));

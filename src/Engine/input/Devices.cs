@@ -103,10 +103,11 @@ public sealed class Devices
 
     public void PlayMove(Vector2 direction, int steps) => (playedStick, playedStickSteps) = (direction, steps);
 
-    /// <summary>The window has lost the keyboard: nothing is held any more.</summary>
+    /// <summary>The player has turned to another window: nothing is held any more, and what the pointer held is not clicked by that.</summary>
     public void LetGo()
     {
         for (int i = 0; i < keys.Length; i++) keys[i].Set(false);
+        foreach (ref var touch in touches.AsSpan()) if (touch.Down) (touch.Down, touch.Position) = (false, -Vector2.One);
     }
 
     /// <summary>Begins a step.</summary>

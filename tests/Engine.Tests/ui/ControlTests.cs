@@ -16,6 +16,26 @@ public class ControlTests : InterfaceScene
         Assert.Equal([3, 10, 9, 5], told);
     }
 
+    /// <summary>The window that the player turns to hears of it when he lets go.</summary>
+    [Fact]
+    public void A_press_ends_without_a_click_when_the_player_turns_to_another_window()
+    {
+        var (slider, button, clicks) = (new Slider { Value = 0.5f }, new Button(), 0);
+        button.Clicked += () => clicks++;
+        foreach (var element in new[] { Element("slider", canvas, Box(0, 0, 100), slider), Element("button", canvas, Box(0, 60, 100), button) })
+        {
+            var at = element.Position.AsVector2();
+            world.Devices.Touch(0, at, true, DeviceKind.Mouse);
+            Steps(1);
+            world.Devices.LetGo();
+            Steps(1);
+            world.Devices.PointAt(at + new Vector2(20, 0));
+            Steps(1);
+        }
+        Assert.Equal(0.5f, slider.Value, 3);
+        Assert.Equal(0, clicks);
+    }
+
     [Fact]
     public void A_text_field_takes_text_marks_deletes_and_keeps_its_limit()
     {

@@ -237,6 +237,69 @@ public class SaveFileStoreTests
         Assert.Equal(3, load());
     }
 
+    public static TheoryData<string, Action<SaveFileStore>, int[]> exchanges => new()
+    {
+        { "aside", static game => game.backup(), [2] },
+        { "back", static game => game.restoreBackup(), [1, 2] },
+        { "back from a save that was cut", static game => game.restoreBackup(), [1, 2] },
+    };
+
+    /// <summary>Whoever plays on with the one and then asks for the other finds it.</summary>
+    [Theory, MemberData(nameof(exchanges))]
+    public void Games_that_change_places_are_never_lost_whenever_the_game_is_killed(string name, Action<SaveFileStore> exchange, int[] games)
+    {
+        BrokenDisk disk;
+        int steps = 0;
+        do
+        {
+            Directory.Delete(folder, true);
+            Directory.CreateDirectory(folder);
+            if (games.Contains(1))
+            {
+                new SaveFolder(folder).gameData.save(gameAt(1));
+                new SaveFolder(folder).gameData.backup();
+            }
+            new SaveFolder(folder).gameData.save(gameAt(2));
+            if (name.EndsWith("cut")) cut(at("GameData0.dat"));
+
+            disk = new BrokenDisk(steps++, killed: true);
+            try { exchange(new SaveFolder(folder, disk).gameData); }
+            catch (IOException) { Assert.True(disk.isBroken); }
+
+            int first = load();
+            if (first > 0) new SaveFolder(folder).gameData.save(gameAt(first));
+            else Assert.NotNull(offered());
+            new SaveFolder(folder).gameData.restoreBackup();
+            Assert.Equal(games, new[] { first, load() }.Where(static found => found > 0).Order());
+        } while (disk.isBroken);
+    }
+
+    [Fact]
+    public void A_second_game_put_aside_leaves_the_first_one_there()
+    {
+        for (int mark = 1; mark < 4; mark++)
+        {
+            new SaveFolder(folder).gameData.save(gameAt(mark));
+            new SaveFolder(folder).gameData.backup();
+        }
+        Assert.Equal(3, Directory.GetFiles(folder, "GameData0.dat.bk*").Select(File.ReadAllBytes).Distinct().Count());
+        new SaveFolder(folder).gameData.restoreBackup();
+        Assert.Equal(3, load());
+    }
+
+    [Fact]
+    public void Only_a_copy_that_nobody_left_alone_on_purpose_is_offered()
+    {
+        var saves = new SaveFolder(folder);
+        saves.gameData.save(gameAt(1));
+        saves.gameData.backup();
+        Assert.False(saves.gameData.load(new GameData()));
+        Assert.Null(saves.gameData.onlyCopyTime);
+        Assert.NotNull(offered());
+        flip(at("GameData0.dat.bk"));
+        Assert.Null(offered());
+    }
+
     [Fact]
     public void Without_a_save_nothing_is_loaded_and_a_deleted_one_stays_deleted()
     {
@@ -263,6 +326,13 @@ public class SaveFileStoreTests
     {
         var data = new GameData();
         return new SaveFolder(folder).gameData.load(data) ? (int)data.currentNodeId : 0;
+    }
+
+    DateTime? offered()
+    {
+        var next = new SaveFolder(folder);
+        Assert.False(next.gameData.load(new GameData()));
+        return next.gameData.onlyCopyTime;
     }
 
     string at(string name) => Path.Combine(folder, name);

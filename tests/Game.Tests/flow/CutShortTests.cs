@@ -1,3 +1,5 @@
+using app.gui;
+
 /// <summary>What the next start finds when the game was closed, killed or refused by the disk at a bad moment.</summary>
 public class CutShortTests : WholeGame
 {
@@ -89,6 +91,26 @@ public class CutShortTests : WholeGame
         resume();
         Assert.Equal((1, 100ul, true), (system.layer, progress.money, system.isContinued));
         Assert.Equal(2, progress.inventory.bag.Count);
+    }
+
+    [Theory, InlineData(true), InlineData(false)]
+    public void Whoever_has_only_a_copy_of_his_game_left_is_asked_whether_he_takes_it(bool isTaken)
+    {
+        progress.addMoney(500);
+        system.requestSave();
+        settle();
+        string save = Path.Combine(folder, "GameData0.dat"), copy = save + ".bk";
+        File.Move(save, copy);
+        File.Delete(Path.Combine(folder, "GameData0.tmp"));
+        system = start();
+        steps(100);
+        var question = Assert.IsType<GUIMessageBox>(GUIScreen.top);
+        (isTaken ? question.buttonYes : question.buttonNo).clickEvent();
+        steps(100);
+        Assert.Equal(isTaken ? ("Title", 600ul) : ("Setup", 100ul), (world.Scene!.Name, progress.money));
+        system.requestSave();
+        settle();
+        Assert.Equal(isTaken, !File.Exists(copy));
     }
 
     /// <summary>With one thing that he knows, one that is sealed, and gems of this floor.</summary>

@@ -13,8 +13,8 @@ public sealed partial class SaveFileStore
         + "(ファイルの置き換えに失敗しました。ストレージの残量をご確認ください)";
 
     readonly SaveFolder folder;
-    readonly string path, tempPath, backupPath;
-    bool busy, written, isOnlyCopy;
+    readonly string path, tempPath, backupPath, wayPath;
+    bool busy, written, isOnlyCopy, isNewWanted;
 
     internal SaveFileStore(SaveFolder folder, string name, int capacity, string extension)
     {
@@ -22,6 +22,7 @@ public sealed partial class SaveFileStore
         path = Path.Combine(folder.path, name + extension);
         tempPath = Path.Combine(folder.path, name + ".tmp");
         backupPath = path + ".bk";
+        wayPath = path + ".way";
         readBuffer = new byte[capacity];
         writeBuffer = new byte[capacity];
     }
@@ -34,6 +35,9 @@ public sealed partial class SaveFileStore
     /// <summary>When only the old backup could be read: how old it is, in universal time.</summary>
     public DateTime? backupTime { get; private set; }
 
+    /// <summary>When the save is gone and nobody wanted that, but a copy is left: how old it is. The player says whether he takes it.</summary>
+    public DateTime? onlyCopyTime { get; private set; }
+
     /// <summary>The plain bytes of the last successful load.</summary>
     public byte[] readBuffer { get; private set; }
 
@@ -43,7 +47,7 @@ public sealed partial class SaveFileStore
     /// <summary>The save's plain bytes as the file now holds them.</summary>
     public byte[] image => written ? writeBuffer : readBuffer;
 
-    public bool exists => File.Exists(path) || File.Exists(tempPath);
+    public bool exists => File.Exists(path) || File.Exists(tempPath) || File.Exists(wayPath);
 
     string[] files => [path, tempPath, backupPath];
 
@@ -54,10 +58,12 @@ public sealed partial class SaveFileStore
         if (!exists)
         {
             DebugLog.log("ロードするデータが存在しません\n" + path, DebugLogCategory.Save);
+            if (!isNewWanted && canOpen(backupPath)) onlyCopyTime = File.GetLastWriteTimeUtc(backupPath);
             return false;
         }
         try
         {
+            arrive();
             readBest(record);
             return true;
         }
@@ -105,30 +111,7 @@ public sealed partial class SaveFileStore
         DebugLog.log($"ファイルの削除を開始します\n{path}\n{tempPath}", DebugLogCategory.Save);
         // The save file last: a temporary file that is left alone would be taken for the save.
         if (tryDelete(tempPath)) tryDelete(path);
-    }
-
-    /// <summary>Puts the save aside, so that the next start is the first one.</summary>
-    public void backup()
-    {
-        if (exists) folder.disk.Copy(File.Exists(path) ? path : tempPath, backupPath);
-        else folder.disk.Delete(backupPath);
-        delete();
-    }
-
-    public bool hasBackup => File.Exists(backupPath);
-
-    /// <summary>Exchanges the save for what was put aside, which meanwhile lies in the temporary file. Either may be missing.</summary>
-    public void restoreBackup()
-    {
-        if (!hasBackup)
-        {
-            backup();
-            return;
-        }
-        folder.disk.Copy(backupPath, tempPath);
-        if (File.Exists(path)) folder.disk.Copy(path, backupPath);
-        else folder.disk.Delete(backupPath);
-        folder.disk.Copy(tempPath, path);
+        isNewWanted = true;
     }
 
     /// <summary>Without any key the file may be whole, and stays where it is.</summary>

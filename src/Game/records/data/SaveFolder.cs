@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using System.Security.Cryptography;
 
 namespace app;
 
@@ -15,7 +16,7 @@ public sealed class SaveFolder
 {
     readonly ConcurrentQueue<Action> waiting = new();
     byte[]? before;
-    int lastSave;
+    int lastSave = RandomNumberGenerator.GetInt32(1 << 30); // the run of another game never fits to a new one
 
     public SaveFolder(string path, Disk? disk = null)
     {

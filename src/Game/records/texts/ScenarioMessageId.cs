@@ -72,7 +72,7 @@ public enum ScenarioMessageId
 
     // When something is wrong
     Fatal_NotWritten = 187, Fatal_NotRead = 188, Fatal_FileMissing = 189, Save_OldBackup = 190, Game_Running = 191, Folder_Closed = 192,
-    MESSAGE_FAILED = 193, No_Graphics = 194, Game_Stopped = 195,
+    MESSAGE_FAILED = 193, No_Graphics = 194, Game_Stopped = 195, Save_OnlyCopy = 196,
 
     // Free rows
     Unused_13 = 13, Unused_17 = 17, Unused_76 = 76, Unused_77 = 88,

@@ -1,6 +1,9 @@
 namespace app.gui;
 
-/// <summary>The first start: the player agrees to how his data are treated and makes his hero. Whoever declines can begin again.</summary>
+/// <summary>
+/// The first start: the player agrees to how his data are treated and makes his hero. Whoever declines can begin again. Whoever has played before, and has
+/// only a copy left of that, can take it instead.
+/// </summary>
 public sealed class GUISetup : GUIScreen, IFades
 {
     const float FadeFrames = 30;
@@ -28,8 +31,24 @@ public sealed class GUISetup : GUIScreen, IFades
     {
         if (AdvertisementManager.Instance is { } adverts) adverts.Enabled = true;
         await Fade.reqFadeAsync(true, FadeFrames, Lifetime);
+        if (await takesCopy()) return;
         await runSetup();
     });
+
+    async Task<bool> takesCopy()
+    {
+        if (SystemManager.current is not { saves.gameData.onlyCopyTime: { } time } system) return false;
+        string text = $"{TextTable.getMessage(ScenarioMessageId.Save_OnlyCopy)} {time.ToLocalTime():yyyy-MM-dd HH:mm}";
+        question.FirstChoice = MessageBoxResult.Yes;
+        if (!await question.confirm(text, null, Lifetime)) return false;
+        group.Interactable = false;
+        Object.Parent!.Get<SceneMusic>()?.leave(FadeFrames);
+        await Fade.reqFadeAsync(false, FadeFrames, Lifetime);
+        system.resumeSaveData();
+        system.loadGameData();
+        World.Load(TitleScene.build);
+        return true;
+    }
 
     async Task runSetup()
     {

@@ -1,0 +1,64 @@
+using System.Security.Cryptography;
+
+namespace app;
+
+/// <summary>
+/// The save that was put aside. Files only change their names here, so each game has one at any moment: the one that comes back is on its way while
+/// the other takes its place, and the next start lets it arrive.
+/// </summary>
+partial class SaveFileStore
+{
+    public bool hasBackup => File.Exists(backupPath);
+
+    /// <summary>Puts the save aside, so that the next start is the first one. A game that lay there already is kept under a name of its own.</summary>
+    public void backup()
+    {
+        gather();
+        if (isVital && hasBackup && File.Exists(path)) keepOlder();
+        putIn(backupPath);
+        isNewWanted = true;
+    }
+
+    /// <summary>Exchanges the save for what was put aside. Either may be missing.</summary>
+    public void restoreBackup()
+    {
+        gather();
+        if (hasBackup) folder.disk.Move(backupPath, wayPath);
+        putIn(backupPath);
+        arrive();
+    }
+
+    /// <summary>Whoever was cut short before his place was free goes back.</summary>
+    void arrive()
+    {
+        if (File.Exists(wayPath)) folder.disk.Move(wayPath, File.Exists(path) ? backupPath : path);
+    }
+
+    /// <summary>The save is one file, the best there is.</summary>
+    void gather()
+    {
+        arrive();
+        if (File.Exists(tempPath) && !canOpen(path) && (canOpen(tempPath) || !File.Exists(path))) folder.disk.Move(tempPath, path);
+        folder.disk.Delete(tempPath);
+    }
+
+    void putIn(string place)
+    {
+        if (File.Exists(path)) folder.disk.Move(path, place);
+        else folder.disk.Delete(place);
+    }
+
+    void keepOlder()
+    {
+        int number = 2;
+        while (File.Exists($"{backupPath}{number}")) number++;
+        folder.disk.Move(backupPath, $"{backupPath}{number}");
+        Log.Warn("Save", $"A game lay aside already. It is kept in {backupPath}{number}.");
+    }
+
+    bool canOpen(string file)
+    {
+        try { return folder.disk.Read(file) is { } secret && open(secret).Length > 0; }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException or InvalidDataException or CryptographicException) { return false; }
+    }
+}

@@ -47,6 +47,24 @@ public class InteractableTests
     }
 
     [Fact]
+    public void The_sign_of_a_thing_grows_as_long_as_a_press_would_use_it()
+    {
+        var thing = scene.add(new Thing(), new(60, 0, 0));
+        var icon = scene.add(new Icon { Renderer = new SpriteRenderer(), IconData = [Sprite.Missing, Sprite.Missing], target = thing });
+        Assert.True(sizeAt(0) > 1.2f);
+        Assert.Equal(1, sizeAt(-10));
+        thing.why = InteractLockType.Locked;
+        Assert.Equal(1, sizeAt(0));
+
+        float sizeAt(float x)
+        {
+            hero.warp(new(x, 0, 0));
+            scene.steps(12);
+            return icon.Object.LocalScale.X;
+        }
+    }
+
+    [Fact]
     public void Nothing_is_used_while_it_is_locked_or_somebody_talks_or_the_hero_is_busy()
     {
         var thing = scene.add(new Thing { why = InteractLockType.Locked }, new(30, 0, 0));

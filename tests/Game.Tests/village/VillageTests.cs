@@ -142,6 +142,22 @@ public class VillageTests
         Assert.Equal(turns, person.Get<PlayerNPC>()!.isFlip);
     }
 
+    [Fact]
+    public void Whoever_stands_before_the_hero_doesnt_hide_him()
+    {
+        using var village = new HeroScene();
+        village.enter(Sanctuary.buildLate);
+        var (hero, labos) = (village.hero, EnemyManager.Instance!.people.Single(static one => one.Object.Name == nameof(NPCId.Labos)));
+        Assert.InRange(coveredAt(10), 3, 5); // he shines through
+        Assert.Equal(0, coveredAt(-10));
+
+        int coveredAt(float behind)
+        {
+            hero.Object.Position = labos.position + new Vector3(0, behind, 0);
+            return hero.Object.Get<HeroThrough>()!.covered;
+        }
+    }
+
     [Theory]
     [InlineData(false, true, "one both")]
     [InlineData(true, true, "both")]

@@ -23,6 +23,9 @@ public sealed class EnemyManager : Singleton<EnemyManager>
     public void registerTarget(GameModel thing) => targetWorks.Add(thing);
     public void unregisterTarget(GameModel thing) => targetWorks.Remove(thing);
 
+    /// <summary>Those who stand about and don't fight.</summary>
+    public List<PlayerNPC> people { get; } = [];
+
     /// <summary>What the map of the floor marks.</summary>
     public List<InteractableBase> interactables { get; } = [];
     public void register(InteractableBase thing) => interactables.Add(thing);

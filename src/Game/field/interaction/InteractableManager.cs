@@ -7,8 +7,11 @@ public sealed class InteractableManager : Singleton<InteractableManager>
     // In the order in which they came: of two at the same distance the first counts.
     readonly List<InteractableBase> interactables = [];
 
-    /// <summary>What Submit would use now.</summary>
+    /// <summary>The nearest thing in reach.</summary>
     public InteractableBase? targetInteractable { get; private set; }
+
+    /// <summary>What Submit would use now.</summary>
+    public InteractableBase? offered { get; private set; }
 
     /// <summary>A message is open: nothing else is used. Whoever shows it says so in every frame.</summary>
     public bool isTalking { get; set; }
@@ -47,7 +50,7 @@ public sealed class InteractableManager : Singleton<InteractableManager>
     {
         bool isLeaving = SystemManager.current.isAwaitAreaChange;
         foreach (var interactable in interactables) interactable.isDisp = !isLeaving && interactable.Object.IsActiveInScene;
-        targetInteractable = isLeaving ? null : findNearest();
+        (targetInteractable, offered) = (isLeaving ? null : findNearest(), null);
         if (targetInteractable is { lockType: InteractLockType.None } target && !isTalking && player is { isWaitOrRun: true }) offer(target);
         isTalking = false;
     }
@@ -66,9 +69,10 @@ public sealed class InteractableManager : Singleton<InteractableManager>
         return nearest;
     }
 
-    static void offer(InteractableBase target)
+    void offer(InteractableBase target)
     {
         if (GameManager.Instance is { restrictInput: true } || AppInput.Instance is not { } input) return;
+        offered = target;
         if (GameView.Instance is { } screen) screen.isInteract = true;
         if (!input.isSubmit) return;
         input.setRestrictInput(); // or the same press would also strike

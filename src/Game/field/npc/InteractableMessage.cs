@@ -6,7 +6,7 @@ namespace app;
 /// </summary>
 public sealed class InteractableMessage : InteractableBase
 {
-    const float Near = 64, GoneAway = 80, IconHeight = 64, CallHeight = 124;
+    const float Near = 64, GoneAway = 80, IconHeight = 64, CallHeight = 80;
     const int CallAfter = 50, CallFrames = 240;
 
     List<ScenarioMessageId>? sequence;
@@ -56,17 +56,17 @@ public sealed class InteractableMessage : InteractableBase
         if (MessageID == ScenarioMessageId.None) npcEntry = People.all.findNPC((int)NPC);
         reflesh();
         if (currentMessage == ScenarioMessageId.None && !IsActivateOnly) Object.Active = false; // nobody stands about without a word
-        else if (npcEntry is { id: NPCId.Riz } && iconType == IconKind.TalkFirst) Run(callHero);
+        else if (npcEntry != null && iconType == IconKind.TalkFirst && Lines.call(npcEntry.id, NPC_ID) is not ScenarioMessageId.None and var call) Run(() => callHero(call));
     }
 
-    /// <summary>Whoever comes home with something to tell, or to hear, is called by his name.</summary>
-    async Task callHero()
+    /// <summary>Whoever comes with something to tell, or to hear, is called by his name, until he is there.</summary>
+    async Task callHero(ScenarioMessageId words)
     {
         await Frames(CallAfter);
-        var call = new SceneObject("call", Object);
-        GameView.Instance?.requestCommonTest(call, TextTable.getMessage(ScenarioMessageId.Riz_Call), CallHeight);
+        var call = new SceneObject("call", Object) { LocalPosition = new(0, CallHeight, 0) };
+        GameView.Instance?.requestCommonTest(call, TextTable.getMessage(words), 0);
         int left = CallFrames;
-        await Until(() => isWorking || --left < 0);
+        await Until(() => isWorking || InteractableManager.Instance?.offered == this || --left < 0);
         call.Destroy();
     }
 

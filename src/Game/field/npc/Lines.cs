@@ -148,6 +148,14 @@ static class Lines
 
     public static NPCDefine.Message[] of(NPCId who) => lines.GetValueOrDefault(who, []);
 
+    /// <summary>What somebody calls over to the hero who comes, while he has something new to say; most people wait.</summary>
+    public static ScenarioMessageId call(NPCId who, int at) => (who, at) switch
+    {
+        (NPCId.Riz, _) => Riz_Call,
+        (NPCId.Labos, end) => Labos_Call,
+        _ => None,
+    };
+
     /// <summary>What somebody says at home, what he said where he was found, and what all of them say in the end.</summary>
     static NPCDefine.Message[] stray(ScenarioMessageId atHome, params NPCDefine.Message[] found) =>
         [say(atHome, home), .. found, say(CommonNPC_07, home, from: BattlefieldBoss_Defeated)];

@@ -65,6 +65,7 @@ public sealed class PlayerNPC : PlayerBase
     protected override void OnStart()
     {
         base.OnStart();
+        EnemyManager.Instance?.people.Add(this);
         if (pressBody != null && IsMaxWeight) pressBody.isFixed = true;
         if (IsPlayerMode) showName();
         if (IsFlip) flipScale(true);
@@ -77,6 +78,12 @@ public sealed class PlayerNPC : PlayerBase
         if (Walk) setResricter(position.AsVector2() - new Vector2(Around), new(2 * Around));
         if (entry is { } looks) HeroClothes.dress(BodySprites, looks);
         setState(PlayerNPCState.Wait);
+    }
+
+    protected override void OnDestroy()
+    {
+        EnemyManager.Instance?.people.Remove(this);
+        base.OnDestroy();
     }
 
     void showName() =>

@@ -2,8 +2,8 @@ using System.Runtime.InteropServices;
 
 namespace app;
 
-/// <summary>Shows the hero through whoever stands before him: in the colours of dusk, with a line of light round him. Enemies stay solid.</summary>
-sealed class HeroThrough(Player hero) : Renderer
+/// <summary>Shows the hero through whoever stands before him: in the colours of dusk, with a line of light round him. Enemies and people stay solid.</summary>
+public sealed class HeroThrough(Player hero) : Renderer
 {
     const float Step = 0.2f, Reach = 160;
     const int Opaque = 128, Hidden = 3, Seen = 2; // so many of the points below
@@ -23,14 +23,23 @@ sealed class HeroThrough(Player hero) : Renderer
     public override void Draw(Batch batch)
     {
         if (hero.isNPC) return;
-        int covered = 0;
-        foreach (var point in body) if (isCovered(hero.groundPosition, point)) covered++;
         isHidden = covered >= (isHidden ? Seen : Hidden);
         shown = Math.Clamp(shown + (isHidden ? Step : -Step), 0, 1);
         if (shown == 0) return;
         sort();
         foreach (var step in around) draw(batch, step, line);
         draw(batch, default, dusk);
+    }
+
+    /// <summary>How many of those points nobody can see.</summary>
+    public int covered
+    {
+        get
+        {
+            int count = 0;
+            foreach (var point in body) if (isCovered(hero.groundPosition, point)) count++;
+            return count;
+        }
     }
 
     void draw(Batch batch, Vector2 aside, Vector4 laid)
@@ -57,11 +66,17 @@ sealed class HeroThrough(Player hero) : Renderer
     static bool isCovered(Vector3 feet, Vector2 point)
     {
         if (EnemyManager.Instance is not { } manager) return false;
-        foreach (var enemy in manager.enemyWorks)
-        {
-            if (!EnemyManager.isAlive(enemy) || enemy.position.Y >= feet.Y || (enemy.position - feet).LengthSquared() > Reach * Reach) continue;
-            foreach (var part in enemy.LinkedSprites) if (part.IsShown && covers(part, feet + new Vector3(point.X, 0, 0) - BakedFloor.Upright * point.Y)) return true;
-        }
+        var place = feet + new Vector3(point.X, 0, 0) - BakedFloor.Upright * point.Y;
+        foreach (var enemy in manager.enemyWorks) if (EnemyManager.isAlive(enemy) && stands(enemy, feet, place)) return true;
+        foreach (var person in manager.people) if (stands(person, feet, place)) return true;
+        return false;
+    }
+
+    /// <summary>Whether somebody stands before the hero, and right before a place of him.</summary>
+    static bool stands(Character somebody, Vector3 feet, Vector3 place)
+    {
+        if (somebody.position.Y >= feet.Y || (somebody.position - feet).LengthSquared() > Reach * Reach) return false;
+        foreach (var part in somebody.LinkedSprites) if (part.IsShown && covers(part, place)) return true;
         return false;
     }
 

@@ -1,12 +1,15 @@
 namespace app.vfx;
 
-/// <summary>Floats over something that can be used and says what it is good for, or why not now. It goes when its target has gone.</summary>
+/// <summary>Floats over something that can be used and says what it is good for, or why not now; it grows once a press would use it. It goes when its
+/// target has gone.</summary>
 [Runs(Phase.Effects, Late.Follow)]
 public sealed class Icon : PooledObject
 {
-    const float FadeFrames = 10;
+    const float FadeFrames = 10, Grown = 1.4f, Growth = 0.08f;
 
     Tween? fade;
+    Vector3 usual; // its scale
+    float size = 1;
     bool isHidden;
 
     public required SpriteRenderer Renderer { get; init; }
@@ -17,11 +20,13 @@ public sealed class Icon : PooledObject
     public InteractableBase? target { get; set; }
     public Vector3 offset { get; set; }
 
+    protected override void OnCreate() => usual = Object.LocalScale;
+
     public override void initialize()
     {
         base.initialize();
         killFade();
-        isHidden = false;
+        (isHidden, size) = (false, 1);
         (Renderer.Enabled, Renderer.Color) = (true, Vector4.One);
     }
 
@@ -55,6 +60,8 @@ public sealed class Icon : PooledObject
         Renderer.Enabled = target.isActive && target.Object.IsActiveInScene;
         if (!Renderer.Enabled) return;
         Object.Position = target.position + offset;
+        size = Math.Clamp(size + (InteractableManager.Instance?.offered == target ? Growth : -Growth), 1, Grown);
+        Object.LocalScale = usual * size;
         setHidden(target.hideIcon);
         Renderer.Sprite = IconData[(int)target.shownIcon];
     }

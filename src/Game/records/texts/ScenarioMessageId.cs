@@ -43,6 +43,7 @@ public enum ScenarioMessageId
     // Cutline Field, the castle, the end
     BattleField_NPC_00 = 59, BattleField_NPC_01 = 60, Castle_Luna_00 = 130, Castle_Luna_01 = 131, Castle_Labos_00 = 84, Castle_Labos_01 = 86,
     Castle_Iona_00 = 87, Castle_Goriath_00 = 43, Ending_Iona_00 = 61, Ending_Labos_00 = 29, Ending_Pay = 213, Ending_Goriath_00 = 90, Ending_Lita_00 = 91,
+    Labos_Call = 236,
 
     // Friends at dungeon entrances
     Cave_Rita = 231, Ruin_Goliath,

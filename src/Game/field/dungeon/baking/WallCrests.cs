@@ -2,12 +2,13 @@ namespace app;
 
 /// <summary>
 /// What rises from the wall tops along one row of cells: it covers the feet of those who stand behind the wall, so it sorts among them.
-/// It thins out before them, or whoever is small would fight unseen.
+/// It thins out before them, or whoever is small would fight unseen; before the hero, whose head is always seen, only a little, or his feet would
+/// seem to stand on the wall.
 /// </summary>
 sealed class WallCrests(Func<int, int, FloorKind> kindAt, int y, int left, int right, Sprite[] sprites) : Renderer
 {
     const int Cell = FloorBaker.Cell, Most = 16;
-    const float Deep = 30, Wide = 18, Fade = 14, SeeThrough = 0.45f;
+    const float Deep = 30, Wide = 18, Fade = 14, SeeThrough = 0.45f, ForHero = 0.3f;
 
     /// <summary>Lays a row wherever a wall has open ground behind it.</summary>
     public static void lay(SceneObject floor, Sheet region, Func<int, int, FloorKind> kindAt, (int left, int bottom, int right, int top) bounds)
@@ -44,14 +45,14 @@ sealed class WallCrests(Func<int, int, FloorKind> kindAt, int y, int left, int r
     static int findBehind(float edge, Span<Vector2> found)
     {
         int count = 0;
-        if (GameManager.Instance?.primaryPlayer is { } hero) add(hero, found);
-        if (EnemyManager.Instance is { } manager) foreach (var enemy in manager.enemyWorks) if (EnemyManager.isAlive(enemy)) add(enemy, found);
+        if (GameManager.Instance?.primaryPlayer is { } hero) add(hero, found, ForHero);
+        if (EnemyManager.Instance is { } manager) foreach (var enemy in manager.enemyWorks) if (EnemyManager.isAlive(enemy)) add(enemy, found, 1);
         return count;
 
-        void add(Character one, Span<Vector2> found)
+        void add(Character one, Span<Vector2> found, float share)
         {
             float near = Math.Clamp((edge + Deep - one.position.Y) / Fade, 0, 1);
-            if (near > 0 && one.position.Y >= edge && count < found.Length) found[count++] = new(one.position.X, near);
+            if (near > 0 && one.position.Y >= edge && count < found.Length) found[count++] = new(one.position.X, near * share);
         }
     }
 }

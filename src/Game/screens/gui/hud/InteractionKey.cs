@@ -4,7 +4,7 @@ namespace app.gui;
 [Runs(Phase.Effects, Late.Follow)]
 public sealed class InteractionKey : Component
 {
-    const float OverSign = 42;
+    const float OverMark = 42, OverBalloon = 56;
 
     public required SceneObject Key { get; init; }
     public required GUIPad Pad { get; init; }
@@ -21,7 +21,8 @@ public sealed class InteractionKey : Component
         var target = hasKeys && Pad.isInteractMode ? InteractableManager.Instance?.targetInteractable : null;
         Key.Active = target.Exists() && Camera.Main != null;
         if (!Key.Active) return;
-        var at = Camera.Main!.ToScreen(target!.position + target.iconOffset + new Vector3(0, OverSign, 0));
+        float high = target!.shownIcon == IconKind.Interact ? OverMark : OverBalloon;
+        var at = Camera.Main!.ToScreen(target.position + target.iconOffset + new Vector3(0, high, 0));
         Key.Position = new(MathF.Round(at.X), MathF.Round(at.Y), 0);
     }
 }

@@ -90,7 +90,8 @@ sealed unsafe class GameWindow : IDisposable
             var now = DateTime.UtcNow; // other clocks stand still while the machine sleeps
             if (now - last > TimeSpan.FromSeconds(2)) world.Resume();
             last = now;
-            while (steps-- > 0) if (!step()) return;
+            var scene = world.Scene;
+            while (steps-- > 0 && world.Scene == scene) if (!step()) return; // a new scene is seen before its first step, which may take long
             if (!IsHidden) Draw();
         }
     }

@@ -54,6 +54,28 @@ public sealed unsafe class WindowTests : IDisposable
         Assert.True(Math.Abs(wanted.Red - found.Red) + Math.Abs(wanted.Green - found.Green) + Math.Abs(wanted.Blue - found.Blue) < 16,
             $"{found}, not {wanted}");
 
+    sealed class Newcomer(List<bool> seen) : Overlay
+    {
+        bool isSeen;
+
+        public override void Draw(Batch batch, Screen screen) => isSeen = true;
+        protected override void OnStart() => seen.Add(isSeen);
+    }
+
+    [Fact]
+    public void A_new_scene_is_seen_before_its_first_step_also_at_thirty_pictures()
+    {
+        var (seen, step) = (new List<bool>(), 0);
+        world.Screen.PicturesPerSecond = 30;
+        window.Run(() =>
+        {
+            if (step is 4 or 9) world.Load(() => new SceneObject("scene").Add(new Newcomer(seen)).Object);
+            world.Step();
+            return ++step < 14;
+        });
+        Assert.Equal([true, true], seen);
+    }
+
     sealed class Corner : Overlay
     {
         public override void Draw(Batch batch, Screen screen)

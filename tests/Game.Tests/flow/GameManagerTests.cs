@@ -24,6 +24,20 @@ public class GameManagerTests
     }
 
     [Fact]
+    public void Whoever_waits_long_for_a_scene_sees_the_dots_move()
+    {
+        var label = new Label();
+        scene.add(new LoadingManager { Loading = label });
+        var seen = new List<string>();
+        for (int frame = 1; frame < 120; frame++)
+        {
+            scene.steps();
+            if (frame % 30 is 0 or 29) seen.Add(label.Text["Now Loading".Length..]);
+        }
+        Assert.Equal([".", "..", "..", "...", "...", ".", "."], seen);
+    }
+
+    [Fact]
     public void Darkness_falls_and_lifts_over_twenty_frames_and_gives_way_only_to_what_matters_as_much()
     {
         var picture = scene.add(new SpriteRenderer { Color = new(1, 0.5f, 1, 1) });

@@ -157,6 +157,39 @@ public class HudTests
         Assert.Equal(0, group.Alpha);
     }
 
+    [Fact]
+    public void Only_marked_amounts_have_a_mark_also_when_a_number_lives_again()
+    {
+        var seen = new List<(bool, string)>();
+        foreach (int mark in new[] { 1, 2, 0 })
+        {
+            gui.requestNumber(default, 25, Vector4.One, mark: mark);
+            var image = find<NumberControl>(static number => number.Object.Active).Images[^1];
+            seen.Add((image.Object.Active, image.Sprite!.Name));
+            scene.steps(60);
+        }
+        Assert.Equal([(true, "mark0"), (true, "mark1"), (false, "mark1")], seen);
+    }
+
+    [Fact]
+    public void A_few_blows_are_better_and_their_amounts_are_marked()
+    {
+        var hero = scene.addHero(0, 0, new() { Shapes = [new(default, default, 200, true)] });
+        var foe = scene.world.Spawn(EnemyKind.of(EnemyId.Slime).Make!, new(30, 0, 0)).Get<Enemy>()!;
+        hero.initializeHP(int.MaxValue);
+        scene.steps();
+        foe.initializeHP(int.MaxValue);
+        int marked = 0;
+        for (int blow = 0; blow < 100; blow++)
+        {
+            hero.strike();
+            scene.steps(2);
+            if (find<NumberControl>(static number => number.Object.Active).Images[^1].Object.Active) marked++;
+            scene.steps(60);
+        }
+        Assert.InRange(marked, 1, 20);
+    }
+
     [Theory]
     [InlineData(0, 5, 0), InlineData(7, 1, -90), InlineData(9, 2, 90), InlineData(12, 3, 0), InlineData(15, 0, 0)]
     public void Rooms_on_the_map_open_where_their_doors_are(int doors, int shape, float turn)

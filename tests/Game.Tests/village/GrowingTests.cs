@@ -45,10 +45,21 @@ public class GrowingTests
         game.setPlanter((byte)FoodKind.HPSeedS, 0, 3);
         while (!game.inventory.isFoodFull) game.inventory.addFood(FoodKind.Meat);
         Assert.False(bed.isHarvested);
-        game.purchaseUpgrade(Array.FindIndex(ShopUpgrade.table, static row => row?.kind == ShopUpgradeKind.Planter));
         scene.steps();
         Assert.Equal((IconKind.InventoryFull, false), (bed.iconType, bed.hideIcon));
 
         SpriteRenderer picture() => scene.add(new SpriteRenderer());
+    }
+
+    [Fact]
+    public void The_beds_stand_there_a_frame_after_they_were_bought()
+    {
+        SceneObject beans = new("beans") { Active = true }, beds = new("beds") { Active = true };
+        scene.add(new BuildingSite { Kind = ShopUpgradeKind.Planter, Before = beans, Built = beds });
+        scene.steps(2);
+        Assert.Equal((true, false), (beans.Active, beds.Active));
+        game.purchaseUpgrade(Array.FindIndex(ShopUpgrade.table, static row => row?.kind == ShopUpgradeKind.Planter));
+        scene.steps();
+        Assert.Equal((false, true), (beans.Active, beds.Active));
     }
 }

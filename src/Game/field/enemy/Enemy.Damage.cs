@@ -109,7 +109,7 @@ public abstract partial class Enemy
     {
         var color = ColorResource.ElementColors.of(HitInfo.statusOf(element));
         setColor(color, FlashFrames);
-        GameView.Instance?.requestNumber(point, damage, color, isCritical ? 1.15f : 1.1f);
+        GameView.Instance?.requestNumber(point, damage, color, isCritical ? 1.15f : 1.1f, mark: isCritical ? 2 : 0);
     }
 
     /// <summary>Elements have hits of their own.</summary>

@@ -5,8 +5,8 @@ namespace app.manager;
 /// </summary>
 public abstract class GameView : Singleton<GameView>
 {
-    /// <summary>Shows an amount near a place in the field. A steady one doesn't flash.</summary>
-    public abstract void requestNumber(Vector3 position, int value, Vector4 color, float scale = 1, bool isSteady = false);
+    /// <summary>Shows an amount near a place in the field. A steady one doesn't flash; a mark stands beside it, 1 or 2.</summary>
+    public abstract void requestNumber(Vector3 position, int value, Vector4 color, float scale = 1, bool isSteady = false, int mark = 0);
 
     /// <summary>The mark over an enemy that tells what it is about to do.</summary>
     public abstract void requestNotice(Character character);

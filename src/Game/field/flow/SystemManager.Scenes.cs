@@ -163,7 +163,10 @@ public sealed partial class SystemManager
     void changeScene(string scene)
     {
         nextScene = scene;
-        fadeOut(static () => World.Current.Load(LoadingScene.build));
+        fadeOut(() =>
+        {
+            if (scenes?.find("Loading") is { } loading) World.Current.Load(loading);
+        });
     }
 
     void fadeOut(Action onBlack)

@@ -1,11 +1,11 @@
 namespace app.vfx;
 
-/// <summary>An amount of damage or healing: its digits hop up one after the other where it happened, then fade.</summary>
+/// <summary>An amount of damage or healing: its digits hop up one after the other where it happened, then fade. A mark beside them tells of a good blow.</summary>
 [Runs(Phase.Effects)]
 public sealed class NumberControl : PooledObject
 {
     public const int Places = 4;
-    const int Largest = 9999;
+    const int Largest = 9999, Digits = 10;
     const float Pace = 0.03f, HopEnd = 1.1f, End = 1.5f, HopLength = 0.8f, Lag = 0.1f, HopHeight = 30, Scale = 0.75f, DigitWidth = 10,
         Pale = 0.25f; // pure colours are of no other picture, and dark ones can't be read
     static readonly Vector4 nothing = new(0, 0.5f, 1, 1);
@@ -14,22 +14,27 @@ public sealed class NumberControl : PooledObject
     bool isSteady, isWhite;
     Vector4 color;
 
-    /// <summary>From the thousands to the ones.</summary>
+    /// <summary>From the thousands to the ones; the last one is the mark.</summary>
     public required SpriteRenderer[] Images { get; init; }
+
+    /// <summary>The ten digits, then the marks.</summary>
     public required Sprite[] Sprites { get; init; }
 
     /// <summary>A pale rim behind each digit, for numbers that lie on something of their own colour: steady ones have it.</summary>
     public required SpriteRenderer[] Rims { get; init; }
     public required Sprite[] RimSprites { get; init; }
 
-    /// <summary>A steady number doesn't flash.</summary>
-    public void set(int value, Vector4 color, float size, Vector3 position, bool isSteady)
+    /// <param name="mark">None, the usual one or the special one.</param>
+    /// <param name="isSteady">It doesn't flash.</param>
+    public void set(int value, Vector4 color, float size, Vector3 position, int mark, bool isSteady)
     {
         (this.isSteady, this.size, time, isWhite) = (isSteady, size, 0, false);
         this.color = Vector4.Lerp(value == 0 ? nothing : color, Vector4.One, Pale);
         Object.LocalScale = new(size * Scale);
         Object.Position = position;
         foreach (var rim in Rims) rim.Alpha = 1;
+        Images[Places].Object.Active = mark > 0;
+        if (mark > 0) Images[Places].Sprite = Sprites[Digits + mark - 1];
         showDigits(Math.Clamp(value, 0, Largest));
         hop();
     }
@@ -48,11 +53,12 @@ public sealed class NumberControl : PooledObject
         int shown = value > 999 ? 4 : value > 99 ? 3 : value > 9 ? 2 : 1;
         for (int i = Places - 1; i >= 0; i--, value /= 10)
         {
-            Images[i].Sprite = Sprites[value % 10];
-            (Rims[i].Sprite, Rims[i].Enabled) = (RimSprites[value % 10], isSteady);
+            Images[i].Sprite = Sprites[value % Digits];
+            (Rims[i].Sprite, Rims[i].Enabled) = (RimSprites[value % Digits], isSteady);
             Images[i].Object.Active = i >= Places - shown;
             Images[i].Object.LocalPosition = new((i - Places + (shown + 1) / 2f) * DigitWidth, 0, 0);
         }
+        Images[Places].Object.LocalPosition = new((shown + 1) / 2f * DigitWidth, 0, 0);
     }
 
     void hop()
@@ -64,7 +70,13 @@ public sealed class NumberControl : PooledObject
             if (!image.Object.Active) continue;
             float way = Math.Clamp((time - start) / HopLength, 0, 1);
             image.Color = isWhite ? Vector4.One : color;
-            image.Object.LocalScale = new(1, MathUtil.ease(way, EaseMode.EaseOut), 1);
+            float grown = MathUtil.ease(way, EaseMode.EaseOut);
+            if (image == Images[Places])
+            {
+                image.Object.LocalScale = new(grown, 1, 1); // it waits where the digits land
+                continue;
+            }
+            image.Object.LocalScale = new(1, grown, 1);
             image.Object.LocalPosition = image.Object.LocalPosition with { Y = MathF.Sin(MathUtil.ease(way, EaseMode.EaseIn) * MathF.PI) * HopHeight * size };
             start += Lag;
         }

@@ -50,15 +50,15 @@ public static class PooledTemplates
     public static SceneObject number()
     {
         var number = new SceneObject("number") { LocalEuler = new(GameConstants.viewTiltDegrees, 0, 0) };
-        SpriteRenderer[] images = new SpriteRenderer[NumberControl.Places], rims = new SpriteRenderer[NumberControl.Places];
+        SpriteRenderer[] images = new SpriteRenderer[NumberControl.Places + 1], rims = new SpriteRenderer[NumberControl.Places];
         for (int i = 0; i < images.Length; i++)
         {
             images[i] = new SceneObject($"digit{i}", number).Add(new SpriteRenderer { Layer = SortingLayer.UI });
-            rims[i] = new SceneObject("rim", images[i].Object).Add(new SpriteRenderer { Layer = SortingLayer.UI, Order = -1 });
+            if (i < rims.Length) rims[i] = new SceneObject("rim", images[i].Object).Add(new SpriteRenderer { Layer = SortingLayer.UI, Order = -1 });
         }
         number.Add(new NumberControl
         {
-            Images = images, Sprites = [.. InterfaceSprites.largeDigits.Take(10).Select(Assets.Get)],
+            Images = images, Sprites = [.. InterfaceSprites.largeDigits.Take(10).Concat(InterfaceSprites.numberMarks).Select(Assets.Get)],
             Rims = rims, RimSprites = [.. InterfaceSprites.digitRims.Select(Assets.Get)],
         });
         return number;

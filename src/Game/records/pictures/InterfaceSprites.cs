@@ -73,6 +73,9 @@ public static class InterfaceSprites
     public static readonly SpriteId[] smallDigits = sheet.Sprites("small", 16), digits = sheet.Sprites("digit", 16),
         creamDigits = sheet.Sprites("number", 16), largeDigits = sheet.Sprites("large", 16);
 
+    /// <summary>Beside large digits: the usual mark and the special one.</summary>
+    public static readonly SpriteId[] numberMarks = sheet.Sprites("mark", 2);
+
     /// <summary>What lies behind the large digits 0 to 9 where they would be lost: their shape, wider and pale.</summary>
     public static readonly SpriteId[] digitRims = sheet.Sprites("rim", 10);
 

@@ -11,7 +11,8 @@ public static class ScenerySprites
         tent = village.Sprite("tent"), well = village.Sprite("well"), bench = village.Sprite("bench"), barrel = village.Sprite("barrel"),
         jar = village.Sprite("jar"), anvil = village.Sprite("anvil"), altar = village.Sprite("altar"), column = village.Sprite("column"),
         fence = village.Sprite("fence"), sign = village.Sprite("sign"),
-        planter = village.Sprite("planter"), sproutingPlanter = village.Sprite("planterSprouting");
+        planter = village.Sprite("planter"), sproutingPlanter = village.Sprite("planterSprouting"),
+        beans = village.Sprite("beans");
 
     /// <summary>What stands only in the sanctuary. The lamp hangs 58 units to the right of its foot and 112 above it.</summary>
     public static readonly SpriteId

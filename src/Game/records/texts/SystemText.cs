@@ -54,6 +54,7 @@ public enum SystemText
 
     // Places of rest, and what their menu offers
     WarpAltar = 170, SmallAltar, SacredAltar, SoftBed, ShabbyBed, Bonfire, Meal, ToNextArea, ToSanctuary, NoFood, OreGreeting,
+    TellsRest = 290, TellsMeal, TellsNextArea, TellsSanctuary, TellsWorldMap, TellsHammer,
 
     DefaultName = 183,
 

@@ -3,7 +3,10 @@ using app.gui;
 
 namespace app;
 
-/// <summary>What floats over figures and things, for those who work on it: bars of life, signs, a lamp that answers a touch, and a picture by its number.</summary>
+/// <summary>
+/// What floats over figures and things, for those who work on it: bars of life, signs, amounts with their marks, a lamp that answers a touch, and a
+/// picture by its number.
+/// </summary>
 public static class SignsScene
 {
     const uint Shown = 3; // of the gems
@@ -19,7 +22,7 @@ public static class SignsScene
         "###....................###",
         "###..........@.........###",
         "###....................###",
-        "###.....L.....n........###",
+        "###.....L.....n...m....###",
         "###....................###",
         "####..................####",
         "##########################",
@@ -36,7 +39,7 @@ public static class SignsScene
         }),
         ['3'] = () => figure(static figure => GUIManager.Instance?.requestMiniIcon(figure, MiniIconKind.Key)),
         ['4'] = () => figure(static figure => GUIManager.Instance?.requestMiniIcon(figure, MiniIconKind.Shield)),
-        ['L'] = lamp, ['n'] = picture,
+        ['L'] = lamp, ['n'] = picture, ['m'] = marks,
     });
 
     static SceneObject figure(Action<Character> sign)
@@ -61,6 +64,23 @@ public static class SignsScene
         return lamp;
     }
 
+    /// <summary>An amount without a mark, with the usual one and with the special one, over and over.</summary>
+    static SceneObject marks()
+    {
+        const int often = 60;
+        const float apart = 50;
+        var place = new SceneObject("Marks");
+        place.Add(new Sign
+        {
+            Update = () =>
+            {
+                for (int mark = 0; mark <= 2 && World.Current.Steps % often == 0; mark++)
+                    GUIManager.Instance?.requestNumber(place.Position + new Vector3(0, (1 - mark) * apart, 0), 12 * (mark + 1), ColorResource.ElementColors.of(0), mark: mark);
+            },
+        });
+        return place;
+    }
+
     static SceneObject picture()
     {
         var picture = StandingThings.stand("Picture", null, 0);
@@ -71,10 +91,10 @@ public static class SignsScene
 
     sealed class Sign : Component
     {
-        public required Action Begin { get; init; }
+        public Action? Begin { get; init; }
         public Action? Update { get; init; }
 
-        protected override void OnStart() => Begin();
+        protected override void OnStart() => Begin?.Invoke();
         protected override void OnUpdate() => Update?.Invoke();
     }
 }

@@ -76,7 +76,7 @@ public static class Sanctuary
             ['S'] = () => with(kitchen(), has(ProgressFlag.Snow_Defeated), Residents.of(NPCId.Goriath, true, moves: onGuard), -70, 4),
             ['D'] = () => with(stand("Table", ScenerySprites.table, 120), has(ProgressFlag.Snow_Cleared), Residents.of(NPCId.Relic, true, strolls: true), -20, 44),
             ['A'] = () => with(stand("Maps", ScenerySprites.mapTable, 60), has(ProgressFlag.BattlefieldBoss_Defeated), NPCId.Lita, -44, -4),
-            ['Q'] = () => with(beds(), has(ProgressFlag.WastelandBoss_Defeated), Residents.of(NPCId.Labos, tells: true), -46, 26),
+            ['Q'] = () => with(garden(), has(ProgressFlag.WastelandBoss_Defeated), Residents.of(NPCId.Labos, tells: true), -46, 26),
 
             ['H'] = () => used(tall("BedSanctuary", ScenerySprites.bed, 70), static () => GUIManager.Instance?.dispPortal(null, CommonMenuKind.BedSanctuary)),
             ['C'] = () => trunk(),
@@ -211,19 +211,26 @@ public static class Sanctuary
         return with(hatch, true, NPCId.Oreshop, -38, -14, opens: showOres);
     }
 
-    /// <summary>Eight plots on both sides of a lane.</summary>
-    static SceneObject beds()
+    /// <summary>Eight plots on both sides of a lane. Until Hanne has built them beans stand there, in line.</summary>
+    static SceneObject garden()
     {
-        var beds = new SceneObject("Planter");
+        SceneObject garden = new("Garden"), beans = new("Beans"), beds = new("Planter");
         for (int i = 0; i < 8; i++)
-            beside(beds, plot(i), i % 4 * 46, i < 4 ? 58 : 4);
-        return beds;
+        {
+            var (right, behind) = (i % 4 * 46, i < 4 ? 58 : 4);
+            beside(beans, stand("Row", ScenerySprites.beans, 36), right, behind);
+            beside(beds, plot(i), right, behind);
+        }
+        beside(garden, beans, 0, 0);
+        beside(garden, beds, 0, 0);
+        garden.Add(new BuildingSite { Kind = ShopUpgradeKind.Planter, Before = beans, Built = beds });
+        return garden;
     }
 
     static SceneObject plot(int i)
     {
         const float high = 34;
-        var plot = stand($"Plot{i}", ScenerySprites.planter, 40);
+        var plot = stand($"Plot{i}", ScenerySprites.sproutingPlanter, 40);
         plot.Add(new Planter
         {
             Index = i, Sprite = TimeSprites.make(plot, high),

@@ -11,7 +11,6 @@ public sealed class Planter : InteractableBase
     const float Height = 16, Swing = 4, Pace = 0.1f, IconHeight = 64;
 
     float bobTime;
-    bool isSown;
 
     /// <summary>Which of the eight it is.</summary>
     public required int Index { get; init; }
@@ -24,7 +23,6 @@ public sealed class Planter : InteractableBase
 
     static GameData game => GameData.current;
 
-    public override bool isActive => game.hasUpgrade(ShopUpgradeKind.Planter);
     public override InteractLockType lockType => GameTime.known == null ? InteractLockType.NoConnection : InteractLockType.None;
 
     /// <summary>It can be picked: it is ripe, and there is room for it.</summary>
@@ -60,16 +58,11 @@ public sealed class Planter : InteractableBase
 
     protected override void OnUpdate()
     {
-        if (isActive && !isSown)
-        {
-            isSown = true;
-            Object.Get<SpriteRenderer>()?.Sprite = Assets.Get(ScenerySprites.sproutingPlanter);
-        }
         // What grows, or for how long, says enough, unless it is ripe and the hero has no room for it.
-        bool isRipe = isActive && isHarvested, isWaiting = isActive && !isRipe && GameTime.known is { } time && time.currentTime >= game.getPlanterTime(Index);
+        bool isRipe = isHarvested, isWaiting = !isRipe && GameTime.known is { } time && time.currentTime >= game.getPlanterTime(Index);
         (hideIcon, iconType) = (GameTime.known != null && !isWaiting, isWaiting ? IconKind.InventoryFull : IconKind.Interact);
         Renderer.Enabled = isRipe;
-        Sprite.isHidden = !isActive || isRipe || isWaiting || GameTime.known == null;
+        Sprite.isHidden = isRipe || isWaiting || GameTime.known == null;
         if (isRipe)
         {
             Renderer.Sprite = Assets.Get(ThingSprites.foods[(int)foodID]);

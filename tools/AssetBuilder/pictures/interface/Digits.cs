@@ -47,6 +47,11 @@ public static class Digits
             .Stamp(ramp, 1, 1, string.Join('\n', rows.Select((row, j) => row.Replace('#', j < half || size == 0 ? '4' : '3')))).Finish();
     }
 
+    /// <summary>What stands beside the number of a good blow: a star, and a larger one that sprays.</summary>
+    public static SKBitmap Mark(int mark) => new Sketch(13, 13).Stamp(White, 1, 1, mark == 0
+        ? "....4....\n....4....\n...444...\n..44444..\n444444444\n..33333..\n...333...\n....3....\n....3...."
+        : ".....4.....\n.4...4...4.\n..4.444.4..\n...44444...\n..4444444..\n44444444444\n..3333333..\n...33333...\n..3.333.3..\n.3...3...3.\n.....3.....").Finish();
+
     /// <summary>The shape of a large digit and its line, a pixel wider all round: it lies behind where the digit would be lost.</summary>
     public static SKBitmap Rim(int digit)
     {

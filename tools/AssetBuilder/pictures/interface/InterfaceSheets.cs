@@ -80,7 +80,7 @@ public static class InterfaceSheets
 
     static void Signs(SheetMaker sheet)
     {
-        sheet.Value(Sheet.Lights, "interaction notice large rim digit new star heading"); // those that stand in the field
+        sheet.Value(Sheet.Lights, "interaction notice large rim mark digit new star heading"); // those that stand in the field
         // Most things can be used. A balloon over each of them would hide half a village.
         sheet.Add("interaction0", Icons.Mark(), 10, 22);
         Action<Sketch>[] interactions = [Glyphs.Lock, Flask, Speech, Call, Bag, Hourglass, CloudOff, Flask];
@@ -106,6 +106,7 @@ public static class InterfaceSheets
         foreach (var (name, size, ramp) in new[] { ("small", 0, Digits.White), ("digit", 1, Digits.White), ("number", 1, Digits.Cream), ("large", 2, Digits.White) })
             for (int i = 0; i < Digits.Count; i++) sheet.Add($"{name}{i}", Digits.Paint(i, size, ramp));
         for (int i = 0; i < 10; i++) sheet.Add($"rim{i}", Digits.Rim(i));
+        for (int i = 0; i < 2; i++) sheet.Add($"mark{i}", Digits.Mark(i));
     }
 
     static void FillIcons(SheetMaker sheet)

@@ -116,7 +116,8 @@ public static class RegionScenery
         .Add("stallArms", Village.Stall(Blue, Village.Arms))
         .Add("stallRings", Village.JewelCase(Ramp.Of("#74509c"), Ramp.Of("#a84868", 0.7)))
         .Add("well", Village.Well()).Add("bench", Village.Bench()).Add("barrel", Village.Barrel()).Add("jar", Village.Jar(Rust))
-        .Add("planter", Village.Planter(false)).Add("planterSprouting", Village.Planter(true)).Add("anvil", Village.Anvil()).Add("tent", Village.Tent(Crimson))
+        .Add("planter", Village.Planter(false)).Add("planterSprouting", Village.Planter(true))
+        .Add("beans", Village.Beans()).Add("anvil", Village.Anvil()).Add("tent", Village.Tent(Crimson))
         .Add("altar", Village.Altar(Stone)).Add("column", Ruins.Column(Stone, false)).Add("fence", Ruins.Fence()).Add("sign", Ruins.Sign());
 
     static SKBitmap Snowman()

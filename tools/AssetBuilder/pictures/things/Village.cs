@@ -166,6 +166,19 @@ public static class Village
         return s.Finish();
     }
 
+    /// <summary>Beans that climb their poles in the bare ground, in line.</summary>
+    public static SKBitmap Beans()
+    {
+        var s = new Sketch(46, 44).Flat(0.3f).Ball(Soil, 23, 38, 21, 4.5f);
+        foreach (int x in new[] { 8, 23, 38 })
+        {
+            s.Layer(true).Limb(Wood, x, 6, 0.8f, x, 37, 1);
+            for (int up = 0; up < 4; up++)
+                s.Layer(true).Lock(Jade, 2.4f, 0.5f, x, 34 - up * 7, x + (up % 2 == 0 ? 6 : -6), 31 - up * 7);
+        }
+        return s.Finish();
+    }
+
     public static SKBitmap Anvil()
     {
         var s = new Sketch(36, 34).Flat(0.2f);

@@ -15,9 +15,12 @@ public sealed class FoodList
     readonly Action<FoodKind> onUsed;
     readonly Action<bool>? onChosen;
     readonly ButtonControl? button;
+    readonly GUINumberEdit? amount;
 
     /// <summary>With a text for it, the list has a main button that uses the chosen food. Others are told whether there is one.</summary>
-    public FoodList(SceneObject page, MenuFocusTracker focus, Action<FoodKind> onUsed, SystemText? action = null, Action<bool>? onChosen = null)
+    /// <param name="counted">What is done with several at once, if the player may say with how many.</param>
+    public FoodList(SceneObject page, MenuFocusTracker focus, Action<FoodKind> onUsed, SystemText? action = null, Action<bool>? onChosen = null,
+        SystemText? counted = null)
     {
         (this.onUsed, this.onChosen) = (onUsed, onChosen);
         detail = Widgets.detail(page, Grid.topLeft(354, 14, 250, 242), 90);
@@ -32,6 +35,12 @@ public sealed class FoodList
         hint.Color = Inks.quiet;
         if (action is { } named) button = Widgets.button(detail.Parent!, TextTable.getSystem(named), Grid.bottom(0, 10, 226, 34), size: 11);
         button?.onClicked = use;
+        if (counted is { } many)
+        {
+            amount = GUINumberEdit.add(detail, Grid.bottom(0, 12, 218, 26));
+            amount.label = TextTable.getSystem(many);
+            amount.LeftButton.CanBeSelected = amount.RightButton.CanBeSelected = false; // left and right on the food do the same
+        }
 
         var list = Widgets.longList(page, Grid.topLeft(14, 14, 330, 230), static () => Widgets.listRow(316, Row - 2), fill, new(0, Row),
             empty: SystemText.NoFood);
@@ -44,11 +53,11 @@ public sealed class FoodList
 
     public bool back() => pick.back();
 
-    /// <summary>One of the chosen kind.</summary>
+    /// <summary>One of the chosen kind, or as many as the player has said.</summary>
     public void use()
     {
         if (pick.chosen is not { } stack) return;
-        onUsed(stack.food);
+        for (int left = amount?.number ?? 1; left > 0; left--) onUsed(stack.food);
         refresh();
     }
 
@@ -65,7 +74,17 @@ public sealed class FoodList
     {
         var stack = pick.prepare(row, index);
         string count = $"x{foods.Count(food => food == stack.food)}";
-        ((ListRow)row).initialize(ThingSprites.foods[(int)stack.food], TextTable.getFood(stack.food, false), count, () => pick.onClicked(stack));
+        var line = (ListRow)row;
+        line.initialize(ThingSprites.foods[(int)stack.food], TextTable.getFood(stack.food, false), count, () => pick.onClicked(stack));
+        line.Button.onMoved = step;
+    }
+
+    /// <summary>Of a single piece there is nothing to count: the keys go on.</summary>
+    bool step(Vector2 way)
+    {
+        if (way.X == 0 || amount is not { max: > 1 }) return false;
+        (way.X < 0 ? amount.LeftButton : amount.RightButton).clickEvent();
+        return true;
     }
 
     void show(FoodStack? chosen)
@@ -74,6 +93,11 @@ public sealed class FoodList
         button?.clickable = chosen != null;
         onChosen?.Invoke(chosen != null);
         if (chosen == null) return;
+        if (amount != null)
+        {
+            (amount.min, amount.max, amount.number) = (1, foods.Count(food => food == chosen.food), 1);
+            amount.Object.Active = amount.max > 1;
+        }
         (name.Text, text.Text) = (TextTable.getFood(chosen.food, false), TextTable.getFood(chosen.food, true));
         Widgets.breakBehindSentences(text);
         icon.Sprite = GUIResource.shared.foods[(int)chosen.food];

@@ -1,6 +1,6 @@
 namespace app.gui;
 
-/// <summary>Foods are looked through and thrown away here; they are eaten where there is a fire.</summary>
+/// <summary>Foods are looked through and thrown away here, one or several of a kind; they are eaten where there is a fire.</summary>
 sealed class FoodPage : ScreenPage
 {
     readonly FoodList list;
@@ -9,7 +9,7 @@ sealed class FoodPage : ScreenPage
     {
         var discard = place.keys.add("SkillB", SystemText.Discard, () => list!.use());
         list = new FoodList(place.sheet, place.focus, static food => GameData.current.inventory.foods.Remove(food),
-            onChosen: isChosen => discard.clickable = isChosen);
+            onChosen: isChosen => discard.clickable = isChosen, counted: SystemText.Discard);
     }
 
     public override bool back() => list.back();

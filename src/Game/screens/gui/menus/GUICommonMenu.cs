@@ -1,15 +1,18 @@
 namespace app.gui;
 
-/// <summary>The small menu of beds, altars and fires. The game is saved when it opens and when it closes.</summary>
+/// <summary>
+/// The small menu of beds, altars and fires. Whatever is chosen is told of; a click on something else only chooses it, the next one or the button
+/// below does it. Keys need no second press. The game is saved when it opens and when it closes.
+/// </summary>
 public sealed class GUICommonMenu : GUIScreen
 {
-    const float Width = 252, First = 26, Step = 38;
+    const float Width = 252, First = 26, Step = 38, Below = 76;
 
-    static readonly (SpriteId Sign, SystemText Name)[] buttons =
+    static readonly (SpriteId Sign, SystemText Name, SystemText Tells)[] buttons =
     [
-        (ThingSprites.instantItems[0], SystemText.Rest), (ThingSprites.foods[1], SystemText.Meal), (ThingSprites.portals[3], SystemText.ToNextArea),
-        (InterfaceSprites.home, SystemText.ToSanctuary), (InterfaceSprites.map, SystemText.WorldMap),
-        (InterfaceSprites.hammer, SystemText.Hammer),
+        (ThingSprites.instantItems[0], SystemText.Rest, SystemText.TellsRest), (ThingSprites.foods[1], SystemText.Meal, SystemText.TellsMeal),
+        (ThingSprites.portals[3], SystemText.ToNextArea, SystemText.TellsNextArea), (InterfaceSprites.home, SystemText.ToSanctuary, SystemText.TellsSanctuary),
+        (InterfaceSprites.map, SystemText.WorldMap, SystemText.TellsWorldMap), (InterfaceSprites.hammer, SystemText.Hammer, SystemText.TellsHammer),
     ];
 
     /// <summary>By <see cref="CommonMenuKind"/>; the first one is the most likely wish.</summary>
@@ -25,6 +28,10 @@ public sealed class GUICommonMenu : GUIScreen
         (SystemText.Bonfire, [CommonMenuButton.Food]),
     ];
 
+    CommonMenuButton selected;
+    bool isJustChosen; // by the click that is still going on
+    Label message = null!;
+
     public CommonMenuKind menuType { get; private set; }
 
     /// <summary>Leads on from here.</summary>
@@ -36,14 +43,21 @@ public sealed class GUICommonMenu : GUIScreen
     {
         Widgets.dusk(layout);
         var (name, offers) = places[(int)menuType];
-        var window = Widgets.window(layout, Grid.middle(0, 0, Width, First + offers.Length * Step + 10), TextTable.getSystem(name));
-        for (int i = 0; i < offers.Length; i++)
+        var window = Widgets.window(layout, Grid.middle(0, 0, Width, First + offers.Length * Step + Below), TextTable.getSystem(name));
+        message = Widgets.label(window, "", Grid.bottom(0, 42, 0, 0), Inks.Small, TextAlign.Center);
+        var made = new ButtonControl[buttons.Length];
+        foreach (var (i, offer) in offers.Index())
         {
-            var offer = offers[i];
-            var (sign, text) = buttons[(int)offer];
-            var button = Widgets.button(window, TextTable.getSystem(text), Grid.top(0, First + i * Step, Width - 36, 34), sign, 11, 22);
-            button.onClicked = () => execute(offer, button);
+            var (sign, text, _) = buttons[(int)offer];
+            var button = made[(int)offer] = Widgets.button(window, TextTable.getSystem(text), Grid.top(0, First + i * Step, Width - 36, 34), sign, 11, 22);
+            button.IsChosenByPointing = false; // the way to the button below would choose others
+            button.SelectionChanged += isLit => { if (isLit && selected != offer) select(offer); };
+            button.onClicked = () => click(button);
         }
+        select(offers[0]);
+        isJustChosen = false;
+        var submit = Widgets.button(window, TextTable.getSystem(SystemText.OK), Grid.bottom(0, 12, 120, 26));
+        (submit.CanBeSelected, submit.onClicked) = (false, () => execute(made[(int)selected]));
         var keys = KeyRow.add(layout, back);
         keys.add("AttackA", SystemText.OK);
     }
@@ -67,12 +81,26 @@ public sealed class GUICommonMenu : GUIScreen
         if (group.Interactable) GUIManager.Instance?.closeCommonMenu();
     }
 
-    void execute(CommonMenuButton chosen, ButtonControl button)
+    void select(CommonMenuButton offer)
     {
-        if (chosen == CommonMenuButton.Food) GUIManager.Instance?.dispFood();
-        else if (chosen == CommonMenuButton.Sanctuary) SystemManager.current.loadSanctuary();
-        else if (chosen == CommonMenuButton.Rest) Run(rest);
-        else if (chosen == CommonMenuButton.Hammer) mend(button);
+        (selected, isJustChosen) = (offer, !AppInput.isByKeys);
+        message.Text = TextTable.getSystem(buttons[(int)offer].Tells);
+        message.Rect.SizeDelta = new((Width - 36) * Grid.Pixel, 30 * Grid.Pixel); // the last text has narrowed it
+        Widgets.balance(message);
+    }
+
+    void click(ButtonControl button)
+    {
+        if (AppInput.isByKeys || !isJustChosen) execute(button);
+        isJustChosen = false;
+    }
+
+    void execute(ButtonControl button)
+    {
+        if (selected == CommonMenuButton.Food) GUIManager.Instance?.dispFood();
+        else if (selected == CommonMenuButton.Sanctuary) SystemManager.current.loadSanctuary();
+        else if (selected == CommonMenuButton.Rest) Run(rest);
+        else if (selected == CommonMenuButton.Hammer) mend(button);
         else onAreaJump?.Invoke();
     }
 

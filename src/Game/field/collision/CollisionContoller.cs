@@ -131,10 +131,10 @@ public sealed partial class CollisionContoller : Component
             var (time, record, work) = timerWorks[i];
             time -= DeltaTimeController.global;
             add(record);
+            if (record.Category == CollisionCategory.Damage) CollisionSystem.Instance?.markBodiesChanged();
             if (time > 0) timerWorks[kept++] = (time, record, work);
             else release(work);
         }
         timerWorks.RemoveRange(kept, timerWorks.Count - kept);
-        CollisionSystem.Instance?.markBodiesChanged();
     }
 }

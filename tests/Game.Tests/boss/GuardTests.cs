@@ -34,6 +34,21 @@ public class GuardTests() : BossFight(300, 0, rest: 1, reach: 60)
         SystemManager.current.stageData = null;
     }
 
+    [Fact]
+    public void Beside_him_she_holds_back_in_all_that_she_does()
+    {
+        var (alone, partner) = (strengths(Machir.alone), strengths(Machir.partner));
+        float share = EnemyKind.ofBoss(EnemyId.Dolu).Blow / EnemyKind.ofBoss(EnemyId.Machir).Blow;
+        Assert.All(alone.Zip(partner), blow => Assert.Equal(blow.First * share, blow.Second, 0.001f));
+
+        static float[] strengths(Template guard)
+        {
+            var machir = guard().Get<EnemyDarkKnight>()!;
+            return [machir.Blade.BaseDamage, machir.Quake.BaseDamage, machir.Cut().Get<BulletStay>()!.Shape!.BaseDamage,
+                machir.HeldBlade().Get<BulletStraight>()!.Shape.BaseDamage];
+        }
+    }
+
     [Theory, InlineData(1, 2, true), InlineData(1, -2, false), InlineData(-1, 2, true), InlineData(-1, -2, false)]
     public void Whoever_stands_outside_her_mark_is_safe(float side, float away, bool isSafe)
     {

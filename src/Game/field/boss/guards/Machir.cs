@@ -24,14 +24,20 @@ public static class Machir
     /// <summary>Who comes when her partner calls.</summary>
     public static SceneObject partner() => build(true);
 
-    public static SceneObject slash() => Shots.build(new BulletStay { Shape = cut, Duration = SpriteWork.of(EffectSprites.slashes[4]).Length - 1 }, EffectSprites.slashes[4]);
+    public static SceneObject slash() => makeSlash(cut);
+    public static SceneObject partnerSlash() => makeSlash(strike(cut, true));
+    public static SceneObject heldBlade() => makeBlade(thrown);
+    public static SceneObject partnerBlade() => makeBlade(strike(thrown, true));
+
+    static SceneObject makeSlash(CollisionData shape) =>
+        Shots.build(new BulletStay { Shape = shape, Duration = SpriteWork.of(EffectSprites.slashes[4]).Length - 1 }, EffectSprites.slashes[4]);
 
     /// <summary>Hangs in the air until she sends it off.</summary>
-    public static SceneObject heldBlade()
+    static SceneObject makeBlade(CollisionData shape)
     {
         var shot = Shots.build(new BulletStraight
         {
-            Shape = thrown, Resource = new() { Distance = 12, Speed = 0.19f, Flags = StraightBulletFlags.Idle | StraightBulletFlags.NoWallHit },
+            Shape = shape, Resource = new() { Distance = 12, Speed = 0.19f, Flags = StraightBulletFlags.Idle | StraightBulletFlags.NoWallHit },
         }, KeeperSprites.blade);
         shot.Add(new Lamp { Radius = 50, Color = new(0.06f, 0.12f, 0.18f) });
         return shot;
@@ -53,8 +59,9 @@ public static class Machir
         guard.Add(new EnemyDarkKnight
         {
             EnemyID = EnemyId.Machir, Parameter = numbers, Body = body, BodyTransform = figure, LinkedSprites = [figure.Get<SpriteRenderer>()!],
-            ExMode = isPartner, Blade = strike(blade, isPartner), Quake = strike(quake, isPartner), Cut = slash, HeldBlade = heldBlade, EyeTrail = new() { Trail = trail },
-            EyeLighting = new() { Sprite = glow }, Themes = [Music.boss, Music.boss2, Music.boss3],
+            ExMode = isPartner, Blade = strike(blade, isPartner), Quake = strike(quake, isPartner),
+            Cut = isPartner ? partnerSlash : slash, HeldBlade = isPartner ? partnerBlade : heldBlade,
+            EyeTrail = new() { Trail = trail }, EyeLighting = new() { Sprite = glow }, Themes = [Music.boss, Music.boss2, Music.boss3],
             ParticleObject =
             [
                 Keepers.effect(guard, KeeperSprites.oath), Keepers.effect(guard, KeeperSprites.land, 1.2f, 46), Keepers.effect(guard, KeeperSprites.oath),

@@ -36,6 +36,6 @@ public static class Ogres
     /// <summary>The ground is marked, and tips look out of it before they shoot up.</summary>
     static SceneObject eruption() => Shots.build(new BulletStay
     {
-        Shape = EnemyKind.of(EnemyId.Glutton).rate(spike, 0.5f), Always = true, Delay = 24, Duration = 45, WarningSize = 1.25f,
+        Shape = EnemyKind.of(EnemyId.Glutton).rate(spike, 0.75f), Always = true, Delay = 24, Duration = 45, WarningSize = 1.25f,
     }, ShotSprites.eruption);
 }

@@ -19,7 +19,7 @@ public sealed record TextTableSource(string Name, TextKind Kind, string Tags, Ty
         new("NPC", TextKind.Name, "", typeof(app.NPCName)),
         new("SmallTalk", TextKind.Talk, "", typeof(app.NPCName)),
         new("RingSkills", TextKind.Label, "x", null, 0..14, 40..51, 60..65, 70..89) { HasDescriptions = true },
-        new("EnemyNames", TextKind.Name, "", null, 0..64),
+        new("EnemyNames", TextKind.Name, "", null, 0..((int)Enum.GetValues<app.EnemyId>().Max() + 1)),
         new("StageNames", TextKind.Name, "", null, 0..306),
     ];
 

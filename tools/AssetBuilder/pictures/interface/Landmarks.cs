@@ -41,12 +41,13 @@ public static class Landmarks
                     .Shape(stone, x, top, x + 6, top + (x == 25 ? 0 : 3), x + 6, 45, x, 45).Stroke(-1, x + 3, top + 4, x + 3, 44);
                 s.Layer().Shape(stone, 10, 17, 34, 11, 35, 15, 11, 21).Layer(true).Tuft(leaf, 17, 45, 6, 3.6f, 5).Layer(true).Tuft(leaf, 38, 46, 6, 3.6f, 5);
                 break;
-            default:
+            case "resting place":
                 s.Layer().Shape(Linen, 12, 45, 27, 18, 42, 45).Inside().Facet(Crimson, 3, 27, 16, 17, 46, 24, 46).Facet(Crimson, 2, 27, 16, 31, 46, 38, 46)
                     .Layer(true).Facet(Black, 2, 27, 30, 32, 45, 23, 45);
                 s.Layer().Limb(Wood, 39, 47, 1.6f, 49, 45, 1.6f).Layer(true).Blob(Effects.Flame, 40, 45, 40, 39, 44, 33, 48, 39, 48, 45)
                     .Facet(Effects.Flame, 4, 42, 45, 44, 38, 46, 45);
                 break;
+            default: throw region.Missing();
         }
         return s.Finish();
     }

@@ -157,7 +157,8 @@ public static class MapGround
                 return kind == 0 ? Round(s, region.Leaf, 0).Finish()
                 : s.Blob(region.Stone, 3, 20, 6, 11, 12, 9 + kind * 2, 17, 20).Stroke(-1, 8, 13, 12, 18).Finish();
             case "mystic forest": return Round(s, kind == 0 ? Ramp.Of("#8c70d0") : region.Leaf, kind).Finish();
-            default: return kind == 2 ? Fir(s, Pine, 0).Finish() : Round(s, region.Leaf, kind).Finish();
+            case "grassland": return kind == 2 ? Fir(s, Pine, 0).Finish() : Round(s, region.Leaf, kind).Finish();
+            default: throw region.Missing();
         }
     }
 

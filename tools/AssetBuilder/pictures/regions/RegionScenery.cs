@@ -90,7 +90,7 @@ public static class RegionScenery
                 Crowns(sheet, "", Ruins.Column(stone, true, leaf), Ruins.Balls(stone), Plants.Bush(leaf, null));
                 Crowns(sheet, Sways, Plants.Fern(leaf), Plants.Tree(leaf, Wood, 1));
                 break;
-            default:
+            case "resting place":
                 Grass(sheet, Sways, Plants.Tuft(blade), Plants.Tuft(blade, "#ffffff", "#d0d8f0"), Plants.Tuft(blade, "#ffd860", "#e0a040"),
                     Plants.Tuft(blade, "#ff9cb4", "#d8688c"), Plants.Tuft(blade, "#b8a0f8", "#8870d0"));
                 Grass(sheet, "", Plants.Bush(leaf, Pink));
@@ -98,6 +98,7 @@ public static class RegionScenery
                 Homes(sheet);
                 Home.AddTo(sheet);
                 break;
+            default: throw region.Missing();
         }
 
         bool winter = region.Name == "snow";

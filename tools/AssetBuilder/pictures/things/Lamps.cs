@@ -57,8 +57,8 @@ public static class Lamps
                 s.Shape(region.Stone, 8, 37, 32, 37, 34, Foot, 6, Foot).Layer().Shape(region.Stone, 12, 20, 28, 20, 28, 38, 12, 38).Stroke(-1, 17, 21, 17, 37)
                     .Stroke(-1, 23, 21, 23, 37);
                 return Bowl(s, region.Stone).Layer(true).Lock(moss, 1.6f, 0.8f, 27, 20, 30, 27, 27, 33, 30, 38).Tuft(moss, 12, 38, 4.5f, 3, 5).Finish();
-            default:
-                return Scenery.Lamp(region.Stone);
+            case "grassland" or "resting place": return Scenery.Lamp(region.Stone);
+            default: throw region.Missing();
         }
     }
 

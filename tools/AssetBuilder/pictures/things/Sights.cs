@@ -18,7 +18,8 @@ public static class Sights
         "battlefield" => Catapult(),
         "gem mine" => Geode(region.Stone),
         "ruin" => Arch(region.Stone, region.Leaf),
-        _ => Windmill(region.Stone),
+        "resting place" => Windmill(region.Stone),
+        _ => throw region.Missing(),
     };
 
     static Sketch Lantern(Sketch s, float x, float from, float y) => s.Layer(true).Limb(Leather, x, from, 0.5f, x, y - 4, 0.5f)

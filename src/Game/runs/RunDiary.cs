@@ -9,7 +9,7 @@ sealed class RunDiary
     readonly Dictionary<string, (int hits, int life)> wounds = [];
     readonly Queue<string> last = [];
     float least = 1;
-    int fights, fought, fight, longest, hits, potions, life, bottles;
+    int fights, fought, fight, longest, boss, hits, potions, life, bottles;
 
     /// <summary>In every frame of play.</summary>
     public void write(Player hero)
@@ -18,6 +18,7 @@ sealed class RunDiary
         if (isFighting && fight == 0) fights++;
         fight = isFighting ? fight + 1 : 0;
         if (isFighting) fought++;
+        if (GameManager.Instance is { isBossBattle: true }) boss++;
         longest = Math.Max(longest, fight);
         least = Math.Min(least, hero.hpRate);
         if (hero.hp < life) addWound(nameWound(hero), life - hero.hp);
@@ -26,13 +27,13 @@ sealed class RunDiary
     }
 
     /// <summary>The next hero comes unhurt.</summary>
-    public void turnPage() => (life, bottles, fight) = (0, 0, 0);
+    public void turnPage() => (life, bottles, fight, boss) = (0, 0, 0, 0);
 
     /// <summary>What stood before the end, the last blow at its end.</summary>
     public string tellEnd() => $"by {string.Join(", ", last)}";
 
     public string tell() => $"{fought / Minute:0.0} minutes in {fights} fights, {fought / Second / Math.Max(fights, 1):0} seconds each and {longest / Second:0} at most, "
-        + $"{potions} potions, {least:0%} of his life at worst, {hits} hits: "
+        + $"{boss / Second:0} with the boss, {potions} potions, {least:0%} of his life at worst, {hits} hits: "
         + string.Join(", ", wounds.OrderByDescending(wound => wound.Value.life).Take(8).Select(wound => $"{wound.Key} {wound.Value.hits}x{wound.Value.life}"));
 
     void addWound(string name, int lost)

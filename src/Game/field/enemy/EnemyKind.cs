@@ -21,7 +21,7 @@ public sealed record EnemyKind(Template? Make, float HP, float Blow, int Ratio, 
         [Goblin_IceShield] = new(Goblins.iceShield, 1, 0.7f, 2),
         [Goblin_IceWizard] = new(Goblins.iceWizard, 0.8f, 0.6f, 2, Far),
         [Golem_Ice] = new(IceGolems.ice, 2.6f, 1.1f, 5, Alone),
-        [Goblin_Pickaxe] = new(Goblins.miner, 1.1f, 0.7f, 2),
+        [Goblin_Pickaxe] = new(Goblins.miner, 1.1f, 0.6f, 2),
         [Slime_Poisonous] = new(Slimes.poisonous, 0.9f, 0.4f, 2),
         [Goblin_Bomber] = new(Goblins.thrower, 0.9f, 0.8f, 3),
         [Goblin_Rocket] = new(Goblins.rocketeer, 0.9f, 0.8f, 3, Air),
@@ -36,7 +36,7 @@ public sealed record EnemyKind(Template? Make, float HP, float Blow, int Ratio, 
         [Slasher] = new(Slashers.slasher, 1.1f, 0.8f, 3),
         [Slime_Green] = new(Slimes.green, 0.9f, 0.5f, 2, Far),
         [Flower_Poisonous] = new(Flowers.poisonous, 1.2f, 0.6f, 3, Rooted | Far),
-        [Elemental_Light] = new(Elementals.light, 1.4f, 0.7f, 4, Air),
+        [Elemental_Light] = new(Elementals.light, 1.4f, 0.7f, 4, Air | Alone),
         [Goblin_Dark] = new(Goblins.dark, 1.1f, 0.6f, 2),
         [Gardian] = new(Guardians.guardian, 2.3f, 0.6f, 5, Alone | Far),
         [Knight_Wandering] = new(GhostKnights.wandering, 0.9f, 0.8f, 4),
@@ -55,11 +55,11 @@ public sealed record EnemyKind(Template? Make, float HP, float Blow, int Ratio, 
     /// </summary>
     static readonly Dictionary<EnemyId, EnemyKind> bosses = new()
     {
-        [EnemyId.Glinarz] = new(null, 12, 1.15f, 45), [EnemyId.Euroza] = new(null, 15, 1.6f, 75),
-        [EnemyId.Flamer] = new(null, 17, 1.7f, 110), [EnemyId.Winzald] = new(null, 18, 1.5f, 140),
+        [EnemyId.Glinarz] = new(null, 19, 1.15f, 45), [EnemyId.Euroza] = new(null, 19, 1.6f, 75),
+        [EnemyId.Flamer] = new(null, 22, 1.7f, 110), [EnemyId.Winzald] = new(null, 22, 1.5f, 140),
         [EnemyId.Mashuri] = new(null, 25, 1.35f, 120), [EnemyId.Machir] = new(null, 18, 1.4f, 160),
         [EnemyId.Judarl] = new(null, 17, 1.75f, 0), [EnemyId.Dolu] = new(null, 6, 0.36f, 280),
-        [EnemyId.Lustrel] = new(null, 9, 1.2f, 100), [EnemyId.Glutton] = new(null, 10, 0.75f, 150),
+        [EnemyId.Lustrel] = new(null, 11, 1.2f, 100), [EnemyId.Glutton] = new(null, 17, 0.65f, 150),
     };
 
     public static IEnumerable<EnemyId> ids => all.Keys;

@@ -263,10 +263,11 @@ public class SceneChangeTests : WholeGame
     {
         var gone = new List<WeakReference>();
         for (int run = 0; run < 4; run++) gone.Add(play());
-        Assert.True(SpinWait.SpinUntil(isGone, TimeSpan.FromSeconds(20))); // a busy machine may still be painting a floor that nobody sees any more
+        Assert.True(SpinWait.SpinUntil(isGone, 20000));
 
         bool isGone()
         {
+            steps(1); // what a run has asked of other threads is answered late on a busy machine, and waits for a step
             GC.Collect();
             return !gone.SkipLast(1).Any(static scene => scene.IsAlive);
         }

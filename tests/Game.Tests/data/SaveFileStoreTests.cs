@@ -274,6 +274,24 @@ public class SaveFileStoreTests
         } while (disk.isBroken);
     }
 
+    public static TheoryData<string, Action<SaveFileStore>> arrivals => new()
+    {
+        { "from the cloud", static game => game.saveLocked<GameData>(image(3)) },
+        { "from another machine", static game => game.replaceFile(game.readFile()) },
+    };
+
+    [Theory, MemberData(nameof(arrivals))]
+    public void A_game_from_elsewhere_leaves_alone_what_was_put_aside(string name, Action<SaveFileStore> arrive)
+    {
+        new SaveFolder(folder).gameData.save(gameAt(1));
+        new SaveFolder(folder).gameData.backup();
+        byte[] aside = File.ReadAllBytes(at("GameData0.dat.bk"));
+        var game = new SaveFolder(folder).gameData;
+        game.save(gameAt(2));
+        arrive(game);
+        Assert.True(Directory.GetFiles(folder, "GameData0.dat.bk*").Any(file => File.ReadAllBytes(file).SequenceEqual(aside)), name);
+    }
+
     [Fact]
     public void A_second_game_put_aside_leaves_the_first_one_there()
     {

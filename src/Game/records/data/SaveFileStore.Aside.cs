@@ -14,7 +14,7 @@ partial class SaveFileStore
     public void backup()
     {
         gather();
-        if (isVital && hasBackup && File.Exists(path)) keepOlder();
+        if (File.Exists(path)) keepOlder();
         putIn(backupPath);
         isNewWanted = true;
     }
@@ -50,6 +50,7 @@ partial class SaveFileStore
 
     void keepOlder()
     {
+        if (!isVital || !hasBackup) return;
         int number = 2;
         while (File.Exists($"{backupPath}{number}")) number++;
         folder.disk.Move(backupPath, $"{backupPath}{number}");

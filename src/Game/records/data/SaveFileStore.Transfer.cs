@@ -24,7 +24,7 @@ partial class SaveFileStore
     {
         try
         {
-            if (File.Exists(path)) folder.disk.Copy(path, backupPath);
+            copyAside();
             folder.disk.Replace(tempPath, file);
             folder.disk.Replace(path, file);
             return true;
@@ -34,5 +34,13 @@ partial class SaveFileStore
             Log.Warn("Save", $"{path} can't be replaced.", fault);
             return false;
         }
+    }
+
+    /// <summary>The save becomes the backup, as another one takes its place. A game that was put aside stays, too.</summary>
+    void copyAside()
+    {
+        if (!File.Exists(path)) return;
+        keepOlder();
+        folder.disk.Copy(path, backupPath);
     }
 }

@@ -101,7 +101,7 @@ public sealed partial class SaveFileStore
         else DebugLog.log($"データの上書きを開始します.{tempPath}|{bytes.Length}", DebugLogCategory.Save);
         return write("Synchronous saving of data failed.(データの同期保存に失敗しました)", () =>
         {
-            if (File.Exists(path)) folder.disk.Copy(path, backupPath);
+            copyAside();
             writeBuffer = [.. bytes];
         });
     }

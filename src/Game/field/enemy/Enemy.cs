@@ -37,13 +37,16 @@ public abstract partial class Enemy : Character
         }
         figure.GetAllBelow(enemy.LinkedSprites);
         enemy.BodyTransform = figure;
-        enemy.ParticleObject = Array.ConvertAll(effects, effect => new SceneObject("effect", made) { LocalPosition = new(0, -2, 0) }
-            .Add(new ParticleSystem { Settings = effect, StartsByItself = false, Layer = SortingLayer.Character })); // behind whoever stands before it
+        enemy.ParticleObject = Array.ConvertAll(effects, settings => effect(made, settings, new(0, -2, 0))); // behind whoever stands before it
         made.Add(new Animator { Clips = sheet.Clips, Figure = figure });
         made.Add(new CollisionContoller());
         made.Add(enemy);
         return made;
     }
+
+    /// <summary>Waits on a body, among the figures, until a state plays it.</summary>
+    public static ParticleSystem effect(SceneObject on, ParticleSettings settings, Vector3 place = default, SortingLayer layer = SortingLayer.Character) =>
+        new SceneObject("effect", on) { LocalPosition = place }.Add(new ParticleSystem { Settings = settings, StartsByItself = false, Layer = layer });
 
     /// <summary>What its row in the roster adds, such as a shield. Before its first frame.</summary>
     public virtual void exSetup(EnemyWorkFlags flags) { }

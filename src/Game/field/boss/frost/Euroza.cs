@@ -74,6 +74,5 @@ public static class Euroza
         return wheel;
     }
 
-    static ParticleSystem effect(SceneObject on, ParticleSettings settings) => new SceneObject("effect", on) { LocalPosition = new(0, -EurozaLooks.foot, 0) }
-        .Add(new ParticleSystem { Settings = settings, StartsByItself = false, Layer = SortingLayer.Effect });
+    static ParticleSystem effect(SceneObject on, ParticleSettings settings) => Enemy.effect(on, settings, new(0, -EurozaLooks.foot, 0), SortingLayer.Effect);
 }

@@ -60,7 +60,7 @@ public static class Lustrel
         {
             EnemyID = EnemyId.Lustrel, Parameter = numbers, Body = Lustrel.body, Chandelier = body, Ring = ring, LinkedSprites = pictures,
             Themes = [Music.boss, Music.boss2, Music.boss3],
-            ParticleObject = [new SceneObject("effect", body).Add(new ParticleSystem { Settings = LustrelLooks.tinkle, StartsByItself = false, Layer = SortingLayer.Effect })],
+            ParticleObject = [Enemy.effect(body, LustrelLooks.tinkle, layer: SortingLayer.Effect)],
         });
         return lamp;
     }

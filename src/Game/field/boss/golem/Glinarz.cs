@@ -68,5 +68,5 @@ public static class Glinarz
 
     /// <summary>Before the hill, yet behind a hero who stands before it.</summary>
     static ParticleSystem effect(SceneObject on, ParticleSettings settings, SortingLayer layer = SortingLayer.Character) =>
-        new SceneObject("effect", on) { LocalPosition = new(0, -2, 0) }.Add(new ParticleSystem { Settings = settings, StartsByItself = false, Layer = layer });
+        Enemy.effect(on, settings, new(0, -2, 0), layer);
 }

@@ -142,9 +142,6 @@ public static class Judarl
         StandingThings.beside(tower, part, place.X - stand.X, place.Y - stand.Y);
     }
 
-    static ParticleSystem effect(SceneObject on, ParticleSettings settings, Vector2 place = default)
-    {
-        var effect = new SceneObject("effect", on) { LocalPosition = Vector3.Transform(new(place, 0), Quaternion.Inverse(GameConstants.viewTilt)) };
-        return effect.Add(new ParticleSystem { Settings = settings, StartsByItself = false, Layer = SortingLayer.Effect });
-    }
+    static ParticleSystem effect(SceneObject on, ParticleSettings settings, Vector2 place = default) =>
+        Enemy.effect(on, settings, Vector3.Transform(new(place, 0), Quaternion.Inverse(GameConstants.viewTilt)), SortingLayer.Effect);
 }

@@ -1,3 +1,5 @@
+using static app.Enemy;
+
 namespace app;
 
 /// <summary>Flaymer, the stoker: his numbers, his shots, and what he is made of.</summary>
@@ -72,8 +74,4 @@ public static class Flaymer
         });
         return stoker;
     }
-
-    /// <summary>It stands among the figures, at a place in the picture that it belongs to.</summary>
-    static ParticleSystem effect(SceneObject on, ParticleSettings settings, Vector3 place = default) =>
-        new SceneObject("effect", on) { LocalPosition = place }.Add(new ParticleSystem { Settings = settings, StartsByItself = false });
 }

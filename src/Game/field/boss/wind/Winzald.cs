@@ -1,3 +1,5 @@
+using static app.Enemy;
+
 namespace app;
 
 /// <summary>Winzald, the kite: its numbers, its letters, and what it is made of.</summary>
@@ -57,7 +59,4 @@ public static class Winzald
         });
         return kite;
     }
-
-    static ParticleSystem effect(SceneObject on, ParticleSettings settings, Vector3 place = default) =>
-        new SceneObject("effect", on) { LocalPosition = place }.Add(new ParticleSystem { Settings = settings, StartsByItself = false });
 }

@@ -1,6 +1,6 @@
 namespace app;
 
-/// <summary>The roll: whom nothing hits at its beginning, and where it may end.</summary>
+/// <summary>The roll, and where it may end. In which of its frames nothing hits him is said by <see cref="isDodged"/>.</summary>
 public partial class Player
 {
     const float DODGE_TIME = 32, SafeReach = 8, FeetReach = 0.5f;

@@ -143,7 +143,7 @@ public class VillageTests
     }
 
     [Fact]
-    public void Whoever_stands_before_the_hero_doesnt_hide_him()
+    public void Whoever_stands_before_the_hero_does_not_hide_him()
     {
         using var village = new HeroScene();
         village.enter(Sanctuary.buildLate);

@@ -74,7 +74,8 @@ public static class SignsScene
         {
             Update = () =>
             {
-                for (int mark = 0; mark <= 2 && World.Current.Steps % often == 0; mark++)
+                if (World.Current.Steps % often != 0) return;
+                for (int mark = 0; mark <= 2; mark++)
                     GUIManager.Instance?.requestNumber(place.Position + new Vector3(0, (1 - mark) * apart, 0), 12 * (mark + 1), ColorResource.ElementColors.of(0), mark: mark);
             },
         });

@@ -79,7 +79,7 @@ public static class Sanctuary
             ['Q'] = () => with(garden(), has(ProgressFlag.WastelandBoss_Defeated), Residents.of(NPCId.Labos, tells: true), -46, 26),
 
             ['H'] = () => used(tall("BedSanctuary", ScenerySprites.bed, 70), static () => GUIManager.Instance?.dispPortal(null, CommonMenuKind.BedSanctuary)),
-            ['C'] = () => trunk(),
+            ['C'] = trunk,
             ['I'] = static () => Portals.home("GemMine", PortalType.Mine, ScenerySprites.minePortal, new(0.05f, 0.13f, 0.18f)),
             ['K'] = static () => Portals.home("Tutorial", PortalType.Warp, ScenerySprites.lessonPortal, new(0.18f, 0.13f, 0.04f), askForLesson),
             ['X'] = slimes,

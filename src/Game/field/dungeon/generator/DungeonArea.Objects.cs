@@ -25,7 +25,9 @@ public sealed partial class DungeonArea
                 set(x, y, draw(resource.GroundTiles), PathCellKind.None);
                 placeBox(x, y);
                 break;
-            case EditTileKind.Explosion when GameManager.Instance?.requestExplosion(toWorld(x, y)).Get<Gimmick>() is { } barrel: barrel.level = level; break;
+            case EditTileKind.Explosion:
+                if (GameManager.Instance?.requestExplosion(toWorld(x, y)).Get<Gimmick>() is { } barrel) barrel.level = level;
+                break;
         }
     }
 

@@ -141,7 +141,7 @@ public static class Tale
         p.Put(Town.SkyLantern(0), x - 10, y, default, true);
     }
 
-    /// <summary>Somebody small, asleep beside the last light, under a tree that is older than the Line.</summary>
+    /// <summary>Somebody small, asleep beside the last light, under a tree that is older than the Line. A hood hides the hair, which everybody chooses for himself.</summary>
     static void Found(NightPainting p)
     {
         foreach (var (x, kind) in new[] { (-140, 1), (-66, 0), (60, 1), (436, 0), (520, 1), (660, 0), (716, 1) }) p.Put(Plants.Tree(Ramp.Of("#4c9054"), Wood, kind), x, 48 + x % 7);
@@ -154,7 +154,7 @@ public static class Tale
             .Stroke(-1, 42, 20, 47, 33);
         s.Layer().Limb(Wood, 49, 34, 3, 56, 35, 2.6f).Layer().Limb(Linen, 26, 27, 3, 18, 34, 2.6f);
         s.Layer().Flat(0.5f).Ball(Skin, 16, 25, 9, 8.6f).Stamp(Hair, 17, 25, "#..#\n.##.").Flat(0.2f)
-            .Layer().Blob(Hair, 8, 16, 16, 12, 24, 16, 25, 22, 17, 20, 12, 24, 9, 33, 4, 31, 4, 22).Stroke(-1, 15, 13, 9, 24).Stroke(1, 12, 14, 7, 22);
+            .Layer().Blob(Blue, 8, 16, 16, 12, 24, 16, 25, 22, 17, 20, 12, 24, 9, 33, 4, 31, 4, 22).Stroke(-1, 15, 13, 9, 24).Stroke(1, 12, 14, 7, 22);
         p.Put(s.Finish(), 300, 116);
         p.Put(Logo.Lantern(), 364, 114, default, true);
         p.Shine(372, 132, 120, warm * 1.1f);

@@ -11,6 +11,7 @@ public sealed class GUIPlayerShop : GUIScreen
     readonly List<FaceChoice> faces = [];
     HeroPicture figure = null!;
     ButtonControl exit = null!;
+    Image hairLight = null!;
 
     static CharacterData hero => GameData.current.inventory.hero;
 
@@ -27,7 +28,7 @@ public sealed class GUIPlayerShop : GUIScreen
         addFaces(window, 8, 57, static look => look.eye, static (look, value) => look.eye = value);
         addFaces(window, 16, 100, static look => look.hair, static (look, value) => look.hair = value);
         addColor(window, 184, SystemText.HairColor, InterfaceSprites.hueTrack, 0, 1, hero.hairHue, static value => hero.hairHue = value);
-        addColor(window, 212, SystemText.HairBrightness, InterfaceSprites.lightTrack, -0.5f, 0.5f, hero.hairBrightness, static value => hero.hairBrightness = value);
+        hairLight = addColor(window, 212, SystemText.HairBrightness, InterfaceSprites.lightTrack, -0.5f, 0.5f, hero.hairBrightness, static value => hero.hairBrightness = value);
         addColor(window, 240, SystemText.EyeColor, InterfaceSprites.hueTrack, 0, 1, hero.eyeHue, static value => hero.eyeHue = value);
 
         exit = Widgets.button(stage, TextTable.getSystem(SystemText.OK), Grid.bottomRight(24, 3, 120, 26));
@@ -92,7 +93,7 @@ public sealed class GUIPlayerShop : GUIScreen
         }
     }
 
-    void addColor(SceneObject window, float down, SystemText name, SpriteId track, float least, float most, float value, Action<float> write)
+    Image addColor(SceneObject window, float down, SystemText name, SpriteId track, float least, float most, float value, Action<float> write)
     {
         var slider = Widgets.colorRow(window, TextTable.getSystem(name), Grid.topLeft(18, down, 330, 26), track, least, most, value);
         slider.Changed += changed =>
@@ -100,11 +101,13 @@ public sealed class GUIPlayerShop : GUIScreen
             write(changed);
             refresh();
         };
+        return slider.Object.Get<Image>()!;
     }
 
     void refresh()
     {
         foreach (var face in faces) face.refresh(hero);
         FaceChoice.dressBare(figure, hero);
+        hairLight.Hue = hero.hairHue;
     }
 }

@@ -113,6 +113,20 @@ public class CutShortTests : WholeGame
         Assert.Equal(isTaken, !File.Exists(copy));
     }
 
+    /// <summary>He would have gone on with a face that he hasn't chosen.</summary>
+    [Theory, InlineData(true), InlineData(false)]
+    public void Whoever_closes_the_game_before_he_agreed_to_his_hero_makes_him_at_the_next_start(bool hasAgreed)
+    {
+        steps(60);
+        Assert.IsType<GUIMessageBox>(GUIScreen.top).buttonYes.clickEvent();
+        steps(60);
+        var maker = Assert.IsType<GUIPlayerShop>(GUIScreen.top);
+        if (hasAgreed) maker.close();
+        world.Close();
+        start();
+        Assert.Equal(hasAgreed ? "Title" : "Setup", world.Scene!.Name);
+    }
+
     /// <summary>With one thing that he knows, one that is sealed, and gems of this floor.</summary>
     void fall()
     {

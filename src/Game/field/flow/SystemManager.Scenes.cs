@@ -102,7 +102,7 @@ public sealed partial class SystemManager
     void finishAtOnce()
     {
         GameManager.Instance?.noteOutcome();
-        scenes?.closeAll();
+        if (World.Scene?.Name != "Setup") scenes?.closeAll(); // a hero who wasn't agreed to is made anew at the next start
         if (pendingAreaAction != null) finishFloor();
         else if (isAwaitAreaChange) endTutorial(); // he was on his way home
         saves?.finish();

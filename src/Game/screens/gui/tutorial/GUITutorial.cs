@@ -101,6 +101,7 @@ public sealed partial class GUITutorial : Component
         }
         inputMask = InputButton.Pause;
         Exit.show();
+        await showTextAsync(ScenarioMessageId.Tutorial_17, "AttackA"); // to stand in the light isn't enough
         Chaser.position = Exit.position;
         EachFrame(pointIfNear);
     }

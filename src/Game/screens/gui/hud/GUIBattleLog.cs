@@ -1,10 +1,10 @@
 namespace app.gui;
 
-/// <summary>What was found lately: the newest line stands lowest and pushes the others up.</summary>
+/// <summary>What was found lately: the newest line stands lowest and pushes the others up. After a while without news all of them turn faint.</summary>
 [Runs(Phase.Managers)]
 public sealed class GUIBattleLog : Component
 {
-    const float RowHeight = 21, RiseFrames = 6, KeyWidth = 18, Margin = 8;
+    const float RowHeight = 21, RiseFrames = 6, KeyWidth = 18, Margin = 8, NewsFrames = 480, FadeFrames = 60, Faint = 0.3f;
 
     /// <summary>How much older lines are seen.</summary>
     static readonly float[] alphas = [1, 0.85f, 0.6f, 0.4f];
@@ -13,6 +13,7 @@ public sealed class GUIBattleLog : Component
 
     readonly Line[] lines = new Line[alphas.Length];
     int newest = -1;
+    float age;
     Tween? rising;
 
     public static GUIBattleLog add(SceneObject hud)
@@ -39,8 +40,15 @@ public sealed class GUIBattleLog : Component
         }
     }
 
+    protected override void OnUpdate()
+    {
+        age += DeltaTimeController.global;
+        Object.Get<CanvasGroup>()!.Alpha = 1 - (1 - Faint) * Math.Clamp((age - NewsFrames) / FadeFrames, 0, 1);
+    }
+
     public void refresh(GameManager game)
     {
+        age = 0;
         for (int i = 0; i < lines.Length; i++)
         {
             var (row, sign, text, bagKey) = lines[i];

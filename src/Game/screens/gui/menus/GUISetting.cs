@@ -28,7 +28,7 @@ public sealed class GUISetting : GUIScreen
             var (flag, name) = flags[i];
             Widgets.toggleRow(window, TextTable.getSystem(name), place(0, i), config.isFlag(flag)).Changed += on => config.setFlag(flag, on);
         }
-        focus.setDefault(addVolume(window, 0, SystemText.Music, ConfigVolume.BGM, -1));
+        addVolume(window, 0, SystemText.Music, ConfigVolume.BGM, -1);
         addVolume(window, 1, SystemText.Sounds, ConfigVolume.SE, -1);
         addVolume(window, 2, SystemText.CameraShake, ConfigVolume.CameraShake, 0);
         addSlider(window, 3, SystemText.DamageNumbers, -1, config.damageSize, value => config.damageSize = value);

@@ -67,9 +67,10 @@ public abstract class EffectShop : GUIScreen
             steps.onSelected(element);
         };
         var keys = KeyRow.add(stage, close);
-        keys.add("AttackA", SystemText.OK);
+        var submitKey = keys.add("AttackA", SystemText.OK);
         shown = null;
         refresh();
+        submitKey.clickable = gear.first != null;
         if (gear.first is { } first) focus.setDefault(first);
         else showNothing();
     }

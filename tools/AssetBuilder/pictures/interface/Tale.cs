@@ -35,7 +35,8 @@ public static class Tale
         for (int y = 0; y < Ground; y++)
             for (int x = Left; x < Right; x++)
                 p.Set(x, y, SKColor.Parse(bands[Math.Clamp((int)((y + Noise.At(x * 0.02f, y * 0.06f) * 7) * bands.Length / Ground), 0, bands.Length - 1)]), true);
-        for (int i = 0; i < 100; i++) p.Set(Left + i * 197 % (Right - Left), i * 37 % 91, SKColor.Parse(i % 3 == 0 ? "#fff6d8" : "#7c7cc0"), true);
+        if (page > 0) return; // this sky has no stars, only lanterns far away
+        for (int i = 0; i < 100; i++) p.Set(Left + i * 197 % (Right - Left), i * 37 % 91, SKColor.Parse(i % 3 == 0 ? "#ffe0a0" : "#c08498"), true);
     }
 
     static void Hills(NightPainting p, int page)

@@ -61,22 +61,33 @@ public static class Town
                 float at = (y + Noise.At(x * 0.012f, y * 0.05f) * 9 + Noise.At(x * 0.05f, 9) * 3 - 96) / 20;
                 p.Set(x, y, SKColor.Parse(bands[Math.Clamp((int)at, 0, bands.Length - 1)]), true);
             }
-        for (int i = 0; i < 150; i++)
+        for (int i = 0; i < 150; i++) // no stars: lanterns, far away
         {
             int x = i * 7919 % 640, y = i * 104729 % 236;
-            if (i % 4 == 0) p.Set(x < 320 ? x + 640 : x - 640, y, SKColor.Parse(i % 3 == 0 ? "#fff6d8" : "#9c9ce0"), true);
-            if (i % 9 == 0) foreach (var (dx, dy) in new[] { (1, 0), (-1, 0), (0, 1), (0, -1) }) p.Set(x + dx, y + dy, SKColor.Parse("#8c8cd8").WithAlpha(150), true);
-            p.Set(x, y, SKColor.Parse(i % 3 == 0 ? "#fff6d8" : "#9c9ce0"), true);
+            if (i % 4 == 0) p.Set(x < 320 ? x + 640 : x - 640, y, SKColor.Parse(i % 3 == 0 ? "#ffe0a0" : "#c08498"), true);
+            if (i % 9 == 0) foreach (var (dx, dy) in new[] { (1, 0), (-1, 0), (0, 1), (0, -1) }) p.Set(x + dx, y + dy, SKColor.Parse("#f0a060").WithAlpha(110), true);
+            p.Set(x, y, SKColor.Parse(i % 3 == 0 ? "#ffe0a0" : "#c08498"), true);
         }
-        const int moonX = 556, moonY = 196;
+        GreatLantern(p, 556, 196);
+    }
+
+    /// <summary>The greatest of them, of ribbed paper, hangs where another sky would have a moon.</summary>
+    static void GreatLantern(NightPainting p, int left, int top)
+    {
         for (int y = -58; y <= 58; y++)
             for (int x = -58; x <= 58; x++)
             {
                 float r = MathF.Sqrt(x * x + y * y);
-                if (r < 25) p.Set(moonX + x, moonY + y, SKColor.Parse(r > 23.4f ? "#ffe6b8" : Noise.At(x * 0.12f + 5, y * 0.12f) > 0.34f ? "#f4d8a8"
-                    : "#fff4d4"), true);
-                else if (r < 58) p.Set(moonX + x, moonY + y, SKColor.Parse("#ffd8a0").WithAlpha((byte)(r < 34 ? 58 : r < 45 ? 34 : 16)), true);
+                bool isRib = (int)(y + x * x / 90f + 60) % 7 == 0;
+                if (r < 25) p.Set(left + x, top + y, SKColor.Parse(r > 23.4f ? "#ffd890" : isRib ? "#f4cc90" : r < 15 ? "#fffbe4" : "#ffefc4"), true);
+                else if (r < 58) p.Set(left + x, top + y, SKColor.Parse("#ffd8a0").WithAlpha((byte)(r < 34 ? 58 : r < 45 ? 34 : 16)), true);
             }
+        foreach (int cap in new[] { -27, 23 })
+        {
+            p.Fill(left - 9, top + cap, 19, 5, SKColor.Parse("#7a1a3c"), true);
+            p.Fill(left - 8, top + cap + 1, 17, 2, SKColor.Parse("#dc4a48"), true);
+        }
+        p.Fill(left - 1, top - 31, 3, 4, SKColor.Parse("#7a1a3c"), true);
     }
 
     static void Hills(NightPainting p, int top, int high, float pace, string color, int seed)

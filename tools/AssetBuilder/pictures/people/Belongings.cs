@@ -21,7 +21,7 @@ public static class Belongings
             .Ball(Leather, 0, -6, 4.6f, 1.6f)),
         ("hammer", true, s => s.Limb(Wood, 0, 5, 1.3f, 0, -12, 1.3f).Layer().Shape(Steel, -7, -18, 6, -18, 7, -11, -7, -11).Stroke(1, -6, -17, 5, -17)),
         ("ring", true, s => s.Lock(Gold, 1.2f, 1.2f, 0, -8, 3.4f, -6, 3.4f, -2, 0, 0, -3.4f, -2, -3.4f, -6, 0, -8).Layer()
-            .Ball(Ramp.Of("#58c8e8"), 0, -9.5f, 2.4f, 2.2f).Stamp(Linen, 3, -15, "..3..\n..4..\n34443\n..4..\n..3..")),
+            .Ball(Ramp.Of("#58c8e8"), 0, -9.5f, 2.4f, 2.2f).Stamp(Linen, -1, -11, "4")),
         ("scissors", true, s => s.Blade(Steel, 0, -2, -3.5f, -16, 1.8f, 4).Layer().Blade(Steel, 0, -2, 3.5f, -16, 1.8f, 3).Layer()
             .Lock(Gold, 1, 1, 0, -1, -4, 2, -3, 5, 0, 2).Lock(Gold, 1, 1, 0, -1, 4, 2, 3, 5, 0, 2)),
         ("mallet", true, s => s.Limb(Wood, 0, 5, 1.3f, 0, -10, 1.3f).Layer().Shape(Ramp.Of("#d8a060"), -6, -18, 6, -18, 6, -9, -6, -9)

@@ -41,8 +41,8 @@ public static class FolkFaces
         return Faces.OnNeck(Faces.Mouth(s, skin, open));
     }
 
-    // Lines beside the eyes and from the nose to the mouth.
-    static Sketch Old(Sketch s, Ramp skin) => s.Stamp(skin, 12, 19, "1\n.\n1").Stamp(skin, 18, 23, "1......1\n1.......").Stamp(skin, 15, 12, "1111..111");
+    // Lines beside the eyes and the mouth; none below an eye, where it would be a tear.
+    static Sketch Old(Sketch s, Ramp skin) => s.Stamp(skin, 12, 19, "1\n.\n1").Stamp(skin, 19, 25, "1\n1").Stamp(skin, 15, 12, "1111..111");
 
     static Sketch Freckles(Sketch s, Ramp skin) => s.Stamp(skin, 15, 22, "1.1......1.1\n.1........1.");
 

@@ -6,7 +6,7 @@ namespace app.gui;
 /// </summary>
 public sealed class ActionSlot : Component
 {
-    const float Side = 42, Inner = 34, Swell = 0.15f, SwellFrames = 10, BlinkPace = 0.1f;
+    const float Side = 42, Inner = 34, Swell = 0.15f, SwellFrames = 10, BlinkPace = 0.1f, Unlearned = 0.28f;
 
     static readonly Vector4 shade = new(0.05f, 0.04f, 0.14f, 0.6f), ready = new(1, 0.93f, 0.6f, 1), faint = new(0.8f, 0.8f, 1, 0.4f);
 
@@ -45,11 +45,11 @@ public sealed class ActionSlot : Component
         }
     }
 
-    /// <summary>What he hasn't learned yet is a faint sign without a slot, and no key is named for it.</summary>
+    /// <summary>What he hasn't learned yet is a faint sign in a faint slot, and no key is named for it.</summary>
     public void lockUp(Sprite sign)
     {
         show(InterfaceSprites.emptyAction, sign);
-        (Frame.Alpha, icon.Color, key.Active) = (0, faint, false);
+        (Frame.Alpha, icon.Color, key.Active) = (Unlearned, faint, false);
     }
 
     /// <summary>Something that needs no charge is shown without a gauge.</summary>

@@ -36,7 +36,7 @@ public static class KettlesMouth
     ];
 
     /// <summary>Held so that he, his charge and both ends of it are in one picture.</summary>
-    static GameCamera eye() => KeeperStages.eye(1.7f, -70, 70, 62, 92);
+    static GameCamera eye() => KeeperStages.eye(1.7f, -70, 70, 88, 112);
 
     static readonly Vector3 start = new(0, 96, 0), hook = KeeperStages.hook(-62, 240);
 

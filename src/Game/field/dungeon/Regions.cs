@@ -26,7 +26,7 @@ public static class Regions
     static readonly Dictionary<BiomeId, ColorDef> wrongHours = new()
     {
         [BiomeId.Forest] = new(new(0.35f, 0.34f, 0.64f), new(0.12f, 0.07f, 0.12f)), [BiomeId.Snow] = new(new(0.49f, 0.38f, 0.46f), new(0.14f, 0.08f, 0.05f)),
-        [BiomeId.Volcano] = new(new(0.29f, 0.41f, 0.58f), new(0.05f, 0.11f, 0.16f)), [BiomeId.Wasteland] = new(new(0.31f, 0.42f, 0.48f), new(0.08f, 0.15f, 0.12f)),
+        [BiomeId.Volcano] = new(new(0.44f, 0.37f, 0.57f), new(0.15f, 0.09f, 0.16f)), [BiomeId.Wasteland] = new(new(0.31f, 0.42f, 0.48f), new(0.08f, 0.15f, 0.12f)),
         [BiomeId.DeepForest] = new(new(0.56f, 0.4f, 0.3f), new(0.32f, 0.14f, 0)), [BiomeId.BattleField] = new(new(0.4f, 0.5f, 0.44f), new(0.2f, 0.26f, 0.1f)),
     };
 

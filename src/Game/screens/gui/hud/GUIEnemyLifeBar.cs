@@ -25,6 +25,12 @@ public sealed class GUIEnemyLifeBar : Component
         var frame = new SceneObject("Enemy", hud);
         frame.Add(Grid.top(0, 12, width, 42));
         var group = frame.Add(new CanvasGroup { Alpha = 0, CatchesPointer = false });
+        if (!isBoss) // a boss is larger than his board
+        {
+            frame = new SceneObject("Board", frame);
+            frame.Add(Grid.fill());
+            StepAside.add(frame, Grid.fill(), StepAside.Readable);
+        }
         Widgets.picture(frame, InterfaceSprites.speech, Grid.topLeft(-6, 0, width + 12, isBoss ? 42 : 33));
         var name = Widgets.label(frame, "", Grid.topLeft(2, 3, width - 40, 14), isBoss ? Inks.Title : Inks.Body);
         (name.Wraps, name.Color) = (false, isBoss ? Inks.gold : name.Color);

@@ -22,15 +22,12 @@ public sealed class GUIEnemyLifeBar : Component
 
     static Board make(SceneObject hud, float width, bool isBoss)
     {
-        var frame = new SceneObject("Enemy", hud);
-        frame.Add(Grid.top(0, 12, width, 42));
+        var place = new SceneObject("Place", hud);
+        place.Add(Grid.top(0, 12, width, 42));
+        if (!isBoss) StepAside.add(place, Grid.fill(), StepAside.Readable); // a boss is larger than his board
+        var frame = new SceneObject("Enemy", place);
+        frame.Add(Grid.fill());
         var group = frame.Add(new CanvasGroup { Alpha = 0, CatchesPointer = false });
-        if (!isBoss) // a boss is larger than his board
-        {
-            frame = new SceneObject("Board", frame);
-            frame.Add(Grid.fill());
-            StepAside.add(frame, Grid.fill(), StepAside.Readable);
-        }
         Widgets.picture(frame, InterfaceSprites.speech, Grid.topLeft(-6, 0, width + 12, isBoss ? 42 : 33));
         var name = Widgets.label(frame, "", Grid.topLeft(2, 3, width - 40, 14), isBoss ? Inks.Title : Inks.Body);
         (name.Wraps, name.Color) = (false, isBoss ? Inks.gold : name.Color);

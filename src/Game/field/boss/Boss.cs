@@ -14,8 +14,8 @@ public abstract class Boss : Enemy
     /// <summary>How far the camera stands from its end, against the usual distance.</summary>
     protected const float EndDistance = 1.35f;
 
-    /// <summary>Whoever falls to a Keeper whom the dark has guessed has a whole place before him again, so those fights are shorter.</summary>
-    public const float GuessedLife = 10;
+    /// <summary>Whoever falls to a Keeper whom the dark has guessed has a whole place before him again, so the longest of those fights are shorter.</summary>
+    public const float GuessedLife = 20;
 
     /// <summary>One piece a phase.</summary>
     public MusicId[] Themes { get; init; } = [];

@@ -3,14 +3,14 @@ namespace app.gui;
 /// <summary>The bag: what the hero wears and carries, his foods and materials, and who he is.</summary>
 public sealed class GuiInventory : TabScreen
 {
-    const float WayStep = 116;
-
     /// <summary>It stays sorted from one opening to the next.</summary>
     readonly BagOrder order = new();
 
     ItemData? openSkillWeaponA, openSkillWeaponB;
     ButtonControl? letterButton;
+    int shownLanguage;
 
+    GUISetting settings => field ??= add<GUISetting>(Object.Parent!);
     GUIMessageSender letter => field ??= add<GUIMessageSender>(Object.Parent!);
 
     /// <summary>The page with the gear, while it is the one in sight.</summary>
@@ -36,13 +36,25 @@ public sealed class GuiInventory : TabScreen
     protected override void addBeside(SceneObject stage, SceneObject purse)
     {
         ExperienceSign.add(purse, () => Run(explainExperience));
-        letterButton = addLetter(stage);
-        if (isAtHome || SystemManager.current is { isTutorial: true, isTutorialLoadFromTitle: true }) return;
-        addWay(0, SystemText.GoHome, InterfaceSprites.home, goHome);
-        if (GUIManager.canQuitDungeon) addWay(1, SystemText.WorldMap, InterfaceSprites.map, goToMap);
+        shownLanguage = TextTable.language;
+        float left = 12;
+        if (!isAtHome && SystemManager.current is not { isTutorial: true, isTutorialLoadFromTitle: true })
+        {
+            addWay(TextTable.getSystem(SystemText.GoHome), 112, InterfaceSprites.home, () => Run(goHome));
+            if (GUIManager.canQuitDungeon) addWay(TextTable.getSystem(SystemText.WorldMap), 112, InterfaceSprites.map, () => Run(goToMap));
+        }
+        if (SystemManager.current.isTutorial) return;
+        addWay("", 26, InterfaceSprites.settings, settings.open);
+        letterButton = World.Services.Settings.ReportHook == null ? null // to the makers, if they have told where they can be reached
+            : addWay(TextTable.getSystem(SystemText.Letter), 76, null, letter.open);
 
-        void addWay(int column, SystemText name, SpriteId sign, Func<Task> go) =>
-            Widgets.button(stage, TextTable.getSystem(name), Grid.bottomLeft(12 + column * WayStep, 2, WayStep - 4, 21), sign, Inks.Small, 17).onClicked = () => Run(go);
+        ButtonControl addWay(string name, float width, SpriteId? sign, Action go)
+        {
+            var button = Widgets.button(stage, name, Grid.bottomLeft(left, 2, width, 21), sign, Inks.Small, 17);
+            button.onClicked = go;
+            left += width + 4;
+            return button;
+        }
     }
 
     protected override void OnShow()
@@ -51,19 +63,10 @@ public sealed class GuiInventory : TabScreen
         base.OnShow();
     }
 
-    /// <summary>To the makers, if they have told where they can be reached.</summary>
-    ButtonControl? addLetter(SceneObject stage)
-    {
-        if (World.Services.Settings.ReportHook == null || SystemManager.current.isTutorial) return null;
-        int ways = isAtHome ? 0 : GUIManager.canQuitDungeon ? 2 : 1;
-        var button = Widgets.button(stage, TextTable.getSystem(SystemText.Letter), Grid.bottomLeft(12 + ways * WayStep, 2, 100, 21), size: Inks.Small);
-        button.onClicked = letter.open;
-        return button;
-    }
-
     protected override void update()
     {
         letterButton?.clickable = GUIMessageSender.isAvailable;
+        if (shownLanguage != TextTable.language) rebuild();
         if (AppInput.Instance is { isPause: true }) close();
     }
 

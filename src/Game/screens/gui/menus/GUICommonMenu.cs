@@ -89,6 +89,9 @@ public sealed class GUICommonMenu : GUIScreen
         Widgets.balance(message);
     }
 
+    /// <summary>A press that was let go elsewhere is no click, and the next one counts.</summary>
+    protected override void update() => isJustChosen &= AppInput.currentSelected?.Get<ButtonControl>() is { State: ControlState.Pressed };
+
     void click(ButtonControl button)
     {
         if (AppInput.isByKeys || !isJustChosen) execute(button);

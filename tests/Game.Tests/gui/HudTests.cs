@@ -106,9 +106,11 @@ public class HudTests
         gui.Pause.open();
         scene.steps(200);
         Assert.False(banner.Name.Enabled);
+        (banner.Name.Text, TextTable.language) = ("in the language before", (int)Language.Japanese);
         gui.Pause.close();
         scene.steps();
         Assert.Equal((true, 1), (banner.Name.Enabled, banner.Name.Alpha));
+        Assert.Equal(GUIManager.areaName, banner.Name.Text);
         var foe = scene.place(new Foe(), 0, 0);
         foe.initializeHP(100);
         EnemyManager.Instance!.register(foe);

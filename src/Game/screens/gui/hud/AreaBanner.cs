@@ -13,6 +13,9 @@ public sealed class AreaBanner : Component
     static bool isFight => GameManager.Instance is { GameMode: not GameMode.Boss } game && (game.isBattle
         || EnemyManager.Instance?.enemyWorks.Exists(static enemy => EnemyManager.isAlive(enemy) && (enemy.isAttack || enemy.hpRate < 1)) == true);
 
+    /// <summary>It may wait behind the settings.</summary>
+    protected override void OnStart() => Watch(static () => TextTable.language, _ => Name.Text = GUIManager.areaName);
+
     protected override void OnUpdate()
     {
         Name.Enabled = GUIScreen.top == null;

@@ -1,3 +1,5 @@
+using app;
+using app.manager;
 using System.Diagnostics;
 using Desktop;
 
@@ -32,4 +34,7 @@ static class Watch
     {
         for (int i = 0; i < count; i++) world.Step();
     }
+
+    /// <summary>For benches that go from scene to scene, as the game does.</summary>
+    public static void Lead() => new SceneObject("system") { IsPersistent = true, Active = true }.Add(new SystemManager { scenes = new Scenes() });
 }

@@ -1,6 +1,6 @@
+using System.Diagnostics;
 using app;
 using app.manager;
-using System.Diagnostics;
 using Desktop;
 
 /// <summary>How long things take, in milliseconds.</summary>

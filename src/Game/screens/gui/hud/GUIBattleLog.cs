@@ -14,6 +14,7 @@ public sealed class GUIBattleLog : Component
     readonly Line[] lines = new Line[alphas.Length];
     int newest = -1;
     float age;
+    CanvasGroup group = null!;
     Tween? rising;
 
     public static GUIBattleLog add(SceneObject hud)
@@ -26,6 +27,7 @@ public sealed class GUIBattleLog : Component
 
     protected override void OnCreate()
     {
+        group = Object.Get<CanvasGroup>()!;
         for (int i = 0; i < lines.Length; i++)
         {
             var row = Widgets.picture(Object, InterfaceSprites.speech, Grid.bottomLeft(0, i * RowHeight, 40, 19));
@@ -43,7 +45,7 @@ public sealed class GUIBattleLog : Component
     protected override void OnUpdate()
     {
         age += DeltaTimeController.global;
-        Object.Get<CanvasGroup>()!.Alpha = 1 - (1 - Faint) * Math.Clamp((age - NewsFrames) / FadeFrames, 0, 1);
+        group.Alpha = 1 - (1 - Faint) * Math.Clamp((age - NewsFrames) / FadeFrames, 0, 1);
     }
 
     public void refresh(GameManager game)

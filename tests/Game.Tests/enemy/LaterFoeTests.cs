@@ -50,6 +50,7 @@ public class LaterFoeTests
     [InlineData(EnemyId.Golem_Gem, "AttackA", 31, 34)]
     [InlineData(EnemyId.Knight_Wandering, "Attack", 37, 102)]
     [InlineData(EnemyId.Warrior_Heavy, "AttackEnd", 1, 5)]
+    [InlineData(EnemyId.Goblin_Rocket, "Attack", 35, 67)]
     public void They_hit_only_while_they_strike(EnemyId kind, string state, int first, int last)
     {
         var foe = begin(kind, state);
@@ -167,9 +168,11 @@ public class LaterFoeTests
         slot.activate();
         scene.steps(61);
         var knight = slot.enemy!;
+        knight.hasKey = true;
         defeat(knight);
         Assert.False(slot.isDestroyed());
         Assert.NotSame(knight, slot.enemy);
+        Assert.True(slot.enemy!.hasKey);
         defeat(slot.enemy!);
         Assert.True(slot.isDestroyed());
 

@@ -30,8 +30,9 @@ public abstract partial class Enemy
         if (GameManager.Instance is not { } game) return;
         var successor = game.generateEnemy(position, level, template);
         successor.resetAttackTimer();
-        (successor.chunk, successor.awaiter) = (chunk, awaiter);
+        (successor.chunk, successor.awaiter, successor.hasKey) = (chunk, awaiter, hasKey);
         if (awaiter != null) awaiter.enemy = successor;
+        if (hasKey) GameView.Instance?.requestLifeBar(successor);
     }
 
     /// <summary>When the leap of its death is over.</summary>

@@ -24,7 +24,7 @@ public sealed class EnemyGoblinF : Enemy
 
         var lunge = SlashSize is { } size ? createStrike(Lunge, WindUp, size) : createSequence().addWait(WindUp);
         lunge.addAction(new MoveAction(SceneObjectUtil.toPixel(LungeCells), LungeFrames), SlashSize != null);
-        if (SlashSize == null) lunge.addAction(new ColliderAction(kind.rate(Lunge)) { isBackground = true }, true).addAction(new SEAction(SE.dash), true);
+        if (SlashSize == null) lunge.addAction(new SEAction(SE.dash), true).addAction(new ColliderAction(kind.rate(Lunge)) { isBackground = true }, true);
         createThreat(GoblinFState.Attack)
             .addAnimation(AnimatorHashes.Attack)
             .addAction(lunge)

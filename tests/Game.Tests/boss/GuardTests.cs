@@ -133,7 +133,7 @@ public class GuardTests() : BossFight(300, 0, rest: 1, reach: 60)
         until(() => dolu.isDead);
         while (dolu.Exists())
         {
-            Assert.False(EnemyManager.Instance!.isAllEnemyDead());
+            Assert.False(EnemyManager.Instance!.isAllEnemyDead() || EnemyManager.Instance.isWon());
             scene.steps();
         }
         Assert.Empty(scene.achievements.told);

@@ -21,6 +21,10 @@ public sealed class EnemyDarkKnightB : GateGuard
     protected override int rouseStateId => ConvertUtil.toInt(Rouse);
     protected override AchievementId achievement => AchievementId.Drew;
     protected override bool isLast => isBuddyCalled && isBuddyGone;
+
+    /// <summary>Not he himself, but whoever he calls with his last breath.</summary>
+    public override bool comesBack => isDead && !isBuddyCalled;
+
     protected override PhaseLevel getPhaseLevel() => !isBuddyCalled ? PhaseLevel.Level1 : isBuddyGone ? PhaseLevel.Level3 : PhaseLevel.Level2;
 
     protected override void OnCreate()

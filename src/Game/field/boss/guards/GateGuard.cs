@@ -51,10 +51,9 @@ public abstract class GateGuard : Boss
         .addWait(RouseFrames)
         .addFinishedEvent(gotoWait);
 
-    /// <summary>The first one fades to a crackle while the fight goes on; time stands nearly still for the last.</summary>
+    /// <summary>Fades to a crackle, while the fight may go on.</summary>
     protected void createPairDie<TEnum>(TEnum id, int farewell) where TEnum : struct, Enum => createState(id)
         .addEnterEvent(() => isNoTerrainHit = true)
-        .addCall(() => { if (isLast) slowDown(); })
         .addAnimation(AnimatorHashes.Die)
         .addAction(new TempStatusAction(CharacterStatus.PressOff))
         .addAction(new ParticleAction(farewell))

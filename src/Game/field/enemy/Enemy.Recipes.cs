@@ -7,15 +7,17 @@ public abstract partial class Enemy
     static readonly Vector4 threat = new(1, 0.85f, 0.3f, 1), magicThreat = new(0.75f, 0.35f, 1, 1);
 
     /// <summary>Turns to its target and warns; the way is fixed from then on.</summary>
-    protected ModelState createThreat<TEnum>(TEnum id) where TEnum : struct, Enum => createAttack(id)
-        .addEnterEvent(faceTarget)
-        .addCall(warn)
-        .addEveryFrame(setNoticeAttack);
+    protected ModelState createThreat<TEnum>(TEnum id) where TEnum : struct, Enum => createThreat(id, warn, setNoticeAttack);
 
-    protected ModelState createMagicThreat<TEnum>(TEnum id) where TEnum : struct, Enum => createAttack(id)
+    protected ModelState createMagicThreat<TEnum>(TEnum id) where TEnum : struct, Enum => createThreat(id, warnMagic, setNoticeMagic);
+
+    /// <summary>Whoever breathes or roars flashes like magic, but casts nothing: the mark is that of a blow.</summary>
+    protected ModelState createBreathThreat<TEnum>(TEnum id) where TEnum : struct, Enum => createThreat(id, warnMagic, setNoticeAttack);
+
+    ModelState createThreat<TEnum>(TEnum id, Action warning, Action notice) where TEnum : struct, Enum => createAttack(id)
         .addEnterEvent(faceTarget)
-        .addCall(warnMagic)
-        .addEveryFrame(setNoticeMagic);
+        .addCall(warning)
+        .addEveryFrame(notice);
 
     protected void warn() => warn(threat, SE.threat);
     protected void warnMagic() => warn(magicThreat, SE.chant);

@@ -29,7 +29,7 @@ public sealed class EnemyUndead : Enemy
                 .addAction(new MoveAction(SceneObjectUtil.toPixel(LungeCells), LungeFrames)))
             .addFinishedEvent(gotoWait);
 
-        createMagicThreat(UndeadState.AttackB)
+        createBreathThreat(UndeadState.AttackB)
             .addAnimation(AnimatorHashes.AttackB)
             .addAction(createSequence()
                 .addWait(BreathFrame)

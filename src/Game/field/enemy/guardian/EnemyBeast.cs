@@ -19,7 +19,7 @@ public sealed class EnemyBeast : Enemy
         createDamageState();
         createDieState(Rubble);
 
-        createMagicThreat(BeastState.AttackAStart)
+        createBreathThreat(BeastState.AttackAStart)
             .addAnimation(AnimatorHashes.AttackAStart)
             .addFinishedEvent(() => setState(BeastState.AttackC_Combo));
 
@@ -29,21 +29,21 @@ public sealed class EnemyBeast : Enemy
             .addAction(createSequence().addWait(LeapFrame).addAction(new MoveAction(SceneObjectUtil.toPixel(LeapCells), LeapFrames)))
             .addFinishedEvent(() => setState(BeastState.AttackCStart));
 
-        createMagicThreat(BeastState.AttackCStart)
+        createBreathThreat(BeastState.AttackCStart)
             .addAnimation(AnimatorHashes.AttackCStart)
             .addWait(BreathFrames)
             .addFinishedEvent(() => setState(BeastState.AttackC));
 
         createAttack(BeastState.AttackC)
             .addEnterEvent(faceTarget)
-            .addEveryFrame(setNoticeMagic)
+            .addEveryFrame(setNoticeAttack)
             .addAction(addRoar(createSequence()))
             .addFinishedEvent(gotoWait);
 
         var volley = createSequence();
         for (int i = 0; i < Volley; i++) addRoar(volley);
         createAttack(BeastState.AttackC_Combo)
-            .addEveryFrame(setNoticeMagic)
+            .addEveryFrame(setNoticeAttack)
             .addAction(volley)
             .addFinishedEvent(gotoWait);
     }

@@ -123,11 +123,11 @@ public sealed class EnemyVolcanoBoss : Boss
     }
 
     /// <summary>While he shovels he has no hand free for those who stand beside him.</summary>
-    ModelState createToss(VolcanoBossState id) => createAttack(id).addEnterEvent(faceTarget).addCall(warn).addAnimation(AnimatorHashes.toHash("AttackE"));
+    ModelState createToss(VolcanoBossState id) => createAttack(id).addCall(warn).addAnimation(AnimatorHashes.toHash("AttackE"));
 
     void createHomingAttack(VolcanoBossState id, int bulletCount)
     {
-        var state = createToss(id).addWait(120).addFinishedEvent(gotoWait);
+        var state = createToss(id).addEnterEvent(faceTarget).addWait(120).addFinishedEvent(gotoWait);
         for (int i = 0; i < bulletCount; i++)
         {
             var place = VectorMath.unit(MathF.Tau / bulletCount * i) * RingRadius + new Vector3(0, RingRadius, 0);

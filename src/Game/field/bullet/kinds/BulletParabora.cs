@@ -8,7 +8,7 @@ public sealed class BulletParabora : Bullet
     public required CollisionData Shape { get; init; }
     public SoundId Sound { get; init; } = SE.blast;
 
-    /// <summary>One of its effects that ends with the flight, such as a trail.</summary>
+    /// <summary>One of its effects that begins and ends with the flight, such as a trail.</summary>
     public int StopEffectID { get; init; } = -1;
 
     /// <summary>Hits so many frames long; with 0 once.</summary>
@@ -43,5 +43,6 @@ public sealed class BulletParabora : Bullet
     {
         base.onFirstUpdate();
         castShadow();
+        if (StopEffectID >= 0) requestEffect(StopEffectID);
     }
 }

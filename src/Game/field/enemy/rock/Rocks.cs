@@ -16,8 +16,21 @@ public static class Rocks
             Effect = HitEffectKind.Blow,
         };
 
+    static readonly ParticleSettings smoke = new()
+    {
+        Loops = true, Rate = 0.5f, Life = (14, 26), Reach = new(3, 3, 0), Velocity = new(0, 0, -0.3f), Scatter = new(0.2f, 0, 0.1f), Sprites = [EffectSprites.smoke],
+        Size = (0.4f, 0.8f), Sizes = [0.6f, 1, 0.4f], Colors = [new(0.5f, 0.4f, 0.38f, 0.8f), new(0.4f, 0.36f, 0.36f, 0)],
+    };
+
     public static SceneObject lava() => Enemy.build(new EnemyRock { EnemyID = EnemyId.Rock_Lava, Parameter = numbers, Body = body, Magma = magma });
 
-    static SceneObject magma() => Shots.build(new BulletParabora { Shape = EnemyKind.of(EnemyId.Rock_Lava).rate(splash), Sound = SE.impact },
-        ShotSprites.foeMagma, PooledTemplates.once(EffectSprites.blows[1]));
+    /// <summary>It smokes on its way, and burns where it lands as long as its flame is seen.</summary>
+    static SceneObject magma()
+    {
+        var flame = PooledTemplates.once(EffectSprites.blows[1]);
+        return Shots.build(new BulletParabora
+        {
+            Shape = EnemyKind.of(EnemyId.Rock_Lava).rate(splash), Sound = SE.impact, StopEffectID = 1, ColliderFrame = flame.Life.High,
+        }, ShotSprites.foeMagma, flame, smoke);
+    }
 }

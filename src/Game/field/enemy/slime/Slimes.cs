@@ -25,7 +25,12 @@ public static class Slimes
     public static SceneObject slime() => build(EnemyId.Slime);
     public static SceneObject green() => build(EnemyId.Slime_Green, spit);
     public static SceneObject poisonous() => build(EnemyId.Slime_Poisonous, venom: AttackElement.Poison);
-    public static SceneObject gem() => build(EnemyId.Slime_Gem);
+
+    /// <summary>It aims anew when it lunges, but doesn't get as far: who keeps moving is gone by then.</summary>
+    public static SceneObject gem() => Enemy.build(new EnemySlime
+    {
+        EnemyID = EnemyId.Slime_Gem, Parameter = numbers, Body = body, Lunge = lunge, isHoming = true, AttackDistance = 1,
+    });
 
     public static SceneObject spit() => Shots.build(
         new BulletStraight { Resource = spitFlight, Shape = EnemyKind.of(EnemyId.Slime_Green).rate(spitShape) }, ShotSprites.foeSpit);

@@ -20,7 +20,7 @@ public static class SampleShots
     public static SceneObject bomb() => Shots.build(new BulletBomb { Blast = blast }, ShotSprites.foeBomb, explosion);
     public static SceneObject homingBomb() => Shots.build(new BulletHomingBomb { Touch = touch, Blast = blast }, ShotSprites.homingBomb, explosion);
     public static SceneObject parabora() => Shots.build(new BulletParabora { Shape = blast }, ShotSprites.foeIron, explosion);
-    public static SceneObject delayExplosion() => Shots.build(new BulletDelayExplosion { Blast = blast }, ShotSprites.foeBomb, explosion);
+    public static SceneObject delayExplosion() => Shots.build(new BulletDelayExplosion { Blast = blast, WarningSize = 3 }, ShotSprites.foeBomb, explosion);
     public static SceneObject stay() => Shots.build(new BulletStay { Shape = blast }, ShotSprites.poison);
     public static SceneObject lasting() => Shots.build(new BulletStay { Shape = blast, Always = true, Delay = 60, Duration = 30 }, ShotSprites.poison);
     public static SceneObject installation() => Shots.build(new BulletInstallation { Shape = blast }, ShotSprites.rockThorns, dust);

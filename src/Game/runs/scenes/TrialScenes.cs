@@ -11,6 +11,7 @@ public static class TrialScenes
         ["FullBag"] = FullBag.build,
         ["Gallery"] = GalleryScene.build,
         ["LookFaces"] = FacesLook.build,
+        ["Moves"] = MovesScene.build,
         ["People"] = PeopleScene.build,
         ["Practice"] = PracticeScene.build,
         ["Signs"] = SignsScene.build,

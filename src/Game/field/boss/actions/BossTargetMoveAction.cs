@@ -7,6 +7,9 @@ public sealed class BossTargetMoveAction(float stopDistance) : BossAction
 
     Direction4 direction;
 
+    /// <summary>One who looks the same from all sides has one clip for all ways.</summary>
+    public DirectionalHash walk { get; init; } = DirectionalAnimatorHashes.Run;
+
     public override void start()
     {
         base.start();
@@ -24,6 +27,6 @@ public sealed class BossTargetMoveAction(float stopDistance) : BossAction
     void show(Direction4 seen)
     {
         direction = seen;
-        animator?.Play(DirectionalAnimatorHashes.Run.of(seen));
+        animator?.Play(walk.of(seen));
     }
 }

@@ -1,3 +1,3 @@
 namespace app;
 
-public enum DelayGeneratorState { Loop }
+public enum DelayGeneratorState { Loop, Kill }

@@ -1,3 +1,3 @@
 namespace app;
 
-public enum StraightBulletState { Loop, Parry, Erase, Const, Idle }
+public enum StraightBulletState { Loop, LoopCurve, Parry, Erase, Const, Idle }

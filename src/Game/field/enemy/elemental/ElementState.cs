@@ -1,3 +1,3 @@
 namespace app;
 
-public enum ElementState { Wait, Damage, Die, Run, Attack, AttackB }
+public enum ElementState { Wait, Damage, Die, Run, Attack, AttackB, Dodge }

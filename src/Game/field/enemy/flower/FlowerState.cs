@@ -1,3 +1,3 @@
 namespace app;
 
-public enum FlowerState { Wait, Damage, Die, AttackStart, Attack, AttackB }
+public enum FlowerState { Wait, Damage, Die, Run, AttackStart, Attack, AttackB }

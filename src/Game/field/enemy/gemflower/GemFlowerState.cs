@@ -1,3 +1,3 @@
 namespace app;
 
-public enum GemFlowerState { Wait, Damage, Die, Attack }
+public enum GemFlowerState { Wait, Damage, Die, Run, Attack }

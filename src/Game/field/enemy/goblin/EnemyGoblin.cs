@@ -24,7 +24,7 @@ public abstract class EnemyGoblin : Enemy
 
     protected virtual void createDeath() => createJumpDieState();
 
-    /// <summary>The kind's own attack, in <see cref="GoblinState.Attack"/>.</summary>
+    /// <summary>The kind's own attack, mostly in <see cref="GoblinState.Attack"/>.</summary>
     protected abstract void createAttackState();
 
     protected override void selectAttack() => setState(GoblinState.Attack);

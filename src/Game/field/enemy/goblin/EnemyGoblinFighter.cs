@@ -8,8 +8,8 @@ public sealed class EnemyGoblinFighter : EnemyGoblin
     /// <summary>Frames before the blow.</summary>
     public float WindUp { get; init; } = 34;
 
-    /// <summary>Strikes past his shield.</summary>
-    public string Animation { get; init; } = "Attack";
+    /// <summary>The state of his blow, and its clip: some strike past their shield.</summary>
+    public GoblinState Strike { get; init; } = GoblinState.Attack;
 
     /// <summary>Sinks down when he is beaten, instead of flying off.</summary>
     public bool IsHeavy { get; init; }
@@ -21,8 +21,10 @@ public sealed class EnemyGoblinFighter : EnemyGoblin
     }
 
     protected override void createAttackState() =>
-        createThreat(GoblinState.Attack)
-            .addAnimation(AnimatorHashes.toHash(Animation))
+        createThreat(Strike)
+            .addAnimation(AnimatorHashes.toHash(Strike.ToString()))
             .addAction(createStrike(Club, WindUp))
             .addFinishedEvent(gotoWait);
+
+    protected override void selectAttack() => setState(Strike);
 }

@@ -1,3 +1,3 @@
 namespace app;
 
-public enum GoblinState { Wait, Damage, Die, Run, Attack, WaitShield, RunShield }
+public enum GoblinState { Wait, Damage, Die, Run, AttackWait, Attack, Dodge, WaitShield, RunShield, AttackShield }

@@ -37,7 +37,7 @@ public static class Goblins
         bearer(new EnemyGoblinFighter { EnemyID = Goblin, Parameter = common, Body = body, Club = club });
 
     public static SceneObject iceShield() =>
-        bearer(new EnemyGoblinFighter { EnemyID = Goblin_IceShield, Parameter = stout, Body = body, Club = club, Animation = "AttackShield" });
+        bearer(new EnemyGoblinFighter { EnemyID = Goblin_IceShield, Parameter = stout, Body = body, Club = club, Strike = GoblinState.AttackShield });
 
     public static SceneObject captain() =>
         bearer(new EnemyGoblinFighter { EnemyID = Goblin_Captain, Parameter = heavy, Body = largeBody, Club = axe, WindUp = 38, IsHeavy = true });

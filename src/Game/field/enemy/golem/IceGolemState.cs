@@ -1,3 +1,3 @@
 namespace app;
 
-public enum IceGolemState { Wait, Damage, Die, Run, AttackStart, Attack, Fall, AttackA, AttackB }
+public enum IceGolemState { Wait, Damage, Die, Run, AttackStart, Attack, Fall, AttackStart_EX, AttackA, AttackB }

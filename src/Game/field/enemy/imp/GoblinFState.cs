@@ -1,3 +1,3 @@
 namespace app;
 
-public enum GoblinFState { Wait, Damage, Die, Run, Attack }
+public enum GoblinFState { Wait, Damage, Die, Run, Attack, Dodge }

@@ -1,3 +1,3 @@
 namespace app;
 
-public enum KnightState { Wait, Damage, Die, Run, AttackStart, Attack, AttackEnd }
+public enum KnightState { Wait, Damage, Die, Run, AttackStart, Attack, AttackEnd, Dodge }

@@ -20,7 +20,7 @@ public sealed class EnemyRock : Enemy
         var volley = createSequence().addWait(FirstShot);
         for (int i = 0; i < Volley; i++)
             volley.addCall(aimShot).addAction(new BulletSpawnAction(Magma) { offset = new(0, 24, 0) }, true).addAction(new SEAction(SE.spit), true).addWait(Pause);
-        createThreat(RockState.Attack)
+        createThreat(RockState.AttackB)
             .addAnimation(AnimatorHashes.Attack)
             .addAction(volley)
             .addFinishedEvent(gotoWait);
@@ -32,5 +32,5 @@ public sealed class EnemyRock : Enemy
         faceTarget();
     }
 
-    protected override void selectAttack() => setState(RockState.Attack);
+    protected override void selectAttack() => setState(RockState.AttackB);
 }

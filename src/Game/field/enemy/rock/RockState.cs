@@ -1,3 +1,3 @@
 namespace app;
 
-public enum RockState { Wait, Damage, Die, Run, Attack }
+public enum RockState { Wait, Damage, Die, Run, AttackA, AttackB, Dodge }

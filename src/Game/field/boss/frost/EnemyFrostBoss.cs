@@ -39,22 +39,22 @@ public sealed partial class EnemyFrostBoss : Boss
         createState(FrostBossState.Wait)
             .addUpdateEvent(updateWait)
             .addCall(resetChain)
-            .addCall(() => order(FrostBossBodyState.Idle))
+            .addCall(() => setBodiesState(FrostBossBodyState.Idle))
             .addEveryFrame(patrolHead)
             .addEveryFrame(() => traceHead(1))
             .addEmpty();
         createState(FrostBossState.Rouse)
-            .addCall(() => order(FrostBossBodyState.Damage))
+            .addCall(() => setBodiesState(FrostBossBodyState.Damage))
             .addAction(createSequence().addWait(CrackFrames).addCall(thaw))
             .addWait(RouseFrames)
             .addFinishedEvent(gotoWait);
         createDamage(FrostBossState.Damage)
-            .addCall(() => order(FrostBossBodyState.Damage))
+            .addCall(() => setBodiesState(FrostBossBodyState.Damage))
             .addWait(120)
             .addFinishedEvent(gotoWait);
         createState(FrostBossState.Die)
             .addCall(slowDown)
-            .addCall(() => order(FrostBossBodyState.Die))
+            .addCall(() => setBodiesState(FrostBossBodyState.Die))
             .addCall(() => onLetGo?.Invoke())
             .addAction(new CameraShakeAction(4, 60))
             .addAction(createSequence().addAction(new SEAction(SE.crackle) { interval = 18, isBackground = true }))
@@ -121,25 +121,22 @@ public sealed partial class EnemyFrostBoss : Boss
     ModelState createRotation(FrostBossState id, float frames) => createAttack(id)
         .addAction(createSequence()
             .addEveryFrame(centerHead).addWait(30, true)
-            .addCall(() => order(FrostBossBodyState.Attack)).addAction(new FrostBossAction(frames), true))
+            .addCall(() => setBodiesState(FrostBossBodyState.Attack)).addAction(new FrostBossAction(frames), true))
         .addAction(createSequence().addWait(30).addAction(new SEAction(SE.ringCharge)))
         .addEveryFrame(() => traceHead(1.5f))
         .addFinishedEvent(gotoWait);
 
     ModelState createShoot(FrostBossState id, float frames) => createAttack(id)
-        .addCall(takeStands)
+        .addCall(setShootTargets)
+        .addCall(() => setBodiesState(FrostBossBodyState.Shoot, true))
         .addWait(frames)
         .addAction(createSequence().addWait(AimFrames).addAction(new SEAction(SE.chant) { interval = 60, isBackground = true }))
         .addFinishedEvent(gotoWait);
 
-    /// <summary>The head stays with the river.</summary>
-    void takeStands()
+    void setShootTargets()
     {
         for (int i = 0; i < Children.Length; i++)
-        {
             (Children[i].targetPosition, Children[i].targetModel) = (ShootPositions[i], GameManager.Instance?.primaryPlayer);
-            if (i > 0) Children[i].setState(FrostBossBodyState.Shoot);
-        }
     }
 
     bool areAllBodiesIdle()
@@ -148,9 +145,9 @@ public sealed partial class EnemyFrostBoss : Boss
         return true;
     }
 
-    void order(FrostBossBodyState state)
+    void setBodiesState(FrostBossBodyState state, bool exceptHead = false)
     {
-        foreach (var wheel in Children) wheel.setState(state);
+        foreach (var wheel in Children) if (!exceptHead || wheel != head) wheel.setState(state);
     }
 
     void thaw()

@@ -58,6 +58,6 @@ public sealed partial class EnemyGolemBoss
     ModelState createThrow(GolemBossState id, int hand) => createAttack(id)
         .addAction(stand())
         .addEnterEvent(() => hands[hand].targetModel = targetModel)
-        .addAction(createSequence().addAction(new GolemHandsReturnAction()).addCall(() => hands[hand].setState(GolemHandState.AttackRock, true)))
+        .addAction(createSequence().addAction(new GolemHandsReturnAction()).addCall(() => setHandState(hand, GolemHandState.AttackRock)))
         .addFinishedEvent(gotoWait);
 }

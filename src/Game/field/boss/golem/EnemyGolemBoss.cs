@@ -98,6 +98,9 @@ public sealed partial class EnemyGolemBoss : Boss
         SEManager.Instance?.RequestSE(SE.guardBroken);
     }
 
+    /// <summary>Also anew.</summary>
+    public void setHandState(int hand, GolemHandState state) => hands[hand].setState(state, true);
+
     void order(GolemHandState state)
     {
         foreach (var hand in hands) hand.setState(state);

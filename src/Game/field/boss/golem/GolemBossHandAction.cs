@@ -23,7 +23,7 @@ public sealed class GolemBossHandAction : GolemAction
         if (!isRaised)
         {
             (isRaised, timer) = (true, RaiseFrames);
-            foreach (var hand in golem.hands) hand.setState(GolemHandState.Attack, true);
+            for (int hand = 0; hand < golem.hands.Length; hand++) golem.setHandState(hand, GolemHandState.Attack);
             return;
         }
         if (!hasStruck) strike();

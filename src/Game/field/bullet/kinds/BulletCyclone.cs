@@ -4,7 +4,7 @@ namespace app;
 public sealed class BulletCyclone : Bullet
 {
     const float StandFrames = 90, EndFrames = 60, Smallest = 0.25f, Growth = 0.01f, Shrinking = 0.04f;
-    float size;
+    float currentScale;
 
     public required CollisionData Shape { get; init; }
 
@@ -37,7 +37,7 @@ public sealed class BulletCyclone : Bullet
         resize(Smallest);
     }
 
-    void grow() => resize(Math.Min(size + Growth * deltaTime, 1));
-    void shrink() => resize(Math.Max(size - Shrinking * deltaTime, 0.01f));
-    void resize(float size) => Object.LocalScale = new(this.size = size);
+    void grow() => resize(Math.Min(currentScale + Growth * deltaTime, 1));
+    void shrink() => resize(Math.Max(currentScale - Shrinking * deltaTime, 0.01f));
+    void resize(float scale) => Object.LocalScale = new(currentScale = scale);
 }

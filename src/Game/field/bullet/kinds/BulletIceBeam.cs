@@ -23,7 +23,7 @@ public sealed class BulletIceBeam : Bullet
             .addAction(createSequence()
                 .addAction(new MoveAction(SceneObjectUtil.toPixel(GlideCells), GlideFrames) { easeMode = EaseMode.EaseOut })
                 .addWait(StandFrames))
-            .addEveryFrame(() => stretch(Math.Min(length + Growth * deltaTime, MAX_LENGTH)))
+            .addEveryFrame(() => applyLength(Math.Min(length + Growth * deltaTime, MAX_LENGTH)))
             .addFinishedEvent(() => setState(IceBeamState.Erase));
         createState(IceBeamState.Erase)
             .addWait(StandFrames)
@@ -35,10 +35,10 @@ public sealed class BulletIceBeam : Bullet
     {
         base.initialize();
         height = 1;
-        stretch(START_LENGTH);
+        applyLength(START_LENGTH);
     }
 
-    void stretch(float length)
+    void applyLength(float length)
     {
         this.length = length;
         if (cachedCollisionController is { } shapes) shapes.scale = shapes.scale with { Y = length / START_LENGTH };

@@ -20,7 +20,7 @@ public sealed partial class EnemyFlower
     /// <summary>Before it snaps, its jaws part slowly; then they are wide open at once, and shut again on whatever was there. At rest it breathes.</summary>
     void showHead(bool looksRight)
     {
-        float wanted = isAttack && biteTimer is > 0 and <= BiteFrames ? Mouths.Length - 1 : isAttack ? Mouths.Length - 2 : 0.5f + 0.7f * MathF.Sin(swayPhase * 0.5f);
+        float wanted = isAttack && headAttackTimer is > 0 and <= BiteFrames ? Mouths.Length - 1 : isAttack ? Mouths.Length - 2 : 0.5f + 0.7f * MathF.Sin(swayPhase * 0.5f);
         float step = (wanted == Mouths.Length - 1 ? 1 : 0.1f) * deltaTime;
         gape = Math.Clamp(wanted, gape - 2 * step, gape + step);
         (HeadPicture.Sprite, HeadPicture.FlipX) = (Mouths[Math.Clamp((int)MathF.Round(gape), 0, Mouths.Length - 1)], looksRight);
@@ -35,7 +35,7 @@ public sealed partial class EnemyFlower
         for (int i = 0; i < Bodies.Length; i++) Bodies[i].Position = restOf(i, 0, 2);
     }
 
-    void sway(float speed, float amplitude)
+    void swayBodies(float speed, float amplitude)
     {
         swayPhase += deltaTime * speed;
         for (int i = 0; i < Bodies.Length; i++) follow(i, restOf(i, swayPhase, amplitude));

@@ -9,7 +9,7 @@ public sealed partial class EnemyFlower : Enemy
     const float WarningFrames = 60, BiteFrames = 20, DazedFrames = 60, BiteCells = 3, SpitCells = 6, PopFrames = 10;
     const float SinkHeight = 20, SinkFrames = 30, HoldFrames = 20, RiseHeight = 64, RiseFrames = 20;
 
-    float biteTimer;
+    float headAttackTimer;
 
     public required CollisionData Skull { get; init; }
     public required CollisionData Teeth { get; init; }
@@ -30,21 +30,21 @@ public sealed partial class EnemyFlower : Enemy
 
         createState(FlowerState.Wait)
             .addUpdateEvent(updateWait)
-            .addEveryFrame(() => sway(0.1f, 2))
+            .addEveryFrame(() => swayBodies(0.1f, 2))
             .addEmpty();
         createDamage(FlowerState.Damage)
             .addWait(DazedFrames)
-            .addEveryFrame(() => sway(0.05f, 1))
+            .addEveryFrame(() => swayBodies(0.05f, 1))
             .addFinishedEvent(gotoWait);
         createDeath();
 
         createThreat(FlowerState.AttackStart)
             .addCall(() => aimTargetPosition(SceneObjectUtil.toPixel(BiteCells)))
             .addWait(WarningFrames)
-            .addEveryFrame(() => sway(0.2f, 2))
+            .addEveryFrame(() => swayBodies(0.2f, 2))
             .addFinishedEvent(() => setState(FlowerState.Attack));
         createAttack(FlowerState.Attack)
-            .addEnterEvent(() => biteTimer = 0)
+            .addEnterEvent(() => headAttackTimer = 0)
             .addEveryFrame(() => bite(teeth))
             .addAction(new SEAction(SE.flowerSnap))
             .addAction(new FlowerBossHeadAction(head))
@@ -112,8 +112,8 @@ public sealed partial class EnemyFlower : Enemy
     /// <summary>Only on the way out.</summary>
     void bite(CollisionData teeth)
     {
-        biteTimer += deltaTime;
-        if (biteTimer <= BiteFrames) HeadCollider.requestCollider(teeth);
+        headAttackTimer += deltaTime;
+        if (headAttackTimer <= BiteFrames) HeadCollider.requestCollider(teeth);
     }
 
     /// <summary>Only its head turns.</summary>

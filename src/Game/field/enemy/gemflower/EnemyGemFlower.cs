@@ -9,7 +9,7 @@ public sealed class EnemyGemFlower : Enemy
     const float OpenFrames = 120, DazedFrames = 120, HoverFrames = 60, UnfoldFrames = 10, Ring = 12;
     static readonly Vector3 blossom = new(0, 24, -12);
 
-    readonly List<PoolRef<Bullet>> volley = new(Splinters);
+    readonly List<PoolRef<Bullet>> volleyBullets = new(Splinters);
 
     public required Template Splinter { get; init; }
 
@@ -35,14 +35,14 @@ public sealed class EnemyGemFlower : Enemy
 
     void spawnVolley()
     {
-        volley.Clear();
+        volleyBullets.Clear();
         for (int i = 0; i < Splinters; i++)
         {
             float angle = i * MathF.PI / 2 + MathF.PI / 4;
             if (requestBullet(Splinter, position + blossom + VectorMath.unit(angle) * Ring, angle) is not { } bullet) return;
             bullet.overwrite(holdBullet);
             bullet.Object.LocalScale = new(0, 1, 1);
-            volley.Add(bullet);
+            volleyBullets.Add(bullet);
         }
     }
 
@@ -54,7 +54,7 @@ public sealed class EnemyGemFlower : Enemy
 
     protected override void onDefeated(GameModel? killer, ItemData? weapon)
     {
-        foreach (var splinter in volley) splinter.value?.kill();
+        foreach (var splinter in volleyBullets) splinter.value?.kill();
         base.onDefeated(killer, weapon);
     }
 }

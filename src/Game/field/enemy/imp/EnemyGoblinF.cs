@@ -22,14 +22,24 @@ public sealed class EnemyGoblinF : Enemy
         createJumpDieState();
         createChaseState();
 
-        var lunge = SlashSize is { } size ? createStrike(Lunge, WindUp, size) : createSequence().addWait(WindUp);
-        lunge.addAction(new MoveAction(SceneObjectUtil.toPixel(LungeCells), LungeFrames), SlashSize != null);
-        if (SlashSize == null) lunge.addAction(new SEAction(SE.dash), true).addAction(new ColliderAction(kind.rate(Lunge)) { isBackground = true }, true);
-        createThreat(GoblinFState.Attack)
-            .addAnimation(AnimatorHashes.Attack)
-            .addAction(lunge)
-            .addFinishedEvent(gotoWait);
+        if (SlashSize is { } size) createImpAttackState(size);
+        else createTackle();
     }
+
+    void createTackle() => createLunge(createSequence()
+        .addWait(WindUp)
+        .addAction(lunge())
+        .addAction(new SEAction(SE.dash), true)
+        .addAction(new ColliderAction(kind.rate(Lunge)) { isBackground = true }, true));
+
+    void createImpAttackState(float size) => createLunge(createStrike(Lunge, WindUp, size).addAction(lunge(), true));
+
+    MoveAction lunge() => new(SceneObjectUtil.toPixel(LungeCells), LungeFrames);
+
+    void createLunge(ActionSequence way) => createThreat(GoblinFState.Attack)
+        .addAnimation(AnimatorHashes.Attack)
+        .addAction(way)
+        .addFinishedEvent(gotoWait);
 
     protected override void selectAttack() => setState(GoblinFState.Attack);
 }

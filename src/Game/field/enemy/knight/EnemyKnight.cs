@@ -20,7 +20,7 @@ public sealed class EnemyKnight : Enemy
         createChaseState();
 
         createThreat(KnightState.AttackStart)
-            .addEnterEvent(() => targetPosition = targetModel?.position ?? position)
+            .addEnterEvent(lockJumpTarget)
             .addAction(new WarningMarkerAction(Landing) { atTarget = true, frames = WarningMarkerAction.Brief })
             .addAnimation(AnimatorHashes.AttackStart)
             .addFinishedEvent(() => setState(KnightState.Attack));
@@ -44,6 +44,9 @@ public sealed class EnemyKnight : Enemy
             .addAnimation(AnimatorHashes.AttackEnd)
             .addFinishedEvent(gotoWait);
     }
+
+    /// <summary>He lands there, whoever has gone meanwhile.</summary>
+    void lockJumpTarget() => targetPosition = targetModel?.position ?? position;
 
     /// <summary>Not at somebody who stands in a wall.</summary>
     protected override void selectAttack()

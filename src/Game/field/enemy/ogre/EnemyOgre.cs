@@ -40,7 +40,7 @@ public class EnemyOgre : Enemy
             .addAction(new MoveAction(SceneObjectUtil.toPixel(2), 20) { easeMode = EaseMode.EaseInOut })
             .addAction(new CameraShakeAction(SwingShake, ShakeFrames) { isBackground = true, interval = 10 })
             .addAction(new SEAction(SE.heavyStep) { isBackground = true, interval = 20 })
-            .addFinishedEvent(() => setState(RandomUtil.chance(RandomUtil.shared, 0.5f) ? OgreState.AttackStart : OgreState.AttackC));
+            .addFinishedEvent(onDashEnd);
 
         createThreat(OgreState.AttackStart)
             .addAnimation(AnimatorHashes.toHash("AttackA_S"))
@@ -71,13 +71,17 @@ public class EnemyOgre : Enemy
             .addWait(36)
             .addAction(new CameraShakeAction(SwingShake, ShakeFrames))
             .addAction(new SEAction(SE.impact), true)
-            .addCall(() => pattern.start(cog), true)
+            .addCall(startPattern, true)
             .addAction(new SlashAction(magenta, 1, 0, 2), true)
             .addAction(new ColliderAction(kind.rate(Bone)), true))
         .addAction(createSequence()
             .addWait(30)
             .addAction(new MoveAction(SceneObjectUtil.toPixel(1), 35) { easeMode = EaseMode.EaseInOut }))
         .addFinishedEvent(gotoWait);
+
+    void onDashEnd() => setState(RandomUtil.chance(RandomUtil.shared, 0.5f) ? OgreState.AttackStart : OgreState.AttackC);
+
+    void startPattern() => pattern.start(cog);
 
     protected override void selectAttack() => setState(OgreState.Dash);
 

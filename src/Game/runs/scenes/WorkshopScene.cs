@@ -48,9 +48,15 @@ public static class WorkshopScene
         PoolRef<Bullet> last = default;
         figure.createState(0).addWait(ShowFrames).addFinishedEvent(figure.begin).addEnterEvent(() =>
         {
-            last.value?.erase(); // some stay until then
+            if (last.value is { } shown) end(shown); // some stay until then
             last = figure.requestBullet(shots[next++ % shots.Length], figure.cog, 0);
         });
+
+        static void end(Bullet shot)
+        {
+            if (shot.getEraseState() == null) shot.kill();
+            else shot.erase();
+        }
     }
 
     static void tumble(Figure figure)

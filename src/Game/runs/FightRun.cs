@@ -21,7 +21,12 @@ public static class FightRun
         RunCommands.add("place", place);
         RunCommands.add("shapes", _ => run =>
         {
-            new SceneObject("DebugManager") { IsPersistent = true, Active = true }.Add<DebugManager>();
+            DebugManager.take().showsShapes = true;
+            return RunCommands.last(0);
+        });
+        RunCommands.add("debug", static line => _ =>
+        {
+            if (!DebugManager.take().set(line.word(1), line.whole(2, 1))) throw line.fault($"there is no switch '{line.word(1)}'");
             return RunCommands.last(0);
         });
         RunCommands.add("wave", wave);

@@ -3,6 +3,8 @@ namespace app.debug;
 /// <summary>Makes the hero what a run needs: a new one has to buy and find all this first.</summary>
 public static class HeroRun
 {
+    const float BuffFrames = 600;
+
     public static void register()
     {
         RunState.offer("state", () => hero is { } him ? (PlayerStateId)him.getCurrentStateID() : null);
@@ -35,6 +37,10 @@ public static class HeroRun
         "class" => act(line, (name<PlayerClass>(line, 2), line.whole(3, 1)), (him, wanted) => setClass(him, wanted.Item1, wanted.Item2)),
         "gear" => equip(line),
         "potions" => act(line, line.whole(2), (him, count) => him.data.setPotions(count)),
+        "eyes" => act(line, 0, static (him, _) => him.changeEye()),
+        "hair" => act(line, 0, static (him, _) => him.changeHair()),
+        "bare" => act(line, 0, static (him, _) => him.discardAll()),
+        "buff" => act(line, (name<PlayerBuffKind>(line, 2), line.whole(3)), static (him, buff) => him.addBuf(buff.Item1, BuffFrames, buff.Item2 * 0.01f)),
         "gauges" => act(line, 0, (him, _) => him.recoverySkill()),
         "life" => act(line, line.whole(2), (him, life) => { him.initializeMaxHP(Math.Max(life, him.maxHP)); him.setHP(life); }),
         _ => throw line.fault($"the hero knows no '{line.word(1)}'"),

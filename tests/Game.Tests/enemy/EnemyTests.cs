@@ -83,8 +83,11 @@ public class EnemyTests
         for (int i = 0; i < 4; i++) brute.addAggro(1, 5);
         Assert.Equal(far, chosen());
         var decoy = scene.place(new CharactorDecoy(), 300, 0);
-        EnemyManager.Instance!.decoys.Add(decoy);
+        EnemyManager.Instance!.register(decoy);
         Assert.Equal(decoy, chosen());
+        decoy.Object.Destroy();
+        scene.steps();
+        Assert.Empty(EnemyManager.Instance.decoys);
 
         GameModel? chosen()
         {

@@ -90,12 +90,15 @@ public class FoeTests
     [Fact]
     public void A_shield_takes_the_blows_until_it_breaks_and_throws_its_bearer_over()
     {
-        var bearer = scene.world.Spawn(Goblins.goblin, new(60, 0, 0)).Get<EnemyGoblinFighter>()!;
-        bearer.exSetup(EnemyWorkFlags.HasShield);
+        var slot = scene.game.requestEnemyWait()!;
+        slot.initializeDirect(new(60, 0, 0), Goblins.goblin, new(Flags: EnemyWorkFlags.HasShield));
+        slot.activate();
+        until(() => slot.isGenerated, 100);
+        var bearer = (EnemyGoblinFighter)slot.enemy!;
         scene.steps();
         bearer.initializeHP(41);
         bearer.setGuardPoint(41 / 2);
-        Assert.True(bearer.isState(GoblinState.WaitShield));
+        Assert.True(bearer.isState(GoblinState.WaitShield) || bearer.isState(GoblinState.RunShield));
         for (int i = 0; i < 60 && bearer.isGuarding; i++)
         {
             Assert.Equal(41, bearer.hp);

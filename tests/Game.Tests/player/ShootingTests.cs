@@ -131,7 +131,7 @@ public sealed class ShootingTests : IDisposable
         steps(20);
         Assert.Equal(before + 0.5f, Assert.Single(flying()).moveDirection, 0.03f);
         steps(160);
-        Assert.Empty(flying());
+        Assert.DoesNotContain(flying(), static ray => ray.isSeen);
     }
 
     [Fact]

@@ -70,19 +70,43 @@ public class SoundEffectTests
         Assert.Equal(3, LoggedErrors.Take().Length);
     }
 
-    [Fact]
-    public void A_requester_repeats_until_its_time_is_over()
+    /// <summary>The frames in which a sound begins.</summary>
+    List<int> listen(int frames)
     {
-        scene.add(new SERequester { Sound = SE.gust, Timing = 30, Duration = 90 });
         var heard = new List<int>();
-        for (int frame = 0, last = 0; frame < 200; frame++)
+        for (int frame = 0, last = playing.Count(); frame < frames; frame++)
         {
             scene.steps();
             int count = playing.Count();
             if (count > last) heard.Add(frame);
             last = count;
         }
-        Assert.Equal([0, 29, 59], heard);
+        return heard;
+    }
+
+    [Fact]
+    public void A_requester_repeats_until_its_time_is_over()
+    {
+        scene.add(new SERequester { Sound = SE.gust, Timing = 30, Duration = 90 });
+        Assert.Equal([0, 29, 59], listen(200));
+    }
+
+    [Theory]
+    [InlineData(-1, new[] { 0 })]
+    [InlineData(0, new[] { 0, 1, 2, 3, 4, 5, 6, 7 })]
+    [InlineData(3, new[] { 0, 2, 5 })]
+    public void A_sound_of_a_models_own_is_heard_once_or_as_long_as_its_state_lasts(float interval, int[] frames)
+    {
+        var puppet = scene.add(new Puppet { SEData = SoundTables.own(SE.hurt, SE.gust) });
+        puppet.createState(Puppet.State.A).addAction(new ModelSEAction(0, 1, interval)).addWait(2);
+        puppet.createState(Puppet.State.B).addEmpty();
+        for (int entry = 0; entry < 2; entry++)
+        {
+            puppet.setState(Puppet.State.A, true);
+            Assert.Equal(frames, listen(8));
+            puppet.setState(Puppet.State.B);
+            Assert.Empty(listen(8));
+        }
     }
 
     [Fact]

@@ -17,8 +17,10 @@ public abstract partial class Bullet
     public int penetrateCount { get; protected set; }
     public int ricochetCount { get; protected set; }
 
-    public bool canPenetrate => currentWeapon?.hasEffect(WeaponEffect.Penetrate) == true && penetrateCount < MostPenetrated;
-    public bool canRicochet => currentWeapon is { } weapon && ricochetCount < (int)ParameterMaster.getEffectValue(weapon, WeaponEffect.Ricochet);
+    public int maxPenetrate => currentWeapon?.hasEffect(WeaponEffect.Penetrate) == true ? MostPenetrated : 0;
+    public int maxRicochet => currentWeapon is { } weapon ? (int)ParameterMaster.getEffectValue(weapon, WeaponEffect.Ricochet) : 0;
+    public bool canPenetrate => penetrateCount < maxPenetrate;
+    public bool canRicochet => ricochetCount < maxRicochet;
 
     public bool isBulletStatus(BulletStatus mask) => (status & mask) != 0;
     public void addBulletStatus(BulletStatus mask) => status |= mask;

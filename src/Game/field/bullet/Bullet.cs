@@ -60,8 +60,8 @@ public abstract partial class Bullet : GameModel
         cachedCollisionController?.clearWorks();
     }
 
-    /// <summary>Its picture has not been hidden.</summary>
-    public bool isSeen => cachedSprite is { Enabled: true };
+    /// <summary>Its picture has neither been hidden nor faded or shrunk to nothing.</summary>
+    public bool isSeen => cachedSprite is { Enabled: true } && alpha > 0 && Object.LocalScale is { X: not 0, Y: not 0 };
 
     public void setupBullet(Vector3 position, float angle, int level, GameModel owner)
     {
@@ -91,6 +91,7 @@ public abstract partial class Bullet : GameModel
         if (GameManager.Instance?.requestShadow() is not { } taken) return;
         taken.setParent(this);
         taken.trace = follows;
+        taken.setDrawPriority(1); // above the mark at which it is thrown
         shadow = taken;
     }
 

@@ -16,8 +16,12 @@ public sealed class EventExecuter
     /// <summary>The sound is softer for a hero who is far away.</summary>
     public bool Attenuation { get; init; }
 
+    public bool isSE => AType is ExecuterAction.CommonSE or ExecuterAction.SE;
+
+    /// <summary>A sound needs no target.</summary>
     public void bind(SceneObject bullet)
     {
+        if (isSE) return;
         Target ??= bullet;
         particle = Target.Get<ParticleSystem>();
         animation = Target.Get<SpriteAnimation>();

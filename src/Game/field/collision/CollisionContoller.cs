@@ -80,13 +80,14 @@ public sealed partial class CollisionContoller : Component
         clearings++;
     }
 
+    /// <summary>Nothing finds it any more in this frame.</summary>
     public void clearDamage() => damages.Clear();
 
     /// <summary>Drops the shapes of this frame alone.</summary>
     public void releaseFrameWorks()
     {
         attacks.Clear();
-        damages.Clear();
+        clearDamage();
     }
 
     void add(CollisionData record) => (record.Category == CollisionCategory.Damage ? damages : attacks).Add(record);

@@ -7,7 +7,7 @@ public sealed partial class CollisionSystem
 
     readonly CollisionAttackWork[] attackWorks = [.. Enumerable.Range(0, MostAttackWorks).Select(static _ => new CollisionAttackWork())];
     int attackWorkCount = MostAttackWorks, lastAttack;
-    bool wasEmpty;
+    bool wasEmpty, wasFull;
 
     public CollisionAttackWork getAttackWork()
     {
@@ -26,5 +26,10 @@ public sealed partial class CollisionSystem
         if (!work.inUse) return;
         (work.id, work.inUse) = (-1, false);
         if (attackWorkCount < MostAttackWorks) attackWorks[attackWorkCount++] = work;
+        else if (!wasFull)
+        {
+            wasFull = true;
+            Log.Warn("Collision", "AttackWork is full.");
+        }
     }
 }

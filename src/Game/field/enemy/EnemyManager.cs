@@ -17,6 +17,8 @@ public sealed class EnemyManager : Singleton<EnemyManager>
 
     /// <summary>What draws the enemies away from the party.</summary>
     public List<CharactorDecoy> decoys { get; } = [];
+    public void register(CharactorDecoy decoy) => decoys.Add(decoy);
+    public void unregistor(CharactorDecoy decoy) => decoys.Remove(decoy);
 
     /// <summary>Things that are worth a blow, such as barrels of powder.</summary>
     public List<GameModel> targetWorks { get; } = [];

@@ -49,10 +49,11 @@ public sealed class EnemyWait : PooledObject
     public (int index, EnemyKind? kind) initialize(int level, int maxRatio, SeededRandom random, DungeonArea? area, int excludeMask, EnemyLayer layer) =>
         initialize(level, Object.Position, CharacterFlags.None, maxRatio, random, area, excludeMask, layer);
 
-    public void initializeDirect(Vector3 position, Template template)
+    /// <summary>A row may give him more, such as a shield.</summary>
+    public void initializeDirect(Vector3 position, Template template, EnemyWork? work = null)
     {
         place(position, null, 1);
-        (this.template, row) = (template, null);
+        (this.template, row) = (template, work);
     }
 
     public void place(Vector3 position, DungeonArea? area, int level)

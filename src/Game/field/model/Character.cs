@@ -130,6 +130,8 @@ public abstract partial class Character : GameModel, IAnimationEvents
     }
 
     public virtual void A_AnimationTrigger() { }
+
+    /// <summary>What it leaves behind where it walks.</summary>
     public virtual void requestFootStep() { }
 
     /// <summary>Answers the tile underfoot.</summary>

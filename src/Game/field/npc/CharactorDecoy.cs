@@ -39,7 +39,7 @@ public sealed class CharactorDecoy : Character
         base.onFirstUpdate();
         invulnerableTimer = 0;
         setColor(lightColor, 0);
-        EnemyManager.Instance?.decoys.Add(this);
+        EnemyManager.Instance?.register(this);
         setState(DecoyState.Loop);
     }
 
@@ -57,8 +57,15 @@ public sealed class CharactorDecoy : Character
         return base.dispose();
     }
 
+    /// <summary>A floor that is left takes it along.</summary>
+    protected override void OnDestroy()
+    {
+        leaveRegistry();
+        base.OnDestroy();
+    }
+
     void vanish() => setState(DecoyState.Destroy);
-    void leaveRegistry() => EnemyManager.Instance?.decoys.Remove(this);
+    void leaveRegistry() => EnemyManager.Instance?.unregistor(this);
 
     public override void receiveHit(HitInfo hit, GameModel attacker, int parts)
     {

@@ -27,11 +27,15 @@ public static class HeroClothes
                 "Weapon" => character.getEquipment(EquipSlot.WeaponA)?.getSpriteUArm() ?? nothing,
                 _ => part.Sprite,
             };
-            if (part.Object.Name == "Hair")
-                (part.Hue, part.Saturation, part.Brightness) = (character.hairHue, character.hairSaturation, character.hairBrightness + 1);
-            if (part.Object.Name == "Eye") (part.Hue, part.Saturation) = (character.eyeHue, character.eyeSaturation);
+            applyColors(part, character.eyeHue, character.eyeSaturation, character.hairHue, character.hairSaturation, character.hairBrightness);
             if (part.Object.Name == "LegF") part.Order = armor?.hasOptionPart(ArmorOption.OVERWRAP) == true ? -1 : 1;
         }
+    }
+
+    static void applyColors(SpriteRenderer part, float eyeHue, float eyeSaturation, float hairHue, float hairSaturation, float hairBrightness)
+    {
+        if (part.Object.Name == "Hair") (part.Hue, part.Saturation, part.Brightness) = (hairHue, hairSaturation, hairBrightness + 1);
+        if (part.Object.Name == "Eye") (part.Hue, part.Saturation) = (eyeHue, eyeSaturation);
     }
 
     /// <summary>Until he is dressed again.</summary>
@@ -68,8 +72,7 @@ public static class HeroClothes
                 "Weapon" => nothing,
                 _ => part.Sprite,
             };
-            if (part.Object.Name == "Hair") (part.Hue, part.Saturation, part.Brightness) = (npc.hairColor, npc.hairSaturation, npc.hairBrightness + 1);
-            if (part.Object.Name == "Eye") (part.Hue, part.Saturation) = (npc.eyeColor, npc.eyeSaturation);
+            applyColors(part, npc.eyeColor, npc.eyeSaturation, npc.hairColor, npc.hairSaturation, npc.hairBrightness);
             if (part.Object.Name == "LegF") part.Order = ResourceLoader.isOption(ArmorOption.OVERWRAP, npc.armorSubType, npc.armorID) ? -1 : 1;
             if (part.Object.Name == npc.SubDataParent.ToString()) carries = part;
         }

@@ -30,7 +30,14 @@ public sealed class HeroSigns : Component
     protected override void OnStart()
     {
         hero = Object.Parent!.Get<Player>()!;
-        hero.cooldownA.onRefilled = hero.cooldownB.onRefilled = () => swellTimer = SwellFrames;
+        hero.cooldownA.onRefilled = () => swell(hero.cooldownA);
+        hero.cooldownB.onRefilled = () => swell(hero.cooldownB);
+    }
+
+    /// <summary>The digits tell of the weapon in use; the other hand's refill is only heard.</summary>
+    void swell(WeaponCooldown refilled)
+    {
+        if (refilled == hero.currentCooldown) swellTimer = SwellFrames;
     }
 
     protected override void OnLateUpdate()
@@ -55,8 +62,8 @@ public sealed class HeroSigns : Component
     void count(WeaponCooldown? charges)
     {
         for (int i = 0, value = charges?.count ?? 0; i < numbers.Length; i++) numbers[i].Object.Active = charges != null && (i == 0 || value > 9);
-        if (charges is not { count: var left }) return;
         swellTimer = Math.Max(swellTimer - DeltaTimeController.global, 0);
+        if (charges is not { count: var left }) return;
         float way = swellTimer / SwellFrames, size = 1 + Swell * 4 * way * (1 - way);
         foreach (var number in numbers) number.Object.LocalScale = new(size, size, 1);
         numbers[0].Sprite = digits[left > 9 ? left / 10 : left];

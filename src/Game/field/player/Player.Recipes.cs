@@ -9,6 +9,9 @@ public partial class Player
 
     const float EarlyCancel = 16, SlashDistance = 2, CastFrames = 8;
 
+    /// <summary>A spell leaves in its first frame: by then the arm must be up.</summary>
+    public const float CastFade = 2;
+
     /// <summary>A swing: its hit shape comes with the slash, so many frames after the start. Moves are in cells.</summary>
     public ModelState createMeleeState(PlayerStateId id, CollisionData shape, float length, float slashSize, int animation, float delay, float distance,
         float moveFrames, int slash = 0, bool flipY = false) => createState(id)
@@ -41,7 +44,7 @@ public partial class Player
             .addFinishedEvent(gotoWait)
             .addAction(new PlayerWeaponShowAction())
             .addAction(new PlayerComboAction(length))
-            .addAction(new AnimationAction(animation ?? AnimatorHashes.AttackMagic, 2) { isBackground = true })
+            .addAction(new AnimationAction(animation ?? AnimatorHashes.AttackMagic, CastFade) { isBackground = true })
             .addAction(new SEAction(SE.spell))
             .addAction(new ActionSequence().addWait(CastFrames)
                 .addAction(new BulletSpawnAction(bullet, onSpawned) { distance = distance, offset = AttackHeightOffset }, true));

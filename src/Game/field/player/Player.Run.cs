@@ -55,7 +55,7 @@ public partial class Player
     /// <summary>What his feet leave behind, by what he runs on: grass, ground, snow.</summary>
     public ParticleSystem[] FootSteps { get; init; } = [];
 
-    void leaveFootSteps()
+    public override void requestFootStep()
     {
         bool isRunning = isState(PlayerStateId.Run) || isState(PlayerStateId.RunBow);
         int kind = !isRunning || SystemManager.config.isFlag(ConfigFlag.LiteMode) ? -1 : tileAttribute switch

@@ -33,5 +33,23 @@ public partial class Player
     public WeaponCooldown? currentCooldown => currentWeapon == null || !currentBehaviour.hasCooldown() ? null
         : currentWeapon == weaponA ? cooldownA : currentWeapon == weaponB ? cooldownB : null;
 
+    readonly List<SubObjectInstance> subObjectInstances = [];
+
+    /// <summary>What a weapon shows beside him: one that was put out of sight, where it was, or a new one there.</summary>
+    public SceneObject requestSubObject(Template template, Vector3 localPosition)
+    {
+        foreach (var kept in subObjectInstances) if (kept.reactivate(template)) return kept.instance!;
+        var made = Object.World.Spawn(template, parent: Object);
+        made.LocalPosition = localPosition;
+        if (subObjectInstances.Find(static kept => kept.isDestroyed()) is not { } free) subObjectInstances.Add(free = new());
+        free.set(made, template);
+        return made;
+    }
+
+    void updateSubObjects()
+    {
+        foreach (var kept in subObjectInstances) kept.update(deltaTime);
+    }
+
     void createWeaponBehaviours() => weaponBehaviours = Array.ConvertAll(behaviours, make => make(this));
 }

@@ -53,6 +53,7 @@ public partial class Player : PlayerBase
         updateDash();
         cooldownA.update(deltaTime);
         cooldownB.update(deltaTime);
+        updateSubObjects();
         stepOnSpikes();
     }
 
@@ -61,6 +62,6 @@ public partial class Player : PlayerBase
         base.OnLateUpdate();
         catchUp();
         steadyPicture();
-        leaveFootSteps();
+        requestFootStep();
     }
 }

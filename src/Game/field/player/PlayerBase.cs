@@ -14,6 +14,9 @@ public abstract partial class PlayerBase : Character
     /// <summary>Who he is.</summary>
     public CharacterData characterData { get; protected set; } = new();
 
+    /// <summary>His face is seen whatever he wears on his head.</summary>
+    public bool isHideHelm() => characterData.hasFlags(CharacterFlag.HideHelm);
+
     /// <summary>The pictures of his body; a part is found by the name of its slot.</summary>
     public List<SpriteRenderer> BodySprites { get; init; } = [];
 

@@ -9,7 +9,7 @@ public sealed class EffectGenerator : Component
     public DeltaChannel deltaType { get; set; } = DeltaChannel.Enemy;
     public float deltaTime => DeltaTimeController.getDeltaTime(deltaType);
 
-    /// <summary>Who wears the effects, and on which part.</summary>
+    /// <summary>Who wears the effects, and on which part. They go with it, and run out when he falls.</summary>
     public Character? parent { get; set; }
     public SceneObject? transformRoot { get; set; }
 
@@ -22,6 +22,8 @@ public sealed class EffectGenerator : Component
 
     protected override void OnUpdate()
     {
+        if (transformRoot.Exists()) Object.Position = transformRoot.Position;
+        if (parent is { isDead: true }) StopAll();
         bool isAlive = false;
         foreach (var particle in particles)
         {

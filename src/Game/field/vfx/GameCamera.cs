@@ -66,8 +66,8 @@ public sealed partial class GameCamera : Component
     /// <summary>Stands where the view begins, without regard to close-ups and arenas.</summary>
     public void initialize()
     {
-        cameraPosition = seenFrom(followed, Offset);
-        Object.Position = cameraPosition + targetOffset;
+        setPosition(seenFrom(followed, Offset));
+        Object.Position += targetOffset;
     }
 
     public void setPosition(Vector3 position) => Object.Position = cameraPosition = position;

@@ -52,6 +52,7 @@ public sealed class SpriteShadow : PooledObject
         leaveParent();
         (baseSize, trace, hasColor) = (32, false, false);
         setSize(1);
+        setDrawPriority(0);
         hide(false);
     }
 

@@ -33,6 +33,9 @@ public static class SoundTables
     /// <summary>Every sound of the game in its place.</summary>
     public static readonly SEDataResource common = build();
 
+    /// <summary>A list of somebody's own, of sounds that are played as they are everywhere.</summary>
+    public static SEDataResource own(params SoundId[] sounds) => new() { Data = [Array.ConvertAll(sounds, static sound => common.Data[sound.Table][sound.Entry])] };
+
     static SEDataResource build()
     {
         var known = special.ToDictionary(work => work.Resource);

@@ -2,11 +2,11 @@ namespace app.debug;
 
 /// <summary>
 /// Shows over the picture what is never seen in play: the bodies that can be hit, the attacks that are looking for them, the grids of places that
-/// have one, and whatever somebody who hunts a bug draws from his code. Written runs switch it on with "shapes".
+/// have one, what walls do to those who walk into them, and whatever somebody who hunts a bug draws from his code. Written runs switch it on with "shapes".
 /// </summary>
-public sealed class DebugManager : Overlay
+public sealed partial class DebugManager : Overlay, IDebugView
 {
-    const int Corners = 16, Topmost = 200;
+    const int Topmost = 200;
     const float Thickness = 2;
 
     static readonly Vector4 body = new(0.4f, 0.8f, 1, 0.9f), attack = new(1, 0.3f, 0.3f, 0.9f);
@@ -15,72 +15,43 @@ public sealed class DebugManager : Overlay
     static readonly Vector4[] cells = [new(0, 0, 1, 0.3f), new(1, 0, 0, 0.3f), new(1, 1, 0, 0.3f)];
 
     readonly List<AStarController> grids = [];
-    readonly List<(Vector3 from, Vector3 to, double end, Vector4 color)> lines = [];
+    readonly List<(DebugDrawItem item, double end)> drawItems = [];
 
     public static DebugManager? Instance { get; private set; }
 
+    /// <summary>There is one from the first time that somebody asks for it.</summary>
+    public static DebugManager take() => Instance ?? new SceneObject("DebugManager") { IsPersistent = true, Active = true }.Add<DebugManager>();
+
+    /// <summary>Without it only the switches work.</summary>
+    public bool showsShapes { get; set; }
+
     public DebugManager() => Order = Topmost;
 
-    /// <summary>Each stays for so many seconds; 0 is one picture.</summary>
-    public void drawLine(Vector3 from, Vector3 to, float time, Vector4 color) => lines.Add((from, to, World.Time + time, color));
-
-    public void drawSphere(Vector3 place, float radius, float time, Vector4 color) => drawArc(place.AsVector2(), radius, 0, MathF.Tau, time, color);
-
-    public void drawPoint(Vector3 place, float time, Vector4 color) => drawSphere(place, 1, time, color);
-
-    public void drawRect(Vector2 middle, Vector2 size, Vector4 color, float time)
+    void add(DebugDrawItem item)
     {
-        Vector2 low = middle - size / 2, high = middle + size / 2;
-        Vector3[] corners = [new(low, 0), new(low.X, high.Y, 0), new(high, 0), new(high.X, low.Y, 0)];
-        for (int i = 0; i < corners.Length; i++) drawLine(corners[i], corners[(i + 1) % corners.Length], time, color);
+        if (showsShapes) drawItems.Add((item, World.Time + item.time));
     }
 
-    public void drawCapsule2D(in Capsule2D shape, Vector4 color, float time)
-    {
-        if (shape.isSphere || shape.p0 == shape.p1)
-        {
-            drawSphere(new(shape.p0, 0), shape.radius, time, color);
-            return;
-        }
-        float along = MathF.Atan2(shape.p1.Y - shape.p0.Y, shape.p1.X - shape.p0.X), half = MathF.PI / 2;
-        drawArc(shape.p0, shape.radius, along + half, MathF.PI, time, color);
-        drawArc(shape.p1, shape.radius, along - half, MathF.PI, time, color);
-        var side = new Vector2(-MathF.Sin(along), MathF.Cos(along)) * shape.radius;
-        drawLine(new(shape.p0 + side, 0), new(shape.p1 + side, 0), time, color);
-        drawLine(new(shape.p0 - side, 0), new(shape.p1 - side, 0), time, color);
-    }
-
-    void drawArc(Vector2 middle, float radius, float from, float angle, float time, Vector4 color)
-    {
-        var last = at(0);
-        for (int i = 1; i <= Corners; i++)
-        {
-            var next = at(i);
-            drawLine(last, next, time, color);
-            last = next;
-        }
-
-        Vector3 at(int corner)
-        {
-            var (sin, cos) = MathF.SinCos(from + angle * corner / Corners);
-            return new(middle + new Vector2(cos, sin) * radius, 0);
-        }
-    }
+    public void drawLine(Vector3 from, Vector3 to, float time, Vector4 color) => add(new DebugDrawLine(time, from, to, color));
+    public void drawSphere(Vector3 place, float radius, float time, Vector4 color) => add(new DebugDrawSphere(time, place, radius, color));
+    public void drawPoint(Vector3 place, float time, Vector4 color) => add(new DebugDrawPoint(time, place, color));
+    public void drawRect(Vector2 middle, Vector2 size, Vector4 color, float time) => add(new DebugDrawRect(time, color, middle, size));
+    public void drawCapsule2D(in Capsule2D shape, Vector4 color, float time) => add(new DebugDrawCapsule(time, color, shape));
 
     public override void Draw(Batch batch, Screen screen)
     {
-        if (World.Camera is not { } camera) return;
+        if (!showsShapes || World.Camera is not { } camera) return;
         grids.Clear();
         World.Scene?.GetAllBelow(grids);
         foreach (var grid in grids) if (grid.DebugDraw) drawGrid(grid);
         foreach (var controller in CollisionSystem.Instance?.controllers ?? []) drawShapes(controller);
-        foreach (var (from, to, _, color) in lines)
-        {
-            Vector2 a = flip(camera.ToScreen(from)), b = flip(camera.ToScreen(to)), way = b - a;
-            var across = new Vector2(-way.Y, way.X) / MathF.Max(way.Length(), 1) * Thickness;
-            batch.Draw(Shapes.Dot, new(new((a + b) / 2, 0), new(way / Shapes.Dot.Width, 0), new(across / Shapes.Dot.Width, 0)), Look.Cover(color));
-        }
-        lines.RemoveAll(line => World.Time >= line.end);
+        foreach (var (item, _) in drawItems)
+            item.draw((from, to) =>
+            {
+                Vector2 a = flip(camera.ToScreen(from)), b = flip(camera.ToScreen(to)), way = b - a;
+                var across = new Vector2(-way.Y, way.X) / MathF.Max(way.Length(), 1) * Thickness;
+                batch.Draw(Shapes.Dot, new(new((a + b) / 2, 0), new(way / Shapes.Dot.Width, 0), new(across / Shapes.Dot.Width, 0)), Look.Cover(item.color));
+            });
 
         Vector2 flip(Vector2 pixel) => pixel with { Y = screen.Height - pixel.Y };
 
@@ -106,10 +77,15 @@ public sealed class DebugManager : Overlay
         foreach (var record in controller.requestedAttacks) drawCapsule2D(controller.getAttackCapsule(record), attack, 0);
     }
 
-    protected override void OnCreate() => Instance ??= this;
+    protected override void OnCreate()
+    {
+        Instance ??= this;
+        IDebugView.Instance = Instance;
+    }
 
     protected override void OnDestroy()
     {
-        if (Instance == this) Instance = null;
+        if (Instance != this) return;
+        (Instance, IDebugView.Instance) = (null, null);
     }
 }

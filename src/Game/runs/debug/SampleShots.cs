@@ -31,6 +31,28 @@ public static class SampleShots
     public static SceneObject generator() => Shots.build(new BulletDelayGenerator { Child = stay, MaxCount = 3, Timing = 10, RandomRange = 2 }, ShotSprites.seed);
     public static SceneObject powerup() => Shots.build(new BulletPowerup(), ShotSprites.barrier);
 
+    /// <summary>Tells of its beginning and of its end in every way there is.</summary>
+    public static SceneObject announced()
+    {
+        var shot = Shots.build(new BulletStay { Shape = touch, Erase = EraseMode.Fadeout }, ShotSprites.foeMagma);
+        var trail = new SceneObject("trail", shot);
+        trail.Add(new ParticleSystem { Settings = PooledTemplates.running(EffectSprites.land), StartsByItself = false, Layer = SortingLayer.Effect });
+        var glow = new SceneObject("glow", shot) { Active = false };
+        glow.Add(new Lamp { Radius = 60, Color = Hearths.fireGlow });
+        var flash = new SceneObject("flash", shot);
+        flash.Add(new SpriteRenderer { Layer = SortingLayer.Effect });
+        var work = SpriteWork.of(EffectSprites.explosion);
+        flash.Add(new SpriteAnimation { CustomWork = [new(work.Sprites, work.Duration)], workIndex = 0 });
+        shot.Get<Bullet>()!.Executor.AddRange([
+            new() { EType = ExecuterEvent.Setup, AType = ExecuterAction.CommonSE, SEID = SE.shotAppears, Attenuation = true },
+            new() { EType = ExecuterEvent.Setup, AType = ExecuterAction.PlayParticle, Target = trail },
+            new() { EType = ExecuterEvent.Setup, AType = ExecuterAction.Activate, Target = glow },
+            new() { EType = ExecuterEvent.Erase, AType = ExecuterAction.StopParticle, Target = trail },
+            new() { EType = ExecuterEvent.Erase, AType = ExecuterAction.PlaySpriteAnimation, Target = flash },
+        ]);
+        return shot;
+    }
+
     public static SceneObject flail() => Shots.build(new BulletFlail { Swing = touch, Spin = touch }, ShotSprites.mace, dust);
     public static SceneObject thunderBeam() => Shots.build(new BulletThunderBeam { Shape = beam }, ShotSprites.thunderBeam[0]);
 }

@@ -17,6 +17,7 @@ public static class TrialScenes
         ["Signs"] = SignsScene.build,
         ["Scenery"] = SceneryScene.build,
         ["Ways"] = WaysScene.build,
+        ["Workshop"] = WorkshopScene.build,
         ["SanctuaryLate"] = Sanctuary.buildLate,
     };
 

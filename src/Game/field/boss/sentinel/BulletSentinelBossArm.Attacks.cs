@@ -62,7 +62,7 @@ public sealed partial class BulletSentinelBossArm
         .addAction(play("AttackB"))
         .addAction(createSequence()
             .addAction(new BulletSpawnAction(Judarl.sphere, holdSphere))
-            .addAction(new SEAction(SE.armBeam), true)
+            .addAction(new ModelSEAction(0, Judarl.ArmBeam), true)
             .addWait(HoldFrames - 1)
             .addEveryFrame(carrySphere, true)
             .addCall(throwSphere)
@@ -104,7 +104,7 @@ public sealed partial class BulletSentinelBossArm
             .addFinishedEvent(() => setState(SentinelArmState.AttackBeamLoop));
         createAttack(SentinelArmState.AttackBeamLoop)
             .addAction(new BulletSpawnAction(Judarl.armBeam, holdBeam))
-            .addAction(new SEAction(SE.armBeam))
+            .addAction(new ModelSEAction(0, Judarl.ArmBeam))
             .addAction(play("AttackC", fade: 4))
             .addEveryFrame(growBeam)
             .addAction(createSequence().addWait(LoosenFrame).addCall(fireBeam))

@@ -19,7 +19,7 @@ public sealed class BulletSentinelLaser : Bullet
                 .addWait(GuideFrames + OpenFrames)
                 .addWait(BurnFrames)
                 .addAction(new ColliderAction(Shape) { isBackground = true }, true)
-                .addAction(new SEAction(SE.coreLaser), true)
+                .addAction(new ModelSEAction(0, Judarl.Laser), true)
                 .addWait(CloseFrames))
             .addFinishedEvent(kill);
     }

@@ -50,7 +50,7 @@ public sealed partial class EnemySentinelBoss
         .addEveryFrame(hidePartsFromTargeting)
         .addEveryFrame(appear)
         .addWait(RestFrame + RestFadeFrames)
-        .addAction(createSequence().addWait(RestFrame).addAction(new SEAction(SE.oldMachine)))
+        .addAction(createSequence().addWait(RestFrame).addAction(new ModelSEAction(0, Judarl.Machine)))
         .addFinishedEvent(onSetupFinished);
 
     void hidePartsFromTargeting()

@@ -47,7 +47,7 @@ public sealed partial class EnemySentinelBoss : Boss
             .addAction(new SentinelArmAction(SentinelArmState.Die, false))
             .addAction(new SentinelArmAction(SentinelArmState.Die, true))
             .addCall(() => play("Die"))
-            .addAction(new SEAction(SE.oldMachine))
+            .addAction(new ModelSEAction(0, Judarl.Machine))
             .addAction(createSequence().addWait(FallFrames).addCall(enterSecondForm))
             .addEmpty();
         createState(SentinelBossState.Die2)
@@ -65,10 +65,10 @@ public sealed partial class EnemySentinelBoss : Boss
     void createAttacks()
     {
         createAttack(SentinelBossState.AttackHeadBeam)
-            .addCall(() => HeadAnimator.CrossFade(Animator.Hash("Beam"), 4))
+            .addAction(new AnimationAction(AnimatorHashes.toHash("Beam")) { animatorOverride = HeadAnimator, noFlip = true, isBackground = true })
             .addAction(new CameraShakeAction(2, 12) { interval = 10, isBackground = true })
             .addAction(new SentinelTweenAction(BeamFrames))
-            .addAction(new SEAction(SE.headBeam))
+            .addAction(new ModelSEAction(0, Judarl.HeadBeam))
             .addFinishedEvent(gotoWait);
 
         createOrders(SentinelBossState.AttackArmLSmash, SentinelBossState.AttackArmLSmash_Wait, SentinelArmState.AttackSmash, false);

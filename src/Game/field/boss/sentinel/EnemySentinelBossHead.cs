@@ -63,7 +63,7 @@ public sealed class EnemySentinelBossHead : Enemy
             .addCall(forceDie)
             .addCall(slowDown)
             .addAction(new TempStatusAction(CharacterStatus.PressOff))
-            .addAction(new SEAction(SE.oldMachine))
+            .addAction(new ModelSEAction(0, Judarl.Machine))
             .addAction(createSequence().addAction(new SEAction(SE.blast) { interval = 18, isBackground = true }).addWait(DieFrames, true))
             .addFinishedEvent(finishDeath);
         createAttacks();
@@ -106,7 +106,7 @@ public sealed class EnemySentinelBossHead : Enemy
                 float angle = i * MathF.PI / 3 + MathF.PI / 6;
                 volleys.addAction(new BulletSpawnAction(Judarl.shot, shot => aimShot(shot, angle)));
             }
-            volleys.addAction(new SEAction(SE.coreVolley), true);
+            volleys.addAction(new ModelSEAction(0, Judarl.Volley), true);
         }
         return volleys;
     }
@@ -114,7 +114,7 @@ public sealed class EnemySentinelBossHead : Enemy
     ActionSequence createThree(BulletSpawnAction shot, float pause)
     {
         var sequence = createSequence().addWait(WindUp);
-        for (int i = 0; i < 3; i++) sequence.addCall(faceTarget).addAction(shot).addAction(new SEAction(SE.coreVolley), true).addWait(pause);
+        for (int i = 0; i < 3; i++) sequence.addCall(faceTarget).addAction(shot).addAction(new ModelSEAction(0, Judarl.Volley), true).addWait(pause);
         return sequence;
     }
 

@@ -29,6 +29,10 @@ public static class Judarl
         touch = kind.heavyBlow("touch", 14, 0.05f) with { Knockback = 0 },
         blast = kind.heavyBlow("bomb", 44, 0.9f);
 
+    /// <summary>What all of its parts are heard by.</summary>
+    public const int HeadBeam = 0, ArmBeam = 1, Volley = 2, Laser = 3, Machine = 4;
+    static readonly SEDataResource sounds = SoundTables.own(SE.headBeam, SE.armBeam, SE.coreVolley, SE.coreLaser, SE.oldMachine);
+
     static CollisionData body(string name, Vector2 place, float radius) =>
         new() { Name = name, Category = CollisionCategory.Damage, Shapes = [new(place, default, radius, true)] };
 
@@ -58,7 +62,7 @@ public static class Judarl
         Shots.build(new BulletHomingBomb { Touch = touch, Blast = blast }, JudarlSprites.bomb, PooledTemplates.once(BossSprites.rockBurst));
 
     public static SceneObject eyeBeam() =>
-        tiled(Shots.build(new BulletSentinelLaser { Shape = ray, defaultRotationX = 0 }, JudarlSprites.eyeBeam), new(900, 48));
+        tiled(Shots.build(new BulletSentinelLaser { Shape = ray, SEData = sounds, defaultRotationX = 0 }, JudarlSprites.eyeBeam), new(900, 48));
 
     static SceneObject tiled(SceneObject beam, Vector2? size = null)
     {
@@ -79,7 +83,7 @@ public static class Judarl
         tower.Add(new CollisionContoller());
         tower.Add(new EnemySentinelBoss
         {
-            EnemyID = EnemyId.Judarl, Parameter = numbers, Body = nowhere, BodyTransform = face, LinkedSprites = facePictures, BasePosition = stand,
+            EnemyID = EnemyId.Judarl, Parameter = numbers, SEData = sounds, Body = nowhere, BodyTransform = face, LinkedSprites = facePictures, BasePosition = stand,
             Frame = [.. pictures.Except(facePictures)],
             Head = face, HeadAnimator = face.Get<Animator>()!, Lazer = JudarlLooks.beam(tower), Lighting = tower.Find("Light")!.Get<Lamp>()!,
             HeadObj = target(tower), HeadBody = head, ArmL = arm(tower, false), ArmR = arm(tower, true), HeadCore = core(tower),
@@ -108,7 +112,7 @@ public static class Judarl
         arm.Add(new CollisionContoller());
         var made = arm.Add(new BulletSentinelBossArm
         {
-            Parameter = armNumbers, IsRight = isRight, Body = hand, Fallen = body("fallen grab", struck(isRight), 40),
+            Parameter = armNumbers, SEData = sounds, IsRight = isRight, Body = hand, Fallen = body("fallen grab", struck(isRight), 40),
             Smash = kind.heavyBlow("smash", 46, 1) with { Shapes = [new(struck(isRight), default, 46, true)], Attr = CollisionAttr.NoRot },
             BodyTransform = figure, LinkedSprites = pictures, ParticleObject = [effect(arm, JudarlLooks.dust, struck(isRight))],
         });
@@ -126,7 +130,7 @@ public static class Judarl
         core.Add(new CollisionContoller());
         var made = core.Add(new EnemySentinelBossHead
         {
-            EnemyID = EnemyId.Judarl, Parameter = numbers, Body = eye, BodyTransform = figure, LinkedSprites = pictures, OffsetY = 160, Center = middle,
+            EnemyID = EnemyId.Judarl, Parameter = numbers, SEData = sounds, Body = eye, BodyTransform = figure, LinkedSprites = pictures, OffsetY = 160, Center = middle,
             TentacleL = new() { Tentacles = [.. JudarlLooks.tail(core)] }, Eyeball = figure.Find("Hang/Eyeball")!,
             Lighting = core.Find("Light")!.Get<Lamp>()!,
         });

@@ -9,7 +9,7 @@ public sealed class EnemyVolcanoBoss : Boss
     const float RingRadius = 64, ShovelFrames = 32, GrowthFrames = 70;
     const float SmashFrame = 48, GlideLength = 96, ShovelReach = 64;
     const float RoarFrame = 24, LetGoFrame = 84, SteamFrame = 112, EndFrames = 140;
-    const int Exhaust = 0, Plough = 1, Steam = 2, Blow = 3;
+    const int Exhaust = 0, Plough = 1, Steam = 2, Blow = 3, Stoking = 0;
 
     public required CollisionData Smash { get; init; }
     public required CollisionData Charge { get; init; }
@@ -95,7 +95,7 @@ public sealed class EnemyVolcanoBoss : Boss
             .addWait(SmashFrame)
             .addAction(new ParticleAction(Blow))
             .addAction(new CameraShakeAction(4, 12), true)
-            .addAction(new SEAction(SE.stoker), true)
+            .addAction(new ModelSEAction(0, Stoking), true)
             .addAction(new ColliderAction(Smash), true))
         .addAction(createSequence().addWait(40).addAction(new SEAction(SE.swing)))
         .addAction(createSequence()
@@ -114,7 +114,7 @@ public sealed class EnemyVolcanoBoss : Boss
             .addAnimation(AnimatorHashes.toHash("AttackC"))
             .addAction(new ParticleAction(Exhaust, true))
             .addAction(new ParticleAction(Plough, true))
-            .addAction(new SEAction(SE.stoker) { isBackground = true, interval = 16 })
+            .addAction(new ModelSEAction(0, Stoking, 16))
             .addAction(new ColliderAction(Charge) { isBackground = true })
             .addAction(new CameraShakeAction(2, 12) { isBackground = true, interval = 10 })
             .addAction(new TempStatusAction(CharacterStatus.PressOff)) // or he would squeeze people into the wall

@@ -4,13 +4,10 @@ namespace app;
 /// Flies out, slows down, turns and comes home to its owner, wherever that one is by then. So many frames after the throw it flies straight
 /// home; a wall sends it back at once.
 /// </summary>
-public sealed class BoomerangReturnAction(float time, float speed) : BulletAction
+public class BoomerangReturnAction(float time, float speed) : BulletAction
 {
     const float CatchDistance = 16;
     float timer;
-
-    /// <summary>Flies out toward its target instead of straight ahead.</summary>
-    public bool seeksTarget { get; init; }
 
     public override void start()
     {
@@ -34,5 +31,5 @@ public sealed class BoomerangReturnAction(float time, float speed) : BulletActio
         isFinished = share >= 0.5f && VectorMath.distanceSQ(bullet.position, home) <= CatchDistance * CatchDistance;
     }
 
-    float heading => seeksTarget && bullet.targetModel != null ? bullet.targetDirection : bullet.moveDirection;
+    protected virtual float heading => bullet.moveDirection;
 }

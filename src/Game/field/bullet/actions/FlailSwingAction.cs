@@ -1,7 +1,7 @@
 namespace app;
 
 /// <summary>Swings the flail's ball out, round the fist and back, so many turns in so many frames.</summary>
-public sealed class FlailSwingAction(float frames, float turns, float haste) : BulletAction
+public class FlailSwingAction(float frames = 48, float turns = 1.2f, float haste = 2) : BulletAction
 {
     const float Radius = 96, StartTurn = MathF.PI / 8;
 

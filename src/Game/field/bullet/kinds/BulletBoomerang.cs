@@ -22,7 +22,7 @@ public sealed class BulletBoomerang : Bullet
             .addEnterEvent(() => rotationZ = 0)
             .addAction(new BulletSpinAction(Spin))
             .addAction(new ColliderAction(Shape) { isBackground = true })
-            .addAction(new BoomerangReturnAction(Duration, Speed) { seeksTarget = IsHoming })
+            .addAction(IsHoming ? new BoomerangSeekReturnAction(Duration, Speed) : new BoomerangReturnAction(Duration, Speed))
             .addFinishedEvent(() => setState(BoomerangState.Stop));
         createFadingState(BoomerangState.Stop, RestFrames);
     }

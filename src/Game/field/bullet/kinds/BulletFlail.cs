@@ -13,12 +13,12 @@ public sealed class BulletFlail : Bullet
         base.OnCreate();
         createStateList<FlailState>();
         createState(FlailState.LoopA)
-            .addAction(new FlailSwingAction(48, 1.2f, 2))
+            .addAction(new FlailSwingAction())
             .addAction(trail(34))
             .addAction(new ColliderAction(Swing) { isBackground = true })
             .addFinishedEvent(erase);
         createState(FlailState.LoopB)
-            .addAction(new FlailSwingAction(180, 3.6f, 6))
+            .addAction(new FlailSpinAction())
             .addAction(trail(162))
             .addAction(new ColliderAction(Spin) { isBackground = true })
             .addFinishedEvent(erase);

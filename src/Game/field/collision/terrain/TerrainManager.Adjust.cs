@@ -4,6 +4,7 @@ namespace app.manager;
 public sealed partial class TerrainManager
 {
     const int Tries = 3;
+    static readonly Vector4 pushed = new(1, 1, 0, 0.9f);
 
     readonly Queue<MoveCheckRequest> moveChecks = new();
 
@@ -24,6 +25,7 @@ public sealed partial class TerrainManager
         {
             var free = contact.point + contact.normal * (radius + 1);
             point = (noSlide ? free : free + slide(from, point, free, contact.normal)) with { Z = to.Z };
+            show(contact, point, radius);
             if (!closest(from, point, radius, mask, out var next)) return true;
             contact = next;
         }
@@ -36,9 +38,16 @@ public sealed partial class TerrainManager
         for (int i = 1; ; i++)
         {
             var point = contact.point + contact.normal * (radius + 0.1f);
+            show(contact, point, radius);
             if (i == Tries || !closest(point, radius, mask, out var next)) return point;
             contact = next;
         }
+    }
+
+    static void show(in TerrainContact contact, Vector3 point, float radius)
+    {
+        IDebugView.Instance?.drawSphere(point, radius, 0, pushed);
+        IDebugView.Instance?.drawLine(contact.point, point, 0, pushed);
     }
 
     /// <summary>What is left of the move goes on along the wall: all of it at a grazing touch, nothing head on.</summary>

@@ -8,7 +8,7 @@ public sealed class EnemyElement : Enemy
 {
     const float CutFrame = 34, HealFrames = 180, HealEvery = 20, HealPercent = 3, HealReach = 4 * SceneObjectUtil.CellSize, Wounded = 0.75f, TooNear = 2;
     const float Unsteady = 5;
-    const int Sparks = 0, Grace = 1;
+    const int Sparks = 0, Grace = 1, Mending = 0;
 
     float healTimer;
 
@@ -34,7 +34,7 @@ public sealed class EnemyElement : Enemy
                 .addEnterEvent(() => healTimer = 0)
                 .addEveryFrame(setNoticeMagic)
                 .addAction(new ParticleAction(Grace, true))
-                .addAction(new SEAction(SE.spiritMends))
+                .addAction(new ModelSEAction(0, Mending))
                 .addAction(new ElementBossAction(Unsteady))
                 .addAnimation(AnimatorHashes.AttackB)
                 .addWait(HealFrames)

@@ -10,10 +10,12 @@ public abstract class RepeatedAction : ModelAction
 
     public float interval { get; init; }
 
+    protected virtual bool repeats => interval > 0;
+
     public override void update()
     {
         isFinished = true;
-        if (interval > 0)
+        if (repeats)
         {
             timer -= getDeltaTime();
             if (timer > 0) return;

@@ -55,8 +55,8 @@ public sealed class BombBehaviour : WeaponBehaviour
     {
         aimOffset = owner is { isNPC: true, targetModel: not null } ? owner.targetCOG - owner.cog : default;
         aimWithSkillA = owner.currentWeapon == owner.skillWeaponA;
-        if (!marker.Exists()) marker = owner.Object.World.Spawn(mark, parent: owner.Object.Parent);
-        marker.Active = true;
+        marker = owner.requestSubObject(mark, default);
+        marker.SetParent(owner.Object.Parent); // it doesn't go with him
         placeMarker();
     }
 

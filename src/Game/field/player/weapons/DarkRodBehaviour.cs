@@ -3,7 +3,7 @@ namespace app;
 /// <summary>Dark crouches and pushes: a slow ball that grinds its way through, a hole that draws them in, and a blade that mows them down.</summary>
 public sealed class DarkRodBehaviour : WeaponBehaviour
 {
-    const float HoleAhead = 96, BladeAhead = 64, HoldFrames = 40, SwingFrames = 20;
+    const float HoleAhead = 96, BladeAhead = 64, HoldFrames = 40, SwingFrames = 20, FadeFrames = 10;
 
     static readonly CollisionData
         ball = HeroShots.shape("dark ball", 14, 0.7f, AttackElement.Dark) with { Knockback = 0.25f, HitStop = 2, NoHitTimer = 14 },
@@ -35,7 +35,7 @@ public sealed class DarkRodBehaviour : WeaponBehaviour
         blade.rotationZ = blade.moveDirection = owner.moveDirection - MathF.PI / 2;
         blade.overwrite(fresh => fresh.getState(0)!
             .addAction(new ActionSequence().addAction(new DarkBladeSwingAction(SwingFrames, HoldFrames)))
-            .addAction(new FadeAction(10, true)));
+            .addAction(new FadeAction(FadeFrames, true)));
         blade.setAlpha(0);
     }
 
@@ -46,6 +46,9 @@ public sealed class DarkRodBehaviour : WeaponBehaviour
     static SceneObject hole() => Shots.build(new BulletCyclone { Shape = pull }, ShotSprites.hole, PooledTemplates.running(EffectSprites.blows[5])).glow(AttackElement.Dark, 130);
 
     static SceneObject blade() => Shots.build(
-        new BulletStay { Shape = edge, Always = true, Delay = HoldFrames, NoSign = true, Duration = HoldFrames + SwingFrames }, ShotSprites.darkBlade)
+        new BulletStay
+        {
+            Shape = edge, Always = true, Delay = HoldFrames, NoSign = true, Duration = HoldFrames + SwingFrames, Erase = EraseMode.Fadeout, EraseTimer = FadeFrames,
+        }, ShotSprites.darkBlade)
         .glow(AttackElement.Dark);
 }

@@ -26,7 +26,7 @@ public sealed class FireRodBehaviour : WeaponBehaviour
             .addAction(new PlayerWeaponShowAction())
             .addAction(new PlayerComboAction(50, false))
             .addAction(new CameraShakeAction(4, 12))
-            .addAction(new AnimationAction(AnimatorHashes.AttackMagic, 2) { isBackground = true })
+            .addAction(new AnimationAction(AnimatorHashes.AttackMagic, Player.CastFade) { isBackground = true })
             .addAction(new SEAction(SE.spell))
             .addAction(fires.addCall(link))
             .addFinishedEvent(owner.gotoWait);

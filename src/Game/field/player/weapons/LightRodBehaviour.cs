@@ -15,7 +15,7 @@ public sealed class LightRodBehaviour : WeaponBehaviour
         owner.createState(PlayerStateId.Skill2_LightRod)
             .addAction(new PlayerWeaponShowAction())
             .addAction(new PlayerComboAction(50, false))
-            .addAction(new AnimationAction(AnimatorHashes.AttackMagicLight, 2) { isBackground = true })
+            .addAction(new AnimationAction(AnimatorHashes.AttackMagicLight, Player.CastFade) { isBackground = true })
             .addAction(new SEAction(SE.warp))
             .addAction(new ActionSequence().addWait(8).addCall(spawnDecoy))
             .addFinishedEvent(owner.gotoWait);

@@ -3,7 +3,7 @@ namespace app;
 /// <summary>Thunder stabs and is back: a bolt through everyone in line, a storm around him, and a ray that he turns with the stick.</summary>
 public sealed class ThunderRodBehaviour : WeaponBehaviour
 {
-    const float RayFrames = 180, RayAhead = 32, RayTurn = 0.025f;
+    const float RayFrames = 180, RayAhead = 32, RayTurn = 0.025f, RayEnd = 8;
 
     static readonly CollisionData
         spark = HeroShots.shape("thunder ball", 9, 0.85f, AttackElement.Thunder) with { HitStop = 3, NoHitTimer = 40 },
@@ -71,7 +71,7 @@ public sealed class ThunderRodBehaviour : WeaponBehaviour
 
     static SceneObject thunderRay()
     {
-        var beam = new BulletThunderBeam { Shape = ray };
+        var beam = new BulletThunderBeam { Shape = ray, Erase = EraseMode.ScaleX, EraseTimer = RayEnd };
         var shot = Shots.build(beam, ShotSprites.thunderBeam);
         knot(shot);
         beam.ChildExplosion = knot(shot);

@@ -35,7 +35,7 @@ sealed class StatusPage : ScreenPage
             GUIPlayerParam.addSign(row, figure);
         }
 
-        var hide = Widgets.toggleRow(on.sheet, TextTable.getSystem(SystemText.HideHelm), place(0, facts.Length), record.hasFlags(CharacterFlag.HideHelm));
+        var hide = Widgets.toggleRow(on.sheet, TextTable.getSystem(SystemText.HideHelm), place(0, facts.Length), hero.isHideHelm());
         hide.Changed += on =>
         {
             if (on) record.setFlags(CharacterFlag.HideHelm);

@@ -34,7 +34,7 @@ public static class AccountScenes
         var user = Widgets.label(panel, "", Grid.top(0, 14, 300, 16), Inks.Small, TextAlign.Center);
         user.IsPlain = true;
         scene.Add(new GetCurrentUser { CurrentUser_Text = user });
-        Widgets.selectionLight(scene);
+        Widgets.cursor(scene);
         return (scene, panel);
     }
 }

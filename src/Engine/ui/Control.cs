@@ -31,6 +31,9 @@ public abstract class Control : Component, IPointerHandler
     /// <summary>Switched on itself and by all groups above it.</summary>
     public bool IsUsable => Interactable && IsShown && CanvasGroup.Allows(Object);
 
+    /// <summary>One that will only count clicks in a moment shows that, and keeps the selection.</summary>
+    protected virtual bool LooksUsable => IsUsable;
+
     public ControlState State =>
         !IsUsable ? ControlState.Disabled
         : pressed != 0 ? ControlState.Pressed
@@ -96,7 +99,7 @@ public abstract class Control : Component, IPointerHandler
     void ShowState(bool atOnce)
     {
         if ((Target ??= Object.Get<Graphic>()) is not { } target) return;
-        var state = State;
+        var state = LooksUsable ? State : ControlState.Disabled;
         if (Colors.Of(state) is var color && color != wanted) (before, wanted, faded) = (shown, color, 0);
         faded += World.Delta;
         shown = atOnce || faded >= Colors.FadeSeconds ? wanted : Vector4.Lerp(before, wanted, faded / Colors.FadeSeconds);

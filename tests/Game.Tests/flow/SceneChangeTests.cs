@@ -214,6 +214,37 @@ public class SceneChangeTests : WholeGame
     }
 
     [Fact]
+    public void A_language_and_a_companion_chosen_on_a_floor_stay_but_its_finds_do_not()
+    {
+        GameData.current.addMoney(100000);
+        system.loadDungeon(ResourceLoader.getWorldmapData(PlaceId.FirstSteps), true);
+        steps(80);
+        ulong atEntrance = GameData.current.money;
+        GameData.current.addMoney(500);
+
+        var settings = GUIScreen.add<GUISetting>(GUIManager.Instance!.Object);
+        settings.open();
+        steps(3);
+        settings.Object.GetBelow<GUILanguageSelect>()!.Target.Index = (int)Language.Japanese;
+        steps(3);
+        settings.close();
+        GUIManager.Instance.dispSummonPortal(GameManager.Instance!.primaryPlayer!.position, static () => { });
+        steps(30);
+        GUIManager.Instance.SummonPortal.MessageBox.buttonYes.clickEvent();
+        for (int i = 0; i < 600 && GameData.current.inventory.companionCount == 0; i++) steps(1);
+        steps(2);
+        ulong price = atEntrance + 500 - GameData.current.money;
+        Assert.True(price > 0);
+
+        world.Close();
+        system = start();
+        Assert.Equal(((int)Language.Japanese, atEntrance - price), (TextTable.language, GameData.current.money));
+        system.loadSuspend();
+        steps(80);
+        Assert.Equal(1, GameData.current.inventory.companionCount);
+    }
+
+    [Fact]
     public void Settings_are_written_down_when_their_screen_closes()
     {
         var screen = GUIScreen.add<GUISetting>(null);

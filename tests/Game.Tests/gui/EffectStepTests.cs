@@ -66,6 +66,19 @@ public class EffectStepTests
         string[] steps() => [.. ReinforceStep.of(sword).Select(static step => $"{(step.skillID == 0 ? "Start" : (WeaponEffect)step.skillID)} {step.level} {step.error}")];
     }
 
+    [Fact]
+    public void Armour_that_was_forged_can_be_raised_too_but_no_blessing()
+    {
+        var coat = new ItemData { slot = ItemSlot.Armor };
+        coat.addEffect(ArmorEffect.Blessing);
+        Assert.Empty(ReinforceStep.of(coat));
+        coat.addEffect(ArmorEffect.Defence);
+        game.addMoney(1000000);
+        game.inventory.addMaterial(MaterialId.Base, 10);
+        Assert.True(Assert.Single(ReinforceStep.of(coat)).build());
+        Assert.Equal((2, 1, 100ul, 0), (coat.getEffectLevel(ArmorEffect.Defence), coat.reinforceCount, game.money, game.inventory.getMaterial(MaterialId.Base)));
+    }
+
     static ItemData ring(ItemRarity rarity, AccessoryEffect effect, int level)
     {
         var item = new ItemData { slot = ItemSlot.AccessoryA, rarity = rarity };

@@ -193,8 +193,8 @@ public class HudTests
     }
 
     [Theory]
-    [InlineData(0, 5, 0), InlineData(7, 1, -90), InlineData(9, 2, 90), InlineData(12, 3, 0), InlineData(15, 0, 0)]
-    public void Rooms_on_the_map_open_where_their_doors_are(int doors, int shape, float turn)
+    [InlineData(0, AreaShape.N, 0), InlineData(7, AreaShape.RTB, -90), InlineData(9, AreaShape.RB, 90), InlineData(12, AreaShape.TB, 0), InlineData(15, AreaShape.LRTB, 0)]
+    public void Rooms_on_the_map_open_where_their_doors_are(int doors, AreaShape shape, float turn)
     {
         Assert.Equal((shape, turn), GUIWorldmap.shapeOf((AreaDirection)doors));
         Assert.Equal(new Vector2(24, 8), GUIWorldmap.toMap(new(768, 256, 0)));

@@ -61,6 +61,28 @@ public class ScreenTests
         world.Close();
     }
 
+    [Fact]
+    public void Whoever_still_fights_as_his_run_ends_chooses_nothing_and_sees_why()
+    {
+        GameData.current = new();
+        TextTable.initialize();
+        var result = GUIScreen.add<GUIResult>(null);
+        result.open();
+        var ways = new List<ButtonControl>();
+        result.Object.GetAllBelow(ways);
+        int left = 0;
+        foreach (var way in ways) way.onClicked = () => left++;
+        steps(2);
+        Assert.All(ways, static way => Assert.Equal(Inks.off, way.Labels[0].Color));
+        foreach (var way in ways) way.clickEvent();
+        Assert.Equal(0, left);
+        steps(30);
+        Assert.All(ways, static way => Assert.NotEqual(Inks.off, way.Labels[0].Color));
+        foreach (var way in ways) way.clickEvent();
+        Assert.Equal(ways.Count, left);
+        result.Object.Destroy();
+    }
+
     static IEnumerable<string> check(GUIScreen screen)
     {
         var labels = new List<Label>();

@@ -50,6 +50,7 @@ public sealed partial class SystemManager
     void endTutorial()
     {
         if (storedGame == null) return;
+        storedGame.language = GameData.current.language; // his bag has the settings, too
         (GameData.current, storedGame) = (storedGame, null);
         resetPlayersHP();
         if (GameData.current.isFlag(GameFlag.Opening)) return;

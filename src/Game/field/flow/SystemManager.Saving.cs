@@ -25,10 +25,19 @@ public sealed partial class SystemManager
     /// </summary>
     public void requestSaveAtRest()
     {
-        if (GameManager.Instance is { GameMode: GameMode.Dungeon or GameMode.Boss }) return;
+        if (isOnFloor) return;
         if (GameData.current.run != null) GameManager.Instance?.noteRun(); // or he would have eaten for nothing
         requestSave();
     }
+
+    /// <summary>What has to be kept at once, also on a floor, where it is all that is written down.</summary>
+    public void requestSaveOf(Action<GameData> change)
+    {
+        if (!isOnFloor) requestSave();
+        else if (!isTutorial) saves?.amend(GameData.current.run, change);
+    }
+
+    static bool isOnFloor => GameManager.Instance is { GameMode: GameMode.Dungeon or GameMode.Boss };
 
     /// <summary>The hero has fallen: that stands, whatever becomes of the game, unless he gets up. In play he keeps everything until he was asked.</summary>
     public void saveFall()

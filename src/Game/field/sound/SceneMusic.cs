@@ -4,16 +4,27 @@ namespace app;
 public sealed class SceneMusic : Component
 {
     MusicPlayer? player;
+    Tween? rise;
 
     public required MusicId Piece { get; init; }
 
-    public void leave(float frames) => Object.Tween(() => player!.Volume, now => player!.Volume = now, 0, frames, float.Lerp);
+    /// <summary>Comes from afar for so long.</summary>
+    public float RiseFrames { get; init; }
+
+    public void leave(float frames)
+    {
+        rise?.Kill();
+        turn(0, frames);
+    }
 
     protected override void OnStart()
     {
-        player = new(World.Mixer) { Volume = BgmManager.FullVolume };
+        player = new(World.Mixer) { Volume = RiseFrames > 0 ? 0 : BgmManager.FullVolume };
+        if (RiseFrames > 0) rise = turn(BgmManager.FullVolume, RiseFrames);
         player.Play(Piece, World.Mixer.Time + BgmManager.LeaveSeconds);
     }
+
+    Tween turn(float volume, float frames) => Object.Tween(() => player!.Volume, now => player!.Volume = now, volume, frames, float.Lerp);
 
     protected override void OnDestroy() => player?.Stop(BgmManager.LeaveSeconds);
 }

@@ -6,7 +6,7 @@ public static class FatalError
     /// <summary>What the player can do about it.</summary>
     public static ScenarioMessageId advice { get; private set; } = ScenarioMessageId.Fatal_NotRead;
 
-    /// <summary>The folder or the file that it is about. What the system says of the fault stands in the log.</summary>
+    /// <summary>The folder or the file that it is about, and what the system says of the fault, for whoever asks for help.</summary>
     public static string place { get; private set; } = "";
 
     public static void set(ScenarioMessageId advice, string place) => (FatalError.advice, FatalError.place) = (advice, place);

@@ -177,7 +177,7 @@ public sealed partial class SaveFileStore
             return false;
         }
         failed = true;
-        FatalError.set(advice, folder.path);
+        FatalError.set(advice, $"{folder.path}\n{fault.Message}");
         Log.Error("Save", message, fault);
         folder.onFatal?.Invoke();
         return false;

@@ -90,6 +90,20 @@ public sealed class SaveFolder
         });
     }
 
+    /// <summary>Changes only this in the last save. What has happened since isn't written down with it, but for the run.</summary>
+    public void amend(SuspendData? run, Action<GameData> change)
+    {
+        var copy = run == null ? null : SaveRecord.copy(run);
+        later(() =>
+        {
+            if (gameData is not { exists: true, failed: false }) return;
+            var game = SaveRecord.fromBytes<GameData>(gameData.image);
+            game.run = copy ?? game.run;
+            change(game);
+            write(game);
+        });
+    }
+
     /// <summary>The plain bytes of the last save that was asked for; null where none could be written.</summary>
     public Task<byte[]?> getImage()
     {

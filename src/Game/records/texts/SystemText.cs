@@ -45,7 +45,7 @@ public enum SystemText
     Settings = 120, PrivacyPolicy, Credits, News, StoreGame, RestoreGame, ThisGame, StoredGame, Language, Agree, Decline, ReadFirst,
 
     // Settings
-    SmoothPicture = 132, HideButtons, LowResolution, FewerEffects, FixedStick, AimOff, ShowArrow, Music, Sounds, CameraShake, DamageNumbers, AutoAim,
+    SmoothPicture = 132, HideStick, LowResolution, FewerEffects, FixedStick, AimOff, ShowArrow, Music, Sounds, CameraShake, DamageNumbers, AutoAim,
     AimAhead, AimNearest, DodgeButton, NoDodgeButton, DodgeButtonA, DodgeButtonB, Defaults, ButtonLayout, ButtonSize, HowToPlay, Community,
 
     // Play
@@ -92,5 +92,5 @@ public enum SystemText
     SkillSlot = 279,
 
     // What the first evenings want to know
-    WhereFoodIs = 281, MapLeadsHere,
+    WhereFoodIs = 281, MapLeadsHere, OneEffect,
 }

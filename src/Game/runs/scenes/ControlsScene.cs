@@ -26,7 +26,7 @@ public static class ControlsScene
         addLocked(panel);
         foreach (var (sprite, place) in new[] { (InterfaceSprites.star, 0), (InterfaceSprites.gem, 24), (InterfaceSprites.orb, 48) })
             Widgets.picture(panel, sprite, corner(180 + place, -232, 0, 0)).SetNativeSize();
-        Widgets.selectionLight(scene);
+        Widgets.cursor(scene);
         return scene;
     }
 

@@ -5,6 +5,7 @@ public static class TrialScenes
 {
     static readonly SortedDictionary<string, Template> scenes = new(StringComparer.Ordinal)
     {
+        ["Altars"] = AltarsScene.build,
         ["Controls"] = ControlsScene.build,
         ["Duel"] = DuelScene.build,
         ["Empty"] = () => new SceneObject("Empty"),

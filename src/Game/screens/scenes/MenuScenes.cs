@@ -6,13 +6,13 @@ namespace app;
 public static class MenuScenes
 {
     /// <summary>The scene with a screen that opens at once, behind the black.</summary>
-    public static (SceneObject Scene, T Screen) make<T>(string name, MusicId music) where T : GUIScreen, IFades, new()
+    public static (SceneObject Scene, T Screen) make<T>(string name, MusicId music, float musicRises = 0) where T : GUIScreen, IFades, new()
     {
         var scene = new SceneObject(name);
         scene.Add<DeltaTimeController>();
         scene.Add<AppInput>();
         scene.Add<SEManager>();
-        scene.Add(new SceneMusic { Piece = music });
+        scene.Add(new SceneMusic { Piece = music, RiseFrames = musicRises });
         var screen = GUIScreen.add<T>(scene);
         screen.Fade = GUIFade.add(scene);
         screen.Object.Active = true;

@@ -6,12 +6,13 @@ namespace app;
 public static class WorldmapScene
 {
     const float Lens = 49; // shows 512 units from the lower to the upper edge
+    const float MusicRises = 120;
 
     static readonly Vector3 facing = new(MathF.Atan2(GUIWorld.CameraHeight, GUIWorld.CameraBack) * 180 / MathF.PI, 0, 0), flat = new(90, 0, 0);
 
     public static SceneObject build()
     {
-        var (scene, world) = MenuScenes.make<GUIWorld>("Worldmap", Music.worldMap);
+        var (scene, world) = MenuScenes.make<GUIWorld>("Worldmap", Music.worldMap, MusicRises);
         scene.Add<Dusk>();
         picture(scene, "Ground", WorldMapSprites.ground, WorldMapSprites.groundCorner, flat, SortingLayer.Floor);
         world.Nodes = [.. WorldmapPlaces.shown.Select(place => addPlace(scene, place))];

@@ -171,6 +171,11 @@ sealed partial class GearPage : ScreenPage
             }
             showChosen();
         }
+        else if (shown == null) // what an empty slot is for is told only there
+        {
+            lit = null;
+            showChosen();
+        }
         else submitKey.Caption.Text = TextTable.getSystem(SystemText.OK);
     }
 }

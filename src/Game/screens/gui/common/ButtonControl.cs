@@ -13,14 +13,24 @@ public sealed class ButtonControl : Plate
     /// <summary>None makes it silent.</summary>
     public SoundId? sound { get; set; } = SE.click;
 
-    /// <summary>For so many frames after it has appeared clicks don't count, lest somebody who still fights agrees by accident.</summary>
-    public int ClickFrame { get; set; }
+    /// <summary>For so many frames after it has appeared clicks don't count, lest somebody who still fights agrees by accident. It looks so, too.</summary>
+    public int ClickFrame
+    {
+        get;
+        set
+        {
+            field = value;
+            restClicks(); // mostly it is shown already
+        }
+    }
 
     public bool clickable
     {
         get => Interactable && World.Time >= clickableAfter;
         set => Interactable = value;
     }
+
+    protected override bool LooksUsable => IsUsable && clickable;
 
     public string text { get => Labels[0].Text; set => Labels[0].Text = value; }
 
@@ -38,7 +48,9 @@ public sealed class ButtonControl : Plate
 
     protected override void OnShow()
     {
-        clickableAfter = World.Time + ClickFrame * World.Frame;
+        restClicks();
         base.OnShow();
     }
+
+    void restClicks() => clickableAfter = World.Current.Time + ClickFrame * World.Frame;
 }

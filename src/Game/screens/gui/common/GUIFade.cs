@@ -4,18 +4,27 @@ namespace app.gui;
 public sealed class GUIFade : Component
 {
     const int Order = 100; // over everything
+    const float AutoFrames = 30;
 
     Tween? tween;
 
     public required Image Panel { get; init; }
 
-    public static GUIFade add(SceneObject parent)
+    /// <summary>For a scene with nobody who would ask for it.</summary>
+    public AutoFadeMode AutoFade { get; init; }
+
+    public static GUIFade add(SceneObject parent, AutoFadeMode autoFade = AutoFadeMode.None)
     {
         var canvas = new SceneObject("Fade", parent);
         canvas.Add(new Canvas { Order = Order });
         var black = new SceneObject("Panel", canvas);
         black.Add(Rect.Fill());
-        return canvas.Add(new GUIFade { Panel = black.Add(new Image { Color = new(0, 0, 0, 1), CatchesPointer = false }) });
+        return canvas.Add(new GUIFade { AutoFade = autoFade, Panel = black.Add(new Image { Color = new(0, 0, 0, 1), CatchesPointer = false }) });
+    }
+
+    protected override void OnStart()
+    {
+        if (AutoFade != AutoFadeMode.None) reqFade(AutoFade == AutoFadeMode.FadeIn, AutoFrames);
     }
 
     /// <summary>Takes the place of a running fade, whose action then never comes.</summary>

@@ -24,6 +24,6 @@ public sealed class GUILanguageSelect : Component
     {
         if (!initialized || (int)languages[row] is var language && language == TextTable.language) return;
         TextTable.language = language;
-        SystemManager.Instance?.requestSave();
+        SystemManager.Instance?.requestSaveOf(game => game.language = (byte)language);
     }
 }

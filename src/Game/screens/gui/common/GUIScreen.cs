@@ -126,7 +126,7 @@ public abstract class GUIScreen : Component
     protected override void OnCreate()
     {
         group = Object.Add<CanvasGroup>();
-        Widgets.selectionLight(Object);
+        Widgets.cursor(Object);
     }
 
     protected override void OnShow()

@@ -42,11 +42,11 @@ public class Plate : Button
 
     void showLabels()
     {
-        bool isLit = IsSelected && IsUsable;
+        bool isReady = LooksUsable, isLit = IsSelected && isReady;
         foreach (var label in Labels)
         {
             if (!usual.TryGetValue(label, out var color)) usual[label] = color = label.Color;
-            (label.Color, label.HasRim) = (isLit ? Inks.dark : IsUsable ? color : Inks.off, !isLit);
+            (label.Color, label.HasRim) = (isLit ? Inks.dark : isReady ? color : Inks.off, !isLit);
         }
     }
 }

@@ -4,6 +4,7 @@ namespace app.gui;
 public abstract class TabScreen : GUIScreen
 {
     SceneObject? sheet;
+    int openPage; // also when all is written anew
 
     protected ScreenPage? page { get; private set; }
 
@@ -29,12 +30,13 @@ public abstract class TabScreen : GUIScreen
         addBeside(stage, purse);
         Tabs? row = null;
         row = Tabs.add(window, showPage, tabs);
-        row.show(0);
+        row.show(openPage);
         isBuilt = true;
 
         void showPage(int index)
         {
             if (isBuilt) page!.back(); // what is held there is let go
+            openPage = index;
             sheet?.Destroy();
             sheet = new SceneObject("Page", window);
             sheet.Add(Rect.Fill());
@@ -43,6 +45,12 @@ public abstract class TabScreen : GUIScreen
             page = makePage(index, new(this, sheet, keys, focus, question));
             if (isBuilt && AppInput.isByKeys) focus.selectDefault();
         }
+    }
+
+    protected override void OnShow()
+    {
+        openPage = 0;
+        base.OnShow();
     }
 
     protected override void back()

@@ -54,12 +54,12 @@ public static partial class Widgets
     }
 
     /// <summary>The light that shows which control is chosen. Each screen has one, as the last child of its canvas.</summary>
-    public static void selectionLight(SceneObject canvas)
+    public static void cursor(SceneObject canvas)
     {
         var ring = picture(canvas, InterfaceSprites.halo, Grid.middle(0, 0, 40, 40));
         ring.CatchesPointer = false;
-        ring.Object.Name = "SelectionLight";
-        ring.Object.Add(new SelectionLight { Ring = ring });
+        ring.Object.Name = "Cursor";
+        ring.Object.Add(new GUICursor { Ring = ring });
     }
 
     public static Figures figures(SceneObject parent, string text, Rect rect, TextAlign align = TextAlign.Left, SpriteId[]? digits = null)

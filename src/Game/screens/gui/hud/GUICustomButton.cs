@@ -15,7 +15,7 @@ public sealed class GUICustomButton : Control
     public required Action press { get; init; }
     public bool Repeats { get; init; } = true;
 
-    /// <summary>A finger that has gone lets go of all of them: one that slid from one to another would hold the first for ever.</summary>
+    /// <summary>The finger has gone.</summary>
     public Action? onButtonUp { get; set; }
 
     public void release() => held = false;

@@ -40,6 +40,7 @@ public sealed class GUIEnemyLifeBar : Component
     protected override void OnStart()
     {
         if (EnemyManager.Instance is { } enemies) enemies.onDamageHitHandler += onDamageHit;
+        Watch(static () => TextTable.language, _ => { if (target.value is { } enemy) shown.Name.Text = enemy.getCharacterName(); });
     }
 
     protected override void OnDestroy()

@@ -66,11 +66,8 @@ public sealed class GUIPad : Component
 
         var buttons = new List<GUICustomButton>();
         Object.GetAllBelow(buttons);
-        foreach (var button in buttons)
-        {
-            StepAside.add(button.Object, Grid.fill());
-            button.onButtonUp = () => buttons.ForEach(static other => other.release());
-        }
+        foreach (var button in buttons) StepAside.add(button.Object, Grid.fill());
+        Object.Add(new GUIButtonResetter { Buttons = buttons });
         resetLayout();
 
         SceneObject dodge(SpriteId look)

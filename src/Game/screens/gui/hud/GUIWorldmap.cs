@@ -12,11 +12,12 @@ public sealed class GUIWorldmap : Graphic
     const float Present = 1.5f; // how bright the room is in which he stands
     const int SmallFloor = 2, Close = 2; // so few rooms are seen from nearer, or all that stands in them would lie in a heap
 
-    /// <summary>By the open sides: which picture, and how far it is turned clockwise. The pictures are all sides, right top bottom, right bottom, top
-    /// bottom, bottom, and none.</summary>
-    static readonly (int Shape, float Turn)[] shapes =
+    /// <summary>By the open sides: which picture, and how far it is turned clockwise.</summary>
+    static readonly (AreaShape Shape, float Turn)[] shapes =
     [
-        (5, 0), (4, 90), (4, -90), (3, -90), (4, 180), (2, 180), (2, -90), (1, -90), (4, 0), (2, 90), (2, 0), (1, 90), (3, 0), (1, 180), (1, 0), (0, 0),
+        (AreaShape.N, 0), (AreaShape.B, 90), (AreaShape.B, -90), (AreaShape.TB, -90), (AreaShape.B, 180), (AreaShape.RB, 180), (AreaShape.RB, -90),
+        (AreaShape.RTB, -90), (AreaShape.B, 0), (AreaShape.RB, 90), (AreaShape.RB, 0), (AreaShape.RTB, 90), (AreaShape.TB, 0), (AreaShape.RTB, 180),
+        (AreaShape.RTB, 0), (AreaShape.LRTB, 0),
     ];
 
     static readonly float[] zooms = [3, 2, 1.5f]; // at 1280 x 720 they all end at whole pixels
@@ -27,7 +28,7 @@ public sealed class GUIWorldmap : Graphic
     /// <summary>Pixels of the screen's grid for one of the map.</summary>
     public float Zoom { get; init; } = 1;
 
-    public static (int Shape, float Turn) shapeOf(AreaDirection doors) => shapes[(int)doors];
+    public static (AreaShape Shape, float Turn) shapeOf(AreaDirection doors) => shapes[(int)doors];
 
     /// <summary>Where a place of the field lies on the map.</summary>
     public static Vector2 toMap(Vector3 place) => place.AsVector2() * (CellSize / AreaSize);
@@ -45,7 +46,7 @@ public sealed class GUIWorldmap : Graphic
         {
             if (!area.found || area.kind == AreaKind.Wall) continue;
             var (shape, turn) = shapeOf(area.doors);
-            draw(rooms[shape].Enlarged(detail), near, new Vector2(area.areaX + 0.5f, area.areaY + 0.5f) * CellSize, turn,
+            draw(rooms[(int)shape].Enlarged(detail), near, new Vector2(area.areaX + 0.5f, area.areaY + 0.5f) * CellSize, turn,
                 area.contains(hero.position) ? look.With(0, 1, Present) : look);
         }
         if (markers[(int)MapMarkerKind.PL] is { } mark) draw(mark.Enlarged(detail), 1, centre, 0, look);

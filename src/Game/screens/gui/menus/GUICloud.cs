@@ -5,9 +5,9 @@ public sealed class GUICloud : GUIScreen
 {
     const float CardWidth = 200, CardHeight = 150;
 
-    CloudState state;
+    CloudSaveStatus state;
 
-    enum CloudState { Loading, Ready, Failed }
+    enum CloudSaveStatus { Idle, Success, Fail }
 
     static CloudSaveService service => SystemManager.current.service;
 
@@ -21,7 +21,7 @@ public sealed class GUICloud : GUIScreen
         addCard(window, 14, SystemText.ThisGame, GameData.current, stored == null || stored.playTime < GameData.current.playTime);
         addCard(window, 226, SystemText.StoredGame, stored, stored != null && stored.playTime >= GameData.current.playTime);
         var load = Widgets.button(window, TextTable.getSystem(SystemText.RestoreGame), Grid.bottom(-72, 14, 130, 28), InterfaceSprites.restore, signSize: 18);
-        load.clickable = state == CloudState.Ready;
+        load.clickable = state == CloudSaveStatus.Success;
         load.onClicked = () => Run(restoreAsync);
         var exit = Widgets.button(window, TextTable.getSystem(SystemText.Close), Grid.bottom(72, 14, 130, 28));
         exit.onClicked = close;
@@ -30,13 +30,13 @@ public sealed class GUICloud : GUIScreen
 
     protected override void OnShow()
     {
-        state = CloudState.Loading;
+        state = CloudSaveStatus.Idle;
         base.OnShow();
         Run(async () =>
         {
             bool isThere = (service.isAuthenticated || await service.signInAsync()) && await service.loadAsync(0);
             if (!isOpen) return;
-            state = isThere ? CloudState.Ready : CloudState.Failed;
+            state = isThere ? CloudSaveStatus.Success : CloudSaveStatus.Fail;
             rebuild();
         });
     }
@@ -54,7 +54,7 @@ public sealed class GUICloud : GUIScreen
         Widgets.label(card, TextTable.getSystem(name), Grid.top(0, 6, CardWidth - 12, 14), Inks.Small, TextAlign.Center).Color = Inks.quiet;
         if (game == null)
         {
-            string text = state == CloudState.Loading ? "..." : TextTable.getMessage(ScenarioMessageId.CloudData_Failed);
+            string text = state == CloudSaveStatus.Idle ? "Loading..." : TextTable.getMessage(ScenarioMessageId.CloudData_Failed);
             Widgets.label(card, text, Grid.middle(0, 0, CardWidth - 24, 30), Inks.Small, TextAlign.Center);
             return;
         }

@@ -5,7 +5,7 @@ public sealed class GUISetting : GUIScreen
 {
     static readonly (ConfigFlag Flag, SystemText Name)[] flags =
     [
-        (ConfigFlag.FPS60, SystemText.SmoothPicture), (ConfigFlag.HidePad, SystemText.HideButtons), (ConfigFlag.LowRes, SystemText.LowResolution),
+        (ConfigFlag.FPS60, SystemText.SmoothPicture), (ConfigFlag.HidePad, SystemText.HideStick), (ConfigFlag.LowRes, SystemText.LowResolution),
         (ConfigFlag.LiteMode, SystemText.FewerEffects), (ConfigFlag.FixPad, SystemText.FixedStick), (ConfigFlag.AimOff, SystemText.AimOff),
         (ConfigFlag.ShowArrow, SystemText.ShowArrow),
     ];

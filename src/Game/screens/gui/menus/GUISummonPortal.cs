@@ -71,6 +71,6 @@ public sealed class GUISummonPortal : Component
         MessageBox.close();
         onSummoned?.Invoke();
         GameManager.Instance?.noteRun(); // whoever goes on later finds him still there
-        SystemManager.current.requestSave();
+        SystemManager.current.requestSaveOf(game => game.spendMoney(agreed));
     }
 }

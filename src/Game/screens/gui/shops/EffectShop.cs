@@ -40,6 +40,7 @@ public abstract class EffectShop : GUIScreen
 
     /// <summary>Without a step: his greeting.</summary>
     protected abstract ScenarioMessageId answer(EffectStep? step);
+    protected virtual string greeting => TextTable.getMessage(answer(null));
 
     /// <summary>The room that is kept free below the gear, and what stands there for the chosen piece.</summary>
     protected virtual float foot => 0;
@@ -161,7 +162,7 @@ public abstract class EffectShop : GUIScreen
         execute.text = TextTable.getSystem(shown is { level: 0 } ? SystemText.AppendEffect : SystemText.UpgradeEffect);
         price.Text = shown == null ? "" : shown.error == BuildError.MaxLevel ? "---" : $"{shown.price}";
         price.Color = shown != null && shown.error.HasFlag(BuildError.Gem) ? Inks.worse : Vector4.One;
-        ShopKeeper.say(speech, gear.items.Count == 0 ? TextTable.getSystem(noGoods) : TextTable.getMessage(answer(step)));
+        ShopKeeper.say(speech, gear.items.Count == 0 ? TextTable.getSystem(noGoods) : step == null ? greeting : TextTable.getMessage(answer(step)));
     }
 
     async Task confirm()

@@ -91,7 +91,12 @@ public sealed class GUIPlanter : GUIScreen
             Widgets.refuse(time);
             return;
         }
-        planter!.notify(pick.chosen!.food);
+        if (pick.chosen is not { } crop)
+        {
+            DebugLog.log("選択中のアイテムが見つかりません");
+            return;
+        }
+        planter!.notify(crop.food);
         SEManager.Instance?.RequestSE(SE.rustle);
         pick.refresh();
     }

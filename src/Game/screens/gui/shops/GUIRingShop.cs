@@ -5,12 +5,12 @@ public sealed class GUIRingShop : EffectShop
 {
     const int MostPlaces = (int)ItemRarity.Legendary + 1;
     const int Plus = 14; // among the digits
-    const float Side = 16, Apart = 22;
+    const float Side = 13, Step = 16, TextLeft = 19, Width = 98;
 
-    Image[] places = [];
+    (Image Sign, Label Text)[] places = [];
     SceneObject well = null!;
 
-    protected override float foot => 30;
+    protected override float foot => MostPlaces * Step + 8;
 
     protected override SystemText title => SystemText.Ring;
     protected override (NPCId Who, NPCName Name) keeper => (NPCId.RingShop, NPCName.Maren);
@@ -25,7 +25,15 @@ public sealed class GUIRingShop : EffectShop
     protected override void buildFoot(SceneObject window, Rect rect)
     {
         well = Widgets.picture(window, InterfaceSprites.well, rect).Object;
-        places = [.. Enumerable.Range(0, MostPlaces).Select(i => Widgets.picture(well, IconSprites.locks[0], Grid.middle((i - (MostPlaces - 1) / 2f) * Apart, 0, Side, Side)))];
+        places = [.. Enumerable.Range(0, MostPlaces).Select(place)];
+
+        (Image, Label) place(int i)
+        {
+            var sign = Widgets.picture(well, IconSprites.locks[0], Grid.topLeft(4, 3 + i * Step, Side, Side));
+            var text = Widgets.label(well, "", Grid.topLeft(TextLeft, 3 + i * Step, Width - TextLeft, Side), Inks.Small);
+            text.Wraps = false;
+            return (sign, text);
+        }
     }
 
     /// <summary>Its effects, the place for a new one, and those that open after it.</summary>
@@ -35,12 +43,15 @@ public sealed class GUIRingShop : EffectShop
         var slots = item == null ? [] : new GUIAccessoryBuild(item).slots;
         for (int i = 0; i < MostPlaces; i++)
         {
-            places[i].Enabled = i < slots.Length;
-            if (!places[i].Enabled) continue;
-            bool isFree = i == item!.effectCount;
-            places[i].Sprite = Assets.Get(isFree ? InterfaceSprites.digits[Plus] : slots[i].Length == 0 ? IconSprites.locks[0] : slots[i][0].icon);
-            places[i].SetNativeSize();
-            if (!isFree) places[i].Rect.SizeDelta = new Vector2(Side) * Grid.Pixel;
+            var (sign, text) = places[i];
+            sign.Enabled = text.Enabled = i < slots.Length;
+            if (!sign.Enabled) continue;
+            bool isFree = i == item!.effectCount, isLocked = slots[i].Length == 0;
+            sign.Sprite = Assets.Get(isFree ? InterfaceSprites.digits[Plus] : isLocked ? IconSprites.locks[0] : slots[i][0].icon);
+            text.Text = isFree ? TextTable.getSystem(SystemText.FreeEffect) : isLocked ? TextTable.getSystem(SystemText.LockedEffect)
+                : $"{slots[i][0].name} Lv.{slots[i][0].level}";
+            text.Color = isLocked ? Inks.off : Vector4.One;
+            Widgets.fit(text, (Width - TextLeft - 4) * Grid.Pixel);
         }
     }
 

@@ -9,4 +9,8 @@ public sealed class GUIShop : UpgradeShop
         .Where(static slot => ShopUpgrade.table[slot] != null && !GameData.current.isUpgradePurchased(slot))
         .Select(static slot => new UpgradeOffer(ShopUpgrade.table[slot]!.kind, slot))
         .OrderByDescending(static offer => offer.kind == ShopUpgradeKind.OreShop);
+
+    /// <summary>He says what a bottle is good for.</summary>
+    protected override string describe(ShopUpgradeKind kind) =>
+        kind == ShopUpgradeKind.Potion ? TextTable.getSystem(SystemText.MorePotions) : base.describe(kind);
 }

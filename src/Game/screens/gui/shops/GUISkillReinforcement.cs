@@ -1,6 +1,6 @@
 namespace app.gui;
 
-/// <summary>Ittetu raises what a weapon can do besides hitting, for whoever has more gems than wishes.</summary>
+/// <summary>Ittetu raises what a weapon can do besides hitting, and armour that he has forged, for whoever has more gems than wishes.</summary>
 public sealed class GUISkillReinforcement : EffectShop
 {
     const float Lifted = 6, StrikeFrames = 10, StrikeDegrees = 90, FadeFrames = 20, Size = 28;
@@ -11,13 +11,16 @@ public sealed class GUISkillReinforcement : EffectShop
     protected override (NPCId Who, NPCName Name) keeper => (NPCId.WeaponShop, NPCName.Ittetu);
 
     protected override IEnumerable<ItemData> goods => inventory.bag
-        .Concat(Enumerable.Range(0, (int)EquipSlot.SkillWeaponB + 1).Select(slot => hero.getEquipment((EquipSlot)slot)).OfType<ItemData>())
-        .Where(static item => item.slot == ItemSlot.Weapon);
+        .Concat(Enumerable.Range(0, (int)EquipSlot.AccA).Select(slot => hero.getEquipment((EquipSlot)slot)).OfType<ItemData>())
+        .Where(static item => item.isNotAccessory && ReinforceStep.of(item).Any());
 
     /// <summary>For most heroes that is all of it.</summary>
     protected override Vector4 tooDear => GuiItem.gray;
 
     protected override IEnumerable<EffectStep> stepsOf(ItemData item) => ReinforceStep.of(item);
+
+    /// <summary>How this differs from his forge.</summary>
+    protected override string greeting => TextTable.getSystem(SystemText.OneEffect);
 
     protected override ScenarioMessageId answer(EffectStep? step) => step?.error switch
     {

@@ -1,9 +1,11 @@
 namespace app.gui;
 
-/// <summary>A step of a weapon's effect. It is the dearest thing there is, and counts as one more time at the forge.</summary>
+/// <summary>A step of a weapon's effect, or of armour's. It is the dearest thing there is, and counts as one more time at the forge.</summary>
 public sealed record ReinforceStep(ItemData item, int skillID, int level) : EffectStep(item, skillID, level)
 {
-    WeaponEffect effect => (WeaponEffect)skillID;
+    const int FirstArmorSign = 1; // behind that of an attack
+
+    bool isWeapon => item.slot == ItemSlot.Weapon;
 
     public override int topLevel => 3;
     public override bool isMaxLevel => item.isReinforceMax || item.isEffectMax(skillID);
@@ -14,15 +16,19 @@ public sealed record ReinforceStep(ItemData item, int skillID, int level) : Effe
         get
         {
             var needed = new List<(MaterialId id, int count)>();
-            if (!isMaxLevel) ParameterMaster.getReinforceMaterials(skillID, level, needed);
+            if (isMaxLevel) return [];
+            if (isWeapon) ParameterMaster.getReinforceMaterials(skillID, level, needed);
+            else ParameterMaster.getReinforceMaterialsB(skillID, level, needed);
             return needed.Select(static need => new BuildMaterial(need.id, need.count));
         }
     }
 
-    public override SpriteId icon => IconSprites.weaponEffects[skillID];
-    public override string name => TextTable.getWeaponSkill(effect, TextTable.name);
-    protected override string description => TextTable.getWeaponSkill(effect, TextTable.description);
-    protected override float valueAt(int level) => ParameterMaster.getEffectValue(effect, level);
+    public override SpriteId icon => isWeapon ? IconSprites.weaponEffects[skillID] : IconSprites.stats[FirstArmorSign + skillID];
+    public override string name => getText(TextTable.name);
+    protected override string description => getText(TextTable.description);
+    protected override float valueAt(int level) => isWeapon ? ParameterMaster.getEffectValue((WeaponEffect)skillID, level) : level;
+
+    string getText(int k) => isWeapon ? TextTable.getWeaponSkill((WeaponEffect)skillID, k) : TextTable.getArmorSkill((ArmorEffect)skillID, k);
 
     public override bool build()
     {
@@ -31,11 +37,13 @@ public sealed record ReinforceStep(ItemData item, int skillID, int level) : Effe
         return true;
     }
 
-    /// <summary>What a weapon has, and the plain strength of the forge, which each can get.</summary>
-    public static IEnumerable<ReinforceStep> of(ItemData weapon)
+    /// <summary>What it has, and for weapons the plain strength of the forge, which each can get. A blessing counts once, whatever its level.</summary>
+    public static IEnumerable<ReinforceStep> of(ItemData item)
     {
-        var known = Enumerable.Range(0, weapon.effectCount).Select(weapon.getEffectId);
-        if (!weapon.hasEffect(WeaponEffect.Start)) known = known.Append((int)WeaponEffect.Start);
-        return known.Select(id => new ReinforceStep(weapon, id, weapon.getEffectLevel(id)));
+        bool isWeapon = item.slot == ItemSlot.Weapon;
+        int blessing = isWeapon ? (int)WeaponEffect.Blessing : (int)ArmorEffect.Blessing;
+        var known = Enumerable.Range(0, item.effectCount).Select(item.getEffectId).Where(id => id != blessing);
+        if (isWeapon && !item.hasEffect(WeaponEffect.Start)) known = known.Append((int)WeaponEffect.Start);
+        return known.Select(id => new ReinforceStep(item, id, item.getEffectLevel(id)));
     }
 }

@@ -15,14 +15,17 @@ public static class ShopKeeper
         return speech(window, Grid.topLeft(14, 166, 128, 90));
     }
 
-    /// <summary>Leaves room for the hero's figures, which stand where the bag has them.</summary>
+    /// <summary>Leaves room for the hero's figures, which stand below his name where the bag has them.</summary>
     public static (Label Speech, GUIPlayerParam Figures) addWithFigures(SceneObject window, NPCId keeper, NPCName name)
     {
         Widgets.niche(window, keeper, Grid.topLeft(12, 14, 92, 124));
-        var named = Widgets.label(window, TextTable.getNPCName((int)name), Grid.topLeft(14, 142, 220, 16), Inks.Title);
+        var named = Widgets.label(window, TextTable.getNPCName((int)name), Grid.topLeft(110, 14, 124, 16), Inks.Title, TextAlign.Center);
         (named.Color, named.Wraps) = (Inks.gold, false);
+        var hero = GameData.current.inventory.hero;
+        var own = Widgets.label(window, hero.name, Grid.topLeft(14, 142, 220, 16), Inks.Title);
+        (own.IsPlain, own.Color, own.Wraps) = (true, Inks.gold, false);
         Widgets.picture(window, InterfaceSprites.divider, Grid.topLeft(14, 159, 220, 5));
-        return (speech(window, Grid.topLeft(110, 14, 124, 124)), GUIPlayerParam.add(window, GameData.current.inventory.hero, 14, 168));
+        return (speech(window, Grid.topLeft(110, 34, 124, 104)), GUIPlayerParam.add(window, hero, 14, 168));
     }
 
     /// <summary>Lines of about the same length, so that none holds a single letter.</summary>

@@ -7,6 +7,7 @@ namespace app.gui;
 abstract class TradePage : ScreenPage
 {
     protected const float ListTop = 14, ListHeight = 242;
+    const float BesideTabs = 78;
 
     readonly Place place;
     readonly ItemCellMode mode;
@@ -26,7 +27,9 @@ abstract class TradePage : ScreenPage
     protected TradePage(Place place, ItemCellMode mode, SystemText action, float listTop = ListTop, float listHeight = ListHeight)
     {
         (this.place, this.mode, this.action) = (place, mode, action);
-        var (keeper, name) = GameManager.Instance is { GameMode: GameMode.Sanctuary } ? (NPCId.WeaponShop, NPCName.Ittetu) : (NPCId.WeaponShopDungeon, NPCName.Noll);
+        var (keeper, name, shopName) = GameManager.Instance is { GameMode: GameMode.Sanctuary }
+            ? (NPCId.WeaponShop, NPCName.Ittetu, SystemText.WeaponShop) : (NPCId.WeaponShopDungeon, NPCName.Noll, SystemText.WeaponShopBranch);
+        Widgets.sign(place.sheet, TextTable.getSystem(shopName), BesideTabs);
         (speech, figures) = ShopKeeper.addWithFigures(place.sheet, keeper, name);
         itemParameters = Widgets.itemParameters(place.sheet, Grid.topLeft(442, 14, 162, 202));
         execute = Widgets.button(place.sheet, TextTable.getSystem(action), Grid.topLeft(442, 222, 162, 34), InterfaceSprites.gem, 11);
@@ -115,7 +118,17 @@ abstract class TradePage : ScreenPage
         var (item, question) = (pick.chosen!, place.question);
         (question.text, question.picture) = ($"{item.makeName()}\n{TextTable.getMessage(asks)}", item.getSprite());
         question.setPrice(TextTable.getSystem(action), $"{priceOf(item)}", InterfaceSprites.gem);
-        if (await question.showYesNo(place.screen.Lifetime) == MessageBoxResult.Yes && judge(item).Can) trade(item);
+        if (await question.showYesNo(place.screen.Lifetime) == MessageBoxResult.Yes)
+        {
+            var (says, can) = judge(item);
+            if (can) trade(item);
+            else DebugLog.log(says switch
+            {
+                ScenarioMessageId.Shop_Inventory_Full => "これ以上持てません",
+                ScenarioMessageId.Shop_Gem_Shortage => "所持金が足りません",
+                _ => $"{says}",
+            });
+        }
         await question.closeAsync(place.screen.Lifetime);
         refresh();
     }

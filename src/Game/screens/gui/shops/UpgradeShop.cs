@@ -90,10 +90,12 @@ public abstract class UpgradeShop : GUIScreen
         if (offer == null) return;
         icon.Sprite = Assets.Get(IconSprites.upgrades[(int)offer.kind]);
         name.Text = offer.name;
-        text.Text = offer.slot == null ? TextTable.getSystem(SystemText.FullyUpgraded) : TextTable.getCommonItem(offer.kind, TextTable.description);
+        text.Text = offer.slot == null ? TextTable.getSystem(SystemText.FullyUpgraded) : describe(offer.kind);
         change.Text = offer.isNext && ShopUpgrade.amountAt(offer.kind, game.getUpgradeLevel(offer.kind)) is { } now
             ? $"{now} → <color=cyan>{ShopUpgrade.amountAt(offer.kind, game.getUpgradeLevel(offer.kind) + 1)}</color>" : "";
     }
+
+    protected virtual string describe(ShopUpgradeKind kind) => TextTable.getCommonItem(kind, TextTable.description);
 
     static bool canBuy(UpgradeOffer? offer) => offer is { isNext: true } && game.money >= offer.price;
 
@@ -103,7 +105,9 @@ public abstract class UpgradeShop : GUIScreen
         question.text = TextTable.getMessage(ScenarioMessageId.Shop_Buy_Confirm);
         question.picture = Assets.Get(IconSprites.upgrades[(int)offer.kind]);
         question.setPrice(TextTable.getSystem(SystemText.Buy), $"{offer.price}", InterfaceSprites.gem);
-        if (await question.showYesNo(Lifetime) == MessageBoxResult.Yes && canBuy(offer))
+        bool isAgreed = await question.showYesNo(Lifetime) == MessageBoxResult.Yes;
+        if (isAgreed && !canBuy(offer)) DebugLog.log("不正な操作です");
+        else if (isAgreed)
         {
             game.purchaseUpgrade(offer.slot!.Value);
             game.spendMoney(offer.price);

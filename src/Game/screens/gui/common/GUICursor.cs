@@ -5,7 +5,7 @@ namespace app.gui;
 /// picture of its own for being chosen.
 /// </summary>
 [Runs(Phase.Animators)]
-public sealed class SelectionLight : Component
+public sealed class GUICursor : Component
 {
     const float Reach = 9 * Canvas.UnitsAPixel, Pull = 0.55f;
 

@@ -1,0 +1,14 @@
+namespace app.gui;
+
+/// <summary>A finger that has gone lets go of all buttons of play: one that slid from one to another would hold the first for ever.</summary>
+public sealed class GUIButtonResetter : Component
+{
+    public required List<GUICustomButton> Buttons { get; init; }
+
+    protected override void OnCreate()
+    {
+        foreach (var button in Buttons) button.onButtonUp = releaseAll;
+    }
+
+    void releaseAll() => Buttons.ForEach(static button => button.release());
+}

@@ -97,7 +97,7 @@ public class SaveFileStoreTests
 
         var screen = Assert.Single(world.Roots, root => root != system.Object);
         Assert.Equal("FatalError", screen.Name);
-        Assert.Equal(folder, screen.GetBelow<Label>()!.Text);
+        Assert.Equal($"{folder}\nNo space left on device", screen.GetBelow<Label>()!.Text);
         Assert.Single(LoggedErrors.Take());
         Assert.Equal((true, 1), (system.saves!.gameData.failed, load()));
         GameData.current = new();

@@ -21,7 +21,7 @@ public class EffectStepTests
     public void A_step_takes_its_price_once_or_nothing_at_all()
     {
         var item = ring(ItemRarity.Rare, AccessoryEffect.Fire, 1);
-        var step = new GUIAccessoryBuild(item).slots[0][0];
+        var step = new GUIAccessoryBuild(item).slots[0].firstSkill;
         Assert.Equal(BuildError.GemMat, step.error);
         game.addMoney(1400); // with the hundred that everybody starts with
         game.inventory.addMaterial(MaterialId.Base, 60);
@@ -46,7 +46,7 @@ public class EffectStepTests
         charm.addEffect(PassiveKind.Fall);
         Assert.Equal("1 1 9 0", rooms(charm));
 
-        static string rooms(ItemData item) => string.Join(" ", new GUIAccessoryBuild(item).slots.Select(slot => slot.Length));
+        static string rooms(ItemData item) => string.Join(" ", new GUIAccessoryBuild(item).slots.Select(slot => slot.skills.Length));
     }
 
     [Fact]

@@ -34,7 +34,7 @@ public sealed partial class SystemManager
     public void requestSaveOf(Action<GameData> change)
     {
         if (!isOnFloor) requestSave();
-        else if (!isTutorial) saves?.amend(GameData.current.run, change);
+        else if (!isTutorial) saves?.amend(GameData.current, change);
     }
 
     static bool isOnFloor => GameManager.Instance is { GameMode: GameMode.Dungeon or GameMode.Boss };

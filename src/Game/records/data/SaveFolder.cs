@@ -90,17 +90,22 @@ public sealed class SaveFolder
         });
     }
 
-    /// <summary>Changes only this in the last save. What has happened since isn't written down with it, but for the run.</summary>
-    public void amend(SuspendData? run, Action<GameData> change)
+    /// <summary>Changes only this in the last save. What has happened since isn't written down with it, but for the run. Without a save all is.</summary>
+    public void amend(GameData game, Action<GameData> change)
     {
-        var copy = run == null ? null : SaveRecord.copy(run);
+        var copy = SaveRecord.copy(game);
         later(() =>
         {
-            if (gameData is not { exists: true, failed: false }) return;
-            var game = SaveRecord.fromBytes<GameData>(gameData.image);
-            game.run = copy ?? game.run;
-            change(game);
-            write(game);
+            if (gameData.failed) return;
+            if (!gameData.exists)
+            {
+                write(copy);
+                return;
+            }
+            var last = SaveRecord.fromBytes<GameData>(gameData.image);
+            last.run = copy.run ?? last.run;
+            change(last);
+            write(last);
         });
     }
 

@@ -20,7 +20,7 @@ public sealed class GUIRingShop : EffectShop
 
     protected override SystemText noGoods => SystemText.NoRings;
 
-    protected override IEnumerable<EffectStep> stepsOf(ItemData item) => new GUIAccessoryBuild(item).slots.SelectMany(static slot => slot);
+    protected override IEnumerable<EffectStep> stepsOf(ItemData item) => new GUIAccessoryBuild(item).slots.SelectMany(static slot => slot.skills);
 
     protected override void buildFoot(SceneObject window, Rect rect)
     {
@@ -46,11 +46,11 @@ public sealed class GUIRingShop : EffectShop
             var (sign, text) = places[i];
             sign.Enabled = text.Enabled = i < slots.Length;
             if (!sign.Enabled) continue;
-            bool isFree = i == item!.effectCount, isLocked = slots[i].Length == 0;
-            sign.Sprite = Assets.Get(isFree ? InterfaceSprites.digits[Plus] : isLocked ? IconSprites.locks[0] : slots[i][0].icon);
-            text.Text = isFree ? TextTable.getSystem(SystemText.FreeEffect) : isLocked ? TextTable.getSystem(SystemText.LockedEffect)
-                : $"{slots[i][0].name} Lv.{slots[i][0].level}";
-            text.Color = isLocked ? Inks.off : Vector4.One;
+            var slot = slots[i];
+            sign.Sprite = Assets.Get(slot.isUpgrade ? slot.firstSkill.icon : slot.isLocked ? IconSprites.locks[0] : InterfaceSprites.digits[Plus]);
+            text.Text = slot.isUpgrade ? $"{slot.firstSkill.name} Lv.{slot.firstSkill.level}"
+                : TextTable.getSystem(slot.isLocked ? SystemText.LockedEffect : SystemText.FreeEffect);
+            text.Color = slot.isLocked ? Inks.off : Vector4.One;
             Widgets.fit(text, (Width - TextLeft - 4) * Grid.Pixel);
         }
     }

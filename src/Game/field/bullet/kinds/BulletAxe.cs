@@ -1,4 +1,4 @@
-namespace app;
+namespace app.bullet;
 
 /// <summary>An axe thrown high: it turns over and over, cuts through whatever it meets, and falls out of sight.</summary>
 public sealed class BulletAxe : Bullet

@@ -1,4 +1,4 @@
-namespace app;
+namespace app.bullet;
 
 /// <summary>Circles whoever has made it. Its shooter's angle is the place where it begins.</summary>
 public sealed class BulletBarrier : Bullet

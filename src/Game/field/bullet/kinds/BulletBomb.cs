@@ -1,4 +1,4 @@
-namespace app;
+namespace app.bullet;
 
 /// <summary>A bomb that is thrown at a place, which is marked on the ground.</summary>
 public sealed class BulletBomb : Bullet

@@ -1,4 +1,4 @@
-namespace app;
+namespace app.bullet;
 
 /// <summary>Flies out, turns and comes back to its thrower, through everything on its way but the first wall.</summary>
 public sealed class BulletBoomerang : Bullet

@@ -1,4 +1,4 @@
-namespace app;
+namespace app.bullet;
 
 /// <summary>One of a ring that turns about the middle of the world and widens. Its shooter's angle is its place in the ring.</summary>
 public sealed class BulletCircular : Bullet

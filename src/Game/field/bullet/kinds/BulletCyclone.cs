@@ -1,4 +1,4 @@
-namespace app;
+namespace app.bullet;
 
 /// <summary>A whirlwind that grows on its way, stands, and draws in whatever is light.</summary>
 public sealed class BulletCyclone : Bullet

@@ -1,4 +1,4 @@
-namespace app;
+namespace app.bullet;
 
 /// <summary>Glides on and strikes again and again about itself; each time its effects tell of the blow that comes.</summary>
 public sealed class BulletDarkImpulse : Bullet

@@ -1,4 +1,4 @@
-namespace app;
+namespace app.bullet;
 
 /// <summary>Lies where it was put, or drifts with the wind, and goes off when its time is up.</summary>
 public sealed class BulletDelayExplosion : Bullet

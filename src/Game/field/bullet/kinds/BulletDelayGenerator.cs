@@ -1,4 +1,4 @@
-namespace app;
+namespace app.bullet;
 
 /// <summary>
 /// Makes more bullets about itself, as if its owner had shot them: by a list of places and times, or so many at random places. It does no harm

@@ -1,4 +1,4 @@
-namespace app;
+namespace app.bullet;
 
 /// <summary>Follows its target from rest, ever faster, and is gone with its first hit.</summary>
 public sealed class BulletDelayHoming : Bullet

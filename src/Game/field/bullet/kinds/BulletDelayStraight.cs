@@ -1,4 +1,4 @@
-namespace app;
+namespace app.bullet;
 
 /// <summary>A straight bullet that hangs in the air for a moment, harmless, and then darts off.</summary>
 public sealed class BulletDelayStraight : BulletStraight

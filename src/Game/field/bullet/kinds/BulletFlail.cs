@@ -1,4 +1,4 @@
-namespace app;
+namespace app.bullet;
 
 /// <summary>The ball of a flail, on its chain. Whoever swings it chooses between the swing and the spin.</summary>
 public sealed class BulletFlail : Bullet

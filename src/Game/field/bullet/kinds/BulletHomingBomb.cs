@@ -1,4 +1,4 @@
-namespace app;
+namespace app.bullet;
 
 /// <summary>A bomb that flies after its target. It stops at the first thing that it touches, and goes off a second later.</summary>
 public sealed class BulletHomingBomb : Bullet

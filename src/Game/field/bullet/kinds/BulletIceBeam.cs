@@ -1,4 +1,4 @@
-namespace app;
+namespace app.bullet;
 
 /// <summary>A front of crystals that glides forward and widens to both sides. At its end it sinks into the ground.</summary>
 public sealed class BulletIceBeam : Bullet

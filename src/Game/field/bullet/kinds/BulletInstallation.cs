@@ -1,4 +1,4 @@
-namespace app;
+namespace app.bullet;
 
 /// <summary>A marked place on the ground from which one blow comes.</summary>
 public sealed class BulletInstallation : Bullet

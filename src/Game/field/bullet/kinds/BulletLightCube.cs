@@ -1,4 +1,4 @@
-namespace app;
+namespace app.bullet;
 
 /// <summary>Hangs in the air and shoots at whatever enemy is nearest, or about itself.</summary>
 public sealed class BulletLightCube : Bullet

@@ -1,4 +1,4 @@
-namespace app;
+namespace app.bullet;
 
 /// <summary>Is lobbed at a place, which is marked on the ground, and strikes there.</summary>
 public sealed class BulletParabora : Bullet

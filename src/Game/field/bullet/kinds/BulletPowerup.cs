@@ -1,4 +1,4 @@
-namespace app;
+namespace app.bullet;
 
 /// <summary>A yellow light on the ground that shows that somebody has grown stronger. What he gains is his own affair.</summary>
 public sealed class BulletPowerup : Bullet

@@ -1,4 +1,4 @@
-namespace app;
+namespace app.bullet;
 
 /// <summary>Grows where it was put, then flies slantwise and is thrown back by every wall, until somebody takes it away.</summary>
 public sealed class BulletReflection : Bullet

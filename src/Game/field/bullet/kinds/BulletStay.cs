@@ -1,4 +1,4 @@
-namespace app;
+namespace app.bullet;
 
 /// <summary>Stays where it was put and hits there, once or for as long as it lasts.</summary>
 public sealed class BulletStay : Bullet

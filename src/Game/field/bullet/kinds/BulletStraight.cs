@@ -1,4 +1,4 @@
-namespace app;
+namespace app.bullet;
 
 /// <summary>
 /// The work-horse among shots: flies straight for so long, until it meets a wall or hits. Its <see cref="Resource"/> says what else it can do.

@@ -1,4 +1,4 @@
-namespace app;
+namespace app.bullet;
 
 /// <summary>How one kind of straight bullet flies. Lengths are cells, times are frames.</summary>
 public sealed record BulletStraightParameterResource

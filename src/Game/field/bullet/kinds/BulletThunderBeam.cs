@@ -1,4 +1,4 @@
-namespace app;
+namespace app.bullet;
 
 /// <summary>Lightning the way its owner faces, as far as the next wall. It lasts until its owner erases it.</summary>
 public sealed class BulletThunderBeam : Bullet

@@ -1,3 +1,3 @@
-namespace app;
+namespace app.bullet;
 
 public enum InstallationBulletState { Setup, Loop, Finalize }

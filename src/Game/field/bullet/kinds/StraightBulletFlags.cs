@@ -1,4 +1,4 @@
-namespace app;
+namespace app.bullet;
 
 /// <summary>What a straight bullet can do.</summary>
 [Flags]

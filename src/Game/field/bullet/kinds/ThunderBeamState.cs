@@ -1,3 +1,3 @@
-namespace app;
+namespace app.bullet;
 
 public enum ThunderBeamState { Loop, Erase }

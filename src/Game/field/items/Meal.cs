@@ -3,6 +3,10 @@ namespace app;
 /// <summary>What foods do to the party.</summary>
 public static class Meal
 {
+    /// <summary>What only heals is wasted on a party without a scratch.</summary>
+    public static bool isOfUse(FoodKind food) =>
+        food is not (FoodKind.HPSeedS or FoodKind.HPSeedM or FoodKind.Meat) || GameManager.Instance is not { isPLFullHP: true };
+
     /// <summary>One of them less in the bag.</summary>
     public static void eat(FoodKind food)
     {

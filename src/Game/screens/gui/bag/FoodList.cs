@@ -51,12 +51,15 @@ public sealed class FoodList
         if (pick.first is { } first) focus.setDefault(first);
     }
 
+    /// <summary>Whether there is a reason to use it now.</summary>
+    public Predicate<FoodKind> isOfUse { get; init; } = static _ => true;
+
     public bool back() => pick.back();
 
     /// <summary>One of the chosen kind, or as many as the player has said.</summary>
     public void use()
     {
-        if (pick.chosen is not { } stack) return;
+        if (pick.chosen is not { } stack || !isOfUse(stack.food)) return;
         for (int left = amount?.number ?? 1; left > 0; left--) onUsed(stack.food);
         refresh();
     }
@@ -90,8 +93,9 @@ public sealed class FoodList
     void show(FoodStack? chosen)
     {
         detail.Active = chosen != null;
-        button?.clickable = chosen != null;
-        onChosen?.Invoke(chosen != null);
+        bool canUse = chosen != null && isOfUse(chosen.food);
+        button?.clickable = canUse;
+        onChosen?.Invoke(canUse);
         if (chosen == null) return;
         if (amount != null)
         {

@@ -12,7 +12,7 @@ public sealed class GUIFoodMenu : GUIScreen
         var (stage, window) = Widgets.largeWindow(layout, TextTable.getMessage(ScenarioMessageId.Food_Menu));
         PartyLife.add(stage);
         var eatKey = KeyRow.add(stage, close).add("AttackA", SystemText.Eat);
-        list = new FoodList(window, focus, Meal.eat, SystemText.Eat, isChosen => eatKey.clickable = isChosen);
+        list = new FoodList(window, focus, Meal.eat, SystemText.Eat, canEat => eatKey.clickable = canEat) { isOfUse = Meal.isOfUse };
     }
 
     protected override void back()

@@ -12,7 +12,8 @@ sealed class ForgePage : TradePage
     {
         materials = [need(0), need(1)];
         foreach (var row in materials) row.Object.Active = false; // until there is something to forge
-        place.keys.add("SkillA", SystemText.UpgradeEffect, raiseEffects);
+        if (GameData.current.isProgress(ProgressFlag.BattlefieldBoss_Defeated)) // its prices would only puzzle a younger hero
+            place.keys.add("SkillA", SystemText.UpgradeEffect, raiseEffects);
         open();
 
         GUIMaterialDisp need(int i) => Widgets.material(place.sheet, Grid.topLeft(246, 14 + ListHeight - (2 - i) * NeedHeight, 186, NeedHeight - 1));

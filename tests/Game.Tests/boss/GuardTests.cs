@@ -152,6 +152,19 @@ public class GuardTests() : BossFight(300, 0, rest: 1, reach: 60)
         Assert.Single(scene.achievements.told);
     }
 
+    /// <summary>The game was closed right behind the last blow. He is there anew and goes; she hasn't come again at all.</summary>
+    [Fact]
+    public void Whoever_comes_back_to_their_gate_finds_what_their_end_has_left()
+    {
+        var (dolu, machir) = pair();
+        bool isSettled = false;
+        dolu.onEnded = () => isSettled = true;
+        EnemyManager.Instance!.sendAway();
+        scene.steps(60);
+        Assert.Equal((true, false, false), (isSettled, dolu.Exists(), machir.Object.Active));
+        Assert.Single(scene.achievements.told);
+    }
+
     [Fact]
     public void Blades_hang_for_a_second_and_fly_to_where_he_is_then_whatever_has_become_of_her()
     {

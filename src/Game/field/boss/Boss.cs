@@ -111,12 +111,12 @@ public abstract class Boss : Enemy
         kill();
     }
 
-    /// <summary>Of a fight that is long over.</summary>
+    /// <summary>Of a fight that is long over, also for a partner who never comes now.</summary>
     public void leaveTraces()
     {
         holdsFight = false;
         countDeed();
-        if (isLast) onEnded?.Invoke();
+        onEnded?.Invoke();
     }
 
     /// <summary>It is won, and the way on opens, though the boss may take longer to come to rest.</summary>
@@ -124,11 +124,11 @@ public abstract class Boss : Enemy
     {
         holdsFight = false;
         GameManager.Instance?.gameCamera?.release(Object);
-        countDeed();
+        if (isLast) countDeed();
     }
 
     void countDeed()
     {
-        if (isLast && achievement != AchievementId.Max) GameData.current.achievements.unlock(achievement);
+        if (achievement != AchievementId.Max) GameData.current.achievements.unlock(achievement);
     }
 }

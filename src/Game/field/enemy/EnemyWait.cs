@@ -35,13 +35,9 @@ public sealed class EnemyWait : PooledObject
         int excludeMask, EnemyLayer layer)
     {
         place(position, area, level);
-        var works = GameManager.stageData?.Works ?? [];
-        var candidates = EnemyContainer.collectCandidates(works, wish, maxRatio, excludeMask, layer);
-        (template, row) = (null, null);
-        if (candidates.Count == 0) return default;
-        int index = candidates[RandomUtil.range(random, 0, candidates.Count)];
-        var kind = EnemyKind.of(works[index].Enemy);
-        (template, row) = (kind.Make, works[index]);
+        (int index, row) = GameManager.getEnemyPrefab(maxRatio, random, excludeMask, layer, wish);
+        var kind = row == null ? null : EnemyKind.of(row.Enemy);
+        template = kind?.Make;
         return (index, kind);
     }
 

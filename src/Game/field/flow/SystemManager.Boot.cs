@@ -9,7 +9,7 @@ public sealed partial class SystemManager
     StreamingAssetLoader? loader;
 
     /// <summary>The game data is there.</summary>
-    public bool isReady { get; set; }
+    public bool isLoadCompleted { get; set; }
     public GameDataLoadResult state { get; private set; } = GameDataLoadResult.Error;
 
     /// <summary>Makes the one manager of a game whose records lie in a folder, and asks for the first scene.</summary>
@@ -70,7 +70,7 @@ public sealed partial class SystemManager
     void onStreamingLoaded()
     {
         loadGameData();
-        isReady = true;
+        isLoadCompleted = true;
         Run(async () =>
         {
             await Frames(10);

@@ -52,7 +52,6 @@ public sealed partial class GUIManager : GameView
     public override void requestNumber(Vector3 position, int value, Vector4 color, float scale = 1, bool isSteady = false, int mark = 0)
     {
         var jitter = new Vector3(RandomUtil.range(RandomUtil.looks, -Jitter, Jitter), RandomUtil.range(RandomUtil.looks, -Jitter, Jitter), 0);
-        float setting = Math.Clamp((SystemManager.config.damageSize + 1) / 2, 0, 1) + 0.5f;
-        numberPool?.get<NumberControl>(MostNumbers)?.set(value, color, scale * setting, position + jitter, mark, isSteady);
+        numberPool?.get<NumberControl>(MostNumbers)?.set(value, color, scale * SystemManager.getDamageSize(), position + jitter, mark, isSteady);
     }
 }

@@ -50,7 +50,7 @@ public sealed partial class TreasureBox
             return;
         }
         bool isPrecious = rarity >= ItemRarity.Rare;
-        SceneObjectUtil.setStartColor(Light, rarity == ItemRarity.Rare ? RareParticleColor : LegendaryParticleColor);
+        if (isPrecious) SceneObjectUtil.setStartColor(Light, rarity == ItemRarity.Rare ? RareParticleColor : LegendaryParticleColor);
         Light.Object.Active = isPrecious;
         Particle.Object.Active = isPrecious && !isCursed;
         Lighting.Color = lightingColors[(int)rarity];

@@ -111,7 +111,7 @@ public sealed class InteractableMessage : InteractableBase
     {
         if (GameView.Instance is not { } screen) return;
         string text = npcEntry != null && said == currentMessage && !Continuous ? SmallTalk.next(npcEntry, currentMessage) : TextTable.getMessage(currentMessage);
-        if (currentMessage == ScenarioMessageId.System_Base_Announce) screen.showMessageMini(text, onClosed, isLeft);
+        if (npcEntry != null && currentMessage == ScenarioMessageId.System_Base_Announce) screen.showMessageMini(text, onClosed, isLeft);
         else screen.showMessage(text, TextTable.getNPCName(npcEntry?.nameID ?? (int)Name_ID), onClosed, isLeft);
     }
 

@@ -27,7 +27,7 @@ public sealed partial class TreasureBox
         else if (Sub == TreasureBoxKind.Container) contents.Add(new TreasureValueContent(1));
         else
         {
-            var template = ParameterMaster.makeGearRecord(level, rarity, treasureSeed, GearKind.Equipment);
+            var template = ParameterMaster.makeGearRecord(level, rarity, treasureSeed, GearRecordKind.Equipment);
             contents.Add(new TreasureEquipmentContent(template, sealRare: !isCursed && !IsHidden));
             contents.Add(new TreasureValueContent(ParameterMaster.getTreasureGems(level, rarity)));
         }

@@ -9,7 +9,7 @@ public sealed class GUIPlayerShop : GUIScreen
     const float Cell = 39, Step = 41;
 
     readonly List<FaceChoice> faces = [];
-    HeroPicture figure = null!;
+    GUIPlayerDisp figure = null!;
     ButtonControl exit = null!;
     Image hairLight = null!;
 

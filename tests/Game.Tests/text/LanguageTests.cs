@@ -140,7 +140,7 @@ public class LanguageTests
         steps(2);
         var stored = new GameData();
         system.saves!.finish();
-        Assert.True(new SaveFolder(folder).gameData.load(stored));
+        Assert.True(new SaveFolder(folder).gameDataSave.load(stored));
         Assert.Equal((int)Language.Japanese, stored.language);
         Assert.Equal("ja", Fonts.Language);
     }

@@ -32,7 +32,7 @@ public sealed partial class SystemManager
 
     public void loadConfing()
     {
-        if (saves?.config.load(configuration) != true) configuration.setDefault();
+        if (saves?.configSave.load(configuration) != true) configuration.setDefault();
     }
 
     /// <summary>Reads the stored progress, or begins a new game where there is none. Nothing is saved yet.</summary>
@@ -40,7 +40,7 @@ public sealed partial class SystemManager
     {
         GameData.current = new GameData();
         if (saves?.load(GameData.current) == true) state = GameDataLoadResult.Success;
-        else if (saves is { gameData.failed: true }) state = GameDataLoadResult.Error;
+        else if (saves is { gameDataSave.failed: true }) state = GameDataLoadResult.Error;
         else
         {
             GameData.current = makeNewGame();

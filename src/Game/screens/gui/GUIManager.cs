@@ -36,8 +36,8 @@ public sealed partial class GUIManager : GameView
         mainCanvas.Alpha = GUIScreen.isGameCovered ? 0 : 1;
         if (gameOverShown || GameManager.Instance is not { } game) return;
         bool isFight = game.isBattle || game.isBossBattle;
-        map.Active = game.Dungeon != null;
-        if (map.Active) floor = SystemManager.current.layer;
+        mapButton.Active = game.Dungeon != null;
+        if (mapButton.Active) floor = SystemManager.current.layer;
         battleLog.Object.Active = !Message.Object.Active && !MessageMini.Object.Active;
         pad.Object.Active = battleLog.Object.Active && GUIScreen.top == null; // where its keys are told, those of a window are
         mainCanvas.Interactable = isCanvasOn && !game.restrictInput && !game.isPause && !game.isPreGameover;
@@ -45,7 +45,7 @@ public sealed partial class GUIManager : GameView
         else if (mainCanvas.Interactable && masterCanvas.Interactable && AppInput.Instance is { } input)
         {
             if (input.isPause) (pauseHandler ?? openInventory)();
-            else if (input.isMap && !isFight && map.Active) toggleFullMap();
+            else if (input.isMap && !isFight && mapButton.Active) toggleFullMap();
         }
     }
 

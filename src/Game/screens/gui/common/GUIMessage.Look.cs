@@ -61,7 +61,7 @@ public sealed partial class GUIMessage
     string[] splitPages(string text)
     {
         var pages = new List<string>();
-        foreach (string page in text.Split(PageSeparator))
+        foreach (string page in text.Split(pageSeparator))
         {
             string rest = page;
             for (int end = cutAt(rest); end > 0; end = cutAt(rest))

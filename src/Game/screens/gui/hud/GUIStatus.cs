@@ -26,7 +26,7 @@ public sealed class GUIStatus : Component
     public static GUIStatus addHero(SceneObject hud)
     {
         var all = group(hud, "Status", Grid.topLeft(12, 12, 180, 46));
-        all.Add(new GUICustomButton { press = () => AppInput.Instance?.setPause(), Repeats = false }); // his bag
+        all.Add(new GUICustomButton { pressAction = () => AppInput.Instance?.setPause(), Repeats = false }); // his bag
         StepAside.add(all, Grid.fill(), StepAside.Readable);
         var panel = Widgets.picture(all, InterfaceSprites.plainPanel, Grid.topLeft(38, 3, 142, 40)).Object;
         var life = DelayedBar.add(panel, Grid.topLeft(13, 8, 120, 13), InterfaceSprites.redFill);

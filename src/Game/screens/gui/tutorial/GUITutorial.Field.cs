@@ -33,7 +33,7 @@ public sealed partial class GUITutorial
         await read();
         await showTextAsync(ScenarioMessageId.Tutorial_05, "AttackA");
         teach(InputButton.AttackA);
-        using (EachFrame(pointIfNear)) await Until(static () => inventory.bag.Count > 1);
+        using (EachFrame(updateFingerImage)) await Until(static () => inventory.bag.Count > 1);
         lockInput(InputButton.AttackA);
         await hideTextAsync();
     }

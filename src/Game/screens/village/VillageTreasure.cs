@@ -93,7 +93,7 @@ public sealed class VillageTreasure : InteractableBase
         (game.villageTreasureSeed, game.villageTreasureTime) = (RandomUtil.shared.Next(), GameTime.known?.currentTime ?? game.villageTreasureTime);
         SystemManager.current.requestSave();
         await Seconds(OpenSeconds);
-        close();
+        closeLid();
     }
 
     /// <summary>What it holds now: the same for the same saved game.</summary>
@@ -121,7 +121,7 @@ public sealed class VillageTreasure : InteractableBase
         isOpened = hideIcon = true;
     }
 
-    void close()
+    void closeLid()
     {
         Object.Get<SpriteRenderer>()!.Sprite = ImageClose;
         isOpened = hideIcon = false;

@@ -64,7 +64,7 @@ sealed partial class GearPage : ScreenPage
         lockKey = keys.add("SkillA", SystemText.Lock, onLockButtonClicked);
         submitKey = keys.add("AttackA", SystemText.OK);
 
-        order.sort();
+        order.applySort();
         refresh();
         focus.onSelected = onSelected;
         chooseFirst();

@@ -65,7 +65,7 @@ public sealed class GUIOrbShop : GUIScreen
     {
         if (game.isClassUnlocked((PlayerClass)job)) selectClass(job);
         else if (game.orbs < ClassPrice) Widgets.refuse(prices[job]);
-        else Run(() => unlock(job));
+        else Run(() => unlockClass(job));
     }
 
     /// <summary>From now on the hero is one, with the skills that he has in it.</summary>
@@ -76,7 +76,7 @@ public sealed class GUIOrbShop : GUIScreen
         reflesh();
     }
 
-    async Task unlock(int job)
+    async Task unlockClass(int job)
     {
         question.picture = Assets.Get(IconSprites.classes[job]);
         if (await agrees(ScenarioMessageId.System_Unlock_Class, ClassPrice) && game.orbs >= ClassPrice)

@@ -11,7 +11,7 @@ public sealed class GuiInventory : TabScreen
     int shownLanguage;
 
     GUISetting settings => field ??= add<GUISetting>(Object.Parent!);
-    GUIMessageSender messageSender => field ??= add<GUIMessageSender>(Object.Parent!);
+    GUIMessageSender MessageSender => field ??= add<GUIMessageSender>(Object.Parent!);
 
     /// <summary>The page with the gear, while it is the one in sight.</summary>
     internal GearPage? gear => page as GearPage;
@@ -46,7 +46,7 @@ public sealed class GuiInventory : TabScreen
         if (SystemManager.current.isTutorial) return;
         addWay("", 26, InterfaceSprites.settings, settings.open);
         sendMessageButton = World.Services.Settings.ReportHook == null ? null // to the makers, if they have told where they can be reached
-            : addWay(TextTable.getSystem(SystemText.Letter), 76, null, messageSender.open);
+            : addWay(TextTable.getSystem(SystemText.Letter), 76, null, MessageSender.open);
 
         ButtonControl addWay(string name, float width, SpriteId? sign, Action go)
         {

@@ -59,7 +59,7 @@ public sealed partial class EnemySentinelBoss : Boss
             .addFinishedEvent(finishDeath);
 
         createAttacks();
-        thinkTable = SentinelPatterns.createThinkTable();
+        thinkTable = SentinelPatterns.buildThinkTable();
     }
 
     void createAttacks()
@@ -128,8 +128,8 @@ public sealed partial class EnemySentinelBoss : Boss
     /// <summary>Once, whatever has hurt it so much.</summary>
     void wakeArms()
     {
-        if (hasWokenArms) return;
-        hasWokenArms = true;
+        if (armsWoken) return;
+        armsWoken = true;
         ArmL.setState(SentinelArmState.Wakeup);
         ArmR.setState(SentinelArmState.Wakeup);
     }

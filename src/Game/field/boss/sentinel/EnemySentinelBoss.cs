@@ -42,8 +42,7 @@ public sealed partial class EnemySentinelBoss : Boss
             .addWait(HurtFrames)
             .addFinishedEvent(gotoWait);
         createState(SentinelBossState.Die)
-            .addCall(() => isSecondForm = true)
-            .addCall(() => HeadObj.forceDie())
+            .addCall(beginFirstDeath)
             .addAction(new SentinelArmAction(SentinelArmState.Die, false))
             .addAction(new SentinelArmAction(SentinelArmState.Die, true))
             .addCall(() => play("Die"))
@@ -123,6 +122,13 @@ public sealed partial class EnemySentinelBoss : Boss
         else wakeArms();
         ArmL.offerBody();
         ArmR.offerBody();
+    }
+
+    /// <summary>The tower falls, and its lamp with it.</summary>
+    void beginFirstDeath()
+    {
+        isSecondForm = true;
+        HeadObj.forceDie();
     }
 
     /// <summary>Once, whatever has hurt it so much.</summary>

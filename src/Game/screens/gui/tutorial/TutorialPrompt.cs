@@ -28,7 +28,7 @@ public sealed class TutorialPrompt : Component
         }
     }
 
-    public void insist() => Widgets.refuse(text);
+    public void insist() => Widgets.refuse(tutorialText);
 
     /// <summary>Changes the words of an open one in their place. Without an action nothing is to be pressed.</summary>
     public async Task showTextAsync(ScenarioMessageId id, string? action, CancellationToken cancel)

@@ -25,7 +25,7 @@ public static class ScreenBench
         Watch.Steps(world, 60);
         var (screen, game) = (GUIManager.Instance!, GameManager.Instance!);
         var floor = game.Dungeon!;
-        for (int seed = 0; Count() < Rooms; seed++) floor.generate(SystemManager.current.tilemapResource!, new WMData { Depth = 12 }, 10, 1, seed);
+        for (int seed = 0; Count() < Rooms; seed++) floor.generate(SystemManager.current.tilemap!, new WMData { Depth = 12 }, 10, 1, seed);
         floor.setPlayerPosition();
         foreach (var area in floor.chunkList) area.update(game, area.centre);
         for (int i = 0; i < Marks; i++)

@@ -18,6 +18,8 @@ public static class StageRun
         RunState.offer("battle", () => GameManager.Instance is { isBattle: true });
         RunState.offer("foundGoal", () => dungeon is { isFoundGoal: true });
         RunState.offer("ready", () => (dungeon?.picture ?? GameManager.Instance?.CustomStage?.picture) is null or { isReady: true });
+        RunState.offer("stage", () => dungeon is { } floor ? describe(floor) : null);
+        RunState.offerList("around", around);
         RunState.offerList("rooms", () => new JsonArray([.. dungeon?.chunkList.Where(area => area.kind != AreaKind.Wall).Select(room) ?? []]));
         RunCommands.add("go", go);
         RunCommands.add("explore", line => { int most = line.frames(1); return _ => explore(line, most); });
@@ -39,6 +41,22 @@ public static class StageRun
                 return RunCommands.last(0);
             };
         });
+    }
+
+    static StageData describe(DungeonGenerator floor) => new()
+    {
+        id = (int)floor.stageData.ID, seed = GameManager.Instance!.dungeonSeed, biome = floor.stageData.Biome, kind = StageKind.Dungeon,
+        level = floor.level, depth = floor.stageData.Depth, width = floor.width, height = floor.height,
+    };
+
+    /// <summary>What rooms lie around the hero, in rows from above.</summary>
+    static JsonArray around()
+    {
+        const int side = DungeonGenerator.MapSide;
+        if (dungeon is not { } floor || GameManager.Instance!.primaryPlayer is not { } hero) return [];
+        var kinds = new AreaKind[side, side];
+        floor.getChunk(hero.position, kinds);
+        return [.. Enumerable.Range(1, side).Select(row => (JsonNode)string.Join(' ', Enumerable.Range(0, side).Select(x => kinds[x, side - row])))];
     }
 
     static JsonNode room(DungeonArea area)

@@ -8,6 +8,12 @@ public static class ThingRun
     public static void register()
     {
         offer("Barrel", Hazards.barrel);
+        offer("LitBarrel", static () =>
+        {
+            var barrel = Hazards.barrel();
+            barrel.Get<Gimmick>()!.detonation = true;
+            return barrel;
+        });
         offer("Launcher", Hazards.launcher);
         offer("Vent", Hazards.vent);
         offer("Turret", Hazards.turret);
@@ -16,9 +22,7 @@ public static class ThingRun
         foreach (var rarity in Enum.GetValues<ItemRarity>()[..(int)ItemRarity.Max])
         {
             FightRun.offer($"{rarity}Chest", place => spawn(Chests.chest, place).Get<TreasureBox>()!.rarity = rarity);
-            FightRun.offer($"{rarity}", place =>
-                new TreasureEquipmentContent(ParameterMaster.makeGearRecord(game.stageLevel, rarity, RandomUtil.shared.Next(), GearKind.Equipment), false)
-                    .spawn(place, false));
+            FightRun.offer($"{rarity}", place => drop(place, rarity, GearRecordKind.Equipment));
         }
         for (var material = MaterialId.Base; material < MaterialId.End; material++)
         {
@@ -30,16 +34,15 @@ public static class ThingRun
             var meal = new TreasureFoodContent(food);
             FightRun.offer($"food:{food}", place => meal.spawn(place, false));
         }
+        FightRun.offer("Ring", place => drop(place, ItemRarity.Rare, GearRecordKind.Ring)); // or, nine times in ten, other gear
         FightRun.offer("Gems", place => game.requestGem(place, 2000));
         FightRun.offer("Orb", place => game.requestOrb(place));
         FightRun.offer("Companion", place => game.addNPC(Companion.make(), place, game.stageLevel));
-        FightRun.offer("Heart", place =>
-        {
-            if (game.requestCommonDrop(place) is not { } heart) return;
-            heart.setInstantItem(InstantItemKind.HealHP);
-            heart.setSprite();
-        });
+        FightRun.offer("Heart", place => game.requestCommonDrop(place)?.setInstantItem(InstantItemKind.HealHP));
     }
+
+    static void drop(Vector3 place, ItemRarity rarity, GearRecordKind kind) =>
+        new TreasureEquipmentContent(ParameterMaster.makeGearRecord(game.stageLevel, rarity, RandomUtil.shared.Next(), kind), false).spawn(place, false);
 
     static void offer(string name, Template thing) => FightRun.offer(name, place => spawn(thing, place));
 

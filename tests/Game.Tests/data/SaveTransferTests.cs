@@ -32,7 +32,7 @@ public class SaveTransferTests
     [Fact]
     public async Task An_older_name_is_found_and_settings_may_be_missing()
     {
-        await play(world.Services.Backend.SaveFile(Key + "_Gamedata0.dat", system.saves!.gameData.readFile()));
+        await play(world.Services.Backend.SaveFile(Key + "_Gamedata0.dat", system.saves!.gameDataSave.readFile()));
         save(900);
         Assert.True(await play(transfer.downloadAsync(Key, default)));
         Assert.Equal(100, load());
@@ -45,10 +45,10 @@ public class SaveTransferTests
         if (length < 0) File.WriteAllText(Path.Combine(folder, "backend", $"file-{file}.json"), "{");
         else await play(world.Services.Backend.SaveFile(file, File.ReadAllBytes(Path.Combine(folder, file[(Key.Length + 1)..]))[..length]));
         save(900);
-        byte[] settings = system.saves!.config.readFile();
+        byte[] settings = system.saves!.configSave.readFile();
         Assert.False(await play(transfer.downloadAsync(Key, default)));
         Assert.Equal(900, load());
-        Assert.Equal(settings, system.saves.config.readFile());
+        Assert.Equal(settings, system.saves.configSave.readFile());
     }
 
     [Fact]
@@ -56,12 +56,12 @@ public class SaveTransferTests
     {
         system.saveSuspend(1, 2, 3);
         system.backupSaveData();
-        Assert.False(system.saves!.gameData.exists || system.saves.suspend.exists);
+        Assert.False(system.saves!.gameDataSave.exists || system.saves.suspendSave.exists);
         save(200);
         foreach (var expected in new[] { (100, true), (200, false), (100, true) })
         {
             system.resumeSaveData();
-            Assert.Equal(expected, (load(), system.saves.suspend.exists));
+            Assert.Equal(expected, (load(), system.saves.suspendSave.exists));
         }
     }
 

@@ -127,6 +127,19 @@ public class FloorTests
     }
 
     [Fact]
+    public void The_launchers_of_a_room_shoot_by_turns()
+    {
+        var launchers = new List<TrapBall>();
+        for (int seed = 0; seed < 50 && launchers.Count == 0; seed++)
+        {
+            floor.generate(TestFloor.region with { Trap = Hazards.launcher }, new() { Biome = BiomeId.Fort, Depth = 12 }, 5, 1, seed);
+            floor.objectParent.GetAllBelow(launchers);
+        }
+        Assert.NotEmpty(launchers);
+        Assert.All(launchers.GroupBy(launcher => floor.getChunk(launcher.position)), room => Assert.Distinct(room.Select(static launcher => launcher.StartFlame)));
+    }
+
+    [Fact]
     public void Drawn_doors_come_to_lie_at_the_doors_of_the_area()
     {
         AreaDirection[] drawn = [AreaDirection.Down, AreaDirection.Right | AreaDirection.Down, AreaDirection.Up | AreaDirection.Down,

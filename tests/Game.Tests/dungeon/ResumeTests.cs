@@ -9,7 +9,7 @@ public class ResumeTests
     {
         system.Object.Active = true;
         system.dungeon.load(File.OpenRead(Assets.PathOf(LevelDataReader.File)));
-        (system.stageData, system.tilemapResource) = (place, Regions.make(place));
+        (system.stageData, system.tilemap) = (place, Regions.make(place));
 
         RandomUtil.reseed(1);
         var run = enter(1);
@@ -19,7 +19,7 @@ public class ResumeTests
             var point = new SuspendData { seed = floor * 11 };
             point.setFloor(floor);
             point.setRunSeed(run.runSeed);
-            run.Dungeon!.generate(system.tilemapResource, place, floor, 1, point.seed);
+            run.Dungeon!.generate(system.tilemap, place, floor, 1, point.seed);
             left.Add((point.toBytes(), areas(run)));
         }
 

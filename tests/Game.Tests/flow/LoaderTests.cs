@@ -31,7 +31,7 @@ public class LoaderTests
         using var first = ResourceLoader.loadSprite(0)!;
         var second = ResourceLoader.loadSprite(1)!;
         Assert.Same(first, second);
-        Assert.True(comesTrue(() => first.isLoaded));
+        Assert.True(comesTrue(() => first.isSucceeded));
         Assert.NotSame(first.getSprite(0), second.getSprite(1));
         second.Dispose();
         Assert.Equal(1, first.refCount);

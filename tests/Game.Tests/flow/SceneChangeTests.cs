@@ -8,7 +8,7 @@ public class SceneChangeTests : WholeGame
     public void A_run_goes_from_floor_to_floor_and_is_taken_up_where_it_was_left()
     {
         Assert.Equal((GameDataLoadResult.NewGame, "Setup"), (system.state, world.Scene!.Name));
-        Assert.False(system.saves!.gameData.exists);
+        Assert.False(system.saves!.gameDataSave.exists);
         system.loadDungeon(ResourceLoader.getWorldmapData(PlaceId.FirstSteps), true);
         system.loadWorldmap(); // too late
         steps(40);
@@ -161,7 +161,7 @@ public class SceneChangeTests : WholeGame
         steps(80);
         world.Devices.Play("Potion", 2);
         steps(5);
-        Assert.False(system.saves!.suspend.exists);
+        Assert.False(system.saves!.suspendSave.exists);
     }
 
     [Fact]
@@ -252,7 +252,7 @@ public class SceneChangeTests : WholeGame
         system.configuration.setValue(ConfigVolume.BGM, -0.5f);
         screen.close();
         var read = new ConfigData();
-        Assert.True(system.saves!.config.load(read));
+        Assert.True(system.saves!.configSave.load(read));
         Assert.Equal(-0.5f, read.getValue(ConfigVolume.BGM), 0.01);
     }
 

@@ -102,15 +102,15 @@ public class HudTests
     {
         var banner = find<AreaBanner>();
         scene.steps(40);
-        Assert.Equal((true, 1), (banner.Name.Enabled, banner.Name.Alpha));
+        Assert.Equal((true, 1), (banner.AreaName.Enabled, banner.AreaName.Alpha));
         gui.Pause.open();
         scene.steps(200);
-        Assert.False(banner.Name.Enabled);
-        (banner.Name.Text, TextTable.language) = ("in the language before", (int)Language.Japanese);
+        Assert.False(banner.AreaName.Enabled);
+        (banner.AreaName.Text, TextTable.language) = ("in the language before", (int)Language.Japanese);
         gui.Pause.close();
         scene.steps();
-        Assert.Equal((true, 1), (banner.Name.Enabled, banner.Name.Alpha));
-        Assert.Equal(GUIManager.areaName, banner.Name.Text);
+        Assert.Equal((true, 1), (banner.AreaName.Enabled, banner.AreaName.Alpha));
+        Assert.Equal(GUIManager.areaName, banner.AreaName.Text);
         var foe = scene.place(new Foe(), 0, 0);
         foe.initializeHP(100);
         EnemyManager.Instance!.register(foe);

@@ -80,7 +80,7 @@ public class ShopTests
         (melting[MaterialId.Energy], melting[MaterialId.DefenceM], melting[MaterialId.LightH]) = (3, int.MaxValue, 1);
         melting.sell();
         Assert.Equal((100ul + 3 + 10000 + 100, 2, 0, 1), (game.money, held(MaterialId.Energy), held(MaterialId.DefenceM), held(MaterialId.LightH)));
-        Assert.Equal(0, melting.total);
+        Assert.Equal(0, melting.totalGem);
 
         int held(MaterialId id) => game.inventory.getMaterial(id);
     }

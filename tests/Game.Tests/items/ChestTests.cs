@@ -84,4 +84,13 @@ public class ChestTests
         scene.steps(13);
         Assert.False(Assert.Single(findItems()).hasFlag(ItemFlag.Sealed));
     }
+    [Theory, InlineData(GearRecordKind.Equipment, 0, 0), InlineData(GearRecordKind.Ring, 15, 45)]
+    public void Where_a_ring_may_lie_one_does_once_in_ten_times(GearRecordKind kind, int fewest, int most)
+    {
+        RandomUtil.reseed(3);
+        for (int seed = 0; seed < 300; seed++) new TreasureEquipmentContent(ParameterMaster.makeGearRecord(12, ItemRarity.Rare, seed, kind), false).spawn(default, false);
+        var items = findItems();
+        Assert.Equal(300, items.Count);
+        Assert.InRange(items.Count(static item => item.slot == ItemSlot.AccessoryA), fewest, most);
+    }
 }

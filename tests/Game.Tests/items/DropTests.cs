@@ -103,6 +103,7 @@ public class DropTests
         while (!inventory.isFoodFull) inventory.addFood(FoodKind.Meat);
         var (heart, sword, meat) = (request(), request(), request());
         heart.setInstantItem(InstantItemKind.HealHP);
+        Assert.Equal(Assets.Get(ThingSprites.instantItems[0]), heart.Renderer.Sprite);
         sword.setEquipment(new ItemData { slot = ItemSlot.Weapon });
         meat.foodID = FoodKind.Meat;
         scene.steps(400);

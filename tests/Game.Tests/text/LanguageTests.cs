@@ -96,7 +96,7 @@ public class LanguageTests
     public void A_language_whose_letters_the_machine_lost_is_kept_but_neither_shown_nor_offered()
     {
         var usual = TextTable.hasLetters;
-        var system = new SceneObject("system").Add(new SystemManager { saves = new SaveFolder(Directory.CreateTempSubdirectory().FullName), isReady = true });
+        var system = new SceneObject("system").Add(new SystemManager { saves = new SaveFolder(Directory.CreateTempSubdirectory().FullName), isLoadCompleted = true });
         system.Object.Active = true;
         var list = canvas.Add(new DropDown { Caption = text(), List = new SceneObject("list", canvas), Row = name => new SceneObject(name) });
         canvas.Add(new GUILanguageSelect { Target = list });
@@ -130,7 +130,7 @@ public class LanguageTests
         list.Index = 1;
         steps(2);
         list.SetOptions([]);
-        system.isReady = true;
+        system.isLoadCompleted = true;
         steps(2);
         Assert.Equal("한국어", list.Caption.Text);
         Assert.Equal("ko", Fonts.Language);
@@ -140,7 +140,7 @@ public class LanguageTests
         steps(2);
         var stored = new GameData();
         system.saves!.finish();
-        Assert.True(new SaveFolder(folder).gameData.load(stored));
+        Assert.True(new SaveFolder(folder).gameDataSave.load(stored));
         Assert.Equal((int)Language.Japanese, stored.language);
         Assert.Equal("ja", Fonts.Language);
     }

@@ -69,6 +69,22 @@ public class VillageTests
     }
 
     [Fact]
+    public void What_has_happened_is_told_before_what_was_heard_already()
+    {
+        TextTable.initialize();
+        using var village = new HeroScene();
+        village.enter(Sanctuary.buildLate);
+        var talkers = new List<InteractableMessage>();
+        foreach (var root in village.world.Roots) root.GetAllBelow(talkers);
+        var riz = talkers.Single(static one => one.npcEntry?.id == NPCId.Riz && !one.IsActivateOnly);
+        GameData.current.setMessageFlag((int)riz.currentMessage);
+        SmallTalk.tell(ScenarioMessageId.News_Fell);
+        riz.onInteract();
+        village.steps(2);
+        Assert.Equal(TextTable.getMessage(ScenarioMessageId.News_Fell), GUIManager.Instance!.Message.Text.Text);
+    }
+
+    [Fact]
     public void The_story_leads_under_the_lanterns_before_it_leads_on_and_whoever_comes_through_the_last_gate_is_told_of()
     {
         TextTable.initialize();

@@ -11,9 +11,9 @@ public sealed class ThinkTableEntry(PhaseLevel phaseMask, ThinkGroup group, floa
     public float cooldown { get; } = cooldown;
 
     /// <summary>Only asked before it begins.</summary>
-    public ThinkTableEntry setCondition(Func<bool> condition)
+    public ThinkTableEntry setCondition(Func<bool> predicate)
     {
-        this.condition = condition;
+        condition = predicate;
         return this;
     }
 

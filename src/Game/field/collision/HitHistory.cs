@@ -7,18 +7,18 @@ sealed class HitHistory
 {
     const float ShortestTime = 3;
 
-    struct Entry
+    struct HitHistoryEntry
     {
         public GameModel? model;
         public int life;
         public float time;
     }
 
-    readonly List<Entry> entries = new(16);
+    readonly List<HitHistoryEntry> entries = new(16);
 
     public void add(GameModel model, float time)
     {
-        var entry = new Entry { model = model, life = model.life, time = Math.Max(time, ShortestTime) };
+        var entry = new HitHistoryEntry { model = model, life = model.life, time = Math.Max(time, ShortestTime) };
         foreach (ref var free in CollectionsMarshal.AsSpan(entries))
         {
             if (free.time > 0) continue;

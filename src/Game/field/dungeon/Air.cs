@@ -49,10 +49,12 @@ public static class Air
         return air;
     }
 
-    /// <summary>A storm that never comes nearer lights up the ground.</summary>
+    /// <summary>A storm that lights up the ground. It goes all the way along with the camera, so it never comes nearer.</summary>
     public static SceneObject lightning()
     {
-        var sky = new SceneObject("Lightning") { LocalPosition = new(0, 60, -190) };
+        const float before = -43, high = -544;
+        var sky = new SceneObject("Lightning") { LocalPosition = new(0, 0, high), LocalEuler = new(GameConstants.viewTiltDegrees, 0, 0) };
+        sky.Add(new DelayTrace { Rate = 1, OffsetY = before, NoLoop = true });
         sky.Add(new LightningController { Lightnings = [flash(), flash()] });
         return sky;
 

@@ -74,7 +74,7 @@ public static class Regions
             DepthLight = coolLights.Contains(sheet) ? new(0.5f, 0.95f, 0.9f, 1) : new(1, 0.8f, 0.42f, 1),
             Sight = place => StandingThings.sight(sheet, place),
             Rubble = [heap(0), heap(1)], Trap = trapOf(sheet),
-            SubParticles = [() => Air.of(air, attribute.HasFlag(TilemapFlags.Wind)), .. sheet == RegionSprites.battlefield ? [Air.lightning] : Array.Empty<Template>()],
+            SubParticles = [() => Air.of(air, attribute.HasFlag(TilemapFlags.Wind))], BackGrounds = sheet == RegionSprites.battlefield ? [Air.lightning] : [],
             CustomEffectGrass = sheet == RegionSprites.gemMine ? PooledTemplates.shards : sheet == RegionSprites.mysticForest ? PooledTemplates.fireflies : null,
         };
 

@@ -1,7 +1,7 @@
 namespace app;
 
 /// <summary>The look and sound of a region: the tiles of its floors, what grows and stands there, its light and its music.</summary>
-public sealed class TilemapResource
+public sealed record TilemapResource
 {
     /// <summary>The first one lies in doorways and where walls were broken.</summary>
     public CustomTile[] GroundTiles { get; init; } = [];

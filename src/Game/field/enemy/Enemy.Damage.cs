@@ -45,7 +45,7 @@ public abstract partial class Enemy
         addHP(-value);
         if (isDead) onKilledByPlayer(hit, player, attack.weaponItem);
         base.receiveHit(hit, attacker, parts);
-        if (searchState != SearchState.Find) notice();
+        if (searchState != SearchState.Find) alertNearby();
     }
 
     static float effectRate(ItemData? weapon, WeaponEffect effect) => weapon == null ? 0 : ParameterMaster.getEffectValue(weapon, effect) * 0.01f;

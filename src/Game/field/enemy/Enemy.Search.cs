@@ -4,7 +4,7 @@ namespace app;
 public abstract partial class Enemy
 {
     const float Cell = SceneObjectUtil.CellSize, SightRange = 5 * Cell, LoseRange = 7 * Cell, AlertRange = 3 * Cell;
-    const float LostFrames = 300, NearBonus = 25, DecoyBonus = 50, HateLimit = 100;
+    const float LostFrames = 300, NearBonus = 25, DecoyBonus = 50, aggroMax = 100;
 
     readonly float[] aggro = new float[3];
     SearchState searchState;
@@ -17,7 +17,7 @@ public abstract partial class Enemy
     public override bool isFind => searchState != SearchState.Search;
     public void forceFind() => searchState = SearchState.Find;
 
-    public void addAggro(int playerIndex, float amount) => aggro[playerIndex] = Math.Min(aggro[playerIndex] + amount, HateLimit);
+    public void addAggro(int playerIndex, float amount) => aggro[playerIndex] = Math.Min(aggro[playerIndex] + amount, aggroMax);
 
     /// <summary>Decoys before heroes. Of these the nearest, unless another one has hurt it more.</summary>
     public void searchTarget()
@@ -50,7 +50,7 @@ public abstract partial class Enemy
         switch (searchState)
         {
             case SearchState.Search when distance <= SightRange && stage?.isSameArea(targetCOG, position) != false:
-                notice();
+                alertNearby();
                 break;
             case SearchState.Find:
                 lostTimer = 0;
@@ -62,8 +62,8 @@ public abstract partial class Enemy
         }
     }
 
-    /// <summary>Those nearby notice with it.</summary>
-    void notice()
+    /// <summary>It has noticed him, and those nearby do with it.</summary>
+    void alertNearby()
     {
         searchState = SearchState.Find;
         if (EnemyManager.Instance is not { } manager) return;

@@ -5,6 +5,9 @@ public abstract partial class Enemy
 {
     const float DeathLeap = 160;
 
+    /// <summary>Whoever dies may fall through walls.</summary>
+    protected void setNoTerrainHit() => isNoTerrainHit = true;
+
     protected ModelState createWaitState(int? id = null, string animation = "Wait") => createState(id ?? waitStateId)
         .addUpdateEvent(updateWait)
         .addAction(new AnimationAction(AnimatorHashes.toHash(animation), 10))
@@ -23,7 +26,7 @@ public abstract partial class Enemy
 
     /// <summary>Is thrown through the air and bursts.</summary>
     protected ModelState createJumpDieState(int? id = null, string animation = "Die") => createState(id ?? dieStateId)
-        .addEnterEvent(() => isNoTerrainHit = true)
+        .addEnterEvent(setNoTerrainHit)
         .addExitEvent(() => isNoTerrainHit = false)
         .addCall(aimDeathLeap)
         .addAction(new AnimationAction(AnimatorHashes.toHash(animation)) { isBackground = true })
@@ -33,12 +36,12 @@ public abstract partial class Enemy
         .addFinishedEvent(finishDeath);
 
     /// <summary>Sinks down on the spot and fades while one of its effects plays.</summary>
-    protected ModelState createDieState(int effect, bool noAnimation = false)
+    protected ModelState createDieState(int particleIndex, bool noAnimation = false)
     {
         var state = createState(dieStateId)
-            .addEnterEvent(() => isNoTerrainHit = true)
+            .addEnterEvent(setNoTerrainHit)
             .addAction(new TempStatusAction(CharacterStatus.PressOff))
-            .addAction(new ParticleAction(effect))
+            .addAction(new ParticleAction(particleIndex))
             .addAction(new FadeAction(120) { isBackground = true })
             .addAction(createCrackle())
             .addWait(140)
@@ -50,7 +53,7 @@ public abstract partial class Enemy
     protected ActionSequence createCrackle() => createSequence().addAction(new SEAction(SE.crackle) { interval = 18, isBackground = true }).addWait(120, true);
 
     /// <summary>The end of somebody great is seen slowly.</summary>
-    protected static void slowDown() => DeltaTimeController.setDeltaTime(DeltaChannel.Game, 0.3f, 60);
+    protected static void slowDownGame() => DeltaTimeController.setDeltaTime(DeltaChannel.Game, 0.3f, 60);
 
     /// <summary>Without one of them it would stand still, or never die.</summary>
     void checkStates()

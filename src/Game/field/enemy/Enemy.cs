@@ -95,7 +95,7 @@ public abstract partial class Enemy : Character
         (attackTimer, timerSetting, hasAttackPermission, durabilityDamageRate, noKnockback) = (FirstPause, 0, false, 1, false);
     }
 
-    public void initializeHPScaled(float rate) => initializeHP(Math.Max(1, (int)(Parameter.HPRate * ParameterMaster.getEnemyPower(level) * rate)));
+    public void initializeHPScaled(float multiplier) => initializeHP(Math.Max(1, (int)(Parameter.HPRate * ParameterMaster.getEnemyPower(level) * multiplier)));
 
     /// <summary>Its level alone decides how hard it hits.</summary>
     public override AttackWork getAttack() => attackWork.set((int)(ParameterMaster.getAttackForLevel(level) * (isBadStatus(BadStatus.Light) ? 0.9f : 1)));

@@ -25,13 +25,13 @@ public sealed class EnemyAttackCoordinator
     /// <summary>The winners may attack in the next frame.</summary>
     public void grantSlots()
     {
-        if (pick(meleeCandidates) is { } near) melee.tryGrant(near);
-        if (pick(longRangeCandidates) is { } far && !melee.tryGrant(far)) longRange.tryGrant(far);
-        if (pick(otherTargetCandidates) is { } other) otherTarget.tryGrant(other);
+        if (pickCandidate(meleeCandidates) is { } near) melee.tryGrant(near);
+        if (pickCandidate(longRangeCandidates) is { } far && !melee.tryGrant(far)) longRange.tryGrant(far);
+        if (pickCandidate(otherTargetCandidates) is { } other) otherTarget.tryGrant(other);
     }
 
     /// <summary>Draws one by the rewards for their defeat, and begins a new list.</summary>
-    static Enemy? pick(List<Enemy> candidates)
+    static Enemy? pickCandidate(List<Enemy> candidates)
     {
         if (candidates.Count == 0) return null;
         int sum = 0;

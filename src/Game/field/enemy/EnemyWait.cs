@@ -7,13 +7,13 @@ namespace app;
 public sealed class EnemyWait : PooledObject
 {
     const float StandardFrames = 60;
-    static readonly Vector3 flat = new(1, 0, 1), column = new(0, 2, 1);
+    static readonly Vector3 hiddenScale = new(1, 0, 1), spawnEndScale = new(0, 2, 1);
 
-    Template? template;
+    Template? enemyTemplate;
     EnemyWork? row;
     DungeonArea? area;
     int level;
-    bool isNarrowing;
+    bool spawning;
     float countdown;
 
     /// <summary>Frames for growing, and as many for narrowing. Short ones are silent.</summary>
@@ -25,7 +25,7 @@ public sealed class EnemyWait : PooledObject
 
     /// <summary>Until it is shown for the first time.</summary>
     public bool isUnused { get; private set; } = true;
-    public bool isEmpty => template == null;
+    public bool isEmpty => enemyTemplate == null;
 
     /// <summary>Fixes what he drops.</summary>
     public int seed { get; set; }
@@ -35,13 +35,9 @@ public sealed class EnemyWait : PooledObject
         int excludeMask, EnemyLayer layer)
     {
         place(position, area, level);
-        var works = GameManager.stageData?.Works ?? [];
-        var candidates = EnemyContainer.collectCandidates(works, wish, maxRatio, excludeMask, layer);
-        (template, row) = (null, null);
-        if (candidates.Count == 0) return default;
-        int index = candidates[RandomUtil.range(random, 0, candidates.Count)];
-        var kind = EnemyKind.of(works[index].Enemy);
-        (template, row) = (kind.Make, works[index]);
+        (int index, row) = GameManager.getEnemyPrefab(maxRatio, random, excludeMask, layer, wish);
+        var kind = row == null ? null : EnemyKind.of(row.Enemy);
+        enemyTemplate = kind?.Make;
         return (index, kind);
     }
 
@@ -50,10 +46,10 @@ public sealed class EnemyWait : PooledObject
         initialize(level, Object.Position, CharacterFlags.None, maxRatio, random, area, excludeMask, layer);
 
     /// <summary>A row may give him more, such as a shield.</summary>
-    public void initializeDirect(Vector3 position, Template template, EnemyWork? work = null)
+    public void initializeDirect(Vector3 position, Template enemyTemplate, EnemyWork? work = null)
     {
         place(position, null, 1);
-        (this.template, row) = (template, work);
+        (this.enemyTemplate, row) = (enemyTemplate, work);
     }
 
     public void place(Vector3 position, DungeonArea? area, int level)
@@ -73,10 +69,10 @@ public sealed class EnemyWait : PooledObject
     public void show()
     {
         isUnused = false;
-        begin(false, flat);
+        begin(false, hiddenScale);
     }
 
-    public void hide() => Object.LocalScale = flat;
+    public void hide() => Object.LocalScale = hiddenScale;
 
     /// <summary>Narrows at once. An empty one only counts as done.</summary>
     public void activate()
@@ -94,9 +90,9 @@ public sealed class EnemyWait : PooledObject
 
     public bool isDestroyed() => isGenerated && (!enemy.Exists() || enemy.isDead);
 
-    void begin(bool isNarrowing, Vector3 scale)
+    void begin(bool spawning, Vector3 scale)
     {
-        (this.isNarrowing, isGenerated, countdown) = (isNarrowing, false, activateFrame);
+        (this.spawning, isGenerated, countdown) = (spawning, false, activateFrame);
         Object.LocalScale = scale;
         if (activateFrame >= StandardFrames) SEManager.Instance?.RequestSE(SE.lurking);
     }
@@ -106,17 +102,17 @@ public sealed class EnemyWait : PooledObject
         if (countdown <= 0) return;
         countdown -= DeltaTimeController.getDeltaTime(DeltaChannel.Game);
         float left = Math.Clamp(countdown / activateFrame, 0, 1);
-        Object.LocalScale = isNarrowing ? Vector3.Lerp(column, Vector3.One, left) : Vector3.Lerp(Vector3.One, flat, left);
+        Object.LocalScale = spawning ? Vector3.Lerp(spawnEndScale, Vector3.One, left) : Vector3.Lerp(Vector3.One, hiddenScale, left);
         if (countdown > 0) return;
-        if (isNarrowing) complete();
+        if (spawning) complete();
         else activate();
     }
 
     void complete()
     {
         isGenerated = true;
-        if (GameManager.Instance is not { } game || template == null) return;
-        enemy = game.generateEnemy(Object.Position, level, template);
+        if (GameManager.Instance is not { } game || enemyTemplate == null) return;
+        enemy = game.generateEnemy(Object.Position, level, enemyTemplate);
         (enemy.seed, enemy.chunk, enemy.awaiter) = (seed, area, this);
         if (area is { isChallenge: true })
         {

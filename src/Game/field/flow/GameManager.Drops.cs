@@ -39,6 +39,16 @@ public sealed partial class GameManager
     /// <summary>A place where an enemy will appear.</summary>
     public EnemyWait? requestEnemyWait() => PooledObjects.get<EnemyWait>(PoolKind.EnemyAwaiter);
 
+    /// <summary>Any of those in the place's roster who fit, by his number in it. Nobody where it is empty.</summary>
+    public static (int index, EnemyWork? row) getEnemyPrefab(int maxRatio, SeededRandom random, int excludeMask, EnemyLayer layer, CharacterFlags wish)
+    {
+        var works = stageData?.Works ?? [];
+        var candidates = EnemyContainer.collectCandidates(works, wish, maxRatio, excludeMask, layer);
+        if (candidates.Count == 0) return default;
+        int index = candidates[RandomUtil.range(random, 0, candidates.Count)];
+        return (index, works[index]);
+    }
+
     /// <summary>One that knows its target from the start.</summary>
     public Enemy generateEnemy(Vector3 position, int level, Template template)
     {

@@ -84,7 +84,7 @@ public sealed partial class GameManager
     void onFloorFaded()
     {
         var system = SystemManager.current;
-        if (Dungeon == null || stageData is not { } node || system.tilemapResource is not { } region) return;
+        if (Dungeon == null || stageData is not { } node || system.tilemap is not { } region) return;
         system.layer++;
         release();
         startGame();

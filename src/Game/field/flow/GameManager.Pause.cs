@@ -19,7 +19,7 @@ public sealed partial class GameManager
         isHeld = true;
         collectPausable(ObjectParent);
         if (gameCamera.Exists()) collectPausable(gameCamera.Object);
-        pausedBehaviours.RemoveAll(static c => !c.Enabled || c is Renderer or Camera or Lamp);
+        pausedBehaviours.RemoveAll(static behaviour => !isPausable(behaviour));
         pausedParticles.RemoveAll(static p => !p.IsPlaying);
         foreach (var behaviour in pausedBehaviours) behaviour.Enabled = false;
         foreach (var particles in pausedParticles) particles.Pause();
@@ -46,6 +46,9 @@ public sealed partial class GameManager
         pausedParticles.Clear();
         pausedTrails.Clear();
     }
+
+    /// <summary>What only shows things goes on.</summary>
+    static bool isPausable(Component behaviour) => behaviour.Enabled && behaviour is not (Renderer or Camera or Lamp);
 
     void collectPausable(SceneObject node)
     {

@@ -77,7 +77,7 @@ public sealed partial class GameManager
     void enterDungeon(DungeonGenerator dungeon)
     {
         var system = SystemManager.current;
-        if (stageData is not { } node || system.tilemapResource is not { } region)
+        if (stageData is not { } node || system.tilemap is not { } region)
         {
             Log.Error("Tilemap", "A dungeon begins without a place on the world map.");
             return;

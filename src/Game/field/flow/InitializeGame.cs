@@ -5,7 +5,7 @@ public sealed class InitializeGame : Component
 {
     protected override void OnUpdate()
     {
-        if (SystemManager.Instance is not { isReady: true, state: not GameDataLoadResult.Error } system) return;
+        if (SystemManager.Instance is not { isLoadCompleted: true, state: not GameDataLoadResult.Error } system) return;
         Log.Info("Scene", $">>Initilize{system.state}");
         if (system.state == GameDataLoadResult.Success && AdvertisementManager.Instance is { } adverts) adverts.Enabled = true;
         World.Load(system.scenes!.find(system.state == GameDataLoadResult.Success ? "Title" : "Setup")!);

@@ -9,7 +9,7 @@ public sealed partial class SystemManager
     StreamingAssetLoader? loader;
 
     /// <summary>The game data is there.</summary>
-    public bool isReady { get; set; }
+    public bool isLoadCompleted { get; set; }
     public GameDataLoadResult state { get; private set; } = GameDataLoadResult.Error;
 
     /// <summary>Makes the one manager of a game whose records lie in a folder, and asks for the first scene.</summary>
@@ -32,7 +32,7 @@ public sealed partial class SystemManager
 
     public void loadConfing()
     {
-        if (saves?.config.load(configuration) != true) configuration.setDefault();
+        if (saves?.configSave.load(configuration) != true) configuration.setDefault();
     }
 
     /// <summary>Reads the stored progress, or begins a new game where there is none. Nothing is saved yet.</summary>
@@ -40,7 +40,7 @@ public sealed partial class SystemManager
     {
         GameData.current = new GameData();
         if (saves?.load(GameData.current) == true) state = GameDataLoadResult.Success;
-        else if (saves is { gameData.failed: true }) state = GameDataLoadResult.Error;
+        else if (saves is { gameDataSave.failed: true }) state = GameDataLoadResult.Error;
         else
         {
             GameData.current = makeNewGame();
@@ -70,7 +70,7 @@ public sealed partial class SystemManager
     void onStreamingLoaded()
     {
         loadGameData();
-        isReady = true;
+        isLoadCompleted = true;
         Run(async () =>
         {
             await Frames(10);

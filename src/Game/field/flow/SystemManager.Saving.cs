@@ -64,7 +64,7 @@ public sealed partial class SystemManager
         game.run = null;
     }
 
-    public void saveConfig() => saves?.config.save(configuration);
+    public void saveConfig() => saves?.configSave.save(configuration);
 
     public void deleteSaveData() => change(static _ => true, static file => file.delete());
 
@@ -78,9 +78,9 @@ public sealed partial class SystemManager
     void change(Predicate<SaveFileStore> isPossible, Action<SaveFileStore> how)
     {
         saves?.finish();
-        if (saves == null || !isPossible(saves.gameData)) return;
-        how(saves.gameData);
-        how(saves.suspend);
+        if (saves == null || !isPossible(saves.gameDataSave)) return;
+        how(saves.gameDataSave);
+        how(saves.suspendSave);
     }
 
     /// <summary>Remembers where the run stands, so that it can go on after the game was closed.</summary>

@@ -38,13 +38,13 @@ public sealed partial class SystemManager
     /// <summary>A run that begins anew resets the party; going deeper keeps it.</summary>
     public void loadDungeon(WMData node, bool reset)
     {
-        bool stays = tilemapResource != null && stageData?.Biome == node.Biome && stageData.VariationID == node.VariationID;
-        enter("DungeonTest", node, reset, stays ? SceneLoadMode.Stay : SceneLoadMode.Load);
+        bool stays = tilemap != null && stageData?.Biome == node.Biome && stageData.VariationID == node.VariationID;
+        loadTargetScene("DungeonTest", node, reset, stays ? SceneLoadMode.Stay : SceneLoadMode.Load);
     }
 
-    public void loadBoss(WMData node, bool reset) => enter($"{node.Biome}", node, reset);
-    public void loadUniq(WMData node, bool reset) => enter($"UQ_{node.Uniq}", node, reset);
-    public void loadBossDungeon(WMData node, bool reset) => enter($"{node.Battle}", node, reset);
+    public void loadBoss(WMData node, bool reset) => loadTargetScene($"{node.Biome}", node, reset);
+    public void loadUniq(WMData node, bool reset) => loadTargetScene($"UQ_{node.Uniq}", node, reset);
+    public void loadBossDungeon(WMData node, bool reset) => loadTargetScene($"{node.Battle}", node, reset);
 
     /// <summary>The same place once more, from its beginning. A boss waits where he is until he is beaten.</summary>
     public void retryStage(bool isCleared)
@@ -113,8 +113,8 @@ public sealed partial class SystemManager
     {
         leftStage?.release();
         leftStage = null;
-        if (loadMode != SceneLoadMode.Stay) tilemapResource = stage?.region;
-        if (tilemapResource != null) dungeon.prepare();
+        if (loadMode != SceneLoadMode.Stay) tilemap = stage?.region;
+        if (tilemap != null) dungeon.prepare();
     }
 
     void finishFloor()
@@ -148,7 +148,7 @@ public sealed partial class SystemManager
         GameData.current.inventory.clearCompanions();
     }
 
-    void enter(string scene, WMData node, bool reset, SceneLoadMode mode = SceneLoadMode.Discard)
+    void loadTargetScene(string scene, WMData node, bool reset, SceneLoadMode mode = SceneLoadMode.Discard)
     {
         if (isAwaitAreaChange) return;
         GameData.current.setVisited(node.ID);

@@ -12,6 +12,9 @@ public sealed partial class SystemManager : Singleton<SystemManager>
 
     public static ConfigData config => current.configuration;
 
+    /// <summary>How large the player wants to see damage: half to one and a half.</summary>
+    public static float getDamageSize() => Math.Clamp((config.damageSize + 1) / 2, 0, 1) + 0.5f;
+
     /// <summary>Where its ways lead. A scene that is played alone leads nowhere.</summary>
     public IScenes? scenes { get; init; }
 
@@ -40,7 +43,7 @@ public sealed partial class SystemManager : Singleton<SystemManager>
     public int layer { get; set; }
 
     /// <summary>The region of the present stage.</summary>
-    public TilemapResource? tilemapResource { get; set; }
+    public TilemapResource? tilemap { get; set; }
 
     /// <summary>A run that goes on where it was left. The scene that it begins in takes it.</summary>
     public SuspendData? suspendDataRead { get; set; }
@@ -52,8 +55,9 @@ public sealed partial class SystemManager : Singleton<SystemManager>
     public float lastMessageTime { get; set; }
     public int lastMessageCount { get; set; }
 
-    public int originalWidth { get; set; } = 640;
-    public int originalHeight { get; set; } = 480;
+    /// <summary>The picture's size when the game began, in pixels: the log tells it to whoever looks for a fault.</summary>
+    public int originalWidth { get; private set; } = 640;
+    public int originalHeight { get; private set; } = 480;
 
     /// <summary>Shows why the progress can't be read or written. Whatever was played behind that would be lost, so nothing follows.</summary>
     public void loadFatalError() => World.Current.LoadLast(scenes!.find("FatalError")!);
@@ -72,6 +76,8 @@ public sealed partial class SystemManager : Singleton<SystemManager>
 
     protected override void OnStart()
     {
+        (originalWidth, originalHeight) = (World.Screen.Width, World.Screen.Height);
+        Log.Info("Picture", $"The game begins with {originalWidth} x {originalHeight} pixels.");
         Watch(() => TextTable.language, TextTable.setFonts);
         Watch(() => configuration.isFlag(ConfigFlag.FPS60), isSmooth => World.Screen.PicturesPerSecond = isSmooth ? 60 : 30);
         Watch(() => configuration.getValue(ConfigVolume.BGM), volume => World.Mixer.Music.Decibels = decibels(volume));

@@ -31,6 +31,7 @@ public sealed class CommonDropItem : DropItem
     {
         instantItem = kind;
         isAttracted = isExpiring = false;
+        setSprite();
     }
 
     public void setEquipment(ItemData equipment)

@@ -22,6 +22,8 @@ public abstract partial class DropItem
     protected float playerDistanceSQ =>
         GameManager.Instance?.primaryPlayer is { } hero ? VectorMath.distanceSQ(hero.position, Object.Position) : float.PositiveInfinity;
 
+    bool inAttractRange => playerDistanceSQ < AttractSQ;
+
     void launch()
     {
         upSpeed = RandomUtil.range(RandomUtil.shared, LeastUp, MostUp);
@@ -35,7 +37,7 @@ public abstract partial class DropItem
         if (isSpinning) spinAngle += (sideSpeed > 0 ? Spin : -Spin) * frames;
         Body.LocalEuler = new(GameConstants.viewTiltDegrees, 0, spinAngle);
         if (bounceCount >= (isAttracted ? 2 : 1) && (tryCollect() || follow(frames))) return;
-        isHoming |= isAttracted && playerDistanceSQ < AttractSQ;
+        isHoming |= isAttracted && inAttractRange;
         fall(frames);
         Object.Position = new(Object.Position.X + sideSpeed * frames, bounceY, Object.Position.Z);
         shade(bounceY - groundY);
@@ -65,7 +67,7 @@ public abstract partial class DropItem
             moveToPlayer(frames);
             return true;
         }
-        isHoming = isAttracted && playerDistanceSQ < AttractSQ;
+        isHoming = isAttracted && inAttractRange;
         return false;
     }
 

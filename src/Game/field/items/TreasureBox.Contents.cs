@@ -27,7 +27,7 @@ public sealed partial class TreasureBox
         else if (Sub == TreasureBoxKind.Container) contents.Add(new TreasureValueContent(1));
         else
         {
-            var template = ParameterMaster.makeGearRecord(level, rarity, treasureSeed, GearKind.Equipment);
+            var template = ParameterMaster.makeGearRecord(level, rarity, treasureSeed, GearRecordKind.Equipment);
             contents.Add(new TreasureEquipmentContent(template, sealRare: !isCursed && !IsHidden));
             contents.Add(new TreasureValueContent(ParameterMaster.getTreasureGems(level, rarity)));
         }
@@ -50,7 +50,7 @@ public sealed partial class TreasureBox
             return;
         }
         bool isPrecious = rarity >= ItemRarity.Rare;
-        SceneObjectUtil.setStartColor(Light, rarity == ItemRarity.Rare ? RareParticleColor : LegendaryParticleColor);
+        if (isPrecious) SceneObjectUtil.setStartColor(Light, rarity == ItemRarity.Rare ? RareParticleColor : LegendaryParticleColor);
         Light.Object.Active = isPrecious;
         Particle.Object.Active = isPrecious && !isCursed;
         Lighting.Color = lightingColors[(int)rarity];

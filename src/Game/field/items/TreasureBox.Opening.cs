@@ -8,13 +8,13 @@ public sealed partial class TreasureBox
     const float LidFrames = 10, SpawnFrames = 2, FadeFrames = 60, ZoomFrames = 45;
     static readonly Vector3 mouth = new(0, 16, 0);
 
-    Opening opening;
+    Opening openPhase;
     float openTimer;
     int spawnIndex;
 
     void open()
     {
-        opening = Opening.Squash;
+        openPhase = Opening.Squash;
         InteractableManager.Instance?.unregister(this);
         SEManager.Instance?.RequestSE(rarity >= ItemRarity.Rare ? SE.preciousChest : SE.chest);
         if (!SystemManager.current.isTutorial) GameManager.Instance?.gameCamera?.requestZoom(ZoomFrames);
@@ -25,9 +25,9 @@ public sealed partial class TreasureBox
 
     protected override void OnUpdate()
     {
-        if (opening == Opening.Closed) return;
+        if (openPhase == Opening.Closed) return;
         openTimer += DeltaTimeController.global;
-        switch (opening)
+        switch (openPhase)
         {
             case Opening.Squash when openTimer >= LidFrames:
                 enter(Opening.Spawn);
@@ -35,7 +35,7 @@ public sealed partial class TreasureBox
                 Light.Play();
                 break;
             case Opening.Spawn:
-                while (opening == Opening.Spawn && openTimer >= SpawnFrames) spawn();
+                while (openPhase == Opening.Spawn && openTimer >= SpawnFrames) spawn();
                 break;
             case Opening.Fade when openTimer >= FadeFrames:
                 Object.Destroy();
@@ -46,7 +46,7 @@ public sealed partial class TreasureBox
         }
     }
 
-    void enter(Opening next) => (opening, openTimer) = (next, 0);
+    void enter(Opening next) => (openPhase, openTimer) = (next, 0);
 
     void spawn()
     {
@@ -64,8 +64,8 @@ public sealed partial class TreasureBox
     /// <summary>Whoever leaves doesn't wait until the last thing has jumped out.</summary>
     public void empty()
     {
-        if (opening == Opening.Squash) enter(Opening.Spawn);
-        while (opening == Opening.Spawn) spawn();
+        if (openPhase == Opening.Squash) enter(Opening.Spawn);
+        while (openPhase == Opening.Spawn) spawn();
     }
 
     /// <summary>The lesson on equipment needs something to wear.</summary>

@@ -63,7 +63,7 @@ public sealed partial class TreasureBox : InteractableBase
         if (isUsable) return;
         spriteRenderer.TweenAlpha(1, ShowFrames).OnComplete(() => isUsable = true);
         SceneObjectUtil.findChild(this, "shadow")?.Active = true;
-        if (rarity >= ItemRarity.Rare) Particle.Object.Active = Light.Object.Active = true;
+        Particle.Object.Active = Light.Object.Active = true;
     }
 
     void hide()

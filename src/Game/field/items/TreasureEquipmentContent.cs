@@ -18,7 +18,7 @@ public sealed record TreasureEquipmentContent(GearRecord template, bool sealRare
     ItemData roll()
     {
         var (level, rarity, seed, kind) = template;
-        return kind == GearKind.Ring && RandomUtil.chance(RandomUtil.shared, RingChance)
+        return kind == GearRecordKind.Ring && RandomUtil.chance(RandomUtil.shared, RingChance)
             ? ParameterMaster.makeAccessory(rarity, seed, level)
             : ParameterMaster.makeGear(level, rarity, seed, (int)(GameManager.stageData?.Biome ?? BiomeId.Forest));
     }

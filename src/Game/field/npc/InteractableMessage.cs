@@ -110,8 +110,9 @@ public sealed class InteractableMessage : InteractableBase
     void speak()
     {
         if (GameView.Instance is not { } screen) return;
-        string text = npcEntry != null && said == currentMessage && !Continuous ? SmallTalk.next(npcEntry, currentMessage) : TextTable.getMessage(currentMessage);
-        if (currentMessage == ScenarioMessageId.System_Base_Announce) screen.showMessageMini(text, onClosed, isLeft);
+        bool isChat = !Continuous && (said == currentMessage || isRepeated && SmallTalk.hasNews(NPC)); // what has happened comes before what he knows
+        string text = npcEntry != null && isChat ? SmallTalk.next(npcEntry, currentMessage) : TextTable.getMessage(currentMessage);
+        if (npcEntry != null && currentMessage == ScenarioMessageId.System_Base_Announce) screen.showMessageMini(text, onClosed, isLeft);
         else screen.showMessage(text, TextTable.getNPCName(npcEntry?.nameID ?? (int)Name_ID), onClosed, isLeft);
     }
 

@@ -32,9 +32,9 @@ public sealed class PlayerNPC : PlayerBase
     public IReadOnlyList<ScenarioData> ScenarioList { get; init; } = [];
 
     public override float moveSpeed => Speed;
-    public override int getHeadId() => entry?.skin ?? characterData.skin;
+    public override int getHeadId() => currentEntry?.skin ?? characterData.skin;
 
-    NPCDefine.NPC? entry => message == null || IsPlayerMode ? null : People.all.findNPC((int)message.NPC);
+    NPCDefine.NPC? currentEntry => message == null || IsPlayerMode ? null : People.all.findNPC((int)message.NPC);
     bool isTalking => message is { isWorking: true };
 
     /// <summary>He looks like this record from now on.</summary>
@@ -76,7 +76,7 @@ public sealed class PlayerNPC : PlayerBase
             Walk = !present.NoMove;
         }
         if (Walk) setResricter(position.AsVector2() - new Vector2(Around), new(2 * Around));
-        if (entry is { } looks) HeroClothes.dress(BodySprites, looks);
+        if (currentEntry is { } looks) HeroClothes.dress(BodySprites, looks);
         setState(PlayerNPCState.Wait);
     }
 

@@ -15,8 +15,8 @@ public sealed class SaveTransfer
     {
         if (!Guid.TryParse(key, out _)) return false;
         saves.finish();
-        if (await backend.SaveFile(key + GameFile, saves.gameData.readFile()).WaitAsync(cancel) != null) return false;
-        return !saves.config.exists || await backend.SaveFile(key + ConfigFile, saves.config.readFile()).WaitAsync(cancel) == null;
+        if (await backend.SaveFile(key + GameFile, saves.gameDataSave.readFile()).WaitAsync(cancel) != null) return false;
+        return !saves.configSave.exists || await backend.SaveFile(key + ConfigFile, saves.configSave.readFile()).WaitAsync(cancel) == null;
     }
 
     public async Task<bool> downloadAsync(string? key, CancellationToken cancel)
@@ -26,8 +26,8 @@ public sealed class SaveTransfer
         if (game.Data == null) game = await backend.FetchFile(key + OldGameFile).WaitAsync(cancel);
         var config = await backend.FetchFile(key + ConfigFile).WaitAsync(cancel);
         if (game.Data == null || config is { Data: null, Code: not NoSuchFile }) return false;
-        if (!saves.gameData.canRead<GameData>(game.Data) || config.Data != null && !saves.config.canRead<ConfigData>(config.Data)) return false;
+        if (!saves.gameDataSave.canRead<GameData>(game.Data) || config.Data != null && !saves.configSave.canRead<ConfigData>(config.Data)) return false;
         saves.finish();
-        return (config.Data == null || saves.config.replaceFile(config.Data)) && saves.gameData.replaceFile(game.Data);
+        return (config.Data == null || saves.configSave.replaceFile(config.Data)) && saves.gameDataSave.replaceFile(game.Data);
     }
 }

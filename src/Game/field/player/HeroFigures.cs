@@ -8,11 +8,11 @@ public readonly record struct HeroFigures(float defence, int vitality, float mus
     {
         var (defence, vitality, muscle, intelligence) = Player.calcParam(worn(EquipSlot.Armor), worn(EquipSlot.Helm), worn(EquipSlot.Boots), false);
         if (forged is { isArmor: true } && hero.isEquipped(forged)) defence = MathUtil.round1(defence + forged.nextDefence - forged.defence);
-        return new(defence, vitality, muscle, intelligence, new(attack(0), attack(1), attack(2), attack(3)));
+        return new(defence, vitality, muscle, intelligence, new(getWeaponAttackForGUI(0), getWeaponAttackForGUI(1), getWeaponAttackForGUI(2), getWeaponAttackForGUI(3)));
 
         ItemData? worn(EquipSlot place) => place == slot ? item : hero.getEquipment(place);
 
-        float attack(int i)
+        float getWeaponAttackForGUI(int i)
         {
             if (worn(EquipSlot.WeaponA + i) is not { } weapon) return MathUtil.round1(ParameterMaster.getHalfPower(hero.level));
             float rate = ParameterMaster.getAttackUpRate(weapon, weapon == forged ? 1 : 0) + 1;

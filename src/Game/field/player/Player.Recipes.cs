@@ -13,44 +13,44 @@ public partial class Player
     public const float CastFade = 2;
 
     /// <summary>A swing: its hit shape comes with the slash, so many frames after the start. Moves are in cells.</summary>
-    public ModelState createMeleeState(PlayerStateId id, CollisionData shape, float length, float slashSize, int animation, float delay, float distance,
+    public ModelState createMeleeState(PlayerStateId id, CollisionData shape, float comboLength, float slashValue, int animation, float delay, float moveCells,
         float moveFrames, int slash = 0, bool flipY = false) => createState(id)
         .addEnterEvent(() => aim(default))
         .addFinishedEvent(gotoWait)
         .addAction(new PlayerWeaponShowAction())
-        .addAction(new PlayerComboAction(length) { earlyCancelWindow = EarlyCancel })
-        .addAction(new PlayerMoveAction(SceneObjectUtil.toPixel(distance), moveFrames))
+        .addAction(new PlayerComboAction(comboLength) { earlyCancelWindow = EarlyCancel })
+        .addAction(new PlayerMoveAction(SceneObjectUtil.toPixel(moveCells), moveFrames))
         .addAction(new AnimationAction(animation, 0) { isBackground = true })
         .addAction(new ActionSequence().addWait(delay)
-            .addAction(new SlashAction(Vector4.One, slashSize, slash, SlashDistance) { flipY = flipY })
+            .addAction(new SlashAction(Vector4.One, slashValue, slash, SlashDistance) { flipY = flipY })
             .addAction(new SEAction(SE.swing), true)
             .addAction(new ColliderAction(shape), true));
 
     /// <summary>What the skills of blades and fists have in common.</summary>
-    public ModelState createSkillState(PlayerStateId id, float length, bool aims = true)
+    public ModelState createSkillState(PlayerStateId id, float comboLength, bool aimOnEnter = true)
     {
         var state = createState(id)
             .addFinishedEvent(gotoWait)
             .addAction(new PlayerWeaponShowAction())
-            .addAction(new PlayerComboAction(length));
-        return aims ? state.addEnterEvent(() => aim(AttackHeightOffset)) : state;
+            .addAction(new PlayerComboAction(comboLength));
+        return aimOnEnter ? state.addEnterEvent(() => aim(AttackHeightOffset)) : state;
     }
 
     /// <summary>A spell that begins at his hand, or so far ahead of it.</summary>
-    public ModelState createMagicState(PlayerStateId id, Template bullet, float length, bool aims = true, float distance = 0, Action<Bullet>? onSpawned = null,
+    public ModelState createMagicState(PlayerStateId id, Template bullet, float comboLength, bool aimOnEnter = true, float distance = 0, Action<Bullet>? onSpawned = null,
         int? animation = null)
     {
         var state = createState(id)
             .addFinishedEvent(gotoWait)
             .addAction(new PlayerWeaponShowAction())
-            .addAction(new PlayerComboAction(length))
+            .addAction(new PlayerComboAction(comboLength))
             .addAction(new AnimationAction(animation ?? AnimatorHashes.AttackMagic, CastFade) { isBackground = true })
             .addAction(new SEAction(SE.spell))
             .addAction(new ActionSequence().addWait(CastFrames)
                 .addAction(new BulletSpawnAction(bullet, onSpawned) { distance = distance, offset = AttackHeightOffset }, true));
-        return aims ? state.addEnterEvent(() => aim(AttackHeightOffset)) : state;
+        return aimOnEnter ? state.addEnterEvent(() => aim(AttackHeightOffset)) : state;
     }
 
-    public ModelState createMagicStateAhead(PlayerStateId id, Template bullet, float length, Action<Bullet>? onSpawned = null, int? animation = null) =>
-        createMagicState(id, bullet, length, distance: AttackDirectionOffset, onSpawned: onSpawned, animation: animation);
+    public ModelState createMagicStateAhead(PlayerStateId id, Template bullet, float comboLength, Action<Bullet>? onSpawned = null, int? animation = null) =>
+        createMagicState(id, bullet, comboLength, distance: AttackDirectionOffset, onSpawned: onSpawned, animation: animation);
 }

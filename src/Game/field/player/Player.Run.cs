@@ -58,7 +58,7 @@ public partial class Player
     public override void requestFootStep()
     {
         bool isRunning = isState(PlayerStateId.Run) || isState(PlayerStateId.RunBow);
-        int kind = !isRunning || SystemManager.config.isFlag(ConfigFlag.LiteMode) ? -1 : tileAttribute switch
+        int footstepKind = !isRunning || SystemManager.config.isFlag(ConfigFlag.LiteMode) ? -1 : tileAttribute switch
         {
             TileAttribute.Grass => 0,
             TileAttribute.Snow => Snow,
@@ -66,7 +66,7 @@ public partial class Player
         };
         for (int i = 0; i < FootSteps.Length; i++)
         {
-            if (i == kind) FootSteps[i].Play();
+            if (i == footstepKind) FootSteps[i].Play();
             else FootSteps[i].Stop();
             if (i == Snow) FootSteps[i].StartRotation = moveDirection; // prints point the way he went
         }

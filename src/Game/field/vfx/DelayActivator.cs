@@ -7,7 +7,7 @@ public sealed class DelayActivator : Component
 
     protected override void OnUpdate()
     {
-        if (SystemManager.Instance is { isReady: true }) foreach (var target in Target) target.Active = true;
+        if (SystemManager.Instance is { isLoadCompleted: true }) foreach (var target in Target) target.Active = true;
         Object.Active = false;
     }
 }

@@ -48,7 +48,7 @@ public sealed partial class GameCamera
         cachedCamera.FieldOfView = FOV * float.Lerp(1, NarrowView, share);
     }
 
-    void applyResolution(ConfigData config, ConfigFlag flag)
+    void onConfigFlagChanged(ConfigData config, ConfigFlag flag)
     {
         if (flag == ConfigFlag.LowRes) World.Screen.PictureWidth = config.isFlag(flag) ? LowResolution : 0;
     }

@@ -113,8 +113,8 @@ public sealed partial class GameCamera : Component
 
     protected override void OnStart()
     {
-        SystemManager.config.onFlagChanged += applyResolution;
-        applyResolution(SystemManager.config, ConfigFlag.LowRes);
+        SystemManager.config.onFlagChanged += onConfigFlagChanged;
+        onConfigFlagChanged(SystemManager.config, ConfigFlag.LowRes);
         initialize();
         if (VfxClocktime != null) VfxClocktime.Object.LocalPosition = new(0, 0, -Object.Position.Z); // on the floor
         Watch(() => GameManager.Instance is { isClockTime: true }, setClockEffects);
@@ -128,5 +128,5 @@ public sealed partial class GameCamera : Component
         updateCameraPos(false);
     }
 
-    protected override void OnDestroy() => SystemManager.config.onFlagChanged -= applyResolution;
+    protected override void OnDestroy() => SystemManager.config.onFlagChanged -= onConfigFlagChanged;
 }

@@ -7,10 +7,10 @@ public sealed class Icon : PooledObject
 {
     const float FadeFrames = 10, Grown = 1.4f, Growth = 0.08f;
 
-    Tween? fade;
+    Tween? fadeTween;
     Vector3 usual; // its scale
     float size = 1;
-    bool isHidden;
+    bool iconHidden;
 
     public required SpriteRenderer Renderer { get; init; }
 
@@ -26,7 +26,7 @@ public sealed class Icon : PooledObject
     {
         base.initialize();
         killFade();
-        (isHidden, size) = (false, 1);
+        (iconHidden, size) = (false, 1);
         (Renderer.Enabled, Renderer.Color) = (true, Vector4.One);
     }
 
@@ -38,16 +38,16 @@ public sealed class Icon : PooledObject
 
     public void setHidden(bool hidden)
     {
-        if (hidden == isHidden) return;
-        isHidden = hidden;
+        if (hidden == iconHidden) return;
+        iconHidden = hidden;
         killFade();
-        fade = Object.Tween(() => Renderer.Alpha, alpha => Renderer.Alpha = alpha, hidden ? 0 : 1, FadeFrames, float.Lerp);
+        fadeTween = Object.Tween(() => Renderer.Alpha, alpha => Renderer.Alpha = alpha, hidden ? 0 : 1, FadeFrames, float.Lerp);
     }
 
     void killFade()
     {
-        fade?.Kill();
-        fade = null;
+        fadeTween?.Kill();
+        fadeTween = null;
     }
 
     protected override void OnLateUpdate()

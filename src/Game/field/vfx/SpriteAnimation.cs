@@ -64,7 +64,7 @@ public sealed class SpriteAnimation : PooledObject
     public void play(SpriteAnimationWork work)
     {
         (looping, autoDeactivate, fadeFrame) = (work.Looping, work.AutoDeactivate, work.FadeFrame);
-        begin(work.Sprites, work.Duration);
+        startWork(work.Sprites, work.Duration);
     }
 
     /// <summary>Keeps the fade of what was played before.</summary>
@@ -73,13 +73,13 @@ public sealed class SpriteAnimation : PooledObject
     public void playOnce(Sprite[] sprites, float duration)
     {
         (looping, autoDeactivate) = (false, true);
-        begin(sprites, duration);
+        startWork(sprites, duration);
     }
 
     public void playLoop(Sprite[] sprites, float duration)
     {
         (looping, autoDeactivate) = (true, false);
-        begin(sprites, duration);
+        startWork(sprites, duration);
     }
 
     public void stop()
@@ -122,7 +122,7 @@ public sealed class SpriteAnimation : PooledObject
         else if ((elapsed += DeltaTimeController.global) >= duration) showNext();
     }
 
-    void begin(Sprite[] sprites, float duration)
+    void startWork(Sprite[] sprites, float duration)
     {
         if (sprite == null || sprites.Length == 0) return;
         (this.sprites, this.duration) = (sprites, duration);

@@ -7,12 +7,12 @@ public sealed class SpriteShadow : PooledObject
     /// <summary>The width of the shadow's sprite.</summary>
     const float SpriteWidth = 128;
 
-    readonly Action parentDisposed;
+    readonly Action onParentDisposed;
     GameModel? parentModel;
     float baseSize = 32;
     bool hasColor;
 
-    public SpriteShadow() => parentDisposed = () => dispose();
+    public SpriteShadow() => onParentDisposed = () => dispose();
 
     public required SpriteRenderer Sprite { get; init; }
     public Vector3 ShadowOffset { get; set; }
@@ -33,7 +33,7 @@ public sealed class SpriteShadow : PooledObject
     {
         leaveParent();
         parentModel = model;
-        model.onDisposed += parentDisposed;
+        model.onDisposed += onParentDisposed;
         Object.Position = model.groundPosition + ShadowOffset;
     }
 
@@ -64,7 +64,7 @@ public sealed class SpriteShadow : PooledObject
 
     void leaveParent()
     {
-        if (parentModel != null) parentModel.onDisposed -= parentDisposed;
+        if (parentModel != null) parentModel.onDisposed -= onParentDisposed;
         parentModel = null;
     }
 

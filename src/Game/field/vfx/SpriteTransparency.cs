@@ -13,7 +13,7 @@ public sealed class SpriteTransparency : Component
     SpriteRenderer sprite = null!;
     SpriteAnimation? animation; // gives its own colour to each of its pictures
     Vector3 origin;
-    bool isInside, isPlaced;
+    bool isInside, isInitialized;
     float fadeTimer;
 
     Vector4 color
@@ -28,14 +28,14 @@ public sealed class SpriteTransparency : Component
 
     protected override void OnCreate() => (sprite, animation) = (Object.Get<SpriteRenderer>()!, Object.Get<SpriteAnimation>());
 
-    protected override void OnShow() => (isInside, isPlaced, fadeTimer) = (false, false, 0);
+    protected override void OnShow() => (isInside, isInitialized, fadeTimer) = (false, false, 0);
 
     protected override void OnUpdate()
     {
         if (GameManager.Instance?.primaryPlayer is not { } player) return;
-        if (!isPlaced)
+        if (!isInitialized)
         {
-            (isPlaced, origin) = (true, Object.Position);
+            (isInitialized, origin) = (true, Object.Position);
             isInside = hidesSomebody(player);
             color = new(1, 1, 1, isInside ? SeeThrough : 1);
         }

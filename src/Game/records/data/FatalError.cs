@@ -7,7 +7,7 @@ public static class FatalError
     public static ScenarioMessageId advice { get; private set; } = ScenarioMessageId.Fatal_NotRead;
 
     /// <summary>The folder or the file that it is about, and what the system says of the fault, for whoever asks for help.</summary>
-    public static string place { get; private set; } = "";
+    public static string lastError { get; private set; } = "";
 
-    public static void set(ScenarioMessageId advice, string place) => (FatalError.advice, FatalError.place) = (advice, place);
+    public static void set(ScenarioMessageId advice, string lastError) => (FatalError.advice, FatalError.lastError) = (advice, lastError);
 }

@@ -60,7 +60,7 @@ partial class GameData
     /// <summary>No node stands for <see cref="ProgressFlag.Default"/>, so it is never reached here: whoever means "always" asks for it first.</summary>
     public bool isProgress(ProgressFlag flag)
     {
-        var (node, cleared) = ParameterMaster.getProgressNode(flag);
+        var (node, cleared) = ParameterMaster.progressFlagNodes[flag];
         return cleared ? isCleared(node) : isVisited(node);
     }
 

@@ -6,25 +6,28 @@ public static class OreTrade
     const float FullSeconds = 10800;
     const int Draws = 3;
 
-    /// <summary>By the level of his trade: how much fits his shelf, and the share of plain shards among it.</summary>
-    static readonly (int Capacity, float LowShare)[] levels = [(10, 1), (20, 1), (30, 0.9f), (40, 0.7f), (50, 0.5f)];
+    /// <summary>How much fits his shelf, and the share of plain shards among it.</summary>
+    readonly record struct OreRate(int capacity, float lowShare);
+
+    /// <summary>By the level of his trade.</summary>
+    static readonly OreRate[] levels = [new(10, 1), new(20, 1), new(30, 0.9f), new(40, 0.7f), new(50, 0.5f)];
 
     static GameData game => GameData.current;
-    static (int Capacity, float LowShare) level => levelOf(game.getUpgradeLevel(ShopUpgradeKind.OreShop));
+    static OreRate level => levelOf(game.getUpgradeLevel(ShopUpgradeKind.OreShop));
 
-    public static int capacity => level.Capacity;
-    public static int capacityAt(int upgrades) => levelOf(upgrades).Capacity;
+    public static int capacity => level.capacity;
+    public static int capacityAt(int upgrades) => levelOf(upgrades).capacity;
 
     public static int getAccrued(long now) => (int)(Math.Min((now - game.oreShopTime) / FullSeconds, 1) * capacity);
 
-    static (int Capacity, float LowShare) levelOf(int upgrades) => levels[Math.Min(upgrades, levels.Length - 1)];
+    static OreRate levelOf(int upgrades) => levels[Math.Min(upgrades, levels.Length - 1)];
 
     /// <summary>Takes it all. Half of each class is its plain material.</summary>
     public static Dictionary<MaterialId, int> collect(long now, SeededRandom random)
     {
         var found = new Dictionary<MaterialId, int>();
         int low = 0, draws = Math.Max(getAccrued(now), 0) * Draws;
-        for (int i = 0; i < draws; i++) if (RandomUtil.chance(random, level.LowShare)) low++;
+        for (int i = 0; i < draws; i++) if (RandomUtil.chance(random, level.lowShare)) low++;
         add(MaterialId.Class_Low, low);
         add(MaterialId.Class_High, draws - low);
         foreach (var (id, count) in found) game.inventory.addMaterial(id, count);

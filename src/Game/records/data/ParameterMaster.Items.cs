@@ -69,7 +69,7 @@ partial class ParameterMaster
         _ => makeArmor(level, rarity, slot, 0, biome, weight),
     };
 
-    public static GearRecord makeGearRecord(int level, ItemRarity rarity, int seed, GearKind kind) => new(level, rarity, seed, kind);
+    public static GearRecord makeGearRecord(int level, ItemRarity rarity, int seed, GearRecordKind kind) => new(level, rarity, seed, kind);
 
     static readonly float[][] gearRarityTable = [[0.8f, 0.99f, 0.998f], [0.75f, 0.98f, 0.997f], [0.7f, 0.97f, 0.996f]];
     static readonly float[][] gearRarityTableRich = [[0.8f, 0.99f, 0.998f], [0.7f, 0.9f, 0.997f], [0.6f, 0.85f, 0.996f]];

@@ -21,31 +21,31 @@ public static partial class ParameterMaster
     ];
 
     /// <summary>Which place a progress flag looks at, and whether it must be cleared or only visited.</summary>
-    public static (PlaceId node, bool cleared) getProgressNode(ProgressFlag flag) => flag switch
+    public static readonly Dictionary<ProgressFlag, (PlaceId node, bool cleared)> progressFlagNodes = new()
     {
-        ProgressFlag.Grassland_Open => (PlaceId.Grassland, false),
-        ProgressFlag.Snow_Open => (PlaceId.Snow, false),
-        ProgressFlag.Volcano_Open => (PlaceId.Volcano, false),
-        ProgressFlag.Wasteland_Open => (PlaceId.Wasteland, false),
-        ProgressFlag.MysticForest_Open => (PlaceId.ForestEdge, false),
-        ProgressFlag.Ruin_Open => (PlaceId.Ruin, false),
-        ProgressFlag.LastBattle_Open => (PlaceId.Judarl, false),
-        ProgressFlag.Zold_Defeated => (PlaceId.Glinarz, true),
-        ProgressFlag.Snow_Cleared => (PlaceId.Snow, true),
-        ProgressFlag.Snow_Defeated => (PlaceId.Euroza, true),
-        ProgressFlag.VolacanoBoss_Opened => (PlaceId.Flaymer, false),
-        ProgressFlag.Grassland_Cleared => (PlaceId.Grassland, true),
-        ProgressFlag.VolcanoBoss_Defeated => (PlaceId.Flaymer, true),
-        ProgressFlag.WastelandBoss_Defeated => (PlaceId.Winzald, true),
-        ProgressFlag.MysticforestBoss_Defeated => (PlaceId.Mashuri, true),
-        ProgressFlag.FortBoss_Defeated => (PlaceId.Machir, true),
-        ProgressFlag.BattlefieldBoss_Defeated => (PlaceId.Judarl, true),
-        ProgressFlag.ChallengeOpen => (PlaceId.WorldEnd, false),
-        _ => (PlaceId.None, false),
+        [ProgressFlag.Default] = (PlaceId.None, false),
+        [ProgressFlag.Grassland_Open] = (PlaceId.Grassland, false),
+        [ProgressFlag.Snow_Open] = (PlaceId.Snow, false),
+        [ProgressFlag.Volcano_Open] = (PlaceId.Volcano, false),
+        [ProgressFlag.Wasteland_Open] = (PlaceId.Wasteland, false),
+        [ProgressFlag.MysticForest_Open] = (PlaceId.ForestEdge, false),
+        [ProgressFlag.Ruin_Open] = (PlaceId.Ruin, false),
+        [ProgressFlag.LastBattle_Open] = (PlaceId.Judarl, false),
+        [ProgressFlag.Zold_Defeated] = (PlaceId.Glinarz, true),
+        [ProgressFlag.Snow_Cleared] = (PlaceId.Snow, true),
+        [ProgressFlag.Snow_Defeated] = (PlaceId.Euroza, true),
+        [ProgressFlag.VolacanoBoss_Opened] = (PlaceId.Flaymer, false),
+        [ProgressFlag.Grassland_Cleared] = (PlaceId.Grassland, true),
+        [ProgressFlag.VolcanoBoss_Defeated] = (PlaceId.Flaymer, true),
+        [ProgressFlag.WastelandBoss_Defeated] = (PlaceId.Winzald, true),
+        [ProgressFlag.MysticforestBoss_Defeated] = (PlaceId.Mashuri, true),
+        [ProgressFlag.FortBoss_Defeated] = (PlaceId.Machir, true),
+        [ProgressFlag.BattlefieldBoss_Defeated] = (PlaceId.Judarl, true),
+        [ProgressFlag.ChallengeOpen] = (PlaceId.WorldEnd, false),
     };
 
     /// <summary>One that looks at no place always is.</summary>
-    public static bool isFlagSet(ProgressFlag flag) => getProgressNode(flag).node == PlaceId.None || GameData.current.isProgress(flag);
+    public static bool isFlagSet(ProgressFlag flag) => progressFlagNodes[flag].node == PlaceId.None || GameData.current.isProgress(flag);
 
     /// <summary>A class's skill, or null for a class without any.</summary>
     public static ClassSkillEntry? getClassSkill(int playerClass, int skill) =>

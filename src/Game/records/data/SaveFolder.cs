@@ -23,22 +23,22 @@ public sealed class SaveFolder
         this.path = path;
         this.disk = disk ?? new Disk();
         keys = new(this);
-        gameData = new(this, "GameData0", 65536, ".dat");
-        config = new(this, "Configuration", 12288, ".cfg") { isVital = false };
-        suspend = new(this, "Suspend0", 128, ".dat") { isVital = false };
+        gameDataSave = new(this, "GameData0", 65536, ".dat");
+        configSave = new(this, "Configuration", 12288, ".cfg") { isVital = false };
+        suspendSave = new(this, "Suspend0", 128, ".dat") { isVital = false };
     }
 
     public string path { get; }
-    public SaveFileStore gameData { get; }
-    public SaveFileStore config { get; }
-    public SaveFileStore suspend { get; }
+    public SaveFileStore gameDataSave { get; }
+    public SaveFileStore configSave { get; }
+    public SaveFileStore suspendSave { get; }
 
     /// <summary>Called when a file can't be read or written; <see cref="FatalError"/> tells the player why. Any thread may call.</summary>
     public Action? onFatal { get; set; }
 
     internal Disk disk { get; }
     internal SaveKeys keys { get; }
-    internal bool hasSaves => gameData.exists;
+    internal bool hasSaves => gameDataSave.exists;
 
     /// <summary>One writes at a time.</summary>
     internal Lock pen { get; } = new();
@@ -47,10 +47,10 @@ public sealed class SaveFolder
     public bool load(GameData game)
     {
         finish();
-        if (!gameData.load(game)) return false;
+        if (!gameDataSave.load(game)) return false;
         lastSave = game.saveNumber;
         var point = new SuspendData();
-        if (suspend.exists && suspend.load(point) && point.saveNumber == lastSave) game.run = point;
+        if (suspendSave.exists && suspendSave.load(point) && point.saveNumber == lastSave) game.run = point;
         return true;
     }
 
@@ -73,7 +73,7 @@ public sealed class SaveFolder
         var copy = SaveRecord.copy(game);
         later(() =>
         {
-            before = [.. gameData.image];
+            before = [.. gameDataSave.image];
             write(copy);
         });
     }
@@ -96,13 +96,13 @@ public sealed class SaveFolder
         var copy = SaveRecord.copy(game);
         later(() =>
         {
-            if (gameData.failed) return;
-            if (!gameData.exists)
+            if (gameDataSave.failed) return;
+            if (!gameDataSave.exists)
             {
                 write(copy);
                 return;
             }
-            var last = SaveRecord.fromBytes<GameData>(gameData.image);
+            var last = SaveRecord.fromBytes<GameData>(gameDataSave.image);
             last.run = copy.run ?? last.run;
             change(last);
             write(last);
@@ -113,7 +113,7 @@ public sealed class SaveFolder
     public Task<byte[]?> getImage()
     {
         var answer = new TaskCompletionSource<byte[]?>();
-        later(() => answer.SetResult(gameData is { exists: true, failed: false } ? [.. gameData.image] : null));
+        later(() => answer.SetResult(gameDataSave is { exists: true, failed: false } ? [.. gameDataSave.image] : null));
         return answer.Task;
     }
 
@@ -132,14 +132,14 @@ public sealed class SaveFolder
     void write(GameData game)
     {
         game.saveNumber = ++lastSave;
-        if (!gameData.save(game) || gameData.failed) return;
+        if (!gameDataSave.save(game) || gameDataSave.failed) return;
         if (game.run != null) write(game.run);
-        else if (suspend.exists) suspend.delete();
+        else if (suspendSave.exists) suspendSave.delete();
     }
 
     void write(SuspendData run)
     {
         run.saveNumber = lastSave;
-        if (!gameData.failed) suspend.save(run);
+        if (!gameDataSave.failed) suspendSave.save(run);
     }
 }

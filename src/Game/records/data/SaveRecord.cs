@@ -11,7 +11,7 @@ public abstract class SaveRecord
     /// <summary>Where the build puts the records that ship with the game, and the key that it made for them.</summary>
     public const string ShippedFolder = "characters", ShippedKey = "characters.key";
 
-    static readonly Lazy<CipherPair> shippedKey = new(() =>
+    static readonly Lazy<CipherPair> recordCipherKey = new(() =>
         CipherPair.Read(File.ReadAllBytes(Assets.PathOf($"{ShippedFolder}/{ShippedKey}")))
         ?? throw new InvalidDataException("The key of the shipped records is damaged."));
 
@@ -55,7 +55,7 @@ public abstract class SaveRecord
         var secret = new byte[source.Length];
         source.ReadExactly(secret);
         var plain = new byte[secret.Length * 2];
-        shippedKey.Value.Decrypt(secret).CopyTo(plain, 0);
+        recordCipherKey.Value.Decrypt(secret).CopyTo(plain, 0);
         return plain;
     }
 

@@ -11,12 +11,12 @@ public sealed class SpriteSheetHandle : IDisposable
 
     public uint sheetKey { get; }
     public int refCount { get; internal set; }
-    public bool isLoaded => operation.IsCompletedSuccessfully;
+    public bool isSucceeded => operation.IsCompletedSuccessfully;
 
     /// <summary>None before the sheet is there.</summary>
     public Sprite? getSprite(uint address)
     {
-        if (!isLoaded) return null;
+        if (!isSucceeded) return null;
         holder ??= new SpriteHolder([.. Assets.Get(sheet).Sprites]);
         return holder.getSprite(0, (int)(address % ResourceLoader.SheetSize));
     }

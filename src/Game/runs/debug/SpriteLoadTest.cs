@@ -19,7 +19,7 @@ public sealed class SpriteLoadTest : Component
 
     protected override void OnUpdate()
     {
-        if (!isWaiting || handle is not { isLoaded: true }) return;
+        if (!isWaiting || handle is not { isSucceeded: true }) return;
         (isWaiting, Renderer.Sprite) = (false, handle.getSprite(pendingId));
     }
 

@@ -1,6 +1,6 @@
 namespace app;
 
-/// <summary>Where weapons, skills and rolls are tried: men of straw, a post, pits of one and two cells, spikes and ice. Only written runs lead here.</summary>
+/// <summary>Where weapons, skills and rolls are tried: men of straw, a post, pits of one and two cells, spikes, ice and a mire. Only written runs lead here.</summary>
 public static class PracticeScene
 {
     static readonly string[] map =
@@ -17,8 +17,8 @@ public static class PracticeScene
         "##....................d.....##",
         "##.................d........##",
         "##...o.....oo...............##",
-        "##...o.....oo........##.....##",
-        "###..o.....oo........##....###",
+        "##...o.....oo..;;;...##.....##",
+        "###..o.....oo..;;;...##....###",
         "####.o.....oo.............####",
         "##############################",
         "##############################",

@@ -15,6 +15,7 @@ public static class TrialScenes
         ["Moves"] = MovesScene.build,
         ["People"] = PeopleScene.build,
         ["Practice"] = PracticeScene.build,
+        ["Region"] = RegionScene.build,
         ["Signs"] = SignsScene.build,
         ["Scenery"] = SceneryScene.build,
         ["Ways"] = WaysScene.build,

@@ -2,7 +2,10 @@ using app.debug;
 
 namespace app;
 
-/// <summary>A map with a grid of its own, for those who work on ways: a cat comes to the hero round walls, pits and water, and his blows cut the grass.</summary>
+/// <summary>
+/// A map with a grid of its own, for those who work on ways: a cat comes to the hero round walls, pits and water, a wisp keeps away from him, and his blows
+/// cut the grass.
+/// </summary>
 public static class WaysScene
 {
     static readonly string[] map =
@@ -10,7 +13,7 @@ public static class WaysScene
         "##########################",
         "##########################",
         "####..................####",
-        "###....................###",
+        "###...........w........###",
         "###...#####....ggg.....###",
         "###...#.k.#....ggg.....###",
         "###...#...#............###",
@@ -27,6 +30,7 @@ public static class WaysScene
     {
         AStarController? grid = null;
         Follower? follower = null;
+        Wisp? wisp = null;
         var tufts = new List<Tuft>();
         var scene = PlayScenes.handMade("Ways", GameMode.Default, BiomeId.Forest, map, new()
         {
@@ -35,6 +39,12 @@ public static class WaysScene
                 var cat = StandingThings.moving("Cat", ScenerySprites.cat, 26);
                 follower = cat.Add(new Follower { Grid = () => grid! });
                 return cat;
+            },
+            ['w'] = () =>
+            {
+                var flame = StandingThings.moving("Wisp", EffectSprites.blueFlame, 20);
+                wisp = flame.Add(new Wisp { Grid = () => grid! });
+                return flame;
             },
             ['g'] = () =>
             {
@@ -50,6 +60,8 @@ public static class WaysScene
         });
         RunState.offer("grass", () => tufts.Count(static tuft => tuft.Exists()));
         RunState.offer("catIsNear", () => follower.Exists() && follower.isThere);
+        RunState.offer("wispFlights", () => wisp?.flights);
+        RunState.offer("wispIsAtWall", () => wisp.Exists() && wisp.isAtWall);
         return scene;
     }
 
@@ -73,6 +85,48 @@ public static class WaysScene
             if (next is not { } cell) return;
             if (VectorMath.distance2D(cell, Object.Position) <= Pace) next = null;
             else Object.Position += VectorMath.toward(Object.Position, cell) * Pace;
+        }
+    }
+
+    /// <summary>Flies as far as it can in a straight line when the hero comes near. Nobody's way leads through the cell in which it rests.</summary>
+    sealed class Wisp : Component
+    {
+        const float Pace = 3, Shy = 70;
+        const int Furthest = 9;
+
+        Vector3 goal;
+
+        public required Func<AStarController> Grid { get; init; }
+        public int flights { get; private set; }
+
+        public bool isAtWall
+        {
+            get
+            {
+                var (x, y) = Grid().getBaseTilePosition(Object.Position);
+                return Grid().getDirectionBit(x, y) != 0;
+            }
+        }
+
+        protected override void OnStart() => goal = Object.Position;
+
+        protected override void OnUpdate()
+        {
+            var grid = Grid();
+            var (x, y) = grid.getBaseTilePosition(goal);
+            if (!grid.isInner(x - grid.xMin, y - grid.yMin, Object.Position))
+            {
+                Object.Position += VectorMath.toward(Object.Position, goal) * Pace;
+                return;
+            }
+            grid.setPath(goal, PathCellKind.Wall);
+            if (GameManager.Instance?.primaryPlayer is not { } hero || VectorMath.distance2D(hero.position, Object.Position) > Shy) return;
+            var way = Object.Position - hero.position;
+            var sides = (way.X > 0 ? SafeDirection.Right : SafeDirection.Left) | (way.Y > 0 ? SafeDirection.Up : SafeDirection.Down);
+            var rest = goal;
+            if (!grid.findSafePos(goal, sides, ref goal, Furthest)) return; // it is cornered
+            grid.setPath(rest, PathCellKind.None);
+            flights++;
         }
     }
 

@@ -31,7 +31,7 @@ public sealed partial class GUIManager
         box.buttonYes.text = TextTable.getSystem(SystemText.GetUp);
         bool wants = await box.showYesNo(Lifetime) == MessageBoxResult.Yes;
         await box.closeAsync(Lifetime);
-        if (wants && await isOfferSeen()) await rise(box);
+        if (wants && await isOfferSeen()) await continueAsync(box);
         else onGameOver();
     }
 
@@ -46,19 +46,24 @@ public sealed partial class GUIManager
         }
     }
 
-    async Task rise(GUIMessageBox box)
+    async Task continueAsync(GUIMessageBox box)
     {
         box.text = TextTable.getSystem(SystemText.Revived);
         await box.showOK(Lifetime);
+        var game = GameManager.Instance!;
+        applyContinue(game);
+        await box.closeAsync(Lifetime);
+        game.resume();
+    }
+
+    void applyContinue(GameManager game)
+    {
         SEManager.Instance?.RequestSE(SE.tap);
         SystemManager.current.isContinued = true;
-        var game = GameManager.Instance!;
         game.revive();
         game.primaryPlayer?.addPotion();
         SystemManager.current.takeBackFall();
         gameOverShown = false;
-        await box.closeAsync(Lifetime);
-        game.resume();
     }
 
     public void onGameOver()
@@ -72,13 +77,15 @@ public sealed partial class GUIManager
     public override void stageCleared()
     {
         commonMB!.FirstChoice = MessageBoxResult.Yes; // whoever has come this far wants out
-        Run(() => requestCommonMessageBox(() =>
-        {
-            GameManager.Instance?.takeLoot();
-            var finds = GameData.current.unsealBagItems();
-            Result.open(true, GameManager.stageData is { } place && GameData.current.setCleared(place.ID, false), finds);
-            SystemManager.current.finishRun();
-        }, null, TextTable.getMessage(ScenarioMessageId.Stage_Clear)));
+        Run(() => requestCommonMessageBox(onStageClearYes, null, TextTable.getMessage(ScenarioMessageId.Stage_Clear)));
+    }
+
+    void onStageClearYes()
+    {
+        GameManager.Instance?.takeLoot();
+        var finds = GameData.current.unsealBagItems();
+        Result.open(true, GameManager.stageData is { } place && GameData.current.setCleared(place.ID, false), finds);
+        SystemManager.current.finishRun();
     }
 
     /// <summary>Whether there is a run that can be left for another place.</summary>

@@ -11,7 +11,7 @@ public sealed partial class GUIManager
     CanvasGroup mainCanvas = null!;
     GUIPad pad = null!;
     GUIBattleLog battleLog = null!;
-    SceneObject map = null!, bagButton = null!;
+    SceneObject mapButton = null!, pauseButton = null!;
     Label floorText = null!;
     (int floor, int language) shownFloor;
     ObjectPool noticePool = null!, commonTextPool = null!, lifeBarPool = null!, miniIconPool = null!;
@@ -25,7 +25,7 @@ public sealed partial class GUIManager
     public InputButton shownButtons { set => pad.shown = value; }
 
     /// <summary>What stands on the screen for a button, if it does.</summary>
-    public SceneObject? findButton(InputButton button) => button == InputButton.Pause ? bagButton : pad.find(button);
+    public SceneObject? findButton(InputButton button) => button == InputButton.Pause ? pauseButton : pad.find(button);
 
     public void resetPadLayout() => pad.resetLayout();
 
@@ -100,8 +100,8 @@ public sealed partial class GUIManager
         (lifeBarPool, miniIconPool) = (new(GUILifeBar.make, signs), new(GUIMiniIcon.make, Object));
 
         addStick(safeArea);
-        bagButton = GUIStatus.addHero(safeArea).Panel;
-        var bagKey = Widgets.key(bagButton, "Pause", Grid.topRight(-23, 4, 18, 19)).Object;
+        pauseButton = GUIStatus.addHero(safeArea).Panel;
+        var bagKey = Widgets.key(pauseButton, "Pause", Grid.topRight(-23, 4, 18, 19)).Object;
         Watch(() => pauseHandler == null, isBag => bagKey.Active = isBag);
         GUIStatus.addCompanion(safeArea, 1);
         var purse = SideBySide.add(safeArea, Grid.topLeft(12, 62, 0, 17), 2);
@@ -127,14 +127,14 @@ public sealed partial class GUIManager
 
     void addMap(SceneObject hud)
     {
-        map = Widgets.panel(hud, Grid.topRight(12, 12, 86, 64));
-        map.Add(new GUICustomButton { press = () => AppInput.Instance?.setMap(), Repeats = false });
-        var view = new SceneObject("View", map);
+        mapButton = Widgets.panel(hud, Grid.topRight(12, 12, 86, 64));
+        mapButton.Add(new GUICustomButton { pressAction = () => AppInput.Instance?.setMap(), Repeats = false });
+        var view = new SceneObject("View", mapButton);
         view.Add(Grid.fill(3));
         view.Add<Clipping>();
         new SceneObject("Rooms", view).Add(Rect.Fill()).Object.Add(new GUIWorldmap { CatchesPointer = false });
-        Widgets.key(map, "Select", Grid.topLeft(-21, 1, 18, 19));
-        StepAside.add(map, Grid.fill());
+        Widgets.key(mapButton, "Select", Grid.topLeft(-21, 1, 18, 19));
+        StepAside.add(mapButton, Grid.fill());
         floorText = Widgets.label(hud, "", Grid.topRight(14, 79, 200, 14), Inks.Small, TextAlign.Right);
         floorText.Wraps = false;
     }
@@ -145,6 +145,6 @@ public sealed partial class GUIManager
         var banner = Widgets.label(hud, areaName, Grid.top(0, isBoss ? 180 : 70, 400, 26), isBoss ? 24 : 20, TextAlign.Center);
         (banner.Alpha, banner.Wraps) = (0, false);
         if (isBoss) banner.Color = Inks.gold;
-        banner.Object.Add(new AreaBanner { Name = banner });
+        banner.Object.Add(new AreaBanner { AreaName = banner });
     }
 }

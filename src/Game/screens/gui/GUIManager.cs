@@ -36,8 +36,8 @@ public sealed partial class GUIManager : GameView
         mainCanvas.Alpha = GUIScreen.isGameCovered ? 0 : 1;
         if (gameOverShown || GameManager.Instance is not { } game) return;
         bool isFight = game.isBattle || game.isBossBattle;
-        map.Active = game.Dungeon != null;
-        if (map.Active) floor = SystemManager.current.layer;
+        mapButton.Active = game.Dungeon != null;
+        if (mapButton.Active) floor = SystemManager.current.layer;
         battleLog.Object.Active = !Message.Object.Active && !MessageMini.Object.Active;
         pad.Object.Active = battleLog.Object.Active && GUIScreen.top == null; // where its keys are told, those of a window are
         mainCanvas.Interactable = isCanvasOn && !game.restrictInput && !game.isPause && !game.isPreGameover;
@@ -45,14 +45,13 @@ public sealed partial class GUIManager : GameView
         else if (mainCanvas.Interactable && masterCanvas.Interactable && AppInput.Instance is { } input)
         {
             if (input.isPause) (pauseHandler ?? openInventory)();
-            else if (input.isMap && !isFight && map.Active) toggleFullMap();
+            else if (input.isMap && !isFight && mapButton.Active) toggleFullMap();
         }
     }
 
     public override void requestNumber(Vector3 position, int value, Vector4 color, float scale = 1, bool isSteady = false, int mark = 0)
     {
         var jitter = new Vector3(RandomUtil.range(RandomUtil.looks, -Jitter, Jitter), RandomUtil.range(RandomUtil.looks, -Jitter, Jitter), 0);
-        float setting = Math.Clamp((SystemManager.config.damageSize + 1) / 2, 0, 1) + 0.5f;
-        numberPool?.get<NumberControl>(MostNumbers)?.set(value, color, scale * setting, position + jitter, mark, isSteady);
+        numberPool?.get<NumberControl>(MostNumbers)?.set(value, color, scale * SystemManager.getDamageSize(), position + jitter, mark, isSteady);
     }
 }

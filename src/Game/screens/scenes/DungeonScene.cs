@@ -9,7 +9,7 @@ public static class DungeonScene
         var system = SystemManager.current;
         system.resetPlayersHP();
         GameData.current.currentNodeId = place.ID;
-        (system.stageData, system.layer, system.tilemapResource) = (place, floor, Regions.make(place));
+        (system.stageData, system.layer, system.tilemap) = (place, floor, Regions.make(place));
         system.dungeon.prepare();
     }
 

@@ -8,7 +8,7 @@ public static class WorldmapScene
     const float Lens = 49; // shows 512 units from the lower to the upper edge
     const float MusicRises = 120;
 
-    static readonly Vector3 facing = new(MathF.Atan2(GUIWorld.CameraHeight, GUIWorld.CameraBack) * 180 / MathF.PI, 0, 0), flat = new(90, 0, 0);
+    static readonly Vector3 facing = new(MathF.Atan2(GUIWorld.CameraHeight, -GUIWorld.CameraDepthOffset) * 180 / MathF.PI, 0, 0), flat = new(90, 0, 0);
 
     public static SceneObject build()
     {
@@ -16,7 +16,7 @@ public static class WorldmapScene
         scene.Add<Dusk>();
         picture(scene, "Ground", WorldMapSprites.ground, WorldMapSprites.groundCorner, flat, SortingLayer.Floor);
         world.Nodes = [.. WorldmapPlaces.shown.Select(place => addPlace(scene, place))];
-        world.Roads = (from, to) => addRoad(scene, from, to);
+        world.Roads = (from, to) => createRoad(scene, from, to);
         world.Marker = addMarker(scene);
         world.Camera = new SceneObject("Camera", scene) { LocalEuler = facing };
         world.Camera.Add(new Camera { FieldOfView = Lens, Rise = Vector3.UnitY, Background = openSea });
@@ -49,7 +49,7 @@ public static class WorldmapScene
         });
     }
 
-    static void addRoad(SceneObject scene, Vector3 from, Vector3 to)
+    static void createRoad(SceneObject scene, Vector3 from, Vector3 to)
     {
         const float free = 34, wide = 12, length = WorldmapPlaces.Road - 2 * free;
         bool isAcross = MathF.Abs(to.X - from.X) > MathF.Abs(to.Z - from.Z);

@@ -74,7 +74,7 @@ public static class Camps
     /// <summary>Whoever has been heard opens his stand.</summary>
     static Action? tradeOf(UniqueStageId id, NPCId who) => (id, who) switch
     {
-        (UniqueStageId.Snow, NPCId.Oreshop) => Sanctuary.showOres,
+        (UniqueStageId.Snow, NPCId.Oreshop) => SanctuaryManager.reqOres,
         (UniqueStageId.Forest2, NPCId.RingShop) => open<GUIRingShop>,
         (UniqueStageId.MysticForest, NPCId.GeneralStore) => open<GUIGeneralShop>,
         (UniqueStageId.Ending, NPCId.Labos) => payOff,

@@ -81,7 +81,7 @@ public static class Sanctuary
             ['H'] = () => used(tall("BedSanctuary", ScenerySprites.bed, 70), static () => GUIManager.Instance?.dispPortal(null, CommonMenuKind.BedSanctuary)),
             ['C'] = trunk,
             ['I'] = static () => Portals.home("GemMine", PortalType.Mine, ScenerySprites.minePortal, new(0.05f, 0.13f, 0.18f)),
-            ['K'] = static () => Portals.home("Tutorial", PortalType.Warp, ScenerySprites.lessonPortal, new(0.18f, 0.13f, 0.04f), askForLesson),
+            ['K'] = static () => Portals.home("Tutorial", PortalType.Warp, ScenerySprites.lessonPortal, new(0.18f, 0.13f, 0.04f), SanctuaryManager.onTutorialPortal),
             ['X'] = slimes,
 
             // Those who stay build; until then there is a tent.
@@ -155,18 +155,11 @@ public static class Sanctuary
         return portal;
     }
 
-    static void askForLesson() => ask(ScenarioMessageId.RestartTutorial, static () =>
-    {
-        SystemManager.current.isTutorialLoadFromTitle = false;
-        SystemManager.current.loadTutorial();
-    });
-
     /// <summary>Over it hang the orbs that are still to be won there.</summary>
     static SceneObject slimes()
     {
         const float apart = 22, high = 76;
-        var portal = Portals.home("Slime", PortalType.Slime, ScenerySprites.slimePortal, new(0.05f, 0.18f, 0.09f),
-            static () => ask(ScenarioMessageId.SlimeSlayer, SystemManager.current.loadSlime, MessageBoxResult.Yes));
+        var portal = Portals.home("Slime", PortalType.Slime, ScenerySprites.slimePortal, new(0.05f, 0.18f, 0.09f), SanctuaryManager.reqSlime);
         if (!GameData.current.isProgress(ProgressFlag.Grassland_Open)) return portal;
         var marks = SlimeFeverController.marks;
         for (int i = 0; i < marks.Length; i++)
@@ -174,16 +167,6 @@ public static class Sanctuary
                 new SceneObject("Reward", portal) { LocalPosition = new((i - 1) * apart, high, 0) }
                     .Add(new SpriteRenderer { Sprite = Assets.Get(ThingSprites.orb), Layer = SortingLayer.Effect });
         return portal;
-    }
-
-    /// <summary>What Kobb has dug up.</summary>
-    public static void showOres() => ask(ScenarioMessageId.Snow_Material_02, open<GUIOreShop>, MessageBoxResult.Yes);
-
-    static void ask(ScenarioMessageId question, Action onYes, MessageBoxResult likely = MessageBoxResult.No)
-    {
-        if (GUIManager.Instance is not { commonMB: { } box } screen) return;
-        box.FirstChoice = likely;
-        screen.Run(() => screen.requestCommonMessageBox(onYes, null, TextTable.getMessage(question)));
     }
 
     static SceneObject smithy()
@@ -208,7 +191,7 @@ public static class Sanctuary
         if (!isLivedIn) return hatch;
         hatch.Add(new Lamp { Radius = 60, Color = fireGlow, Flickers = true });
         beside(hatch, used(tall("OreShop", ScenerySprites.oreStall, 80), open<GUIShop>), -78, 0);
-        return with(hatch, true, NPCId.Oreshop, -38, -14, opens: showOres);
+        return with(hatch, true, NPCId.Oreshop, -38, -14, opens: SanctuaryManager.reqOres);
     }
 
     /// <summary>Eight plots on both sides of a lane. Until Hanne has built them beans stand there, in line.</summary>

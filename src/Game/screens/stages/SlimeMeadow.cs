@@ -46,7 +46,7 @@ public static class SlimeMeadow
             ['N'] = static () => StandingThings.stand("Bench", ScenerySprites.bench, 44),
             ['P'] = () =>
             {
-                var portal = Portals.home("Exit", PortalType.None, ScenerySprites.slimePortal, new(0.05f, 0.18f, 0.09f));
+                var portal = Portals.awaited(ScenerySprites.slimePortal, new(0.05f, 0.18f, 0.09f));
                 way = portal.Get<WorldPortal>();
                 return portal;
             },

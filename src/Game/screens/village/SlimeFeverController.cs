@@ -11,7 +11,7 @@ public sealed class SlimeFeverController : Component
 {
     public const float MatchFrames = 7200, CountdownFrames = 180;
     const float SpawnFrames = 10, MarkFrames = 10;
-    const int PlacesSeed = 7, FewestLive = 5, MostLive = 10, CrowdFrames = 2700, StepFrames = 900;
+    const int PlacesSeed = 8520932, FewestLive = 5, MostLive = 10, CrowdFrames = 2700, StepFrames = 900;
 
     /// <summary>Each pays one orb, once in a saved game.</summary>
     public static readonly int[] marks = [50, 100, 200];
@@ -43,7 +43,6 @@ public sealed class SlimeFeverController : Component
     protected override void OnStart()
     {
         previousBest = record.highScore;
-        Portal.Object.Active = false;
         Portal.interactHandler = showResult;
         GUIManager.Instance?.gameoverHandler = showResult;
         if (slimeTemplate != null) phase = SlimeFeverPhase.Countdown;
@@ -116,7 +115,7 @@ public sealed class SlimeFeverController : Component
         }
         liveSlots.Clear();
         if (portalShown) return;
-        portalShown = Portal.Object.Active = true;
+        portalShown = true;
         Portal.show();
     }
 

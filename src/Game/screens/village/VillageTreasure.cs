@@ -93,7 +93,7 @@ public sealed class VillageTreasure : InteractableBase
         (game.villageTreasureSeed, game.villageTreasureTime) = (RandomUtil.shared.Next(), GameTime.known?.currentTime ?? game.villageTreasureTime);
         SystemManager.current.requestSave();
         await Seconds(OpenSeconds);
-        close();
+        closeLid();
     }
 
     /// <summary>What it holds now: the same for the same saved game.</summary>
@@ -101,8 +101,8 @@ public sealed class VillageTreasure : InteractableBase
     {
         int level = GameManager.getWorldLevel(), seed = game.villageTreasureSeed;
         var random = new SeededRandom(seed);
-        var rarity = ItemRarity.Uncommon + RandomUtil.pickWeighted(random, isRefilled ? refilledRarityWeights : normalRarityWeights);
-        List<TreasureContent> contents = [new TreasureEquipmentContent(ParameterMaster.makeGearRecord(level, rarity, seed, GearKind.Equipment), false)];
+        var rarity = ItemRarity.Uncommon + RandomUtil.pickWeightedIndex(random, isRefilled ? refilledRarityWeights : normalRarityWeights);
+        List<TreasureContent> contents = [new TreasureEquipmentContent(ParameterMaster.makeGearRecord(level, rarity, seed, GearRecordKind.Equipment), false)];
         contents.Add(new TreasureValueContent(ParameterMaster.getVillageTreasureGems(level) * (isRefilled ? RefillFactor : 1)));
         if (isRefilled || RandomUtil.chance(random, OrbChance)) contents.Add(new TreasureSimpleContent());
         return (contents, rarity);
@@ -121,7 +121,7 @@ public sealed class VillageTreasure : InteractableBase
         isOpened = hideIcon = true;
     }
 
-    void close()
+    void closeLid()
     {
         Object.Get<SpriteRenderer>()!.Sprite = ImageClose;
         isOpened = hideIcon = false;

@@ -4,12 +4,12 @@ namespace app;
 /// Comes nearer step by step on the way that was found: each step takes as long as its animation, and between two of them it stands still and turns.
 /// It ends so many units from its target; below 0 never.
 /// </summary>
-public sealed class BossPathMoveAction(DirectionalHash rest, DirectionalHash step, float stopDistance) : BossAction
+public sealed class BossPathMoveAction(DirectionalHash restAnimations, DirectionalHash stepAnimations, float stopDistance) : BossAction
 {
     const float RestFrames = 6, PathFrames = 60;
 
     float restTimer, pathTimer;
-    bool isStepping;
+    bool stepping;
     Direction4 direction;
 
     public override void start()
@@ -27,11 +27,11 @@ public sealed class BossPathMoveAction(DirectionalHash rest, DirectionalHash ste
             pathTimer -= PathFrames;
             enemy!.updatePathDestination();
         }
-        if (isStepping) goOn();
+        if (stepping) goOn();
         else if ((restTimer += getDeltaTime()) >= RestFrames)
         {
-            (restTimer, isStepping) = (0, true);
-            animator?.Play(step.of(direction));
+            (restTimer, stepping) = (0, true);
+            animator?.Play(stepAnimations.of(direction));
         }
         isFinished = stopDistance >= 0 && VectorMath.distanceSQ(enemy!.targetCOG, enemy.position) <= stopDistance * stopDistance;
     }
@@ -42,13 +42,13 @@ public sealed class BossPathMoveAction(DirectionalHash rest, DirectionalHash ste
         enemy.updatePath();
         if (!isAnimationEnd) return;
         enemy.updatePathDirection();
-        isStepping = false;
+        stepping = false;
         turn();
     }
 
     void turn()
     {
         direction = enemy!.getDirection();
-        animator?.Play(rest.of(direction));
+        animator?.Play(restAnimations.of(direction));
     }
 }

@@ -13,12 +13,12 @@ public sealed class BossRandomMoveAction(DirectionalHash walk, float radius) : B
     {
         base.start();
         center = model.position;
-        show(model.getDirection());
+        playDirectionAnimation(model.getDirection());
     }
 
     public override void update()
     {
-        if (model.getDirection() is var seen && seen != direction) show(seen);
+        if (model.getDirection() is var seen && seen != direction) playDirectionAnimation(seen);
         angle = MathUtil.wrapAngle(angle + Turn * getDeltaTime());
         var goal = center + VectorMath.unit(angle) * radius;
         float step = Speed * getDeltaTime();
@@ -32,7 +32,7 @@ public sealed class BossRandomMoveAction(DirectionalHash walk, float radius) : B
         model.position += VectorMath.toward(model.position, goal) * step;
     }
 
-    void show(Direction4 seen)
+    void playDirectionAnimation(Direction4 seen)
     {
         direction = seen;
         animator?.Play(walk.of(seen));

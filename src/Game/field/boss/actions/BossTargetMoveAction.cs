@@ -3,7 +3,7 @@ namespace app;
 /// <summary>Runs at its target, and is slow to turn. It ends so many units from it; below 0 never.</summary>
 public sealed class BossTargetMoveAction(float stopDistance) : BossAction
 {
-    const float Turn = 0.1f; // radians a frame
+    const float turnRate = 0.1f; // radians a frame
 
     Direction4 direction;
 
@@ -13,18 +13,18 @@ public sealed class BossTargetMoveAction(float stopDistance) : BossAction
     public override void start()
     {
         base.start();
-        show(enemy!.getDirection());
+        playDirectionAnimation(enemy!.getDirection());
     }
 
     public override void update()
     {
-        if (enemy!.getDirection() is var seen && seen != direction) show(seen);
-        enemy.moveDirection = MathUtil.wrapAngle(MathUtil.rotateToward(enemy.moveDirection, enemy.targetDirection, Turn * getDeltaTime()));
+        if (enemy!.getDirection() is var seen && seen != direction) playDirectionAnimation(seen);
+        enemy.moveDirection = MathUtil.wrapAngle(MathUtil.rotateToward(enemy.moveDirection, enemy.targetDirection, turnRate * getDeltaTime()));
         enemy.moveDeltaDirection(enemy.moveDirection);
         isFinished = stopDistance >= 0 && VectorMath.distanceSQ(enemy.targetCOG, enemy.position) <= stopDistance * stopDistance;
     }
 
-    void show(Direction4 seen)
+    void playDirectionAnimation(Direction4 seen)
     {
         direction = seen;
         animator?.Play(walk.of(seen));

@@ -53,7 +53,7 @@ public sealed partial class EnemyFrostBoss : Boss
             .addWait(120)
             .addFinishedEvent(gotoWait);
         createState(FrostBossState.Die)
-            .addCall(slowDown)
+            .addCall(slowDownGame)
             .addCall(() => setBodiesState(FrostBossBodyState.Die))
             .addCall(() => onLetGo?.Invoke())
             .addAction(new CameraShakeAction(4, 60))
@@ -61,21 +61,21 @@ public sealed partial class EnemyFrostBoss : Boss
             .addWait(DieFrames)
             .addFinishedEvent(finishDeath);
 
-        createFall(FrostBossState.AttackFallA, orderA, FrostBossBodyState.Fall);
-        createFall(FrostBossState.AttackFallReverseA, orderA, FrostBossBodyState.FallReverse);
-        createFall(FrostBossState.AttackFallB, orderB, FrostBossBodyState.Fall);
-        createFall(FrostBossState.AttackFallReverseB, orderB, FrostBossBodyState.FallReverse);
+        createFallState(FrostBossState.AttackFallA, orderA, FrostBossBodyState.Fall);
+        createFallState(FrostBossState.AttackFallReverseA, orderA, FrostBossBodyState.FallReverse);
+        createFallState(FrostBossState.AttackFallB, orderB, FrostBossBodyState.Fall);
+        createFallState(FrostBossState.AttackFallReverseB, orderB, FrostBossBodyState.FallReverse);
         createOrders(FrostBossState.AttackBoomerang, FrostBossBodyState.Boomerang, _ => gatherPoint);
-        createRotation(FrostBossState.AttackRotateLV1, 80);
-        createRotation(FrostBossState.AttackRotateLV2, 140);
-        createRotation(FrostBossState.AttackRotateLV3, 200).addAction(new FrostBossBeamAction());
-        createShoot(FrostBossState.AttackShootLv1, 180).addCall(() => head.setState(FrostBossBodyState.Manual)).addEveryFrame(centerHead);
-        createShoot(FrostBossState.AttackShootLv2, 240).addCall(() => head.setState(FrostBossBodyState.Manual)).addEveryFrame(centerHead);
-        createShoot(FrostBossState.AttackShootLv3, 240).addCall(() => head.setState(FrostBossBodyState.Trace));
-        thinkTable = createThinkTable();
+        createRotateState(FrostBossState.AttackRotateLV1, 80);
+        createRotateState(FrostBossState.AttackRotateLV2, 140);
+        createRotateState(FrostBossState.AttackRotateLV3, 200).addAction(new FrostBossBeamAction());
+        createShootState(FrostBossState.AttackShootLv1, 180).addCall(() => head.setState(FrostBossBodyState.Manual)).addEveryFrame(centerHead);
+        createShootState(FrostBossState.AttackShootLv2, 240).addCall(() => head.setState(FrostBossBodyState.Manual)).addEveryFrame(centerHead);
+        createShootState(FrostBossState.AttackShootLv3, 240).addCall(() => head.setState(FrostBossBodyState.Trace));
+        thinkTable = buildThinkTable();
     }
 
-    static ThinkTable createThinkTable()
+    static ThinkTable buildThinkTable()
     {
         const PhaseLevel frozen = PhaseLevel.Level1, adrift = PhaseLevel.Level2, rushing = PhaseLevel.Level3;
         var table = new ThinkTable();
@@ -98,7 +98,7 @@ public sealed partial class EnemyFrostBoss : Boss
         return table;
     }
 
-    void createFall(FrostBossState id, int[] order, FrostBossBodyState state) => createOrders(id, state, i => BoomerangPositions[order[i]]);
+    void createFallState(FrostBossState id, int[] order, FrostBossBodyState state) => createOrders(id, state, i => BoomerangPositions[order[i]]);
 
     /// <summary>Sends the wheels off one after the other, and waits until all have come to rest.</summary>
     void createOrders(FrostBossState id, FrostBossBodyState state, Func<int, Vector3> place)
@@ -118,7 +118,7 @@ public sealed partial class EnemyFrostBoss : Boss
         wheel.setState(state, true);
     }
 
-    ModelState createRotation(FrostBossState id, float frames) => createAttack(id)
+    ModelState createRotateState(FrostBossState id, float frames) => createAttack(id)
         .addAction(createSequence()
             .addEveryFrame(centerHead).addWait(30, true)
             .addCall(() => setBodiesState(FrostBossBodyState.Attack)).addAction(new FrostBossAction(frames), true))
@@ -126,7 +126,7 @@ public sealed partial class EnemyFrostBoss : Boss
         .addEveryFrame(() => traceHead(1.5f))
         .addFinishedEvent(gotoWait);
 
-    ModelState createShoot(FrostBossState id, float frames) => createAttack(id)
+    ModelState createShootState(FrostBossState id, float frames) => createAttack(id)
         .addCall(setShootTargets)
         .addCall(() => setBodiesState(FrostBossBodyState.Shoot, true))
         .addWait(frames)

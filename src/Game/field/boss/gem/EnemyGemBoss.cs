@@ -43,7 +43,7 @@ public sealed class EnemyGemBoss : Boss
             .addWait(120)
             .addFinishedEvent(gotoWait);
         createState(GemBossState.Die)
-            .addCall(slowDown)
+            .addCall(slowDownGame)
             .addCall(() => play("Die"))
             .addAction(new ParticleAction(Burst))
             .addAction(new FadeAction(120) { isBackground = true })
@@ -51,8 +51,8 @@ public sealed class EnemyGemBoss : Boss
             .addWait(140)
             .addFinishedEvent(finishDeath);
 
-        var volley = createSequence().addAction(new BulletSpawnAction(Lustrel.flame, light));
-        for (int i = 1; i < LustrelLooks.shots; i++) volley.addWait(10).addAction(new BulletSpawnAction(Lustrel.flame, light));
+        var volley = createSequence().addAction(new BulletSpawnAction(Lustrel.flame, onAttackABullet));
+        for (int i = 1; i < LustrelLooks.shots; i++) volley.addWait(10).addAction(new BulletSpawnAction(Lustrel.flame, onAttackABullet));
         createState(GemBossState.AttackA)
             .addCall(() => play("AttackA"))
             .addAction(volley)
@@ -98,7 +98,7 @@ public sealed class EnemyGemBoss : Boss
     }
 
     /// <summary>A flame leaves its candle.</summary>
-    void light(Bullet flame)
+    void onAttackABullet(Bullet flame)
     {
         if (candles.lit > 0) flame.warp(Lustrel.onFloor(candles.flameOf(--candles.lit)));
         SEManager.Instance?.RequestSE(SE.magicShot);

@@ -13,14 +13,14 @@ public sealed partial class EnemyGolemBoss
     void createAttacks()
     {
         createTackle();
-        createQuake(GolemBossState.AttackEarthQuake, quakes);
-        createQuake(GolemBossState.AttackEarthQuake_1, hardQuakes);
-        createPunch(GolemBossState.AttackHand, 20);
-        createPunch(GolemBossState.AttackHand_1, 10);
-        createThrow(GolemBossState.AttackRockR, 0).addWait(90);
-        createThrow(GolemBossState.AttackRockL, 1).addWait(90);
-        createThrow(GolemBossState.AttackRockR_Combo, 0);
-        createThrow(GolemBossState.AttackRockL_Combo, 1);
+        createEarthQuakeState(GolemBossState.AttackEarthQuake, quakes);
+        createEarthQuakeState(GolemBossState.AttackEarthQuake_1, hardQuakes);
+        createPunchState(GolemBossState.AttackHand, 20);
+        createPunchState(GolemBossState.AttackHand_1, 10);
+        createRockState(GolemBossState.AttackRockR, 0).addWait(90);
+        createRockState(GolemBossState.AttackRockL, 1).addWait(90);
+        createRockState(GolemBossState.AttackRockR_Combo, 0);
+        createRockState(GolemBossState.AttackRockL_Combo, 1);
     }
 
     void createTackle() => createAttack(GolemBossState.AttackTackle)
@@ -38,7 +38,7 @@ public sealed partial class EnemyGolemBoss
         .addWait(360)
         .addFinishedEvent(gotoWait);
 
-    void createQuake(GolemBossState id, float[] starts)
+    void createEarthQuakeState(GolemBossState id, float[] starts)
     {
         var state = createAttack(id).addAction(stand()).addAction(new GolemHandsReturnAction()).addFinishedEvent(gotoWait);
         foreach (float start in starts)
@@ -48,14 +48,14 @@ public sealed partial class EnemyGolemBoss
         }
     }
 
-    void createPunch(GolemBossState id, float moveFrames) => createAttack(id)
+    void createPunchState(GolemBossState id, float moveFrames) => createAttack(id)
         .addAction(stand())
         .addAction(new GolemHandPunchAction(0, punchPoints, moveFrames))
         .addAction(createSequence().addWait(30).addAction(new GolemHandPunchAction(1, [.. punchPoints.Select(point => point with { X = -point.X })],
             moveFrames)))
         .addFinishedEvent(gotoWait);
 
-    ModelState createThrow(GolemBossState id, int hand) => createAttack(id)
+    ModelState createRockState(GolemBossState id, int hand) => createAttack(id)
         .addAction(stand())
         .addEnterEvent(() => hands[hand].targetModel = targetModel)
         .addAction(createSequence().addAction(new GolemHandsReturnAction()).addCall(() => setHandState(hand, GolemHandState.AttackRock)))

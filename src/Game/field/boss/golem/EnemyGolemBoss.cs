@@ -49,7 +49,7 @@ public sealed partial class EnemyGolemBoss : Boss
             .addWait(120)
             .addFinishedEvent(gotoWait);
         createState(GolemBossState.Die)
-            .addCall(slowDown)
+            .addCall(slowDownGame)
             .addCall(() => order(GolemHandState.Die))
             .addAnimation(AnimatorHashes.Die)
             .addAction(new TempStatusAction(CharacterStatus.PressOff))
@@ -60,10 +60,10 @@ public sealed partial class EnemyGolemBoss : Boss
             .addFinishedEvent(finishDeath);
 
         createAttacks();
-        thinkTable = createThinkTable();
+        thinkTable = buildThinkTable();
     }
 
-    static ThinkTable createThinkTable()
+    static ThinkTable buildThinkTable()
     {
         const PhaseLevel calm = PhaseLevel.Level1, angry = PhaseLevel.Level2, desperate = PhaseLevel.Level3;
         var table = new ThinkTable();

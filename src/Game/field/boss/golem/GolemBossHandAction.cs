@@ -8,12 +8,12 @@ public sealed class GolemBossHandAction : GolemAction
 
     float timer;
     int row;
-    bool isRaised, hasStruck;
+    bool isRaised, impactPlayed;
 
     public override void start()
     {
         base.start();
-        (timer, row, isRaised, hasStruck) = (0, 0, false, false);
+        (timer, row, isRaised, impactPlayed) = (0, 0, false, false);
     }
 
     public override void update()
@@ -26,7 +26,7 @@ public sealed class GolemBossHandAction : GolemAction
             for (int hand = 0; hand < golem.hands.Length; hand++) golem.setHandState(hand, GolemHandState.Attack);
             return;
         }
-        if (!hasStruck) strike();
+        if (!impactPlayed) strike();
         timer = RowFrames;
         breakRow();
         isFinished = ++row >= Rows;
@@ -34,7 +34,7 @@ public sealed class GolemBossHandAction : GolemAction
 
     void strike()
     {
-        hasStruck = true;
+        impactPlayed = true;
         foreach (var hand in golem.hands) hand.shakeGround(24, CameraShakeKind.Vertical);
     }
 

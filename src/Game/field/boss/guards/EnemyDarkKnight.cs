@@ -96,8 +96,8 @@ public sealed partial class EnemyDarkKnight : GateGuard
         .addFinishedEvent(gotoWait);
 
     void createDie() => createState(Die)
-        .addEnterEvent(() => isNoTerrainHit = true)
-        .addCall(slowDown)
+        .addEnterEvent(setNoTerrainHit)
+        .addCall(slowDownGame)
         .addAnimation(AnimatorHashes.Die)
         .addAction(new ParticleAction(Oath))
         .addAction(new TempStatusAction(CharacterStatus.PressOff))

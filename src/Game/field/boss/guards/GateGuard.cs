@@ -53,7 +53,7 @@ public abstract class GateGuard : Boss
 
     /// <summary>Fades to a crackle, while the fight may go on.</summary>
     protected void createPairDie<TEnum>(TEnum id, int farewell) where TEnum : struct, Enum => createState(id)
-        .addEnterEvent(() => isNoTerrainHit = true)
+        .addEnterEvent(setNoTerrainHit)
         .addAnimation(AnimatorHashes.Die)
         .addAction(new TempStatusAction(CharacterStatus.PressOff))
         .addAction(new ParticleAction(farewell))

@@ -85,7 +85,7 @@ public sealed partial class EnemyDeepForestBoss : Boss
 
     void createDie() => createState(Die)
         .addCall(comeBack)
-        .addCall(slowDown)
+        .addCall(slowDownGame)
         .addAnimation(AnimatorHashes.Die)
         .addAction(new ParticleAction(Dawn))
         .addAction(new FadeAction(120) { isBackground = true })

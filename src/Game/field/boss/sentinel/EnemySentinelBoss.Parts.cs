@@ -8,7 +8,7 @@ public sealed partial class EnemySentinelBoss
     const int Shed = 0;
 
     float headAngle, headAngleVelocity, appearance, lightLevel;
-    bool isSecondForm, hasWokenArms;
+    bool isSecondForm, armsWoken;
 
     public required Vector3 BasePosition { get; init; }
 

@@ -42,8 +42,7 @@ public sealed partial class EnemySentinelBoss : Boss
             .addWait(HurtFrames)
             .addFinishedEvent(gotoWait);
         createState(SentinelBossState.Die)
-            .addCall(() => isSecondForm = true)
-            .addCall(() => HeadObj.forceDie())
+            .addCall(beginFirstDeath)
             .addAction(new SentinelArmAction(SentinelArmState.Die, false))
             .addAction(new SentinelArmAction(SentinelArmState.Die, true))
             .addCall(() => play("Die"))
@@ -59,7 +58,7 @@ public sealed partial class EnemySentinelBoss : Boss
             .addFinishedEvent(finishDeath);
 
         createAttacks();
-        thinkTable = SentinelPatterns.createThinkTable();
+        thinkTable = SentinelPatterns.buildThinkTable();
     }
 
     void createAttacks()
@@ -125,11 +124,18 @@ public sealed partial class EnemySentinelBoss : Boss
         ArmR.offerBody();
     }
 
+    /// <summary>The tower falls, and its lamp with it.</summary>
+    void beginFirstDeath()
+    {
+        isSecondForm = true;
+        HeadObj.forceDie();
+    }
+
     /// <summary>Once, whatever has hurt it so much.</summary>
     void wakeArms()
     {
-        if (hasWokenArms) return;
-        hasWokenArms = true;
+        if (armsWoken) return;
+        armsWoken = true;
         ArmL.setState(SentinelArmState.Wakeup);
         ArmR.setState(SentinelArmState.Wakeup);
     }

@@ -61,7 +61,7 @@ public sealed class EnemySentinelBossHead : Enemy
             .addAction(play("Die"))
             .addCall(() => lightTarget = 0)
             .addCall(forceDie)
-            .addCall(slowDown)
+            .addCall(slowDownGame)
             .addAction(new TempStatusAction(CharacterStatus.PressOff))
             .addAction(new ModelSEAction(0, Judarl.Machine))
             .addAction(createSequence().addAction(new SEAction(SE.blast) { interval = 18, isBackground = true }).addWait(DieFrames, true))

@@ -7,7 +7,7 @@ namespace app;
 /// <summary>What the tower strings together: with its cranes and its lamp at first, later with the eye, whom the cranes help when they have got up.</summary>
 static class SentinelPatterns
 {
-    public static ThinkTable createThinkTable()
+    public static ThinkTable buildThinkTable()
     {
         var table = new ThinkTable();
         table.on(Level1, Group0).addState(AttackArmLSmash).addWait(60).addState(AttackArmRSmash_Wait);

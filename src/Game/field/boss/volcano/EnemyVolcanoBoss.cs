@@ -37,8 +37,8 @@ public sealed class EnemyVolcanoBoss : Boss
             .addFinishedEvent(takeBreath);
         createDamage(VolcanoBossState.Damage).addAnimation(AnimatorHashes.Damage).addWait(120).addFinishedEvent(gotoWait);
         createState(VolcanoBossState.Die)
-            .addEnterEvent(() => isNoTerrainHit = true)
-            .addCall(slowDown)
+            .addEnterEvent(setNoTerrainHit)
+            .addCall(slowDownGame)
             .addCall(() => targetPosition = Vector3.Clamp(position, Beds.from, Beds.to))
             .addAnimation(AnimatorHashes.Die)
             .addAction(new ApproachAction(LetGoFrame) { useTargetPosition = true, easeMode = EaseMode.EaseOut })

@@ -12,10 +12,10 @@ public sealed partial class EnemyWindBoss
 
     void createAttacks()
     {
-        createDashStart(AttackAStart_LR_A, MovePositionA);
-        createDashStart(AttackAStart_LR_B, MovePositionB);
-        createDashStart(AttackAStart_LR_C, MovePositionC);
-        createReverseDashStart();
+        createDashStartState(AttackAStart_LR_A, MovePositionA);
+        createDashStartState(AttackAStart_LR_B, MovePositionB);
+        createDashStartState(AttackAStart_LR_C, MovePositionC);
+        createReverseDashStartState();
         createDash();
         createTail();
         createSlam();
@@ -23,7 +23,7 @@ public sealed partial class EnemyWindBoss
     }
 
     /// <summary>It lines up at the edge, and everybody sees the lane that it means.</summary>
-    void createDashStart(WindBossState id, Vector3 start) => createThreat(id)
+    void createDashStartState(WindBossState id, Vector3 start) => createThreat(id)
         .addCall(() =>
         {
             (moveDirection, targetPosition) = (0, start);
@@ -33,7 +33,7 @@ public sealed partial class EnemyWindBoss
         .addAction(createSequence().addAction(new ApproachAction(36) { useTargetPosition = true }).addWait(10))
         .addFinishedEvent(gotoWait);
 
-    void createReverseDashStart() => createThreat(AttackA_Rev)
+    void createReverseDashStartState() => createThreat(AttackA_Rev)
         .addCall(() =>
         {
             (moveDirection, targetPosition) = (MathF.PI, new(ReturnX, targetCOG.Y, 0));

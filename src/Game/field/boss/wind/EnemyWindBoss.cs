@@ -61,9 +61,9 @@ public sealed partial class EnemyWindBoss : Boss
     }
 
     void createEnd() => createState(Die)
-        .addEnterEvent(() => isNoTerrainHit = true)
+        .addEnterEvent(setNoTerrainHit)
         .addEveryFrame(calmAir)
-        .addCall(slowDown)
+        .addCall(slowDownGame)
         .addAnimation(AnimatorHashes.Die)
         .addAction(new ParticleAction(Letters))
         .addAction(createCrackle())

@@ -14,10 +14,10 @@ public sealed class BulletBounceMoveAction(float speed) : BulletAction
 
     public override void update()
     {
-        var next = bullet.position + velocity * getDeltaTime();
+        var nextPosition = bullet.position + velocity * getDeltaTime();
         if (TerrainManager.Instance is { initialized: true } terrain
-            && terrain.adjust(bullet.oldPosition, next, Radius, ColliderType.Wall, out _, out var contact)) bounce(contact.normal);
-        else bullet.position = next;
+            && terrain.adjust(bullet.oldPosition, nextPosition, Radius, ColliderType.Wall, out _, out var contact)) bounce(contact.normal);
+        else bullet.position = nextPosition;
     }
 
     /// <summary>Away from the wall, whichever way it came.</summary>

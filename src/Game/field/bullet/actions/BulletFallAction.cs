@@ -19,15 +19,15 @@ public sealed class BulletFallAction : BulletAction
     public override void update()
     {
         float delta = getDeltaTime();
-        var next = bullet.position + speed * delta;
+        var nextPosition = bullet.position + speed * delta;
         speed.Y -= Gravity * delta;
         spinAngle += SpinDegrees * delta;
-        if (speed.Y < 0 && next.Y < groundY)
+        if (speed.Y < 0 && nextPosition.Y < groundY)
         {
             isFinished = true;
             return;
         }
-        bullet.position = next;
+        bullet.position = nextPosition;
         bullet.cachedTransform.SetWorldEuler(new(0, 0, spinAngle));
     }
 }

@@ -30,7 +30,7 @@ public sealed partial class TerrainManager
         float best = float.MaxValue;
         while (edges.next())
         {
-            var onPath = closestOnPath(start, end, edges.start, edges.end, out var onEdge);
+            var onPath = segmentClosest(start, end, edges.start, edges.end, out var onEdge);
             float gap = Vector2.Distance(onPath, onEdge), distance = Vector2.DistanceSquared(start, onEdge);
             if (gap >= radius || distance >= best) continue;
             best = distance;
@@ -41,7 +41,7 @@ public sealed partial class TerrainManager
     }
 
     /// <summary>The closest points of a path and an edge, which is upright or level.</summary>
-    static Vector2 closestOnPath(Vector2 start, Vector2 end, Vector2 edgeStart, Vector2 edgeEnd, out Vector2 onEdge)
+    static Vector2 segmentClosest(Vector2 start, Vector2 end, Vector2 edgeStart, Vector2 edgeEnd, out Vector2 onEdge)
     {
         Vector2 way = end - start, edge = edgeEnd - edgeStart;
         float across = way.X * edge.Y - way.Y * edge.X;

@@ -6,7 +6,10 @@ public sealed partial class DungeonArea
     const float Jitter = 8;
     const int LongestBudget = 100, EliteLevels = 3;
 
-    int excluded, ratioSum;
+    /// <summary>The launchers of a room shoot one after the other.</summary>
+    const int Turns = 6;
+
+    int excluded, ratioSum, launchers;
     bool isLit;
 
     void placeObject(int x, int y, EditTileKind code)
@@ -77,6 +80,7 @@ public sealed partial class DungeonArea
     {
         if (resource.Trap is not { } template || spawn(template, toWorld(x, y)).Get<Trap>() is not { } trap) return;
         (trap.level, trap.StartDirection) = (level, shape.directionOf(code));
+        if (trap is TrapBall ball) ball.StartFlame = launchers++ % Turns * ball.Duration / Turns;
     }
 
     /// <summary>Holds a heal or gems, and below the first floor perhaps a material besides.</summary>

@@ -4,7 +4,9 @@ namespace app;
 public sealed partial class DungeonGenerator
 {
     const float Cell = SceneObjectUtil.CellSize, AreaUnits = AREA_SIZE * Cell;
-    const int MapSide = 7;
+
+    /// <summary>Of the grid that tells what lies around a place.</summary>
+    public const int MapSide = 7;
 
     readonly List<(int x, int y, PathCellKind kind)> way = new(AStarSearch.UsualWay);
 

@@ -45,13 +45,16 @@ public static class Portals
         return portal;
     }
 
+    /// <summary>Comes when somebody shows it.</summary>
+    public static SceneObject awaited(ClipId look, Vector3 light) => make(PortalType.Hidden, look, light, true);
+
     /// <summary>Back to the world map. From a camp it counts as reached.</summary>
     public static Template wayOut(bool isCamp) => () =>
         home("WorldMap", isCamp ? PortalType.ForceStageClear : PortalType.Worldmap, ThingSprites.portal, blue);
 
     static SceneObject make(PortalType type) => make(type, ThingSprites.portal, blue);
 
-    static SceneObject make(PortalType type, ClipId look, Vector3 light)
+    static SceneObject make(PortalType type, ClipId look, Vector3 light, bool isManual = false)
     {
         var portal = new SceneObject("Portal");
         portal.Add(new SpriteRenderer { Sprite = type == PortalType.Slime ? Assets.Get(ThingSprites.portals[0]) : null });
@@ -67,7 +70,8 @@ public static class Portals
         portal.Add(new SpriteTransparency { Behind = behind });
         portal.Add(new WorldPortal
         {
-            Type = type, Animation = animation, Lighting = shine(portal, light), Time = type == PortalType.Mine ? TimeSprites.make(portal, ClockHeight) : null,
+            Type = type, IsManualShow = isManual, Animation = animation, Lighting = shine(portal, light),
+            Time = type == PortalType.Mine ? TimeSprites.make(portal, ClockHeight) : null,
             Particles =
             [
                 spray("Glow", glow, light, SE.portal), spray("Drops", drops, blue, SE.water), spray("Embers", embers, warm, SE.fire),

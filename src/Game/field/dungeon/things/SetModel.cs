@@ -105,11 +105,8 @@ public class SetModel : GameModel, IActivateTarget
     {
         if (GameManager.Instance is not { } game) return;
         if (gem > 0) game.requestGem(position, gem);
-        if (instantItemID != InstantItemKind.None && game.requestCommonDrop(position) is { } help)
-        {
-            help.setInstantItem(game.primaryPlayer is { isDying: true } ? InstantItemKind.HealHP : instantItemID);
-            help.setSprite();
-        }
+        if (instantItemID != InstantItemKind.None)
+            game.requestCommonDrop(position)?.setInstantItem(game.primaryPlayer is { isDying: true } ? InstantItemKind.HealHP : instantItemID);
         else if (RandomUtil.chance(RandomUtil.shared, GemChance)) game.requestGem(position, 1);
         foreach (var material in materials) new TreasureMaterialContent(material).spawn(position, false);
     }

@@ -18,10 +18,12 @@ public sealed partial class WorldPortal
         if (isResting) Time?.current = (int)(GameData.current.portalTime - GameTime.known!.currentTime) + RestSeconds;
     }
 
-    static void onMine() => system.showInterstitialThen(static () =>
+    static void onMine() => system.showInterstitialThen(enterMine);
+
+    static void enterMine()
     {
         if (GameTime.known is not { } now) return;
         GameData.current.portalTime = now.currentTime;
         system.loadDungeon(ResourceLoader.getWorldmapData(PlaceId.GemMine), true);
-    });
+    }
 }

@@ -8,7 +8,7 @@ public sealed partial class WorldPortal : InteractableBase
 {
     const float OpenFrames = 60;
 
-    Vector4 lightingColor;
+    Vector4 lightingColour;
     float openTimer;
     bool active = true;
 
@@ -76,7 +76,7 @@ public sealed partial class WorldPortal : InteractableBase
     protected override void OnStart()
     {
         base.OnStart();
-        lightingColor = Lighting.Color;
+        lightingColour = Lighting.Color;
         begin();
     }
 
@@ -87,7 +87,7 @@ public sealed partial class WorldPortal : InteractableBase
         openTimer -= DeltaTimeController.global;
         float share = Math.Clamp(1 - openTimer / OpenFrames, 0, 1);
         Animation.defaultColor = new(1, 1, 1, share);
-        Lighting.Color = Vector4.Lerp(new(0, 0, 0, 1), lightingColor, share);
+        Lighting.Color = Vector4.Lerp(new(0, 0, 0, 1), lightingColour, share);
         if (openTimer > 0) return;
         active = Particles[0].Active = true;
         Object.Get<SpriteTransparency>()?.Enabled = true;

@@ -51,7 +51,7 @@ public sealed partial class EnemyFlower
     void follow(int piece, Vector3 goal) =>
         Bodies[piece].Position = SmoothDamp.step(Bodies[piece].Position, goal, ref bodyVelocities[piece], FollowFrames, deltaTime);
 
-    void pop(SceneObject piece)
+    void detachBody(SceneObject piece)
     {
         piece.Active = false;
         if (GameManager.Instance is not { } game) return;

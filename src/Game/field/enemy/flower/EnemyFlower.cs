@@ -45,7 +45,7 @@ public sealed partial class EnemyFlower : Enemy
             .addFinishedEvent(() => setState(FlowerState.Attack));
         createAttack(FlowerState.Attack)
             .addEnterEvent(() => headAttackTimer = 0)
-            .addEveryFrame(() => bite(teeth))
+            .addEveryFrame(() => updateHeadAttack(teeth))
             .addAction(new SEAction(SE.flowerSnap))
             .addAction(new FlowerBossHeadAction(head))
             .addEveryFrame(followHead)
@@ -56,9 +56,9 @@ public sealed partial class EnemyFlower : Enemy
     void createDeath()
     {
         var pops = createSequence();
-        foreach (var piece in Bodies.Reverse()) pops.addCall(() => pop(piece)).addWait(PopFrames);
+        foreach (var piece in Bodies.Reverse()) pops.addCall(() => detachBody(piece)).addWait(PopFrames);
         createState(FlowerState.Die)
-            .addEnterEvent(() => isNoTerrainHit = true)
+            .addEnterEvent(setNoTerrainHit)
             .addAction(pops)
             .addAction(new SEAction(SE.crackle) { interval = 20, isBackground = true })
             .addAction(new TempStatusAction(CharacterStatus.PressOff))
@@ -78,14 +78,14 @@ public sealed partial class EnemyFlower : Enemy
                 .addTween(raiseHead(RiseHeight, RiseFrames))
                 .addCall(aimSpit)
                 .addAction(new SEAction(SE.spell))
-                .addAction(new BulletSpawnAction(spit, spitFromHead), true))
+                .addAction(new BulletSpawnAction(spit, placeBulletAtHead), true))
             .addFinishedEvent(gotoWait);
     }
 
     /// <summary>When it begins, so that its head looks there, and again when it spits.</summary>
     void aimSpit() => aimTargetPosition(SceneObjectUtil.toPixel(SpitCells));
 
-    void spitFromHead(Bullet bullet)
+    void placeBulletAtHead(Bullet bullet)
     {
         bullet.warp(head.Position);
         bullet.rotationZ = bullet.moveDirection = MathUtil.angle(targetPosition - head.Position);
@@ -110,7 +110,7 @@ public sealed partial class EnemyFlower : Enemy
     }
 
     /// <summary>Only on the way out.</summary>
-    void bite(CollisionData teeth)
+    void updateHeadAttack(CollisionData teeth)
     {
         headAttackTimer += deltaTime;
         if (headAttackTimer <= BiteFrames) HeadCollider.requestCollider(teeth);

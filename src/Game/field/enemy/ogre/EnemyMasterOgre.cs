@@ -28,7 +28,7 @@ public sealed class EnemyMasterOgre : EnemyOgre
             .addCall(growl)
             .addFinishedEvent(takeBreath);
         createState(OgreState.Die)
-            .addEnterEvent(() => isNoTerrainHit = true)
+            .addEnterEvent(setNoTerrainHit)
             .addCall(fall)
             .addAnimation(AnimatorHashes.Die)
             .addAction(new TempStatusAction(CharacterStatus.PressOff))
@@ -89,7 +89,7 @@ public sealed class EnemyMasterOgre : EnemyOgre
     /// <summary>The end of a whole place is seen, and hurts nobody any more.</summary>
     void fall()
     {
-        slowDown();
+        slowDownGame();
         calmGround();
         GameManager.Instance?.eraseBullets(this);
         GameManager.Instance?.gameCamera?.watch(Object, EndDistance);

@@ -5,7 +5,7 @@ namespace app;
 /// </summary>
 public sealed class PlayerComboAction(float duration, bool dodgeCancel = true) : PlayerAction
 {
-    const float ReleasedLead = 20; // who lets go and presses again is heard earlier than who just holds on
+    const float releasedCancelLead = 20; // who lets go and presses again is heard earlier than who just holds on
 
     float timer, effectiveDuration;
     bool started, attackHeld;
@@ -37,7 +37,7 @@ public sealed class PlayerComboAction(float duration, bool dodgeCancel = true) :
 
     void keepPresses(float left)
     {
-        if (left <= (attackHeld ? moveCancelWindow : ReleasedLead))
+        if (left <= (attackHeld ? moveCancelWindow : releasedCancelLead))
         {
             player.checkCancel();
             player.checkSkillCancel();

@@ -3,7 +3,7 @@ namespace app;
 /// <summary>Opens his mouth: once, or again and again as long as the state lasts.</summary>
 public sealed class PlayerTalkAction(bool loop) : PlayerAction
 {
-    const float Interval = 20;
+    const float TALK_INTERVAL = 20;
     float timer;
 
     public override void start()
@@ -20,7 +20,7 @@ public sealed class PlayerTalkAction(bool loop) : PlayerAction
     {
         timer -= getDeltaTime();
         if (timer > 0) return;
-        timer += Interval;
+        timer += TALK_INTERVAL;
         player.setLipSync();
     }
 }

@@ -8,15 +8,15 @@ public sealed class AxeBehaviour : WeaponBehaviour
 
     public AxeBehaviour(Player owner) : base(owner)
     {
-        owner.createMeleeState(PlayerStateId.Attack_Axe, HeroShapes.Axe, length: 42, slashSize: 0.6f, AnimatorHashes.AttackAxe,
-            delay: 8, distance: 0.5f, moveFrames: 10, HeavySlash);
-        owner.createMeleeState(PlayerStateId.Attack_AxeB, HeroShapes.Axe, length: 42, slashSize: 0.6f, AnimatorHashes.AttackAxeBack,
-            delay: 8, distance: 0.5f, moveFrames: 10, HeavySlash, flipY: true);
-        owner.createMeleeState(PlayerStateId.Attack_AxeC, HeroShapes.AxeDown, length: 48, slashSize: 0.6f, AnimatorHashes.AttackAxeB,
-            delay: 24, distance: 1.5f, moveFrames: 24, HeavySlash)
+        owner.createMeleeState(PlayerStateId.Attack_Axe, HeroShapes.Axe, comboLength: 42, slashValue: 0.6f, AnimatorHashes.AttackAxe,
+            delay: 8, moveCells: 0.5f, moveFrames: 10, HeavySlash);
+        owner.createMeleeState(PlayerStateId.Attack_AxeB, HeroShapes.Axe, comboLength: 42, slashValue: 0.6f, AnimatorHashes.AttackAxeBack,
+            delay: 8, moveCells: 0.5f, moveFrames: 10, HeavySlash, flipY: true);
+        owner.createMeleeState(PlayerStateId.Attack_AxeC, HeroShapes.AxeDown, comboLength: 48, slashValue: 0.6f, AnimatorHashes.AttackAxeB,
+            delay: 24, moveCells: 1.5f, moveFrames: 24, HeavySlash)
             .addAction(new ActionSequence().addWait(24).addAction(new ParticleAction(HeroEffects.ImpactDust)));
 
-        owner.createSkillState(PlayerStateId.Skill_Axe, 70, aims: false)
+        owner.createSkillState(PlayerStateId.Skill_Axe, 70, aimOnEnter: false)
             .addAction(new ActionSequence().addAction(new TempStatusAction(CharacterStatus.NoDamage)).addWait(8))
             .addAction(new ParticleAction(HeroEffects.Dust, true))
             .addAction(new MoveAction(48, 40) { easeMode = EaseMode.EaseOut })

@@ -26,18 +26,18 @@ public sealed class BowBehaviour : WeaponBehaviour
             .addAction(new BowDrawAction())
             .addEmpty();
 
-        createShot(PlayerStateId.Attack_Bow, arrow, SE.arrow, one);
-        createShot(PlayerStateId.Attack_Bow_Just, justArrow, SE.strongArrow, one);
-        createShot(PlayerStateId.Skill_Bow, arrow, SE.arrow, fan);
-        createShot(PlayerStateId.Skill_Bow_Just, justArrow, SE.strongArrow, fan);
-        createVolley(PlayerStateId.Skill2_Bow, SE.arrow, volley, 10);
-        createVolley(PlayerStateId.Skill2_Bow_Just, SE.strongArrow, [.. volley, .. volley], 5);
+        createBowState(PlayerStateId.Attack_Bow, arrow, SE.arrow, one);
+        createBowState(PlayerStateId.Attack_Bow_Just, justArrow, SE.strongArrow, one);
+        createBowState(PlayerStateId.Skill_Bow, arrow, SE.arrow, fan);
+        createBowState(PlayerStateId.Skill_Bow_Just, justArrow, SE.strongArrow, fan);
+        createVolleyState(PlayerStateId.Skill2_Bow, SE.arrow, volley, 10);
+        createVolleyState(PlayerStateId.Skill2_Bow_Just, SE.strongArrow, [.. volley, .. volley], 5);
     }
 
     public override PlayerStateId attackStateId() => PlayerStateId.Attack_Bow;
     public override PlayerStateId skillStateId() => PlayerStateId.Skill_Bow;
 
-    void createShot(PlayerStateId id, Template kind, SoundId sound, float[] angles)
+    void createBowState(PlayerStateId id, Template kind, SoundId sound, float[] angles)
     {
         var shot = new ActionSequence().addWait(8).addAction(new SEAction(sound), true);
         foreach (float angle in angles) shot.addAction(shoot(kind, angle), true);
@@ -50,7 +50,7 @@ public sealed class BowBehaviour : WeaponBehaviour
             .addFinishedEvent(owner.gotoWait);
     }
 
-    void createVolley(PlayerStateId id, SoundId sound, float[] angles, float pause)
+    void createVolleyState(PlayerStateId id, SoundId sound, float[] angles, float pause)
     {
         var shots = new ActionSequence().addWait(8);
         foreach (float angle in angles)

@@ -20,9 +20,9 @@ public sealed class DarkRodBehaviour : WeaponBehaviour
     public DarkRodBehaviour(Player owner) : base(owner)
     {
         cooldownCount = 5;
-        owner.createMagicStateAhead(PlayerStateId.Attack_DarkRod, darkBall, length: 40, animation: AnimatorHashes.AttackMagicDark);
-        owner.createMagicState(PlayerStateId.Skill_DarkRod, hole, length: 50, aims: false, HoleAhead, animation: AnimatorHashes.AttackMagicDark);
-        owner.createMagicState(PlayerStateId.Skill2_DarkRod, blade, length: 20, aims: false, BladeAhead, swingBlade, AnimatorHashes.AttackMagicDark);
+        owner.createMagicStateAhead(PlayerStateId.Attack_DarkRod, darkBall, comboLength: 40, animation: AnimatorHashes.AttackMagicDark);
+        owner.createMagicState(PlayerStateId.Skill_DarkRod, hole, comboLength: 50, aimOnEnter: false, HoleAhead, animation: AnimatorHashes.AttackMagicDark);
+        owner.createMagicState(PlayerStateId.Skill2_DarkRod, blade, comboLength: 20, aimOnEnter: false, BladeAhead, swingBlade, AnimatorHashes.AttackMagicDark);
     }
 
     public override PlayerStateId attackStateId() => PlayerStateId.Attack_DarkRod;

@@ -42,18 +42,19 @@ public sealed class FistBehaviour : WeaponBehaviour
             .addWait(30);
     }
 
-    void createFistState(PlayerStateId id, CollisionData shape, float length, int animation, float distance, float moveFrames, float earlyCancel, int slash) =>
+    void createFistState(PlayerStateId id, CollisionData shape, float comboLength, int animation, float moveCells, float moveFrames, float cancelMargin,
+        int slashKind) =>
         owner.createState(id)
             .addEnterEvent(() => owner.aim(Player.AttackHeightOffset))
             .addFinishedEvent(owner.gotoWait)
-            .addAction(new PlayerComboAction(length) { earlyCancelWindow = earlyCancel })
+            .addAction(new PlayerComboAction(comboLength) { earlyCancelWindow = cancelMargin })
             .addAction(new PlayerWeaponShowAction())
-            .addAction(new MoveAction(SceneObjectUtil.toPixel(distance), moveFrames))
+            .addAction(new MoveAction(SceneObjectUtil.toPixel(moveCells), moveFrames))
             .addAction(new AnimationAction(animation) { isBackground = true })
             .addAction(new SEAction(SE.swing))
             .addAction(new ParticleAction(HeroEffects.Dust, true))
             .addAction(new ActionSequence().addWait(8)
-                .addAction(new SlashAction(Vector4.One, 1.25f, slash, 1))
+                .addAction(new SlashAction(Vector4.One, 1.25f, slashKind, 1))
                 .addAction(new ColliderAction(shape), true));
 
     public override PlayerStateId attackStateId() => PlayerStateId.Attack_FistA;

@@ -21,9 +21,9 @@ public sealed class IceRodBehaviour : WeaponBehaviour
             .addAction(new SEAction(SE.swing))
             .addAction(new ActionSequence().addWait(8).addAction(shoot(0)).addAction(shoot(-Spread)).addAction(shoot(Spread)))
             .addFinishedEvent(owner.gotoWait);
-        owner.createMagicState(PlayerStateId.Skill_IceRod, iceFront, length: 50, aims: false, onSpawned: front => front.warp(owner.position),
+        owner.createMagicState(PlayerStateId.Skill_IceRod, iceFront, comboLength: 50, aimOnEnter: false, onSpawned: front => front.warp(owner.position),
             animation: AnimatorHashes.AttackMagicIce);
-        owner.createMagicState(PlayerStateId.Skill2_IceRod, pillar, length: 50, distance: PillarAhead, onSpawned: raisePillar,
+        owner.createMagicState(PlayerStateId.Skill2_IceRod, pillar, comboLength: 50, distance: PillarAhead, onSpawned: raisePillar,
             animation: AnimatorHashes.AttackMagicIce);
     }
 

@@ -10,8 +10,8 @@ public sealed class LightRodBehaviour : WeaponBehaviour
     public LightRodBehaviour(Player owner) : base(owner)
     {
         cooldownCount = 3;
-        owner.createMagicStateAhead(PlayerStateId.Attack_LightRod, ball, length: 36, animation: AnimatorHashes.AttackMagicLight);
-        owner.createMagicState(PlayerStateId.Skill_LightRod, cube, length: 50, aims: false, onSpawned: lift, animation: AnimatorHashes.AttackMagicLight);
+        owner.createMagicStateAhead(PlayerStateId.Attack_LightRod, ball, comboLength: 36, animation: AnimatorHashes.AttackMagicLight);
+        owner.createMagicState(PlayerStateId.Skill_LightRod, cube, comboLength: 50, aimOnEnter: false, onSpawned: lift, animation: AnimatorHashes.AttackMagicLight);
         owner.createState(PlayerStateId.Skill2_LightRod)
             .addAction(new PlayerWeaponShowAction())
             .addAction(new PlayerComboAction(50, false))

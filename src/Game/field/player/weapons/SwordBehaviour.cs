@@ -7,12 +7,12 @@ public sealed class SwordBehaviour : WeaponBehaviour
 
     public SwordBehaviour(Player owner) : base(owner)
     {
-        owner.createMeleeState(PlayerStateId.Attack_SwordA, HeroShapes.SwordA, length: 32, slashSize: 0.5f, AnimatorHashes.Attack,
-            delay: 8, distance: 0.5f, moveFrames: 10);
-        owner.createMeleeState(PlayerStateId.Attack_SwordB, HeroShapes.SwordB, length: 36, slashSize: 0.5f, AnimatorHashes.AttackSwordB,
-            delay: 8, distance: 0.5f, moveFrames: 10, flipY: true);
-        owner.createMeleeState(PlayerStateId.Attack_SwordC, HeroShapes.SwordC, length: 46, slashSize: 0.6f, AnimatorHashes.AttackSwordC,
-            delay: 18, distance: 1.5f, moveFrames: 20);
+        owner.createMeleeState(PlayerStateId.Attack_SwordA, HeroShapes.SwordA, comboLength: 32, slashValue: 0.5f, AnimatorHashes.Attack,
+            delay: 8, moveCells: 0.5f, moveFrames: 10);
+        owner.createMeleeState(PlayerStateId.Attack_SwordB, HeroShapes.SwordB, comboLength: 36, slashValue: 0.5f, AnimatorHashes.AttackSwordB,
+            delay: 8, moveCells: 0.5f, moveFrames: 10, flipY: true);
+        owner.createMeleeState(PlayerStateId.Attack_SwordC, HeroShapes.SwordC, comboLength: 46, slashValue: 0.6f, AnimatorHashes.AttackSwordC,
+            delay: 18, moveCells: 1.5f, moveFrames: 20);
 
         owner.createSkillState(PlayerStateId.Skill_Sword, 60)
             .addAction(new PlayerMoveAction(64, 30))

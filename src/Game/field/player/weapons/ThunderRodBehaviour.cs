@@ -15,8 +15,8 @@ public sealed class ThunderRodBehaviour : WeaponBehaviour
     public ThunderRodBehaviour(Player owner) : base(owner)
     {
         cooldownCount = 10;
-        owner.createMagicStateAhead(PlayerStateId.Attack_ThunderRod, ball, length: 24, animation: AnimatorHashes.AttackMagicThunder);
-        owner.createMagicState(PlayerStateId.Skill_ThunderRod, storm, length: 50, aims: false, animation: AnimatorHashes.AttackMagicThunder)
+        owner.createMagicStateAhead(PlayerStateId.Attack_ThunderRod, ball, comboLength: 24, animation: AnimatorHashes.AttackMagicThunder);
+        owner.createMagicState(PlayerStateId.Skill_ThunderRod, storm, comboLength: 50, aimOnEnter: false, animation: AnimatorHashes.AttackMagicThunder)
             .addAction(new StageDarkAction());
         owner.createState(PlayerStateId.Skill2_ThunderRod)
             .addAction(new StageDarkAction())

@@ -12,7 +12,7 @@ public sealed class RotateAnimation : Component
     protected override void OnUpdate()
     {
         elapsed += World.DeltaFrames;
-        bool isWindy = SystemManager.Instance?.tilemapResource?.Attribute.HasFlag(TilemapFlags.Wind) == true;
+        bool isWindy = SystemManager.Instance?.tilemap?.Attribute.HasFlag(TilemapFlags.Wind) == true;
         float angle = MathF.Sin((isWindy ? 2 : 1) * elapsed * speed) * Swing - (isWindy ? Lean : 0);
         Object.LocalEuler = new(GameConstants.viewTiltDegrees, 0, angle);
     }

@@ -12,10 +12,10 @@ public sealed class BagOrder(List<ItemData>? box = null)
     public void sortBy(InventorySortKey key)
     {
         sortKey = key == sortKey ? InventorySortKey.None : key;
-        sort();
+        applySort();
     }
 
-    public void sort()
+    public void applySort()
     {
         items.Clear();
         items.AddRange(sortKey switch

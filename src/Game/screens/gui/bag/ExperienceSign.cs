@@ -8,8 +8,8 @@ public sealed class ExperienceSign : Component
     int shown = -1;
 
     public required Image Plate { get; init; }
-    public required Image Icon { get; init; }
-    public required Label Time { get; init; }
+    public required Image ExpUP { get; init; }
+    public required Label ExpUPText { get; init; }
 
     public static void add(SceneObject purse, Action onClicked)
     {
@@ -17,7 +17,7 @@ public sealed class ExperienceSign : Component
         var icon = Widgets.picture(plate.Object, IconSprites.experience[0], Rect.At(new(0, 0.5f), 4 * Grid.Pixel, 0, 16 * Grid.Pixel, 16 * Grid.Pixel));
         var time = Widgets.label(plate.Object, "", Grid.fill(5), Inks.Small, TextAlign.Right);
         plate.Object.Add(new ButtonControl { Colors = Widgets.plain, onClicked = onClicked });
-        plate.Object.Add(new ExperienceSign { Plate = plate, Icon = icon, Time = time });
+        plate.Object.Add(new ExperienceSign { Plate = plate, ExpUP = icon, ExpUPText = time });
     }
 
     protected override void OnUpdate()
@@ -25,8 +25,8 @@ public sealed class ExperienceSign : Component
         int left = (int)(AdvertisementManager.Instance?.expup ?? 0);
         if (left == shown) return;
         shown = left;
-        Icon.Sprite = Assets.Get(IconSprites.experience[left > 0 ? 1 : 0]);
-        Time.Text = left > 0 ? $"{left / 60:D2}:{left % 60:D2}" : "";
+        ExpUP.Sprite = Assets.Get(IconSprites.experience[left > 0 ? 1 : 0]);
+        ExpUPText.Text = left > 0 ? $"{left / 60:D2}:{left % 60:D2}" : "";
         Plate.Rect.SizeDelta = Plate.Rect.SizeDelta with { X = (left > 0 ? Long : Short) * Grid.Pixel };
     }
 }

@@ -9,8 +9,8 @@ public sealed class FoodList
     readonly PickList<FoodStack> pick;
     readonly SceneObject detail;
     readonly Image icon;
-    readonly Label name, text, hint;
-    readonly Figures count;
+    readonly Label foodName, foodInfo, hint;
+    readonly Figures foodCapacity;
 
     readonly Action<FoodKind> onUsed;
     readonly Action<bool>? onChosen;
@@ -26,11 +26,11 @@ public sealed class FoodList
         detail = Widgets.detail(page, Grid.topLeft(354, 14, 250, 242), 90);
         icon = Widgets.picture(detail, ThingSprites.foods[0], new Rect { AnchorMin = new(0.5f, 1), AnchorMax = new(0.5f, 1) });
         icon.Rect.AnchoredPosition = new(0, -50 * Grid.Pixel);
-        name = Widgets.label(detail, "", Grid.top(0, 90, 230, 18), Inks.Title, TextAlign.Center);
-        name.Color = Inks.gold;
+        foodName = Widgets.label(detail, "", Grid.top(0, 90, 230, 18), Inks.Title, TextAlign.Center);
+        foodName.Color = Inks.gold;
         Widgets.picture(detail, InterfaceSprites.divider, Grid.top(0, 112, 160, 5));
-        text = Widgets.label(detail, "", Grid.top(0, 124, 218, 66));
-        text.Rise = 1;
+        foodInfo = Widgets.label(detail, "", Grid.top(0, 124, 218, 66));
+        foodInfo.Rise = 1;
         hint = Widgets.label(detail.Parent!, TextTable.getSystem(SystemText.WhereFoodIs), Grid.top(0, 70, 200, 66), align: TextAlign.Center);
         hint.Color = Inks.quiet;
         if (action is { } named) button = Widgets.button(detail.Parent!, TextTable.getSystem(named), Grid.bottom(0, 10, 226, 34), size: 11);
@@ -44,7 +44,7 @@ public sealed class FoodList
 
         var list = Widgets.longList(page, Grid.topLeft(14, 14, 330, 230), static () => Widgets.listRow(316, Row - 2), fill, new(0, Row),
             empty: SystemText.NoFood);
-        count = Widgets.figures(page, "", Grid.topLeft(14, 247, 330, 11), TextAlign.Right);
+        foodCapacity = Widgets.figures(page, "", Grid.topLeft(14, 247, 330, 11), TextAlign.Right);
         pick = new PickList<FoodStack>(list, focus, button) { onChosen = show };
         focus.onSelected = pick.onSelected;
         refresh();
@@ -69,7 +69,7 @@ public sealed class FoodList
         pick.items.Clear();
         pick.items.AddRange(foods.Distinct().Order().Select(static food => new FoodStack(food)));
         pick.refresh();
-        count.Text = $"{foods.Count}/{InventoryData.foodCapacity}";
+        foodCapacity.Text = $"{foods.Count}/{InventoryData.foodCapacity}";
         hint.Object.Active = foods.Count == 0;
     }
 
@@ -102,8 +102,8 @@ public sealed class FoodList
             (amount.min, amount.max, amount.number) = (1, foods.Count(food => food == chosen.food), 1);
             amount.Object.Active = amount.max > 1;
         }
-        (name.Text, text.Text) = (TextTable.getFood(chosen.food, false), TextTable.getFood(chosen.food, true));
-        Widgets.breakBehindSentences(text);
+        (foodName.Text, foodInfo.Text) = (TextTable.getFood(chosen.food, false), TextTable.getFood(chosen.food, true));
+        Widgets.breakBehindSentences(foodInfo);
         icon.Sprite = GUIResource.shared.foods[(int)chosen.food];
         icon.SetNativeSize();
         icon.Rect.SizeDelta *= 2;

@@ -16,7 +16,7 @@ public sealed class GUISortButtons
     readonly List<(Image Mark, Func<bool> IsInUse)> marks = [];
 
     /// <summary>None shows everything.</summary>
-    public ItemSlot filter { get; private set; } = ItemSlot.None;
+    public ItemSlot slotFilter { get; private set; } = ItemSlot.None;
 
     /// <param name="onChanged">Shows the lists anew.</param>
     public GUISortButtons(Action onChanged, params BagOrder[] lists) => (this.onChanged, this.lists) = (onChanged, lists);
@@ -29,7 +29,7 @@ public sealed class GUISortButtons
             return;
         }
         var slot = ItemSlot.Weapon + (kind - SortButtonKind.FilterWeapon);
-        add(parent, SystemText.Weapon + (int)slot, place, () => filter = filter == slot ? ItemSlot.None : slot, () => filter == slot);
+        add(parent, SystemText.Weapon + (int)slot, place, () => slotFilter = slotFilter == slot ? ItemSlot.None : slot, () => slotFilter == slot);
     }
 
     /// <summary>The button in use, or else the first: pressed twice it leaves everything as it was.</summary>

@@ -7,7 +7,7 @@ public sealed class GUIStorage : GUIScreen
 {
     const float ButtonStep = 59, BeforeSorting = 7;
 
-    StorageSide bag = null!, box = null!;
+    StorageSide bagSide = null!, storageSide = null!;
     GUISortButtons sortButtons = null!;
     GUIItemParameters panel = null!;
     KeyButton moveKey = null!, lockKey = null!, discardKey = null!;
@@ -21,21 +21,21 @@ public sealed class GUIStorage : GUIScreen
     protected override void build(SceneObject layout)
     {
         var (stage, window) = Widgets.largeWindow(layout, TextTable.getSystem(SystemText.Storage));
-        bag = new StorageSide(window, SystemText.Bag, game.inventory.bag, game.bagCapacity, 14, 4, move);
-        box = new StorageSide(window, SystemText.Storage, game.storage.items, game.storageCapacity, 206, 5, move);
-        sortButtons = new GUISortButtons(refresh, bag.order, box.order);
+        bagSide = new StorageSide(window, SystemText.Bag, game.inventory.bag, game.bagCapacity, 14, 4, move);
+        storageSide = new StorageSide(window, SystemText.Storage, game.storage.items, game.storageCapacity, 206, 5, move);
+        sortButtons = new GUISortButtons(refresh, bagSide.order, storageSide.order);
         for (var kind = SortButtonKind.FilterWeapon; kind <= SortButtonKind.FilterRing; kind++) addButton(window, kind - SortButtonKind.FilterWeapon, kind);
         addButton(window, 5, SortButtonKind.Power);
         addButton(window, 6, SortButtonKind.New);
         panel = Widgets.itemParameters(window, Grid.topLeft(442, 14, 162, 242));
         var keys = KeyRow.add(stage, close);
         discardKey = keys.add("SkillB", SystemText.Discard, () => Run(discard));
-        lockKey = keys.add("SkillA", SystemText.Lock, toggleLock);
+        lockKey = keys.add("SkillA", SystemText.Lock, onLock);
         moveKey = keys.add("AttackA", SystemText.ToStorage);
         (isChanged, lit) = (false, null);
         refresh();
         focus.onSelected = onSelected;
-        if ((bag.first ?? box.first) is { } first) focus.setDefault(first);
+        if ((bagSide.first ?? storageSide.first) is { } first) focus.setDefault(first);
     }
 
     protected override void OnShow()
@@ -56,8 +56,8 @@ public sealed class GUIStorage : GUIScreen
 
     void refresh()
     {
-        bag.refresh(sortButtons.filter);
-        box.refresh(sortButtons.filter);
+        bagSide.refresh(sortButtons.slotFilter);
+        storageSide.refresh(sortButtons.slotFilter);
         sortButtons.refresh();
         if (!isInPanel) lit = AppInput.currentSelected is { } selected ? find(selected) : null;
         show();
@@ -66,7 +66,7 @@ public sealed class GUIStorage : GUIScreen
     /// <summary>Whoever reads about an effect goes on from the thing that has it.</summary>
     bool isInPanel => AppInput.currentSelected?.IsInside(panel.Object) == true;
 
-    ItemData? find(SceneObject element) => bag.find(element) ?? box.find(element);
+    ItemData? find(SceneObject element) => bagSide.find(element) ?? storageSide.find(element);
 
     void onSelected(SceneObject element)
     {
@@ -83,7 +83,7 @@ public sealed class GUIStorage : GUIScreen
     void show()
     {
         panel.setParameter(lit, lit == null ? null : GearChange.wear(game.inventory.hero, lit));
-        moveKey.Caption.Text = TextTable.getSystem(lit == null ? SystemText.OK : bag.things.Contains(lit) ? SystemText.ToStorage : SystemText.ToBag);
+        moveKey.Caption.Text = TextTable.getSystem(lit == null ? SystemText.OK : bagSide.things.Contains(lit) ? SystemText.ToStorage : SystemText.ToBag);
         lockKey.clickable = lit != null;
         discardKey.clickable = lit is { isLocked: false };
     }
@@ -91,7 +91,7 @@ public sealed class GUIStorage : GUIScreen
     /// <summary>The light stays where it is, so that one thing after another can be put away.</summary>
     void move(ItemData item)
     {
-        var (from, to) = bag.things.Contains(item) ? (bag, box) : (box, bag);
+        var (from, to) = bagSide.things.Contains(item) ? (bagSide, storageSide) : (storageSide, bagSide);
         if (to.isFull)
         {
             to.refuse();
@@ -102,7 +102,7 @@ public sealed class GUIStorage : GUIScreen
         changed();
     }
 
-    void toggleLock()
+    void onLock()
     {
         lit!.setLocked(!lit.isLocked);
         changed();
@@ -112,7 +112,7 @@ public sealed class GUIStorage : GUIScreen
     {
         var item = lit!;
         bool isAgreed = await question.confirm($"{item.makeName()}\n{TextTable.getMessage(ScenarioMessageId.Discard_Item)}", item.getSprite(), Lifetime);
-        if (!isAgreed || item.isLocked || !(bag.things.Remove(item) || box.things.Remove(item))) return;
+        if (!isAgreed || item.isLocked || !(bagSide.things.Remove(item) || storageSide.things.Remove(item))) return;
         lit = null;
         changed();
     }
@@ -121,6 +121,6 @@ public sealed class GUIStorage : GUIScreen
     {
         isChanged = true;
         refresh();
-        if (lit == null && AppInput.isByKeys && (bag.first ?? box.first) is { } first) focus.select(first.Object, true);
+        if (lit == null && AppInput.isByKeys && (bagSide.first ?? storageSide.first) is { } first) focus.select(first.Object, true);
     }
 }

@@ -2,7 +2,7 @@ namespace app.gui;
 
 partial class GearPage
 {
-    HeroPicture addFigure()
+    GUIPlayerDisp addFigure()
     {
         var view = Widgets.niche(page, Grid.topLeft(12, 14, 92, 124));
         return Widgets.hero(view, record, Grid.fill(), 2, rise: 4);

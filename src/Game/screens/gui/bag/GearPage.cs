@@ -25,7 +25,7 @@ sealed partial class GearPage : ScreenPage
     readonly InventoryData inventory = GameData.current.inventory;
     readonly GearSelection selection;
 
-    readonly HeroPicture figure;
+    readonly GUIPlayerDisp figure;
     readonly GuiItem[] equipment = new GuiItem[(int)EquipSlot.AccC];
     readonly Label[] changes = new Label[(int)EquipSlot.AccC];
     readonly GUIPlayerParam playerParam;
@@ -64,7 +64,7 @@ sealed partial class GearPage : ScreenPage
         lockKey = keys.add("SkillA", SystemText.Lock, onLockButtonClicked);
         submitKey = keys.add("AttackA", SystemText.OK);
 
-        order.sort();
+        order.applySort();
         refresh();
         focus.onSelected = onSelected;
         chooseFirst();

@@ -7,11 +7,11 @@ public sealed class GuiInventory : TabScreen
     readonly BagOrder order = new();
 
     ItemData? openSkillWeaponA, openSkillWeaponB;
-    ButtonControl? letterButton;
+    ButtonControl? sendMessageButton;
     int shownLanguage;
 
     GUISetting settings => field ??= add<GUISetting>(Object.Parent!);
-    GUIMessageSender letter => field ??= add<GUIMessageSender>(Object.Parent!);
+    GUIMessageSender MessageSender => field ??= add<GUIMessageSender>(Object.Parent!);
 
     /// <summary>The page with the gear, while it is the one in sight.</summary>
     internal GearPage? gear => page as GearPage;
@@ -45,8 +45,8 @@ public sealed class GuiInventory : TabScreen
         }
         if (SystemManager.current.isTutorial) return;
         addWay("", 26, InterfaceSprites.settings, settings.open);
-        letterButton = World.Services.Settings.ReportHook == null ? null // to the makers, if they have told where they can be reached
-            : addWay(TextTable.getSystem(SystemText.Letter), 76, null, letter.open);
+        sendMessageButton = World.Services.Settings.ReportHook == null ? null // to the makers, if they have told where they can be reached
+            : addWay(TextTable.getSystem(SystemText.Letter), 76, null, MessageSender.open);
 
         ButtonControl addWay(string name, float width, SpriteId? sign, Action go)
         {
@@ -65,7 +65,7 @@ public sealed class GuiInventory : TabScreen
 
     protected override void update()
     {
-        letterButton?.clickable = GUIMessageSender.isAvailable;
+        sendMessageButton?.clickable = GUIMessageSender.isAvailable;
         if (shownLanguage != TextTable.language) rebuild();
         if (AppInput.Instance is { isPause: true }) close();
     }

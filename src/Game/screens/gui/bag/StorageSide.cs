@@ -23,7 +23,7 @@ sealed class StorageSide
         list = Widgets.longList(window, Grid.topLeft(x, Top, width, Height), Widgets.gearCell, fill, new(42), columns);
         Widgets.label(window, TextTable.getSystem(name), Grid.topLeft(x + 4, Top + Height + 4, 120, 13), Inks.Small).Color = Inks.quiet;
         capacity = Widgets.figures(window, "", Grid.topLeft(x, Top + Height + 5, width, 11), TextAlign.Right);
-        order.sort();
+        order.applySort();
     }
 
     /// <summary>What came in since the last sorting stands last.</summary>

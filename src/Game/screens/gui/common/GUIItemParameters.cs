@@ -10,7 +10,7 @@ public sealed class GUIItemParameters : Component
     const float RowsFrom = 100, LowestRow = 14, HighestRow = 21;
 
     readonly List<GUIItemParameter> rows = [];
-    GUItemDetailWindow? details;
+    GUItemDetailWindow? itemDetailWindow;
 
     /// <summary>All of the panel that isn't always there.</summary>
     public required SceneObject Content { get; init; }
@@ -134,8 +134,8 @@ public sealed class GUIItemParameters : Component
 
     void showDetail(GUIItemParameter row)
     {
-        details ??= GUIScreen.add<GUItemDetailWindow>(Object.GetAbove<GUIScreen>()!.Object.Parent!);
-        details.setup($"{row.textL} {row.textR}", row.detail);
+        itemDetailWindow ??= GUIScreen.add<GUItemDetailWindow>(Object.GetAbove<GUIScreen>()!.Object.Parent!);
+        itemDetailWindow.setup($"{row.textL} {row.textR}", row.detail);
     }
 
     GUIItemParameter take()

@@ -13,7 +13,7 @@ public sealed class GUILanguageSelect : Component
 
     protected override void OnUpdate()
     {
-        if (initialized || SystemManager.Instance is not { isReady: true }) return;
+        if (initialized || SystemManager.Instance is not { isLoadCompleted: true }) return;
         initialized = true;
         languages = [.. Enumerable.Range(0, (int)Language.Maxmum).Select(static language => (Language)language).Where(language => TextTable.hasLetters(language))];
         Target.SetOptions([.. languages.Select(static language => TextTable.getLanguageName((int)language))]);

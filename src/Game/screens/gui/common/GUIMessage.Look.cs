@@ -6,7 +6,7 @@ public sealed partial class GUIMessage
     const int Lines = 3;
     const float TextLeft = 24, FaceRoom = 80, TextWidth = 456;
 
-    HeroPicture? face;
+    GUIPlayerDisp? face;
     NPCDefine.NPC? speaker;
 
     public static GUIMessage add(SceneObject parent)
@@ -24,7 +24,7 @@ public sealed partial class GUIMessage
         {
             Works = [new(TweenWorkType.Scale) { Position = new(1, 1.3f, 1), Duration = 30 }], Loop = -1, LoopT = LoopKind.Yoyo, Option = TweenSequenceOption.AutoPause,
         });
-        return canvas.Add(new GUIMessage { Text = text, Title = title, Window = window, Key = key, More = more.Object, face = portrait.GetBelow<HeroPicture>() });
+        return canvas.Add(new GUIMessage { Text = text, Title = title, Window = window, Key = key, More = more.Object, face = portrait.GetBelow<GUIPlayerDisp>() });
     }
 
     public static GUIMessage addMini(SceneObject parent)
@@ -61,7 +61,7 @@ public sealed partial class GUIMessage
     string[] splitPages(string text)
     {
         var pages = new List<string>();
-        foreach (string page in text.Split(PageSeparator))
+        foreach (string page in text.Split(pageSeparator))
         {
             string rest = page;
             for (int end = cutAt(rest); end > 0; end = cutAt(rest))

@@ -8,7 +8,7 @@ namespace app.gui;
 public sealed partial class GUIMessage : Component
 {
     const int Order = 5;
-    const string PageSeparator = "\n\n";
+    const string pageSeparator = "\n\n";
     const float ScaleFrames = 10, SyllableFrames = 6, LetterFrames = 2;
 
     Tween? tween;

@@ -109,7 +109,7 @@ public static partial class Widgets
     }
 
     /// <summary>The hero, or anyone with a body like his, standing on the lower edge of the rectangle.</summary>
-    public static HeroPicture hero(SceneObject parent, CharacterData character, Rect rect, int zoom, string clip = "Wait", bool onlyFace = false,
+    public static GUIPlayerDisp hero(SceneObject parent, CharacterData character, Rect rect, int zoom, string clip = "Wait", bool onlyFace = false,
         float rise = 0, int faces = 1) => figure(parent, shown => shown.dress(character), rect, zoom, clip, onlyFace, rise, faces);
 
     /// <summary>One of the people from head to foot, in a niche like the hero's own in his bag.</summary>
@@ -130,7 +130,7 @@ public static partial class Widgets
         return view;
     }
 
-    static HeroPicture figure(SceneObject parent, Action<HeroPicture> dress, Rect rect, int zoom, string clip, bool onlyFace, float rise, int faces)
+    static GUIPlayerDisp figure(SceneObject parent, Action<GUIPlayerDisp> dress, Rect rect, int zoom, string clip, bool onlyFace, float rise, int faces)
     {
         var made = new SceneObject("Hero", parent);
         made.Add(rect);
@@ -139,7 +139,7 @@ public static partial class Widgets
         var figure = new SceneObject("body", stand) { LocalScale = new(zoom * faces * Grid.Pixel, zoom * Grid.Pixel, 1) };
         var sheet = Assets.Get(HeroSprites.sheet);
         figure.Build(sheet, HeroSprites.rig.Name);
-        var shown = made.Add(new HeroPicture { Figure = figure, HasOnlyFace = onlyFace, Zoom = zoom });
+        var shown = made.Add(new GUIPlayerDisp { Figure = figure, HasOnlyFace = onlyFace, Zoom = zoom });
         dress(shown);
         figure.Add(new Animator { Clips = sheet.Clips }).Play(clip);
         return shown;
@@ -153,7 +153,7 @@ public static partial class Widgets
     public static SceneObject portrait(SceneObject parent, NPCId who, Rect rect, int zoom = 1) =>
         portrait(parent, shown => shown.dress(People.all.findNPC((int)who)!), rect, zoom);
 
-    static SceneObject portrait(SceneObject parent, Action<HeroPicture> dress, Rect rect, int zoom)
+    static SceneObject portrait(SceneObject parent, Action<GUIPlayerDisp> dress, Rect rect, int zoom)
     {
         var view = niche(parent, rect, -8);
         float middle = rect.SizeDelta.Y / Grid.Pixel / 2 - 4;

@@ -24,7 +24,7 @@ public sealed class ActionSlot : Component
     {
         var frame = Widgets.picture(parent, InterfaceSprites.emptyAction, Grid.bottomRight(0, 0, Side, Side));
         frame.Object.Name = action;
-        frame.Object.Add(new GUICustomButton { press = press, Repeats = repeats });
+        frame.Object.Add(new GUICustomButton { pressAction = press, Repeats = repeats });
         var slot = frame.Object.Add(new ActionSlot { Frame = frame, ReadyColor = readyColor ?? ready });
         slot.ring = Widgets.picture(frame.Object, InterfaceSprites.halo, Grid.fill(-6));
         slot.ring.Saturation = 0;

@@ -7,24 +7,24 @@ public sealed class AreaBanner : Component
 
     float age, alpha;
 
-    public required Label Name { get; init; }
+    public required Label AreaName { get; init; }
 
     /// <summary>A boss's name is a part of his fight.</summary>
     static bool isFight => GameManager.Instance is { GameMode: not GameMode.Boss } game && (game.isBattle
         || EnemyManager.Instance?.enemyWorks.Exists(static enemy => EnemyManager.isAlive(enemy) && (enemy.isAttack || enemy.hpRate < 1)) == true);
 
     /// <summary>It may wait behind the settings.</summary>
-    protected override void OnStart() => Watch(static () => TextTable.language, _ => Name.Text = GUIManager.areaName);
+    protected override void OnStart() => Watch(static () => TextTable.language, _ => AreaName.Text = GUIManager.areaName);
 
     protected override void OnUpdate()
     {
-        Name.Enabled = GUIScreen.top == null;
-        if (!Name.Enabled) return;
+        AreaName.Enabled = GUIScreen.top == null;
+        if (!AreaName.Enabled) return;
         float step = DeltaTimeController.global;
         age += step;
         if (isFight) age = Math.Max(age, FadeFrames + HoldFrames);
         alpha = age < FadeFrames + HoldFrames ? Math.Min(alpha + step / FadeFrames, 1) : alpha - step / AwayFrames;
-        Name.Alpha = Math.Max(alpha, 0);
+        AreaName.Alpha = Math.Max(alpha, 0);
         if (alpha <= 0) Object.Destroy();
     }
 }

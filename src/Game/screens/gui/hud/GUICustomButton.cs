@@ -12,7 +12,7 @@ public sealed class GUICustomButton : Control
     public GUICustomButton() => (CanBeSelected, Colors) = (false, Widgets.plain);
 
     /// <summary>Presses the button for the next frame.</summary>
-    public required Action press { get; init; }
+    public required Action pressAction { get; init; }
     public bool Repeats { get; init; } = true;
 
     /// <summary>The finger has gone.</summary>
@@ -24,7 +24,7 @@ public sealed class GUICustomButton : Control
     {
         if (pointer.Act is PointerAct.Down && IsUsable)
         {
-            press();
+            pressAction();
             held = Repeats;
         }
         else if (pointer.Act is PointerAct.Exit) release();
@@ -36,7 +36,7 @@ public sealed class GUICustomButton : Control
     {
         base.OnUpdate();
         held &= IsUsable;
-        if (held) press();
+        if (held) pressAction();
     }
 
     protected override void OnHide()

@@ -6,7 +6,7 @@ public sealed class GUIEnemyLifeBar : Component
 {
     const float HideFrames = 180, FadeFrames = 60;
 
-    readonly record struct Board(CanvasGroup Group, Label Name, Figures Level, DelayedBar Life, Image? Stamina);
+    readonly record struct Board(CanvasGroup Group, Label Name, Figures Level, DelayedBar Life, Image? StaminaUpper);
 
     Board common, boss, shown;
     PoolRef<Character> target;
@@ -72,7 +72,7 @@ public sealed class GUIEnemyLifeBar : Component
             hideTimer -= DeltaTimeController.global;
             shown.Group.Alpha = Math.Clamp(hideTimer / FadeFrames, 0, 1);
         }
-        else if (shown.Stamina is { } stamina)
+        else if (shown.StaminaUpper is { } stamina)
             stamina.FillAmount = enemy.isTempStatusOld(CharacterStatus.Damage) || enemy.isDead ? 0 : enemy.durabilityRate;
         if (isRefreshPending) shown.Life.set(enemy?.hpRate ?? 0);
         isRefreshPending = false;

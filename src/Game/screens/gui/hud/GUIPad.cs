@@ -5,7 +5,7 @@ namespace app.gui;
 public sealed class GUIPad : Component
 {
     static readonly Sprite[] signs = [.. InterfaceSprites.padSigns.Select(Assets.Get)]; // by the constants below
-    static readonly Vector4 violet = new(0.9f, 0, 1, 1), cyan = new(0, 1, 1, 1), orange = new(1, 0.7f, 0, 1);
+    static readonly Vector4 skillAReadyColor = new(0.9f, 0, 1, 1), skillBReadyColor = new(0, 1, 1, 1), specialReadyColor = new(1, 0.7f, 0, 1);
     const float Drained = 0.4f;
     const int Locked = 0, NoWeaponA = 1, NoWeaponB = 2, NoSkillA = 3, NoSkillB = 4, Ultimate = 5, Interact = 6;
 
@@ -45,7 +45,7 @@ public sealed class GUIPad : Component
     protected override void OnCreate()
     {
         potion = Widgets.picture(Object, InterfaceSprites.slots[0], Grid.bottomRight(0, 0, 36, 36)).Object;
-        potion.Add(new GUICustomButton { press = () => AppInput.Instance?.reserveButton(InputButton.Potion), Repeats = false });
+        potion.Add(new GUICustomButton { pressAction = () => AppInput.Instance?.reserveButton(InputButton.Potion), Repeats = false });
         flask = Widgets.picture(potion, InterfaceSprites.potion, Grid.middle(0, 0, 32, 32));
         flask.SetNativeSize();
         potionCount = Widgets.figures(potion, "", Grid.bottomRight(3, 7, 30, 9), TextAlign.Right);
@@ -53,9 +53,9 @@ public sealed class GUIPad : Component
 
         attackA = ActionSlot.add(Object, "AttackA", () => AppInput.Instance?.setAttackA());
         attackB = ActionSlot.add(Object, "AttackB", () => AppInput.Instance?.setAttackB());
-        skillA = ActionSlot.add(Object, "SkillA", () => AppInput.Instance?.setArtsA(), readyColor: violet);
-        skillB = ActionSlot.add(Object, "SkillB", () => AppInput.Instance?.setArtsB(), readyColor: cyan);
-        special = ActionSlot.add(Object, "Special", () => AppInput.Instance?.setSpecial(), readyColor: orange);
+        skillA = ActionSlot.add(Object, "SkillA", () => AppInput.Instance?.setArtsA(), readyColor: skillAReadyColor);
+        skillB = ActionSlot.add(Object, "SkillB", () => AppInput.Instance?.setArtsB(), readyColor: skillBReadyColor);
+        special = ActionSlot.add(Object, "Special", () => AppInput.Instance?.setSpecial(), readyColor: specialReadyColor);
         dodges = [.. InterfaceSprites.dodgeActions.Select(dodge)];
 
         slots =

@@ -31,12 +31,12 @@ public sealed class GUISlimeMatch : Component
     protected override void OnUpdate()
     {
         group.Alpha = GUIScreen.isGameCovered ? 0 : 1;
-        showTime();
-        if (Match.score != shownScore) showScore();
+        updateTimerDisplay();
+        if (Match.score != shownScore) updateCountDisplay();
         countdown.Object.Active = Match.phase == SlimeFeverPhase.Countdown;
     }
 
-    void showTime()
+    void updateTimerDisplay()
     {
         int second = Match.phase == SlimeFeverPhase.Loop ? (int)Match.timeLeft / 60 : (int)Match.countdownLeft / 60;
         if (second == shownSecond) return;
@@ -51,7 +51,7 @@ public sealed class GUISlimeMatch : Component
         beat(countdown.Object);
     }
 
-    void showScore()
+    void updateCountDisplay()
     {
         if (shownScore >= 0) count.Object.TweenPunchScale(new(Swell, Swell, 0), SwellFrames);
         shownScore = Match.score;

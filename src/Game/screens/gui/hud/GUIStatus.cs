@@ -18,7 +18,7 @@ public sealed class GUIStatus : Component
     public required Figures HP { get; init; }
     public required Figures Level { get; init; }
     public required DelayedBar HPBar { get; init; }
-    public required HeroPicture Face { get; init; }
+    public required GUIPlayerDisp Face { get; init; }
 
     /// <summary>How far it is to the next level.</summary>
     public Image? ExpBar { get; init; }
@@ -26,7 +26,7 @@ public sealed class GUIStatus : Component
     public static GUIStatus addHero(SceneObject hud)
     {
         var all = group(hud, "Status", Grid.topLeft(12, 12, 180, 46));
-        all.Add(new GUICustomButton { press = () => AppInput.Instance?.setPause(), Repeats = false }); // his bag
+        all.Add(new GUICustomButton { pressAction = () => AppInput.Instance?.setPause(), Repeats = false }); // his bag
         StepAside.add(all, Grid.fill(), StepAside.Readable);
         var panel = Widgets.picture(all, InterfaceSprites.plainPanel, Grid.topLeft(38, 3, 142, 40)).Object;
         var life = DelayedBar.add(panel, Grid.topLeft(13, 8, 120, 13), InterfaceSprites.redFill);
@@ -37,7 +37,7 @@ public sealed class GUIStatus : Component
             Panel = all, HPBar = life, ExpBar = exp,
             HP = Widgets.figures(panel, "", Grid.topLeft(13, 8, 120, 13), TextAlign.Center),
             Level = Widgets.figures(panel, "", Grid.topLeft(117, 23, 20, 11), TextAlign.Left),
-            Face = Widgets.portrait(all, GameData.current.inventory.hero, Grid.topLeft(0, 0, 46, 46)).GetBelow<HeroPicture>()!,
+            Face = Widgets.portrait(all, GameData.current.inventory.hero, Grid.topLeft(0, 0, 46, 46)).GetBelow<GUIPlayerDisp>()!,
         });
     }
 
@@ -52,7 +52,7 @@ public sealed class GUIStatus : Component
             HPBar = DelayedBar.add(panel, Grid.topLeft(14, 13, 84, 8), InterfaceSprites.redFill),
             HP = Widgets.figures(panel, "", Grid.topLeft(14, 3, 60, 9), TextAlign.Left, InterfaceSprites.creamDigits),
             Level = Widgets.figures(panel, "", Grid.topRight(6, 3, 20, 9), TextAlign.Right, InterfaceSprites.creamDigits),
-            Face = Widgets.portrait(all, GameData.current.inventory.hero, Grid.topLeft(0, 0, 30, 30)).GetBelow<HeroPicture>()!,
+            Face = Widgets.portrait(all, GameData.current.inventory.hero, Grid.topLeft(0, 0, 30, 30)).GetBelow<GUIPlayerDisp>()!,
         });
     }
 

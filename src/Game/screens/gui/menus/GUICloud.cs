@@ -32,19 +32,21 @@ public sealed class GUICloud : GUIScreen
     {
         state = CloudSaveStatus.Idle;
         base.OnShow();
-        Run(async () =>
-        {
-            bool isThere = (service.isAuthenticated || await service.signInAsync()) && await service.loadAsync(0);
-            if (!isOpen) return;
-            state = isThere ? CloudSaveStatus.Success : CloudSaveStatus.Fail;
-            rebuild();
-        });
+        Run(showSummaryAsync);
     }
 
     protected override void OnHide()
     {
         base.OnHide();
         service.clear();
+    }
+
+    async Task showSummaryAsync()
+    {
+        bool isThere = (service.isAuthenticated || await service.signInAsync()) && await service.loadAsync(0);
+        if (!isOpen) return;
+        state = isThere ? CloudSaveStatus.Success : CloudSaveStatus.Fail;
+        rebuild();
     }
 
     /// <summary>The one that was played longer has gold corners.</summary>
@@ -72,7 +74,7 @@ public sealed class GUICloud : GUIScreen
         if (!await question.confirm(TextTable.getMessage(ScenarioMessageId.CloudData_Confirm), null, Lifetime)) return;
         if (service.downloadedBytes is not { } bytes || SystemManager.current.saves is not { } saves) return;
         saves.finish();
-        if (!saves.gameData.saveLocked<GameData>(bytes) || saves.gameData.failed) return;
+        if (!saves.gameDataSave.saveLocked<GameData>(bytes) || saves.gameDataSave.failed) return;
         SystemManager.current.loadTitle();
     }
 }

@@ -6,5 +6,5 @@ public sealed class GUIFatalError : Component
     public required Label Advice { get; init; }
     public required Label FatalError { get; init; }
 
-    protected override void OnStart() => (Advice.Text, FatalError.Text) = (TextTable.getMessage(app.FatalError.advice), app.FatalError.place);
+    protected override void OnStart() => (Advice.Text, FatalError.Text) = (TextTable.getMessage(app.FatalError.advice), app.FatalError.lastError);
 }

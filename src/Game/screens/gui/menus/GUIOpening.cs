@@ -8,7 +8,7 @@ public sealed class GUIOpening : GUIScreen, IFades
     static readonly ScenarioMessageId[] pages = [ScenarioMessageId.Opening_00, ScenarioMessageId.Opening_01, ScenarioMessageId.Opening_02];
 
     readonly Image[] pictures = new Image[pages.Length];
-    Label text = null!;
+    Label targetText = null!;
     bool isSkipped;
 
     public GUIFade Fade { get; set; } = null!;
@@ -23,7 +23,7 @@ public sealed class GUIOpening : GUIScreen, IFades
             pictures[i] = Widgets.picture(layout, OpeningSprites.pages[i], Grid.top(0, 0, 960, 170));
             pictures[i].Alpha = 0;
         }
-        text = Widgets.label(stage, "", Grid.top(0, 174, 440, 132), 11);
+        targetText = Widgets.label(stage, "", Grid.top(0, 174, 440, 132), 11);
         var next = Widgets.button(layout, TextTable.getSystem(SystemText.Continue), Grid.bottomRight(16, 14, 120, 26));
         next.onClicked = () => isSkipped = true;
         focus.setDefault(next);
@@ -31,7 +31,9 @@ public sealed class GUIOpening : GUIScreen, IFades
 
     protected override void back() => isSkipped = true;
 
-    protected override void OnStart() => Run(async () =>
+    protected override void OnStart() => Run(playOpening);
+
+    async Task playOpening()
     {
         await Fade.reqFadeAsync(true, FadeFrames, Lifetime);
         for (int i = 0; i < pages.Length; i++)
@@ -44,15 +46,15 @@ public sealed class GUIOpening : GUIScreen, IFades
         await Fade.reqFadeAsync(false, FadeFrames, Lifetime);
         SystemManager.current.isTutorialLoadFromTitle = true;
         SystemManager.current.loadTutorial();
-    });
+    }
 
     async Task showPage(ScenarioMessageId page)
     {
         isSkipped = false;
-        (text.Text, text.Alpha) = (TextTable.getMessage(page), 0);
-        await text.TweenAlpha(1, TextFrames).Wait(Lifetime);
+        (targetText.Text, targetText.Alpha) = (TextTable.getMessage(page), 0);
+        await targetText.TweenAlpha(1, TextFrames).Wait(Lifetime);
         double end = World.Time + PageSeconds;
         await Until(() => isSkipped || World.Time >= end);
-        await text.TweenAlpha(0, TextFrames).Wait(Lifetime);
+        await targetText.TweenAlpha(0, TextFrames).Wait(Lifetime);
     }
 }

@@ -13,7 +13,7 @@ public sealed class GUIPadEditor : GUIScreen
 
     readonly SceneObject[] icons = new SceneObject[signs.Length];
     SceneObject? selected, dragged;
-    Slider size = null!;
+    Slider sizeSlider = null!;
     float holdTime;
     bool isChanged;
 
@@ -38,10 +38,10 @@ public sealed class GUIPadEditor : GUIScreen
         GUIButtonLayout.initLayout(icons);
 
         var window = Widgets.window(layout, Grid.topLeft(24, 40, 250, 150), TextTable.getSystem(SystemText.ButtonLayout));
-        size = Widgets.sliderRow(window, TextTable.getSystem(SystemText.ButtonSize), Grid.top(0, 22, 222, 27), 1);
-        (size.Least, size.Most, size.Interactable) = (Smallest, Largest, false);
-        size.SetQuietly(1);
-        size.Changed += resize;
+        sizeSlider = Widgets.sliderRow(window, TextTable.getSystem(SystemText.ButtonSize), Grid.top(0, 22, 222, 27), 1);
+        (sizeSlider.Least, sizeSlider.Most, sizeSlider.Interactable) = (Smallest, Largest, false);
+        sizeSlider.SetQuietly(1);
+        sizeSlider.Changed += onSize;
         Widgets.button(window, TextTable.getSystem(SystemText.Defaults), Grid.top(0, 56, 222, 26)).onClicked = resetLayout;
         var exit = Widgets.button(window, TextTable.getSystem(SystemText.Close), Grid.top(0, 88, 222, 26));
         exit.onClicked = close;
@@ -78,8 +78,8 @@ public sealed class GUIPadEditor : GUIScreen
     {
         if (icon == selected) return;
         if (selected != null) selected.Get<Image>()!.Alpha = 1;
-        (selected, size.Interactable) = (icon, true);
-        size.SetQuietly(MathF.Abs(icon.LocalScale.X));
+        (selected, sizeSlider.Interactable) = (icon, true);
+        sizeSlider.SetQuietly(MathF.Abs(icon.LocalScale.X));
     }
 
     void drag(SceneObject icon, Vector2 pixel)
@@ -96,7 +96,7 @@ public sealed class GUIPadEditor : GUIScreen
         change();
     }
 
-    void resize(float scale)
+    void onSize(float scale)
     {
         if (selected == null) return;
         selected.LocalScale = new(scale, scale, 1);

@@ -14,7 +14,7 @@ public sealed class GUISetting : GUIScreen
 
     static ConfigData config => SystemManager.config;
 
-    GUIPadEditor buttonSetting => field ??= add<GUIPadEditor>(Object.Parent!);
+    GUIPadEditor ButtonSetting => field ??= add<GUIPadEditor>(Object.Parent!);
 
     protected override bool pausesGame => false;
 
@@ -76,7 +76,7 @@ public sealed class GUISetting : GUIScreen
     void addButtons(SceneObject window)
     {
         const float room = 572, gap = 4;
-        var buttons = new List<(SystemText Name, Action Do)> { (SystemText.Defaults, resetToDefault), (SystemText.ButtonLayout, buttonSetting.open) };
+        var buttons = new List<(SystemText Name, Action Do)> { (SystemText.Defaults, resetToDefault), (SystemText.ButtonLayout, ButtonSetting.open) };
         addPage(SystemText.HowToPlay, TextTable.language == (int)Language.Japanese ? "beginnersguide_jp" : "beginnersguide_en");
         addPage(SystemText.Community, "community");
         float step = room / buttons.Count;

@@ -27,17 +27,19 @@ public sealed class GUISetup : GUIScreen, IFades
 
     protected override void back() { }
 
-    protected override void OnStart() => Run(async () =>
+    protected override void OnStart() => Run(beginSetup);
+
+    async Task beginSetup()
     {
         if (AdvertisementManager.Instance is { } adverts) adverts.Enabled = true;
         await Fade.reqFadeAsync(true, FadeFrames, Lifetime);
         if (await takesCopy()) return;
         await runSetup();
-    });
+    }
 
     async Task<bool> takesCopy()
     {
-        if (SystemManager.current is not { saves.gameData.onlyCopyTime: { } time } system) return false;
+        if (SystemManager.current is not { saves.gameDataSave.onlyCopyTime: { } time } system) return false;
         string text = $"{TextTable.getMessage(ScenarioMessageId.Save_OnlyCopy)} {time.ToLocalTime():yyyy-MM-dd HH:mm}";
         question.FirstChoice = MessageBoxResult.Yes;
         if (!await question.confirm(text, null, Lifetime)) return false;

@@ -42,7 +42,7 @@ public sealed class GUISlimeResult : EndScreen
         sendButton = Widgets.button(layout, TextTable.getSystem(SystemText.SendScore), Grid.bottom(-70, 66, 128, 26));
         rankingButton = Widgets.button(layout, TextTable.getSystem(SystemText.Ranking), Grid.bottom(70, 66, 128, 26));
         sendButton.onClicked = () => Run(sendScore);
-        rankingButton.onClicked = () => Run(showRanking);
+        rankingButton.onClicked = () => Run(showLeaderboard);
         sendButton.clickable = record.isAuthenticated;
         focus.setDefault(again);
     }
@@ -65,7 +65,7 @@ public sealed class GUISlimeResult : EndScreen
     Task sendScore() => whileLocked(async () =>
         TextTable.getMessage(await record.reportScore(score) ? ScenarioMessageId.ScoreSuccess : ScenarioMessageId.ScoreFailed));
 
-    Task showRanking() => whileLocked(async () => await record.readScores() is { Count: > 0 } scores
+    Task showLeaderboard() => whileLocked(async () => await record.readScores() is { Count: > 0 } scores
         ? string.Join('\n', scores.Take(Places).Select(static (one, i) => $"{i + 1}.  {one}"))
         : TextTable.getSystem(SystemText.NoScores));
 

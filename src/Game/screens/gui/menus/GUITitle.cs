@@ -62,7 +62,7 @@ public sealed class GUITitle : GUIScreen, IFades
         group.Interactable = false;
         await Fade.reqFadeAsync(true, FadeFrames, Lifetime);
         group.Interactable = true;
-        if (SystemManager.current.saves?.gameData.backupTime is not { } time) return;
+        if (SystemManager.current.saves?.gameDataSave.backupTime is not { } time) return;
         await question.tell($"{TextTable.getMessage(ScenarioMessageId.Save_OldBackup)} {time.ToLocalTime():yyyy-MM-dd HH:mm}", null, Lifetime);
     });
 

@@ -12,7 +12,7 @@ public abstract class EffectShop : GUIScreen
     LongList gearList = null!, stepList = null!;
     EffectDetail detail = null!;
     Label speech = null!;
-    ButtonControl execute = null!;
+    ButtonControl executeButton = null!;
     Figures price = null!;
     EffectStep? shown;
 
@@ -53,14 +53,14 @@ public abstract class EffectShop : GUIScreen
         GUIGem.addPurse(stage);
         speech = ShopKeeper.add(window, keeper.Who, keeper.Name);
         detail = new EffectDetail(window, Grid.topLeft(418, 14, 186, 202));
-        execute = Widgets.button(window, TextTable.getSystem(SystemText.UpgradeEffect), Grid.topLeft(418, 222, 186, 34), InterfaceSprites.gem, 11);
-        execute.onClicked = () => Run(confirm);
-        price = Widgets.figures(execute.Object, "", Grid.fill(12), TextAlign.Right);
+        executeButton = Widgets.button(window, TextTable.getSystem(SystemText.UpgradeEffect), Grid.topLeft(418, 222, 186, 34), InterfaceSprites.gem, 11);
+        executeButton.onClicked = () => Run(confirm);
+        price = Widgets.figures(executeButton.Object, "", Grid.fill(12), TextAlign.Right);
         buildFoot(window, Grid.topLeft(152, 260 - foot, 98, foot - 4));
         gearList = Widgets.longList(window, Grid.topLeft(152, 14, 98, 242 - foot), Widgets.gearCell, fill, new(42), 2, 4);
         stepList = Widgets.longList(window, Grid.topLeft(256, 14, 156, 242), static () => Widgets.listRow(RowWidth, Step - 2), fillStep, new(0, Step),
             margin: 3, empty: null);
-        steps = new PickList<EffectStep>(stepList, focus, execute) { onChosen = show, onRefused = () => Widgets.refuse(speech) };
+        steps = new PickList<EffectStep>(stepList, focus, executeButton) { onChosen = show, onRefused = () => Widgets.refuse(speech) };
         gear = new PickList<ItemData>(gearList, focus) { onChosen = open };
         focus.onSelected = element =>
         {
@@ -79,7 +79,7 @@ public abstract class EffectShop : GUIScreen
     /// <summary>One wide list that says so, in place of three empty wells.</summary>
     void showNothing()
     {
-        detail.well.Active = execute.Object.Active = stepList.Object.Parent!.Active = false;
+        detail.well.Active = executeButton.Object.Active = stepList.Object.Parent!.Active = false;
         gearList.Object.Parent!.Get<Rect>()!.SizeDelta = new Vector2(452, 242) * Grid.Pixel;
     }
 
@@ -158,8 +158,8 @@ public abstract class EffectShop : GUIScreen
     {
         shown = step ?? steps.items.Find(next => next.item == shown?.item && next.skillID == shown.skillID) ?? steps.items.FirstOrDefault();
         detail.show(shown);
-        execute.clickable = shown is { enablebuild: true };
-        execute.text = TextTable.getSystem(shown is { level: 0 } ? SystemText.AppendEffect : SystemText.UpgradeEffect);
+        executeButton.clickable = shown is { enablebuild: true };
+        executeButton.text = TextTable.getSystem(shown is { level: 0 } ? SystemText.AppendEffect : SystemText.UpgradeEffect);
         price.Text = shown == null ? "" : shown.error == BuildError.MaxLevel ? "---" : $"{shown.price}";
         price.Color = shown != null && shown.error.HasFlag(BuildError.Gem) ? Inks.worse : Vector4.One;
         ShopKeeper.say(speech, gear.items.Count == 0 ? TextTable.getSystem(noGoods) : step == null ? greeting : TextTable.getMessage(answer(step)));
@@ -169,7 +169,7 @@ public abstract class EffectShop : GUIScreen
     {
         var step = shown!;
         (question.text, question.picture) = ($"{step.name}\n{TextTable.getMessage(ScenarioMessageId.Shop_Build_Confirm)}", Assets.Get(step.icon));
-        question.setPrice(execute.text, $"{step.price}", InterfaceSprites.gem);
+        question.setPrice(executeButton.text, $"{step.price}", InterfaceSprites.gem);
         bool isBuilt = await question.showYesNo(Lifetime) == MessageBoxResult.Yes && step.build();
         if (isBuilt)
         {

@@ -1,14 +1,14 @@
 namespace app.gui;
 
 /// <summary>A cell with the hero's own face, but for one thing. Corners mark the one that he has.</summary>
-sealed class FaceChoice(ButtonControl button, HeroPicture face, Image mark, byte value, Func<CharacterData, byte> read, Action<CharacterData, byte> write)
+sealed class FaceChoice(ButtonControl button, GUIPlayerDisp face, Image mark, byte value, Func<CharacterData, byte> read, Action<CharacterData, byte> write)
 {
     public ButtonControl button { get; } = button;
 
     public void choose(CharacterData hero) => write(hero, value);
 
     /// <summary>Shows a figure as it would be with this choice.</summary>
-    public void tryOn(HeroPicture figure, CharacterData hero)
+    public void tryOn(GUIPlayerDisp figure, CharacterData hero)
     {
         byte before = read(hero);
         write(hero, value);
@@ -23,7 +23,7 @@ sealed class FaceChoice(ButtonControl button, HeroPicture face, Image mark, byte
     }
 
     /// <summary>Without what would hide him.</summary>
-    public static void dressBare(HeroPicture figure, CharacterData hero)
+    public static void dressBare(GUIPlayerDisp figure, CharacterData hero)
     {
         var (flags, weapon) = (hero.flags, hero.getEquipment(EquipSlot.WeaponA));
         hero.setFlags(CharacterFlag.HideHelm);

@@ -11,7 +11,7 @@ public sealed class GUIAlchemy : GUIScreen
     Image icon = null!;
     Label name = null!;
     Figures value = null!, total = null!;
-    ButtonControl execute = null!;
+    ButtonControl executeButton = null!;
     SceneObject detail = null!;
     KeyButton allKey = null!, resetKey = null!, meltKey = null!;
 
@@ -29,7 +29,7 @@ public sealed class GUIAlchemy : GUIScreen
         addDetail(window);
         var keys = KeyRow.add(stage, close);
         meltKey = keys.add("Potion", SystemText.Melt, () => Run(confirm));
-        resetKey = keys.add("SkillB", SystemText.Reset, reset);
+        resetKey = keys.add("SkillB", SystemText.Reset, resetAll);
         allKey = keys.add("SkillA", SystemText.All, addAll);
         melting.clear();
         refresh();
@@ -46,9 +46,9 @@ public sealed class GUIAlchemy : GUIScreen
         Widgets.picture(detail, InterfaceSprites.divider, Grid.top(0, 128, 120, 5));
         value = Widgets.figures(detail, "", Grid.top(20, 142, 40, 12));
         Widgets.picture(value.Object, InterfaceSprites.gem, Grid.topLeft(-20, -2, 0, 0)).SetNativeSize();
-        execute = Widgets.button(window, TextTable.getSystem(SystemText.Melt), Grid.topLeft(458, 222, 146, 34), InterfaceSprites.gem, 11);
-        execute.onClicked = () => Run(confirm);
-        total = Widgets.figures(execute.Object, "", Grid.fill(12), TextAlign.Right);
+        executeButton = Widgets.button(window, TextTable.getSystem(SystemText.Melt), Grid.topLeft(458, 222, 146, 34), InterfaceSprites.gem, 11);
+        executeButton.onClicked = () => Run(confirm);
+        total = Widgets.figures(executeButton.Object, "", Grid.fill(12), TextAlign.Right);
     }
 
     void refresh()
@@ -56,9 +56,9 @@ public sealed class GUIAlchemy : GUIScreen
         materials.Clear();
         for (MaterialId id = 0; id < MaterialId.End; id++) if (inventory.getMaterial(id) > 0) materials.Add(id);
         list.show(materials.Count);
-        long sum = melting.total;
+        long sum = melting.totalGem;
         total.Write(sum);
-        execute.clickable = meltKey.clickable = resetKey.clickable = sum > 0;
+        executeButton.clickable = meltKey.clickable = resetKey.clickable = sum > 0;
         allKey.clickable = materials.Count > 0;
         show(AppInput.currentSelected is { } selected ? list.indexOf(selected) : 0);
     }
@@ -68,13 +68,13 @@ public sealed class GUIAlchemy : GUIScreen
         var id = materials[index];
         var line = (ListRow)row;
         line.initialize(ThingSprites.materials[(int)id], TextTable.getMaterialName(id), $"{melting[id]}/{inventory.getMaterial(id)}",
-            () => set(id, melting[id] == inventory.getMaterial(id) ? 0 : int.MaxValue), color: melting[id] > 0 ? Inks.gold : Vector4.One);
-        line.Button.onMoved = way => way.X != 0 && set(id, melting[id] + Math.Sign(way.X));
-        row.Object.Get<GUIAlchemyItem>()!.onChanged = step => set(id, melting[id] + step);
+            () => setSellCount(id, melting[id] == inventory.getMaterial(id) ? 0 : int.MaxValue), color: melting[id] > 0 ? Inks.gold : Vector4.One);
+        line.Button.onMoved = way => way.X != 0 && setSellCount(id, melting[id] + Math.Sign(way.X));
+        row.Object.Get<GUIAlchemyItem>()!.onChanged = step => setSellCount(id, melting[id] + step);
     }
 
     /// <summary>False if it is so already: then the keys go on to the button.</summary>
-    bool set(MaterialId id, int count)
+    bool setSellCount(MaterialId id, int count)
     {
         int before = melting[id];
         melting[id] = count;
@@ -89,7 +89,7 @@ public sealed class GUIAlchemy : GUIScreen
         refresh();
     }
 
-    void reset()
+    void resetAll()
     {
         melting.clear();
         refresh();
@@ -107,7 +107,7 @@ public sealed class GUIAlchemy : GUIScreen
     async Task confirm()
     {
         (question.text, question.picture) = (TextTable.getMessage(ScenarioMessageId.Material_Disposer_Confirm), Assets.Get(InterfaceSprites.gem));
-        question.setPrice(TextTable.getSystem(SystemText.Melt), $"{melting.total}", InterfaceSprites.gem);
+        question.setPrice(TextTable.getSystem(SystemText.Melt), $"{melting.totalGem}", InterfaceSprites.gem);
         if (await question.showYesNo(Lifetime) == MessageBoxResult.Yes)
         {
             melting.sell();

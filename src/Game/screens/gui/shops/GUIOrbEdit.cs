@@ -13,7 +13,7 @@ public sealed class GUIOrbEdit
     readonly Figures nextOrb;
 
     public SkillKind skill { get; }
-    public ButtonControl addButton { get; }
+    public ButtonControl AddButton { get; }
 
     static CharacterData hero => GameData.current.inventory.hero;
 
@@ -33,7 +33,7 @@ public sealed class GUIOrbEdit
         pips = [.. Enumerable.Range(0, TopLevel).Select(i => Widgets.picture(row, InterfaceSprites.star, Grid.topRight(12 + (TopLevel - 1 - i) * 19, 8, 18, 18)))];
         orb = Widgets.picture(row, InterfaceSprites.orb, Grid.bottomRight(30, 10, 16, 16));
         nextOrb = Widgets.figures(row, "", Grid.bottomRight(12, 12, 26, 11), TextAlign.Right);
-        addButton = Widgets.asButton(row, label, meaning, power);
+        AddButton = Widgets.asButton(row, label, meaning, power);
 
         Label text(float down, float size)
         {
@@ -60,7 +60,7 @@ public sealed class GUIOrbEdit
         orb.Enabled = isOwn && known < TopLevel;
         nextOrb.Text = !isOwn ? "" : known < TopLevel ? $"{price}" : "---";
         nextOrb.Color = buildable ? Vector4.One : known < TopLevel ? Inks.worse : Inks.off;
-        addButton.clickable = isOwn;
+        AddButton.clickable = isOwn;
 
         float value(int level) => MathUtil.round1(ParameterMaster.getClassSkillRate(job, level, (int)skill) * 100);
     }

@@ -26,12 +26,12 @@ public sealed class GUIOrbShop : GUIScreen
         Widgets.label(stage, TextTable.getMessage(ScenarioMessageId.Orb_Shop_Message), Grid.bottomLeft(18, 6, 420, 14), Inks.Small).Color = Inks.quiet;
         for (int i = 0; i < classes.Length; i++) addClass(window, i);
         orbs = [.. Enum.GetValues<SkillKind>().Select(skill => new GUIOrbEdit(window, skill, Grid.topLeft(214, 16 + (int)skill * Step, 390, Height)))];
-        foreach (var orb in orbs) orb.addButton.onClicked = () => Run(() => raise(orb));
+        foreach (var orb in orbs) orb.AddButton.onClicked = () => Run(() => raise(orb));
         var keys = KeyRow.add(stage, close);
         keys.add("AttackA", SystemText.OK);
         shown = Math.Min(hero.classId, classes.Length - 1);
         reflesh();
-        focus.setDefault(Array.Find(orbs, static orb => orb.buildable)?.addButton ?? classes[shown]);
+        focus.setDefault(Array.Find(orbs, static orb => orb.buildable)?.AddButton ?? classes[shown]);
         focus.onSelected = element =>
         {
             int lit = Array.FindIndex(classes, card => card.Object == element);
@@ -65,7 +65,7 @@ public sealed class GUIOrbShop : GUIScreen
     {
         if (game.isClassUnlocked((PlayerClass)job)) selectClass(job);
         else if (game.orbs < ClassPrice) Widgets.refuse(prices[job]);
-        else Run(() => unlock(job));
+        else Run(() => unlockClass(job));
     }
 
     /// <summary>From now on the hero is one, with the skills that he has in it.</summary>
@@ -76,7 +76,7 @@ public sealed class GUIOrbShop : GUIScreen
         reflesh();
     }
 
-    async Task unlock(int job)
+    async Task unlockClass(int job)
     {
         question.picture = Assets.Get(IconSprites.classes[job]);
         if (await agrees(ScenarioMessageId.System_Unlock_Class, ClassPrice) && game.orbs >= ClassPrice)

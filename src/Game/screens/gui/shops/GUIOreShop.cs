@@ -11,7 +11,7 @@ public sealed class GUIOreShop : GUIScreen
     readonly List<GUIMaterialDisp> rows = [];
     SceneObject results = null!, heap = null!;
     ButtonControl collectButton = null!;
-    Label speech = null!;
+    Label shopMessage = null!;
     Figures count = null!;
 
     protected override bool isLarge => true;
@@ -19,7 +19,7 @@ public sealed class GUIOreShop : GUIScreen
     protected override void build(SceneObject layout)
     {
         var (stage, window) = Widgets.largeWindow(layout, TextTable.getSystem(SystemText.Materials));
-        speech = ShopKeeper.add(window, NPCId.Oreshop, NPCName.Kobb);
+        shopMessage = ShopKeeper.add(window, NPCId.Oreshop, NPCName.Kobb);
         results = Widgets.picture(window, InterfaceSprites.well, Grid.topLeft(152, 14, 300, 242)).Object;
         heap = new("Heap", results);
         heap.Add(Grid.middle(0, 0, 0, 0));
@@ -45,9 +45,9 @@ public sealed class GUIOreShop : GUIScreen
         count.Write(found, OreTrade.capacity);
         for (int i = 0; i < heap.Children.Count; i++) heap.Children[i].Active = rows.Count == 0 && i < found;
         count.Color = found > 0 ? Vector4.One : Inks.worse;
-        if (speech.Text != "" && collectButton.clickable == found > 0) return;
+        if (shopMessage.Text != "" && collectButton.clickable == found > 0) return;
         collectButton.clickable = found > 0;
-        ShopKeeper.say(speech, TextTable.getSystem(found > 0 ? SystemText.OreGreeting : SystemText.StillDigging));
+        ShopKeeper.say(shopMessage, TextTable.getSystem(found > 0 ? SystemText.OreGreeting : SystemText.StillDigging));
     }
 
     void collect()

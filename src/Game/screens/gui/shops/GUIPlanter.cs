@@ -9,7 +9,7 @@ public sealed class GUIPlanter : GUIScreen
 
     PickList<FoodStack> pick = null!;
     Image icon = null!;
-    Label name = null!, text = null!, time = null!;
+    Label itemName = null!, itemInfo = null!, time = null!;
     ButtonControl plantButton = null!;
 
     public Planter? planter { get; private set; }
@@ -29,7 +29,7 @@ public sealed class GUIPlanter : GUIScreen
         ShopKeeper.say(ShopKeeper.add(window, NPCId.FoodShop, NPCName.Marga), ScenarioMessageId.Planter);
         addDetail(window);
         var list = Widgets.longList(window, Grid.topLeft(152, 14, 240, 242), makeRow, fill, new(0, Step), margin: 3);
-        pick = new PickList<FoodStack>(list, focus, plantButton) { onChosen = show };
+        pick = new PickList<FoodStack>(list, focus, plantButton) { onChosen = showInfo };
         focus.onSelected = pick.onSelected;
         pick.items.AddRange(crops.Select(static food => new FoodStack(food)));
         pick.key = KeyRow.add(stage, close).add("AttackA", SystemText.Plant);
@@ -46,11 +46,11 @@ public sealed class GUIPlanter : GUIScreen
     {
         var detail = Widgets.detail(window, Grid.topLeft(402, 14, 202, 202), 80);
         icon = Widgets.picture(detail, ThingSprites.foods[0], Grid.top(0, 14, 0, 0));
-        name = Widgets.label(detail, "", Grid.top(0, 74, 190, 16), Inks.Title, TextAlign.Center);
-        (name.Color, name.Wraps) = (Inks.gold, false);
+        itemName = Widgets.label(detail, "", Grid.top(0, 74, 190, 16), Inks.Title, TextAlign.Center);
+        (itemName.Color, itemName.Wraps) = (Inks.gold, false);
         Widgets.picture(detail, InterfaceSprites.divider, Grid.top(0, 94, 150, 5));
-        text = Widgets.label(detail, "", Grid.top(0, 104, 178, 70));
-        text.Rise = 1;
+        itemInfo = Widgets.label(detail, "", Grid.top(0, 104, 178, 70));
+        itemInfo.Rise = 1;
         time = Widgets.label(detail, "", Grid.bottom(0, 8, 178, 14), Inks.Body, TextAlign.Center);
         (time.Color, time.Wraps) = (Inks.gold, false);
         plantButton = Widgets.button(window, TextTable.getSystem(SystemText.Plant), Grid.topLeft(402, 222, 202, 34), size: 11);
@@ -72,15 +72,15 @@ public sealed class GUIPlanter : GUIScreen
         row.Object.Find(InterfaceSprites.cursor.Name)!.Active = crop.food == planted;
     }
 
-    void show(FoodStack? crop)
+    void showInfo(FoodStack? crop)
     {
         plantButton.clickable = planted != null && crop != null && crop.food != planted;
         if (crop == null) return;
         icon.Sprite = GUIResource.shared.foods[(int)crop.food];
         icon.SetNativeSize();
         icon.Rect.SizeDelta *= 2;
-        (name.Text, text.Text) = (TextTable.getFood(crop.food, false), TextTable.getFood(crop.food, true));
-        Widgets.breakBehindSentences(text);
+        (itemName.Text, itemInfo.Text) = (TextTable.getFood(crop.food, false), TextTable.getFood(crop.food, true));
+        Widgets.breakBehindSentences(itemInfo);
         time.Text = $"{TextTable.getSystem(SystemText.RipeIn)} {TimeSpan.FromSeconds(InventoryData.foodTable[(int)crop.food].growSeconds):h\\:mm\\:ss}";
     }
 

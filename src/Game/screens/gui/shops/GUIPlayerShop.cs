@@ -5,12 +5,12 @@ namespace app.gui;
 /// </summary>
 public sealed class GUIPlayerShop : GUIScreen
 {
-    const int AgreesAfter = 20;
+    const int exitGuard = 20;
     const float Cell = 39, Step = 41;
 
     readonly List<FaceChoice> faces = [];
-    HeroPicture figure = null!;
-    ButtonControl exit = null!;
+    GUIPlayerDisp figure = null!;
+    ButtonControl exitButton = null!;
     Image hairLight = null!;
 
     static CharacterData hero => GameData.current.inventory.hero;
@@ -31,9 +31,9 @@ public sealed class GUIPlayerShop : GUIScreen
         hairLight = addColor(window, 212, SystemText.HairBrightness, InterfaceSprites.lightTrack, -0.5f, 0.5f, hero.hairBrightness, static value => hero.hairBrightness = value);
         addColor(window, 240, SystemText.EyeColor, InterfaceSprites.hueTrack, 0, 1, hero.eyeHue, static value => hero.eyeHue = value);
 
-        exit = Widgets.button(stage, TextTable.getSystem(SystemText.OK), Grid.bottomRight(24, 3, 120, 26));
-        (exit.onClicked, exit.ClickFrame) = (close, AgreesAfter);
-        focus.setDefault(exit);
+        exitButton = Widgets.button(stage, TextTable.getSystem(SystemText.OK), Grid.bottomRight(24, 3, 120, 26));
+        (exitButton.onClicked, exitButton.ClickFrame) = (close, exitGuard);
+        focus.setDefault(exitButton);
         focus.onSelected = element =>
         {
             if (faces.Find(face => face.button.Object == element) is { } lit) lit.tryOn(figure, hero);
@@ -46,7 +46,7 @@ public sealed class GUIPlayerShop : GUIScreen
     protected override void back()
     {
         if (GameManager.Instance.Exists()) close();
-        else focus.select(exit.Object);
+        else focus.select(exitButton.Object);
     }
 
     public override void close()

@@ -13,13 +13,13 @@ public sealed class Melting
         set => counts[(int)id] = Math.Clamp(value, 0, game.inventory.getMaterial(id));
     }
 
-    public long total => counts.Select(static (count, id) => (long)count * ParameterMaster.getMaterialValue(id)).Sum();
+    public long totalGem => counts.Select(static (count, id) => (long)count * ParameterMaster.getMaterialValue(id)).Sum();
 
     public void clear() => Array.Clear(counts);
 
     public void sell()
     {
-        game.addMoney((uint)total);
+        game.addMoney((uint)totalGem);
         for (int id = 0; id < counts.Length; id++)
             for (int left = counts[id]; left > 0; left -= byte.MaxValue) game.inventory.subMaterial((MaterialId)id, Math.Min(left, byte.MaxValue));
         clear();

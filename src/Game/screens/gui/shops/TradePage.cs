@@ -15,7 +15,7 @@ abstract class TradePage : ScreenPage
     readonly Label speech;
     readonly GUIPlayerParam figures;
     readonly GUIItemParameters itemParameters;
-    readonly ButtonControl execute;
+    readonly ButtonControl executeButton;
     readonly Figures price;
 
     protected PickList<ItemData> pick { get; }
@@ -32,12 +32,12 @@ abstract class TradePage : ScreenPage
         Widgets.sign(place.sheet, TextTable.getSystem(shopName), BesideTabs);
         (speech, figures) = ShopKeeper.addWithFigures(place.sheet, keeper, name);
         itemParameters = Widgets.itemParameters(place.sheet, Grid.topLeft(442, 14, 162, 202));
-        execute = Widgets.button(place.sheet, TextTable.getSystem(action), Grid.topLeft(442, 222, 162, 34), InterfaceSprites.gem, 11);
-        execute.onClicked = () => place.screen.Run(confirm);
-        price = Widgets.figures(execute.Object, "", Grid.fill(12), TextAlign.Right);
+        executeButton = Widgets.button(place.sheet, TextTable.getSystem(action), Grid.topLeft(442, 222, 162, 34), InterfaceSprites.gem, 11);
+        executeButton.onClicked = () => place.screen.Run(openConfirm);
+        price = Widgets.figures(executeButton.Object, "", Grid.fill(12), TextAlign.Right);
         var list = Widgets.longList(place.sheet, Grid.topLeft(246, listTop, 186, listHeight),
             static () => Widgets.cell(null, Grid.topLeft(0, 0, GuiItem.Size, GuiItem.Size), hasPrice: true).Object, fill, new(42, 58), 4);
-        pick = new PickList<ItemData>(list, place.focus, execute) { onChosen = show, onRefused = () => Widgets.refuse(speech) };
+        pick = new PickList<ItemData>(list, place.focus, executeButton) { onChosen = show, onRefused = () => Widgets.refuse(speech) };
         place.focus.onSelected = pick.onSelected;
         pick.key = place.keys.add("AttackA", action);
     }
@@ -102,7 +102,7 @@ abstract class TradePage : ScreenPage
     {
         var (says, can) = item == null ? (ScenarioMessageId.General_Shop_00, false) : judge(item);
         ShopKeeper.say(speech, pick.items.Count == 0 ? TextTable.getSystem(SystemText.NoGoods) : TextTable.getMessage(says));
-        execute.clickable = can;
+        executeButton.clickable = can;
         price.Text = item == null ? "" : $"{priceOf(item)}";
         price.Color = item != null && isTooDear(item) ? Inks.worse : Vector4.One;
         if (item != null) tell(item, itemParameters, figures);
@@ -113,7 +113,7 @@ abstract class TradePage : ScreenPage
         }
     }
 
-    async Task confirm()
+    async Task openConfirm()
     {
         var (item, question) = (pick.chosen!, place.question);
         (question.text, question.picture) = ($"{item.makeName()}\n{TextTable.getMessage(asks)}", item.getSprite());

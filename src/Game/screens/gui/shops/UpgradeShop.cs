@@ -8,7 +8,7 @@ public abstract class UpgradeShop : GUIScreen
     PickList<UpgradeOffer> pick = null!;
     SceneObject detail = null!;
     Image icon = null!;
-    Label speech = null!, name = null!, text = null!, change = null!;
+    Label speech = null!, itemName = null!, itemInfo = null!, change = null!;
     ButtonControl purchaseButton = null!;
     Figures price = null!;
 
@@ -50,11 +50,11 @@ public abstract class UpgradeShop : GUIScreen
     {
         detail = Widgets.detail(window, Grid.topLeft(442, 14, 162, 202), 80);
         icon = Widgets.picture(detail, InterfaceSprites.gem, Grid.top(0, 10, 60, 60));
-        name = Widgets.label(detail, "", Grid.top(0, 75, 156, 16), Inks.Title, TextAlign.Center);
-        (name.Color, name.Wraps) = (Inks.gold, false);
+        itemName = Widgets.label(detail, "", Grid.top(0, 75, 156, 16), Inks.Title, TextAlign.Center);
+        (itemName.Color, itemName.Wraps) = (Inks.gold, false);
         Widgets.picture(detail, InterfaceSprites.divider, Grid.top(0, 94, 130, 5));
-        text = Widgets.label(detail, "", Grid.top(0, 106, 142, 90));
-        text.Rise = 1;
+        itemInfo = Widgets.label(detail, "", Grid.top(0, 106, 142, 90));
+        itemInfo.Rise = 1;
         change = Widgets.label(detail, "", Grid.bottom(0, 8, 142, 16), Inks.Title, TextAlign.Center);
         purchaseButton = Widgets.button(window, TextTable.getSystem(SystemText.Buy), Grid.topLeft(442, 222, 162, 34), InterfaceSprites.gem, 11);
         purchaseButton.onClicked = () => Run(purchase);
@@ -89,8 +89,8 @@ public abstract class UpgradeShop : GUIScreen
         price.Color = canBuy(offer) ? Vector4.One : offer?.slot == null ? Inks.off : Inks.worse;
         if (offer == null) return;
         icon.Sprite = Assets.Get(IconSprites.upgrades[(int)offer.kind]);
-        name.Text = offer.name;
-        text.Text = offer.slot == null ? TextTable.getSystem(SystemText.FullyUpgraded) : describe(offer.kind);
+        itemName.Text = offer.name;
+        itemInfo.Text = offer.slot == null ? TextTable.getSystem(SystemText.FullyUpgraded) : describe(offer.kind);
         change.Text = offer.isNext && ShopUpgrade.amountAt(offer.kind, game.getUpgradeLevel(offer.kind)) is { } now
             ? $"{now} → <color=cyan>{ShopUpgrade.amountAt(offer.kind, game.getUpgradeLevel(offer.kind) + 1)}</color>" : "";
     }

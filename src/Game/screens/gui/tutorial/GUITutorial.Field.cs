@@ -33,7 +33,7 @@ public sealed partial class GUITutorial
         await read();
         await showTextAsync(ScenarioMessageId.Tutorial_05, "AttackA");
         teach(InputButton.AttackA);
-        using (EachFrame(pointIfNear)) await Until(static () => inventory.bag.Count > 1);
+        using (EachFrame(updateFingerImage)) await Until(static () => inventory.bag.Count > 1);
         lockInput(InputButton.AttackA);
         await hideTextAsync();
     }
@@ -54,12 +54,13 @@ public sealed partial class GUITutorial
         await fightWith(InputButton.AttackB);
     }
 
-    /// <summary>The button is there before the enemies are: it wants to be tried.</summary>
+    /// <summary>The button is there before the enemies are: it wants to be tried. Whoever keeps to the other weapon is pointed to the words.</summary>
     async Task fightWith(InputButton button)
     {
+        var other = (InputButton.AttackA | InputButton.AttackB) & ~button;
         teach(button);
         await read();
-        await fightAsync();
+        using (EachFrame(() => { if (AppInput.Instance!.isMenuTrigger(other)) prompt.insist(); })) await fightAsync();
         lockInput(button);
         await hideTextAsync();
     }

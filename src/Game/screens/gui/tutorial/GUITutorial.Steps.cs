@@ -17,7 +17,7 @@ public sealed partial class GUITutorial
     void pointFinger(InputButton button) => finger.target = GUIManager.Instance?.findButton(button);
 
     /// <summary>Points at the button that uses things while there is something to be used.</summary>
-    void pointIfNear() => pointFinger(GUIManager.Instance is { isInteractMode: true } ? InputButton.AttackA : InputButton.None);
+    void updateFingerImage() => pointFinger(GUIManager.Instance is { isInteractMode: true } ? InputButton.AttackA : InputButton.None);
 
     Task showTextAsync(ScenarioMessageId id, string? action = null) => prompt.showTextAsync(id, action, Lifetime);
 
@@ -74,6 +74,13 @@ public sealed partial class GUITutorial
     /// <summary>They come, and the fight lasts until the last of them has fallen.</summary>
     async Task fightAsync()
     {
+        var waits = spawnEnemies();
+        await Until(() => waits.TrueForAll(static slot => slot.isDestroyed()));
+        foreach (var slot in waits) slot.dispose();
+    }
+
+    List<EnemyWait> spawnEnemies()
+    {
         var waits = new List<EnemyWait>();
         foreach (var marker in Enemies)
         {
@@ -82,8 +89,7 @@ public sealed partial class GUITutorial
             slot.activate();
             waits.Add(slot);
         }
-        await Until(() => waits.TrueForAll(static slot => slot.isDestroyed()));
-        foreach (var slot in waits) slot.dispose();
+        return waits;
     }
 
     /// <summary>For whoever has come back from home to take the steps once more. The bag has a way of its own.</summary>

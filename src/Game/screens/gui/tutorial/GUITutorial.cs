@@ -103,6 +103,6 @@ public sealed partial class GUITutorial : Component
         Exit.show();
         await showTextAsync(ScenarioMessageId.Tutorial_17, "AttackA"); // to stand in the light isn't enough
         Chaser.position = Exit.position;
-        EachFrame(pointIfNear);
+        EachFrame(updateFingerImage);
     }
 }

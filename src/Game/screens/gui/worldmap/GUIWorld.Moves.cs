@@ -4,7 +4,7 @@ namespace app.gui;
 public sealed partial class GUIWorld
 {
     /// <summary>Where the camera stands, from the place at which it looks.</summary>
-    public const float CameraHeight = 500, CameraBack = 256;
+    public const float CameraHeight = 500, CameraDepthOffset = -256;
 
     const float VisibleUnits = 512, HomeZ = -500;
     const float CameraFrames = 30, MarkerFrames = 4, PickRadius = 32, Margin = 10;
@@ -16,7 +16,7 @@ public sealed partial class GUIWorld
     float restFrames; // before he walks on
     bool isDragging;
 
-    void aim(Vector3 place) => cameraTarget = new(place.X, CameraHeight, place.Z - CameraBack);
+    void aim(Vector3 place) => cameraTarget = new(place.X, CameraHeight, place.Z + CameraDepthOffset);
 
     /// <summary>Of two roads the same way the first one laid counts. Where none leads down, the way home lies there.</summary>
     bool moveToNeighbor(Vector2 way)

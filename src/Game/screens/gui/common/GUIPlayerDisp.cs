@@ -4,7 +4,7 @@ namespace app.gui;
 /// A character on the screen as he stands in the field, dressed and breathing. The figure itself hangs below and is moved by an animator;
 /// this draws its parts among the pictures of the canvas.
 /// </summary>
-public sealed class HeroPicture : Graphic
+public sealed class GUIPlayerDisp : Graphic
 {
     readonly List<SpriteRenderer> parts = [], faceParts = [];
     PixelFigure? picture;
@@ -18,7 +18,7 @@ public sealed class HeroPicture : Graphic
     /// <summary>Shows nothing but what belongs to the head.</summary>
     public bool HasOnlyFace { get; init; }
 
-    public HeroPicture() => CatchesPointer = false;
+    public GUIPlayerDisp() => CatchesPointer = false;
 
     public void dress(CharacterData character)
     {

@@ -1,6 +1,6 @@
 namespace app;
 
-public enum GearKind
+public enum GearRecordKind
 {
     Equipment, Ring,
 }

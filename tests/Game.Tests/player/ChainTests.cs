@@ -33,4 +33,17 @@ public sealed class ChainTests : IDisposable
         var (frame, state) = scene.watch(40)[0];
         Assert.Equal((answered, answer), (frame + pressed, state));
     }
+
+    [Fact]
+    public void A_potion_called_for_during_a_chain_comes_between_two_blows()
+    {
+        scene.hero.data.setPotions(2);
+        scene.hero.setHP(1);
+        scene.press("AttackA", 120);
+        scene.steps(4);
+        scene.press("Potion");
+        scene.steps(60);
+        Assert.Equal((1, true), (scene.hero.potion, scene.hero.hp > 1));
+        Assert.False(scene.hero.isState(Wait));
+    }
 }

@@ -6,7 +6,10 @@ public partial class Player
     /// <summary>What became of a press: nothing, taken without a new state, or a state was entered.</summary>
     enum Answer { None, Taken, Started }
 
+    const float PotionKept = 60;
+
     ReservedCommand reservedCommands;
+    float potionTimer;
 
     public bool isReserved(ReservedCommand mask) => (reservedCommands & mask) != 0;
 
@@ -47,6 +50,7 @@ public partial class Player
 
     Answer decide(AppInput now)
     {
+        if (potionTimer > 0) drink();
         if (dodgeTimer <= 0 && (now.isDodgeTrigger || isReserved(ReservedCommand.Dodge)))
         {
             chargeTime = 0;
@@ -55,11 +59,17 @@ public partial class Player
         var answer = trySkill(now.isSkillATrigger, now.isSkillAOn, ReservedCommand.SkillA, true, skillWeaponA);
         if (answer == Answer.None) answer = trySkill(now.isSkillBTrigger, now.isSkillBOn, ReservedCommand.SkillB, false, skillWeaponB);
         if (answer == Answer.None) answer = tryAttack(weaponA, now.isAttackAOn, ReservedCommand.AttackA, true);
-        if (answer == Answer.None) answer = tryAttack(weaponB, now.isAttackBOn, ReservedCommand.AttackB, false);
-        if (answer != Answer.None || !now.isPotionTrigger) return answer;
+        return answer == Answer.None ? tryAttack(weaponB, now.isAttackBOn, ReservedCommand.AttackB, false) : answer;
+    }
+
+    /// <summary>Whoever calls for a potion in the middle of a blow gets it before the next one.</summary>
+    void keepPotion() => potionTimer = input is { isPotionTrigger: true } ? PotionKept : Math.Max(potionTimer - deltaTime, 0);
+
+    void drink()
+    {
+        potionTimer = 0;
         GameManager.Instance?.applyPotion();
         GameManager.Instance?.reqSaveSuspend();
-        return Answer.Taken;
     }
 
     /// <summary>A skill needs a press of its own and empties the hand's gauge.</summary>

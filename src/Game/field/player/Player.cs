@@ -38,6 +38,7 @@ public partial class Player : PlayerBase
         if (hp > maxHP) setHP(maxHP);
         tileAttribute = stage?.getTileAttribute(position) ?? TileAttribute.None;
         updateBowCharge();
+        keepPotion();
         updatePoison();
         slide();
         showWeakness();

@@ -75,16 +75,16 @@ public class CutShortTests : WholeGame
         Assert.Single(progress.inventory.bag);
     }
 
-    [Fact]
-    public void Whoever_gets_up_has_lost_nothing_and_finds_the_floor_as_it_was()
+    [Theory, InlineData(true), InlineData(false)]
+    public void Whoever_gets_up_has_lost_nothing_and_finds_the_floor_as_it_was(bool isAnswered)
     {
         fall();
         steps(200);
         GUIManager.Instance!.commonMB!.buttonYes.clickEvent();
-        for (int i = 0; i < 4000 && GameManager.Instance!.isPause; i++)
+        for (int i = 0; i < 4000 && (isAnswered ? GameManager.Instance!.isPause : GameManager.Instance!.isPreGameover); i++)
         {
             steps(1);
-            if (i % 40 == 0) world.Devices.Play("AttackA", 2);
+            if (isAnswered && i % 40 == 0) world.Devices.Play("AttackA", 2);
         }
         Assert.Equal((2, false), (progress.inventory.bag.Count, GameManager.Instance!.isPreGameover));
         settle();

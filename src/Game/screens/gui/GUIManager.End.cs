@@ -48,10 +48,10 @@ public sealed partial class GUIManager
 
     async Task continueAsync(GUIMessageBox box)
     {
+        var game = GameManager.Instance!;
+        applyContinue(game); // before he reads it: whoever closes the game over these words has got up, too
         box.text = TextTable.getSystem(SystemText.Revived);
         await box.showOK(Lifetime);
-        var game = GameManager.Instance!;
-        applyContinue(game);
         await box.closeAsync(Lifetime);
         game.resume();
     }

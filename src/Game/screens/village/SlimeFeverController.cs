@@ -19,7 +19,7 @@ public sealed class SlimeFeverController : Component
     readonly SeededRandom spawnRandom = new(PlacesSeed);
     readonly LinkedList<EnemyWait> liveSlots = [];
     float spawnCooldown;
-    bool portalShown;
+    bool portalShown, isSettled;
 
     public required Vector3[] Positions { get; init; }
     public required Template? slimeTemplate { get; init; }
@@ -85,6 +85,7 @@ public sealed class SlimeFeverController : Component
         for (var at = liveSlots.First; at != null;)
         {
             var next = at.Next;
+            at.Value.enemy?.forceFind(); // nobody stands about in a match, however far the hero is
             if (at.Value.isDestroyed())
             {
                 score++;
@@ -116,20 +117,27 @@ public sealed class SlimeFeverController : Component
         liveSlots.Clear();
         if (portalShown) return;
         portalShown = true;
+        settle();
         Portal.show();
     }
 
-    /// <summary>Orbs are paid and the score is kept before the player is told.</summary>
-    void showResult()
+    /// <summary>Orbs are paid and the score is kept as soon as it stands, or whoever closed the game at the way out would have lost them.</summary>
+    void settle()
     {
+        if (isSettled) return;
+        isSettled = true;
         foreach (int mark in marks) if (previousBest < mark && score >= mark) GameData.current.addOrbs(1);
-        bool isNew = record.highScore < score;
-        if (isNew)
+        if (previousBest < score)
         {
             record.setHighScore(score);
             SmallTalk.tell(ScenarioMessageId.News_Slimes);
         }
         SystemManager.current.requestSave();
-        GUIManager.Instance?.getScreen<GUISlimeResult>().open(score, previousBest, isNew);
+    }
+
+    void showResult()
+    {
+        settle();
+        GUIManager.Instance?.getScreen<GUISlimeResult>().open(score, previousBest, previousBest < score);
     }
 }

@@ -1,8 +1,8 @@
 namespace app;
 
 /// <summary>
-/// Somebody who talks. He says the latest of his lines that the story allows at his place, once at each visit; whoever stays hears small talk. He
-/// remembers which ones were heard to their end, and may open something afterwards, such as his shop.
+/// Somebody who talks. He says the latest of his lines that the story allows at his place; whoever has heard it to its end hears small talk from then on.
+/// He may open something afterwards, such as his shop.
 /// </summary>
 public sealed class InteractableMessage : InteractableBase
 {
@@ -10,7 +10,6 @@ public sealed class InteractableMessage : InteractableBase
     const int CallAfter = 50, CallFrames = 240;
 
     List<ScenarioMessageId>? sequence;
-    ScenarioMessageId said; // at this visit
 
     public NPCId NPC { get; init; }
 
@@ -110,8 +109,7 @@ public sealed class InteractableMessage : InteractableBase
     void speak()
     {
         if (GameView.Instance is not { } screen) return;
-        bool isChat = !Continuous && (said == currentMessage || isRepeated && SmallTalk.hasNews(NPC)); // what has happened comes before what he knows
-        string text = npcEntry != null && isChat ? SmallTalk.next(npcEntry, currentMessage) : TextTable.getMessage(currentMessage);
+        string text = npcEntry != null && isRepeated && !Continuous ? SmallTalk.next(npcEntry, currentMessage) : TextTable.getMessage(currentMessage);
         if (npcEntry != null && currentMessage == ScenarioMessageId.System_Base_Announce) screen.showMessageMini(text, onClosed, isLeft);
         else screen.showMessage(text, TextTable.getNPCName(npcEntry?.nameID ?? (int)Name_ID), onClosed, isLeft);
     }
@@ -130,11 +128,7 @@ public sealed class InteractableMessage : InteractableBase
         isWorking = false;
         int line = (int)(Continuous ? sequence![0] : currentMessage);
         bool isNews = isHeard && !progress.isMessageFlag(line);
-        if (isHeard)
-        {
-            said = (ScenarioMessageId)line;
-            progress.setMessageFlag(line);
-        }
+        if (isHeard) progress.setMessageFlag(line);
         if (isNews) SystemManager.current.requestSaveAtRest();
         reflesh();
         if (isHeard) activate();

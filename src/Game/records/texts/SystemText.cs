@@ -92,5 +92,5 @@ public enum SystemText
     SkillSlot = 279,
 
     // What the first evenings want to know
-    WhereFoodIs = 281, MapLeadsHere, OneEffect,
+    WhereFoodIs = 281, MapLeadsHere, OneEffect, TimeUp,
 }

@@ -10,7 +10,7 @@ namespace app;
 public sealed class SlimeFeverController : Component
 {
     public const float MatchFrames = 7200, CountdownFrames = 180;
-    const float SpawnFrames = 10, MarkFrames = 10;
+    const float SpawnFrames = 10, MarkFrames = 10, PortalAway = 56, PortalHeight = 92;
     const int PlacesSeed = 8520932, FewestLive = 5, MostLive = 10, CrowdFrames = 2700, StepFrames = 900;
 
     /// <summary>Each pays one orb, once in a saved game.</summary>
@@ -118,7 +118,17 @@ public sealed class SlimeFeverController : Component
         if (portalShown) return;
         portalShown = true;
         settle();
+        openPortal();
+    }
+
+    /// <summary>Within his reach: the lawn is larger than the picture.</summary>
+    void openPortal()
+    {
+        var hero = GameManager.Instance!.primaryPlayer!.position;
+        var inward = hero.AsVector2().Length() > PortalAway ? -Vector3.Normalize(hero with { Z = 0 }) : -Vector3.UnitY;
+        Portal.Object.Position = hero + inward * PortalAway;
         Portal.show();
+        GUIManager.Instance?.requestCommonTest(Portal.Object, TextTable.getSystem(SystemText.TimeUp), PortalHeight);
     }
 
     /// <summary>Orbs are paid and the score is kept as soon as it stands, or whoever closed the game at the way out would have lost them.</summary>

@@ -19,6 +19,7 @@ public sealed class GUISlimeMatch : Component
         Object.Add(new Canvas());
         group = Object.Add<CanvasGroup>();
         var board = Widgets.panel(Object, Grid.top(0, 10, 176, 34));
+        StepAside.add(board, Grid.fill(), StepAside.Readable);
         time = Widgets.label(board, "", Grid.topLeft(10, 6, 50, 22), 15);
         Widgets.picture(board, EnemySprites.slime.Sprite("Wait0"), Grid.topLeft(60, 3, 27, 28));
         count = Widgets.figures(board, "", Grid.topLeft(90, 11, 44, 16), TextAlign.Left, InterfaceSprites.largeDigits);

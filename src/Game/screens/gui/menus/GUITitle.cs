@@ -22,7 +22,8 @@ public sealed class GUITitle : GUIScreen, IFades
         logo.SetNativeSize();
         Widgets.hero(layout, GameData.current.inventory.hero, Grid.bottom(150, 15, 60, 60), 1, faces: -1);
 
-        startButton = named(SystemText.Start, Widgets.button(layout, "", Grid.bottomLeft(34, 148, 150, 34), size: Inks.Large));
+        bool isKnown = GameData.current.isFlag(GameFlag.Opening);
+        startButton = named(isKnown ? SystemText.Continue : SystemText.Start, Widgets.button(layout, "", Grid.bottomLeft(34, 148, 150, 34), size: Inks.Large));
         startButton.onClicked = () => Run(startGame);
         startButton.sound = null;
         focus.setDefault(startButton);

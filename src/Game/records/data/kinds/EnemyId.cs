@@ -1,6 +1,6 @@
 namespace app;
 
-/// <summary>The kinds of enemies. Stage data and the table of names refer to the numbers; those of unused kinds are reserved.</summary>
+/// <summary>The kinds of enemies. Stage data and the table of names refer to the numbers; those that no kind has yet wait for one.</summary>
 public enum EnemyId
 {
     Dummy = 0, Glinarz = 1, Euroza = 2, Flamer = 3, Winzald = 4, Mashuri = 5, Machir = 6, Judarl = 7, Dolu = 8, Lustrel = 9, Unused_2 = 10,

@@ -11,6 +11,7 @@ public sealed class GUIOreShop : GUIScreen
     readonly List<GUIMaterialDisp> rows = [];
     SceneObject results = null!, heap = null!;
     ButtonControl collectButton = null!;
+    KeyButton collectKey = null!;
     Label shopMessage = null!;
     Figures count = null!;
 
@@ -31,8 +32,7 @@ public sealed class GUIOreShop : GUIScreen
         count.Zoom = 2;
         collectButton = Widgets.button(window, TextTable.getSystem(SystemText.Collect), Grid.topLeft(462, 222, 142, 34), size: 11);
         collectButton.onClicked = collect;
-        var keys = KeyRow.add(stage, close);
-        keys.add("AttackA", SystemText.Collect);
+        collectKey = KeyRow.add(stage, close).add("AttackA", SystemText.Collect);
         rows.Clear();
         update();
         focus.setDefault(collectButton);
@@ -46,7 +46,7 @@ public sealed class GUIOreShop : GUIScreen
         for (int i = 0; i < heap.Children.Count; i++) heap.Children[i].Active = rows.Count == 0 && i < found;
         count.Color = found > 0 ? Vector4.One : Inks.worse;
         if (shopMessage.Text != "" && collectButton.clickable == found > 0) return;
-        collectButton.clickable = found > 0;
+        collectButton.clickable = collectKey.clickable = found > 0;
         ShopKeeper.say(shopMessage, TextTable.getSystem(found > 0 ? SystemText.OreGreeting : SystemText.StillDigging));
     }
 

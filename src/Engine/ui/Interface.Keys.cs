@@ -5,6 +5,8 @@ public sealed partial class Interface
     const int FirstRepeat = 24, NextRepeat = 7; // steps until a held direction moves again
     const float Pushed = 0.5f, LetGo = 0.3f, StillAhead = 0.55f; // of the stick's way; the last one is the cosine of 57 degrees
 
+    const float OtherRow = 100000; // further than anything in the same one
+
     readonly List<Control> controls = [];
     Vector2 direction;
     int held;
@@ -50,7 +52,10 @@ public sealed partial class Interface
         return keys;
     }
 
-    /// <summary>To the nearest usable control that way. What lies aside counts as further off; what lies above is neither left nor right.</summary>
+    /// <summary>
+    /// To the nearest usable control that way. What lies aside counts as further off, and whatever stands in the same row comes first; what lies above is
+    /// neither left nor right.
+    /// </summary>
     void MoveSelection(Vector2 way)
     {
         pointers[0].Hovers = false;
@@ -76,6 +81,7 @@ public sealed partial class Interface
             if (Vector2.Dot(off, way) <= 0 || ahead < -Vector2.Dot(size, along) / 2) continue;
             if (aside > 0 && ahead < -Vector2.Dot(other, along) / 4) continue;
             float far = ahead + 2.5f * aside + 0.1f * Vector2.Dot(Vector2.Abs(off), across);
+            if (aside > 0 && way.X != 0) far += OtherRow;
             if (far < least) (best, least) = (control.Object, far);
         }
         if (best == null) return;

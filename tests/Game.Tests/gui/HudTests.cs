@@ -160,6 +160,21 @@ public class HudTests
     }
 
     [Fact]
+    public void The_life_of_somebody_left_behind_is_no_longer_told()
+    {
+        scene.add(new Camera(), new(0, 0, -350));
+        var foe = scene.place(new Foe(), 0, 0, new CollisionContoller());
+        foe.initializeHP(100);
+        EnemyManager.Instance!.onDamageHit(foe);
+        scene.steps(300);
+        var group = find<DelayedBar>(static bar => bar.Object.Parent!.Name == "Enemy").Object.Parent!.Get<CanvasGroup>()!;
+        Assert.Equal(1, group.Alpha);
+        foe.position = new(2000, 0, 0);
+        scene.steps(182);
+        Assert.Equal(0, group.Alpha);
+    }
+
+    [Fact]
     public void Only_marked_amounts_have_a_mark_also_when_a_number_lives_again()
     {
         var seen = new List<(bool, string)>();

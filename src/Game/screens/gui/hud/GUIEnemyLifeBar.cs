@@ -4,7 +4,7 @@ namespace app.gui;
 [Runs(Phase.Managers)]
 public sealed class GUIEnemyLifeBar : Component
 {
-    const float HideFrames = 180, FadeFrames = 60;
+    const float HideFrames = 180, FadeFrames = 60, Near = 40;
 
     readonly record struct Board(CanvasGroup Group, Label Name, Figures Level, DelayedBar Life, Image? StaminaUpper);
 
@@ -67,14 +67,14 @@ public sealed class GUIEnemyLifeBar : Component
     {
         if (hideTimer <= 0) return;
         var enemy = target.value;
-        if (enemy == null || !enemy.Object.IsActiveInScene)
-        {
-            hideTimer -= DeltaTimeController.global;
-            shown.Group.Alpha = Math.Clamp(hideTimer / FadeFrames, 0, 1);
-        }
-        else if (shown.StaminaUpper is { } stamina)
+        hideTimer = isPresent(enemy) ? HideFrames : hideTimer - DeltaTimeController.global;
+        shown.Group.Alpha = Math.Clamp(hideTimer / FadeFrames, 0, 1);
+        if (enemy != null && shown.StaminaUpper is { } stamina)
             stamina.FillAmount = enemy.isTempStatusOld(CharacterStatus.Damage) || enemy.isDead ? 0 : enemy.durabilityRate;
         if (isRefreshPending) shown.Life.set(enemy?.hpRate ?? 0);
         isRefreshPending = false;
     }
+
+    /// <summary>Whoever is left behind is gone, too, as the man of straw in the village. A boss stays in mind.</summary>
+    static bool isPresent(Character? enemy) => enemy is { Object.IsActiveInScene: true } && (enemy.isBoss || Camera.Main?.View.Sees(enemy.position, Near) != false);
 }

@@ -5,6 +5,8 @@ namespace app.manager;
 /// <summary>How a run ends: the fall, the offer to rise again, the way out, and what follows.</summary>
 public sealed partial class GUIManager
 {
+    const float InSight = 250;
+
     bool gameOverShown;
 
     /// <summary>Takes the place of what usually follows a fall.</summary>
@@ -76,9 +78,13 @@ public sealed partial class GUIManager
 
     public override void stageCleared()
     {
-        commonMB!.FirstChoice = MessageBoxResult.Yes; // whoever has come this far wants out
+        commonMB!.FirstChoice = isChestNear() ? MessageBoxResult.No : MessageBoxResult.Yes; // whoever has come this far wants out
         Run(() => requestCommonMessageBox(onStageClearYes, null, TextTable.getMessage(ScenarioMessageId.Stage_Clear)));
     }
+
+    /// <summary>Something is still shut that he can see.</summary>
+    static bool isChestNear() => GameManager.Instance?.primaryPlayer is { } hero && EnemyManager.Instance!.interactables.Exists(thing =>
+        thing is TreasureBox { isActive: true, spriteID: not MapMarkerKind.None } && VectorMath.distance2D(thing.position, hero.position) < InSight);
 
     void onStageClearYes()
     {

@@ -42,7 +42,13 @@ public static class KeeperStages
         stand(field, atEase, place).LocalScale = new(looksLeft ? -1 : 1, 1, 1);
         var picture = atEase.Find("body")!.Get<SpriteRenderer>()!;
         picture.Alpha = 0;
-        picture.TweenAlpha(1, ReturnFrames);
+        picture.TweenAlpha(1, ReturnFrames).OnComplete(letThrough);
+
+        void letThrough() // large as they are, they would hide the hero and the way out
+        {
+            float side = picture.Sprite!.Width / 2f;
+            picture.Object.Add(new SpriteTransparency { Across = (-side, side), Behind = (0, picture.Sprite.Height) });
+        }
     }
 
     /// <summary>Where somebody fell who was no guess of the dark.</summary>

@@ -72,6 +72,12 @@ public sealed class ActionSlot : Component
         edge.Rect.AnchoredPosition = new(0, (4 + MathF.Round(Inner * share)) * Grid.Pixel);
     }
 
+    /// <summary>Pressed too early: what is still missing lights up.</summary>
+    public void refuse()
+    {
+        if (charge is >= 0 and < 1) Widgets.refuse(dark);
+    }
+
     protected override void OnUpdate()
     {
         blinkTimer += DeltaTimeController.global * BlinkPace;

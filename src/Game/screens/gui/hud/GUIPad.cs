@@ -94,6 +94,12 @@ public sealed class GUIPad : Component
         show(attackB, hero.weaponB, NoWeaponB);
         isInteract = false;
 
+        if (AppInput.Instance is { } input) // the gauges are still those from before the press
+        {
+            if (input.isSkillATrigger) skillA.refuse();
+            if (input.isSkillBTrigger) skillB.refuse();
+            if (input.isSpecialTrigger) special.refuse();
+        }
         int skills = GameData.current.getUpgradeLevel(ShopUpgradeKind.Skill);
         if (skills < 1) skillA.lockUp(signs[Locked]);
         else show(skillA, hero.skillWeaponA, NoSkillA, hero.skillChargeA.rate());

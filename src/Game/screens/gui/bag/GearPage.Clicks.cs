@@ -40,6 +40,17 @@ partial class GearPage
         figure.dress(record);
     }
 
+    /// <summary>Does at once what its caption says, for those who have only a mouse.</summary>
+    void onSubmitClicked()
+    {
+        if (shown is not { } item || item.hasFlag(ItemFlag.Sealed)) return;
+        bool isWorn = record.isEquipped(item);
+        var cell = isWorn ? Array.Find(equipment, worn => worn.data == item)! : bestSlot(item);
+        if (isWorn && selection.slot != (EquipSlot)Array.IndexOf(equipment, cell)) onSlotClicked(cell);
+        else if (!isWorn && selection.bagItem != item) selection.onItemClicked(item);
+        onSlotClicked(cell);
+    }
+
     void returnTo(int row)
     {
         if (row >= 0 && AppInput.isByKeys) focus.select(list.reveal(Math.Min(row, list.count - 1)) ?? equipment[0].Object, true);

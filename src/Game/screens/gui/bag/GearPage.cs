@@ -62,7 +62,7 @@ sealed partial class GearPage : ScreenPage
         itemParams = Widgets.itemParameters(page, Grid.topLeft(442, 14, 162, 242));
         discardKey = keys.add("SkillB", SystemText.Discard, () => place.screen.Run(discard));
         lockKey = keys.add("SkillA", SystemText.Lock, onLockButtonClicked);
-        submitKey = keys.add("AttackA", SystemText.OK);
+        submitKey = keys.add("AttackA", SystemText.OK, onSubmitClicked, true);
 
         order.applySort();
         refresh();

@@ -31,7 +31,8 @@ public sealed class KeyRow : Component
     /// <summary>From the right to the left. Without an action the key is only told of.</summary>
     public KeyButton add(string action, SystemText text, Action? onClicked = null) => add(action, text, onClicked, onClicked == null);
 
-    KeyButton add(string action, SystemText text, Action? onClicked, bool isHeardElsewhere)
+    /// <summary>One that the screen hears by itself can still be clicked.</summary>
+    public KeyButton add(string action, SystemText text, Action? onClicked, bool isHeardElsewhere)
     {
         var made = new SceneObject(action, Object);
         made.Add(Grid.bottomRight(0, 0, Cap, Cap));

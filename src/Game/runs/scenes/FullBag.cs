@@ -26,14 +26,14 @@ static class FullBag
 
         game.inventory.bag.AddRange(
         [
-            weapon(WeaponKind.Sword, ItemRarity.Legendary, 2), weapon(WeaponKind.ThunderRod, ItemRarity.Rare),
+            armor(ItemSlot.Boots, ItemRarity.Common, WeightClass.Light), weapon(WeaponKind.ThunderRod, ItemRarity.Rare),
             armor(ItemSlot.Helm, ItemRarity.Rare, WeightClass.Heavy), ParameterMaster.makeAccessory(ItemRarity.Rare, 9, Level),
             weapon(WeaponKind.Axe, ItemRarity.Uncommon, 1), armor(ItemSlot.Armor, ItemRarity.Uncommon, WeightClass.Light),
             armor(ItemSlot.Boots, ItemRarity.Uncommon, WeightClass.Heavy), weapon(WeaponKind.IceRod, ItemRarity.Uncommon),
             weapon(WeaponKind.Flail, ItemRarity.Common), weapon(WeaponKind.Fist, ItemRarity.Common),
             armor(ItemSlot.Armor, ItemRarity.Common, WeightClass.Heavy), armor(ItemSlot.Helm, ItemRarity.Common, WeightClass.Light),
             armor(ItemSlot.Helm, ItemRarity.Common, WeightClass.Normal), weapon(WeaponKind.Bow, ItemRarity.Common),
-            weapon(WeaponKind.Sword, ItemRarity.Common), armor(ItemSlot.Boots, ItemRarity.Common, WeightClass.Light),
+            weapon(WeaponKind.Sword, ItemRarity.Common), weapon(WeaponKind.Sword, ItemRarity.Legendary, 2),
             ParameterMaster.makeAccessory(ItemRarity.Common, 3, Level),
         ]);
         game.inventory.bag[4].setLocked(true);

@@ -70,10 +70,13 @@ sealed partial class GearPage : ScreenPage
         chooseFirst();
     }
 
-    /// <summary>The first in the list that is better than what he wears, or at least no worse. Where all are worse, hasty presses mustn't put one on.</summary>
+    /// <summary>
+    /// The latest find that is better than what he wears, or else the first in the list that is no worse. Where all are worse, hasty presses mustn't put
+    /// one on.
+    /// </summary>
     void chooseFirst()
     {
-        var best = order.items.MaxBy(worth);
+        var best = inventory.bag.FindLast(item => worth(item) > 0) ?? order.items.MaxBy(worth);
         focus.setDefault(best == null ? equipment[0].Button : worth(best) < 0 ? sortButtons.quietOne
             : list.reveal(order.items.IndexOf(best))!.Get<GuiItem>()!.Button);
 

@@ -10,7 +10,7 @@ public sealed partial class GUITutorial
         Chaser.setPlayerChase(true);
         ItemData sword = inventory.bag.Find(static item => item.slot == ItemSlot.Weapon)!, armor = inventory.bag.Find(static item => item.slot == ItemSlot.Armor)!;
         inventory.bag.Clear();
-        inventory.bag.AddRange([sword, armor]); // in the order in which they are spoken of
+        inventory.bag.AddRange([armor, sword]); // the bag opens on the latest, which is spoken of first
         var bag = GUIManager.Instance!.Inventory;
         while (!isWorn(sword) || !isWorn(armor))
         {

@@ -16,6 +16,7 @@ public sealed partial class GameCamera : Component
 
     Vector3 cameraPosition, followVelocity;
     float zoomTime;
+    (bool isFixed, Vector3 offset) heroView;
 
     public Camera cachedCamera { get; private set; } = null!;
 
@@ -45,13 +46,17 @@ public sealed partial class GameCamera : Component
     /// <summary>Comes closer for so many frames.</summary>
     public void requestZoom(float frames) => zoomTime = frames;
 
-    /// <summary>Looks at something else than the hero, so many times as far away as usual. No arena holds it any longer.</summary>
-    public void watch(SceneObject thing, float distance) => (TargetTransform, IsFixed, Offset) = (thing, false, usualOffset * distance);
+    /// <summary>Looks at something else than the hero, so many times as far away as usual. Meanwhile no arena holds it.</summary>
+    public void watch(SceneObject thing, float distance)
+    {
+        if (TargetTransform == null) heroView = (IsFixed, Offset);
+        (TargetTransform, IsFixed, Offset) = (thing, false, usualOffset * distance);
+    }
 
-    /// <summary>Follows the hero again, unless something else is being watched by now.</summary>
+    /// <summary>Follows the hero again as before, unless something else is being watched by now: an arena then shows its chest and its way out.</summary>
     public void release(SceneObject thing)
     {
-        if (TargetTransform == thing) (TargetTransform, IsFixed, Offset) = (null, false, usualOffset);
+        if (TargetTransform == thing) (TargetTransform, IsFixed, Offset) = (null, heroView.isFixed, heroView.offset);
     }
 
     /// <summary>Looks at this player from now on, at once.</summary>

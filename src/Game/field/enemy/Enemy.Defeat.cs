@@ -21,7 +21,8 @@ public abstract partial class Enemy
         setDelta(0.3f, 12, 0);
         if (GameManager.Instance is not { } game) return;
         if (game.gameCamera is { } camera) camera.lastEnemyPos = cog;
-        if (game.GameMode != GameMode.SlimeFever) dropRewards(game, weapon);
+        bool isKept = game.GameMode != GameMode.SlimeFever && !SystemManager.current.isTutorial; // the first steps lead home as one set out
+        if (isKept) dropRewards(game, weapon);
     }
 
     /// <summary>Somebody comes out of it who takes over its place in the battle.</summary>

@@ -65,7 +65,7 @@ public partial class Player
     }
 
     /// <summary>A blow or a spike is seen and heard, and gives him time to get away.</summary>
-    void hurt(float amount, bool isSpared = false)
+    public void hurt(float amount, bool isSpared = false)
     {
         SEManager.Instance?.RequestSE(SE.hurt);
         setColor(red, FlashFrames);

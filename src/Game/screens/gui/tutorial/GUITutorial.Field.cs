@@ -68,7 +68,7 @@ public sealed partial class GUITutorial
     async Task potionLessonAsync()
     {
         Chaser.setPlayerChase(true);
-        player.addHP(Math.Max(-player.maxHP / 2, 1 - player.hp));
+        player.hurt(player.maxHP / 2, true);
         await showTextAsync(ScenarioMessageId.Tutorial_14, "Potion");
         teach(InputButton.Potion);
         await Until(static () => player.potion == 0 || player.isMaxHp);

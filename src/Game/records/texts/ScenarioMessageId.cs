@@ -61,7 +61,7 @@ public enum ScenarioMessageId
     Consume_Orb = 173, Skin_Shop = 15, Planter = 106, Food_Menu = 151,
 
     // Questions and notices during play
-    Summon_Portal = 69, Cursed_TreasureBox = 92, Stage_Clear = 161, Go_Home = 137, Go_Map = 234, AD_Continue = 153, Defeated = 154, RewardConfirm = 139,
+    Summon_Portal = 69, Cursed_TreasureBox = 92, Stage_Clear = 161, Go_Home = 137, Go_Map = 234, Leave_Mine = 235, AD_Continue = 153, Defeated = 154, RewardConfirm = 139,
     EXP_UP = 179, SlimeSlayer = 182, ScoreSuccess = 183, ScoreFailed = 184, AddPotion = 163, Blessing = 186, Sealed = 160,
     Mine_Confirm = 200, News_Fell = 201, News_Won, News_First, News_Keeper, News_Slimes, News_Away, News_Next, Fallen, Riz_Call = 212, News_Orbs = 229, Shop_SellAll_Better,
     Inventory_NotAvailable = 51, Discard_Item = 152, RestartTutorial = 164,

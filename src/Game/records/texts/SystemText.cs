@@ -93,4 +93,7 @@ public enum SystemText
 
     // What the first evenings want to know
     WhereFoodIs = 281, MapLeadsHere, OneEffect, TimeUp,
+
+    // What Cancel does while something is held
+    Cancel,
 }

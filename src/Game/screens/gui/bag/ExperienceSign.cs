@@ -3,7 +3,7 @@ namespace app.gui;
 /// <summary>Whether experience counts for more at the moment, and how long still. A click tells how one gets that.</summary>
 public sealed class ExperienceSign : Component
 {
-    const float Short = 24, Long = 62;
+    const float Short = 24, Long = 119;
 
     int shown = -1;
 
@@ -26,7 +26,7 @@ public sealed class ExperienceSign : Component
         if (left == shown) return;
         shown = left;
         ExpUP.Sprite = Assets.Get(IconSprites.experience[left > 0 ? 1 : 0]);
-        ExpUPText.Text = left > 0 ? $"{left / 60:D2}:{left % 60:D2}" : "";
+        ExpUPText.Text = left > 0 ? $"{TextTable.getWord(Word.Experience)} ×1.5  {left / 60:D2}:{left % 60:D2}" : "";
         Plate.Rect.SizeDelta = Plate.Rect.SizeDelta with { X = (left > 0 ? Long : Short) * Grid.Pixel };
     }
 }

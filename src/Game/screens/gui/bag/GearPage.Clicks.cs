@@ -2,10 +2,12 @@ namespace app.gui;
 
 partial class GearPage
 {
+    public override bool isHolding => selection.mode != InventoryMode.Default;
+
     /// <summary>Lets go what is held.</summary>
     public override bool back()
     {
-        if (selection.mode == InventoryMode.Default) return false;
+        if (!isHolding) return false;
         int held = heldRow;
         selection.deselect();
         refresh();

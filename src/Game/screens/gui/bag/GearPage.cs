@@ -33,7 +33,7 @@ sealed partial class GearPage : ScreenPage
     readonly LongList list;
     readonly Figures capacity;
     readonly GUIItemParameters itemParams;
-    readonly KeyButton submitKey, lockKey, discardKey;
+    readonly KeyButton submitKey, lockKey, discardKey, closeKey;
 
     readonly List<Plate> controls = [];
 
@@ -63,6 +63,7 @@ sealed partial class GearPage : ScreenPage
         discardKey = keys.add("SkillB", SystemText.Discard, () => place.screen.Run(discard));
         lockKey = keys.add("SkillA", SystemText.Lock, onLockButtonClicked);
         submitKey = keys.add("AttackA", SystemText.OK, onSubmitClicked, true);
+        closeKey = keys.closeKey;
 
         order.applySort();
         refresh();
@@ -149,6 +150,7 @@ sealed partial class GearPage : ScreenPage
         else playerParam.setItem(change);
         lockKey.clickable = shown != null;
         discardKey.clickable = shown is { isLocked: false };
+        closeKey.Caption.Text = TextTable.getSystem(isHolding ? SystemText.Cancel : SystemText.Close);
         bool isWorn = record.isEquipped(shown);
         submitKey.Caption.Text = TextTable.getSystem(isWorn ? SystemText.TakeOff : change != null ? SystemText.Wear : SystemText.OK);
     }

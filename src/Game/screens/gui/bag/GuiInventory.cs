@@ -94,7 +94,7 @@ public sealed class GuiInventory : TabScreen
             GUIManager.Instance!.stageCleared();
             return;
         }
-        if (!await question.confirm(TextTable.getMessage(words), Assets.Get(sign), Lifetime)) return;
+        if (!await question.confirm(GUIPause.ask(words), Assets.Get(sign), Lifetime)) return;
         GameManager.Instance?.takeLoot();
         go();
         close();

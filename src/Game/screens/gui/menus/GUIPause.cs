@@ -24,10 +24,14 @@ public sealed class GUIPause : GUIScreen
         if (AppInput.Instance is { isPause: true }) close();
     }
 
+    /// <summary>Nobody who only wanted a look leaves the gem mine unwarned.</summary>
+    public static string ask(ScenarioMessageId leave) =>
+        TextTable.getMessage(GameManager.Instance is { isGemMine: true } ? ScenarioMessageId.Leave_Mine : leave);
+
     /// <summary>After a Yes the question stays: nobody goes back into the fight while it gets dark.</summary>
     async Task leave(ScenarioMessageId words, Action go)
     {
-        question.text = TextTable.getMessage(words);
+        question.text = ask(words);
         if (await question.showYesNo(Lifetime) == MessageBoxResult.Yes) go();
         else await question.closeAsync(Lifetime);
     }

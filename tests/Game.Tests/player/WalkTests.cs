@@ -30,4 +30,16 @@ public sealed class WalkTests : IDisposable
             Assert.True(Vector3.Distance(place, hero.position) < 3);
         }
     }
+
+    [Theory]
+    [InlineData(1, true)]
+    [InlineData(3, false)]
+    public void Round_the_last_bit_of_a_wall_he_is_led_and_along_it_he_is_not(int cells, bool getsRound)
+    {
+        for (int i = 0; i < cells; i++) TerrainManager.Instance!.blockade(new(112, 112 - i * 32, 0));
+        hero.warp(new(60, 92, 0));
+        scene.push(1, 0, 120);
+        scene.steps(120);
+        Assert.Equal(getsRound ? (true, false) : (false, true), (hero.position.X > 130, hero.position.Y == 92));
+    }
 }

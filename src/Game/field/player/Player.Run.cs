@@ -4,6 +4,7 @@ namespace app;
 public partial class Player
 {
     const float WalkSpeed = 2.2f, DashSpeed = 3.3f, DashAfter = 48, StepFrames = 20;
+    const float CornerReach = 24, HeadOn = 0.9f;
     const float IceGrip = 0.04f, IceBrake = 0.02f, IceSpeed = 2.5f;
 
     TileAttribute tileAttribute;
@@ -28,10 +29,23 @@ public partial class Player
         else
         {
             slideVelocity = velocity * 0.5f;
+            velocity += roundCorner(velocity);
             moveDelta(velocity.X, velocity.Y);
         }
         flipScale(getDirection2() == Direction2.Left);
         stepFootstep(speedFactor);
+    }
+
+    /// <summary>Whoever runs straight against the last bit of a wall or a post is led round it.</summary>
+    Vector3 roundCorner(Vector3 velocity)
+    {
+        float speed = velocity.Length();
+        if (!terrainHit || Vector3.Dot(terrainHitNormal, velocity) > -HeadOn * speed || TerrainManager.Instance is not { } terrain) return default;
+        var ahead = position + velocity + new Vector3(0, terrainProbeHeight, 0);
+        var aside = new Vector3(-velocity.Y, velocity.X, 0);
+        return isFree(aside) ? aside : isFree(-aside) ? -aside : default;
+
+        bool isFree(Vector3 side) => !terrain.contact(ahead + side * (CornerReach / speed), terrainProbeRadius, ColliderType.Obstacle);
     }
 
     void slide()

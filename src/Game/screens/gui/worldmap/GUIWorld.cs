@@ -41,8 +41,8 @@ public sealed partial class GUIWorld : GUIScreen, IFades
     {
         buildNodes();
         var start = findNode(GameData.current.selectedNodeId);
-        // From a place that is won the way leads on to one where nobody has been. That one is chosen already while he is still seen where he was.
-        currentNode = start.isCleared ? start.neighbor.FirstOrDefault(static node => node.isCalling) ?? start : start;
+        // From a place that is won the way leads on to the next of the story. That one is chosen already while he is still seen where he was.
+        currentNode = start.isCleared ? start.neighbor.Concat(visibleNodes).FirstOrDefault(static node => node.isCalling) ?? start : start;
         restFrames = currentNode == start ? 0 : LookFrames;
         Marker.Position = start.position + beside;
         aim(start.position);

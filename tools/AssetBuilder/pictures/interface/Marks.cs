@@ -61,15 +61,16 @@ public static class Marks
         return s.Finish();
     }
 
-    /// <summary>A shoulder button with its letter, 0 left or 1 right; deep is the trigger behind it.</summary>
+    /// <summary>A shoulder button with its letter, 0 left or 1 right; deep is the trigger behind it, which has a 2 as well.</summary>
     public static SKBitmap Shoulder(int side, bool deep)
     {
         var s = new Sketch(28, 20).Turn(0, 14, 10, side == 0 ? 1 : -1);
         s.Layer().Blob(Unlit, 3, 18, 4, 12, 10, 10, 25, 10, 25, 18).Layer();
         if (deep) s.Blob(Gold, 6, 16, 6, 6, 10, 1.5f, 19, 1.5f, 19, 16);
         else s.Blob(Gold, 3, 14, 5, 7, 11, 4, 24, 4, 24, 14);
-        string letter = side == 0 ? "##..\n##..\n##..\n##..\n##..\n####" : "###.\n#.##\n#.##\n###.\n#.##\n#.##";
-        return s.Stamp(Gold, deep ? 11 : 13, 6, letter).Finish();
+        string[] letter = side == 0 ? ["##..", "##..", "##..", "##..", "##..", "####"] : ["###.", "#.##", "#.##", "###.", "#.##", "#.##"];
+        string[] two = [".###.", "....#", "....#", "..##.", ".#...", ".####"];
+        return s.Stamp(Gold, deep ? 8 : 13, 6, string.Join('\n', deep ? letter.Zip(two, string.Concat) : letter)).Finish();
     }
 
     /// <summary>One of the two small buttons in the middle of a gamepad: 0 left or 1 right.</summary>

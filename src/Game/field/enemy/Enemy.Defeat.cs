@@ -31,7 +31,7 @@ public abstract partial class Enemy
         if (GameManager.Instance is not { } game) return;
         var successor = game.generateEnemy(position, level, template);
         successor.resetAttackTimer();
-        (successor.chunk, successor.awaiter, successor.hasKey) = (chunk, awaiter, hasKey);
+        (successor.chunk, successor.awaiter, successor.hasKey, successor.isElite) = (chunk, awaiter, hasKey, isElite);
         if (awaiter != null) awaiter.enemy = successor;
         if (hasKey) GameView.Instance?.requestLifeBar(successor);
     }

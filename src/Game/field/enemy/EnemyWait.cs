@@ -113,7 +113,7 @@ public sealed class EnemyWait : PooledObject
         isGenerated = true;
         if (GameManager.Instance is not { } game || enemyTemplate == null) return;
         enemy = game.generateEnemy(Object.Position, level, enemyTemplate);
-        (enemy.seed, enemy.chunk, enemy.awaiter) = (seed, area, this);
+        (enemy.seed, enemy.chunk, enemy.awaiter, enemy.isElite) = (seed, area, this, area is { kind: AreaKind.ChallengeElite });
         if (area is { isChallenge: true })
         {
             enemy.hasKey = true; // the chest opens when the last of them has fallen

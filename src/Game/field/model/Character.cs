@@ -85,7 +85,7 @@ public abstract partial class Character : GameModel, IAnimationEvents
     {
         base.forget();
         (knockBackTimer, chaseFailedTimer, jointShakeTimer, isNoTerrainHit, owWeight) = (0, 0, 0, false, 0);
-        (isGuarding, chunk, target, restricter) = (false, null, null, null);
+        (isGuarding, isElite, chunk, target, restricter) = (false, false, null, null, null);
         useOwnStates();
         if (BodyTransform != null) (BodyTransform.LocalPosition, BodyTransform.LocalEuler) = (default, default);
     }

@@ -83,7 +83,12 @@ public sealed class RollTests : IDisposable
 
         hero.initializeHP(200);
         rollLeftFrom(0, -4);
-        Assert.Contains((21, Fall), scene.watch(60));
+        Assert.Contains((21, Fall), scene.watch(24));
+        var pit = hero.position;
+        scene.strike(new() { BaseDamage = 10, Knockback = 8 });
+        scene.steps(2);
+        Assert.Equal(pit, hero.position); // nobody knocks him out of it
+        scene.steps(33);
         Assert.Equal(195, hero.hp);
         Assert.InRange(hero.position.X, entrance.X - Cell / 2, entrance.X);
     }

@@ -27,7 +27,8 @@ public partial class Player
     bool findWay(Vector3 from, Vector3 to, PathCellKind around) => stage?.search(from, to, way, around) == true;
 
     /// <summary>Where he can stand again after a fall: a companion beside the hero.</summary>
-    Vector3 safePlace => !isNPC || leader is not { } hero ? lastSafePosition : hero.isState(PlayerStateId.Dodge) ? hero.lastSafePosition : hero.position;
+    Vector3 safePlace => !isNPC || leader is not { } hero ? lastSafePosition
+        : hero.isState(PlayerStateId.Dodge) || hero.isState(PlayerStateId.Fall) ? hero.lastSafePosition : hero.position;
 
     void catchUp()
     {

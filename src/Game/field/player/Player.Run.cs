@@ -48,9 +48,11 @@ public partial class Player
         bool isFree(Vector3 side) => !terrain.contact(ahead + side * (CornerReach / speed), terrainProbeRadius, ColliderType.Obstacle);
     }
 
+    bool isRunning => isState(PlayerStateId.Run) || isState(PlayerStateId.RunBow);
+
     void slide()
     {
-        if (tileAttribute != TileAttribute.Slip || isState(PlayerStateId.Run) || slideVelocity == default) return;
+        if (tileAttribute != TileAttribute.Slip || isRunning || slideVelocity == default) return;
         float speed = slideVelocity.Length();
         slideVelocity *= Math.Max(speed - IceBrake * deltaTime, 0) / speed;
         moveDelta(slideVelocity.X, slideVelocity.Y);
@@ -71,7 +73,6 @@ public partial class Player
 
     public override void requestFootStep()
     {
-        bool isRunning = isState(PlayerStateId.Run) || isState(PlayerStateId.RunBow);
         int footstepKind = !isRunning || SystemManager.config.isFlag(ConfigFlag.LiteMode) ? -1 : tileAttribute switch
         {
             TileAttribute.Grass => 0,

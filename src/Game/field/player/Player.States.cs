@@ -36,6 +36,7 @@ public partial class Player
             .addFinishedEvent(fallFinished)
             .addExitEvent(() => shadow?.hide(false))
             .addCall(() => shadow?.hide(true))
+            .addAction(new TempStatusAction(CharacterStatus.Detention | CharacterStatus.NoDamage)) // or a push would throw him out of the pit
             .addAction(new AnimationAction(AnimatorHashes.Fall, 0) { isBackground = true })
             .addAction(new ActionSequence().addWait(FallFrames)
                 .addCall(() => warp(safePlace)).addAction(new AnimationAction(AnimatorHashes.Wait, 0) { isBackground = true }, true)

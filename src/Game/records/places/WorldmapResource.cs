@@ -91,7 +91,7 @@ public static class WorldmapResource
     static WMData boss(PlaceId id, (int, int) spot, BiomeId place, UniqueStageId entrance, int level, EnemyId guard, PlaceId after) => new()
     {
         ID = id, Spot = spot, Biome = place, Uniq = entrance, Level = level, Depth = 2, BossID = (int)guard, Condition0 = after,
-        Difficulty = level < 12 ? StageDifficulty.Easy : StageDifficulty.Normal,
+        Difficulty = level < 20 ? StageDifficulty.Easy : StageDifficulty.Normal,
     };
 
     /// <summary>Normal is the hardest for bosses: they never begin gently.</summary>

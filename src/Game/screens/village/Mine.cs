@@ -8,6 +8,9 @@ public sealed class Mine : InteractableBase
 
     static GameData game => GameData.current;
 
+    /// <summary>Rock all around keeps the hero further off than from other things.</summary>
+    public override float range => 48;
+
     public override InteractLockType lockType => game.orbs < Price ? InteractLockType.InventoryFull : InteractLockType.None;
 
     public override void onInteract()

@@ -8,7 +8,7 @@ namespace app;
 /// </summary>
 public sealed class Planter : InteractableBase
 {
-    const float Height = 16, Swing = 4, Pace = 0.1f, IconHeight = 64;
+    const float Height = 16, Swing = 4, Pace = 0.1f, Front = 22, IconHeight = 64 + Front;
 
     float bobTime;
 
@@ -22,6 +22,9 @@ public sealed class Planter : InteractableBase
     public FoodKind foodID => (FoodKind)game.getPlanterCrop(Index);
 
     static GameData game => GameData.current;
+
+    /// <summary>Its front edge, or the one behind the hero's back would be nearer.</summary>
+    public override Vector3 position => Object.Position - new Vector3(0, Front, 0);
 
     public override InteractLockType lockType => GameTime.known == null ? InteractLockType.NoConnection : InteractLockType.None;
 

@@ -1,0 +1,33 @@
+/// <summary>Where people stand and what they would use there, in every place that is drawn by hand.</summary>
+public sealed class ReachTests : IDisposable
+{
+    const int ArmsLength = 48, Girth = 13;
+
+    readonly HeroScene scene = new();
+
+    public void Dispose() => scene.Dispose();
+
+    public static TheoryData<string> places => [.. Scenes.names.Where(static name => name.StartsWith("UQ_") && !name.Contains("Boss")), "Sanctuary"];
+
+    [Theory]
+    [MemberData(nameof(places))]
+    public void Whoever_stands_before_a_thing_uses_that_one(string place)
+    {
+        for (int i = 0; i < 64; i++) GameData.current.purchaseUpgrade(i);
+        scene.enter(place == "Sanctuary" ? Sanctuary.buildLate : Scenes.find(place)!);
+        scene.steps(60);
+        var wrong = new List<string>();
+        foreach (var thing in EnemyManager.Instance!.interactables.Where(static thing => thing.Object.IsActiveInScene && thing.isActive))
+        {
+            int away = Enumerable.Range(0, ArmsLength).FirstOrDefault(away => isFree(thing.Object.Position - new Vector3(0, away, 0)), -1);
+            if (away < 0) continue; // a fence keeps him from its front
+            scene.hero.warp(thing.Object.Position - new Vector3(0, away, 0));
+            scene.steps(1);
+            var used = InteractableManager.Instance!.targetInteractable;
+            if (used != thing) wrong.Add($"{thing.Object.Name}: {used?.Object.Name ?? "nothing"}");
+        }
+        Assert.Empty(wrong);
+    }
+
+    static bool isFree(Vector3 place) => !TerrainManager.Instance!.contact(place + new Vector3(0, 10, 0), Girth, ColliderType.Obstacle);
+}

@@ -61,6 +61,16 @@ public class StokerTests : BossFight
         Assert.Equal(life, stoker.hp); // the steam keeps everybody off until he stands again
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void What_one_sees_of_him_flashes_in_every_phase(int phase)
+    {
+        FlaymerLooks.heat(stoker.Object, phase);
+        Assert.Contains(stoker.LinkedSprites, picture => picture.IsShown && picture.Object.Name == $"Phase{phase}");
+    }
+
     [Fact]
     public void Each_charge_aims_anew()
     {

@@ -6,6 +6,7 @@ namespace app.manager;
 public sealed partial class GUIManager
 {
     const float InSight = 250;
+    const int FallenFrames = 45; // whoever still strikes agrees to nothing
 
     bool gameOverShown;
 
@@ -31,6 +32,7 @@ public sealed partial class GUIManager
         var box = commonMB!;
         (box.text, box.FirstChoice) = (TextTable.getMessage(ScenarioMessageId.AD_Continue), MessageBoxResult.Yes);
         box.buttonYes.text = TextTable.getSystem(SystemText.GetUp);
+        box.deafFrames = FallenFrames;
         bool wants = await box.showYesNo(Lifetime) == MessageBoxResult.Yes;
         await box.closeAsync(Lifetime);
         if (wants && await isOfferSeen()) await continueAsync(box);

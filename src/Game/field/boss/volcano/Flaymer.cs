@@ -59,7 +59,7 @@ public static class Flaymer
         var stoker = FlaymerLooks.body();
         var figure = stoker.Find("body")!;
         var pictures = new List<SpriteRenderer>();
-        figure.GetAllBelow(pictures);
+        figure.GetAllBelow(pictures, true); // those of the later phases, too
         stoker.Add(new CollisionContoller());
         stoker.Add(new EnemyVolcanoBoss
         {

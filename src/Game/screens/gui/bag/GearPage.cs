@@ -117,6 +117,8 @@ sealed partial class GearPage : ScreenPage
         cell.initialize(item, onItemClicked);
         cell.setCursor(item == selection.bagItem);
         if (item == selection.bagItem) cell.Icon.Alpha = Held;
+        bool isLast = index % Columns == Columns - 1 || index == order.items.Count - 1;
+        cell.Button.onMoved = way => isLast && way.X > 0 && !itemParams.hasDetails; // or the light would leave the page
         (cell.Button.CanBeSelected, cell.Button.IsChosenByPointing) = (true, selection.bagItem == null || item == selection.bagItem);
     }
 

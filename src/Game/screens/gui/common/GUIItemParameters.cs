@@ -28,6 +28,9 @@ public sealed class GUIItemParameters : Component
     /// <summary>Stands in place of the lines.</summary>
     public required Label ItemText { get; init; }
 
+    /// <summary>One can read more about a line.</summary>
+    public bool hasDetails => rows.Exists(static row => row.Button.Enabled);
+
     public void setParameter(ItemData? item, GearChange? change = null)
     {
         clear();

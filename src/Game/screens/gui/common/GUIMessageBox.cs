@@ -6,7 +6,7 @@ namespace app.gui;
 /// </summary>
 public sealed class GUIMessageBox : GUIScreen
 {
-    const float ScaleFrames = 6, HoldFrames = 10; // nobody agrees by accident
+    const float ScaleFrames = 6, HoldFrames = 10;
 
     static readonly SystemText[] usual = [SystemText.Yes, SystemText.No, SystemText.OK];
 
@@ -29,6 +29,9 @@ public sealed class GUIMessageBox : GUIScreen
     /// <summary>The answer that is chosen at first, and the one that Cancel gives. What changes nothing is the best for both.</summary>
     public MessageBoxResult FirstChoice { get; set; } = MessageBoxResult.No;
     public MessageBoxResult CancelAnswer { get; set; } = MessageBoxResult.No;
+
+    /// <summary>So long after it has opened nobody agrees by accident; for one question.</summary>
+    public float deafFrames { get; set; } = HoldFrames;
 
     /// <summary>An answer closes it.</summary>
     public bool autoClose { get; set; }
@@ -156,7 +159,7 @@ public sealed class GUIMessageBox : GUIScreen
         base.OnShow();
         var body = window.Window;
         body.LocalScale = new(1, 0, 1);
-        tween = Object.Sequence().Append(body.TweenScaleY(1, ScaleFrames)).Wait(HoldFrames);
+        tween = Object.Sequence().Append(body.TweenScaleY(1, ScaleFrames)).Wait(deafFrames);
         SEManager.Instance?.RequestSE(SE.boxOpens);
     }
 
@@ -164,7 +167,7 @@ public sealed class GUIMessageBox : GUIScreen
     {
         base.OnHide();
         foreach (var button in window.Answers) button.text = "";
-        (FirstChoice, CancelAnswer, picture, coin) = (MessageBoxResult.No, MessageBoxResult.No, null, null);
+        (FirstChoice, CancelAnswer, picture, coin, deafFrames) = (MessageBoxResult.No, MessageBoxResult.No, null, null, HoldFrames);
     }
 
     protected override void back()

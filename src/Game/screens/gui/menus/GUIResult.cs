@@ -53,7 +53,10 @@ public sealed class GUIResult : EndScreen
             TextAlign.Center);
         (title.Color, title.Rect.AnchoredPosition) = (isCleared ? Inks.of(0xfff0b8) : Inks.of(0xd8dcf4), new(0, 1));
         string floor = GameManager.Instance is { Dungeon: not null } ? $"  {SystemManager.current.layer}F" : "";
-        Widgets.label(layout, GUIManager.areaName + floor, Grid.top(0, 60, 300, 14), Inks.Body, TextAlign.Center).Color = Inks.quiet;
+        var sign = Widgets.picture(layout, InterfaceSprites.speech, Grid.top(0, 55, 0, 18)); // in front of tall hats
+        var place = Widgets.label(sign.Object, GUIManager.areaName + floor, Rect.Fill(), Inks.Body, TextAlign.Center);
+        (place.Color, place.Wraps) = (Inks.quiet, false);
+        sign.Rect.SizeDelta = sign.Rect.SizeDelta with { X = place.Layout.Width + SignRoom * Grid.Pixel };
         if (isFirstClear) addReward(layout);
         if (finds.Length > 0) addFinds(layout);
         addWays(layout);

@@ -42,7 +42,7 @@ public sealed partial class GUIWorld : GUIScreen, IFades
         buildNodes();
         var start = findNode(GameData.current.selectedNodeId);
         // From a place that is won the way leads on to the next of the story. That one is chosen already while he is still seen where he was.
-        currentNode = start.isCleared ? start.neighbor.Concat(visibleNodes).FirstOrDefault(static node => node.isCalling) ?? start : start;
+        currentNode = start.isCleared ? visibleNodes.Where(static node => node.isCalling).MinBy(static node => node.data.Level) ?? start : start;
         restFrames = currentNode == start ? 0 : LookFrames;
         Marker.Position = start.position + beside;
         aim(start.position);

@@ -22,6 +22,7 @@ public sealed class ReachTests : IDisposable
             int away = Enumerable.Range(0, ArmsLength).FirstOrDefault(away => isFree(thing.Object.Position - new Vector3(0, away, 0)), -1);
             if (away < 0) continue; // a fence keeps him from its front
             scene.hero.warp(thing.Object.Position - new Vector3(0, away, 0));
+            scene.hero.moveDirection = MathF.PI / 2;
             scene.steps(1);
             var used = InteractableManager.Instance!.targetInteractable;
             if (used != thing) wrong.Add($"{thing.Object.Name}: {used?.Object.Name ?? "nothing"}");

@@ -36,6 +36,13 @@ public static class Air
         ash = drift(0.35f, 260, new(0.25f, -0.15f, 0.15f)) with { Scatter = new(0.2f, 0.1f, 0.1f), Size = (1, 2), Colors = fading(0.55f, 0.52f, 0.55f) },
         glitter = drift(0.25f, 70, default) with { Sprites = EffectSprites.twinkles, Size = (0.3f, 0.7f), Colors = fading(0.6f, 0.9f, 1), Shines = true };
 
+    /// <summary>Whoever is pushed sees by what.</summary>
+    static readonly ParticleSettings gusts = new()
+    {
+        Loops = true, Rate = 0.4f, Life = (40, 60), Most = 32, Reach = reach, Velocity = new(9, 0, 0), Scatter = new(2, 0.3f, 0),
+        Sprites = KiteSprites.gusts[..2], Colors = [new(1, 1, 1, 0), Vector4.One, Vector4.One, new(1, 1, 1, 0)],
+    };
+
     /// <summary>What hangs in the air while the hero holds the time of all others.</summary>
     static readonly ParticleSettings held = drift(0.6f, 90, default) with { Sprites = EffectSprites.twinkles, Size = (0.3f, 0.6f), Colors = fading(0.5f, 0.75f, 1), Shines = true };
 
@@ -44,7 +51,11 @@ public static class Air
     {
         var air = new SceneObject("Air") { LocalPosition = middle, LocalEuler = level };
         var field = isWindy ? air.Add<ForceField>() : null;
-        if (field != null) air.Add(new WindController { Field = field });
+        if (field != null)
+        {
+            var gust = new SceneObject("Gust", air).Add(new ParticleSystem { Settings = gusts, Layer = SortingLayer.Effect, StartsByItself = false });
+            air.Add(new WindController { Field = field, Gust = gust });
+        }
         air.Add(new ParticleSystem { Settings = settings, Layer = SortingLayer.Effect, Field = field });
         return air;
     }

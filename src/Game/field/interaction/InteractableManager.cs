@@ -4,10 +4,12 @@ namespace app.manager;
 [Runs(Phase.Managers)]
 public sealed class InteractableManager : Singleton<InteractableManager>
 {
+    const float Ahead = 16;
+
     // In the order in which they came: of two at the same distance the first counts.
     readonly List<InteractableBase> interactables = [];
 
-    /// <summary>The nearest thing in reach.</summary>
+    /// <summary>The nearest thing in reach; of two beside him the one that he looks at.</summary>
     public InteractableBase? targetInteractable { get; private set; }
 
     /// <summary>What Submit would use now.</summary>
@@ -60,11 +62,12 @@ public sealed class InteractableManager : Singleton<InteractableManager>
         if (player is not { isDead: false } hero) return null;
         InteractableBase? nearest = null;
         float best = float.MaxValue;
+        var seen = hero.position + VectorMath.unit(hero.moveDirection) * Ahead;
         foreach (var interactable in interactables)
         {
             if (!interactable.isDisp || !interactable.isActive) continue;
-            float distance = VectorMath.distanceSQ(hero.position, interactable.position), range = interactable.range;
-            if (distance <= range * range && distance < best) (nearest, best) = (interactable, distance);
+            float range = interactable.range, distance = VectorMath.distanceSQ(seen, interactable.position);
+            if (distance < best && VectorMath.distanceSQ(hero.position, interactable.position) <= range * range) (nearest, best) = (interactable, distance);
         }
         return nearest;
     }

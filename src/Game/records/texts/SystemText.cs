@@ -94,6 +94,6 @@ public enum SystemText
     // What the first evenings want to know
     WhereFoodIs = 281, MapLeadsHere, OneEffect, TimeUp,
 
-    // What Cancel does while something is held
-    Cancel,
+    // What Cancel does while something is held, and where foods are eaten
+    Cancel, EatAtFires,
 }

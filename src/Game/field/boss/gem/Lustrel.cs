@@ -14,7 +14,8 @@ public static class Lustrel
     });
 
     static readonly CollisionData
-        body = new() { Name = "chandelier", Category = CollisionCategory.Damage, Shapes = [new(new(0, 34), default, 54, true)] },
+        // As far up as one sees her, or shots would fly through her face.
+        body = new() { Name = "chandelier", Category = CollisionCategory.Damage, Shapes = [new(new(0, 60), default, 78, true)] },
         heat = kind.heavyBlow("flame", 9, 0.6f) with { Elem = AttackElement.Fire },
         splinters = kind.heavyBlow("glass", 38, 0.7f) with { Duration = 30 };
 

@@ -37,6 +37,7 @@ public sealed class FoodList
         button?.onClicked = use;
         if (counted is { } many)
         {
+            Widgets.label(detail, TextTable.getSystem(SystemText.EatAtFires), Grid.bottom(0, 46, 218, 14), Inks.Small).Color = Inks.quiet;
             amount = GUINumberEdit.add(detail, Grid.bottom(0, 12, 218, 26));
             amount.label = TextTable.getSystem(many);
             amount.LeftButton.CanBeSelected = amount.RightButton.CanBeSelected = false; // left and right on the food do the same

@@ -7,7 +7,7 @@ namespace app.gui;
 public sealed class GUIItemParameters : Component
 {
     const int AnyEffect = 5; // in GUIResource.playerIcons
-    const float RowsFrom = 100, LowestRow = 14, HighestRow = 21;
+    const float RowsFrom = 100, LowestRow = 14, HighestRow = 21, Margin = 4;
 
     readonly List<GUIItemParameter> rows = [];
     GUItemDetailWindow? itemDetailWindow;
@@ -27,6 +27,9 @@ public sealed class GUIItemParameters : Component
 
     /// <summary>Stands in place of the lines.</summary>
     public required Label ItemText { get; init; }
+
+    /// <summary>What the effects do, below them.</summary>
+    public required Label Details { get; init; }
 
     /// <summary>One can read more about a line.</summary>
     public bool hasDetails => rows.Exists(static row => row.Button.Enabled);
@@ -149,11 +152,14 @@ public sealed class GUIItemParameters : Component
         return row;
     }
 
-    /// <summary>Many lines stand closer together, so that all of them have room.</summary>
+    /// <summary>Many lines stand closer together, so that all of them have room. What would have none is read with a click on its line.</summary>
     void arrange()
     {
-        float room = Object.Get<Rect>()!.Size.Y / Grid.Pixel - RowsFrom - 4;
-        float step = MathF.Floor(Math.Clamp(room / Math.Max(1, rows.Count), LowestRow, HighestRow));
+        Details.Text = string.Join('\n', rows.Where(static row => row.Button.Enabled).Select(static row => row.detail));
+        float room = Object.Get<Rect>()!.Size.Y / Grid.Pixel - RowsFrom - Margin, text = Details.Layout.Height / Grid.Pixel + Margin;
+        if (room - text < rows.Count * LowestRow) (Details.Text, text) = ("", 0);
+        float step = MathF.Floor(Math.Clamp((room - text) / Math.Max(1, rows.Count), LowestRow, HighestRow));
         for (int i = 0; i < rows.Count; i++) rows[i].place(RowsFrom + i * step, step - 1);
+        Details.Rect.AnchoredPosition = new(0, -(RowsFrom + rows.Count * step + Margin) * Grid.Pixel);
     }
 }

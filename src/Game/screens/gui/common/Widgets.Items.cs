@@ -87,9 +87,12 @@ public static partial class Widgets
         var name = label(content, "", Grid.top(0, 75, 156, 16), Inks.Title, TextAlign.Center);
         name.Wraps = false;
         picture(content, InterfaceSprites.divider, Grid.top(0, 92, 130, 5));
+        var details = label(content, "", Grid.top(0, 0, rect.SizeDelta.X / Grid.Pixel - 16, 100), Inks.Small);
+        (details.Color, details.Rise) = (Inks.quiet, 1);
         return well.Add(new GUIItemParameters
         {
             Content = content, Light = light, Icon = picture(content, InterfaceSprites.gem, Grid.top(0, 8, 0, 0)), ItemInfo = name, ItemText = message,
+            Details = details,
             Rarity = picture(content, InterfaceSprites.gem, Grid.topRight(6, 6, 0, 0)), ReinforcementCount = count, Replaced = replaced,
             Rows = new ObjectPool(itemParameter, content),
         });

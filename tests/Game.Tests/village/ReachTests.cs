@@ -1,13 +1,13 @@
 /// <summary>Where people stand and what they would use there, in every place that is drawn by hand.</summary>
 public sealed class ReachTests : IDisposable
 {
-    const int ArmsLength = 48, Girth = 13;
+    const int ArmsLength = 48, Girth = 13, Tall = 50;
 
     readonly HeroScene scene = new();
 
     public void Dispose() => scene.Dispose();
 
-    public static TheoryData<string> places => [.. Scenes.names.Where(static name => name.StartsWith("UQ_") && !name.Contains("Boss")), "Sanctuary"];
+    public static TheoryData<string> places => [.. Scenes.names.Where(static name => name.StartsWith("UQ_")), "Sanctuary"];
 
     [Theory]
     [MemberData(nameof(places))]
@@ -26,6 +26,10 @@ public sealed class ReachTests : IDisposable
             scene.steps(1);
             var used = InteractableManager.Instance!.targetInteractable;
             if (used != thing) wrong.Add($"{thing.Object.Name}: {used?.Object.Name ?? "nothing"}");
+            scene.hero.warp(thing.Object.Position); // as if he stood beside it
+            GameManager.Instance!.gameCamera!.reset(scene.hero);
+            float height = Camera.Main!.ToScreen(scene.hero.position + GameConstants.upright * Tall).Y;
+            if (height > scene.world.Screen.Height) wrong.Add($"{thing.Object.Name}: he is out of the picture");
         }
         Assert.Empty(wrong);
     }

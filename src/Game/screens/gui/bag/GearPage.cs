@@ -72,14 +72,13 @@ sealed partial class GearPage : ScreenPage
     }
 
     /// <summary>
-    /// The latest find that is better than what he wears, or else the first in the list that is no worse. Where all are worse, hasty presses mustn't put
-    /// one on.
+    /// The latest find that is better than what he wears, or else the first in the list that is no worse. Where there is none, hasty presses mustn't
+    /// change anything.
     /// </summary>
     void chooseFirst()
     {
         var best = inventory.bag.FindLast(item => worth(item) > 0) ?? order.items.MaxBy(worth);
-        focus.setDefault(best == null ? equipment[0].Button : worth(best) < 0 ? sortButtons.quietOne
-            : list.reveal(order.items.IndexOf(best))!.Get<GuiItem>()!.Button);
+        focus.setDefault(best == null || worth(best) < 0 ? sortButtons.quietOne : list.reveal(order.items.IndexOf(best))!.Get<GuiItem>()!.Button);
 
         int worth(ItemData item) => Math.Sign(GearChange.gainOf(record, item));
     }

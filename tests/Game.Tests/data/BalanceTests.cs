@@ -50,7 +50,7 @@ public class BalanceTests
             [AccessoryEffect.All, AccessoryEffect.All, AccessoryEffect.Physics, AccessoryEffect.Magic, AccessoryEffect.Fire, AccessoryEffect.Ice];
         foreach (var effect in effects) ring.addEffect(effect);
 
-        Assert.Equal(1 + 0.015 + 0.025 + 0.03, ParameterMaster.getAttackRate(rod, ring, false), 4);
+        Assert.Equal(1 + 0.02 + 0.025 + 0.03, ParameterMaster.getAttackRate(rod, ring, false), 4);
         Assert.Equal((10 + 3) * 1.0, ParameterMaster.getWeaponAttack(rod, ring, 1, 3, false), 4);
     }
 

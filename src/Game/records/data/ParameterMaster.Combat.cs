@@ -30,7 +30,7 @@ partial class ParameterMaster
         float rate = getAttackUpRate(weapon, 0) + 1;
         if (accessory is null) return rate;
 
-        if (accessory.hasEffect(AccessoryEffect.All)) rate += accessoryEffectTable[(int)AccessoryEffect.All].values[0] * 0.01f;
+        rate += accessory.getAccessoryEffectRate(AccessoryEffect.All);
         rate += accessory.getAccessoryEffectRate(weapon.isWeaponType(DamageType.Magic) ? AccessoryEffect.Magic : AccessoryEffect.Physics);
         for (int i = 0; i < 5; i++)
             if (weapon.hasEffect(WeaponEffect.Fire + i)) rate += accessory.getAccessoryEffectRate(AccessoryEffect.Fire + i);

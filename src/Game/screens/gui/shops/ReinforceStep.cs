@@ -37,12 +37,12 @@ public sealed record ReinforceStep(ItemData item, int skillID, int level) : Effe
         return true;
     }
 
-    /// <summary>What it has, and for weapons the plain strength of the forge, which each can get. A blessing counts once, whatever its level.</summary>
+    /// <summary>What it has, and for weapons the plain strength of the forge, which each can get. What counts once, whatever its level, isn't sold.</summary>
     public static IEnumerable<ReinforceStep> of(ItemData item)
     {
         bool isWeapon = item.slot == ItemSlot.Weapon;
-        int blessing = isWeapon ? (int)WeaponEffect.Blessing : (int)ArmorEffect.Blessing;
-        var known = Enumerable.Range(0, item.effectCount).Select(item.getEffectId).Where(id => id != blessing);
+        int[] fixedOnes = isWeapon ? [(int)WeaponEffect.Blessing, (int)WeaponEffect.Penetrate] : [(int)ArmorEffect.Blessing];
+        var known = Enumerable.Range(0, item.effectCount).Select(item.getEffectId).Where(id => !fixedOnes.Contains(id));
         if (isWeapon && !item.hasEffect(WeaponEffect.Start)) known = known.Append((int)WeaponEffect.Start);
         return known.Select(id => new ReinforceStep(item, id, item.getEffectLevel(id)));
     }

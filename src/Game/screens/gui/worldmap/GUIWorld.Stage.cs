@@ -15,7 +15,7 @@ public sealed partial class GUIWorld
         Widgets.sign(info, place.title);
         addFact(0, SystemText.Level, place.Level < 0 ? GameManager.getWorldLevel() : place.Level);
         addFact(1, SystemText.Floors, place.Depth);
-        if (place.Biome != BiomeId.RestingPlace) addReward(place.isCleared, place.isBoss || place.isBattle);
+        if (place.isBoss || !place.isUniq) addReward(place.isCleared, place.isBoss || place.isBattle);
         if (place.materials is { Length: > 0 } materials) addMaterials(materials);
         else addView(WorldMapSprites.of(place));
 

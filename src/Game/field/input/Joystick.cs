@@ -81,6 +81,7 @@ public sealed class Joystick : Component
         isFixed = config.isFlag(flag);
         rect.AnchorMin = rect.AnchorMax = new(isFixed ? 0 : 0.5f);
         if (isFixed) (rect.AnchoredPosition, Object.LocalScale) = (corner, Vector3.One);
+        else if (!isDragging) Object.LocalScale = default;
     }
 
     void OnBeginPress()

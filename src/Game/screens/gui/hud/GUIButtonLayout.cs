@@ -24,7 +24,8 @@ public static class GUIButtonLayout
         {
             if (buttons[i]?.Get<Rect>() is not { } rect) continue;
             (rect.AnchorMin, rect.AnchorMax, rect.Pivot) = (new(1, 0), new(1, 0), new(0.5f));
-            rect.AnchoredPosition = getButtonPosition(i);
+            var room = rect.Object.Parent!.Get<Rect>()!.Size; // a flatter window than that in which they were laid out has less
+            rect.AnchoredPosition = Vector2.Clamp(getButtonPosition(i), new(-room.X, 0), new(0, room.Y));
             float size = getButtonSize(i);
             rect.Object.LocalScale = new(size, MathF.Abs(size), 1);
         }

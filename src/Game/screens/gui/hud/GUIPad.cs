@@ -16,6 +16,7 @@ public sealed class GUIPad : Component
     (InputButton Button, SceneObject Slot)[] slots = [];
     Figures potionCount = null!;
     (int held, int capacity) shownPotions = (-1, 0);
+    float height;
 
     /// <summary>The buttons that are to be seen.</summary>
     public InputButton shown
@@ -82,10 +83,15 @@ public sealed class GUIPad : Component
         ? dodges.ElementAtOrDefault(SystemManager.config.dodgeButtonMode)
         : Array.Find(slots, slot => slot.Button == button).Slot;
 
-    public void resetLayout() => GUIButtonLayout.initLayout([potion, attackA.Object, attackB.Object, skillA.Object, skillB.Object, special.Object, .. dodges]);
+    public void resetLayout()
+    {
+        height = Object.Get<Rect>()!.Size.Y;
+        GUIButtonLayout.initLayout([potion, attackA.Object, attackB.Object, skillA.Object, skillB.Object, special.Object, .. dodges]);
+    }
 
     protected override void OnUpdate()
     {
+        if (height != Object.Get<Rect>()!.Size.Y) resetLayout();
         showDodge();
         if (GameManager.Instance?.primaryPlayer is not { } hero) return;
         showPotions(hero);

@@ -26,9 +26,12 @@ public sealed class GUIPadEditor : GUIScreen
         Widgets.dusk(layout);
         Widgets.dusk(layout); // the settings behind it have buttons, too
         (selected, dragged, isChanged) = (null, null, false);
+        var area = new SceneObject("SafeArea", layout); // as in play
+        area.Add(new Rect());
+        area.Add<CustomCanvasScaler>();
         for (int i = 0; i < icons.Length; i++)
         {
-            icons[i] = Widgets.picture(layout, i < FirstDodge ? InterfaceSprites.emptyAction : InterfaceSprites.dodgeActions[i - FirstDodge],
+            icons[i] = Widgets.picture(area, i < FirstDodge ? InterfaceSprites.emptyAction : InterfaceSprites.dodgeActions[i - FirstDodge],
                 Grid.bottomRight(0, 0, 42, 42)).Object;
             Widgets.picture(icons[i], signs[i], Grid.middle(0, 0, 32, 32)).SetNativeSize();
             icons[i].Active = i < FirstDodge || i - FirstDodge == config.dodgeButtonMode;
@@ -114,6 +117,7 @@ public sealed class GUIPadEditor : GUIScreen
         config.clearFlag(ConfigFlag.CustomPad);
         isChanged = true;
         GUIButtonLayout.initLayout(icons);
+        sizeSlider.SetQuietly(1);
     }
 
     void store()

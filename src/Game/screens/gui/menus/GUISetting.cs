@@ -97,6 +97,7 @@ public sealed class GUISetting : GUIScreen
     void resetToDefault()
     {
         config.setDefault();
+        GUIManager.Instance?.resetPadLayout();
         rebuild();
     }
 }

@@ -68,7 +68,7 @@ public sealed partial class GUITutorial
     async Task potionLessonAsync()
     {
         Chaser.setPlayerChase(true);
-        player.hurt(player.maxHP / 2, true);
+        if (player.hp > player.maxHP / 2) player.hurt(player.hp - player.maxHP / 2, true); // whoever has suffered enough already needs no more
         await showTextAsync(ScenarioMessageId.Tutorial_14, "Potion");
         teach(InputButton.Potion);
         await Until(static () => player.potion == 0 || player.isMaxHp);

@@ -6,7 +6,7 @@ namespace app;
 /// </summary>
 public sealed partial class WorldPortal : InteractableBase
 {
-    const float OpenFrames = 60, Middle = 16;
+    const float OpenFrames = 60, Middle = 15; // not yet in the next cell
 
     Vector4 lightingColour;
     float openTimer;

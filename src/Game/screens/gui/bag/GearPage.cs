@@ -116,8 +116,9 @@ sealed partial class GearPage : ScreenPage
         cell.initialize(item, onItemClicked);
         cell.setCursor(item == selection.bagItem);
         if (item == selection.bagItem) cell.Icon.Alpha = Held;
-        bool isLast = index % Columns == Columns - 1 || index == order.items.Count - 1;
-        cell.Button.onMoved = way => isLast && way.X > 0 && !itemParams.hasDetails; // or the light would leave the page
+        int last = order.items.Count - 1;
+        bool isAtRight = index % Columns == Columns - 1 || index == last, isLowest = index / Columns == last / Columns;
+        cell.Button.onMoved = way => isLowest && way.Y < 0 || isAtRight && way.X > 0 && !itemParams.hasDetails; // or the light would jump far away
         (cell.Button.CanBeSelected, cell.Button.IsChosenByPointing) = (true, selection.bagItem == null || item == selection.bagItem);
     }
 

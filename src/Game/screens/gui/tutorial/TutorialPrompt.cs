@@ -77,7 +77,7 @@ public sealed class TutorialPrompt : Component
 
         var place = tutorialImage.Rect;
         place.AnchorMin = place.AnchorMax = place.Pivot = new(0.5f, isInBag ? 0.5f : 1);
-        place.AnchoredPosition = (isInBag ? new Vector2(31, -38) : new(34, -12)) * Grid.Pixel;
+        place.AnchoredPosition = (isInBag ? new Vector2(31, -20) : new(34, -12)) * Grid.Pixel;
         float high = Math.Max(whole(tutorialText.Rect.SizeDelta.Y) + 18, most.Y + (isMove ? FourKeys : 0));
         place.SizeDelta = new Vector2(whole(tutorialText.Rect.SizeDelta.X) + 2 * Side + taken, high) * Grid.Pixel;
 

@@ -4,7 +4,7 @@ namespace app;
 public partial class Player
 {
     const float WalkSpeed = 2.2f, DashSpeed = 3.3f, DashAfter = 48, StepFrames = 20;
-    const float CornerReach = 24, HeadOn = 0.9f;
+    const float CornerReach = 32, HeadOn = 0.9f;
     const float IceGrip = 0.04f, IceBrake = 0.02f, IceSpeed = 2.5f;
 
     TileAttribute tileAttribute;

@@ -1,7 +1,7 @@
 namespace app;
 
 /// <summary>
-/// Gives a blow its length. Near its end the next press is kept, and whoever wants to go on leaves the blow early; a roll is kept at any time.
+/// Gives a blow its length. Near its end the next press is kept, and whoever wants to go on leaves the blow early; a skill and a roll are kept at any time.
 /// </summary>
 public sealed class PlayerComboAction(float duration, bool dodgeCancel = true) : PlayerAction
 {
@@ -37,11 +37,8 @@ public sealed class PlayerComboAction(float duration, bool dodgeCancel = true) :
 
     void keepPresses(float left)
     {
-        if (left <= (attackHeld ? moveCancelWindow : releasedCancelLead))
-        {
-            player.checkCancel();
-            player.checkSkillCancel();
-        }
+        if (left <= (attackHeld ? moveCancelWindow : releasedCancelLead)) player.checkCancel();
+        player.checkSkillCancel();
         if (dodgeCancel) player.checkDodgeCancel();
     }
 }

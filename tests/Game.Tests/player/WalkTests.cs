@@ -32,11 +32,12 @@ public sealed class WalkTests : IDisposable
     }
 
     [Theory]
-    [InlineData(1, true)]
-    [InlineData(3, false)]
-    public void Round_the_last_bit_of_a_wall_he_is_led_and_along_it_he_is_not(int cells, bool getsRound)
+    [InlineData(true, 0)]
+    [InlineData(false, 0, 1, 2)]
+    [InlineData(true, 0, -1, 2, 3)] // a gap
+    public void Round_the_last_bit_of_a_wall_he_is_led_and_along_it_he_is_not(bool getsRound, params int[] cells)
     {
-        for (int i = 0; i < cells; i++) TerrainManager.Instance!.blockade(new(112, 112 - i * 32, 0));
+        foreach (int i in cells) TerrainManager.Instance!.blockade(new(112, 112 - i * 32, 0));
         hero.warp(new(60, 92, 0));
         scene.push(1, 0, 120);
         scene.steps(120);

@@ -4,7 +4,7 @@ namespace app;
 public partial class Player
 {
     const float WalkSpeed = 2.2f, DashSpeed = 3.3f, DashAfter = 48, StepFrames = 20;
-    const float CornerReach = 32, HeadOn = 0.9f;
+    const float CornerReach = 32, CornerStep = 8, HeadOn = 0.9f, Tilt = 0.1f;
     const float IceGrip = 0.04f, IceBrake = 0.02f, IceSpeed = 2.5f;
 
     TileAttribute tileAttribute;
@@ -36,16 +36,23 @@ public partial class Player
         stepFootstep(speedFactor);
     }
 
-    /// <summary>Whoever runs straight against the last bit of a wall or a post is led round it.</summary>
+    /// <summary>Whoever runs straight against the last bit of a wall or a post is led round it, and into a gap or onto a plank beside him.</summary>
     Vector3 roundCorner(Vector3 velocity)
     {
         float speed = velocity.Length();
         if (!terrainHit || Vector3.Dot(terrainHitNormal, velocity) > -HeadOn * speed || TerrainManager.Instance is not { } terrain) return default;
         var ahead = position + velocity + new Vector3(0, terrainProbeHeight, 0);
         var aside = new Vector3(-velocity.Y, velocity.X, 0);
-        return isFree(aside) ? aside : isFree(-aside) ? -aside : default;
+        float wish = Vector3.Dot(aside, terrainHitNormal) * Vector3.Dot(velocity, terrainHitNormal) / -(speed * speed); // to this side, by the stick
+        for (float reach = CornerStep; reach <= CornerReach; reach += CornerStep)
+        {
+            var way = aside * (reach / speed);
+            if (wish > -Tilt && isFree(ahead + way)) return aside;
+            if (wish < Tilt && isFree(ahead - way)) return -aside;
+        }
+        return default;
 
-        bool isFree(Vector3 side) => !terrain.contact(ahead + side * (CornerReach / speed), terrainProbeRadius, ColliderType.Obstacle);
+        bool isFree(Vector3 place) => !terrain.contact(place, terrainProbeRadius, ColliderType.Obstacle);
     }
 
     bool isRunning => isState(PlayerStateId.Run) || isState(PlayerStateId.RunBow);

@@ -54,6 +54,8 @@ partial class GameData
     {
         ItemData[] found = [.. inventory.bag.Where(static item => item.isSealed)];
         foreach (var item in found) item.clearFlag(ItemFlag.Sealed);
+        inventory.bag.RemoveAll(found.Contains);
+        inventory.bag.AddRange(found); // the latest that he has come by
         return found;
     }
 

@@ -61,6 +61,7 @@ public sealed partial class SystemManager
         equipPlain(hero, EquipSlot.Boots, ItemSlot.Boots);
         equipPlain(hero, EquipSlot.Helm, ItemSlot.Helm);
         hero.level = 1;
+        game.inventory.foods.AddRange([FoodKind.Meat, FoodKind.Meat]); // for the first fires on his way
         return game;
     }
 

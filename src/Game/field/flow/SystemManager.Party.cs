@@ -51,10 +51,13 @@ public sealed partial class SystemManager
     {
         if (storedGame == null) return;
         storedGame.language = GameData.current.language; // his bag has the settings, too
+        var learner = GameData.current.inventory.hero;
         (GameData.current, storedGame) = (storedGame, null);
         resetPlayersHP();
         if (GameData.current.isFlag(GameFlag.Opening)) return;
         GameData.current.setFlag(GameFlag.Opening);
+        for (var slot = EquipSlot.WeaponA; slot < EquipSlot.Max; slot++) // what he has put on he still wears at home
+            if (learner.getEquipment(slot) is { } worn) GameData.current.inventory.hero.setEquipment(slot, worn);
         requestSave();
     }
 }

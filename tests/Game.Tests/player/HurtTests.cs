@@ -96,6 +96,23 @@ public sealed class HurtTests : IDisposable
     }
 
     [Fact]
+    public void Some_meals_last()
+    {
+        GameData.current.inventory.foods.AddRange([FoodKind.Defence, FoodKind.HealSeed]);
+        Meal.eat(FoodKind.Defence);
+        scene.strike();
+        Assert.Equal(74 - 16, hero.hp);
+
+        Meal.eat(FoodKind.HealSeed);
+        scene.steps(1790);
+        Assert.Equal(74 - 16, hero.hp);
+        scene.steps(20);
+        Assert.Equal(74 - 16 + 7, hero.hp);
+        scene.strike();
+        Assert.Equal(74 - 16 + 7 - 18, hero.hp); // the leaf has taken the fruit's place
+    }
+
+    [Fact]
     public void Nothing_kills_him_where_he_is_at_home()
     {
         scene.enter(Sanctuary.build);

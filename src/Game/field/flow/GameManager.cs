@@ -53,7 +53,7 @@ public sealed partial class GameManager : Singleton<GameManager>
         if (isPause) return;
         noteOutcome();
         updateHitTimers();
-        GameData.current.updateFoodTimer(DeltaTimeController.enemy);
+        Meal.digest(DeltaTimeController.enemy);
         updateFinishMove();
         updateBattleLog();
         updateStageDark();

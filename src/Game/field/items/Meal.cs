@@ -3,6 +3,11 @@ namespace app;
 /// <summary>What foods do to the party.</summary>
 public static class Meal
 {
+    const float MendFrames = 1800;
+
+    /// <summary>The share of each blow that a hard fruit takes away for a while.</summary>
+    public static float guard => GameData.current is { foodBuffTimer: > 0, foodBuffKind: FoodKind.Defence } ? valueOf(FoodKind.Defence) * 0.01f : 0;
+
     /// <summary>What only heals is wasted on a party without a scratch.</summary>
     public static bool isOfUse(FoodKind food) =>
         food is not (FoodKind.HPSeedS or FoodKind.HPSeedM or FoodKind.Meat) || GameManager.Instance is not { isPLFullHP: true };
@@ -22,4 +27,17 @@ public static class Meal
         if (food == FoodKind.Nectal) GameManager.Instance?.primaryPlayer?.healSP();
         SEManager.Instance?.RequestSE(SE.eat);
     }
+
+    /// <summary>So many frames of a lasting meal pass. Mending leaves heal now and then.</summary>
+    public static void digest(float frames)
+    {
+        var game = GameData.current;
+        float before = game.foodBuffTimer;
+        game.updateFoodTimer(frames);
+        bool isDue = MathF.Ceiling(before / MendFrames) != MathF.Ceiling(game.foodBuffTimer / MendFrames);
+        if (!isDue || game.foodBuffKind != FoodKind.HealSeed) return;
+        foreach (var player in GameManager.Instance?.players ?? []) if (player.Exists() && !player.isDead) player.healHPFood(valueOf(FoodKind.HealSeed));
+    }
+
+    static float valueOf(FoodKind food) => InventoryData.foodTable[(int)food].values[0];
 }

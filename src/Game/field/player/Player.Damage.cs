@@ -55,7 +55,7 @@ public partial class Player
 
     float weigh(CollisionData data, GameModel attacker)
     {
-        float damage = ParameterMaster.getLevelDamageScale(data.BaseDamage, defence, level, attacker.level);
+        float damage = ParameterMaster.getLevelDamageScale(data.BaseDamage, defence, level, attacker.level) * (1 - Meal.guard);
         if (accessoryB is { } charm)
         {
             damage *= 1 - charm.getPassiveEffectRate(PassiveKind.Damage);

@@ -109,7 +109,7 @@ public sealed partial class DungeonArea
         if (isBesideWall(x, y)) flags |= CharacterFlags.Fixed;
         int budget = kind == AreaKind.ChallengeHorde ? 2 : (kind == AreaKind.ChallengeElite ? 10 : 6) + layer - ratioSum;
         int strength = level + drawLevelBonus() + (kind == AreaKind.ChallengeElite ? EliteLevels : 0);
-        if (kind == AreaKind.Boss) slot.initialize(strength, toWorld(x, y), CharacterFlags.None, LongestBudget, random, this, 0, tier);
+        if (kind == AreaKind.Boss) fill(slot, strength, toWorld(x, y), CharacterFlags.None, LongestBudget); // several healers would keep each other alive for ever
         else ratioSum += fill(slot, strength, toWorld(x, y), flags, budget);
         slots.Add(slot);
         if (slot.isEmpty || kind == AreaKind.ChallengeHorde) slot.hide();

@@ -46,7 +46,7 @@ sealed class RunExplorer(Player hero, bool isHasty = false, bool isFearless = fa
             return guide.walk(middleOf(room));
         }
         wish = $"{thing} at {thing.position.X:0} {thing.position.Y:0}";
-        if (InteractableManager.Instance?.targetInteractable != thing) return guide.walk(thing.Object.Position); // his button would mean something else
+        if (InteractableManager.Instance?.targetInteractable != thing) return guide.walk(thing.position); // his button would mean something else
         if (hero.isWaitOrRun && World.Current.Steps % Beat == 0) devices.Play("AttackA", 2); // in a swing it would only bring the next one
         return true;
     }

@@ -23,6 +23,9 @@ public abstract class InteractableBase : PooledObject
 
     public virtual Vector3 position => Object.Position;
 
+    /// <summary>To where the hero has to come.</summary>
+    public virtual Vector3 front => position;
+
     /// <summary>How near the hero must come, in units.</summary>
     public virtual float range => 32;
 

@@ -66,8 +66,8 @@ public sealed class InteractableManager : Singleton<InteractableManager>
         foreach (var interactable in interactables)
         {
             if (!interactable.isDisp || !interactable.isActive) continue;
-            float range = interactable.range, distance = VectorMath.distanceSQ(seen, interactable.position);
-            if (distance < best && VectorMath.distanceSQ(hero.position, interactable.position) <= range * range) (nearest, best) = (interactable, distance);
+            float range = interactable.range, distance = VectorMath.distanceSQ(seen, interactable.front);
+            if (distance < best && VectorMath.distanceSQ(hero.position, interactable.front) <= range * range) (nearest, best) = (interactable, distance);
         }
         return nearest;
     }

@@ -43,7 +43,8 @@ public partial class Player
         if (!terrainHit || Vector3.Dot(terrainHitNormal, velocity) > -HeadOn * speed || TerrainManager.Instance is not { } terrain) return default;
         var ahead = position + velocity + new Vector3(0, terrainProbeHeight, 0);
         var aside = new Vector3(-velocity.Y, velocity.X, 0);
-        float wish = Vector3.Dot(aside, terrainHitNormal) * Vector3.Dot(velocity, terrainHitNormal) / -(speed * speed); // to this side, by the stick
+        var along = velocity - terrainHitNormal * Vector3.Dot(velocity, terrainHitNormal);
+        float wish = Vector3.Dot(along, aside) / (speed * speed); // the stick may lean to one side
         for (float reach = CornerStep; reach <= CornerReach; reach += CornerStep)
         {
             var way = aside * (reach / speed);

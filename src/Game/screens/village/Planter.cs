@@ -8,7 +8,7 @@ namespace app;
 /// </summary>
 public sealed class Planter : InteractableBase
 {
-    const float Height = 16, Swing = 4, Pace = 0.1f, Front = 22, IconHeight = 64 + Front;
+    const float Height = 16, Swing = 4, Pace = 0.1f, Edge = 22, IconHeight = 64;
 
     float bobTime;
 
@@ -24,7 +24,7 @@ public sealed class Planter : InteractableBase
     static GameData game => GameData.current;
 
     /// <summary>Its front edge, or the one behind the hero's back would be nearer.</summary>
-    public override Vector3 position => Object.Position - new Vector3(0, Front, 0);
+    public override Vector3 front => position - new Vector3(0, Edge, 0);
 
     public override InteractLockType lockType => GameTime.known == null ? InteractLockType.NoConnection : InteractLockType.None;
 

@@ -6,7 +6,7 @@ namespace app;
 /// </summary>
 public sealed partial class WorldPortal : InteractableBase
 {
-    const float OpenFrames = 60, Middle = 15; // not yet in the next cell
+    const float OpenFrames = 60, Middle = 15;
 
     Vector4 lightingColour;
     float openTimer;
@@ -28,7 +28,7 @@ public sealed partial class WorldPortal : InteractableBase
     public override float range => 64;
 
     /// <summary>A little above its foot, or whoever touches it from behind would be too far away.</summary>
-    public override Vector3 position => Object.Position + new Vector3(0, Middle, 0);
+    public override Vector3 front => position + new Vector3(0, Middle, 0);
     public override bool isActive => active;
 
     public override InteractLockType lockType => Type switch
@@ -71,7 +71,7 @@ public sealed partial class WorldPortal : InteractableBase
     protected override void OnCreate()
     {
         base.OnCreate();
-        iconOffset = new(8, 48 - Middle, 0);
+        iconOffset = new(8, 48, 0);
         if (Type == PortalType.Potion) iconType = IconKind.Potion;
         setType(Type);
     }

@@ -16,6 +16,7 @@ public sealed class GUIPad : Component
     (InputButton Button, SceneObject Slot)[] slots = [];
     Figures potionCount = null!;
     (int held, int capacity) shownPotions = (-1, 0);
+    Rect area = null!;
     float height;
 
     /// <summary>The buttons that are to be seen.</summary>
@@ -45,6 +46,7 @@ public sealed class GUIPad : Component
 
     protected override void OnCreate()
     {
+        area = Object.Get<Rect>()!;
         potion = Widgets.picture(Object, InterfaceSprites.slots[0], Grid.bottomRight(0, 0, 36, 36)).Object;
         potion.Add(new GUICustomButton { pressAction = () => AppInput.Instance?.reserveButton(InputButton.Potion), Repeats = false });
         flask = Widgets.picture(potion, InterfaceSprites.potion, Grid.middle(0, 0, 32, 32));
@@ -85,13 +87,13 @@ public sealed class GUIPad : Component
 
     public void resetLayout()
     {
-        height = Object.Get<Rect>()!.Size.Y;
+        height = area.Size.Y;
         GUIButtonLayout.initLayout([potion, attackA.Object, attackB.Object, skillA.Object, skillB.Object, special.Object, .. dodges]);
     }
 
     protected override void OnUpdate()
     {
-        if (height != Object.Get<Rect>()!.Size.Y) resetLayout();
+        if (height != area.Size.Y) resetLayout();
         showDodge();
         if (GameManager.Instance?.primaryPlayer is not { } hero) return;
         showPotions(hero);

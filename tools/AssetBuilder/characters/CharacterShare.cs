@@ -5,7 +5,8 @@ namespace Characters;
 /// <summary>The people who ship as records, with the key that opens them. The build makes the key, so none stands in any source.</summary>
 public static class CharacterShare
 {
-    public static readonly Share Share = new(SaveRecord.ShippedFolder, ["tools/AssetBuilder/characters", "src/Game/records/data"], Fill);
+    public static readonly Share Share = new(SaveRecord.ShippedFolder,
+        ["tools/AssetBuilder/characters", "src/Game/records/saves", "src/Game/records/gear", "src/Game/records/balance", "src/Game/records/kinds"], Fill);
 
     static void Fill(string root, string folder)
     {

@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using app.debug;
 
 public class ContentTests
@@ -7,5 +8,17 @@ public class ContentTests
     {
         var check = new ContentCheck();
         Assert.True(check.gaps.Count == 0, string.Join('\n', check.gaps));
+    }
+
+    [Fact]
+    public void The_pages_link_to_files_that_are_there()
+    {
+        string root = Path.GetFullPath(Path.Combine(Assets.Root, "..", ".."));
+        string[] pages = [Path.Combine(root, "README.md"), .. Directory.GetFiles(Path.Combine(root, "docs"), "*.md")];
+        var broken = from page in pages
+                     from Match link in Regex.Matches(File.ReadAllText(page), @"\]\(([^)#:]+)")
+                     where !Path.Exists(Path.Combine(Path.GetDirectoryName(page)!, link.Groups[1].Value))
+                     select $"{Path.GetFileName(page)}: {link.Groups[1].Value}";
+        Assert.Empty(broken);
     }
 }

@@ -1,6 +1,8 @@
 namespace Engine;
 
-/// <summary>The name of something that the asset builder makes. Ids are declared once, as static fields in Game/content, never at the call.</summary>
+/// <summary>
+/// The name of something that the asset builder makes. Ids are declared once, as static fields in records/pictures and records/sounds, never at the call.
+/// </summary>
 public interface IContentId
 {
     /// <summary>How the asset is found and named in messages, such as "hero/head0".</summary>

@@ -3,7 +3,7 @@ using System.Reflection;
 
 namespace Engine;
 
-/// <summary>Which callbacks a component class overrides and when they run; looked up once a class, so that idle components cost nothing.</summary>
+/// <summary>Which callbacks a component class overrides and when they run; looked up once for each class, so that idle components cost nothing.</summary>
 sealed class Callbacks
 {
     static readonly ConcurrentDictionary<Type, Callbacks> Known = new();

@@ -19,7 +19,7 @@ public abstract partial class Component
         }
     }
 
-    /// <summary>Begins a flow that nobody waits for.</summary>
+    /// <summary>Starts an async method that nobody awaits.</summary>
     public void Run(Func<Task> flow) => World.Tasks.Run(flow);
 
     public Task NextFrame() => Frames(1);
@@ -59,7 +59,7 @@ public abstract partial class Component
         foreach (var thing in last ?? []) thing.Dispose();
     }
 
-    /// <summary>One that ends early is forgotten: whoever watches again and again would collect them.</summary>
+    /// <summary>Lets go of a stream that ends early; they would pile up in a component that keeps starting new ones.</summary>
     IDisposable KeepUntilDisposed(IDisposable stream) => Keep(new Watcher(this, stream));
 
     sealed class Watcher(Component owner, IDisposable stream) : IDisposable

@@ -62,7 +62,7 @@ public abstract partial class Component
         Call(Callback.Create);
     }
 
-    /// <summary>Brings what is shown in line with what should be. Callbacks may change that again: each change is answered in its turn.</summary>
+    /// <summary>Calls OnShow or OnHide if the component has come into play or out of it. The callback may change that again, and comes here anew.</summary>
     internal void Refresh()
     {
         bool show = Created && enabled && !Destroyed && Object.IsActiveInScene;

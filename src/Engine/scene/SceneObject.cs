@@ -9,7 +9,7 @@ public sealed partial class SceneObject
     readonly List<SceneObject> children = [];
     readonly List<Component> components = [];
     bool active, activeInScene;
-    int changes; // of the order below, for those who walk through it while callbacks move things
+    int changes; // counts changes to the children, so that a walk through them notices when a callback has moved some
 
     public SceneObject(string name, SceneObject? parent = null)
     {
@@ -143,7 +143,7 @@ public sealed partial class SceneObject
         EachChild(static child => child.RefreshBelow());
     }
 
-    /// <summary>Callbacks may add, move and take away children. Then it begins anew, which does no harm: what is done is not done again.</summary>
+    /// <summary>Callbacks may add, move and remove children. Then the walk begins again, which is harmless: what is done already is not repeated.</summary>
     void EachChild(Action<SceneObject> what)
     {
         int seen = changes;

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>One scene follows another; what is outside of the game may stop all of it.</summary>
+/// <summary>How one scene follows another, and how the game rests and ends.</summary>
 public sealed partial class World
 {
     const int LastWords = 8;
@@ -8,13 +8,13 @@ public sealed partial class World
     Template? nextScene;
     bool endsHere;
 
-    /// <summary>Asks for another scene. The change happens after this step's work; of several wishes the last counts.</summary>
+    /// <summary>Requests another scene, which is loaded at the end of this step. Of several requests the last one counts.</summary>
     public void Load(Template scene)
     {
         if (!endsHere) nextScene = scene;
     }
 
-    /// <summary>Asks for the scene in which the program ends: no later wish takes its place.</summary>
+    /// <summary>Requests the scene in which the program ends: no later request replaces it.</summary>
     public void LoadLast(Template scene)
     {
         Load(scene);

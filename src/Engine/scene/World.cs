@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// Everything that lives, and the order in which it lives: <see cref="Step"/> is one sixtieth of a second of the game. Steps can be made
-/// by hand, with any delta, which is how tests are written.
+/// All objects of the running game, and the order in which they are updated: <see cref="Step"/> is one sixtieth of a second of the game.
+/// Steps can be made by hand, with any delta, which is how tests are written.
 /// </summary>
 public sealed partial class World
 {
@@ -23,15 +23,15 @@ public sealed partial class World
         R3.ObservableSystem.DefaultTimeProvider = Clock;
     }
 
-    /// <summary>The world in which new objects are made: the last one that was begun.</summary>
+    /// <summary>The world in which new objects are made: the last one that was created.</summary>
     public static World Current { get; private set; } = new();
 
-    /// <summary>How many steps were made, and the seconds that they handed out: the whole sum, and the present one.</summary>
+    /// <summary>How many steps were made, the game's seconds in all of them, and those of the present step.</summary>
     public long Steps { get; private set; }
     public double Time { get; private set; }
     public float Delta { get; private set; } = Frame;
 
-    /// <summary>The same in frames, in which the game counts its times.</summary>
+    /// <summary>The present step in frames, in which the game counts its times.</summary>
     public float DeltaFrames => Delta * FramesASecond;
 
     /// <summary>The top of the tree.</summary>
@@ -46,13 +46,13 @@ public sealed partial class World
     public Interface Interface { get; }
     public Mixer Mixer { get; } = new();
 
-    /// <summary>Everything outside of the game; its folder is the player's.</summary>
+    /// <summary>What lies outside of the game, such as the backend. It keeps its files in the player's folder.</summary>
     public Services Services { get; set; } = new(Path.Combine(Path.GetTempPath(), Path.GetRandomFileName()));
 
     /// <summary>
-    /// One frame. Whoever reads the player's hands comes first, so that everybody else answers in the same frame; then all updates, phase by
-    /// phase; then what runs by itself: tweens, flows, streams and clips. The late updates find everybody at his place. What was destroyed
-    /// goes at the end, and only then another scene may come.
+    /// One frame. Input comes first, so that everything else can react to it in the same frame; then all updates, phase by phase; then what
+    /// runs by itself: tweens, awaited tasks, streams and animators. In the late updates everything has reached its place. Destroyed objects
+    /// are removed at the end, and only then is a requested scene loaded.
     /// </summary>
     public void Step(float seconds = Frame)
     {
@@ -82,10 +82,10 @@ public sealed partial class World
         Mixer.Step(seconds);
     }
 
-    /// <summary>Once the present step is over: what the action wakes begins with a whole step, not with the late half of this one.</summary>
+    /// <summary>Runs the action at the end of the present step, so that what it activates begins with a whole step and not with late updates.</summary>
     public void AfterStep(Action action) => endings.Add(action);
 
-    /// <summary>Makes an object, places it and activates it. Its start comes later, so its maker can set it up behind this call.</summary>
+    /// <summary>Makes an object, places it and activates it. Its OnStart runs later, so the caller can still set it up.</summary>
     public SceneObject Spawn(Template template, Vector3 position = default, Vector3 euler = default, SceneObject? parent = null)
     {
         var made = template();
@@ -132,7 +132,7 @@ public sealed partial class World
         removedComponents.Add(component);
     }
 
-    /// <summary>Starts what was shown since the last call, managers before models. What a start makes waits for the next call.</summary>
+    /// <summary>Calls OnStart on all that was shown since the last call, managers before models. What is made meanwhile waits for the next call.</summary>
     void Start()
     {
         if (starts.Count == 0) return;

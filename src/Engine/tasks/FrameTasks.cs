@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>
-/// Flows that span frames, written as tasks. They go on inside the step, after all updates, and end silently with the object that began
+/// Async methods that span several frames. They continue inside the step, after all updates, and end silently with the object that began
 /// them: none of their later lines runs.
 /// </summary>
 public sealed class FrameTasks(World world)
@@ -9,10 +9,10 @@ public sealed class FrameTasks(World world)
     readonly List<Wait> waits = [];
     readonly Context context = new();
 
-    /// <summary>So many steps, whatever they hand out.</summary>
+    /// <summary>Waits for so many steps, however long they are.</summary>
     public Task Frames(int count, CancellationToken cancel) => Until(() => --count <= 0, cancel);
 
-    /// <summary>The first step after this one in which the condition holds; it is asked once a step.</summary>
+    /// <summary>Waits for the first step after this one in which the condition holds. It is evaluated once a step.</summary>
     public Task Until(Func<bool> condition, CancellationToken cancel)
     {
         if (cancel.IsCancellationRequested) return Task.FromCanceled(cancel);
@@ -21,7 +21,7 @@ public sealed class FrameTasks(World world)
         return wait.Done.Task;
     }
 
-    /// <summary>Begins a flow that nobody waits for: a fault in it reaches the log.</summary>
+    /// <summary>Starts an async method that nobody awaits. An exception in it is logged.</summary>
     public void Run(Func<Task> flow)
     {
         var outside = SynchronizationContext.Current;

@@ -1,15 +1,15 @@
 namespace app;
 
-/// <summary>Chance. The shared source decides all that need not come out the same again; floors and items bring sources of their own.</summary>
+/// <summary>Random numbers. The shared source is for whatever need not be reproduced; floors and items have seeded sources of their own.</summary>
 public static class RandomUtil
 {
-    /// <summary>Another one in every run; a run with a given seed reseeds it.</summary>
+    /// <summary>Seeded at random, unless the game was started with a seed.</summary>
     public static readonly SeededRandom shared = new();
 
-    /// <summary>For what is only seen, such as blinking eyes: one picture more or less of them moves no fight.</summary>
+    /// <summary>For what is only seen, such as blinking eyes, so that drawing one more or less doesn't change the course of a fight.</summary>
     public static readonly SeededRandom looks = new();
 
-    /// <summary>Both sources: all goes and looks as it did with this seed before.</summary>
+    /// <summary>Seeds both sources, which makes a run repeatable.</summary>
     public static void reseed(int seed)
     {
         shared.Reseed(seed);

@@ -1,7 +1,7 @@
 namespace app.manager;
 
 /// <summary>
-/// How fast time runs for whom, in frames of a sixtieth of a second: hit-stop and slow motion touch only some of the world. Also drives the
+/// How fast time runs for each channel, in frames of a sixtieth of a second: hit-stop and slow motion slow only some of the world. Also drives the
 /// tweens, whose durations are frames of the Global channel. Scenes without one run at full speed.
 /// </summary>
 [Runs(Phase.Time)]

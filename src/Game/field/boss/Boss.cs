@@ -3,7 +3,7 @@ namespace app;
 /// <summary>
 /// The base of every boss. Its body holds the life and does the thinking; loose parts are characters of their own that it gives orders to.
 /// <list type="bullet">
-/// <item>Fill a <see cref="ThinkTable"/> with attacks for each level of driving; every attack ends in <see cref="Enemy.gotoWait"/>.</item>
+/// <item>Fill a <see cref="ThinkTable"/> with attacks for each phase; every attack ends in <see cref="Enemy.gotoWait"/>.</item>
 /// <item>Name the state in which it rouses itself. It comes by itself, before the first attack and whenever a new phase is due and the present
 /// attack is over. Call <see cref="showPhase"/> in it while dust or a roar hides the change.</item>
 /// <item>End its death with <see cref="Enemy.finishDeath"/>.</item>
@@ -14,21 +14,21 @@ public abstract class Boss : Enemy
     /// <summary>How far the camera stands from its end, against the usual distance.</summary>
     protected const float EndDistance = 1.35f;
 
-    /// <summary>Whoever falls to a Keeper whom the dark has guessed has a whole place before him again, so the longest of those fights are shorter.</summary>
+    /// <summary>The most life, as a factor, of a boss at the end of a dungeon: whoever loses there has to play the whole dungeon again.</summary>
     public const float GuessedLife = 20;
 
     /// <summary>One piece a phase.</summary>
     public MusicId[] Themes { get; init; } = [];
 
-    /// <summary>It lets go of its light; it is gone. The place answers.</summary>
+    /// <summary>Set by its arena. The first is called when the boss releases its light, the second when the fight is over.</summary>
     public Action? onLetGo, onEnded;
 
-    /// <summary>What it looks and sounds like, from 0 on; below 0 it has not got up yet.</summary>
+    /// <summary>The phase that its looks and music show, from 0 on; -1 before it has got up.</summary>
     public int phase { get; private set; } = -1;
 
     protected abstract int rouseStateId { get; }
 
-    /// <summary>Max where nothing tells of it.</summary>
+    /// <summary>Unlocked by the victory; Max for none.</summary>
     protected virtual AchievementId achievement => AchievementId.Max;
 
     /// <summary>Whether the fight is over with it; the first of a pair leaves its end to the other.</summary>
@@ -37,10 +37,10 @@ public abstract class Boss : Enemy
     /// <summary>Puts on the looks of its present phase.</summary>
     protected abstract void changeLooks();
 
-    /// <summary>The phase that it should show by now. One whose other form has no phases to show stays at the present one.</summary>
+    /// <summary>The phase that it should show by now, by the life that is left.</summary>
     protected virtual int duePhase => BitOperations.Log2((uint)getPhaseLevel());
 
-    /// <summary>A guess waits on the last floor of a place, and is no stronger there than the Keeper himself before his own gate.</summary>
+    /// <summary>At the end of a dungeon it has the level of the place, without what deeper floors add.</summary>
     public override void applyStageLevel()
     {
         base.applyStageLevel();
@@ -53,7 +53,7 @@ public abstract class Boss : Enemy
         (phase, holdsFight) = (-1, true);
     }
 
-    /// <summary>Now everybody can see and hear how far it has been driven.</summary>
+    /// <summary>Changes looks and music to the phase that is due.</summary>
     protected void showPhase()
     {
         phase = duePhase;
@@ -61,7 +61,7 @@ public abstract class Boss : Enemy
         if (phase < Themes.Length) BgmManager.Instance?.turnTo(Themes[phase], phase + 1 < Themes.Length ? Themes[phase + 1] : null);
     }
 
-    /// <summary>Leaves everybody a moment after a roar.</summary>
+    /// <summary>Waits for a moment before the next attack.</summary>
     protected void takeBreath()
     {
         resetAttackTimer();
@@ -111,7 +111,7 @@ public abstract class Boss : Enemy
         kill();
     }
 
-    /// <summary>Of a fight that is long over, also for a partner who never comes now.</summary>
+    /// <summary>Leaves the arena as after a victory, for a fight that was won before the game was closed.</summary>
     public void leaveTraces()
     {
         holdsFight = false;
@@ -119,7 +119,7 @@ public abstract class Boss : Enemy
         onEnded?.Invoke();
     }
 
-    /// <summary>It is won, and the way on opens, though the boss may take longer to come to rest.</summary>
+    /// <summary>The fight is won and the way on opens, though the boss's last animation may go on.</summary>
     protected void endFight()
     {
         holdsFight = false;

@@ -1,5 +1,5 @@
 namespace app;
 
-/// <summary>How far a boss has been driven. Each one of its attacks names the levels to which it belongs.</summary>
+/// <summary>The phases of a boss, by the life that is left. Each of its attacks names the phases to which it belongs.</summary>
 [Flags]
 public enum PhaseLevel { Level1 = 1, Level2 = 2, Level3 = 4 }

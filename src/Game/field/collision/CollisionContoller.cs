@@ -1,7 +1,7 @@
 namespace app;
 
 /// <summary>
-/// Gives a model the shapes with which it hits and can be hit. States ask for them frame by frame with <see cref="requestCollider"/>; hits
+/// Holds the shapes with which a model hits and can be hit. States request them frame by frame with <see cref="requestCollider"/>; hits
 /// are told to whoever has set the handlers. Handlers may clear shapes, move models and send them back to their pools.
 /// </summary>
 [Runs(Phase.Collision, Late.Collision)]

@@ -1,6 +1,6 @@
 namespace app.manager;
 
-/// <summary>Everything that can hit or be hit, in the order in which it is tested; and the bodies that push each other apart.</summary>
+/// <summary>All collision controllers of the scene, in the order in which they are tested, and the bodies that push each other apart.</summary>
 [Runs(Phase.Managers, Late.Press)]
 public sealed partial class CollisionSystem : Singleton<CollisionSystem>
 {

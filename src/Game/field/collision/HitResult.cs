@@ -1,6 +1,6 @@
 namespace app;
 
-/// <summary>What the handlers of a hit answer.</summary>
+/// <summary>What the handlers of a hit can answer.</summary>
 [Flags]
 public enum HitResult
 {

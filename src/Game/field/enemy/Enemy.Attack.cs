@@ -9,12 +9,12 @@ public abstract partial class Enemy
     /// <summary>Given by the coordinator for one frame.</summary>
     public bool hasAttackPermission { get; set; }
 
-    /// <summary>The pause that the coordinator has left it; 0 for that of its kind.</summary>
+    /// <summary>The pause after an attack, set by the coordinator; 0 uses that of its kind.</summary>
     public float timerSetting { get; set; }
 
     public bool isAttackReady => attackTimer <= 0;
 
-    /// <summary>Each kind enters one of its attacks here.</summary>
+    /// <summary>To be overridden: enters one of the kind's attacks.</summary>
     protected virtual void selectAttack() { }
 
     /// <summary>In every frame of waiting with a target in mind.</summary>
@@ -63,7 +63,7 @@ public abstract partial class Enemy
         tryAttack();
     }
 
-    /// <summary>Also while others have their turn.</summary>
+    /// <summary>Turns to the target, also while it isn't allowed to attack.</summary>
     protected virtual void lookAtTarget()
     {
         float aside = targetCOG.X - cog.X;

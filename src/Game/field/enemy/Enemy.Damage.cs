@@ -50,7 +50,7 @@ public abstract partial class Enemy
 
     static float effectRate(ItemData? weapon, WeaponEffect effect) => weapon == null ? 0 : ParameterMaster.getEffectValue(weapon, effect) * 0.01f;
 
-    /// <summary>The weapon's elements and that of the blow fill their gauges by the strength of the weapon's first.</summary>
+    /// <summary>Fills the gauges of the weapon's elements and of the blow's own, by the strength of the weapon's first element.</summary>
     void buildUp(ItemData weapon, BadStatus blow, float rate)
     {
         float amount = 0;
@@ -60,7 +60,7 @@ public abstract partial class Enemy
             if (weapon.hasEffect(WeaponEffect.Fire + i) || blow == BadStatus.Fire + i) addBadStatus(BadStatus.Fire + i, amount * rate);
     }
 
-    /// <summary>A player's blow is remembered. It fills his gauges, and costs the enemy its footing.</summary>
+    /// <summary>The damage of a player's blow. It also draws the enemy's attention, fills the player's gauges and costs the enemy its footing.</summary>
     float weigh(Player player, AttackWork attack, CollisionData data, float levelRate, bool isCritical)
     {
         addAggro(player.playerIndex, HatePerHit);
@@ -77,7 +77,7 @@ public abstract partial class Enemy
         return Math.Max(attack.powerRate * attack.rate2 * data.BaseDamage * levelRate, 1) * attack.rate3 * critical * (player.isNPC ? AllyRate : 1);
     }
 
-    /// <summary>What some weapons add to each blow: slashes of their own, or an explosion.</summary>
+    /// <summary>Adds what the weapon's effects add to each blow: further slashes, or an explosion.</summary>
     bool useSkill(Player player, ItemData weapon, AttackWork attack, Vector3 point)
     {
         if (weapon.getEffectLevel(WeaponEffect.Slash) is > 0 and var slashes)
@@ -126,7 +126,7 @@ public abstract partial class Enemy
         else game.requestHitEffect(point, angle, HitSprite.Plain);
     }
 
-    /// <summary>A burst on the hero would hide him: it moves towards whom he strikes.</summary>
+    /// <summary>A burst on the hero would hide him, so it is moved towards his victim.</summary>
     Vector3 besideHero(Vector3 point, Player? hero)
     {
         if (!hero.Exists()) return point;

@@ -6,7 +6,7 @@ public abstract partial class Enemy
     const float MeatChance = 0.01f, ChestChance = 0.05f;
     const int GemMineRolls = 3;
 
-    /// <summary>A hit was its last.</summary>
+    /// <summary>Killed by a hit.</summary>
     protected virtual void onKilledByPlayer(HitInfo hit, Player? player, ItemData? weapon)
     {
         moveDirection = hit.directionAngle;
@@ -25,7 +25,7 @@ public abstract partial class Enemy
         if (isKept) dropRewards(game, weapon);
     }
 
-    /// <summary>Somebody comes out of it who takes over its place in the battle.</summary>
+    /// <summary>Spawns an enemy that takes over its place in the battle.</summary>
     protected void leaveSuccessor(Template template)
     {
         if (GameManager.Instance is not { } game) return;
@@ -71,7 +71,7 @@ public abstract partial class Enemy
         if (isOwnedAtOnce(game)) thing.directPickup();
     }
 
-    /// <summary>A victory over a boss is written with his last blow, and what he leaves with it.</summary>
+    /// <summary>The rewards of a boss are credited at once, because the victory is saved in that frame.</summary>
     static bool isOwnedAtOnce(GameManager game) => game.GameMode == GameMode.Boss;
 
     /// <summary>On firm ground, wherever it died.</summary>

@@ -25,7 +25,7 @@ public abstract partial class Enemy
         playHitSpark(point, attacker.currentWeapon, AttackElement.None);
     }
 
-    /// <summary>Whatever it was about to do is over.</summary>
+    /// <summary>Staggers: whatever it was about to do is cancelled.</summary>
     protected void enterDamageState(float angle)
     {
         knockBackVec = VectorMath.unit(angle) * SceneObjectUtil.CellSize;

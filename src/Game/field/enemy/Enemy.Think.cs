@@ -12,7 +12,7 @@ public abstract partial class Enemy
         return hpRate < 0.334f ? PhaseLevel.Level3 : hpRate < 0.667f ? PhaseLevel.Level2 : PhaseLevel.Level1;
     }
 
-    /// <summary>What follows in the table, at once; after an entry it takes breath.</summary>
+    /// <summary>Enters the next state of the running table entry at once. After an entry it waits for a while.</summary>
     public override void gotoWait()
     {
         int next = thinkTable?.select(getPhaseLevel()) ?? ThinkTable.Waiting;

@@ -6,7 +6,7 @@ public sealed class EnemyAttackCoordinator
     readonly AttackSlot melee = new(80), longRange = new(160), otherTarget = new(80);
     readonly List<Enemy> meleeCandidates = [], longRangeCandidates = [], otherTargetCandidates = [];
 
-    /// <summary>Holds for this frame.</summary>
+    /// <summary>Applies for the right to attack; the request holds for this frame.</summary>
     public void requestSlot(Enemy enemy)
     {
         var (slot, candidates) =

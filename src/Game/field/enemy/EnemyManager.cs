@@ -1,12 +1,12 @@
 namespace app.manager;
 
-/// <summary>Everyone who fights on the enemies' side, and what lives only near the camera.</summary>
+/// <summary>All enemies of the scene, and the things that are only active near the camera.</summary>
 [Runs(Phase.Managers)]
 public sealed class EnemyManager : Singleton<EnemyManager>
 {
     bool hasRegistered;
 
-    /// <summary>What lives only near the camera.</summary>
+    /// <summary>Things that are switched off while they are far from the camera.</summary>
     public List<IActivateTarget> activateTargets { get; } = [];
 
     /// <summary>The list itself, so that walking it in play allocates nothing.</summary>
@@ -75,16 +75,16 @@ public sealed class EnemyManager : Singleton<EnemyManager>
         if (target != null) activateTargets.Remove(target);
     }
 
-    /// <summary>False before the first enemy has come, and while one holds the fight open.</summary>
+    /// <summary>False before the first enemy has come, and while one has <see cref="Character.holdsFight"/>.</summary>
     public bool isAllEnemyDead() => isNobodyAlive() && !enemyWorks.Exists(static enemy => enemy.Exists() && enemy.holdsFight);
 
-    /// <summary>The last one has been beaten, though he may still hold the fight open while he falls.</summary>
+    /// <summary>All are beaten, though the last one's death may not be over yet.</summary>
     public bool isNobodyAlive() => hasRegistered && !enemyWorks.Exists(isAlive);
 
-    /// <summary>Nobody gets up again either.</summary>
+    /// <summary>All are beaten, and none has another form to come.</summary>
     public bool isWon() => isNobodyAlive() && !enemyWorks.Exists(static enemy => enemy.Exists() && enemy.comesBack);
 
-    /// <summary>The fight was won before the game was closed: only what it left behind is there.</summary>
+    /// <summary>Removes the enemies of a fight that was won before the game was closed.</summary>
     public void sendAway()
     {
         foreach (var enemy in enemyWorks.ToArray())

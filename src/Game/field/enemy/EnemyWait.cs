@@ -19,7 +19,7 @@ public sealed class EnemyWait : PooledObject
     /// <summary>Frames for growing, and as many for narrowing. Short ones are silent.</summary>
     public float activateFrame { get; set; } = StandardFrames;
 
-    /// <summary>Whoever came out of it, or took over from him.</summary>
+    /// <summary>The enemy that came out of it, or its successor.</summary>
     public Enemy? enemy { get; set; }
     public bool isGenerated { get; private set; }
 
@@ -74,7 +74,7 @@ public sealed class EnemyWait : PooledObject
 
     public void hide() => Object.LocalScale = hiddenScale;
 
-    /// <summary>Narrows at once. An empty one only counts as done.</summary>
+    /// <summary>Narrows at once. If nobody will come, it only counts as done.</summary>
     public void activate()
     {
         if (isEmpty) isGenerated = true;

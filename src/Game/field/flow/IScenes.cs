@@ -1,9 +1,9 @@
 namespace app;
 
-/// <summary>Those who build the scenes, as the way from one to another needs them.</summary>
+/// <summary>The scenes by name. The screens implement it, as only they can build them.</summary>
 public interface IScenes
 {
-    /// <summary>None for a name that nobody knows.</summary>
+    /// <summary>Null for an unknown name.</summary>
     Template? find(string name);
 
     /// <summary>The game ends: whatever is open saves what it saves when the player closes it.</summary>

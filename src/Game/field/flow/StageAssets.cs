@@ -1,6 +1,6 @@
 namespace app;
 
-/// <summary>What a place needs is read on other threads while the picture still goes dark. Whoever is too early waits for the rest.</summary>
+/// <summary>What a place needs, read on other threads while the picture still goes dark. Asking for it too early waits for the rest.</summary>
 sealed class StageAssets
 {
     readonly Lazy<TilemapResource>? resource;
@@ -22,7 +22,7 @@ sealed class StageAssets
     /// <summary>None where the ground was made by hand.</summary>
     public TilemapResource? region => resource?.Value;
 
-    /// <summary>Once the stage has gone.</summary>
+    /// <summary>To be called once the stage has gone.</summary>
     public void release()
     {
         foreach (var sheet in sheets) Assets.Release(sheet);

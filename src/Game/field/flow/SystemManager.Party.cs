@@ -1,6 +1,6 @@
 namespace app.manager;
 
-/// <summary>What the run has left of the party, and the hero who only learns.</summary>
+/// <summary>What the party has left in this run, and the passing progress of the first steps.</summary>
 public sealed partial class SystemManager
 {
     public const string CompanionFile = "characters/npc00.dat";
@@ -31,7 +31,7 @@ public sealed partial class SystemManager
         (layer, isContinued) = (0, false);
     }
 
-    /// <summary>The hero as he looks, with nothing but a bow, boots and a hat.</summary>
+    /// <summary>Puts a passing copy in the place of the progress: the same hero with nothing but a bow, boots and a hat.</summary>
     public void setGameData4Tutorial()
     {
         storedGame ??= GameData.current;

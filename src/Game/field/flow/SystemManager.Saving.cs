@@ -20,8 +20,7 @@ public sealed partial class SystemManager
     }
 
     /// <summary>
-    /// What happens between two floors. On a floor nothing is written down by itself: the run would go on from where it was entered, and all that was
-    /// found there could be found again.
+    /// Saves, but not on a floor: after a restart the run goes on from the floor's entrance, and what was found there could be found again.
     /// </summary>
     public void requestSaveAtRest()
     {
@@ -30,7 +29,7 @@ public sealed partial class SystemManager
         requestSave();
     }
 
-    /// <summary>What has to be kept at once, also on a floor, where it is all that is written down.</summary>
+    /// <summary>Saves a change at once, also on a floor: there it is the only thing that is written.</summary>
     public void requestSaveOf(Action<GameData> change)
     {
         if (!isOnFloor) requestSave();
@@ -39,7 +38,7 @@ public sealed partial class SystemManager
 
     static bool isOnFloor => GameManager.Instance is { GameMode: GameMode.Dungeon or GameMode.Boss };
 
-    /// <summary>The hero has fallen: that stands, whatever becomes of the game, unless he gets up. In play he keeps everything until he was asked.</summary>
+    /// <summary>Saves the defeat at once, so that closing the game doesn't undo it. In play the hero loses nothing before the player has chosen.</summary>
     public void saveFall()
     {
         if (isTutorial || GameData.current.run == null) return;
@@ -48,7 +47,7 @@ public sealed partial class SystemManager
         saves?.saveForNow(left);
     }
 
-    /// <summary>He gets up. Whoever closes the game now begins the floor anew, with what he had there.</summary>
+    /// <summary>The hero gets up after all: the save is again the one from the floor's entrance.</summary>
     public void takeBackFall()
     {
         if (isTutorial || GameData.current.run == null) return;
@@ -74,7 +73,7 @@ public sealed partial class SystemManager
     /// <summary>Takes back what was put aside, and puts the present game there.</summary>
     public void resumeSaveData() => change(static game => game.hasBackup, static file => file.restoreBackup());
 
-    /// <summary>Both the saved game and the run that it stands in, once all is written that was asked for.</summary>
+    /// <summary>Does this to the files of the game and of its run, after all pending writes.</summary>
     void change(Predicate<SaveFileStore> isPossible, Action<SaveFileStore> how)
     {
         saves?.finish();

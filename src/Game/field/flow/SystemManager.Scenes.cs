@@ -98,7 +98,7 @@ public sealed partial class SystemManager
         resetPartyOnArrival = false;
     }
 
-    /// <summary>Whoever closes the game behind a floor that he has won goes on from the next one.</summary>
+    /// <summary>The game is being closed: ends a change of floor or scene that is under way, so that the save holds what it leads to.</summary>
     void finishAtOnce()
     {
         GameManager.Instance?.noteOutcome();

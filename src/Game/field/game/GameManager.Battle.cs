@@ -5,7 +5,7 @@ public sealed partial class GameManager
 {
     bool isFallen;
 
-    /// <summary>Asks for battle where no dungeon decides about it.</summary>
+    /// <summary>Makes it a battle where there is no dungeon to decide about that.</summary>
     public bool isReqBattle { get; set; }
 
     /// <summary>The room is closed until its enemies are dead.</summary>
@@ -22,7 +22,7 @@ public sealed partial class GameManager
     /// <summary>Where nothing but materials is found.</summary>
     public bool isGemMine => stageData is { ID: PlaceId.GemMine };
 
-    /// <summary>What is decided is written in that moment. Closing the game brings neither the boss back to life nor the hero.</summary>
+    /// <summary>Saves a victory or a defeat in the frame in which it happens, so that closing the game undoes neither.</summary>
     public void noteOutcome()
     {
         if (isPreGameover && !isFallen) SystemManager.current.saveFall();

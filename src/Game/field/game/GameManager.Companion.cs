@@ -5,7 +5,7 @@ public sealed partial class GameManager
 {
     const float Below = 32;
 
-    /// <summary>Joins the party for the rest of the run.</summary>
+    /// <summary>Adds a companion to the party for the rest of the run.</summary>
     public void addNPC(CharacterData record, Vector3 place, int level)
     {
         var inventory = GameData.current.inventory;

@@ -3,7 +3,7 @@ namespace app.manager;
 /// <summary>What falls to the ground, and who comes to fight.</summary>
 public sealed partial class GameManager
 {
-    /// <summary>For the caller to fill.</summary>
+    /// <summary>An empty drop, for the caller to fill.</summary>
     public CommonDropItem? requestCommonDrop(Vector3 position) => placeDrop(PooledObjects.get<CommonDropItem>(PoolKind.DropItem), position);
 
     /// <summary>An amount falls as a handful of gems, each worth half of what is left. Direct ones are credited at once.</summary>
@@ -39,7 +39,7 @@ public sealed partial class GameManager
     /// <summary>A place where an enemy will appear.</summary>
     public EnemyWait? requestEnemyWait() => PooledObjects.get<EnemyWait>(PoolKind.EnemyAwaiter);
 
-    /// <summary>Any of those in the place's roster who fit, by his number in it. Nobody where it is empty.</summary>
+    /// <summary>A random enemy of the place's roster that fits, with its index in the roster. Default if the roster is empty.</summary>
     public static (int index, EnemyWork? row) getEnemyPrefab(int maxRatio, SeededRandom random, int excludeMask, EnemyLayer layer, CharacterFlags wish)
     {
         var works = stageData?.Works ?? [];
@@ -49,7 +49,7 @@ public sealed partial class GameManager
         return (index, works[index]);
     }
 
-    /// <summary>One that knows its target from the start.</summary>
+    /// <summary>Spawns an enemy that has already noticed the hero.</summary>
     public Enemy generateEnemy(Vector3 position, int level, Template template)
     {
         var enemy = World.Spawn(template, position, new(GameConstants.viewTiltDegrees, 0, 0), temp).Get<Enemy>()!;

@@ -1,6 +1,6 @@
 namespace app.manager;
 
-/// <summary>Everything that comes from the scene's pools.</summary>
+/// <summary>Effects and small objects from the scene's pools.</summary>
 public sealed partial class GameManager
 {
     const int MostFlashes = 7, MostBlows = 5, MostDeaths = 3, MostPlants = 3;
@@ -26,7 +26,7 @@ public sealed partial class GameManager
     public void requestDieEffect(Character dead) => place(PooledObjects.get<PooledEffect>(PoolKind.DieEffect, MostDeaths), dead.position);
     public void requestAppear(Vector3 position) => place(requestEffect(PoolKind.EnemyAppear), position);
 
-    /// <summary>A blow or magic that has hit, in the colour of its element. Light ones must not hide who fights.</summary>
+    /// <summary>Shows a hit in the colour of its element. Weak hits are drawn small, so that they don't hide the fighters.</summary>
     public void requestBlow(Vector3 position, AttackElement element, float strength = 1)
     {
         if (element > AttackElement.Dark || PooledObjects.get<PooledEffect>(PoolKind.Blow + (int)element, MostBlows) is not { } blow) return;
@@ -52,7 +52,7 @@ public sealed partial class GameManager
 
     public Icon? requestIcon() => PooledObjects.get<Icon>(PoolKind.Icon);
 
-    /// <summary>A small animation for whoever asks to place and play.</summary>
+    /// <summary>A small animation, for the caller to place and play.</summary>
     public SpriteAnimation? requestCommonSprite()
     {
         var effect = PooledObjects.get<SpriteAnimation>(PoolKind.HitEffect, MostFlashes);

@@ -16,7 +16,7 @@ public sealed partial class GameManager
         floorChanged = true;
     }
 
-    /// <summary>He leaves with all that lies there or still jumps out of a chest, as far as he can carry it.</summary>
+    /// <summary>The hero leaves: he gets all that lies there or is still coming out of a chest, as far as he can carry it.</summary>
     public void takeLoot()
     {
         foreach (var thing in EnemyManager.Instance?.interactables ?? []) (thing as TreasureBox)?.empty();
@@ -51,22 +51,22 @@ public sealed partial class GameManager
         if (FieldThings.prefabs.VfxWarp is { } effect) World.Spawn(effect, player.position, new(GameConstants.viewTiltDegrees, 0, 0), temp);
     }
 
-    /// <summary>At home no run stands anywhere, whatever he drinks there.</summary>
+    /// <summary>Saves where the run stands. At home there is none.</summary>
     public void reqSaveSuspend()
     {
         if (stageData != null) SystemManager.current.saveSuspend(dungeonSeed, runSeed, SystemManager.current.layer);
     }
 
-    /// <summary>All fights begin anew.</summary>
+    /// <summary>Forgets the enemies of the last floor.</summary>
     public void startGame() => EnemyManager.Instance?.reset();
 
-    /// <summary>For a save that follows at once.</summary>
+    /// <summary>Notes where the run stands, for a save that follows at once.</summary>
     public void noteRun()
     {
         if (stageData != null) SystemManager.current.noteRun(dungeonSeed, runSeed, SystemManager.current.layer);
     }
 
-    /// <summary>Everything of the present floor goes.</summary>
+    /// <summary>Removes everything that belongs to the present floor.</summary>
     public void release()
     {
         PooledObjects.releaseAll();

@@ -1,6 +1,6 @@
 namespace app.manager;
 
-/// <summary>Heroes of other players rest at the same lamp. Whoever comes home sees some of them, and is seen from then on.</summary>
+/// <summary>Heroes of other players rest in the village. Each time the hero comes home he is uploaded, and some of the others are shown.</summary>
 public sealed partial class GameManager
 {
     static readonly Vector3[] restingPlaces = [new(170, 30, 0), new(-130, -10, 0), new(250, 60, 0)];
@@ -19,7 +19,7 @@ public sealed partial class GameManager
         await fetchNPC();
     }
 
-    /// <summary>The youngest of them, and not himself.</summary>
+    /// <summary>Shows the latest ones, but never the hero himself.</summary>
     void onCompanionsFetched(List<CharacterData> records)
     {
         byte[] hero = GameData.current.inventory.hero.toBytes();

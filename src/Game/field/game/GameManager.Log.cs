@@ -1,6 +1,6 @@
 namespace app.manager;
 
-/// <summary>The last things that happened, the newest first. What is counted adds up on one line while it goes on.</summary>
+/// <summary>The battle log: the last things that happened, newest first. What is counted adds up on one line as long as more comes.</summary>
 public sealed partial class GameManager
 {
     const int BattleLogMax = 4;
@@ -23,7 +23,7 @@ public sealed partial class GameManager
     public string getBattleLog(int index) => battleLog[index].text;
     public Sprite? getBattleLogSign(int index) => battleLog[index].sign;
 
-    /// <summary>It tells of something that wants to be worn.</summary>
+    /// <summary>Whether the line tells of gear that is better than what the hero wears.</summary>
     public bool isBattleLogForBag(int index) => battleLog[index].isForBag;
 
     /// <summary>
@@ -50,14 +50,14 @@ public sealed partial class GameManager
         GameView.Instance?.reqUpdateBattleLog();
     }
 
-    /// <summary>Whoever has looked into his bag needn't be sent there again.</summary>
+    /// <summary>The player has opened the bag, so no line points there any more.</summary>
     public void onBagSeen()
     {
         foreach (ref var entry in battleLog.AsSpan()) entry.isForBag = false;
         GameView.Instance?.reqUpdateBattleLog();
     }
 
-    /// <summary>One after the other the sealed ones come to light.</summary>
+    /// <summary>Tells of each item that was sealed until the hero came home, one after the other.</summary>
     async Task tellFinds()
     {
         const int afterArrival = 60, apart = 30;

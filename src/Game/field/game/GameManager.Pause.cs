@@ -47,7 +47,7 @@ public sealed partial class GameManager
         pausedTrails.Clear();
     }
 
-    /// <summary>What only shows things goes on.</summary>
+    /// <summary>What only draws goes on.</summary>
     static bool isPausable(Component behaviour) => behaviour.Enabled && behaviour is not (Renderer or Camera or Lamp);
 
     void collectPausable(SceneObject node)

@@ -1,6 +1,6 @@
 namespace app.manager;
 
-/// <summary>The slow motion of a finishing blow, and how long the last blows lie back.</summary>
+/// <summary>The slow motion of a finishing blow, and the time since the last hits.</summary>
 public sealed partial class GameManager
 {
     const float FinishMoveFrames = 40, FinishMoveRate = 0.15f, SafeFrames = 120;
@@ -8,7 +8,7 @@ public sealed partial class GameManager
 
     public bool isFinishMove => finishMoveTimer > 0;
 
-    /// <summary>Nobody hurts the hero while all look at the last enemy.</summary>
+    /// <summary>The camera looks at the last enemy meanwhile, so nothing hurts the hero.</summary>
     public void setFinishMove()
     {
         finishMoveTimer = FinishMoveFrames;

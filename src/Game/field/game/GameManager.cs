@@ -14,10 +14,10 @@ public sealed partial class GameManager : Singleton<GameManager>
     public Player?[] players { get; } = new Player?[3];
     public Player? primaryPlayer => players[0];
 
-    /// <summary>Nobody needs a heart or a potion; neither helps the dead.</summary>
+    /// <summary>Nobody in the party can be healed: all are at full life or dead.</summary>
     public bool isPLFullHP => Array.TrueForAll(players, static player => !player.Exists() || player.isDead || player.isMaxHp);
 
-    /// <summary>The camera tells by itself which one it is.</summary>
+    /// <summary>Set by the camera itself.</summary>
     public GameCamera? gameCamera { get; set; }
 
     /// <summary>The light of the stage; none leaves the light as it is.</summary>

@@ -1,7 +1,7 @@
 namespace app.manager;
 
 /// <summary>
-/// What play shows the player and asks him. The screens fulfil it; where there are none, play goes on unseen and nothing is answered.
+/// What play shows the player and asks him. The screens implement it; without screens, play goes on unseen and no question is answered.
 /// </summary>
 public abstract class GameView : Singleton<GameView>
 {

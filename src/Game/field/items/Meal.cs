@@ -12,7 +12,7 @@ public static class Meal
     public static bool isOfUse(FoodKind food) =>
         food is not (FoodKind.HPSeedS or FoodKind.HPSeedM or FoodKind.Meat) || GameManager.Instance is not { isPLFullHP: true };
 
-    /// <summary>One of them less in the bag.</summary>
+    /// <summary>Takes one out of the bag and lets it work.</summary>
     public static void eat(FoodKind food)
     {
         var (game, row) = (GameData.current, InventoryData.foodTable[(int)food]);
@@ -28,7 +28,7 @@ public static class Meal
         SEManager.Instance?.RequestSE(SE.eat);
     }
 
-    /// <summary>So many frames of a lasting meal pass. Mending leaves heal now and then.</summary>
+    /// <summary>Counts down a lasting meal by so many frames. Mending leaves heal now and then meanwhile.</summary>
     public static void digest(float frames)
     {
         var game = GameData.current;

@@ -46,7 +46,7 @@ public sealed partial class TreasureBox : InteractableBase
     /// <summary>Opens only after a fight: the action asks for it.</summary>
     public void setCursed(Action action) => (curseAction, lockState, isCursed) = (action, TreasureLockState.Cursed, true);
 
-    /// <summary>Not now: the question will come again.</summary>
+    /// <summary>The player has declined the fight: he is asked again when he uses the chest.</summary>
     public void recurse() => lockState = TreasureLockState.Cursed;
 
     /// <summary>The fight is won.</summary>

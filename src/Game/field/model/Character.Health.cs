@@ -12,13 +12,13 @@ public abstract partial class Character
     public bool isMaxHp => hp >= maxHP;
     public bool isDead => hp < 1;
 
-    /// <summary>Without it nothing is won yet, also when it has no life left: it has another form to come, or its end goes on.</summary>
+    /// <summary>The fight isn't won while this is set, even when no life is left: another form is to come, or the death isn't over yet.</summary>
     public bool holdsFight { get; protected set; }
 
     /// <summary>It has no life left, but another form to come.</summary>
     public virtual bool comesBack => false;
 
-    /// <summary>Its own death sequence tells when it is over.</summary>
+    /// <summary>Its own death state sets <see cref="PersistentStatus.DieEnd"/> when it is over.</summary>
     public bool deferDieEnd { get; set; }
 
     public virtual void setHP(int value) => hp = value;
@@ -68,10 +68,10 @@ public abstract partial class Character
         onDefeated(killer, weapon);
     }
 
-    /// <summary>Its end has come.</summary>
+    /// <summary>Called when its life has run out: kinds enter their death state here.</summary>
     protected virtual void onDefeated(GameModel? killer, ItemData? weapon) { }
 
-    /// <summary>Goes back to its pool, or for good.</summary>
+    /// <summary>Returns to its pool, or is destroyed if it has none.</summary>
     public virtual void kill()
     {
         if (!dispose()) Object.Destroy();

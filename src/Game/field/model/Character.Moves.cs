@@ -9,7 +9,7 @@ public abstract partial class Character
 
     public virtual float moveSpeed => calcMoveSpeed(characterParameter.MoveSpeed);
 
-    /// <summary>The way that the hit handlers want it to be thrown.</summary>
+    /// <summary>The direction and distance in which a hit throws it.</summary>
     public Vector3 knockBackVec { get; set; }
     public bool isKnockBack => knockBackTimer > 0;
 

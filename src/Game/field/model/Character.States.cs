@@ -1,6 +1,6 @@
 namespace app;
 
-/// <summary>The states that all characters have. A kind lists them by these names, in any order; a guarding form may use others.</summary>
+/// <summary>The states that all characters have. Each kind's enumeration has them by these names, in any order; a guarding form may use others.</summary>
 public abstract partial class Character
 {
     public int waitStateId { get; set; }

@@ -14,12 +14,12 @@ public abstract partial class Character : GameModel, IAnimationEvents
     /// <summary>Faster and sturdier than its kind.</summary>
     public bool isElite { get; set; }
 
-    /// <summary>Many do not aim at it.</summary>
+    /// <summary>The hero's attacks don't aim at it, and whirlwinds don't pull it.</summary>
     public bool isTrap { get; set; }
 
     PoolRef<GameModel> heldAim;
 
-    /// <summary>Whom it is dealing with, while that one lives.</summary>
+    /// <summary>Whom it is dealing with; null once that one's life is over.</summary>
     public GameModel? target { get => heldAim.value; set => heldAim = value; }
 
     /// <summary>How high the life bar floats.</summary>
@@ -67,7 +67,7 @@ public abstract partial class Character : GameModel, IAnimationEvents
         if (pressBody != null) pressBody.isRemoved = true;
     }
 
-    /// <summary>A new life knows nothing of the last one's end.</summary>
+    /// <summary>Clears the states in which the last life ended.</summary>
     public override void initialize()
     {
         base.initialize();
@@ -134,6 +134,6 @@ public abstract partial class Character : GameModel, IAnimationEvents
     /// <summary>What it leaves behind where it walks.</summary>
     public virtual void requestFootStep() { }
 
-    /// <summary>Answers the tile underfoot.</summary>
+    /// <summary>Reacts to the tile underfoot.</summary>
     public virtual void checkTile() { }
 }

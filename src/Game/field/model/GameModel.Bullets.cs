@@ -18,7 +18,7 @@ public abstract partial class GameModel
     public virtual int getWeaponSubType() => 0;
     public virtual Vector3 getWeaponScale() => Vector3.One;
 
-    /// <summary>Shoots a bullet, named by its template: <c>requestBullet(Slimes.spit, position, moveDirection)</c>. None outside of a play scene.</summary>
+    /// <summary>Shoots a bullet, named by its template: <c>requestBullet(Slimes.spit, position, moveDirection)</c>. Null outside of a play scene.</summary>
     public Bullet? requestBullet(Template kind, Vector3 position, float angle)
     {
         if (GameManager.Instance?.take<Bullet>(kind) is not { } bullet) return null;

@@ -38,7 +38,7 @@ public abstract partial class GameModel
         paint();
     }
 
-    /// <summary>A tint that somebody has to see: none of the others hides it.</summary>
+    /// <summary>A tint that the player must not miss: no other one replaces it.</summary>
     public void signal(Vector4 color, float frames)
     {
         (signalColor, signalTimer) = (color, frames);

@@ -46,21 +46,21 @@ public abstract partial class GameModel
     /// <summary>A facing that behaviours keep for themselves.</summary>
     public int direction { get; set; }
 
-    /// <summary>The picture looks to the other side by itself.</summary>
+    /// <summary>Its sprites are drawn facing left instead of right.</summary>
     public bool InverseScale { get; set; }
     public bool isFlip => Object.LocalScale.X < 0;
     public void flipScale(bool flip) => Object.LocalScale = Object.LocalScale with { X = flip != InverseScale ? -1 : 1 };
 
     PoolRef<GameModel> heldTarget;
 
-    /// <summary>None once its life is over.</summary>
+    /// <summary>Null once that model's life is over.</summary>
     public GameModel? targetModel { get => heldTarget.value; set => heldTarget = value; }
     public Vector3 targetPosition { get; set; }
 
     /// <summary>Beyond it an enemy runs after its target, in units.</summary>
     public float chaseRange { get; set; } = 96;
 
-    /// <summary>The origin without a target.</summary>
+    /// <summary>The world's origin if there is no target.</summary>
     public Vector3 targetCOG => targetModel?.cog ?? default;
     public float targetDistance => MathF.Sqrt(targetDistanceSQ);
     public float targetDistanceSQ => VectorMath.distanceSQ(targetCOG, cog);

@@ -24,7 +24,7 @@ public abstract partial class GameModel
     /// <summary>The number of a state by its name, or -1.</summary>
     public int findState(string name) => Array.IndexOf(stateNames, name);
 
-    /// <summary>When the kind has told which states it has.</summary>
+    /// <summary>After <see cref="createStateList"/>: the names of the states are known.</summary>
     protected virtual void onStatesNamed() { }
 
     public ModelState createState(int id, StateAttribute attribute = StateAttribute.None) =>

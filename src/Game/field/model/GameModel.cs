@@ -59,7 +59,7 @@ public abstract partial class GameModel : PooledObject
         return base.dispose();
     }
 
-    /// <summary>What the next life must know nothing of. It comes at the end of this one, as makers set up the next before it begins.</summary>
+    /// <summary>Resets what the next life must not inherit. It runs at the end of a life, because makers set up the next one before that begins.</summary>
     protected virtual void forget() => (lift, pendingTerrainMask) = (0, ColliderType.None);
 
     void show()

@@ -3,7 +3,7 @@ namespace app;
 /// <summary>How presses become states. Those that come while a blow or a roll runs are kept for the next decision.</summary>
 public partial class Player
 {
-    /// <summary>What became of a press: nothing, taken without a new state, or a state was entered.</summary>
+    /// <summary>What a press has led to: nothing, something without a new state, or a new state.</summary>
     enum Answer { None, Taken, Started }
 
     const float PotionKept = 60;

@@ -5,7 +5,7 @@ public partial class Player
 {
     const float SlashSafeFrames = 120;
 
-    /// <summary>An explosion where he hit. The level is that of the weapon's effect, from 0 on.</summary>
+    /// <summary>An explosion at the place of a hit. The level is that of the weapon's effect, from 0 on.</summary>
     public void applyWeaponSkillBomb(Vector3 position, AttackWork attack, int level)
     {
         if (GameManager.Instance?.requestExplosion() is not { } explosion) return;

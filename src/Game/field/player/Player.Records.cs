@@ -1,6 +1,6 @@
 namespace app;
 
-/// <summary>Who he is, what he wears, and what this run has left him.</summary>
+/// <summary>His records: who he is, what he wears, and his life and gauges in this run.</summary>
 public partial class Player
 {
     float defence, muscle, intelligence;

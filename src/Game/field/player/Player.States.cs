@@ -1,6 +1,6 @@
 namespace app;
 
-/// <summary>What he does of himself. Weapons bring the rest.</summary>
+/// <summary>The states that don't depend on his weapons, which add their own.</summary>
 public partial class Player
 {
     const float FallFrames = 20, RollFrames = 34, LandsAt = 20;
@@ -57,7 +57,7 @@ public partial class Player
             .addEmpty();
     }
 
-    /// <summary>Back to his own will: the next blow, a run, or rest.</summary>
+    /// <summary>The end of most states: goes on with the next command, else runs or waits.</summary>
     public override void gotoWait()
     {
         if (processCommands()) return;
@@ -78,7 +78,7 @@ public partial class Player
         else if (isMoveInput) setState(PlayerStateId.Run);
     }
 
-    /// <summary>Also of those weapons that let him run on.</summary>
+    /// <summary>The update event of running, also for weapons with which he can run on.</summary>
     public void runUpdate()
     {
         if (isRestricted) gotoWait();

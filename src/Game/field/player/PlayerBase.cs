@@ -1,6 +1,6 @@
 namespace app;
 
-/// <summary>A body like the hero's: it looks like a character's record and wears what stands there.</summary>
+/// <summary>A body like the hero's, which shows the looks and the gear of a character's record.</summary>
 public abstract partial class PlayerBase : Character
 {
     const float LipFrames = 8;

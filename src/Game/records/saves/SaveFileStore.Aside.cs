@@ -28,13 +28,13 @@ partial class SaveFileStore
         arrive();
     }
 
-    /// <summary>Whoever was cut short before his place was free goes back.</summary>
+    /// <summary>Ends an exchange that was interrupted: the file on its way takes the place that is free.</summary>
     void arrive()
     {
         if (File.Exists(wayPath)) folder.disk.Move(wayPath, File.Exists(path) ? backupPath : path);
     }
 
-    /// <summary>The save is one file, the best there is.</summary>
+    /// <summary>Leaves a single file of the save, the best one.</summary>
     void gather()
     {
         arrive();

@@ -67,7 +67,7 @@ public sealed class SaveFolder
         later(() => write(copy));
     }
 
-    /// <summary>Holds unless it is taken back.</summary>
+    /// <summary>A save that <see cref="takeBack"/> can undo.</summary>
     public void saveForNow(GameData game)
     {
         var copy = SaveRecord.copy(game);
@@ -90,7 +90,7 @@ public sealed class SaveFolder
         });
     }
 
-    /// <summary>Changes only this in the last save. What has happened since isn't written down with it, but for the run. Without a save all is.</summary>
+    /// <summary>Applies one change to the last save. Nothing else that has happened since is written, except the run. Without a save, everything is.</summary>
     public void amend(GameData game, Action<GameData> change)
     {
         var copy = SaveRecord.copy(game);

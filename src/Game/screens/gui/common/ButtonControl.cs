@@ -13,7 +13,7 @@ public sealed class ButtonControl : Plate
     /// <summary>None makes it silent.</summary>
     public SoundId? sound { get; set; } = SE.click;
 
-    /// <summary>For so many frames after it has appeared clicks don't count, lest somebody who still fights agrees by accident. It looks so, too.</summary>
+    /// <summary>So many frames after it has appeared it still looks disabled and takes no clicks: nobody who is still fighting agrees by accident.</summary>
     public int ClickFrame
     {
         get;

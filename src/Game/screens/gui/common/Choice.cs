@@ -10,7 +10,7 @@ public sealed class Choice : Plate
 
     public event Action<int>? Changed;
 
-    /// <summary>Goes round at both ends. Writing the same one tells nobody.</summary>
+    /// <summary>Wraps at both ends. Setting the present one raises no event.</summary>
     public int Index
     {
         get => index;

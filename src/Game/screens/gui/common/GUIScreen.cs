@@ -47,7 +47,7 @@ public abstract class GUIScreen : Component
 
     public bool isOpen { get; private set; }
 
-    /// <summary>A large one lies over it, and would let it shimmer through.</summary>
+    /// <summary>A large one lies over it, through which it would shimmer.</summary>
     bool isCovered
     {
         get
@@ -60,7 +60,7 @@ public abstract class GUIScreen : Component
     protected MenuFocusTracker focus { get; } = new();
     protected CanvasGroup group { get; private set; } = null!;
 
-    /// <summary>For whatever it asks the player or tells him.</summary>
+    /// <summary>The box in which it asks the player something or tells him.</summary>
     protected GUIMessageBox question => field ??= add<GUIMessageBox>(Object.Parent!);
 
     /// <summary>Whether the game stands still behind it.</summary>
@@ -94,7 +94,7 @@ public abstract class GUIScreen : Component
         leaving = Object.Tween(() => group.Alpha, alpha => group.Alpha = alpha, 0, LeaveFrames, float.Lerp).OnComplete(() => Object.Active = false);
     }
 
-    /// <summary>Lays it out once, unseen: what a computer does for the first time takes him long.</summary>
+    /// <summary>Lays it out once, unseen, so that its first opening in play isn't slow.</summary>
     public async Task prepare()
     {
         var trial = new SceneObject("Trial", Object.Parent);

@@ -35,7 +35,7 @@ public sealed class GUIPlayerDisp : Graphic
         findParts();
     }
 
-    /// <summary>Whoever has fallen sees nothing of it.</summary>
+    /// <summary>For a hero who has fallen.</summary>
     public void closeEyes() => HeroClothes.closeEyes(parts);
 
     public void cheer(CharacterData character) => HeroClothes.openMouth(parts, character);

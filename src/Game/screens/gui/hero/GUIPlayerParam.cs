@@ -54,7 +54,7 @@ public sealed class GUIPlayerParam : Component
         else Widgets.picture(well, IconSprites.stats[figure - Weapons + 1], Rect.At(new(0, 0.5f), 5 * Grid.Pixel, 0, 0, 0)).SetNativeSize();
     }
 
-    /// <summary>What armour adds to life and blows is no life and no blow: it has a plus.</summary>
+    /// <summary>What armour adds is written with a plus; attacks and defence are whole values.</summary>
     public static string write(HeroFigures of, int i) => i > Weapons ? $"+{figure(of, i)}" : $"{figure(of, i)}";
 
     void show(HeroFigures now, GearChange? change)

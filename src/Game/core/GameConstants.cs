@@ -5,7 +5,10 @@ public static class GameConstants
     /// <summary>Upright pictures lean back by this, in degrees about the x axis, to face the camera.</summary>
     public const float viewTiltDegrees = -30;
 
-    public static readonly Quaternion viewTilt = SceneObject.FromEuler(new(viewTiltDegrees, 0, 0));
+    /// <summary>The Euler angles of whatever stands upright and faces the camera. Inside of that, the opposite lies flat on the ground.</summary>
+    public static readonly Vector3 facingCamera = new(viewTiltDegrees, 0, 0);
+
+    public static readonly Quaternion viewTilt = SceneObject.FromEuler(facingCamera);
 
     public const SortingLayer characterSortingLayer = SortingLayer.Character, uiSortingLayer = SortingLayer.UI;
 

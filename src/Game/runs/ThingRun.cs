@@ -46,5 +46,5 @@ public static class ThingRun
 
     static void offer(string name, Template thing) => FightRun.offer(name, place => spawn(thing, place));
 
-    static SceneObject spawn(Template thing, Vector3 place) => game.World.Spawn(thing, place, new(GameConstants.viewTiltDegrees, 0, 0), game.temp);
+    static SceneObject spawn(Template thing, Vector3 place) => game.World.Spawn(thing, place, GameConstants.facingCamera, game.temp);
 }

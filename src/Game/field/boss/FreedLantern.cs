@@ -20,7 +20,7 @@ public sealed class FreedLantern : Component
     {
         if (GameManager.stageData is { isGuess: true }) return;
         var lantern = new SceneObject("FreedLantern", parent) { Position = from, LocalScale = new(size) };
-        lantern.SetWorldEuler(new(GameConstants.viewTiltDegrees, 0, 0));
+        lantern.SetWorldEuler(GameConstants.facingCamera);
         lantern.Add(new SpriteRenderer { Sprite = Assets.Get(ScenerySprites.lanterns[which]), Layer = SortingLayer.Effect });
         lantern.Add(new Lamp { Radius = 260, Color = new(0.4f, 0.28f, 0.1f), Flickers = true });
         lantern.Add(new ParticleSystem { Settings = glitter, Layer = SortingLayer.Effect });

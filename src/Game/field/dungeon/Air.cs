@@ -5,7 +5,7 @@ public static class Air
 {
     /// <summary>From the camera to the middle of the picture, a little above the ground.</summary>
     static readonly Vector3 middle = new(0, 0, 370);
-    static readonly Vector3 reach = new(330, 190, 20), level = new(-GameConstants.viewTiltDegrees, 0, 0);
+    static readonly Vector3 reach = new(330, 190, 20), level = -GameConstants.facingCamera;
 
     public static readonly ParticleSettings
         pollen = drift(0.2f, 200, new(0.2f, -0.1f, 0.05f)) with { Size = (0.8f, 1.7f), Colors = fading(0.5f, 0.48f, 0.3f), Shines = true },
@@ -64,7 +64,7 @@ public static class Air
     public static SceneObject lightning()
     {
         const float before = -43, high = -544;
-        var sky = new SceneObject("Lightning") { LocalPosition = new(0, 0, high), LocalEuler = new(GameConstants.viewTiltDegrees, 0, 0) };
+        var sky = new SceneObject("Lightning") { LocalPosition = new(0, 0, high), LocalEuler = GameConstants.facingCamera };
         sky.Add(new DelayTrace { Rate = 1, OffsetY = before, NoLoop = true });
         sky.Add(new LightningController { Lightnings = [flash(), flash()] });
         return sky;

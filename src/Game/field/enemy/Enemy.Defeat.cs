@@ -78,7 +78,7 @@ public abstract partial class Enemy
     void leaveChest(GameManager game, SeededRandom random)
     {
         if (FieldThings.prefabs.TreasureBox is not { } template) return;
-        var chest = World.Spawn(template, lastTPos, new(GameConstants.viewTiltDegrees, 0, 0), game.temp).Get<TreasureBox>()!;
+        var chest = World.Spawn(template, lastTPos, GameConstants.facingCamera, game.temp).Get<TreasureBox>()!;
         (chest.level, chest.treasureSeed, chest.parentChunk) = (game.stageLevel_Layer, random.Next(), chunk);
         chest.rarity = ChestRarity.pick(random, ChestRarity.ofRoom(SystemManager.current.layer));
     }

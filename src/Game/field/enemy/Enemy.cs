@@ -78,7 +78,7 @@ public abstract partial class Enemy : Character
         setState(waitStateId);
         initializeHPScaled(1);
         EnemyManager.Instance?.register(this);
-        Object.SetWorldEuler(new(GameConstants.viewTiltDegrees, 0, 0));
+        Object.SetWorldEuler(GameConstants.facingCamera);
     }
 
     public override bool dispose()

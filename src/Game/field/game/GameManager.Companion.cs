@@ -36,7 +36,7 @@ public sealed partial class GameManager
 
     Player spawnPlayer(Template template, int slot, CharacterData record)
     {
-        var player = World.Spawn(template, StartPosition, new(GameConstants.viewTiltDegrees, 0, 0), temp).Get<Player>()!;
+        var player = World.Spawn(template, StartPosition, GameConstants.facingCamera, temp).Get<Player>()!;
         (players[slot], player.playerIndex) = (player, slot);
         player.data = SystemManager.current.getPlayerData(slot);
         player.setCharacterData(record);

@@ -52,7 +52,7 @@ public sealed partial class GameManager
     /// <summary>Spawns an enemy that has already noticed the hero.</summary>
     public Enemy generateEnemy(Vector3 position, int level, Template template)
     {
-        var enemy = World.Spawn(template, position, new(GameConstants.viewTiltDegrees, 0, 0), temp).Get<Enemy>()!;
+        var enemy = World.Spawn(template, position, GameConstants.facingCamera, temp).Get<Enemy>()!;
         enemy.forceFind();
         enemy.level = level;
         return enemy;

@@ -84,7 +84,7 @@ public sealed partial class GameManager
 
     /// <summary>What explodes when it is hit: a barrel of powder.</summary>
     public Template Explosion { get; init; } = Hazards.barrel;
-    public SceneObject requestExplosion(Vector3 position) => World.Spawn(Explosion, position, new(GameConstants.viewTiltDegrees, 0, 0), temp);
+    public SceneObject requestExplosion(Vector3 position) => World.Spawn(Explosion, position, GameConstants.facingCamera, temp);
 
     /// <summary>The trail behind those who are thrown through the air; it ends by itself.</summary>
     public Template DashEffect { get; init; } = PooledTemplates.dash;

@@ -48,7 +48,7 @@ public sealed partial class GameManager
 
     public void reqWarpEffect(Player player)
     {
-        if (FieldThings.prefabs.VfxWarp is { } effect) World.Spawn(effect, player.position, new(GameConstants.viewTiltDegrees, 0, 0), temp);
+        if (FieldThings.prefabs.VfxWarp is { } effect) World.Spawn(effect, player.position, GameConstants.facingCamera, temp);
     }
 
     /// <summary>Saves where the run stands. At home there is none.</summary>

@@ -26,6 +26,6 @@ public sealed partial class GameManager
         records.RemoveAll(record => record.toBytes().AsSpan().SequenceEqual(hero));
         records.Reverse();
         foreach (var (record, place) in records.Zip(restingPlaces))
-            World.Spawn(Residents.guest, StartPosition + place, new(GameConstants.viewTiltDegrees, 0, 0), temp).Get<PlayerNPC>()!.loadData(record);
+            World.Spawn(Residents.guest, StartPosition + place, GameConstants.facingCamera, temp).Get<PlayerNPC>()!.loadData(record);
     }
 }

@@ -22,6 +22,6 @@ public sealed partial class GameManager
         if (!this.Exists() || floor.chunkList != here) return; // he has gone on meanwhile
         foreach (var one in fallen.TakeLast(MostSouls))
             if (floor.groundNear(one.cx, one.cy, one.px, one.py) is { } ground)
-                World.Spawn(() => Soul.make(one), ground, new(GameConstants.viewTiltDegrees, 0, 0), temp);
+                World.Spawn(() => Soul.make(one), ground, GameConstants.facingCamera, temp);
     }
 }

@@ -49,7 +49,7 @@ public static class PooledTemplates
 
     public static SceneObject number()
     {
-        var number = new SceneObject("number") { LocalEuler = new(GameConstants.viewTiltDegrees, 0, 0) };
+        var number = new SceneObject("number") { LocalEuler = GameConstants.facingCamera };
         SpriteRenderer[] images = new SpriteRenderer[NumberControl.Places + 1], rims = new SpriteRenderer[NumberControl.Places];
         for (int i = 0; i < images.Length; i++)
         {
@@ -102,7 +102,7 @@ public static class PooledTemplates
         var place = new SceneObject("awaiter");
         var door = StandingThings.moving("door", EffectSprites.rift, 0);
         door.SetParent(place, false);
-        door.LocalEuler = new(GameConstants.viewTiltDegrees, 0, 0);
+        door.LocalEuler = GameConstants.facingCamera;
         door.Active = true;
         place.Add(new EnemyWait());
         return place;
@@ -152,7 +152,7 @@ public static class PooledTemplates
 
     static SceneObject spray(string name, ParticleSettings settings, SortingLayer layer = SortingLayer.Effect, SoundId? sound = null)
     {
-        var effect = new SceneObject(name) { LocalEuler = new(GameConstants.viewTiltDegrees, 0, 0) };
+        var effect = new SceneObject(name) { LocalEuler = GameConstants.facingCamera };
         var particles = effect.Add(new ParticleSystem { Settings = settings, Layer = layer });
         effect.Add(new PooledEffect { Particle = particles, SE = sound });
         return effect;

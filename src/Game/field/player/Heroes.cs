@@ -43,7 +43,7 @@ public static class Heroes
     /// <summary>Somebody with his limbs and moves, still to be dressed. The body is the first child.</summary>
     public static SceneObject figure(string name, out List<SpriteRenderer> pictures)
     {
-        var whole = new SceneObject(name) { LocalEuler = new(GameConstants.viewTiltDegrees, 0, 0) };
+        var whole = new SceneObject(name) { LocalEuler = GameConstants.facingCamera };
         var body = new SceneObject("body", whole);
         body.Add<SortingGroup>();
         var sheet = Assets.Get(HeroSprites.sheet);

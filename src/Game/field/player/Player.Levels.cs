@@ -46,7 +46,7 @@ public partial class Player
     /// <summary>It opens over his head, stands for a moment, and fades.</summary>
     void showBanner()
     {
-        var banner = World.Spawn(Heroes.levelBanner, position + aboveBanner, new(GameConstants.viewTiltDegrees, 0, 0), GameManager.Instance?.temp);
+        var banner = World.Spawn(Heroes.levelBanner, position + aboveBanner, GameConstants.facingCamera, GameManager.Instance?.temp);
         banner.Sequence()
             .Append(banner.TweenScaleX(BannerSize, BannerFrames).SetCurve(Curve.OutBack))
             .Wait(BannerFrames)

@@ -21,7 +21,7 @@ public partial class Player
     {
         if (SpriteAnimationData.getWork(set, index) is not { } work || GameManager.Instance?.requestCommonSprite() is not { } effect) return;
         (effect.Object.Position, effect.Object.LocalScale) = (position + offset, new(scale));
-        effect.Object.SetWorldEuler(new(GameConstants.viewTiltDegrees, 0, 0));
+        effect.Object.SetWorldEuler(GameConstants.facingCamera);
         effect.flipX(isFlip);
         effect.playOnce(work);
     }

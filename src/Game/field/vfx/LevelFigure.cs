@@ -26,7 +26,7 @@ public sealed class LevelFigure : Component
         order.Position = Object.Position - new Vector3(0, nearer, 0);
         figure.LocalPosition = new(0, nearer, 0);
         figure.LocalScale = new(looksLeft ? -1 : 1, 1, 1);
-        figure.SetWorldEuler(new(GameConstants.viewTiltDegrees, 0, 0));
+        figure.SetWorldEuler(GameConstants.facingCamera);
         foreach (var part in spinning) part.Rotation = Object.Rotation;
     }
 }

@@ -5,7 +5,7 @@ public sealed class ShadowCaster : Component
 {
     protected override void OnCreate()
     {
-        var shadow = new SceneObject("shadow", Object) { LocalEuler = new(-GameConstants.viewTiltDegrees, 0, 0) };
+        var shadow = new SceneObject("shadow", Object) { LocalEuler = -GameConstants.facingCamera };
         shadow.Add(new SpriteRenderer { Sprite = Object.Get<SpriteRenderer>()?.Sprite, Color = new(0, 0, 0, 0.5f), Layer = SortingLayer.Shadow });
     }
 }

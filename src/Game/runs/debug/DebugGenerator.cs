@@ -15,7 +15,7 @@ public sealed class DebugGenerator : Component
         if (spawned.Count > 0 || GameManager.Instance is not { } game) return;
         for (int i = 0; i < MaxCount; i++)
         {
-            var one = World.Spawn(Template, Object.Position, new(GameConstants.viewTiltDegrees, 0, 0), game.temp);
+            var one = World.Spawn(Template, Object.Position, GameConstants.facingCamera, game.temp);
             if (one.Get<GameModel>() is { } model) model.level = Level;
             spawned.Add(one);
         }

@@ -74,7 +74,7 @@ public static class TutorialScene
     static SceneObject goal()
     {
         var goal = new SceneObject("Goal");
-        var shine = new SceneObject("Shine", goal) { LocalEuler = new(-GameConstants.viewTiltDegrees, 0, 0), LocalScale = new(0.6f, 0.6f, 1) };
+        var shine = new SceneObject("Shine", goal) { LocalEuler = -GameConstants.facingCamera, LocalScale = new(0.6f, 0.6f, 1) };
         shine.Add(new SpriteRenderer { Sprite = Assets.Get(ThingSprites.glow), Layer = SortingLayer.Shadow, Color = new(1, 0.7f, 0.3f, 0.5f), Shines = true });
         goal.Add(new Lamp { Radius = 90, Color = glow, Flickers = true });
         goal.Add(new ParticleSystem { Settings = rising, Layer = SortingLayer.Effect });
@@ -83,7 +83,7 @@ public static class TutorialScene
 
     static TutorialChaser spark(SceneObject field)
     {
-        var spark = new SceneObject("Spark", field) { LocalEuler = new(GameConstants.viewTiltDegrees, 0, 0) };
+        var spark = new SceneObject("Spark", field) { LocalEuler = GameConstants.facingCamera };
         var shine = new SceneObject("Shine", spark) { LocalScale = new(0.4f, 0.4f, 1) };
         shine.Add(new SpriteRenderer
         {

@@ -66,7 +66,7 @@ public sealed class StageMap
     void stand(SceneObject thing, Vector3 place)
     {
         thing.SetParent(tiles.Object, false);
-        thing.SetWorldEuler(new(GameConstants.viewTiltDegrees, 0, 0));
+        thing.SetWorldEuler(GameConstants.facingCamera);
         thing.Position = place;
         thing.Active = true;
     }

@@ -63,7 +63,7 @@ public static class WrongGate
         foreach (float side in lamps)
         {
             var lamp = new SceneObject("GateLamp", field) { LocalPosition = new Vector3(gate.X + side, gate.Y, 0) + GameConstants.upright * 122, Active = true };
-            lamp.SetWorldEuler(new(GameConstants.viewTiltDegrees, 0, 0));
+            lamp.SetWorldEuler(GameConstants.facingCamera);
             lamp.Add(new Lamp { Radius = 150, Color = new(0.3f, 0.19f, 0.07f), Flickers = true });
             lamp.Add(new SpriteRenderer { Sprite = Assets.Get(ThingSprites.glow), Layer = SortingLayer.Effect, Shines = true, Color = flame });
         }

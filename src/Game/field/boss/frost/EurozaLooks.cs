@@ -25,7 +25,7 @@ public static class EurozaLooks
     /// </summary>
     public static SceneObject wheel(int index)
     {
-        var wheel = new SceneObject("Euroza" + index) { LocalEuler = new(GameConstants.viewTiltDegrees, 0, 0) };
+        var wheel = new SceneObject("Euroza" + index) { LocalEuler = GameConstants.facingCamera };
         var order = new SceneObject("order", wheel);
         order.Add<SortingGroup>();
         var body = new SceneObject("body", order);

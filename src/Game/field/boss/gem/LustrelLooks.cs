@@ -19,7 +19,7 @@ public static class LustrelLooks
     /// <summary>"Body" and "Ring" are what the game turns and moves.</summary>
     public static SceneObject body()
     {
-        var lamp = new SceneObject("Lustrel") { LocalEuler = new(GameConstants.viewTiltDegrees, 0, 0) };
+        var lamp = new SceneObject("Lustrel") { LocalEuler = GameConstants.facingCamera };
         StandingThings.shade(lamp, 190);
         lamp.Add<SortingGroup>();
         var sheet = Assets.Get(ChandelierSprites.chandelier);

@@ -28,7 +28,7 @@ public static class GlinarzLooks
 
     public static SceneObject body()
     {
-        var hill = new SceneObject("Glinarz") { LocalEuler = new(GameConstants.viewTiltDegrees, 0, 0) };
+        var hill = new SceneObject("Glinarz") { LocalEuler = GameConstants.facingCamera };
         StandingThings.shade(hill, 250);
         var figure = new SceneObject("body", hill);
         figure.Add<SortingGroup>();
@@ -42,7 +42,7 @@ public static class GlinarzLooks
 
     public static SceneObject hand(bool isRight)
     {
-        var hand = new SceneObject(isRight ? "HandR" : "HandL") { LocalEuler = new(GameConstants.viewTiltDegrees, 0, 0) };
+        var hand = new SceneObject(isRight ? "HandR" : "HandL") { LocalEuler = GameConstants.facingCamera };
         var fist = new SceneObject("fist", hand);
         fist.Add<SortingGroup>(); // it stands where its shadow lies, however high it is raised
         StandingThings.shade(fist, 84);

@@ -69,12 +69,12 @@ public static class Keepers
 
     /// <summary>A shadow that isn't their own.</summary>
     public static void layFlat(SceneObject thing, SpriteId sprite) =>
-        new SceneObject(sprite.Name, thing) { LocalEuler = new(-GameConstants.viewTiltDegrees, 0, 0) }
+        new SceneObject(sprite.Name, thing) { LocalEuler = -GameConstants.facingCamera }
             .Add(new SpriteRenderer { Sprite = Assets.Get(sprite), Layer = SortingLayer.Shadow, Color = dusk });
 
     /// <summary>Light that lies on the floor even when the stage is dark, so wide.</summary>
     public static SpriteRenderer pool(SceneObject thing, float width, Vector4 light) =>
-        new SceneObject("Pool", thing) { LocalEuler = new(-GameConstants.viewTiltDegrees, 0, 0), LocalScale = new(width / 128, width / 190, 1) }
+        new SceneObject("Pool", thing) { LocalEuler = -GameConstants.facingCamera, LocalScale = new(width / 128, width / 190, 1) }
             .Add(new SpriteRenderer { Sprite = Assets.Get(ThingSprites.glow), Layer = SortingLayer.Shadow, Shines = true, Color = light });
 
     /// <summary>Something that is seen once, so far ahead of them.</summary>
@@ -84,7 +84,7 @@ public static class Keepers
 
     static SceneObject figure(string name, SheetId[] phases, float shadow, float height, Vector3 light)
     {
-        var keeper = new SceneObject(name) { LocalEuler = new(GameConstants.viewTiltDegrees, 0, 0) };
+        var keeper = new SceneObject(name) { LocalEuler = GameConstants.facingCamera };
         StandingThings.shade(keeper, shadow);
         var body = new SceneObject("body", keeper);
         body.Add<SortingGroup>();

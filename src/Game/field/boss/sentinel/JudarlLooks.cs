@@ -140,7 +140,7 @@ public static class JudarlLooks
 
     static SceneObject upright(string name, float shadow)
     {
-        var thing = new SceneObject(name) { LocalEuler = new(GameConstants.viewTiltDegrees, 0, 0) };
+        var thing = new SceneObject(name) { LocalEuler = GameConstants.facingCamera };
         if (shadow > 0) StandingThings.shade(thing, shadow);
         return thing;
     }

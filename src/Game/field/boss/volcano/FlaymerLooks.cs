@@ -27,7 +27,7 @@ public static class FlaymerLooks
 
     public static SceneObject body()
     {
-        var stoker = new SceneObject("Flaymer") { LocalEuler = new(GameConstants.viewTiltDegrees, 0, 0) };
+        var stoker = new SceneObject("Flaymer") { LocalEuler = GameConstants.facingCamera };
         StandingThings.shade(stoker, 150);
         var figure = new SceneObject("body", stoker);
         figure.Add<SortingGroup>();

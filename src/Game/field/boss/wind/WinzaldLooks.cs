@@ -30,8 +30,8 @@ public static class WinzaldLooks
 
     public static SceneObject body()
     {
-        var kite = new SceneObject("Winzald") { LocalEuler = new(GameConstants.viewTiltDegrees, 0, 0) };
-        new SceneObject("shadow", kite) { LocalEuler = new(-GameConstants.viewTiltDegrees, 0, 0) }
+        var kite = new SceneObject("Winzald") { LocalEuler = GameConstants.facingCamera };
+        new SceneObject("shadow", kite) { LocalEuler = -GameConstants.facingCamera }
             .Add(new SpriteRenderer { Sprite = Assets.Get(KiteSprites.shadow), Layer = SortingLayer.Shadow });
         kite.Add<SortingGroup>(); // it belongs where its shadow lies, however high it flies
         var figure = new SceneObject("body", kite);

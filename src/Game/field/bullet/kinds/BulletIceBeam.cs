@@ -55,7 +55,7 @@ public sealed class BulletIceBeam : Bullet
             var crystal = LinkedSprites[i].Object;
             LinkedSprites[i].Enabled = risen > 0;
             crystal.Position = position + across * place + ahead * (i % 2 * Stagger);
-            crystal.SetWorldEuler(new(GameConstants.viewTiltDegrees, 0, 0)); // they stand, whichever way it goes
+            crystal.SetWorldEuler(GameConstants.facingCamera); // they stand, whichever way it goes
             crystal.LocalScale = new(1, risen, 1);
         }
     }

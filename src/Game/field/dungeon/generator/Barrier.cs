@@ -22,7 +22,7 @@ public sealed class Barrier : Component
     {
         for (int i = 0; i < Thorns; i++)
         {
-            thorns[i] = new SceneObject("Thorn", Object) { LocalEuler = new(GameConstants.viewTiltDegrees, 0, 0), Active = false };
+            thorns[i] = new SceneObject("Thorn", Object) { LocalEuler = GameConstants.facingCamera, Active = false };
             thorns[i].Add(new SpriteRenderer { Sprite = Assets.Get(ThingSprites.wards[i % 2]), FlipX = i > 2 });
         }
     }

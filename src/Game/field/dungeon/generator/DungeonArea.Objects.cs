@@ -87,7 +87,7 @@ public sealed partial class DungeonArea
     void placeBox(int x, int y)
     {
         if (GameManager.Instance is not { } game || game.getSetModel() is not { } box) return;
-        (box.position, box.Object.LocalEuler) = (toWorld(x, y), new(GameConstants.viewTiltDegrees, 0, 0));
+        (box.position, box.Object.LocalEuler) = (toWorld(x, y), GameConstants.facingCamera);
         if (game.isGemMine)
         {
             foreach (var material in ParameterMaster.getBaseMaterials(level)) box.addMaterial(material);
@@ -138,5 +138,5 @@ public sealed partial class DungeonArea
 
     bool isWallAt(int x, int y) => floor.BaseMap.getTile(areaX * Size + x, areaY * Size + y) is { isWall: true };
 
-    SceneObject spawn(Template template, Vector3 place) => floor.World.Spawn(template, place, new(GameConstants.viewTiltDegrees, 0, 0), floor.objectParent);
+    SceneObject spawn(Template template, Vector3 place) => floor.World.Spawn(template, place, GameConstants.facingCamera, floor.objectParent);
 }

@@ -76,7 +76,7 @@ public sealed partial class DungeonGenerator
             {
                 if (BaseMap.getAttribute(x, y) != TileAttribute.Breakable) continue;
                 var template = tilemap.Rubble[(x * 7 + y * 3) % tilemap.Rubble.Length];
-                rubble[(x, y)] = World.Spawn(template, BaseMap.toWorld(x, y), new(GameConstants.viewTiltDegrees, 0, 0), objectParent);
+                rubble[(x, y)] = World.Spawn(template, BaseMap.toWorld(x, y), GameConstants.facingCamera, objectParent);
             }
     }
 

@@ -56,7 +56,7 @@ public sealed partial class DungeonGenerator
     bool isBehind(int x, int y) => isGround(x, y - 2) && isRim(x, y) && isRim(x - 1, y) && isRim(x + 1, y) && hidesNothing(x, y, SightWide, SightHigh);
 
     void raise(Template template, int x, int y) => World.Spawn(template, BaseMap.toWorld(x, y) - new Vector3(0, 0, BakedFloor.RoofHeight),
-        new(GameConstants.viewTiltDegrees, 0, 0), objectParent);
+        GameConstants.facingCamera, objectParent);
 
     bool isGround(int x, int y) => BaseMap.getTile(x, y)?.Floor is not (null or FloorKind.Wall);
 

@@ -36,7 +36,7 @@ public static class StandingThings
     public static void put(SceneObject thing, SceneObject field, Vector3 place)
     {
         thing.SetParent(field, false);
-        thing.SetWorldEuler(new(GameConstants.viewTiltDegrees, 0, 0));
+        thing.SetWorldEuler(GameConstants.facingCamera);
         (thing.Position, thing.Active) = (place, true);
     }
 
@@ -72,7 +72,7 @@ public static class StandingThings
 
     /// <summary>A soft spot on the floor, so wide.</summary>
     public static void shade(SceneObject thing, float width) =>
-        new SceneObject("shadow", thing) { LocalEuler = new(-GameConstants.viewTiltDegrees, 0, 0), LocalScale = new(width / 128, width / 256, 1) }
+        new SceneObject("shadow", thing) { LocalEuler = -GameConstants.facingCamera, LocalScale = new(width / 128, width / 256, 1) }
             .Add(new SpriteRenderer { Sprite = Assets.Get(ThingSprites.shadow), Layer = SortingLayer.Shadow, Color = new(0.086f, 0.07f, 0.235f, 0.6f) });
 
     /// <summary>Puts a thing on the ground, so far to the right of another one and behind it. Each is hidden by what stands nearer.</summary>
@@ -87,7 +87,7 @@ public static class StandingThings
     public static SceneObject lay(SpriteId sprite, int order = 0)
     {
         var thing = new SceneObject(sprite.Name);
-        new SceneObject("flat", thing) { LocalEuler = new(-GameConstants.viewTiltDegrees, 0, 0) }
+        new SceneObject("flat", thing) { LocalEuler = -GameConstants.facingCamera }
             .Add(new SpriteRenderer { Sprite = Assets.Get(sprite), Layer = SortingLayer.Shadow, Order = order - 10 });
         return thing;
     }

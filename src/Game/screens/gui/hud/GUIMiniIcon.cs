@@ -15,7 +15,7 @@ public sealed class GUIMiniIcon : PooledObject
 
     public static SceneObject make()
     {
-        var made = new SceneObject("miniIcon") { LocalEuler = new(GameConstants.viewTiltDegrees, 0, 0) };
+        var made = new SceneObject("miniIcon") { LocalEuler = GameConstants.facingCamera };
         var picture = made.Add(new SpriteRenderer { Layer = SortingLayer.UI });
         made.Add(new GUIMiniIcon { Sprite = picture, Sprites = [.. InterfaceSprites.miniIcons.Select(Assets.Get)] });
         return made;

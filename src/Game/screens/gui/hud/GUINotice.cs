@@ -19,7 +19,7 @@ public sealed class GUINotice : PooledObject
 
     public static SceneObject make()
     {
-        var notice = new SceneObject("notice") { LocalEuler = new(GameConstants.viewTiltDegrees, 0, 0) };
+        var notice = new SceneObject("notice") { LocalEuler = GameConstants.facingCamera };
         var icon = notice.Add(new SpriteRenderer { Layer = SortingLayer.UI });
         notice.Add(new GUINotice { Icon = icon, Sprites = [.. InterfaceSprites.notices.Select(Assets.Get)] });
         return notice;

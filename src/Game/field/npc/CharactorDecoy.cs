@@ -1,5 +1,7 @@
 namespace app;
 
+public enum DecoyState { Loop, Destroy }
+
 /// <summary>A double of light that stands where the light rod has put it. The enemies hunt it before anybody else.</summary>
 public sealed class CharactorDecoy : Character
 {

@@ -1,5 +1,7 @@
 namespace app;
 
+public enum PlayerNPCState { Wait, Run }
+
 /// <summary>
 /// Somebody with a body like the hero's who doesn't fight: he stands, strolls about if he likes to, and turns to whoever speaks to him. He looks like
 /// his entry among the people, or like another player's record.

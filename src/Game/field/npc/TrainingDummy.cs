@@ -1,5 +1,7 @@
 namespace app;
 
+public enum DummyState { Wait, Damage, Die }
+
 /// <summary>A man of straw. He takes every blow by the enemies' rules, never dies of one, and is whole again two seconds after the last.</summary>
 public sealed class TrainingDummy : Enemy
 {

@@ -1,5 +1,7 @@
 namespace app;
 
+public enum FrostBeamState { Loop }
+
 /// <summary>
 /// A jet of frost between its place and the middle of the world, or the first wall on the way. It is measured anew in every frame, so whoever moves it
 /// sweeps it over the floor. It has no end of its own: its maker kills it.

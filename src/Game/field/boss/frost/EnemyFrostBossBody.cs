@@ -1,5 +1,8 @@
 namespace app;
 
+/// <summary>What a wheel of the river does; it is told to. In all but the attacks with a way of their own somebody else moves it.</summary>
+public enum FrostBossBodyState { Idle, Fall, FallReverse, Boomerang, Manual, Attack, Shoot, Trace, Damage, Die }
+
 /// <summary>
 /// A wheel of the river. It spins faster when it is about to hurt, and bears no wounds of its own: whoever hits it hurts the river.
 /// </summary>

@@ -1,5 +1,8 @@
 namespace app;
 
+/// <summary>What the chandelier does. It goes round all the while.</summary>
+public enum GemBossState { Wait, Damage, Die, Run, AttackA, AttackB, Rouse }
+
 /// <summary>
 /// The chandelier that looks for its ceiling. It goes round the middle of the hall, the faster the more it is hurt, and drops its glass and shoots its
 /// flames in turn. The candles tell which comes next.

@@ -1,5 +1,8 @@
 namespace app;
 
+/// <summary>What a hand of the hill does; it is told to.</summary>
+public enum GolemHandState { Wait, Attack, Punch, Rock, Damage, AttackRock, Die, Punch_1 }
+
 /// <summary>
 /// A hand of the hill, larger than the hero. It does what it is told and bears no wounds of its own: whoever hits it hurts the hill. The two stones of
 /// its arm trail behind it.

@@ -2,6 +2,13 @@ using static app.DarkKnightState;
 
 namespace app;
 
+/// <summary>What Machir does. The starts of blows show where they will come from; the ends leave her open.</summary>
+public enum DarkKnightState
+{
+    Wait, Damage, Die, Run, AttackDiveStart, AttackA, AttackSlashStart, AttackSlash, AttackSlashB, AttackSlashEnd, AttackStraightStart, AttackC,
+    AttackStraightEnd, AttackQuake, Dash, DashEnd, BackDash, BackDashEnd, Setup, Rouse,
+}
+
 /// <summary>
 /// The guard who was told to let nobody through. She dives, cuts, lunges, and asks the ground for blades that hang in the air until they know where
 /// you are. Alone she is driven by her wounds; beside a partner by whether he still stands.

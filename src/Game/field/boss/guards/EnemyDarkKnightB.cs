@@ -2,6 +2,9 @@ using static app.DarkKnightBState;
 
 namespace app;
 
+/// <summary>What Dolu does: three cuts in a row, one ring of light or two, and the door that falls shut.</summary>
+public enum DarkKnightBState { Wait, Damage, Die, Run, AttackA, AttackAEnd, AttackB, AttackBEnd, AttackC, AttackC_B, AttackD, AttackE, Dash, Rouse }
+
 /// <summary>
 /// The guard of a home that isn't one. He begins alone; before his third wound he calls for her who came to fetch him, and then they fight as two. He
 /// cuts three times in a row, lets light out of a wedding ring, and brings his front door down.

@@ -2,6 +2,13 @@ using static app.DeepForestBossState;
 
 namespace app;
 
+/// <summary>What Mashuri does. She never runs: she is gone, and is somewhere else.</summary>
+public enum DeepForestBossState
+{
+    Wait, Damage, Die, Run, Warp, WarpPlayer, WarpCenter, AttackPoisonCloudStart, AttackPoisonCloud, AttackBulletA, AttackBulletB, AttackSlashStart,
+    AttackSlash, AttackSlashEnd, AttackStingerStart, AttackStingerLoop, AttackStingerEnd, Rouse,
+}
+
 /// <summary>
 /// The moth who hides the light that she loves. She falls apart into small moths and is somewhere else: beside you with one wing raised, at the side with
 /// her sting ahead, in the middle to shake out her dust. Her wax falls where it always falls. In the end only what shines can be seen.

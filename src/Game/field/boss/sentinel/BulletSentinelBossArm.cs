@@ -1,5 +1,8 @@
 namespace app;
 
+/// <summary>What a crane does. It falls once with each form of the tower, and only gets up from the first fall.</summary>
+public enum SentinelArmState { Loop, AttackSmash, AttackSphere, AttackBeamStart, AttackBeamLoop, AttackBeamEnd, Wakeup, Damage, Die, Die2 }
+
 /// <summary>
 /// One of the tower's two cranes. It does what it is told, hangs still again by itself, and bears no wounds of its own: whoever hits it hurts the tower.
 /// The one hit point that it has says whether it still takes part.

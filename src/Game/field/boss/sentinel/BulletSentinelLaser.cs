@@ -1,5 +1,7 @@
 namespace app;
 
+public enum SentinelLaserState { Attack }
+
 /// <summary>A beam that lies on the ground: first a thin line, then it opens, burns for a moment, and closes.</summary>
 public sealed class BulletSentinelLaser : Bullet
 {

@@ -1,5 +1,8 @@
 namespace app;
 
+/// <summary>What the eye does: a star of shots, lasers, and bombs that follow.</summary>
+public enum SentinelHeadState { Wait, Damage, Die, Run, Setup, AttackA, AttackB, AttackC }
+
 /// <summary>
 /// What hung on the tower's rope: one eye in the burner of the greatest lantern, between six shutters. It comes up when the tower falls, and does what
 /// it is told to; its wounds are the tower's.

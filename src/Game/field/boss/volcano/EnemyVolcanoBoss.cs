@@ -1,5 +1,12 @@
 namespace app;
 
+/// <summary>What the stoker does.</summary>
+public enum VolcanoBossState
+{
+    Wait, Damage, Die, Run, AttackSmash, AttackReflectBullet, AttackHomingBulletLv1, AttackHomingBulletLv2, AttackStandingEnd, AttackDashStart, AttackDash,
+    Rouse,
+}
+
 /// <summary>
 /// The stoker in his own stove. He brings his shovel down before him, charges with it as with a plough, and throws coals that hang round him until they
 /// have grown. Once he is hot he lets go of a wheel, which flies from wall to wall as long as he stands.

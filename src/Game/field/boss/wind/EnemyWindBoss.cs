@@ -2,6 +2,13 @@ using static app.WindBossState;
 
 namespace app;
 
+/// <summary>What the kite does.</summary>
+public enum WindBossState
+{
+    Wait, Damage, Die, Run, AttackAStart_LR_A, AttackAStart_LR_B, AttackAStart_LR_C, AttackA_Rev, AttackA, AttackAEnd, AttackFall, AttackTail, AttackBullet,
+    AttackBulletEnd, AttackE, AttackF, Rouse,
+}
+
 /// <summary>
 /// The kite of a whole street. It darts from one end of the place to the other, brings the iron on its tail down before it, comes down on people from
 /// out of sight, and blows letters at them. Its wind then carries everybody to where the ground ends.

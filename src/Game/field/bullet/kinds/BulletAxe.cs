@@ -1,5 +1,7 @@
 namespace app.bullet;
 
+public enum AxeBulletState { Loop }
+
 /// <summary>An axe thrown high: it turns over and over, cuts through whatever it meets, and falls out of sight.</summary>
 public sealed class BulletAxe : Bullet
 {

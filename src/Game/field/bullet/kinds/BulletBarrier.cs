@@ -1,5 +1,7 @@
 namespace app.bullet;
 
+public enum BarrierState { Loop, Finish }
+
 /// <summary>Circles whoever has made it. Its shooter's angle is the place where it begins.</summary>
 public sealed class BulletBarrier : Bullet
 {

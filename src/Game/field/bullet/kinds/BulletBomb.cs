@@ -1,5 +1,7 @@
 namespace app.bullet;
 
+public enum BombState { Loop, Explode }
+
 /// <summary>A bomb that is thrown at a place, which is marked on the ground.</summary>
 public sealed class BulletBomb : Bullet
 {

@@ -1,5 +1,7 @@
 namespace app.bullet;
 
+public enum BoomerangState { Loop, Stop }
+
 /// <summary>Flies out, turns and comes back to its thrower, through everything on its way but the first wall.</summary>
 public sealed class BulletBoomerang : Bullet
 {

@@ -1,5 +1,7 @@
 namespace app.bullet;
 
+public enum CircularBulletState { Loop, Finish }
+
 /// <summary>One of a ring that turns about the middle of the world and widens. Its shooter's angle is its place in the ring.</summary>
 public sealed class BulletCircular : Bullet
 {

@@ -1,5 +1,7 @@
 namespace app.bullet;
 
+public enum CycloneState { Start, Loop, End }
+
 /// <summary>A whirlwind that grows on its way, stands, and draws in whatever is light.</summary>
 public sealed class BulletCyclone : Bullet
 {

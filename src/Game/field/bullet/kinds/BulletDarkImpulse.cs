@@ -1,5 +1,7 @@
 namespace app.bullet;
 
+public enum DarkImpulseState { Loop, Erase }
+
 /// <summary>Glides on and strikes again and again about itself; each time its effects tell of the blow that comes.</summary>
 public sealed class BulletDarkImpulse : Bullet
 {

@@ -1,5 +1,7 @@
 namespace app.bullet;
 
+public enum DelayExplosionBulletState { Loop, Explode }
+
 /// <summary>Lies where it was put, or drifts with the wind, and goes off when its time is up.</summary>
 public sealed class BulletDelayExplosion : Bullet
 {

@@ -1,5 +1,7 @@
 namespace app.bullet;
 
+public enum DelayGeneratorState { Loop, Kill }
+
 /// <summary>
 /// Makes more bullets about itself, as if its owner had shot them: by a list of places and times, or so many at random places. It does no harm
 /// itself.

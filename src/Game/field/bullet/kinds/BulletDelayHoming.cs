@@ -1,5 +1,7 @@
 namespace app.bullet;
 
+public enum DelayHomingState { Loop, Finish }
+
 /// <summary>Follows its target from rest, ever faster, and is gone with its first hit.</summary>
 public sealed class BulletDelayHoming : Bullet
 {

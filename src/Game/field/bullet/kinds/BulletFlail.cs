@@ -1,5 +1,7 @@
 namespace app.bullet;
 
+public enum FlailState { LoopA, LoopB, Erase }
+
 /// <summary>The ball of a flail, on its chain. Whoever swings it chooses between the swing and the spin.</summary>
 public sealed class BulletFlail : Bullet
 {

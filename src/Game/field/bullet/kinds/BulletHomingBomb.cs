@@ -1,5 +1,7 @@
 namespace app.bullet;
 
+public enum HomingBombState { Loop, Wait, Explode }
+
 /// <summary>A bomb that flies after its target. It stops at the first thing that it touches, and goes off a second later.</summary>
 public sealed class BulletHomingBomb : Bullet
 {

@@ -1,5 +1,7 @@
 namespace app.bullet;
 
+public enum IceBeamState { Loop, Erase }
+
 /// <summary>A front of crystals that glides forward and widens to both sides. At its end it sinks into the ground.</summary>
 public sealed class BulletIceBeam : Bullet
 {

@@ -1,5 +1,7 @@
 namespace app.bullet;
 
+public enum InstallationBulletState { Setup, Loop, Finalize }
+
 /// <summary>A marked place on the ground from which one blow comes.</summary>
 public sealed class BulletInstallation : Bullet
 {

@@ -1,5 +1,7 @@
 namespace app.bullet;
 
+public enum LightCubeState { Loop, Erase }
+
 /// <summary>Hangs in the air and shoots at whatever enemy is nearest, or about itself.</summary>
 public sealed class BulletLightCube : Bullet
 {

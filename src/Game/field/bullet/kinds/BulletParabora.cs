@@ -1,5 +1,7 @@
 namespace app.bullet;
 
+public enum ParaboraBulletState { Loop, Kill, Erase }
+
 /// <summary>Is lobbed at a place, which is marked on the ground, and strikes there.</summary>
 public sealed class BulletParabora : Bullet
 {

@@ -1,5 +1,7 @@
 namespace app.bullet;
 
+public enum PowerupState { Loop }
+
 /// <summary>A yellow light on the ground that shows that somebody has grown stronger. What he gains is his own affair.</summary>
 public sealed class BulletPowerup : Bullet
 {

@@ -1,5 +1,7 @@
 namespace app.bullet;
 
+public enum ReflectionBulletState { Start, Loop }
+
 /// <summary>Grows where it was put, then flies slantwise and is thrown back by every wall, until somebody takes it away.</summary>
 public sealed class BulletReflection : Bullet
 {

@@ -1,5 +1,7 @@
 namespace app.bullet;
 
+public enum StayBulletState { Loop, Erase }
+
 /// <summary>Stays where it was put and hits there, once or for as long as it lasts.</summary>
 public sealed class BulletStay : Bullet
 {

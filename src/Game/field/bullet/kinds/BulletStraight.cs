@@ -1,5 +1,7 @@
 namespace app.bullet;
 
+public enum StraightBulletState { Loop, LoopCurve, Parry, Erase, Const, Idle }
+
 /// <summary>
 /// The work-horse among shots: flies straight for so long, until it meets a wall or hits. Its <see cref="Resource"/> says what else it can do.
 /// </summary>

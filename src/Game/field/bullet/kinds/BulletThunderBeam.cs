@@ -1,5 +1,7 @@
 namespace app.bullet;
 
+public enum ThunderBeamState { Loop, Erase }
+
 /// <summary>Lightning the way its owner faces, as far as the next wall. It lasts until its owner erases it.</summary>
 public sealed class BulletThunderBeam : Bullet
 {

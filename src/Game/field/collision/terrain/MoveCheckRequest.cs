@@ -1,5 +1,7 @@
 namespace app;
 
+public enum MoveCheckState { Idle, Waiting }
+
 /// <summary>A model's standing question whether the terrain is in the way from one place to another. It is answered some steps later.</summary>
 public sealed class MoveCheckRequest(GameModel owner, ColliderType mask)
 {

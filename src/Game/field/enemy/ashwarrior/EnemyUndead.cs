@@ -1,5 +1,7 @@
 namespace app;
 
+public enum UndeadState { Wait, Damage, Die, Run, AttackA, AttackB }
+
 /// <summary>Runs straight through whoever stands there, or breathes fire once. One has to see which.</summary>
 public sealed class EnemyUndead : Enemy
 {

@@ -1,5 +1,7 @@
 namespace app;
 
+public enum ElementState { Wait, Damage, Die, Run, Attack, AttackB, Dodge }
+
 /// <summary>
 /// Floats up and cuts with a blade of its own element. The light one mends everybody around it first; as long as it does, hardly anything keeps it on
 /// its feet.

@@ -1,5 +1,7 @@
 namespace app;
 
+public enum FlowerState { Wait, Damage, Die, Run, AttackStart, Attack, AttackB }
+
 /// <summary>
 /// Rooted, and hungry: sways, shows its teeth, and snaps at where its target stood. The poisonous one spits at those whom its neck can't reach. Others
 /// have to go round it.

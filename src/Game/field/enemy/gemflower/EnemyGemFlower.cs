@@ -1,5 +1,7 @@
 namespace app;
 
+public enum GemFlowerState { Wait, Damage, Die, Run, Attack }
+
 /// <summary>
 /// Opens four splinters in a cross. They hang in the air for a second, long enough to find a gap, and fly. With the flower goes whatever it opened last.
 /// </summary>

@@ -1,5 +1,7 @@
 namespace app;
 
+public enum MysticKnightState { Wait, Damage, Die, Run, Attack, AttackC, Escape }
+
 /// <summary>
 /// An armour whose hand fights on its own, four paces to the side to which it looks. Whoever comes near sees it back away; the dark one strikes him instead. When the
 /// armour breaks, whoever has worn it goes on.

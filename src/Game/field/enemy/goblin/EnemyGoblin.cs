@@ -1,5 +1,7 @@
 namespace app;
 
+public enum GoblinState { Wait, Damage, Die, Run, AttackWait, Attack, Dodge, WaitShield, RunShield, AttackShield }
+
 /// <summary>What all goblins share. Some carry a shield: hits wear it down before they hurt, and its end throws the bearer over.</summary>
 public abstract class EnemyGoblin : Enemy
 {

@@ -1,5 +1,7 @@
 namespace app;
 
+public enum IceGolemState { Wait, Damage, Die, Run, AttackStart, Attack, Fall, AttackStart_EX, AttackA, AttackB }
+
 /// <summary>
 /// A walking mountain that makes up its mind slowly. The one of ice then charges straight on, and falls over where a wall is in its way; others strike
 /// twice.

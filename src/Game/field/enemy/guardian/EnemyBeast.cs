@@ -1,5 +1,7 @@
 namespace app;
 
+public enum BeastState { Wait, Damage, Die, Run, AttackAStart, AttackB, AttackCStart, AttackC, AttackC_Combo }
+
 /// <summary>Leaps at those who are near and roars after them; those who keep away it roars at three times.</summary>
 public sealed class EnemyBeast : Enemy
 {

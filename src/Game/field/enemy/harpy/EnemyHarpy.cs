@@ -1,5 +1,7 @@
 namespace app;
 
+public enum HarpyState { Wait, Damage, Die, Run, AttackStart, Attack }
+
 /// <summary>Climbs, and then falls on her target claws first, along a line that she doesn't leave again.</summary>
 public sealed class EnemyHarpy : Enemy
 {

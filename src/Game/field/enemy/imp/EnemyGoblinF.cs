@@ -1,5 +1,7 @@
 namespace app;
 
+public enum GoblinFState { Wait, Damage, Die, Run, Attack, Dodge }
+
 /// <summary>Crosses pits, and throws itself at its target: with its whole body, or with a weapon that strikes once.</summary>
 public sealed class EnemyGoblinF : Enemy
 {

@@ -1,5 +1,7 @@
 namespace app;
 
+public enum KnightState { Wait, Damage, Die, Run, AttackStart, Attack, AttackEnd, Dodge }
+
 /// <summary>Patient until he leaps: to where his target stood when he crouched, over walls and pits, and nothing can touch him on the way.</summary>
 public sealed class EnemyKnight : Enemy
 {

@@ -1,5 +1,8 @@
 namespace app;
 
+/// <summary>What an ogre does. Only the master of a place rouses himself.</summary>
+public enum OgreState { Wait, Damage, Die, Run, AttackStart, AttackA_00, AttackA_01, Dash, AttackC, Rouse }
+
 /// <summary>
 /// Storms at its target and then swings twice, or slams the ground, which breaks open in four rings, one wider than the other. They go on also when
 /// the ogre staggers.

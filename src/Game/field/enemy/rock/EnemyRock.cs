@@ -1,5 +1,7 @@
 namespace app;
 
+public enum RockState { Wait, Damage, Die, Run, AttackA, AttackB, Dodge }
+
 /// <summary>A small volcano in a bad mood: spits three times, and each time at where its target is by then.</summary>
 public sealed class EnemyRock : Enemy
 {

@@ -1,5 +1,7 @@
 namespace app;
 
+public enum GoblinMState { Wait, Damage, Die, Run, Attack }
+
 /// <summary>Takes one long step and cuts at its end, whether anybody is still there or not.</summary>
 public sealed class EnemyGoblinM : Enemy
 {

@@ -1,5 +1,7 @@
 namespace app;
 
+public enum SlimeState { Wait, Damage, Die, Run, AttackStart, Attack }
+
 /// <summary>Gathers itself for a second, then lunges with its whole body, or spits.</summary>
 public sealed class EnemySlime : Enemy
 {

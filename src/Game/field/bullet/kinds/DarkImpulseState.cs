@@ -1,3 +1,0 @@
-namespace app.bullet;
-
-public enum DarkImpulseState { Loop, Erase }

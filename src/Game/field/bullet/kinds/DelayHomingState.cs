@@ -1,3 +1,0 @@
-namespace app.bullet;
-
-public enum DelayHomingState { Loop, Finish }

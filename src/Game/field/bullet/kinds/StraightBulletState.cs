@@ -1,3 +1,0 @@
-namespace app.bullet;
-
-public enum StraightBulletState { Loop, LoopCurve, Parry, Erase, Const, Idle }

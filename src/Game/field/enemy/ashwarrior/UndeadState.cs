@@ -1,3 +1,0 @@
-namespace app;
-
-public enum UndeadState { Wait, Damage, Die, Run, AttackA, AttackB }

@@ -1,3 +1,0 @@
-namespace app;
-
-public enum ElementState { Wait, Damage, Die, Run, Attack, AttackB, Dodge }

@@ -1,3 +1,0 @@
-namespace app;
-
-public enum FlowerState { Wait, Damage, Die, Run, AttackStart, Attack, AttackB }

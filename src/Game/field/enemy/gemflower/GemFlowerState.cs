@@ -1,3 +1,0 @@
-namespace app;
-
-public enum GemFlowerState { Wait, Damage, Die, Run, Attack }

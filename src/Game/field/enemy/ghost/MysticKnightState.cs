@@ -1,3 +1,0 @@
-namespace app;
-
-public enum MysticKnightState { Wait, Damage, Die, Run, Attack, AttackC, Escape }

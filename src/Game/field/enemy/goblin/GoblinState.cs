@@ -1,3 +1,0 @@
-namespace app;
-
-public enum GoblinState { Wait, Damage, Die, Run, AttackWait, Attack, Dodge, WaitShield, RunShield, AttackShield }

@@ -1,3 +1,0 @@
-namespace app;
-
-public enum IceGolemState { Wait, Damage, Die, Run, AttackStart, Attack, Fall, AttackStart_EX, AttackA, AttackB }

@@ -1,3 +1,0 @@
-namespace app;
-
-public enum HarpyState { Wait, Damage, Die, Run, AttackStart, Attack }

@@ -1,3 +1,0 @@
-namespace app;
-
-public enum GoblinFState { Wait, Damage, Die, Run, Attack, Dodge }

@@ -1,3 +1,0 @@
-namespace app;
-
-public enum KnightState { Wait, Damage, Die, Run, AttackStart, Attack, AttackEnd, Dodge }

@@ -1,3 +1,0 @@
-namespace app;
-
-public enum RockState { Wait, Damage, Die, Run, AttackA, AttackB, Dodge }

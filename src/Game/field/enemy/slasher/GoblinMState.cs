@@ -1,3 +1,0 @@
-namespace app;
-
-public enum GoblinMState { Wait, Damage, Die, Run, Attack }

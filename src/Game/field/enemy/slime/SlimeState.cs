@@ -1,3 +1,0 @@
-namespace app;
-
-public enum SlimeState { Wait, Damage, Die, Run, AttackStart, Attack }

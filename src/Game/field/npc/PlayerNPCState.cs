@@ -1,3 +1,0 @@
-namespace app;
-
-public enum PlayerNPCState { Wait, Run }

@@ -62,7 +62,7 @@ public sealed record WMData
     public bool isUniq => Uniq != UniqueStageId.None;
     public bool isBattle => Battle != BiomeId.Default;
 
-    /// <summary>The dark has guessed its boss, who has long let go of his light.</summary>
+    /// <summary>Its boss is a copy of a Keeper whom the hero has beaten long before.</summary>
     public bool isGuess => isBattle && BossID is >= (int)EnemyId.Glinarz and <= (int)EnemyId.Dolu;
 
     /// <summary>The story goes on there. No camp is a goal but the one where it ends.</summary>

@@ -62,7 +62,7 @@ public static class ChandelierHall
 
     public static SceneObject build()
     {
-        var scene = PlayScenes.handMade("MineBoss", GameMode.Boss, BiomeId.Gem, map, things, light, eye(), [Music.boss, Music.victory]);
+        var scene = KeeperStages.arena("MineBoss", BiomeId.Gem, map, things, light, eye());
         for (int i = 0; i < 4; i++)
             new SceneObject("Dance floor", scene).Add(new SpriteRenderer
             {

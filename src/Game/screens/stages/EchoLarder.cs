@@ -35,7 +35,7 @@ public static class EchoLarder
 
     public static SceneObject build()
     {
-        var scene = PlayScenes.handMade("CaveBoss", GameMode.Boss, BiomeId.Cave, map, things, eye: eye(), music: [Music.boss, Music.victory]);
+        var scene = KeeperStages.arena("CaveBoss", BiomeId.Cave, map, things, eye: eye());
         scene.Get<BgmManager>()!.IsHushed = false; // he doesn't rise first, he is hungry
         KeeperStages.stand(scene.Find("Field")!, Ogres.master(), start);
         return scene;

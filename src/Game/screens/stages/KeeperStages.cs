@@ -1,12 +1,13 @@
 namespace app;
 
-/// <summary>What arenas have in common. Those of the guards and the moth: a landmark in the north, a lit entrance in the south, free ground between.</summary>
+/// <summary>What arenas have in common: a landmark in the north, a lit entrance in the south, free ground between, and a camera that shows all of it.</summary>
 public static class KeeperStages
 {
     const float ReturnFrames = 60, MastHeight = 148;
 
-    public static SceneObject arena(string name, BiomeId biome, string[] map, Dictionary<char, Template> things, ColorDef? light = null) =>
-        PlayScenes.handMade(name, GameMode.Boss, biome, map, things, light, eye(1.45f, -130, 130, 22, 56), [Music.boss, Music.victory]);
+    public static SceneObject arena(string name, BiomeId biome, string[] map, Dictionary<char, Template> things, ColorDef? light = null,
+        GameCamera? eye = null) =>
+        PlayScenes.handMade(name, GameMode.Boss, biome, map, things, light, eye ?? KeeperStages.eye(1.45f, -130, 130, 22, 56), [Music.boss, Music.victory]);
 
     /// <summary>The way in can be seen, but nobody fights where the camera doesn't look.</summary>
     public static void closeBehind(Tilemap tiles, Vector3 entrance)

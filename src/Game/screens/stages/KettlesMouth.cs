@@ -42,7 +42,7 @@ public static class KettlesMouth
 
     public static SceneObject build()
     {
-        var scene = PlayScenes.handMade("VolcanoBoss", GameMode.Boss, BiomeId.Volcano, map, things, eye: eye(), music: [Music.boss, Music.victory]);
+        var scene = KeeperStages.arena("VolcanoBoss", BiomeId.Volcano, map, things, eye: eye());
         var field = scene.Find("Field")!;
         var boss = KeeperStages.stand(field, Flaymer.stoker(), start).Get<EnemyVolcanoBoss>()!;
         boss.onLetGo = () => FreedLantern.release(field, 2, boss.position + GameConstants.upright * 74, hook);

@@ -45,7 +45,7 @@ public static class LooseStringPlain
 
     public static SceneObject build()
     {
-        var scene = PlayScenes.handMade("WastelandBoss", GameMode.Boss, BiomeId.Wasteland, map, things, eye: eye(), music: [Music.boss, Music.victory]);
+        var scene = KeeperStages.arena("WastelandBoss", BiomeId.Wasteland, map, things, eye: eye());
         var field = scene.Find("Field")!;
         var boss = KeeperStages.stand(field, Winzald.kite(), start).Get<EnemyWindBoss>()!;
         boss.onLetGo = () => FreedLantern.release(field, 3, boss.position + GameConstants.upright * 70, hook);

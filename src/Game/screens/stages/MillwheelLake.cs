@@ -58,7 +58,7 @@ public static class MillwheelLake
 
     public static SceneObject build()
     {
-        var scene = PlayScenes.handMade("SnowBoss", GameMode.Boss, BiomeId.Snow, map, things, light, eye(), [Music.boss, Music.victory]);
+        var scene = KeeperStages.arena("SnowBoss", BiomeId.Snow, map, things, light, eye());
         var field = scene.Find("Field")!;
         show(scene.GetBelow<DefaultStage>(true), FloorKind.Slip);
         var made = Euroza.river();

@@ -67,7 +67,7 @@ public static class ZoldHill
 
     public static SceneObject build()
     {
-        var scene = PlayScenes.handMade("GlasslandBoss", GameMode.Boss, BiomeId.Forest, map, things, eye: eye(), music: [Music.boss, Music.victory]);
+        var scene = KeeperStages.arena("GlasslandBoss", BiomeId.Forest, map, things, eye: eye());
         var field = scene.Find("Field")!;
         var hill = Glinarz.hill();
         hill.SetParent(field, false);

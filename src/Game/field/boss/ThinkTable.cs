@@ -78,7 +78,7 @@ public sealed class ThinkTable
         isIdle = candidates.Count == 0;
         if (isIdle)
         {
-            if (!wasIdle) Log.Warn("ThinkTable", "対象アクションが見つかりません");
+            if (!wasIdle) Log.Warn("ThinkTable", "対象アクションが見つかりません"); // no attack fits now
             return null;
         }
         var picked = candidates[RandomUtil.range(RandomUtil.shared, 0, candidates.Count)];

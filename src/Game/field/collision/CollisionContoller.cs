@@ -43,7 +43,7 @@ public sealed partial class CollisionContoller : Component
         get
         {
             if ((Owner ?? model) is { } decides) return decides.category;
-            Log.Error("Collision", "オーナーが存在せずGameModelコンポーネントも使用されていません");
+            Log.Error("Collision", "オーナーが存在せずGameModelコンポーネントも使用されていません"); // there is neither an owner nor a model to decide the side
             return ModelCategory.Enemy;
         }
     }

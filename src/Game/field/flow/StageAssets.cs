@@ -10,7 +10,7 @@ sealed class StageAssets
     {
         if (isGenerated)
         {
-            if (place.Works.Length == 0) DebugLog.logError("レベルデータが見つかりませんでした", DebugLogCategory.Tilemap);
+            if (place.Works.Length == 0) DebugLog.logError("レベルデータが見つかりませんでした", DebugLogCategory.Tilemap); // the place has no roster
             resource = new(() => Regions.make(place));
             Task.Run(() => resource.Value);
             sheets = [.. place.Works.Where(work => EnemyKind.of(work.Enemy).Make != null).Select(work => EnemySprites.of(work.Enemy))];

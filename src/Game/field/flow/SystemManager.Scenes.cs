@@ -82,7 +82,7 @@ public sealed partial class SystemManager
     {
         if (isAwaitAreaChange)
         {
-            Log.Warn("Scene", "エリアの切り替えイベントが二重でリクエストされました");
+            Log.Warn("Scene", "エリアの切り替えイベントが二重でリクエストされました"); // a change of floor was asked for twice
             return;
         }
         pendingAreaAction = action;

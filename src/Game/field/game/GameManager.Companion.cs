@@ -11,7 +11,7 @@ public sealed partial class GameManager
         var inventory = GameData.current.inventory;
         if (inventory.companionCount > 0 || PlayerPrefab == null)
         {
-            DebugLog.log("NPC追加済みです");
+            DebugLog.log("NPC追加済みです"); // somebody has joined already
             return;
         }
         inventory.addCompanion(record);

@@ -12,7 +12,7 @@ public abstract partial class GameModel
         get => ownOwner;
         set
         {
-            if (value == this) Log.Error("Model", "オーナーが自分自身です");
+            if (value == this) Log.Error("Model", "オーナーが自分自身です"); // it would own itself
             else ownOwner = value;
         }
     }

@@ -33,13 +33,13 @@ public sealed class AdvertisementManager : Singleton<AdvertisementManager>
 
     async Task begin()
     {
-        DebugLog.log("広告を初期化します", DebugLogCategory.Ads);
+        DebugLog.log("広告を初期化します", DebugLogCategory.Ads); // adverts are being set up
         while (!await World.Services.Adverts.Initialize(World.Services.Settings.AdvertGameId))
         {
-            DebugLog.log("初期化に失敗しました", DebugLogCategory.Ads);
+            DebugLog.log("初期化に失敗しました", DebugLogCategory.Ads); // that has failed
             await Seconds(RetrySeconds);
         }
-        DebugLog.log("広告を初期化しましたロードを開始します", DebugLogCategory.Ads);
+        DebugLog.log("広告を初期化しましたロードを開始します", DebugLogCategory.Ads); // they are set up, and the first is loaded
         (isInitializing, initCompleted) = (false, true);
         Run(interstitial.load);
         Run(rewarded.load);

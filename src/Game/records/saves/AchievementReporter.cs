@@ -42,7 +42,7 @@ public sealed class AchievementReporter : SaveRecord
     async Task reportUnlock(int id)
     {
         if (await service.ReportAchievement(serviceId(id), 100)) unlockedMask |= 1 << id;
-        else DebugLog.log($"実績の解除に失敗しました {id}");
+        else DebugLog.log($"実績の解除に失敗しました {id}"); // an achievement could not be unlocked
     }
 
     static string serviceId(int number) => $"{Account}{number:D2}";

@@ -27,7 +27,7 @@ partial class GameData
 
     public bool isMessageFlag(int id)
     {
-        if (id >= messageFlags.Length * 8) Log.Error("Save", $"不正なメッセージID {id}");
+        if (id >= messageFlags.Length * 8) Log.Error("Save", $"不正なメッセージID {id}"); // no message has this number
         return isSet(messageFlags, id);
     }
 

@@ -51,7 +51,7 @@ public sealed class InventoryData : SaveRecord
     {
         if (n > byte.MaxValue)
         {
-            Log.Warn("Save", "減算する素材の数が不正です");
+            Log.Warn("Save", "減算する素材の数が不正です"); // too many to take away at once
             n = byte.MaxValue;
         }
         materials[(int)id] = (ushort)Math.Max(materials[(int)id] - n, 0);

@@ -57,7 +57,7 @@ public sealed partial class SaveFileStore
         if (failed) return false;
         if (!exists)
         {
-            DebugLog.log("ロードするデータが存在しません\n" + path, DebugLogCategory.Save);
+            DebugLog.log("ロードするデータが存在しません\n" + path, DebugLogCategory.Save); // there is nothing to load
             if (!isNewWanted && canOpen(backupPath)) onlyCopyTime = File.GetLastWriteTimeUtc(backupPath);
             return false;
         }
@@ -97,8 +97,8 @@ public sealed partial class SaveFileStore
             Log.Error("Save", "The data to restore is damaged.", fault);
             return false;
         }
-        if (busy) DebugLog.log("ファイルがロックされています", DebugLogCategory.Save);
-        else DebugLog.log($"データの上書きを開始します.{tempPath}|{bytes.Length}", DebugLogCategory.Save);
+        if (busy) DebugLog.log("ファイルがロックされています", DebugLogCategory.Save); // the file is locked
+        else DebugLog.log($"データの上書きを開始します.{tempPath}|{bytes.Length}", DebugLogCategory.Save); // it is about to be overwritten
         return write("Synchronous saving of data failed.(データの同期保存に失敗しました)", () =>
         {
             copyAside();
@@ -108,7 +108,7 @@ public sealed partial class SaveFileStore
 
     public void delete()
     {
-        DebugLog.log($"ファイルの削除を開始します\n{path}\n{tempPath}", DebugLogCategory.Save);
+        DebugLog.log($"ファイルの削除を開始します\n{path}\n{tempPath}", DebugLogCategory.Save); // the files are about to be deleted
         // The save file last: a temporary file that is left alone would be taken for the save.
         if (tryDelete(tempPath)) tryDelete(path);
         isNewWanted = true;
@@ -164,7 +164,7 @@ public sealed partial class SaveFileStore
         }
         catch (Exception fault)
         {
-            Log.Warn("Save", "ファイル削除失敗", fault);
+            Log.Warn("Save", "ファイル削除失敗", fault); // the file could not be deleted
             return false;
         }
     }

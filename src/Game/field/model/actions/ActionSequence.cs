@@ -41,7 +41,7 @@ public sealed class ActionSequence : ModelAction
     {
         if (steps.Count == 0)
         {
-            Log.Warn("Sequence", "長さが0のアクションシーケンスがあります");
+            Log.Warn("Sequence", "長さが0のアクションシーケンスがあります"); // a sequence without steps
             isFinished = true;
             return;
         }

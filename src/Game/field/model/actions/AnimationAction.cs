@@ -26,7 +26,7 @@ public class AnimationAction(int stateHash, float crossFadeFrames = 4) : ModelAc
         animator = animatorOverride ?? animator;
         if (animator == null)
         {
-            Log.Info("アニメーター", "アニメーターが設定されていません");
+            Log.Info("アニメーター", "アニメーターが設定されていません"); // there is no animator
             return;
         }
         animator.Enabled = true;

@@ -93,7 +93,7 @@ public sealed class GUIPlanter : GUIScreen
         }
         if (pick.chosen is not { } crop)
         {
-            DebugLog.log("選択中のアイテムが見つかりません");
+            DebugLog.log("選択中のアイテムが見つかりません"); // the chosen thing is gone
             return;
         }
         planter!.notify(crop.food);

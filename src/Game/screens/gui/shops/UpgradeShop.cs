@@ -106,7 +106,7 @@ public abstract class UpgradeShop : GUIScreen
         question.picture = Assets.Get(IconSprites.upgrades[(int)offer.kind]);
         question.setPrice(TextTable.getSystem(SystemText.Buy), $"{offer.price}", InterfaceSprites.gem);
         bool isAgreed = await question.showYesNo(Lifetime) == MessageBoxResult.Yes;
-        if (isAgreed && !canBuy(offer)) DebugLog.log("不正な操作です");
+        if (isAgreed && !canBuy(offer)) DebugLog.log("不正な操作です"); // this must not happen
         else if (isAgreed)
         {
             game.purchaseUpgrade(offer.slot!.Value);

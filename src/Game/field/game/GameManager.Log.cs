@@ -57,7 +57,7 @@ public sealed partial class GameManager
         GameView.Instance?.reqUpdateBattleLog();
     }
 
-    /// <summary>Tells of each item that was sealed until the hero came home, one after the other.</summary>
+    /// <summary>One after the other the sealed ones come to light.</summary>
     async Task tellFinds()
     {
         const int afterArrival = 60, apart = 30;

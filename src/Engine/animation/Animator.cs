@@ -28,7 +28,7 @@ public sealed class Animator : Component
     /// </summary>
     public SceneObject? Figure { get; init; }
 
-    /// <summary>A factor on the time, written in every step by those who live in slow motion.</summary>
+    /// <summary>A factor on the time. Figures that can be slowed down write it in every step.</summary>
     public float Speed { get; set; } = 1;
 
     /// <summary>0 before the first state.</summary>

@@ -3,8 +3,8 @@ using System.Collections.Concurrent;
 namespace Engine;
 
 /// <summary>
-/// What the asset builder made, by address. Whoever needs a sheet holds it, as often as it likes, and lets go as often; the last one to
-/// let go frees it. Load ahead of play: whatever is asked for without being loaded is read at once, with a hitch.
+/// What the asset builder made, by address. A sheet is counted: it is freed when it has been let go as often as it was held.
+/// Load ahead of play: whatever is asked for without being loaded is read at once, with a hitch.
 /// </summary>
 public static partial class Assets
 {

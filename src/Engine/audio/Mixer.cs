@@ -17,7 +17,7 @@ public sealed class Mixer
     int taken = Block * 2;
     long clock;
 
-    /// <summary>Set by whoever takes the sum.</summary>
+    /// <summary>Set by the code that plays the sum.</summary>
     public bool IsHeard { get; set; }
 
     public AudioGroup Music { get; } = new();

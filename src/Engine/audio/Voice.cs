@@ -15,7 +15,7 @@ public sealed class Voice(Mixer mixer, AudioGroup group)
     public float Volume { get; set => field = value > 0 ? value : 0; } = 1;
     public float Pitch { get; set => field = value > 0 ? Math.Min(value, 8) : 0; } = 1;
     public bool Loop { get; set; }
-    /// <summary>Smaller is more important. The mixer plays every voice; this is for those who must choose one to take over.</summary>
+    /// <summary>Smaller is more important. The mixer plays every voice; callers with few voices choose by this which one to take over.</summary>
     public int Priority { get; set; } = 128;
 
     /// <summary>From the start, also a scheduled one, until the clip has ended.</summary>

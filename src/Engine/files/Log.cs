@@ -13,7 +13,7 @@ public static class Log
     static readonly Lock gate = new();
     static StreamWriter? file;
 
-    /// <summary>The console shows only warnings and errors: whoever plays has nothing to do with the rest.</summary>
+    /// <summary>The console shows only warnings and errors: the rest is of no use to players.</summary>
     public static bool IsQuiet { get; set; }
 
     /// <summary>Raised on the writing thread, after the line is in the file.</summary>

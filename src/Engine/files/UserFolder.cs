@@ -49,7 +49,7 @@ public static class UserFolder
         return true;
     }
 
-    /// <summary>It goes with the program, but stays for whoever wants to know why that has failed.</summary>
+    /// <summary>It is deleted when the program ends, unless it has failed: the log in it tells why.</summary>
     static string MakePassing()
     {
         string folder = Directory.CreateTempSubdirectory().FullName;

@@ -44,7 +44,7 @@ public sealed partial class World
         Tasks.Step(); // flows hear that their objects are gone, or whoever waits for them would wait for ever
     }
 
-    /// <summary>Whoever goes may make something in its last callback, which then has to go, too.</summary>
+    /// <summary>An object may make others in its last callback, which then have to go, too.</summary>
     void Clear(bool persistent)
     {
         for (int i = 0; i < LastWords; i++)

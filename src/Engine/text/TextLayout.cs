@@ -82,7 +82,7 @@ public sealed class TextLayout
         foreach (float line in lines) Width = MathF.Max(Width, line);
     }
 
-    /// <summary>Writes it with Skia alone, from the canvas's upper left corner: for whoever has nothing else to draw with.</summary>
+    /// <summary>Writes it with Skia alone, from the canvas's upper left corner, where no renderer is at hand.</summary>
     public void Write(SKCanvas canvas, SKPaint paint)
     {
         foreach (var letter in letters)

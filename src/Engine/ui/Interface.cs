@@ -23,7 +23,7 @@ public sealed partial class Interface(World world)
     /// <summary>A text field is being edited: letters are text and no actions.</summary>
     public bool IsTyping => Selected?.Get<TextField>() is { IsEditing: true };
 
-    /// <summary>Takes the selection from one control to another and tells both. Whoever wants the same one to hear it again selects none first.</summary>
+    /// <summary>Takes the selection from one control to another and tells both. To tell the same one again, select none first.</summary>
     public void Select(SceneObject? element)
     {
         if (selected == element) return;

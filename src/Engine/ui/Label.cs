@@ -29,7 +29,7 @@ public sealed class Label : Graphic
     /// <summary>How many letters are shown yet; all by default.</summary>
     public int Reached { get; set; } = int.MaxValue;
 
-    /// <summary>The measured text, for whoever sets things beside it.</summary>
+    /// <summary>The measured text, to set things beside it.</summary>
     public TextLayout Layout
     {
         get

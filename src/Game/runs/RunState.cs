@@ -4,7 +4,7 @@ using System.Text.Json.Nodes;
 
 namespace app.debug;
 
-/// <summary>What a written run can ask of the game, by name. Whoever owns a value offers it here.</summary>
+/// <summary>What a written run can ask of the game, by name. The class that owns a value offers it here.</summary>
 public static class RunState
 {
     static readonly SortedDictionary<string, Func<object?>> values = new(StringComparer.Ordinal);

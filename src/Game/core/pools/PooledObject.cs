@@ -2,7 +2,7 @@ namespace app;
 
 /// <summary>
 /// The base of everything that comes and goes in numbers. Its pool makes it once, activates it for each life, calls <see cref="initialize"/>,
-/// and takes it back when it disposes itself. Whoever keeps one across frames keeps a <see cref="PoolRef{T}"/>.
+/// and takes it back when it disposes itself. To keep one across frames, keep a <see cref="PoolRef{T}"/>.
 /// </summary>
 public abstract class PooledObject : Component
 {

@@ -2,7 +2,7 @@ namespace app;
 
 /// <summary>
 /// Holds the shapes with which a model hits and can be hit. States request them frame by frame with <see cref="requestCollider"/>; hits
-/// are told to whoever has set the handlers. Handlers may clear shapes, move models and send them back to their pools.
+/// are told to the handlers, which may clear shapes, move models and send them back to their pools.
 /// </summary>
 [Runs(Phase.Collision, Late.Collision)]
 public sealed partial class CollisionContoller : Component
@@ -11,7 +11,7 @@ public sealed partial class CollisionContoller : Component
     readonly List<(float time, CollisionData record, CollisionAttackWork? work)> timerWorks = [];
     int clearings;
 
-    /// <summary>For those who ask by number. Shapes from another list are dropped.</summary>
+    /// <summary>The list from which shapes are requested by number. Setting another one drops the shapes of the last.</summary>
     public CollisionResource? Resource
     {
         get;

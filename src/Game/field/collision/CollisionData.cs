@@ -1,6 +1,6 @@
 namespace app;
 
-/// <summary>One attack or body of a kind: its shape, and the numbers for those who handle the hit. Times are frames.</summary>
+/// <summary>One attack or body of a kind: its shape, and the numbers for the handlers of a hit. Times are frames.</summary>
 public sealed record CollisionData
 {
     public string Name { get; init; } = "";

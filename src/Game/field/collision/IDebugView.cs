@@ -1,6 +1,6 @@
 namespace app.manager;
 
-/// <summary>Draws what is never seen in play, where there is none. Whoever hunts a bug fulfils it.</summary>
+/// <summary>Draws shapes and ways that are never seen in play. Only written runs set an instance; in play there is none.</summary>
 public interface IDebugView
 {
     static IDebugView? Instance { get; set; }

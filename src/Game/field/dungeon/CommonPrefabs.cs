@@ -1,6 +1,6 @@
 namespace app;
 
-/// <summary>What stands in any region. Plants get their sprite from those who plant them.</summary>
+/// <summary>What stands in any region. Plants get their sprite from the code that places them.</summary>
 public sealed record CommonPrefabs
 {
     public Template? TreasureBox { get; init; }

@@ -36,7 +36,7 @@ public sealed partial class SystemManager : Singleton<SystemManager>
     /// <summary>All drawn rooms.</summary>
     public LevelDataReader dungeon { get; } = new();
 
-    /// <summary>The place of the world map that is being played; none outside of stages. Whoever asks for it asks <see cref="GameManager.stageData"/>.</summary>
+    /// <summary>The place of the world map that is being played; none outside of stages. Read it through <see cref="GameManager.stageData"/>.</summary>
     public WMData? stageData { get; set; }
 
     /// <summary>The floor of the present run; it begins on 0.</summary>
@@ -55,7 +55,7 @@ public sealed partial class SystemManager : Singleton<SystemManager>
     public float lastMessageTime { get; set; }
     public int lastMessageCount { get; set; }
 
-    /// <summary>The picture's size when the game began, in pixels: the log tells it to whoever looks for a fault.</summary>
+    /// <summary>The picture's size when the game began, in pixels, for the log.</summary>
     public int originalWidth { get; private set; } = 640;
     public int originalHeight { get; private set; } = 480;
 

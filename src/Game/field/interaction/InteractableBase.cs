@@ -1,7 +1,7 @@
 namespace app;
 
 /// <summary>
-/// Everything that the hero uses by walking up to it: the nearest one gets his Submit. Whoever derives from it says where and how near, whether
+/// Everything that the hero uses by walking up to it: the nearest one gets his Submit. A derived class says where and how near, whether
 /// it can be used, and what happens then. It adds itself to the registry, with an icon, before its first update.
 /// </summary>
 [Runs(Phase.Effects)]

@@ -15,7 +15,7 @@ public sealed class InteractableManager : Singleton<InteractableManager>
     /// <summary>What Submit would use now.</summary>
     public InteractableBase? offered { get; private set; }
 
-    /// <summary>A message is open: nothing else is used. Whoever shows it says so in every frame.</summary>
+    /// <summary>A message is open: nothing else is used. The message sets it in every frame.</summary>
     public bool isTalking { get; set; }
 
     static Player? player => GameManager.Instance?.primaryPlayer;

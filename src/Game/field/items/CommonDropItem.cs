@@ -1,6 +1,6 @@
 namespace app;
 
-/// <summary>Carries one thing: a heal that works at once, a material, a piece of equipment or food. Whoever asked for the drop fills it.</summary>
+/// <summary>Carries one thing: a heal that works at once, a material, a piece of equipment or food. The code that asked for the drop fills it.</summary>
 public sealed class CommonDropItem : DropItem
 {
     const float PreciousFade = 90, SparklesEnd = 0.9f, HealedHP = 15, HealedMP = 25;

@@ -2,7 +2,7 @@ namespace app;
 
 /// <summary>
 /// The base of everything that falls out of something. It hops up, comes to rest, flies to the hero or waits for him, and vanishes over his head.
-/// Whoever derives from it says what it holds and when it may be taken.
+/// A derived class says what it holds and when it may be taken.
 /// </summary>
 [Runs(Phase.Effects)]
 public abstract partial class DropItem : PooledObject
@@ -56,7 +56,7 @@ public abstract partial class DropItem : PooledObject
     /// <summary>Near enough, and nothing speaks against it.</summary>
     protected virtual bool canPickup() => playerDistanceSQ < (isAttracted ? TouchSQ : PassSQ);
 
-    /// <summary>Whoever asked for it has filled it by now.</summary>
+    /// <summary>By now it has been filled by the code that asked for it.</summary>
     protected virtual void onFirstUpdate()
     {
         launch();

@@ -32,7 +32,7 @@ public abstract partial class PlayerBase : Character
         show(BodySpriteSlot.Head, HeroSprites.mouths[getHeadId()]);
     }
 
-    /// <summary>How often his looks have changed: whoever shows a picture of him makes a new one then.</summary>
+    /// <summary>How often his looks have changed. Windows that show his picture compare it, and make a new one.</summary>
     public int looks { get; private set; }
 
     /// <summary>Shows his looks and his clothes anew, and empty hands.</summary>

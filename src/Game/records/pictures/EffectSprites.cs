@@ -1,6 +1,6 @@
 namespace app;
 
-/// <summary>Light, smoke and dust, mostly as short clips. White ones take the tint of whoever plays them.</summary>
+/// <summary>Light, smoke and dust, mostly as short clips. White ones are tinted where they are played.</summary>
 public static class EffectSprites
 {
     static readonly SheetId effects = new("effects");

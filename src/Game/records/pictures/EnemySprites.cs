@@ -9,7 +9,7 @@ public static class EnemySprites
 {
     public static readonly SheetId slime = of(EnemyId.Slime), goblin = of(EnemyId.Goblin);
 
-    /// <summary>The figures with loose parts in the sheets of those who have them.</summary>
+    /// <summary>The names of the figures with loose parts, within their sheets.</summary>
     public const string shieldBearer = "goblin", ghostKnight = "knight";
 
     /// <summary>A great slime with a crown, which is no kind of its own.</summary>

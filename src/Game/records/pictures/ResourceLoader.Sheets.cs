@@ -1,6 +1,6 @@
 namespace app;
 
-/// <summary>Pictures by number, for those who have no name for them: the number of their sheet times 10000, and their own.</summary>
+/// <summary>Pictures by number, where there is no name for them: the number of their sheet times 10000, plus their own.</summary>
 public static partial class ResourceLoader
 {
     internal const uint SheetSize = 10000;

@@ -1,6 +1,6 @@
 namespace app;
 
-/// <summary>A sheet that is held for those who know its pictures by number, as often as they have asked for it.</summary>
+/// <summary>A sheet whose pictures are asked for by number. It is held as often as it has been asked for.</summary>
 public sealed class SpriteSheetHandle : IDisposable
 {
     readonly SheetId sheet;

@@ -4,7 +4,7 @@ partial class GameData
 {
     readonly byte[] messageFlags = new byte[256], clearedNodes = new byte[128], visitedNodes = new byte[128];
 
-    /// <summary>Raised when a story or message flag was set: whoever stands in the village may have something new to say.</summary>
+    /// <summary>Raised when a story or message flag was set: people in the village may have something new to say.</summary>
     public static event Action? onFlagsChanged;
 
     public GameFlag flags { get; private set; }
@@ -59,7 +59,7 @@ partial class GameData
         return found;
     }
 
-    /// <summary>No node stands for <see cref="ProgressFlag.Default"/>, so it is never reached here: whoever means "always" asks for it first.</summary>
+    /// <summary>No node stands for <see cref="ProgressFlag.Default"/>, so it is never reached here: callers for which it means "always" test for it first.</summary>
     public bool isProgress(ProgressFlag flag)
     {
         var (node, cleared) = ParameterMaster.progressFlagNodes[flag];

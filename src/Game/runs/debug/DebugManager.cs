@@ -2,7 +2,7 @@ namespace app.debug;
 
 /// <summary>
 /// Shows over the picture what is never seen in play: the bodies that can be hit, the attacks that are looking for them, the grids of places that
-/// have one, what walls do to those who walk into them, and whatever somebody who hunts a bug draws from his code. Written runs switch it on with "shapes".
+/// have one, what walls do to those who walk into them, and whatever you draw from your own code to find a bug. Written runs switch it on with "shapes".
 /// </summary>
 public sealed partial class DebugManager : Overlay, IDebugView
 {

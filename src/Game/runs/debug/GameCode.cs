@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace app.debug;
 
-/// <summary>All code of the game, for whoever goes through it as a whole: what play needs first comes first.</summary>
+/// <summary>All code of the game, for tools that go through it as a whole: what play needs first comes first.</summary>
 public static class GameCode
 {
     public static readonly Assembly[] floors =

@@ -78,7 +78,7 @@ public sealed partial class GUIManager
         foreach (var icon in iconList) icon.Object.Active = icon.target!.isDisp;
     }
 
-    /// <summary>Whether the play screen hears keys and pointer. Whoever switches it off switches it on again.</summary>
+    /// <summary>Whether the play screen hears keys and pointer. The caller that switches it off has to switch it on again.</summary>
     public void setCanvas(bool isOn) => isCanvasOn = isOn;
 
     public override void reqUpdateBattleLog()

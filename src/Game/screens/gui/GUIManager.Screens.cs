@@ -27,7 +27,7 @@ public sealed partial class GUIManager
     /// <summary>The box for everybody's questions.</summary>
     public GUIMessageBox? commonMB { get; private set; }
 
-    /// <summary>For whoever opens one of the others, such as a shopkeeper.</summary>
+    /// <summary>For the screens that have no property here, such as most shops.</summary>
     public T getScreen<T>() where T : GUIScreen => screens.GetBelow<T>(alsoInactive: true)!;
     public void open<T>() where T : GUIScreen => getScreen<T>().open();
 

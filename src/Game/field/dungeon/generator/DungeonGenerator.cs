@@ -1,8 +1,8 @@
 namespace app;
 
 /// <summary>
-/// Turns seeds into floors: a grid of areas, 16 x 16 cells each. Whoever changes a draw, or the order of draws, changes the floors of all
-/// players, so draws are made even where nobody needs them.
+/// Turns seeds into floors: a grid of areas, 16 x 16 cells each. To change a draw, or the order of draws, is to change the floors of
+/// all players, so draws are made even where nobody needs them.
 /// </summary>
 [Runs(Phase.Managers)]
 public sealed partial class DungeonGenerator : Component, IStage

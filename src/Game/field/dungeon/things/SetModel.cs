@@ -1,8 +1,8 @@
 namespace app;
 
 /// <summary>
-/// What stands about and breaks at the first blow: grass, trees, boxes. Ore stays. Whoever places one fills it before its first frame. It lives only near
-/// the camera.
+/// What stands about and breaks at the first blow: grass, trees, boxes. Ore stays. It is filled by the code that places it,
+/// before its first frame, and lives only near the camera.
 /// </summary>
 public class SetModel : GameModel, IActivateTarget
 {

@@ -32,7 +32,7 @@ public abstract class ModelAction
     /// <summary>Also comes to actions that have finished or have never started.</summary>
     public virtual void exit() { }
 
-    /// <summary>For those who look into the running game.</summary>
+    /// <summary>Only to tell them apart in a debugger.</summary>
     public virtual string getName() => "";
 
     /// <summary>The frames that pass for the model in this step.</summary>

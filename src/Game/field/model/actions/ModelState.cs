@@ -18,7 +18,7 @@ public sealed partial class ModelState(GameModel model, StateAttribute attribute
     public StateAttribute attribute { get; } = attribute;
     public int id { get; internal set; }
 
-    /// <summary>For those who look into the running game.</summary>
+    /// <summary>Only to tell them apart in a debugger.</summary>
     public string name { get; internal set; } = "";
     public int entries { get; private set; }
 

@@ -34,7 +34,7 @@ public sealed class ButtonControl : Plate
 
     public string text { get => Labels[0].Text; set => Labels[0].Text = value; }
 
-    /// <summary>What a click does, also for whoever presses it in code.</summary>
+    /// <summary>What a click does. Code may call it, too.</summary>
     public void clickEvent()
     {
         if (!clickable) return;

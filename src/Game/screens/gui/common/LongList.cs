@@ -24,7 +24,7 @@ public sealed class LongList : Component
 
     public int count { get; private set; }
 
-    /// <summary>Shows so many rows and fills those in sight anew. Whoever was chosen gives way to what now stands in its place.</summary>
+    /// <summary>Shows so many rows and fills those in sight anew. The selection stays at its place in the list, whatever is shown there now.</summary>
     public void show(int rows)
     {
         int chosen = indexOf(AppInput.currentSelected);

@@ -2,7 +2,7 @@ namespace app.gui;
 
 /// <summary>
 /// The cell that shows a piece of gear wherever gear is listed: its rarity by frame and badge, its attack or defence, green if it's worth wearing, how
-/// often it was forged, its lock, and its price if the list has prices. It tells a click to whoever filled it.
+/// often it was forged, its lock, and its price if the list has prices. It passes a click on to the code that filled it.
 /// </summary>
 public sealed class GuiItem : PooledObject
 {

@@ -2,7 +2,7 @@ namespace app.gui;
 
 /// <summary>
 /// Asks the player something, or tells him. Either <see cref="register"/> what the answers do and open it, or await one of the show operations.
-/// Whoever opens it closes it, unless it closes itself.
+/// The caller that opens it has to close it, unless it closes itself.
 /// </summary>
 public sealed class GUIMessageBox : GUIScreen
 {

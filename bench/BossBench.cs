@@ -14,7 +14,7 @@ public static class BossBench
         var world = new World();
         Watch.Lead();
         using var window = new GameWindow(world, "bench", false);
-        window.Rehearse();
+        window.WarmUp();
         foreach (var place in ResourceLoader.worldmapDictionary.Values.Where(static place => WorldmapResource.isGuarded(Arena(place))).DistinctBy(Arena))
         {
             var last = GameManager.Instance;

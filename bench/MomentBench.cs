@@ -20,7 +20,7 @@ public static class MomentBench
         var world = new World();
         Watch.Lead();
         using var window = new GameWindow(world, "bench", false);
-        window.Rehearse();
+        window.WarmUp();
         Measure("a room is entered", EnterRoom);
         Measure("a chest is opened", OpenChest);
         Measure($"{Drops} things fall at once", DropThings);

@@ -26,13 +26,13 @@ sealed unsafe class AudioDevice : IDisposable
         Open();
         if (!mixer.IsHeard) Log.Warn("Sound", $"No sound: {SDL_GetError()}");
         else if (SDL_GetCurrentAudioDriver() is { } driver and ("pulseaudio" or "pipewire")) service = driver;
-        SDL_AddEventWatch(&Hear, GCHandle.ToIntPtr(self));
+        SDL_AddEventWatch(&OnEvent, GCHandle.ToIntPtr(self));
         world.Rested += Hold;
         world.Resumed += GoOn;
     }
 
     /// <summary>Asked in every step: when the system's sound service goes, SDL doesn't look for it again by itself.</summary>
-    public void Keep()
+    public void ReopenIfLost()
     {
         if (!hasGone || service == null || SDL_GetTicks() < nextTry) return;
         nextTry = SDL_GetTicks() + Pause;
@@ -62,7 +62,7 @@ sealed unsafe class AudioDevice : IDisposable
     void GoOn() => SDL_ResumeAudioStreamDevice(stream);
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
-    static SDLBool Hear(nint device, SDL_Event* e)
+    static SDLBool OnEvent(nint device, SDL_Event* e)
     {
         if (e->Type == SDL_EventType.SDL_EVENT_AUDIO_DEVICE_REMOVED) ((AudioDevice)GCHandle.FromIntPtr(device).Target!).hasGone = true;
         return true;
@@ -84,7 +84,7 @@ sealed unsafe class AudioDevice : IDisposable
     {
         world.Rested -= Hold;
         world.Resumed -= GoOn;
-        SDL_RemoveEventWatch(&Hear, GCHandle.ToIntPtr(self));
+        SDL_RemoveEventWatch(&OnEvent, GCHandle.ToIntPtr(self));
         Close();
         self.Free();
     }

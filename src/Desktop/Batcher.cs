@@ -33,7 +33,7 @@ sealed unsafe class Batcher
     }
 
     /// <summary>Draws with each brush what nobody sees. Drivers finish a shader when it first draws, and that would hold up the first blow.</summary>
-    public void Rehearse()
+    public void WarmUp()
     {
         foreach (var (look, covers) in new[] { (Look.Plain, true), (Look.Plain, false), (Look.Plain with { Turn = 0 }, false) })
         {

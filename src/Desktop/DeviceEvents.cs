@@ -36,7 +36,7 @@ sealed unsafe class DeviceEvents(SDL_Window* window, World world)
                 if (pads.TryGetValue(e.gbutton.which, out var pressed)) Press(pressed, KeyMap.Of((SDL_GamepadButton)e.gbutton.button), e.gbutton.down);
                 break;
             case SDL_EVENT_GAMEPAD_AXIS_MOTION:
-                if (pads.TryGetValue(e.gaxis.which, out var moved)) Tilt(moved, (SDL_GamepadAxis)e.gaxis.axis, e.gaxis.value / 32767f);
+                if (pads.TryGetValue(e.gaxis.which, out var moved)) SetAxis(moved, (SDL_GamepadAxis)e.gaxis.axis, e.gaxis.value / 32767f);
                 break;
         }
     }
@@ -68,14 +68,14 @@ sealed unsafe class DeviceEvents(SDL_Window* window, World world)
         Devices.PlugOut(gone.Name);
     }
 
-    void Tilt(Pad pad, SDL_GamepadAxis axis, float value)
+    void SetAxis(Pad pad, SDL_GamepadAxis axis, float value)
     {
         switch (axis)
         {
             case SDL_GamepadAxis.SDL_GAMEPAD_AXIS_LEFTX: pad.Stick.X = value; break;
             case SDL_GamepadAxis.SDL_GAMEPAD_AXIS_LEFTY: pad.Stick.Y = -value; break;
-            case SDL_GamepadAxis.SDL_GAMEPAD_AXIS_LEFT_TRIGGER: Pull(pad, PadButton.LeftTrigger, value); return;
-            case SDL_GamepadAxis.SDL_GAMEPAD_AXIS_RIGHT_TRIGGER: Pull(pad, PadButton.RightTrigger, value); return;
+            case SDL_GamepadAxis.SDL_GAMEPAD_AXIS_LEFT_TRIGGER: SetTrigger(pad, PadButton.LeftTrigger, value); return;
+            case SDL_GamepadAxis.SDL_GAMEPAD_AXIS_RIGHT_TRIGGER: SetTrigger(pad, PadButton.RightTrigger, value); return;
             default: return;
         }
         Devices.Tilt(Farthest);
@@ -93,7 +93,7 @@ sealed unsafe class DeviceEvents(SDL_Window* window, World world)
     }
 
     /// <summary>A trigger reports every small movement, but is a button to the game.</summary>
-    void Pull(Pad pad, PadButton trigger, float value)
+    void SetTrigger(Pad pad, PadButton trigger, float value)
     {
         if (value > 0.5f != pad.Held.Contains(trigger)) Press(pad, trigger, value > 0.5f);
     }

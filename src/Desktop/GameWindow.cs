@@ -80,7 +80,7 @@ sealed unsafe class GameWindow : IDisposable
             if (wait > 0) SDL_DelayPrecise((ulong)wait);
             TakeEvents();
             if (closes) return;
-            if (Rests())
+            if (UpdateRest())
             {
                 if (!IsHidden) Draw();
                 SDL_WaitEventTimeout(null, 100);
@@ -97,7 +97,7 @@ sealed unsafe class GameWindow : IDisposable
     }
 
     /// <summary>Has ready what the graphics card would otherwise prepare in the middle of play.</summary>
-    public void Rehearse() => stage.Rehearse(world.Screen);
+    public void WarmUp() => stage.WarmUp(world.Screen);
 
     /// <summary>Hears that the display is gone; the program ends behind this.</summary>
     public static void OnLost(Action end)
@@ -144,7 +144,7 @@ sealed unsafe class GameWindow : IDisposable
 
     bool IsHidden => (SDL_GetWindowFlags(window) & (SDL_WindowFlags.SDL_WINDOW_MINIMIZED | SDL_WindowFlags.SDL_WINDOW_HIDDEN)) != 0;
 
-    bool Rests()
+    bool UpdateRest()
     {
         bool now = isPlayed && (!hasFocus || IsHidden);
         if (now == rests) return now;

@@ -11,12 +11,12 @@ static unsafe partial class LostDisplay
     public static void Watch(Action end)
     {
         lastWord = end;
-        try { XSetIOErrorHandler(&Hear); }
+        try { XSetIOErrorHandler(&OnLost); }
         catch (Exception fault) when (fault is DllNotFoundException or EntryPointNotFoundException) { Log.Warn("Game", "A lost display won't be noticed.", fault); }
     }
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
-    static int Hear(nint display)
+    static int OnLost(nint display)
     {
         try { lastWord?.Invoke(); }
         catch (Exception fault) { Log.Error("Game", "The end was cut short", fault); }

@@ -46,7 +46,7 @@ try
     if (options.Run == null)
     {
         Precompiler.Start([.. GameCode.floors, typeof(World).Assembly]);
-        window?.Rehearse();
+        window?.WarmUp();
     }
     using var run = options.Run == null ? null : new Run(world, File.ReadLines(options.Run), options.Out, window == null ? null : window.Save);
     PosixSignal[] wishes = [PosixSignal.SIGINT, PosixSignal.SIGTERM, PosixSignal.SIGHUP, PosixSignal.SIGQUIT];
@@ -74,7 +74,7 @@ try
     {
         End();
         foreach (var wish in heard) wish.Dispose();
-        UserFolder.Leave();
+        UserFolder.Release();
     }
 
     void End()
@@ -91,7 +91,7 @@ try
             isPlayed = true;
             return false;
         }
-        sound?.Keep();
+        sound?.ReopenIfLost();
         world.Step();
         return true;
     }

@@ -19,14 +19,14 @@ sealed class Stage
     }
 
     /// <summary>Has all shaders ready before anybody plays.</summary>
-    public void Rehearse(Screen screen)
+    public void WarmUp(Screen screen)
     {
         picture.Use(screen.Width, screen.Height);
         BlendScene();
-        batcher.Rehearse();
+        batcher.WarmUp();
         gl.BindFramebuffer(Framebuffer, 0);
         BlendOverlays();
-        batcher.Rehearse();
+        batcher.WarmUp();
     }
 
     /// <summary>Draws into the window, or into a target.</summary>

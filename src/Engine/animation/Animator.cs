@@ -74,7 +74,7 @@ public sealed class Animator : Component
         parts = new Part[Clips.Parts.Count];
         for (int i = 0; i < parts.Length; i++)
         {
-            var found = Clips.Parts[i] == "" ? Figure ?? Object : Below(Figure ?? Object, Clips.Parts[i]);
+            var found = Clips.Parts[i] == "" ? Figure ?? Object : FindBelow(Figure ?? Object, Clips.Parts[i]);
             parts[i] = new Part { Object = found, Renderer = found?.Get<SpriteRenderer>(), Now = Still, Before = Still };
             if (found != null) parts[i].Rest = found.LocalPosition;
         }
@@ -91,7 +91,7 @@ public sealed class Animator : Component
         time += frames;
         fade += frames;
         Show();
-        Tell(state, before);
+        RaiseEvents(state, before);
     }
 
     void Show()
@@ -164,7 +164,7 @@ public sealed class Animator : Component
     };
 
     /// <summary>Every event that was passed, in order, however long the step. A listener may start another state: the old one then falls silent.</summary>
-    void Tell(ClipSet.State played, float before)
+    void RaiseEvents(ClipSet.State played, float before)
     {
         if (played.Clip.Events is not { Length: > 0 } events) return;
         int length = Math.Max(1, played.Clip.Length);
@@ -179,11 +179,11 @@ public sealed class Animator : Component
             }
     }
 
-    static SceneObject? Below(SceneObject from, string name)
+    static SceneObject? FindBelow(SceneObject from, string name)
     {
         foreach (var child in from.Children)
             if (child.Name == name) return child;
-            else if (Below(child, name) is { } found) return found;
+            else if (FindBelow(child, name) is { } found) return found;
         return null;
     }
 }

@@ -40,20 +40,20 @@ struct Playback(AudioClip clip)
             }
             else
             {
-                int before = Near(whole - 1, length, loop), next = Near(whole + 1, length, loop), last = Near(whole + 2, length, loop);
-                block[i] += Between(samples[before], samples[sample], samples[next], samples[last], part) * gain;
-                block[i + 1] += Between(samples[before + 1], samples[sample + 1], samples[next + 1], samples[last + 1], part) * gain;
+                int before = WrapOrClamp(whole - 1, length, loop), next = WrapOrClamp(whole + 1, length, loop), last = WrapOrClamp(whole + 2, length, loop);
+                block[i] += Interpolate(samples[before], samples[sample], samples[next], samples[last], part) * gain;
+                block[i + 1] += Interpolate(samples[before + 1], samples[sample + 1], samples[next + 1], samples[last + 1], part) * gain;
             }
         }
         (at, loud) = (now, gain);
         return loop || at < length;
     }
 
-    static int Near(int sample, int length, bool loop) =>
+    static int WrapOrClamp(int sample, int length, bool loop) =>
         2 * ((uint)sample < (uint)length ? sample : loop ? (sample + length) % length : Math.Clamp(sample, 0, length - 1));
 
     // The smooth curve through four neighbours, read between the middle two.
-    static float Between(float a, float b, float c, float d, float t)
+    static float Interpolate(float a, float b, float c, float d, float t)
     {
         float slope = (c - a) * 0.5f, end = (d - b) * 0.5f, bend = b - c;
         return ((2 * bend + slope + end) * t - 3 * bend - 2 * slope - end) * t * t + slope * t + b;

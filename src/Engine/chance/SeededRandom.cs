@@ -17,22 +17,22 @@ public sealed class SeededRandom(int seed)
     public void Reseed(int seed) => State = StateOf(seed);
 
     /// <summary>An integer from 0 to int.MaxValue.</summary>
-    public int Next() => (int)(Bits() >> 33);
+    public int Next() => (int)(NextBits() >> 33);
 
     /// <summary>An integer from min to max - 1, or min when both are equal.</summary>
     public int Next(int min, int max)
     {
         ArgumentOutOfRangeException.ThrowIfGreaterThan(min, max);
         ulong width = (ulong)((long)max - min);
-        return (int)(min + (long)((Bits() >> 32) * width >> 32));
+        return (int)(min + (long)((NextBits() >> 32) * width >> 32));
     }
 
     /// <summary>A number from 0 to just below 1.</summary>
-    public double NextDouble() => (Bits() >> 11) * (1.0 / (1UL << 53));
+    public double NextDouble() => (NextBits() >> 11) * (1.0 / (1UL << 53));
 
     static ulong StateOf(int seed) => (uint)seed;
 
-    ulong Bits()
+    ulong NextBits()
     {
         ulong z = State += 0x9E3779B97F4A7C15;
         z = (z ^ z >> 30) * 0xBF58476D1CE4E5B9;

@@ -58,7 +58,7 @@ public sealed class Batch
     }
 
     /// <summary>Has a texture brought to the graphics card before it is needed.</summary>
-    public void Bring(Texture texture)
+    public void Upload(Texture texture)
     {
         if (texture.Drawn != Pages.Picture) Pages.Use(texture);
     }
@@ -80,7 +80,7 @@ public sealed class Batch
     /// <summary>A quad of four free corners, clockwise from the upper left one. Their places are for the caller to set.</summary>
     public Span<Corner> Add(Texture texture, float u, float v, float width, float height, in Look look)
     {
-        Bring(texture);
+        Upload(texture);
         if (runs[^1].IsTurned != look.IsTurned) Begin(new Run(Count, runs[^1].Clip, look.IsTurned));
         if (Count * 4 == corners.Length) Array.Resize(ref corners, corners.Length * 2);
         var quad = MemoryMarshal.CreateSpan(ref corners[Count++ * 4], 4);

@@ -35,7 +35,7 @@ public static class UserFolder
     }
 
     /// <summary>Lets another game in.</summary>
-    public static void Leave()
+    public static void Release()
     {
         held?.Dispose();
         held = null;
@@ -43,7 +43,7 @@ public static class UserFolder
 
     static bool TryHold(string file)
     {
-        Leave();
+        Release();
         try { held = new FileStream(file, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None); }
         catch (IOException fault) when (fault.HResult == heldByAnother) { return false; }
         return true;

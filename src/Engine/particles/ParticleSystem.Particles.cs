@@ -27,21 +27,21 @@ public sealed partial class ParticleSystem
         bool isMirrored = Settings.StaysBehind && toWorld.M11 * toWorld.M22 < toWorld.M12 * toWorld.M21;
         for (; number > 0 && count < particles.Length; number--)
         {
-            float angle = Any(0, MathF.Tau);
+            float angle = Pick(0, MathF.Tau);
             var (sin, cos) = MathF.SinCos(angle);
             var away = new Vector3(cos, sin, 0);
-            var place = away * (Settings.Radius * MathF.Sqrt(Any(0, 1))) + Any(Settings.Reach);
-            var velocity = Settings.Velocity + Any(Settings.Scatter) + away * Any(Settings.Outward);
+            var place = away * (Settings.Radius * MathF.Sqrt(Pick(0, 1))) + Pick(Settings.Reach);
+            var velocity = Settings.Velocity + Pick(Settings.Scatter) + away * Pick(Settings.Outward);
             particles[count++] = new Particle
             {
                 Place = Settings.StaysBehind ? Vector3.Transform(place, toWorld) : place,
                 Velocity = Settings.StaysBehind ? Vector3.TransformNormal(velocity, toWorld) : velocity,
                 Color = StartColor,
-                Life = Any(Settings.Life),
-                Size = Any(Settings.Size),
-                Turn = StartRotation * 180 / MathF.PI + Any(Settings.Turn),
-                Spin = Any(Settings.Spin),
-                Picture = (int)Any(0, sprites.Length),
+                Life = Pick(Settings.Life),
+                Size = Pick(Settings.Size),
+                Turn = StartRotation * 180 / MathF.PI + Pick(Settings.Turn),
+                Spin = Pick(Settings.Spin),
+                Picture = (int)Pick(0, sprites.Length),
                 IsMirrored = isMirrored,
             };
         }
@@ -81,8 +81,8 @@ public sealed partial class ParticleSystem
         for (int i = 0; i < count; i++)
         {
             ref var p = ref particles[i];
-            float share = p.Age / p.Life, size = p.Size * Along(Settings.Sizes, share) * unit;
-            var color = Along(Settings.Colors, share) * p.Color * Color;
+            float share = p.Age / p.Life, size = p.Size * Sample(Settings.Sizes, share) * unit;
+            var color = Sample(Settings.Colors, share) * p.Color * Color;
             var place = plane with { Origin = Settings.StaysBehind ? p.Place : Vector3.Transform(p.Place, toWorld) };
             if (p.Turn != 0) place = place.Turn(-p.Turn);
             var picture = sprites[Settings.Animates ? Math.Min((int)(share * sprites.Length), sprites.Length - 1) : p.Picture];
@@ -97,14 +97,14 @@ public sealed partial class ParticleSystem
         return (step, at - step);
     }
 
-    static float Along(float[] course, float share)
+    static float Sample(float[] course, float share)
     {
         if (course.Length == 1) return course[0];
         var (step, way) = Step(course.Length, share);
         return float.Lerp(course[step], course[step + 1], way);
     }
 
-    static Vector4 Along(Vector4[] course, float share)
+    static Vector4 Sample(Vector4[] course, float share)
     {
         if (course.Length == 1) return course[0];
         var (step, way) = Step(course.Length, share);
@@ -112,7 +112,7 @@ public sealed partial class ParticleSystem
     }
 
     /// <summary>A source of its own: what the eye alone sees must not touch the game's chances.</summary>
-    float Any(float low, float high)
+    float Pick(float low, float high)
     {
         chance ^= chance << 13;
         chance ^= chance >> 17;
@@ -120,7 +120,7 @@ public sealed partial class ParticleSystem
         return low + (high - low) * ((chance >> 8) / 16777216f);
     }
 
-    float Any(Spread spread) => Any(spread.Low, spread.High);
+    float Pick(Spread spread) => Pick(spread.Low, spread.High);
 
-    Vector3 Any(Vector3 reach) => reach == default ? default : new(Any(-reach.X, reach.X), Any(-reach.Y, reach.Y), Any(-reach.Z, reach.Z));
+    Vector3 Pick(Vector3 reach) => reach == default ? default : new(Pick(-reach.X, reach.X), Pick(-reach.Y, reach.Y), Pick(-reach.Z, reach.Z));
 }

@@ -39,7 +39,7 @@ public sealed partial class ParticleSystem : Renderer
     public bool IsPaused { get; private set; }
 
     /// <summary>Begins to spray, or goes on after a pause. One that sprays already is left alone.</summary>
-    public void Play() => Each(Object, static system =>
+    public void Play() => ForEachBelow(Object, static system =>
     {
         if (!system.Object.IsActiveInScene) return;
         if (!system.IsPaused && !system.IsEmitting) (system.IsEmitting, system.elapsed, system.owed) = (true, 0, 0);
@@ -47,13 +47,13 @@ public sealed partial class ParticleSystem : Renderer
     });
 
     /// <summary>No more are made; those that live run out.</summary>
-    public void Stop() => Each(Object, static system => system.IsEmitting = system.IsPaused = false);
+    public void Stop() => ForEachBelow(Object, static system => system.IsEmitting = system.IsPaused = false);
 
     /// <summary>Holds everything still until it is played again.</summary>
-    public void Pause() => Each(Object, static system => system.IsPaused = system.IsAlive);
+    public void Pause() => ForEachBelow(Object, static system => system.IsPaused = system.IsAlive);
 
     /// <summary>Lets go on what was paused, and starts nothing.</summary>
-    public void Resume() => Each(Object, static system => system.IsPaused = false);
+    public void Resume() => ForEachBelow(Object, static system => system.IsPaused = false);
 
     protected override void OnCreate()
     {
@@ -95,9 +95,9 @@ public sealed partial class ParticleSystem : Renderer
         elapsed = 0;
     }
 
-    static void Each(SceneObject from, Action<ParticleSystem> what)
+    static void ForEachBelow(SceneObject from, Action<ParticleSystem> what)
     {
         foreach (var component in from.Components) if (component is ParticleSystem system) what(system);
-        foreach (var child in from.Children) Each(child, what);
+        foreach (var child in from.Children) ForEachBelow(child, what);
     }
 }

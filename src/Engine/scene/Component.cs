@@ -68,7 +68,7 @@ public abstract partial class Component
         bool show = Created && enabled && !Destroyed && Object.IsActiveInScene;
         if (show == IsShown) return;
         IsShown = show;
-        if (show) World.Enlist(this);
+        if (show) World.Register(this);
         Call(show ? Callback.Show : Callback.Hide);
     }
 

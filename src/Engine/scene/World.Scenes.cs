@@ -33,13 +33,13 @@ public sealed partial class World
     /// <summary>The game is about to end, and everything is still there.</summary>
     public event Action? Ending;
 
-    public void Rest() => Tell(Rested);
-    public void Resume() => Tell(Resumed);
+    public void Rest() => Raise(Rested);
+    public void Resume() => Raise(Resumed);
 
     /// <summary>Ends everything, as when the game closes.</summary>
     public void Close()
     {
-        Tell(Ending);
+        Raise(Ending);
         Clear(persistent: true);
         Tasks.Step(); // flows hear that their objects are gone, or whoever waits for them would wait for ever
     }
@@ -64,7 +64,7 @@ public sealed partial class World
         Scene.Active = true;
     }
 
-    static void Tell(Action? listeners)
+    static void Raise(Action? listeners)
     {
         try { listeners?.Invoke(); }
         catch (Exception fault) { Log.Error("Scene", "Somebody failed to hear what the window does", fault); }

@@ -96,7 +96,7 @@ public sealed partial class World
         return made;
     }
 
-    internal void Enlist(Component component)
+    internal void Register(Component component)
     {
         component.ShownAt = Steps;
         if (!component.Started)
@@ -147,7 +147,7 @@ public sealed partial class World
             long shownAt = component.ShownAt;
             if (component.Callbacks.Starts) component.Call(Callback.Start);
             if (!component.IsShown) continue;
-            Enlist(component);
+            Register(component);
             component.ShownAt = shownAt;
         }
         starting.Clear();

@@ -19,16 +19,16 @@ public sealed partial class BakedFloor
         }
         foreach (var piece in shown)
         {
-            foreach (var patch in piece.Cliffs) Lay(batch, piece, FloorPart.Fronts, patch, CornerOf(piece, 0) + new Vector3(patch.X, -patch.Y, 0), Upright,
+            foreach (var patch in piece.Cliffs) DrawPatches(batch, piece, FloorPart.Fronts, patch, CornerOf(piece, 0) + new Vector3(patch.X, -patch.Y, 0), Upright,
                 look);
             foreach (var patch in piece.Fronts)
             {
                 // The lowest two rows reach below the wall's foot.
                 var foot = CornerOf(piece, 0) + new Vector3(patch.X, -patch.Y - Cell, 0);
-                Lay(batch, piece, FloorPart.Fronts, patch, foot - Upright * (Cell - 2), Upright, look);
+                DrawPatches(batch, piece, FloorPart.Fronts, patch, foot - Upright * (Cell - 2), Upright, look);
             }
         }
-        foreach (var piece in shown) Lay(batch, piece, FloorPart.Roof, piece.RoofEdge, look);
+        foreach (var piece in shown) DrawPatches(batch, piece, FloorPart.Roof, piece.RoofEdge, look);
     }
 
     void DrawFlat(Batch batch, in Look look)
@@ -36,12 +36,12 @@ public sealed partial class BakedFloor
         if (Below?.Wrapped is { } below)
         {
             foreach (var piece in shown)
-                foreach (var patch in piece.Below) LayBelow(batch, below, CornerOf(piece, 0) + new Vector3(patch.X, -patch.Y, 0), patch.Width + Overlap,
+                foreach (var patch in piece.Below) DrawLandBelow(batch, below, CornerOf(piece, 0) + new Vector3(patch.X, -patch.Y, 0), patch.Width + Overlap,
                     patch.Height + Overlap, look);
-            LayAround(batch, below, look);
+            DrawLandAround(batch, below, look);
         }
-        foreach (var piece in shown) Lay(batch, piece, FloorPart.Ground, piece.Ground, look);
-        foreach (var piece in shown) Lay(batch, piece, FloorPart.Roof, piece.Roof, look);
+        foreach (var piece in shown) DrawPatches(batch, piece, FloorPart.Ground, piece.Ground, look);
+        foreach (var piece in shown) DrawPatches(batch, piece, FloorPart.Roof, piece.Roof, look);
     }
 
     /// <summary>Where the ground fades into the land below, which must have been drawn.</summary>
@@ -66,20 +66,20 @@ public sealed partial class BakedFloor
 
     Vector3 CornerOf(FloorPiece piece, float height) => Object.Position + new Vector3(piece.X * Area, (piece.Y + 1) * Area, -height);
 
-    void Lay(Batch batch, FloorPiece piece, FloorPart part, List<FloorPiece.Patch> patches, in Look look)
+    void DrawPatches(Batch batch, FloorPiece piece, FloorPart part, List<FloorPiece.Patch> patches, in Look look)
     {
         var corner = CornerOf(piece, part == FloorPart.Roof ? RoofHeight : 0);
-        foreach (var patch in patches) Lay(batch, piece, part, patch, corner + new Vector3(patch.X, -patch.Y, 0), -Vector3.UnitY, look);
+        foreach (var patch in patches) DrawPatches(batch, piece, part, patch, corner + new Vector3(patch.X, -patch.Y, 0), -Vector3.UnitY, look);
     }
 
-    static void Lay(Batch batch, FloorPiece piece, FloorPart part, FloorPiece.Patch patch, Vector3 corner, Vector3 down, in Look look)
+    static void DrawPatches(Batch batch, FloorPiece piece, FloorPart part, FloorPiece.Patch patch, Vector3 corner, Vector3 down, in Look look)
     {
         float width = patch.Width + Overlap, height = patch.Height + Overlap;
         batch.Draw(piece.Pictures[(int)part], patch.X + 1, patch.Y + 1, width, height, corner, Vector3.UnitX * width, down * height, look);
     }
 
     /// <summary>Cut wherever the picture below meets itself again.</summary>
-    void LayBelow(Batch batch, Sprite below, Vector3 corner, float width, float height, in Look look)
+    void DrawLandBelow(Batch batch, Sprite below, Vector3 corner, float width, float height, in Look look)
     {
         int left = Fine(corner.X - eye.X * Farness), top = Fine(eye.Y * Farness - corner.Y), across = Fine(below.Width), along = Fine(below.Height);
         for (int y = 0, high, v; y < Fine(height); y += high)
@@ -98,18 +98,18 @@ public sealed partial class BakedFloor
     }
 
     /// <summary>Whatever the camera sees beside the floor's last areas.</summary>
-    void LayAround(Batch batch, Sprite below, in Look look)
+    void DrawLandAround(Batch batch, Sprite below, in Look look)
     {
         var (left, bottom, right, top) = seen;
         float first = MathF.Max(left, Areas.Left * Area), end = MathF.Min(right, Areas.Right * Area);
-        Strip(left, top, first, bottom, look);
-        Strip(end, top, right, bottom, look);
-        Strip(first, top, end, MathF.Max(bottom, Areas.Top * Area), look);
-        Strip(first, MathF.Min(top, Areas.Bottom * Area), end, bottom, look);
+        DrawStrip(left, top, first, bottom, look);
+        DrawStrip(end, top, right, bottom, look);
+        DrawStrip(first, top, end, MathF.Max(bottom, Areas.Top * Area), look);
+        DrawStrip(first, MathF.Min(top, Areas.Bottom * Area), end, bottom, look);
 
-        void Strip(float left, float top, float right, float bottom, in Look look)
+        void DrawStrip(float left, float top, float right, float bottom, in Look look)
         {
-            if (left < right && bottom < top) LayBelow(batch, below, Object.Position + new Vector3(left, top, 0), right - left, top - bottom, look);
+            if (left < right && bottom < top) DrawLandBelow(batch, below, Object.Position + new Vector3(left, top, 0), right - left, top - bottom, look);
         }
     }
 }

@@ -74,11 +74,11 @@ public sealed partial class BakedFloor : Renderer, ISolid
     public void DrawSolid(Batch batch, in View view)
     {
         eye = view.Eye;
-        Bring(batch); // before it is asked what is missing, or the last piece would be waited for twice
+        UploadNext(batch); // before it is asked what is missing, or the last piece would be waited for twice
         for (Follow(view); !IsReady; Follow(view)) // after a jump: nobody is to see a floor with holes in it
         {
             coming ??= painted.Take();
-            Bring(batch);
+            UploadNext(batch);
         }
         if (Color == Vector4.One) DrawFlat(batch, Look.Plain);
     }
@@ -140,7 +140,7 @@ public sealed partial class BakedFloor : Renderer, ISolid
     }
 
     /// <summary>Each picture of the game takes one of a new piece's along to the graphics card, so that none comes late; at the start, all of them.</summary>
-    void Bring(Batch batch)
+    void UploadNext(Batch batch)
     {
         if (coming == null && !painted.TryTake(out coming)) return;
         if (coming.Floor != floor)
@@ -154,7 +154,7 @@ public sealed partial class BakedFloor : Renderer, ISolid
         {
             var next = coming.Pictures[coming.Brought++];
             next.MarkChanged(0, next.Height);
-            batch.Bring(next);
+            batch.Upload(next);
         } while (!IsReady && coming.Brought < coming.Pictures.Length);
         if (coming.Brought < coming.Pictures.Length) return;
 

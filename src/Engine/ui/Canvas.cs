@@ -60,17 +60,17 @@ public sealed class Canvas : Overlay
         rect.SizeDelta = new Vector2(width, height) / Scale;
         Object.LocalScale = new Vector3(Scale, Scale, 1);
         Object.LocalPosition = new Vector3(width / 2f, height / 2f, 0);
-        Settle(Object);
+        ApplyLayout(Object);
     }
 
-    static void Settle(SceneObject at)
+    static void ApplyLayout(SceneObject at)
     {
         at.Get<ListLayout>()?.Arrange();
         foreach (var child in at.Children)
         {
             if (!child.Active) continue;
-            child.Get<Rect>()?.Settle();
-            Settle(child);
+            child.Get<Rect>()?.ApplyAnchors();
+            ApplyLayout(child);
         }
     }
 }

@@ -78,7 +78,7 @@ public abstract class Control : Component, IPointerHandler
         }
     }
 
-    internal void TellSelected(bool now)
+    internal void SetSelected(bool now)
     {
         if (selected == now) return;
         selected = now;
@@ -93,7 +93,7 @@ public abstract class Control : Component, IPointerHandler
     protected override void OnHide()
     {
         (over, pressed) = (0, 0);
-        World.Interface.Leave(Object);
+        World.Interface.Deselect(Object);
     }
 
     void ShowState(bool atOnce)

@@ -41,15 +41,15 @@ public sealed partial class Interface
         var over = pointer.Hovers ? HitTest(touch.Position) : null;
         if (over != pointer.Over)
         {
-            Tell(pointer.Over, new(PointerAct.Exit, slot, touch.Position, moved));
-            Tell(over, new(PointerAct.Enter, slot, touch.Position, moved));
+            BubbleUp(pointer.Over, new(PointerAct.Exit, slot, touch.Position, moved));
+            BubbleUp(over, new(PointerAct.Enter, slot, touch.Position, moved));
             pointer.Over = over;
         }
         if (touch.IsPressed && !pointer.Down)
         {
             (pointer.Down, pointer.Drags, pointer.Pressed, pointer.PressedAt) = (true, false, over, touch.Position);
             if (over?.GetAbove<Control>() == null) Select(null);
-            Tell(over, new(PointerAct.Down, slot, touch.Position, default));
+            BubbleUp(over, new(PointerAct.Down, slot, touch.Position, default));
         }
         else if (touch.IsPressed && moved != default) Drag(ref pointer, slot, moved);
         else if (!touch.IsPressed && pointer.Down) Release(ref pointer, slot);
@@ -60,9 +60,9 @@ public sealed partial class Interface
     {
         pointer.Drags |= Vector2.Distance(pointer.Position, pointer.PressedAt) > world.Screen.Width / 256f;
         if (!pointer.Drags) return;
-        var taker = Tell(pointer.Pressed, new(PointerAct.Drag, slot, pointer.Position, moved));
+        var taker = BubbleUp(pointer.Pressed, new(PointerAct.Drag, slot, pointer.Position, moved));
         if (taker == null || taker == pointer.Pressed?.GetAbove<IPointerHandler>()) return;
-        Tell(pointer.Pressed, new(PointerAct.Up, slot, pointer.Position, default));
+        BubbleUp(pointer.Pressed, new(PointerAct.Up, slot, pointer.Position, default));
         pointer.Pressed = taker.Object;
     }
 
@@ -71,19 +71,19 @@ public sealed partial class Interface
         var (pressed, over) = (pointer.Pressed, pointer.Over);
         (pointer.Down, pointer.Pressed) = (false, null);
         pointer.Hovers = slot == 0 && world.Devices.LastUsed != DeviceKind.Touch;
-        Tell(pressed, new(PointerAct.Up, slot, pointer.Position, default));
+        BubbleUp(pressed, new(PointerAct.Up, slot, pointer.Position, default));
         if (pressed.Exists() && over.Exists() && pressed.GetAbove<IPointerHandler>() == over.GetAbove<IPointerHandler>())
-            Tell(pressed, new(PointerAct.Click, slot, pointer.Position, default));
+            BubbleUp(pressed, new(PointerAct.Click, slot, pointer.Position, default));
     }
 
     void TurnWheel()
     {
         var (place, notches) = (world.Devices.Mouse, world.Devices.Wheel);
-        if (notches != default) Tell(HitTest(place), new(PointerAct.Wheel, 0, place, notches));
+        if (notches != default) BubbleUp(HitTest(place), new(PointerAct.Wheel, 0, place, notches));
     }
 
     /// <summary>The element hears it first, then what lies around it, until one takes it: that one is given back.</summary>
-    static Component? Tell(SceneObject? element, in PointerEvent pointer)
+    static Component? BubbleUp(SceneObject? element, in PointerEvent pointer)
     {
         for (var at = element; at.Exists(); at = at.Parent)
             for (int i = 0; i < at.Components.Count; i++)

@@ -29,12 +29,12 @@ public sealed partial class Interface(World world)
         if (selected == element) return;
         var before = selected;
         selected = element;
-        if (before.Exists()) before.Get<Control>()?.TellSelected(false);
-        if (selected == element && element.Exists()) element.Get<Control>()?.TellSelected(true);
+        if (before.Exists()) before.Get<Control>()?.SetSelected(false);
+        if (selected == element && element.Exists()) element.Get<Control>()?.SetSelected(true);
     }
 
     /// <summary>What is hidden isn't selected when it comes back.</summary>
-    internal void Leave(SceneObject hidden)
+    internal void Deselect(SceneObject hidden)
     {
         if (selected == hidden) Select(null);
     }

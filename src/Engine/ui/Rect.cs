@@ -20,8 +20,8 @@ public sealed class Rect : Component
     /// <summary>From the anchors to the pivot.</summary>
     public Vector2 AnchoredPosition
     {
-        get { Settle(); return anchored; }
-        set { Settle(); anchored = value; Settle(); }
+        get { ApplyAnchors(); return anchored; }
+        set { ApplyAnchors(); anchored = value; ApplyAnchors(); }
     }
 
     public Vector2 Size
@@ -45,7 +45,7 @@ public sealed class Rect : Component
     /// <summary>The corners in pixels from the window's lower left one: bottom left, top left, top right, bottom right.</summary>
     public void GetCorners(Span<Vector2> corners)
     {
-        SettleAll();
+        ApplyAllAnchors();
         var (from, to) = (-Pivot * Size, (Vector2.One - Pivot) * Size);
         var toWorld = Object.ToWorld;
         corners[0] = Vector2.Transform(from, toWorld);
@@ -57,7 +57,7 @@ public sealed class Rect : Component
     /// <summary>A point of the window in this rectangle's own units, from its pivot.</summary>
     public Vector2 ToLocal(Vector2 pixel)
     {
-        SettleAll();
+        ApplyAllAnchors();
         return Matrix4x4.Invert(Object.ToWorld, out var back) ? Vector2.Transform(pixel, back) : new Vector2(float.MaxValue);
     }
 
@@ -67,10 +67,10 @@ public sealed class Rect : Component
         return at.X >= 0 && at.Y >= 0 && at.X < size.X && at.Y < size.Y;
     }
 
-    protected override void OnCreate() => Settle();
+    protected override void OnCreate() => ApplyAnchors();
 
     /// <summary>Brings the object to where its anchors have gone, or takes over where somebody has moved it.</summary>
-    internal void Settle()
+    internal void ApplyAnchors()
     {
         if (Object == null || ParentRect is not { } parent) return;
         var reference = parent.Size * (AnchorMin + (AnchorMax - AnchorMin) * Pivot - parent.Pivot);
@@ -80,9 +80,9 @@ public sealed class Rect : Component
         (placed, settledIn) = (reference + anchored, parent);
     }
 
-    void SettleAll()
+    void ApplyAllAnchors()
     {
-        ParentRect?.SettleAll();
-        Settle();
+        ParentRect?.ApplyAllAnchors();
+        ApplyAnchors();
     }
 }

@@ -70,7 +70,7 @@ public sealed partial class TextField
     int LetterAt(Vector2 pixel) => Nearest(Label.Rect.ToLocal(pixel) - new Vector2(0, Label.Size / 2));
 
     /// <summary>The place so many lines above this one; on the first and the last line there is none but its own.</summary>
-    int Beside(int place, int lines) => Nearest(PlaceOf(place) + new Vector2(0, lines * Label.Size * TextLayout.LineHeight));
+    int MoveByLines(int place, int lines) => Nearest(PlaceOf(place) + new Vector2(0, lines * Label.Size * TextLayout.LineHeight));
 
     /// <summary>The places run from line to line and to the right, so half of them are ruled out with each look.</summary>
     int Nearest(Vector2 wanted)

@@ -127,8 +127,8 @@ public sealed partial class TextField : Control, IClipping
         if (devices.IsHeld(KeyCode.LeftControl) || devices.IsHeld(KeyCode.RightControl)) UseClipboard(devices);
         if (devices.IsTyped(KeyCode.Left)) MoveTo(Before(caret), shift);
         if (devices.IsTyped(KeyCode.Right)) MoveTo(After(caret), shift);
-        if (devices.IsTyped(KeyCode.Up)) MoveTo(Beside(caret, 1), shift);
-        if (devices.IsTyped(KeyCode.Down)) MoveTo(Beside(caret, -1), shift);
+        if (devices.IsTyped(KeyCode.Up)) MoveTo(MoveByLines(caret, 1), shift);
+        if (devices.IsTyped(KeyCode.Down)) MoveTo(MoveByLines(caret, -1), shift);
         if (devices.IsTyped(KeyCode.Home)) MoveTo(caret == 0 ? 0 : text.LastIndexOf('\n', caret - 1) + 1, shift);
         if (devices.IsTyped(KeyCode.End)) MoveTo(text.IndexOf('\n', caret) is >= 0 and var end ? end : text.Length, shift);
         if (devices.IsTyped(KeyCode.Backspace)) Replace(caret == anchor ? Before(caret) : anchor, caret, "");

@@ -56,17 +56,17 @@ public sealed class Run : IDisposable
     {
         while (!quits)
         {
-            check();
+            failOnLoggedError();
             if (flow != null && flow.MoveNext()) return true;
             if (next == lines.Count) break;
             flow = lines[next++].Flow(this).GetEnumerator();
         }
         world.Close(); // as a player closes the game: what goes wrong then counts as well
-        check();
+        failOnLoggedError();
         return false;
     }
 
-    void check()
+    void failOnLoggedError()
     {
         if (error != null) throw lines[Math.Max(0, next - 1)].Line.fault($"the log has an error: {error}");
     }

@@ -9,7 +9,7 @@ sealed class RunAim(Player hero)
     GameModel? target;
     Vector2 place, speed;
 
-    public Vector3 meet(GameModel other)
+    public Vector3 interceptPoint(GameModel other)
     {
         var now = other.position.AsVector2();
         var (before, moved) = (speed, now - place);

@@ -22,14 +22,14 @@ sealed class RunExplorer(Player hero, bool isHasty = false, bool isFearless = fa
     /// <summary>What he does in this step; false where he knows no way to what he wants.</summary>
     public bool act()
     {
-        if (GUIScreen.top != null) agree();
+        if (GUIScreen.top != null) answerYes();
         else if (game.isBattle || game.isBossBattle) fighter.act();
         else if (!game.isPause && !SystemManager.current.isAwaitAreaChange) return wander();
         return true;
     }
 
     /// <summary>Yes stands left of No. The question came with the first beat.</summary>
-    static void agree()
+    static void answerYes()
     {
         long beat = World.Current.Steps % Beat;
         if (beat == Beat / 4) devices.PlayMove(new(-1, 0), 2);

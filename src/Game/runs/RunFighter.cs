@@ -51,13 +51,13 @@ sealed class RunFighter
         if (findNearest() is not { } enemy) return;
         dodgeRest--;
         if (hero.hpRate < Thirst && hero.potion > 0 && hero.World.Steps % 12 == 0) hero.World.Devices.Play("Potion", 2);
-        var meeting = enemy.isBoss ? aim.meet(enemy) : enemy.position;
+        var meeting = enemy.isBoss ? aim.interceptPoint(enemy) : enemy.position;
         var way = (enemy.position - hero.position).AsVector2();
         var blow = isFearless ? null : memory.findStriker();
         if (blow is { isNow: true })
         {
             if (!hero.isState(PlayerStateId.Dodge) && hero.World.Steps % 3 == 0) dodgeRest = 0; // he tries until he rolls
-            getAway(aside(blow.Value.enemy), true);
+            getAway(sidestep(blow.Value.enemy), true);
         }
         else if (!isFearless && danger.find() is { } found && (found.roll || blow == null)) getAway(found.way, found.roll);
         else if (blow is { } coming) evade((hero.position - coming.enemy.position).AsVector2(), false);
@@ -67,8 +67,8 @@ sealed class RunFighter
             if (striker.isBoss) circle(away);
             else evade(away, true);
         }
-        else if (!isFearless && enemy.lift > 0 && gap(enemy) < Danger) return; // he strikes when it has landed
-        else if ((gap(enemy) > reach || isShooter && isBehindWall(enemy)) && guide.direct(meeting) is { } road)
+        else if (!isFearless && enemy.lift > 0 && distanceTo(enemy) < Danger) return; // he strikes when it has landed
+        else if ((distanceTo(enemy) > reach || isShooter && isBehindWall(enemy)) && guide.directionTo(meeting) is { } road)
         {
             walk(road);
             if (isBow) shoot(false);
@@ -119,7 +119,7 @@ sealed class RunFighter
     static float rangeOf(Character enemy) => enemy.isBoss ? BossDanger : Danger + LargeDanger * (enemy.pressBody?.radius ?? 0);
 
     /// <summary>To where it can be hit.</summary>
-    float gap(Character enemy)
+    float distanceTo(Character enemy)
     {
         if (enemy is not Enemy { Body.Shapes: [var body, ..] }) return VectorMath.distance2D(enemy.cog, hero.cog) - (enemy.pressBody?.radius ?? 0);
         return Vector2.Distance(enemy.cog.AsVector2() + body.p0, hero.cog.AsVector2()) - body.radius;
@@ -133,7 +133,7 @@ sealed class RunFighter
     }
 
     /// <summary>Out of the line of a rush, to where there is more room.</summary>
-    Vector2 aside(Character striker)
+    Vector2 sidestep(Character striker)
     {
         var line = (hero.position - striker.position).AsVector2();
         var side = new Vector2(-line.Y, line.X);

@@ -15,7 +15,7 @@ sealed class RunGuide(Player hero)
     /// <summary>Goes a step there; false where no way leads. A roll may have carried him to where only another one leads away from.</summary>
     public bool walk(Vector3 goal)
     {
-        if (direct(goal) is { } way)
+        if (directionTo(goal) is { } way)
         {
             hero.World.Devices.PlayMove(way, 1);
             clearWay();
@@ -30,7 +30,7 @@ sealed class RunGuide(Player hero)
     }
 
     /// <summary>Which way to push the stick now; null where no way leads to the goal.</summary>
-    public Vector2? direct(Vector3 goal)
+    public Vector2? directionTo(Vector3 goal)
     {
         var (from, to) = (hero.position + feet, goal + feet);
         if (GameManager.Instance!.Dungeon is { } dungeon)

@@ -15,7 +15,7 @@ sealed class RunRummager(Player hero, bool isHasty)
     {
         if (isHasty && hero.hpRate > Hurt || find() is not { } place) return false;
         bool isThere = VectorMath.distance2D(place, hero.position) < Arm;
-        var way = isThere ? (place - hero.position).AsVector2() : guide.direct(place) ?? default;
+        var way = isThere ? (place - hero.position).AsVector2() : guide.directionTo(place) ?? default;
         if (way == default || ++spent > Patience)
         {
             refused.Add(place);

@@ -97,7 +97,7 @@ public class SoundEffectTests
     [InlineData(3, new[] { 0, 2, 5 })]
     public void A_sound_of_a_models_own_is_heard_once_or_as_long_as_its_state_lasts(float interval, int[] frames)
     {
-        var puppet = scene.add(new Puppet { SEData = SoundTables.own(SE.hurt, SE.gust) });
+        var puppet = scene.add(new Puppet { SEData = SoundTables.listOf(SE.hurt, SE.gust) });
         puppet.createState(Puppet.State.A).addAction(new ModelSEAction(0, 1, interval)).addWait(2);
         puppet.createState(Puppet.State.B).addEmpty();
         for (int entry = 0; entry < 2; entry++)

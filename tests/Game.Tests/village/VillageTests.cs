@@ -58,7 +58,7 @@ public class VillageTests
         TextTable.initialize();
         var riz = People.all.findNPC((int)NPCId.Riz)!;
         var usual = ScenarioMessageId.Earthia_Luna_04;
-        SmallTalk.tell(ScenarioMessageId.News_Fell);
+        SmallTalk.addNews(ScenarioMessageId.News_Fell);
         Assert.True(SmallTalk.hasNews(NPCId.Riz));
         string[] heard = [.. Enumerable.Range(0, 8).Select(_ => SmallTalk.next(riz, usual))];
         Assert.StartsWith(TextTable.getMessage(ScenarioMessageId.News_Fell), heard[0]);
@@ -78,7 +78,7 @@ public class VillageTests
         foreach (var root in village.world.Roots) root.GetAllBelow(talkers);
         var riz = talkers.Single(static one => one.npcEntry?.id == NPCId.Riz && !one.IsActivateOnly);
         GameData.current.setMessageFlag((int)riz.currentMessage);
-        SmallTalk.tell(ScenarioMessageId.News_Fell);
+        SmallTalk.addNews(ScenarioMessageId.News_Fell);
         riz.onInteract();
         village.steps(2);
         Assert.Equal(TextTable.getMessage(ScenarioMessageId.News_Fell), GUIManager.Instance!.Message.Text.Text);
@@ -102,7 +102,7 @@ public class VillageTests
 
         string hear()
         {
-            SmallTalk.tell(ScenarioMessageId.News_Won);
+            SmallTalk.addNews(ScenarioMessageId.News_Won);
             return SmallTalk.next(riz, ScenarioMessageId.Earthia_Luna_04);
         }
     }
@@ -120,7 +120,7 @@ public class VillageTests
 
         string hear()
         {
-            SmallTalk.tell(ScenarioMessageId.News_Won);
+            SmallTalk.addNews(ScenarioMessageId.News_Won);
             return SmallTalk.next(riz, ScenarioMessageId.Earthia_Luna_04);
         }
     }

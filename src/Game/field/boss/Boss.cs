@@ -76,7 +76,7 @@ public abstract class Boss : Enemy
             Parameter = Parameter with { Ratio = ParameterMaster.getLevelKills(level), HPRate = Math.Min(Parameter.HPRate, GuessedLife) }; // rewards are in halves
             initializeHPScaled(1);
         }
-        if (Themes.Length > 0) BgmManager.Instance?.expect(Themes[0]);
+        if (Themes.Length > 0) BgmManager.Instance?.preload(Themes[0]);
     }
 
     public override void gotoWait()
@@ -115,7 +115,7 @@ public abstract class Boss : Enemy
     public void leaveTraces()
     {
         holdsFight = false;
-        countDeed();
+        unlockAchievement();
         onEnded?.Invoke();
     }
 
@@ -124,10 +124,10 @@ public abstract class Boss : Enemy
     {
         holdsFight = false;
         GameManager.Instance?.gameCamera?.release(Object);
-        if (isLast) countDeed();
+        if (isLast) unlockAchievement();
     }
 
-    void countDeed()
+    void unlockAchievement()
     {
         if (achievement != AchievementId.Max) GameData.current.achievements.unlock(achievement);
     }

@@ -19,7 +19,7 @@ public sealed class Filter : Component
         var game = GameManager.Instance;
         if ((Lighting ?? game?.currentColor) is not { } light) return;
         if (game is { isClockTime: true }) light = DefaultLighting;
-        float rest = UltimateLight.rest(game?.primaryPlayer);
+        float rest = UltimateLight.otherLightShare(game?.primaryPlayer);
         var shown = World.Lighting;
         shown.Beams = light.Beams * rest;
         shown.Ambient = SmoothDamp.step(shown.Ambient, light.ColorA * rest, ref ambientVelocity, GlideFrames, DeltaTimeController.global);

@@ -46,7 +46,7 @@ public sealed partial class CollisionSystem
         var between = placeOf(a) - placeOf(b);
         float distance = between.Length(), overlap = a.radius + b.radius - distance;
         var way = between == default ? Vector2.One : distance > 0.00001f ? between / distance : default;
-        float share = holdOf(a, b);
+        float share = resistanceOf(a, b);
         a.transform.Position += new Vector3(way * (overlap * (1 - share)), 0);
         b.transform.Position -= new Vector3(way * (overlap * share), 0);
         a.isPushed = b.isPushed = true;
@@ -54,7 +54,7 @@ public sealed partial class CollisionSystem
     }
 
     /// <summary>How much of the push the first one resists.</summary>
-    static float holdOf(PressBody a, PressBody b)
+    static float resistanceOf(PressBody a, PressBody b)
     {
         if (a.isFixed) return 1;
         if (b.isFixed) return 0;

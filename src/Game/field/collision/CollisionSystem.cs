@@ -9,7 +9,7 @@ public sealed partial class CollisionSystem : Singleton<CollisionSystem>
     // The bodies that can be hit, and for each controller where its own begin.
     readonly CircleRow hittable = new();
     readonly List<int> owners = [], firstOf = [];
-    long gatheredAt = -1;
+    long collectedAt = -1;
 
     public IReadOnlyList<CollisionContoller> controllers => registry;
 
@@ -24,7 +24,7 @@ public sealed partial class CollisionSystem : Singleton<CollisionSystem>
     /// <summary>The next controller behind this one in the registry whose body an attack may touch, or -1. Anything may have moved in between.</summary>
     internal int nextTouched(in Capsule2D attack, int after)
     {
-        if (gatheredAt != World.Steps) gather();
+        if (collectedAt != World.Steps) collectBodies();
         if (after + 1 >= firstOf.Count) return -1;
         const float rounding = 0.01f;
         var centre = attack.isSphere ? attack.p0 : (attack.p0 + attack.p1) / 2;
@@ -34,11 +34,11 @@ public sealed partial class CollisionSystem : Singleton<CollisionSystem>
     }
 
     /// <summary>Bodies were added or may have moved since they were last looked at.</summary>
-    internal void markBodiesChanged() => gatheredAt = -1;
+    internal void markBodiesChanged() => collectedAt = -1;
 
-    void gather()
+    void collectBodies()
     {
-        gatheredAt = World.Steps;
+        collectedAt = World.Steps;
         hittable.clear();
         owners.Clear();
         firstOf.Clear();

@@ -21,7 +21,7 @@ public abstract partial class Enemy
         float levelRate = player == null ? 1 : ParameterMaster.getPlayerDamageScale(attack.powerRate, player.level, level);
         bool isCritical = RandomUtil.chance(RandomUtil.shared, CriticalChance + effectRate(attack.weaponItem, WeaponEffect.Critical));
         if (attack.weaponItem is { } weapon) buildUp(weapon, hit.badStatus, data.BaseDamage * levelRate);
-        float damage = player == null ? attack.powerRate : weigh(player, attack, data, levelRate, isCritical);
+        float damage = player == null ? attack.powerRate : calculateDamage(player, attack, data, levelRate, isCritical);
         int value = (int)(damage * DamageScale * RandomUtil.range(RandomUtil.shared, 0.9f, 1.1f));
         var spread = new Vector3(RandomUtil.range(RandomUtil.shared, -Spread, Spread), RandomUtil.range(RandomUtil.shared, -Spread, Spread), 0);
         var point = hit.hitPosition + spread;
@@ -61,7 +61,7 @@ public abstract partial class Enemy
     }
 
     /// <summary>The damage of a player's blow. It also draws the enemy's attention, fills the player's gauges and costs the enemy its footing.</summary>
-    float weigh(Player player, AttackWork attack, CollisionData data, float levelRate, bool isCritical)
+    float calculateDamage(Player player, AttackWork attack, CollisionData data, float levelRate, bool isCritical)
     {
         addAggro(player.playerIndex, HatePerHit);
         if (!player.isNPC) GameManager.Instance?.resetAttackHitTimer();

@@ -18,10 +18,10 @@ public abstract partial class Enemy
         if (stage == null) return;
         var tile = stage.getTileAttribute(position);
         if (tile is TileAttribute.Ground or TileAttribute.Brick or TileAttribute.Grass or TileAttribute.Snow) lastTPos = position;
-        if (tile == TileAttribute.Spike && !isDead && tileDamageTimer <= 0 && !isFlyer) treadOnSpikes();
+        if (tile == TileAttribute.Spike && !isDead && tileDamageTimer <= 0 && !isFlyer) takeSpikeDamage();
     }
 
-    void treadOnSpikes()
+    void takeSpikeDamage()
     {
         tileDamageTimer = SpikeRest;
         int damage = maxHP / SpikePart;

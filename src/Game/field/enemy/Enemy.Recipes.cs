@@ -24,7 +24,7 @@ public abstract partial class Enemy
 
     void warn(Vector4 color, SoundId sound)
     {
-        signal(color, ThreatFrames);
+        setSignalColor(color, ThreatFrames);
         SEManager.Instance?.RequestSE(sound, calcVolume(position));
     }
 

@@ -25,13 +25,13 @@ public abstract partial class Enemy
         targetModel = null;
         float best = -1;
         if (EnemyManager.Instance is { } manager)
-            foreach (var decoy in manager.decoys) prefer(decoy, DecoyBonus, DecoyBonus / 2, ref best);
+            foreach (var decoy in manager.decoys) targetIfBetter(decoy, DecoyBonus, DecoyBonus / 2, ref best);
         if (targetModel != null || GameManager.Instance is not { } game) return;
         foreach (var player in game.players)
-            if (player.Exists()) prefer(player, NearBonus, aggro[player.playerIndex], ref best);
+            if (player.Exists()) targetIfBetter(player, NearBonus, aggro[player.playerIndex], ref best);
     }
 
-    void prefer(Character other, float nearBonus, float bonus, ref float best)
+    void targetIfBetter(Character other, float nearBonus, float bonus, ref float best)
     {
         if (!other.Exists() || other.isDead) return;
         float score = (1 - Math.Min(VectorMath.distance2D(cog, other.cog) / SightRange, 1)) * nearBonus + bonus;
@@ -71,7 +71,7 @@ public abstract partial class Enemy
             if (other is Enemy enemy && VectorMath.distanceSQ(enemy.position, position) <= AlertRange * AlertRange) enemy.searchState = SearchState.Find;
     }
 
-    void probeTarget()
+    void requestWayCheck()
     {
         if (targetModel != null) targetProbe?.request(position + new Vector3(0, 13, 0), targetModel.position + new Vector3(0, 9, 0));
     }

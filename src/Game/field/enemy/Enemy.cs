@@ -87,9 +87,9 @@ public abstract partial class Enemy : Character
         return base.dispose();
     }
 
-    protected override void forget()
+    protected override void resetForNextLife()
     {
-        base.forget();
+        base.resetForNextLife();
         Array.Clear(aggro);
         (searchState, lostTimer, tileDamageTimer, targetModel, awaiter) = (SearchState.Search, 0, 0, null, null);
         (attackTimer, timerSetting, hasAttackPermission, durabilityDamageRate, noKnockback) = (FirstPause, 0, false, 1, false);
@@ -104,7 +104,7 @@ public abstract partial class Enemy : Character
     {
         base.OnUpdate();
         hasAttackPermission = false;
-        probeTarget();
+        requestWayCheck();
         if (getCurrentStateID() != damageStateId) checkTile();
         updateSearch();
         thinkTable?.update(deltaTime);

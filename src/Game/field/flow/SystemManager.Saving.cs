@@ -25,7 +25,7 @@ public sealed partial class SystemManager
     public void requestSaveAtRest()
     {
         if (isOnFloor) return;
-        if (GameData.current.run != null) GameManager.Instance?.noteRun(); // or he would have eaten for nothing
+        if (GameData.current.run != null) GameManager.Instance?.recordRun(); // or he would have eaten for nothing
         requestSave();
     }
 
@@ -33,30 +33,30 @@ public sealed partial class SystemManager
     public void requestSaveOf(Action<GameData> change)
     {
         if (!isOnFloor) requestSave();
-        else if (!isTutorial) saves?.amend(GameData.current, change);
+        else if (!isTutorial) saves?.changeLastSave(GameData.current, change);
     }
 
     static bool isOnFloor => GameManager.Instance is { GameMode: GameMode.Dungeon or GameMode.Boss };
 
     /// <summary>Saves the defeat at once, so that closing the game doesn't undo it. In play the hero loses nothing before the player has chosen.</summary>
-    public void saveFall()
+    public void saveDefeat()
     {
         if (isTutorial || GameData.current.run == null) return;
         var left = SaveRecord.copy(GameData.current);
-        settleFall(left);
-        saves?.saveForNow(left);
+        applyDefeat(left);
+        saves?.saveUndoably(left);
     }
 
     /// <summary>The hero gets up after all: the save is again the one from the floor's entrance.</summary>
-    public void takeBackFall()
+    public void undoDefeat()
     {
         if (isTutorial || GameData.current.run == null) return;
-        GameManager.Instance?.noteRun();
-        saves?.takeBack(GameData.current.run);
+        GameManager.Instance?.recordRun();
+        saves?.undoSave(GameData.current.run);
     }
 
     /// <summary>What was still sealed is lost. A boss who fell before him stays beaten.</summary>
-    public static void settleFall(GameData game)
+    public static void applyDefeat(GameData game)
     {
         if (game.run is { isWon: true } run) game.setCleared(run.nodeId, false);
         game.inventory.bag.RemoveAll(static item => item.isSealed);
@@ -85,12 +85,12 @@ public sealed partial class SystemManager
     /// <summary>Remembers where the run stands, so that it can go on after the game was closed.</summary>
     public void saveSuspend(int seed, int runSeed, int floor)
     {
-        noteRun(seed, runSeed, floor);
+        recordRun(seed, runSeed, floor);
         if (!isTutorial) saves?.save(suspendData);
     }
 
     /// <summary>The same for a save that follows at once: both become true together.</summary>
-    public void noteRun(int seed, int runSeed, int floor)
+    public void recordRun(int seed, int runSeed, int floor)
     {
         GameData.current.run = suspendData;
         suspendData.clear();

@@ -101,7 +101,7 @@ public sealed partial class SystemManager
     /// <summary>The game is being closed: ends a change of floor or scene that is under way, so that the save holds what it leads to.</summary>
     void finishAtOnce()
     {
-        GameManager.Instance?.noteOutcome();
+        GameManager.Instance?.recordOutcome();
         if (World.Scene?.Name != "Setup") scenes?.closeAll(); // a hero who wasn't agreed to is made anew at the next start
         if (pendingAreaAction != null) finishFloor();
         else if (isAwaitAreaChange) endTutorial(); // he was on his way home
@@ -155,7 +155,7 @@ public sealed partial class SystemManager
         GameData.current.currentNodeId = node.ID;
         (stageData, resetPartyOnArrival, loadMode) = (node, reset, mode);
         (leftStage, stage) = (stage, new StageAssets(node, mode != SceneLoadMode.Discard));
-        if (!reset) GameManager.Instance?.noteRun(); // the floor behind him is won
+        if (!reset) GameManager.Instance?.recordRun(); // the floor behind him is won
         requestSave();
         changeScene(scene);
     }

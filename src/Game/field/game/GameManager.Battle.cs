@@ -23,13 +23,13 @@ public sealed partial class GameManager
     public bool isGemMine => stageData is { ID: PlaceId.GemMine };
 
     /// <summary>Saves a victory or a defeat in the frame in which it happens, so that closing the game undoes neither.</summary>
-    public void noteOutcome()
+    public void recordOutcome()
     {
-        if (isPreGameover && !isFallen) SystemManager.current.saveFall();
+        if (isPreGameover && !isFallen) SystemManager.current.saveDefeat();
         isFallen = isPreGameover;
         if (GameMode != GameMode.Boss || isWon || isFallen || EnemyManager.Instance?.isWon() != true) return;
         isWon = true;
-        noteRun();
+        recordRun();
         SystemManager.current.requestSave();
     }
 

@@ -12,7 +12,7 @@ public sealed partial class GameManager
     public void nextFloor()
     {
         bool hasLearned = GameData.current.hasUpgrade(ShopUpgradeKind.Tubo);
-        gather(drop => hasLearned && drop.instantItem != InstantItemKind.None);
+        collectDrops(drop => hasLearned && drop.instantItem != InstantItemKind.None);
         floorChanged = true;
     }
 
@@ -20,10 +20,10 @@ public sealed partial class GameManager
     public void takeLoot()
     {
         foreach (var thing in EnemyManager.Instance?.interactables ?? []) (thing as TreasureBox)?.empty();
-        gather(static drop => !drop.isRefused);
+        collectDrops(static drop => !drop.isRefused);
     }
 
-    void gather(Predicate<CommonDropItem> isWanted)
+    void collectDrops(Predicate<CommonDropItem> isWanted)
     {
         var (things, money) = (PooledObjects.getPool(PoolKind.DropItem), PooledObjects.getPool(PoolKind.Gem));
         for (var node = things.firstActive; node != null; node = node.next)
@@ -61,9 +61,9 @@ public sealed partial class GameManager
     public void startGame() => EnemyManager.Instance?.reset();
 
     /// <summary>Notes where the run stands, for a save that follows at once.</summary>
-    public void noteRun()
+    public void recordRun()
     {
-        if (stageData != null) SystemManager.current.noteRun(dungeonSeed, runSeed, SystemManager.current.layer);
+        if (stageData != null) SystemManager.current.recordRun(dungeonSeed, runSeed, SystemManager.current.layer);
     }
 
     /// <summary>Removes everything that belongs to the present floor.</summary>
@@ -94,7 +94,7 @@ public sealed partial class GameManager
         Dungeon.generate(region, node, system.layer, floorLevel(node), dungeonSeed);
         Dungeon.setPlayerPosition();
         Run(() => findSouls(Dungeon));
-        noteRun();
+        recordRun();
         system.requestSave();
     }
 }

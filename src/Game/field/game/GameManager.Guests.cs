@@ -13,7 +13,7 @@ public sealed partial class GameManager
         if (BackendController.Instance is { } others && await others.fetch() is { } records && this.Exists()) onCompanionsFetched(records);
     }
 
-    async Task meetOthers()
+    async Task exchangeCharacters()
     {
         await uploadCharacterData();
         await fetchNPC();

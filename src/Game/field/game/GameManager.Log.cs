@@ -65,7 +65,7 @@ public sealed partial class GameManager
         await Frames(afterArrival);
         foreach (var item in finds.OrderBy(static item => item.price).TakeLast(BattleLogMax))
         {
-            CommonDropItem.tellOf(item);
+            CommonDropItem.announceGear(item);
             await Frames(apart);
         }
     }

@@ -51,9 +51,9 @@ public sealed partial class GameManager : Singleton<GameManager>
     protected override void OnUpdate()
     {
         if (isPause) return;
-        noteOutcome();
+        recordOutcome();
         updateHitTimers();
-        Meal.digest(DeltaTimeController.enemy);
+        Meal.updateMeal(DeltaTimeController.enemy);
         updateFinishMove();
         updateBattleLog();
         updateStageDark();

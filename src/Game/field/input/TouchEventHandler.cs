@@ -37,7 +37,7 @@ public sealed class TouchEventHandler : Singleton<TouchEventHandler>
         if (GameManager.Instance is { isPause: true } || isPalm(fingers)) return false;
         foreach (var finger in fingers)
         {
-            if (!finger.IsPressed || !(IsDragging ? continues(finger.Position) : begins(finger.Position, fingers[0].Position))) continue;
+            if (!finger.IsPressed || !(IsDragging ? isNearTap(finger.Position) : begins(finger.Position, fingers[0].Position))) continue;
             tapWorldPoint2D = finger.Position;
             return true;
         }
@@ -54,5 +54,5 @@ public sealed class TouchEventHandler : Singleton<TouchEventHandler>
     bool begins(Vector2 finger, Vector2 first) =>
         finger.X < World.Screen.Width / 2 && first.Y < World.Screen.Height * 6 / 10 && !World.Interface.IsOver(finger);
 
-    bool continues(Vector2 finger) => Vector2.Distance(finger, tapWorldPoint2D) <= World.Screen.Width / 3;
+    bool isNearTap(Vector2 finger) => Vector2.Distance(finger, tapWorldPoint2D) <= World.Screen.Width / 3;
 }

@@ -63,7 +63,7 @@ public sealed class CommonDropItem : DropItem
     protected override bool canPickup()
     {
         bool isNear = base.canPickup(), isLeft = isNear && isRefused;
-        if (isLeft && !isLeftBehind && item != null) tell(SE.guard, TextTable.getMessage(ScenarioMessageId.Shop_Inventory_Full), true);
+        if (isLeft && !isLeftBehind && item != null) announce(SE.guard, TextTable.getMessage(ScenarioMessageId.Shop_Inventory_Full), true);
         isLeftBehind = isLeft;
         return isNear && !isLeft;
     }
@@ -94,18 +94,18 @@ public sealed class CommonDropItem : DropItem
     public override void onPickup()
     {
         if (!isDummy) applyPickup();
-        if (instantItem != InstantItemKind.None) tell(SE.heal);
-        else if (materialID != MaterialId.MAX) tell(SE.gem, TextTable.getMaterialName(materialID));
+        if (instantItem != InstantItemKind.None) announce(SE.heal);
+        else if (materialID != MaterialId.MAX) announce(SE.gem, TextTable.getMaterialName(materialID));
         else if (item != null)
         {
-            tellOf(item);
+            announceGear(item);
             if (isPrecious) glitter(VfxPikaPika);
         }
-        else if (foodID != FoodKind.None) tell(SE.gem, TextTable.getFood(foodID, false));
+        else if (foodID != FoodKind.None) announce(SE.gem, TextTable.getFood(foodID, false));
     }
 
     /// <summary>A piece of gear is the hero's now.</summary>
-    public static void tellOf(ItemData item)
+    public static void announceGear(ItemData item)
     {
         string gain = getGain(item);
         SEManager.Instance?.RequestSE(item.rarity >= ItemRarity.Rare ? SE.preciousItem : SE.item);
@@ -119,7 +119,7 @@ public sealed class CommonDropItem : DropItem
         return gain > 0 ? $" <color=green>↑{gain}</color>" : "";
     }
 
-    void tell(SoundId sound, string? line = null, bool isForBag = false)
+    void announce(SoundId sound, string? line = null, bool isForBag = false)
     {
         SEManager.Instance?.RequestSE(sound);
         if (line != null) GameManager.Instance?.pushBattleLog(line, sign: Renderer.Sprite, isForBag: isForBag);

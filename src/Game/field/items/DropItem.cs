@@ -87,13 +87,13 @@ public abstract partial class DropItem : PooledObject
         switch (stage)
         {
             case Stage.Bounce: bounce(DeltaTimeController.player); break;
-            case Stage.Rest: rest(DeltaTimeController.player); break;
+            case Stage.Rest: lieStill(DeltaTimeController.player); break;
             case Stage.Rise: rise(DeltaTimeController.player); break;
             case Stage.Fade: fade(DeltaTimeController.player); break;
         }
     }
 
-    void rest(float frames)
+    void lieStill(float frames)
     {
         if (tryCollect() || !isExpiring || follow(frames)) return;
         timer += frames;

@@ -29,7 +29,7 @@ public static class Meal
     }
 
     /// <summary>Counts down a lasting meal by so many frames. Mending leaves heal now and then meanwhile.</summary>
-    public static void digest(float frames)
+    public static void updateMeal(float frames)
     {
         var game = GameData.current;
         float before = game.foodBuffTimer;

@@ -39,7 +39,7 @@ public abstract partial class GameModel
     }
 
     /// <summary>A tint that the player must not miss: no other one replaces it.</summary>
-    public void signal(Vector4 color, float frames)
+    public void setSignalColor(Vector4 color, float frames)
     {
         (signalColor, signalTimer) = (color, frames);
         paint();

@@ -55,12 +55,12 @@ public abstract partial class GameModel : PooledObject
     public override bool dispose()
     {
         leaveState();
-        forget();
+        resetForNextLife();
         return base.dispose();
     }
 
     /// <summary>Resets what the next life must not inherit. It runs at the end of a life, because makers set up the next one before that begins.</summary>
-    protected virtual void forget() => (lift, pendingTerrainMask) = (0, ColliderType.None);
+    protected virtual void resetForNextLife() => (lift, pendingTerrainMask) = (0, ColliderType.None);
 
     void show()
     {

@@ -13,7 +13,7 @@ public static class SmallTalk
     static bool isGreeted;
 
     /// <summary>Something has happened that is worth a word at home. The latest counts.</summary>
-    public static void tell(ScenarioMessageId happened) => (news, isGreeted) = (happened, true);
+    public static void addNews(ScenarioMessageId happened) => (news, isGreeted) = (happened, true);
 
     public static bool hasNews(NPCId who) => who == NPCId.Riz && findNews() != ScenarioMessageId.None;
 
@@ -23,9 +23,9 @@ public static class SmallTalk
         if (hasNews(who.id))
         {
             var happened = findNews();
-            tell(ScenarioMessageId.None);
+            addNews(ScenarioMessageId.None);
             GameData.current.setMessageFlag((int)happened); // from now on the others know it, too
-            return TextTable.getMessage(happened) + tellLesson() + tellGoal();
+            return TextTable.getMessage(happened) + lessonHint() + goalHint();
         }
         string[] remarks = TextTable.getSmallTalk(who.nameID);
         int turn = turns.GetValueOrDefault(who.id);
@@ -34,7 +34,7 @@ public static class SmallTalk
     }
 
     /// <summary>Whoever brings home orbs and has never learned anything for them hears who teaches.</summary>
-    static string tellLesson()
+    static string lessonHint()
     {
         var hero = GameData.current.inventory.hero;
         bool isTaught = Enum.GetValues<SkillKind>().Any(skill => hero.getSkillLevel(hero.classId, (int)skill) > 0);
@@ -42,7 +42,7 @@ public static class SmallTalk
     }
 
     /// <summary>On a page of its own: where the story goes on.</summary>
-    static string tellGoal()
+    static string goalHint()
     {
         var goal = WorldmapResource.Data.Where(static place => place.isGoal && !place.isCleared && place.unlock().isVisible).MinBy(static place => place.Level);
         return goal == null ? "" : $"\n\n{TextTable.getMessage(ScenarioMessageId.News_Next).Replace("[x]", goal.title)}";

@@ -26,7 +26,7 @@ public static class HeroEffects
         hang(hero, EffectSprites.guard, new(Breast, Breast, 0), staysWithHim),
         hang(hero, EffectSprites.counter, new(Reach, Breast, 0), staysWithHim),
         .. EffectSprites.ultimates.Select(flare => hang(hero, flare, new(0, Behind, 0), staysWithHim, SortingLayer.Character)),
-        .. EffectSprites.auras.Select((aura, i) => hang(hero, aura, default, holds, i >= (int)PlayerClass.Wizard ? SortingLayer.Shadow : SortingLayer.Effect)),
+        .. EffectSprites.auras.Select((aura, i) => hang(hero, aura, default, looped, i >= (int)PlayerClass.Wizard ? SortingLayer.Shadow : SortingLayer.Effect)),
         .. UltimateLight.colors.Select(color => hang(hero, "embers", embers(color), new(0, Behind, 0), SortingLayer.Character)),
     ];
 
@@ -64,7 +64,7 @@ public static class HeroEffects
     };
 
     static ParticleSettings staysWithHim(ParticleSettings settings) => settings with { StaysBehind = false };
-    static ParticleSettings holds(ParticleSettings settings) => settings with { StaysBehind = false, Loops = true, Duration = settings.Life.High };
+    static ParticleSettings looped(ParticleSettings settings) => settings with { StaysBehind = false, Loops = true, Duration = settings.Life.High };
 
     static ParticleSystem hang(SceneObject hero, ClipId clip, Vector3 place, Func<ParticleSettings, ParticleSettings>? changes = null,
         SortingLayer layer = SortingLayer.Effect)

@@ -48,12 +48,12 @@ public partial class Player
         GameManager.Instance?.gameCamera?.RequestCameraShake(3, 12);
         VfxDamage?.Object.Active = true;
         VfxDamage?.play();
-        hurt(weigh(data, attacker), SystemManager.current.isTutorial);
+        hurt(calculateDamage(data, attacker), SystemManager.current.isTutorial);
         if (isDying && !wasDying) SEManager.Instance?.RequestSE(SE.lowLife);
         if (!isNPC) GameManager.Instance?.resetNoDamageTimer();
     }
 
-    float weigh(CollisionData data, GameModel attacker)
+    float calculateDamage(CollisionData data, GameModel attacker)
     {
         float damage = ParameterMaster.getLevelDamageScale(data.BaseDamage, defence, level, attacker.level) * (1 - Meal.guard);
         if (accessoryB is { } charm)

@@ -6,7 +6,7 @@ public partial class Player
     const float SpikeRate = 0.3f, RevivedFrames = 150;
     const int FallPart = 40;
 
-    void stepOnSpikes()
+    void takeSpikeDamage()
     {
         if (tileAttribute != TileAttribute.Spike || noDamageTimer > 0 || isDead || isState(PlayerStateId.Dodge)) return;
         if (isNPC)

@@ -61,11 +61,11 @@ public partial class Player
             return;
         }
         buffs.Add(new(kind, frames, value));
-        requestBullet(might, position, 0);
+        requestBullet(buildPowerGlow, position, 0);
     }
 
     /// <summary>It lies under his feet.</summary>
-    static SceneObject might()
+    static SceneObject buildPowerGlow()
     {
         var light = Shots.build(new BulletPowerup(), EffectSprites.glow);
         light.Get<SpriteRenderer>()!.Layer = SortingLayer.Shadow;

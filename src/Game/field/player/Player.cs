@@ -55,7 +55,7 @@ public partial class Player : PlayerBase
         cooldownA.update(deltaTime);
         cooldownB.update(deltaTime);
         updateSubObjects();
-        stepOnSpikes();
+        takeSpikeDamage();
     }
 
     protected override void OnLateUpdate()

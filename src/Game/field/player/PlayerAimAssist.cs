@@ -28,9 +28,9 @@ public sealed class PlayerAimAssist
         if (EnemyManager.Instance is { } targets)
         {
             foreach (var enemy in targets.enemyWorks)
-                if (isOpen(enemy) && consider(ref search, enemy, lead(enemy))) break;
+                if (isOpen(enemy) && rateTarget(ref search, enemy, predictMove(enemy))) break;
             foreach (var thing in targets.targetWorks)
-                if (thing.Exists() && thing.category != ModelCategory.Player && consider(ref search, thing, default)) break;
+                if (thing.Exists() && thing.category != ModelCategory.Player && rateTarget(ref search, thing, default)) break;
         }
         target = search.byAngle ?? search.nearest;
         if (target == null) return direction;
@@ -42,7 +42,7 @@ public sealed class PlayerAimAssist
         && !enemy.isTempStatusOld(CharacterStatus.NoLockon | CharacterStatus.NoDamage);
 
     /// <summary>Where it will be when the blow falls; who is very fast is aimed at where he is.</summary>
-    static Vector3 lead(Character enemy)
+    static Vector3 predictMove(Character enemy)
     {
         var way = enemy.moveVec * Foresight;
         return MathUtil.lengthSQ(way) <= LongestLead * LongestLead ? way : default;
@@ -51,7 +51,7 @@ public sealed class PlayerAimAssist
     static Vector3 middle(GameModel model) => new(0, Math.Max(model.COGOffset, 0) / 2, 0);
 
     /// <summary>True when no other one can be better.</summary>
-    bool consider(ref Search search, GameModel model, Vector3 lead)
+    bool rateTarget(ref Search search, GameModel model, Vector3 lead)
     {
         var point = model.position + middle(model) + lead;
         float distance = VectorMath.distance2D(search.origin, point);

@@ -10,9 +10,9 @@ public abstract partial class PlayerBase
     {
         var weapon = show ? currentWeapon : null;
         bool isBow = weapon?.isWeaponKind(WeaponKind.Bow) == true;
-        hold(BodySpriteSlot.Weapon, weapon?.getSpriteUArm(), isBow ? Vector3.One : getWeaponScale() * scale);
-        hold(BodySpriteSlot.Arrow, isBow ? ResourceLoader.getArrowSprite(weapon!.variant) : null, getWeaponScale() * scale);
-        for (int i = 0; i < bowstring.Length; i++) hold(bowstring[i], isBow ? Assets.Get(HeroSprites.bowstring[i]) : null, Vector3.One);
+        setHeldSprite(BodySpriteSlot.Weapon, weapon?.getSpriteUArm(), isBow ? Vector3.One : getWeaponScale() * scale);
+        setHeldSprite(BodySpriteSlot.Arrow, isBow ? ResourceLoader.getArrowSprite(weapon!.variant) : null, getWeaponScale() * scale);
+        for (int i = 0; i < bowstring.Length; i++) setHeldSprite(bowstring[i], isBow ? Assets.Get(HeroSprites.bowstring[i]) : null, Vector3.One);
     }
 
     /// <summary>What is worn on the fists takes the place of the lower arms.</summary>
@@ -24,11 +24,11 @@ public abstract partial class PlayerBase
         wear(BodySpriteSlot.ArmBD, sprite);
     }
 
-    public void setShieldSprite(bool show) => hold(BodySpriteSlot.Shield, show ? currentWeapon?.getSprite() : null, Vector3.One);
+    public void setShieldSprite(bool show) => setHeldSprite(BodySpriteSlot.Shield, show ? currentWeapon?.getSprite() : null, Vector3.One);
 
-    void hold(BodySpriteSlot slot, Sprite? sprite, Vector3 scale) => hold(parts[(int)slot], sprite, scale);
+    void setHeldSprite(BodySpriteSlot slot, Sprite? sprite, Vector3 scale) => setHeldSprite(parts[(int)slot], sprite, scale);
 
-    static void hold(SpriteRenderer? part, Sprite? sprite, Vector3 scale)
+    static void setHeldSprite(SpriteRenderer? part, Sprite? sprite, Vector3 scale)
     {
         if (part == null) return;
         part.Enabled = sprite != null;

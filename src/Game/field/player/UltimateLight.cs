@@ -22,7 +22,7 @@ public sealed class UltimateLight : Component
     }
 
     /// <summary>The share of its light that everything else keeps for the moment.</summary>
-    public static float rest(Player? player) => player is { isUlt: true, ultAge: < DimFrames } ? Dim : 1;
+    public static float otherLightShare(Player? player) => player is { isUlt: true, ultAge: < DimFrames } ? Dim : 1;
 
     protected override void OnUpdate()
     {

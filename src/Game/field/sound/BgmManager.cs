@@ -38,11 +38,11 @@ public sealed class BgmManager : Singleton<BgmManager>
         if (source.Piece == Audio[(int)track]) return;
         source.Play(Audio[(int)track]);
         if (source.IsInIntro) source.Volume = FullVolume; // an intro needs no fade
-        if (track == BgmTrack.Field && GameManager.Instance is { GameMode: GameMode.Dungeon }) expect(Audio[(int)BgmTrack.Battle]);
+        if (track == BgmTrack.Field && GameManager.Instance is { GameMode: GameMode.Dungeon }) preload(Audio[(int)BgmTrack.Battle]);
     }
 
     /// <summary>Opens the piece that is likely to come next, so that the game doesn't wait for it at that moment.</summary>
-    public void expect(MusicId piece) => expected = Assets.Open(piece);
+    public void preload(MusicId piece) => expected = Assets.Open(piece);
 
     /// <summary>Keeps that piece, and is done when it is open.</summary>
     public Task expected { get; private set; } = Task.CompletedTask;
@@ -59,7 +59,7 @@ public sealed class BgmManager : Singleton<BgmManager>
         if (Audio[(int)BgmTrack.Field] == field) return;
         Audio[(int)BgmTrack.Field] = field;
         currentTrack = BgmTrack.None;
-        expect(field);
+        preload(field);
     }
 
     /// <summary>The next part of the fight's music takes over on the next bar; the first one begins at once. Behind the last one there is peace.</summary>
@@ -77,7 +77,7 @@ public sealed class BgmManager : Singleton<BgmManager>
             BGMs[activeSource].Play(part, turn);
             BGMs[activeSource].Volume = FullVolume;
         }
-        expect(next ?? Audio[(int)BgmTrack.Camp]);
+        preload(next ?? Audio[(int)BgmTrack.Camp]);
     }
 
     protected override void OnUpdate()

@@ -35,7 +35,7 @@ public sealed class SEManager : Singleton<SEManager>
         float pitch = work.Pitch + (work.RandomPitch ? RandomUtil.range(random, -PitchSpread, PitchSpread) : 0), loudness = work.Volume;
         if (findFree() is { } source)
         {
-            if (work.Resource == SE.gem) pitch = climb();
+            if (work.Resource == SE.gem) pitch = nextPitch();
             if (volume > 0) loudness *= volume;
         }
         else if ((source = findLess(work.SEPriority)) == null) return;
@@ -62,7 +62,7 @@ public sealed class SEManager : Singleton<SEManager>
     }
 
     /// <summary>Gems picked up one after another climb a little scale.</summary>
-    float climb()
+    float nextPitch()
     {
         float pitch = FirstPitch + PitchStep * pitchStep;
         (pitchStep, pitchStepTimer) = (Math.Min(pitchStep + 1, MaxPitchStep), PitchStepFrames);

@@ -16,9 +16,9 @@ public static class RegionSprites
 
     public const string sways = "_SW";
 
-    public static SpriteId[] grasses(Sheet region) => named(region, "grass");
-    public static SpriteId[] trees(Sheet region) => named(region, "tree");
-    public static SpriteId[] crowns(Sheet region) => named(region, "crown");
+    public static SpriteId[] grasses(Sheet region) => startingWith(region, "grass");
+    public static SpriteId[] trees(Sheet region) => startingWith(region, "tree");
+    public static SpriteId[] crowns(Sheet region) => startingWith(region, "crown");
 
     public static SpriteId box(SheetId region) => region.Sprite("box");
     public static SpriteId lamp(SheetId region) => region.Sprite("lamp");
@@ -29,7 +29,7 @@ public static class RegionSprites
     /// <summary>From poor, 0, to rich, 2.</summary>
     public static SpriteId ore(SheetId region, int wealth) => region.Sprite($"ore{wealth}");
 
-    static SpriteId[] named(Sheet region, string start) =>
+    static SpriteId[] startingWith(Sheet region, string start) =>
         [.. region.Sprites.Select(s => s.Name).Where(n => n.StartsWith(start, StringComparison.Ordinal)).Order(StringComparer.Ordinal)
             .Select(n => new SpriteId(region.Name, n))];
 }

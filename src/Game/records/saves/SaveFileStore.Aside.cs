@@ -13,8 +13,8 @@ partial class SaveFileStore
     /// <summary>Puts the save aside, so that the next start is the first one. A game that lay there already is kept under a name of its own.</summary>
     public void backup()
     {
-        gather();
-        if (File.Exists(path)) keepOlder();
+        keepBestFile();
+        if (File.Exists(path)) keepOlderBackup();
         putIn(backupPath);
         isNewWanted = true;
     }
@@ -22,22 +22,22 @@ partial class SaveFileStore
     /// <summary>Exchanges the save for what was put aside. Either may be missing.</summary>
     public void restoreBackup()
     {
-        gather();
+        keepBestFile();
         if (hasBackup) folder.disk.Move(backupPath, wayPath);
         putIn(backupPath);
-        arrive();
+        finishExchange();
     }
 
     /// <summary>Ends an exchange that was interrupted: the file on its way takes the place that is free.</summary>
-    void arrive()
+    void finishExchange()
     {
         if (File.Exists(wayPath)) folder.disk.Move(wayPath, File.Exists(path) ? backupPath : path);
     }
 
     /// <summary>Leaves a single file of the save, the best one.</summary>
-    void gather()
+    void keepBestFile()
     {
-        arrive();
+        finishExchange();
         if (File.Exists(tempPath) && !canOpen(path) && (canOpen(tempPath) || !File.Exists(path))) folder.disk.Move(tempPath, path);
         folder.disk.Delete(tempPath);
     }
@@ -48,7 +48,7 @@ partial class SaveFileStore
         else folder.disk.Delete(place);
     }
 
-    void keepOlder()
+    void keepOlderBackup()
     {
         if (!isVital || !hasBackup) return;
         int number = 2;

@@ -51,13 +51,13 @@ partial class SaveFileStore
 
     byte[] open(byte[] secret)
     {
-        Exception fault = folder.keys.missing();
+        Exception fault = folder.keys.missingKeyFault();
         foreach (var key in folder.keys.all)
         {
             try
             {
                 byte[] plain = key.Decrypt(secret);
-                check(plain);
+                validate(plain);
                 return plain;
             }
             catch (Exception e) when (e is CryptographicException or InvalidDataException) { fault = e; }
@@ -71,7 +71,7 @@ partial class SaveFileStore
         return folder.keys.getForWriting().Encrypt(writeBuffer);
     }
 
-    void check(byte[] plain)
+    void validate(byte[] plain)
     {
         if (plain.Length != writeBuffer.Length) throw new InvalidDataException($"{plain.Length} bytes in place of {writeBuffer.Length}.");
         if (!plain.AsSpan(^SumLength..).SequenceEqual(SHA256.HashData(plain.AsSpan(..^SumLength)))) throw new InvalidDataException("The check sum differs.");

@@ -40,7 +40,7 @@ partial class SaveFileStore
     void copyAside()
     {
         if (!File.Exists(path)) return;
-        keepOlder();
+        keepOlderBackup();
         folder.disk.Copy(path, backupPath);
     }
 }

@@ -63,7 +63,7 @@ public sealed partial class SaveFileStore
         }
         try
         {
-            arrive();
+            finishExchange();
             readBest(record);
             return true;
         }
@@ -89,7 +89,7 @@ public sealed partial class SaveFileStore
     {
         try
         {
-            check(bytes);
+            validate(bytes);
             SaveRecord.fromBytes<T>(bytes);
         }
         catch (Exception fault)

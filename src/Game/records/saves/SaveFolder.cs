@@ -57,32 +57,32 @@ public sealed class SaveFolder
     public void save(GameData game)
     {
         var copy = SaveRecord.copy(game);
-        later(() => write(copy));
+        enqueue(() => write(copy));
     }
 
     /// <summary>Only the run has moved.</summary>
     public void save(SuspendData run)
     {
         var copy = SaveRecord.copy(run);
-        later(() => write(copy));
+        enqueue(() => write(copy));
     }
 
-    /// <summary>A save that <see cref="takeBack"/> can undo.</summary>
-    public void saveForNow(GameData game)
+    /// <summary>A save that <see cref="undoSave"/> can undo.</summary>
+    public void saveUndoably(GameData game)
     {
         var copy = SaveRecord.copy(game);
-        later(() =>
+        enqueue(() =>
         {
             before = [.. gameDataSave.image];
             write(copy);
         });
     }
 
-    /// <summary>The progress is again what it was before the last <see cref="saveForNow"/>, and its run stands here.</summary>
-    public void takeBack(SuspendData run)
+    /// <summary>The progress is again what it was before the last <see cref="saveUndoably"/>, and its run stands here.</summary>
+    public void undoSave(SuspendData run)
     {
         var copy = SaveRecord.copy(run);
-        later(() =>
+        enqueue(() =>
         {
             var game = SaveRecord.fromBytes<GameData>(before!);
             game.run = copy;
@@ -91,10 +91,10 @@ public sealed class SaveFolder
     }
 
     /// <summary>Applies one change to the last save. Nothing else that has happened since is written, except the run. Without a save, everything is.</summary>
-    public void amend(GameData game, Action<GameData> change)
+    public void changeLastSave(GameData game, Action<GameData> change)
     {
         var copy = SaveRecord.copy(game);
-        later(() =>
+        enqueue(() =>
         {
             if (gameDataSave.failed) return;
             if (!gameDataSave.exists)
@@ -113,7 +113,7 @@ public sealed class SaveFolder
     public Task<byte[]?> getImage()
     {
         var answer = new TaskCompletionSource<byte[]?>();
-        later(() => answer.SetResult(gameDataSave is { exists: true, failed: false } ? [.. gameDataSave.image] : null));
+        enqueue(() => answer.SetResult(gameDataSave is { exists: true, failed: false } ? [.. gameDataSave.image] : null));
         return answer.Task;
     }
 
@@ -123,7 +123,7 @@ public sealed class SaveFolder
         lock (pen) while (waiting.TryDequeue(out var job)) job();
     }
 
-    void later(Action job)
+    void enqueue(Action job)
     {
         waiting.Enqueue(job);
         Task.Run(finish);

@@ -17,12 +17,12 @@ sealed class SaveKeys(SaveFolder folder)
     /// <summary>A file that has gone since the last save is written again.</summary>
     public CipherPair getForWriting()
     {
-        if (all.Count == 0) known = folder.hasSaves ? throw missing() : [CipherPair.Make()];
+        if (all.Count == 0) known = folder.hasSaves ? throw missingKeyFault() : [CipherPair.Make()];
         foreach (string file in files) if (read(file) is null) folder.disk.Replace(file, all[0].ToBytes());
         return all[0];
     }
 
-    public CryptographicException missing() => new($"The key of the saves is missing or damaged: {files[0]}");
+    public CryptographicException missingKeyFault() => new($"The key of the saves is missing or damaged: {files[0]}");
 
     CipherPair? read(string file)
     {

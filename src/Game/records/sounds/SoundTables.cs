@@ -26,7 +26,7 @@ public static class SoundTables
         new(SE.crackle) { RandomPitch = true, Time = 3 },
         new(SE.guard) { SEPriority = middle, RandomPitch = true },
 
-        .. varied(SE.swing, SE.heavySwing, SE.dash, SE.cut, SE.rustle, SE.boxBreaks, SE.arrow, SE.energyHit, SE.heavyStep,
+        .. withRandomPitch(SE.swing, SE.heavySwing, SE.dash, SE.cut, SE.rustle, SE.boxBreaks, SE.arrow, SE.energyHit, SE.heavyStep,
             SE.stepGround, SE.stepGrass, SE.stepBrick, SE.slimeHop, SE.spit, SE.stoker, SE.spell, SE.magicShot, SE.iceShot, SE.strongArrow, SE.fire, SE.water),
     ];
 
@@ -34,7 +34,7 @@ public static class SoundTables
     public static readonly SEDataResource common = build();
 
     /// <summary>A list of somebody's own, of sounds that are played as they are everywhere.</summary>
-    public static SEDataResource own(params SoundId[] sounds) => new() { Data = [Array.ConvertAll(sounds, static sound => common.Data[sound.Table][sound.Entry])] };
+    public static SEDataResource listOf(params SoundId[] sounds) => new() { Data = [Array.ConvertAll(sounds, static sound => common.Data[sound.Table][sound.Entry])] };
 
     static SEDataResource build()
     {
@@ -51,5 +51,5 @@ public static class SoundTables
     }
 
     static IEnumerable<SEWork> all(SEPriorityKind priority, params SoundId[] sounds) => sounds.Select(sound => new SEWork(sound) { SEPriority = priority });
-    static IEnumerable<SEWork> varied(params SoundId[] sounds) => sounds.Select(sound => new SEWork(sound) { RandomPitch = true });
+    static IEnumerable<SEWork> withRandomPitch(params SoundId[] sounds) => sounds.Select(sound => new SEWork(sound) { RandomPitch = true });
 }

@@ -34,7 +34,7 @@ public static class AltarsScene
     });
 
     static SceneObject place(SceneObject thing, CommonMenuKind kind, Action? onAreaJump = null) =>
-        StandingThings.used(thing, () => GUIManager.Instance?.dispPortal(onAreaJump, kind));
+        StandingThings.usable(thing, () => GUIManager.Instance?.dispPortal(onAreaJump, kind));
 
     /// <summary>The next area is a corner of this one.</summary>
     static void goOn()

@@ -52,7 +52,7 @@ public static class SignsScene
     /// <summary>Its sign stands on the screen, and a finger lights it.</summary>
     static SceneObject lamp()
     {
-        var lamp = StandingThings.used(StandingThings.stand("Lamp", ThingSprites.lamp, 28), static () => { });
+        var lamp = StandingThings.usable(StandingThings.stand("Lamp", ThingSprites.lamp, 28), static () => { });
         var (light, thing) = (lamp.Add(new Lamp { Radius = 120, Color = Hearths.fireGlow, Enabled = false }), lamp.Get<Interactable>()!);
         thing.hideIcon = true;
         lamp.Add(new Sign

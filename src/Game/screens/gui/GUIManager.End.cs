@@ -66,13 +66,13 @@ public sealed partial class GUIManager
         SystemManager.current.isContinued = true;
         game.revive();
         game.primaryPlayer?.addPotion();
-        SystemManager.current.takeBackFall();
+        SystemManager.current.undoDefeat();
         gameOverShown = false;
     }
 
     public void onGameOver()
     {
-        SystemManager.settleFall(GameData.current);
+        SystemManager.applyDefeat(GameData.current);
         if (GameManager.Instance is { } game) game.Run(game.leaveSoul);
         BgmManager.Instance?.setBGM(Music.defeat);
         Result.open(false, false);

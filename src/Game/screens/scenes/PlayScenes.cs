@@ -46,7 +46,7 @@ public static class PlayScenes
         addManagers(scene, game, music);
         if (mode != GameMode.Boss) scene.Get<BgmManager>()!.setBGM(region.BGM);
         var camera = addCamera(scene, eye);
-        if (eye == null) hold(camera, stage.sight.from, stage.sight.to);
+        if (eye == null) limitCamera(camera, stage.sight.from, stage.sight.to);
         return scene;
     }
 
@@ -61,7 +61,7 @@ public static class PlayScenes
     }
 
     /// <summary>Keeps the edges of the picture within a place; one that is smaller than the picture lies in its middle.</summary>
-    static void hold(GameCamera camera, Vector3 from, Vector3 to)
+    static void limitCamera(GameCamera camera, Vector3 from, Vector3 to)
     {
         camera.IsFixed = true;
         (camera.Xmin, camera.Xmax) = within(from.X + Beside, to.X - Beside);

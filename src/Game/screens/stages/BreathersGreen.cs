@@ -47,7 +47,7 @@ public static class BreathersGreen
         ['U'] = resident(NPCId.CommonNPC_A),
         ['Z'] = thing(ScenerySprites.tent, 76), ['E'] = thing(ScenerySprites.fence, 30), ['P'] = thing(ScenerySprites.planter, 40),
         ['Q'] = thing(ScenerySprites.sproutingPlanter, 40), ['V'] = VillageTreasure.build, ['s'] = thing(ScenerySprites.sign, 28), ['H'] = Portals.wayOut(true),
-        ['C'] = static () => StandingThings.used(StandingThings.bonfire(), static () => GUIManager.Instance?.dispFood()),
+        ['C'] = static () => StandingThings.usable(StandingThings.bonfire(), static () => GUIManager.Instance?.dispFood()),
     }, evening);
 
     static Template resident(NPCId who) => Residents.of(who, true, (int)UniqueStageId.Forest);

@@ -26,9 +26,9 @@ public static class Camps
         string[] map = ground?.Map ?? CampMaps.all[id];
         var things = new Dictionary<char, Template>
         {
-            ['C'] = () => used(campfire(CampSprites.fire(region)), eat), ['P'] = wayOn, ['s'] = Waystations.sign,
+            ['C'] = () => usable(campfire(CampSprites.fire(region)), eat), ['P'] = wayOn, ['s'] = Waystations.sign,
             ['H'] = Portals.wayOut(ground == null),
-            ['D'] = () => used(tall("Bed", CampSprites.bed(region), 70), rest),
+            ['D'] = () => usable(tall("Bed", CampSprites.bed(region), 70), rest),
             ['R'] = static () => house(ScenerySprites.redHouse), ['G'] = static () => house(ScenerySprites.greenHouse),
             ['B'] = static () => house(ScenerySprites.blueHouse),
             ['Z'] = static () => tall("Tent", ScenerySprites.tent, 76), ['U'] = static () => stand("Table", ScenerySprites.table, 120),
@@ -77,12 +77,12 @@ public static class Camps
         (UniqueStageId.Snow, NPCId.Oreshop) => SanctuaryManager.reqOres,
         (UniqueStageId.Forest2, NPCId.RingShop) => open<GUIRingShop>,
         (UniqueStageId.MysticForest, NPCId.GeneralStore) => open<GUIGeneralShop>,
-        (UniqueStageId.Ending, NPCId.Labos) => payOff,
+        (UniqueStageId.Ending, NPCId.Labos) => giveArmyPay,
         _ => null,
     };
 
     /// <summary>Once, and into his purse, so that nothing is left lying there.</summary>
-    static void payOff()
+    static void giveArmyPay()
     {
         const int paid = (int)ScenarioMessageId.Ending_Pay;
         if (GameData.current.isMessageFlag(paid) || GameManager.Instance is not { } game) return;
@@ -99,7 +99,7 @@ public static class Camps
     /// <summary>People look to where the hero comes in.</summary>
     static bool isRight(string[] map, char seat) => Array.Find(map, row => row.Contains(seat)) is { } row && row.IndexOf(seat) > row.Length / 2;
 
-    static Template stall(SpriteId picture, Action use) => () => used(tall("Stand", picture, 90), use);
+    static Template stall(SpriteId picture, Action use) => () => usable(tall("Stand", picture, 90), use);
 
     /// <summary>Where Kobb digs: whoever gives it light may, too.</summary>
     static SceneObject seam()

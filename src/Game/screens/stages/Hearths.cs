@@ -28,10 +28,10 @@ public static class Hearths
 
     public static SceneObject forge()
     {
-        var forge = used(tall("Forge", ScenerySprites.forge, 100), open<GUIAlchemy>);
+        var forge = usable(tall("Forge", ScenerySprites.forge, 100), open<GUIAlchemy>);
         forge.Add(new Lamp { Radius = 110, Color = fireGlow, Flickers = true });
         smoke(forge, -1, 116, smog);
-        return heard(forge, SE.fire);
+        return withSound(forge, SE.fire);
     }
 
     /// <summary>Where he keeps what he doesn't carry.</summary>

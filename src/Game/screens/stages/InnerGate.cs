@@ -41,7 +41,7 @@ public static class InnerGate
         groove.Add(new SpriteRenderer { Sprite = Assets.Get(KeeperSprites.groove), Layer = SortingLayer.Shadow });
         var machir = KeeperStages.stand(field, Machir.alone(), post).Get<EnemyDarkKnight>()!;
         machir.onLetGo = () => FreedLantern.release(field, 5, machir.position + GameConstants.upright * 62, hook);
-        machir.onEnded = () => KeeperStages.rest(field, Keepers.machirAtEase, machir);
+        machir.onEnded = () => KeeperStages.placeAtEase(field, Keepers.machirAtEase, machir);
         return scene;
     }
 }

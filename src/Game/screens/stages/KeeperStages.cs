@@ -38,7 +38,7 @@ public static class KeeperStages
     }
 
     /// <summary>Nobody has to fight any more: what they were comes back.</summary>
-    public static void rest(SceneObject field, SceneObject atEase, Vector3 place, bool looksLeft)
+    public static void placeAtEase(SceneObject field, SceneObject atEase, Vector3 place, bool looksLeft)
     {
         stand(field, atEase, place).LocalScale = new(looksLeft ? -1 : 1, 1, 1);
         var picture = atEase.Find("body")!.Get<SpriteRenderer>()!;
@@ -53,8 +53,8 @@ public static class KeeperStages
     }
 
     /// <summary>Where somebody fell who was no guess of the dark.</summary>
-    public static void rest(SceneObject field, Template atEase, Character fallen)
+    public static void placeAtEase(SceneObject field, Template atEase, Character fallen)
     {
-        if (GameManager.stageData is not { isGuess: true }) rest(field, atEase(), fallen.position, fallen.isFlip);
+        if (GameManager.stageData is not { isGuess: true }) placeAtEase(field, atEase(), fallen.position, fallen.isFlip);
     }
 }

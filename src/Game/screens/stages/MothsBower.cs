@@ -45,7 +45,7 @@ public static class MothsBower
         new SceneObject("Night", field).Add(new Night { Ground = scene.GetBelow<DefaultStage>(true)!.picture.renderer });
         var moth = KeeperStages.stand(field, Mashuri.moth(), home).Get<EnemyDeepForestBoss>()!;
         moth.onLetGo = () => FreedLantern.release(field, 4, moth.cog, hook);
-        moth.onEnded = () => KeeperStages.rest(field, Keepers.mashuriAtEase, moth);
+        moth.onEnded = () => KeeperStages.placeAtEase(field, Keepers.mashuriAtEase, moth);
         return scene;
     }
 

@@ -65,20 +65,20 @@ public static class Sanctuary
         var things = new Dictionary<char, Template>
         {
             ['P'] = () => wayOut(has),
-            ['G'] = () => with(greatLamp(), has(ProgressFlag.MysticforestBoss_Defeated), NPCId.Iona, -34, -6),
+            ['G'] = () => withResident(greatLamp(), has(ProgressFlag.MysticforestBoss_Defeated), NPCId.Iona, -34, -6),
             ['R'] = Residents.of(NPCId.Riz, true),
 
             ['F'] = smithy,
-            ['J'] = () => with(ringStall(), true, NPCId.RingShop, 52, -4, opens: open<GUIRingShop>),
-            ['B'] = () => with(tall("SkinShop", ScenerySprites.barber, 90), true, NPCId.SkinShop, -62, -8, opens: open<GUIPlayerShop>),
-            ['W'] = () => with(stand("GeneralStore", ScenerySprites.workbench, 90), true, NPCId.GeneralStore, 10, -18, opens: open<GUIGeneralShop>),
+            ['J'] = () => withResident(ringStall(), true, NPCId.RingShop, 52, -4, opens: open<GUIRingShop>),
+            ['B'] = () => withResident(tall("SkinShop", ScenerySprites.barber, 90), true, NPCId.SkinShop, -62, -8, opens: open<GUIPlayerShop>),
+            ['W'] = () => withResident(stand("GeneralStore", ScenerySprites.workbench, 90), true, NPCId.GeneralStore, 10, -18, opens: open<GUIGeneralShop>),
             ['O'] = () => cellar(has(ProgressFlag.Snow_Cleared)),
-            ['S'] = () => with(kitchen(), has(ProgressFlag.Snow_Defeated), Residents.of(NPCId.Goriath, true, moves: onGuard), -70, 4),
-            ['D'] = () => with(stand("Table", ScenerySprites.table, 120), has(ProgressFlag.Snow_Cleared), Residents.of(NPCId.Relic, true, strolls: true), -20, 44),
-            ['A'] = () => with(stand("Maps", ScenerySprites.mapTable, 60), has(ProgressFlag.BattlefieldBoss_Defeated), NPCId.Lita, -44, -4),
-            ['Q'] = () => with(garden(), has(ProgressFlag.WastelandBoss_Defeated), Residents.of(NPCId.Labos, tells: true), -46, 26),
+            ['S'] = () => withResident(kitchen(), has(ProgressFlag.Snow_Defeated), Residents.of(NPCId.Goriath, true, moves: onGuard), -70, 4),
+            ['D'] = () => withResident(stand("Table", ScenerySprites.table, 120), has(ProgressFlag.Snow_Cleared), Residents.of(NPCId.Relic, true, strolls: true), -20, 44),
+            ['A'] = () => withResident(stand("Maps", ScenerySprites.mapTable, 60), has(ProgressFlag.BattlefieldBoss_Defeated), NPCId.Lita, -44, -4),
+            ['Q'] = () => withResident(garden(), has(ProgressFlag.WastelandBoss_Defeated), Residents.of(NPCId.Labos, tells: true), -46, 26),
 
-            ['H'] = () => used(tall("BedSanctuary", ScenerySprites.bed, 70), static () => GUIManager.Instance?.dispPortal(null, CommonMenuKind.BedSanctuary)),
+            ['H'] = () => usable(tall("BedSanctuary", ScenerySprites.bed, 70), static () => GUIManager.Instance?.dispPortal(null, CommonMenuKind.BedSanctuary)),
             ['C'] = trunk,
             ['I'] = static () => Portals.home("GemMine", PortalType.Mine, ScenerySprites.minePortal, new(0.05f, 0.13f, 0.18f)),
             ['K'] = static () => Portals.home("Tutorial", PortalType.Warp, ScenerySprites.lessonPortal, new(0.18f, 0.13f, 0.04f), SanctuaryManager.onTutorialPortal),
@@ -105,10 +105,10 @@ public static class Sanctuary
     }
 
     /// <summary>Somebody who belongs there, once he has come.</summary>
-    static SceneObject with(SceneObject thing, bool isHere, NPCId who, float right, float behind, bool looksLeft = false, Action? opens = null) =>
-        with(thing, isHere, Residents.of(who, looksLeft, opens: opens), right, behind);
+    static SceneObject withResident(SceneObject thing, bool isHere, NPCId who, float right, float behind, bool looksLeft = false, Action? opens = null) =>
+        withResident(thing, isHere, Residents.of(who, looksLeft, opens: opens), right, behind);
 
-    static SceneObject with(SceneObject thing, bool isHere, Template who, float right, float behind)
+    static SceneObject withResident(SceneObject thing, bool isHere, Template who, float right, float behind)
     {
         if (isHere) beside(thing, who(), right, behind);
         return thing;
@@ -143,7 +143,7 @@ public static class Sanctuary
 
     static SceneObject wayOut(Func<ProgressFlag, bool> has)
     {
-        var portal = heard(moving("WorldMap", ThingSprites.portal, 60), SE.portal);
+        var portal = withSound(moving("WorldMap", ThingSprites.portal, 60), SE.portal);
         portal.Add(new SpriteTransparency { Behind = Portals.behind });
         portal.Add(new Interactable { Use = SystemManager.current.loadWorldmap });
         beside(portal, lay(ScenerySprites.mosaic), 0, 0);
@@ -173,7 +173,7 @@ public static class Sanctuary
     {
         var forge = Hearths.forge();
         beside(forge, stand("Anvil", ScenerySprites.anvil, 36), -66, -14);
-        return with(forge, true, Residents.of(NPCId.WeaponShop, opens: open<GUIItemShop>, works: true), -94, -12);
+        return withResident(forge, true, Residents.of(NPCId.WeaponShop, opens: open<GUIItemShop>, works: true), -94, -12);
     }
 
     static SceneObject kitchen()
@@ -181,7 +181,7 @@ public static class Sanctuary
         var stove = tall("Stove", ScenerySprites.stove, 110);
         stove.Add(new Lamp { Radius = 110, Color = fireGlow, Flickers = true });
         smoke(stove, -7, 80, steam);
-        return with(heard(stove, SE.fire), true, NPCId.FoodShop, 74, -12, true, static () => GUIManager.Instance?.dispFood());
+        return withResident(withSound(stove, SE.fire), true, NPCId.FoodShop, 74, -12, true, static () => GUIManager.Instance?.dispFood());
     }
 
     /// <summary>Kobb has moved in below, where there is less sky, and sells what he digs up.</summary>
@@ -190,8 +190,8 @@ public static class Sanctuary
         var hatch = stand("Cellar", ScenerySprites.hatch, 0);
         if (!isLivedIn) return hatch;
         hatch.Add(new Lamp { Radius = 60, Color = fireGlow, Flickers = true });
-        beside(hatch, used(tall("OreShop", ScenerySprites.oreStall, 80), open<GUIShop>), -78, 0);
-        return with(hatch, true, NPCId.Oreshop, -38, -14, opens: SanctuaryManager.reqOres);
+        beside(hatch, usable(tall("OreShop", ScenerySprites.oreStall, 80), open<GUIShop>), -78, 0);
+        return withResident(hatch, true, NPCId.Oreshop, -38, -14, opens: SanctuaryManager.reqOres);
     }
 
     /// <summary>Eight plots on both sides of a lane. Until Hanne has built them beans stand there, in line.</summary>

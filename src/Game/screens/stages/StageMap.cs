@@ -26,7 +26,7 @@ public sealed class StageMap
             ['T'] = () => StandingThings.plant(region.Trees[trees++ % region.Trees.Length], true),
             ['g'] = () => StandingThings.plant(region.Grasses[grasses++ % region.Grasses.Length], false),
             ['L'] = region.Lighting!, ['M'] = () => region.Sight!(SightPlace.Land),
-            ['p'] = Portals.of(PortalType.Hidden), ['c'] = Chests.hidden, ['w'] = static () => StandingThings.heard(new SceneObject("Water"), SE.water),
+            ['p'] = Portals.of(PortalType.Hidden), ['c'] = Chests.hidden, ['w'] = static () => StandingThings.withSound(new SceneObject("Water"), SE.water),
         };
         foreach (var (sign, thing) in things) this.things[sign] = thing;
         grounds = new()

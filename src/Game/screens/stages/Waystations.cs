@@ -22,14 +22,14 @@ public static class Waystations
 
     /// <summary>Where a camp rests, eats and goes home from.</summary>
     static SceneObject altar() =>
-        StandingThings.used(StandingThings.stand("Altar", ScenerySprites.altar, 56), static () => GUIManager.Instance?.dispPortal(null, CommonMenuKind.VillageCenter));
+        StandingThings.usable(StandingThings.stand("Altar", ScenerySprites.altar, 56), static () => GUIManager.Instance?.dispPortal(null, CommonMenuKind.VillageCenter));
 
     /// <summary>The same words stand in every camp.</summary>
     public static SceneObject sign()
     {
         const float readable = 80;
         var sign = StandingThings.stand("Sign", ScenerySprites.sign, 28);
-        return StandingThings.used(sign, () => GUIManager.Instance?.showMessageMini(TextTable.getMessage(ScenarioMessageId.System_Base_Announce), static _ => { },
+        return StandingThings.usable(sign, () => GUIManager.Instance?.showMessageMini(TextTable.getMessage(ScenarioMessageId.System_Base_Announce), static _ => { },
             () => GameManager.Instance?.primaryPlayer is { } reader && VectorMath.distance2D(reader.position, sign.Position) > readable));
     }
 

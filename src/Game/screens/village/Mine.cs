@@ -16,7 +16,7 @@ public sealed class Mine : InteractableBase
     public override void onInteract()
     {
         if (GUIManager.Instance is { } screen)
-            screen.Run(() => screen.requestCommonMessageBox(tell, null, TextTable.getMessage(ScenarioMessageId.Mine_Confirm), ThingSprites.orb));
+            screen.Run(() => screen.requestCommonMessageBox(digAndLog, null, TextTable.getMessage(ScenarioMessageId.Mine_Confirm), ThingSprites.orb));
     }
 
     /// <summary>Takes the orbs and puts the shards into the bag.</summary>
@@ -38,7 +38,7 @@ public sealed class Mine : InteractableBase
     }
 
     /// <summary>The log has room for what there is most of.</summary>
-    static void tell()
+    static void digAndLog()
     {
         foreach (var (id, count) in dig().OrderByDescending(static one => one.Value).Take(LinesTold).Reverse())
             GameManager.Instance?.pushBattleLog($"{TextTable.getMaterialName(id)} x{count}", sign: Assets.Get(ThingSprites.materials[(int)id]));

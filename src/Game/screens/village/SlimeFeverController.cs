@@ -117,7 +117,7 @@ public sealed class SlimeFeverController : Component
         liveSlots.Clear();
         if (portalShown) return;
         portalShown = true;
-        settle();
+        payAndSave();
         openPortal();
     }
 
@@ -132,7 +132,7 @@ public sealed class SlimeFeverController : Component
     }
 
     /// <summary>Orbs are paid and the score is kept as soon as it stands, or whoever closed the game at the way out would have lost them.</summary>
-    void settle()
+    void payAndSave()
     {
         if (isSettled) return;
         isSettled = true;
@@ -140,14 +140,14 @@ public sealed class SlimeFeverController : Component
         if (previousBest < score)
         {
             record.setHighScore(score);
-            SmallTalk.tell(ScenarioMessageId.News_Slimes);
+            SmallTalk.addNews(ScenarioMessageId.News_Slimes);
         }
         SystemManager.current.requestSave();
     }
 
     void showResult()
     {
-        settle();
+        payAndSave();
         GUIManager.Instance?.getScreen<GUISlimeResult>().open(score, previousBest, previousBest < score);
     }
 }

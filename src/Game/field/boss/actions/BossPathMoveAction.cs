@@ -27,7 +27,7 @@ public sealed class BossPathMoveAction(DirectionalHash restAnimations, Direction
             pathTimer -= PathFrames;
             enemy!.updatePathDestination();
         }
-        if (stepping) goOn();
+        if (stepping) walk();
         else if ((restTimer += getDeltaTime()) >= RestFrames)
         {
             (restTimer, stepping) = (0, true);
@@ -36,7 +36,7 @@ public sealed class BossPathMoveAction(DirectionalHash restAnimations, Direction
         isFinished = stopDistance >= 0 && VectorMath.distanceSQ(enemy!.targetCOG, enemy.position) <= stopDistance * stopDistance;
     }
 
-    void goOn()
+    void walk()
     {
         enemy!.moveDeltaDirection(enemy.moveDirection);
         enemy.updatePath();

@@ -114,12 +114,12 @@ public sealed partial class EnemyFrostBoss : Boss
         for (int i = 0; i < Children.Length; i++)
         {
             int wheel = i;
-            orders.addCall(() => send(Children[wheel], place(wheel), state)).addWait(20);
+            orders.addCall(() => sendWheel(Children[wheel], place(wheel), state)).addWait(20);
         }
         createAttack(id).addAction(orders).addWaitUntil(areAllBodiesIdle).addFinishedEvent(gotoWait);
     }
 
-    void send(EnemyFrostBossBody wheel, Vector3 place, FrostBossBodyState state)
+    void sendWheel(EnemyFrostBossBody wheel, Vector3 place, FrostBossBodyState state)
     {
         (wheel.targetPosition, wheel.targetModel) = (place, targetModel);
         wheel.setState(state, true);

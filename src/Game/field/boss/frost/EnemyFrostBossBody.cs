@@ -53,7 +53,7 @@ public sealed class EnemyFrostBossBody : Character
         create(FrostBossBodyState.Boomerang, "Boomerang", FastSpin, StateAttribute.Attack)
             .addCall(warn)
             .addAction(rush(createSequence().addAction(approach(30)).addWait(45).addCall(faceTarget), 30, true)
-                .addAction(approach(50)).addAction(touch(), true)
+                .addAction(approach(50)).addAction(createContact(), true)
                 .addWait(1))
             .addFinishedEvent(gotoWait);
         create(FrostBossBodyState.Attack, "Attack", FastSpin).addAction(createLateContact()).addEmpty();
@@ -86,10 +86,10 @@ public sealed class EnemyFrostBossBody : Character
 
     /// <summary>Ten cells the way it faces, and it hurts on all of them.</summary>
     ActionSequence rush(ActionSequence steps, float frames, bool withPrevious = false) => steps
-        .addAction(new MoveAction(Way, frames), withPrevious).addAction(new SEAction(SE.heavySwing), true).addAction(touch(), true);
+        .addAction(new MoveAction(Way, frames), withPrevious).addAction(new SEAction(SE.heavySwing), true).addAction(createContact(), true);
 
-    ActionSequence createLateContact() => createSequence().addWait(30).addAction(touch());
-    ColliderAction touch() => new(Contact) { isBackground = true };
+    ActionSequence createLateContact() => createSequence().addWait(30).addAction(createContact());
+    ColliderAction createContact() => new(Contact) { isBackground = true };
 
     protected override void OnStart()
     {
@@ -140,7 +140,7 @@ public sealed class EnemyFrostBossBody : Character
 
     void warn()
     {
-        signal(threat, WarnFrames);
+        setSignalColor(threat, WarnFrames);
         SEManager.Instance?.RequestSE(SE.threat);
     }
 

@@ -51,13 +51,13 @@ public sealed partial class EnemyGolemBoss : Boss
         createDamage(GolemBossState.Damage)
             .addEnterEvent(fall)
             .addAnimation(AnimatorHashes.Damage)
-            .addCall(() => order(GolemHandState.Damage))
+            .addCall(() => setHandStates(GolemHandState.Damage))
             .addExitEvent(() => GlinarzLooks.shine(Object, phase))
             .addWait(120)
             .addFinishedEvent(gotoWait);
         createState(GolemBossState.Die)
             .addCall(slowDownGame)
-            .addCall(() => order(GolemHandState.Die))
+            .addCall(() => setHandStates(GolemHandState.Die))
             .addAnimation(AnimatorHashes.Die)
             .addAction(new TempStatusAction(CharacterStatus.PressOff))
             .addAction(new ParticleAction(Burst))
@@ -108,7 +108,7 @@ public sealed partial class EnemyGolemBoss : Boss
     /// <summary>Also anew.</summary>
     public void setHandState(int hand, GolemHandState state) => hands[hand].setState(state, true);
 
-    void order(GolemHandState state)
+    void setHandStates(GolemHandState state)
     {
         foreach (var hand in hands) hand.setState(state);
     }

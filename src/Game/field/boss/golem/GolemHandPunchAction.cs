@@ -31,13 +31,13 @@ public sealed class GolemHandPunchAction(int handIndex, Vector3[] points, float 
         switch (phase)
         {
             case Phase.Move:
-                if (carry(startPosition, point, moveFrames)) next(Phase.Hold);
+                if (moveHand(startPosition, point, moveFrames)) next(Phase.Hold);
                 break;
             case Phase.Hold:
                 if (timer > HoldFrames) next(Phase.Slam);
                 break;
             case Phase.Slam:
-                bool hasLanded = carry(point, landing, SlamFrames);
+                bool hasLanded = moveHand(point, landing, SlamFrames);
                 hand.requestCollider(hand.Fist);
                 if (hasLanded) land();
                 break;
@@ -52,7 +52,7 @@ public sealed class GolemHandPunchAction(int handIndex, Vector3[] points, float 
     void next(Phase phase) => (this.phase, timer) = (phase, 0);
 
     /// <summary>True on arrival.</summary>
-    bool carry(Vector3 from, Vector3 to, float frames)
+    bool moveHand(Vector3 from, Vector3 to, float frames)
     {
         bool hasArrived = timer > frames;
         hand.position = hasArrived ? to : Vector3.Lerp(from, to, timer / frames);

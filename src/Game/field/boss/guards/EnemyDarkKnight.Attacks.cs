@@ -92,7 +92,7 @@ public sealed partial class EnemyDarkKnight
     void createQuake()
     {
         var strike = createBurst(Quake, 50).addAction(shake).addCall(() => launchTimer = HoldFrames, true).addAction(new SEAction(SE.magicShot), true);
-        foreach (var place in bladePlaces) strike.addAction(new BulletSpawnAction(HeldBlade, hold) { offset = place }, true);
+        foreach (var place in bladePlaces) strike.addAction(new BulletSpawnAction(HeldBlade, addPendingBlade) { offset = place }, true);
         createAttack(AttackQuake)
             .addCall(warnMagic)
             .addAction(strike.addAction(new ColliderAction(Quake), true).addAction(new ParticleAction(Ground), true))
@@ -100,7 +100,7 @@ public sealed partial class EnemyDarkKnight
             .addFinishedEvent(gotoWait);
     }
 
-    void hold(Bullet blade) => pendingStraightBullets.Add((BulletStraight)blade);
+    void addPendingBlade(Bullet blade) => pendingStraightBullets.Add((BulletStraight)blade);
 
     void aimBlades()
     {

@@ -31,13 +31,13 @@ public static class Judarl
 
     /// <summary>What all of its parts are heard by.</summary>
     public const int HeadBeam = 0, ArmBeam = 1, Volley = 2, Laser = 3, Machine = 4;
-    static readonly SEDataResource sounds = SoundTables.own(SE.headBeam, SE.armBeam, SE.coreVolley, SE.coreLaser, SE.oldMachine);
+    static readonly SEDataResource sounds = SoundTables.listOf(SE.headBeam, SE.armBeam, SE.coreVolley, SE.coreLaser, SE.oldMachine);
 
     static CollisionData body(string name, Vector2 place, float radius) =>
         new() { Name = name, Category = CollisionCategory.Damage, Shapes = [new(place, default, radius, true)] };
 
     /// <summary>In front of where the grab hangs, and a little further out.</summary>
-    static Vector2 struck(bool isRight) => new(isRight ? 8 : -8, -96);
+    static Vector2 grabPlace(bool isRight) => new(isRight ? 8 : -8, -96);
 
     /// <summary>Grows in a grab until it is thrown.</summary>
     public static SceneObject sphere() => Shots.build(held(ball, 16, 0.125f), JudarlSprites.sphere);
@@ -112,9 +112,9 @@ public static class Judarl
         arm.Add(new CollisionContoller());
         var made = arm.Add(new BulletSentinelBossArm
         {
-            Parameter = armNumbers, SEData = sounds, IsRight = isRight, Body = hand, Fallen = body("fallen grab", struck(isRight), 40),
-            Smash = kind.heavyBlow("smash", 46, 1) with { Shapes = [new(struck(isRight), default, 46, true)], Attr = CollisionAttr.NoRot },
-            BodyTransform = figure, LinkedSprites = pictures, ParticleObject = [effect(arm, JudarlLooks.dust, struck(isRight))],
+            Parameter = armNumbers, SEData = sounds, IsRight = isRight, Body = hand, Fallen = body("fallen grab", grabPlace(isRight), 40),
+            Smash = kind.heavyBlow("smash", 46, 1) with { Shapes = [new(grabPlace(isRight), default, 46, true)], Attr = CollisionAttr.NoRot },
+            BodyTransform = figure, LinkedSprites = pictures, ParticleObject = [effect(arm, JudarlLooks.dust, grabPlace(isRight))],
         });
         made.Light = new AlphaLinker(arm.Find("shadow")!.Get<SpriteRenderer>()!, made);
         place(tower, arm, grab with { X = isRight ? grab.X : -grab.X });

@@ -64,7 +64,7 @@ public static class Flaymer
         stoker.Add(new EnemyVolcanoBoss
         {
             EnemyID = EnemyId.Flamer, Parameter = numbers, Body = body, Smash = smash, Charge = charge, BodyTransform = figure, LinkedSprites = pictures,
-            SEData = SoundTables.own(SE.stoker),
+            SEData = SoundTables.listOf(SE.stoker),
             Beds = (new(-240, 40, 0), new(240, 150, 0)), Themes = [Music.boss, Music.boss2, Music.boss3], ParticleObject =
             [
                 effect(stoker, PooledTemplates.running(StokerSprites.exhaust), new(-20, 84, 2)),

@@ -91,7 +91,7 @@ public sealed partial class EnemyWindBoss : Boss
         SEManager.Instance?.RequestSE(SE.roar);
     }
 
-    protected override void changeLooks() => WinzaldLooks.tear(Object, phase);
+    protected override void changeLooks() => WinzaldLooks.showPhase(Object, phase);
 
     protected override void OnUpdate()
     {

@@ -41,7 +41,7 @@ public static class WinzaldLooks
         foreach (string light in new[] { "LightL", "LightR", "Heart" })
             new SceneObject("Glow", figure.Find(light)!) { LocalPosition = new(0, -18, -4) }
                 .Add(new Lamp { Radius = 120, Color = new(0.2f, 0.15f, 0.07f), Flickers = true });
-        tear(kite, 0);
+        showPhase(kite, 0);
         return kite;
     }
 
@@ -54,7 +54,7 @@ public static class WinzaldLooks
     }
 
     /// <summary>Shows it in a phase, 0 to 2.</summary>
-    public static void tear(SceneObject kite, int phase)
+    public static void showPhase(SceneObject kite, int phase)
     {
         var figure = kite.Find("body")!;
         for (int i = 0; i < Phases; i++) figure.Find($"Phase{i}")!.Active = i == phase;

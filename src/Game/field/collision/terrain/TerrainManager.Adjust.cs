@@ -16,7 +16,7 @@ public sealed partial class TerrainManager
     {
         if (closest(from, radius, mask, out contact))
         {
-            point = leaveWall(radius, mask, ref contact) with { Z = to.Z };
+            point = pushOutOfWalls(radius, mask, ref contact) with { Z = to.Z };
             return true;
         }
         point = to;
@@ -33,7 +33,7 @@ public sealed partial class TerrainManager
         return true;
     }
 
-    Vector3 leaveWall(float radius, ColliderType mask, ref TerrainContact contact)
+    Vector3 pushOutOfWalls(float radius, ColliderType mask, ref TerrainContact contact)
     {
         for (int i = 1; ; i++)
         {

@@ -157,11 +157,11 @@ public sealed partial class DungeonArea
     {
         if (GameView.Instance is not { } screen) return;
         string question = TextTable.getMessage(ScenarioMessageId.Cursed_TreasureBox);
-        screen.Run(() => screen.requestCommonMessageBox(accept, chest.recurse, question, ThingSprites.chests[(int)chest.rarity]));
+        screen.Run(() => screen.requestCommonMessageBox(startChallenge, chest.recurse, question, ThingSprites.chests[(int)chest.rarity]));
     }
 
     /// <summary>The horde sends its first by itself.</summary>
-    void accept()
+    void startChallenge()
     {
         if (kind == AreaKind.ChallengeElite) startFight();
         else isLocked = true;

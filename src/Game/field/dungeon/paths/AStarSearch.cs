@@ -45,12 +45,12 @@ public sealed class AStarSearch
         (this.goalX, this.goalY, this.blockMask, openRoot) = (goalX, goalY, blockMask, Nothing);
         run++;
         int current = startX + startY * width;
-        touch(current, Nothing, 0);
+        resetNode(current, Nothing, 0);
         while (current != Nothing)
         {
             int x = current % width, y = current / width;
             if (reach(x, y - 1, current) || reach(x + 1, y, current) || reach(x, y + 1, current) || reach(x - 1, y, current))
-                return collect(result, startX, startY);
+                return collectWay(result, startX, startY);
             current = takeBest();
         }
         return false;
@@ -62,7 +62,7 @@ public sealed class AStarSearch
         int index = x + y * width;
         if (x == goalX && y == goalY)
         {
-            touch(index, from, 0);
+            resetNode(index, from, 0);
             return true;
         }
         if (!isInside(x, y) || nodes[index].run == run) return false;
@@ -70,13 +70,13 @@ public sealed class AStarSearch
         bool isFeared = kind == PathCellKind.Spike && (blockMask & PathCellKind.Spike) != 0;
         if (!isFeared && (kind & blockMask) != 0) return false;
         int cost = nodes[from].cost + 1;
-        touch(index, from, cost);
+        resetNode(index, from, cost);
         nodes[index].total = cost + Math.Abs(x - goalX) + Math.Abs(y - goalY) + (isFeared ? SpikePenalty : 0);
         open(index);
         return false;
     }
 
-    void touch(int index, int parent, int cost)
+    void resetNode(int index, int parent, int cost)
     {
         ref var node = ref nodes[index];
         (node.run, node.parent, node.left, node.right, node.cost) = (run, parent, Nothing, Nothing, cost);
@@ -105,7 +105,7 @@ public sealed class AStarSearch
         return best;
     }
 
-    bool collect(List<(int x, int y, PathCellKind kind)> result, int startX, int startY)
+    bool collectWay(List<(int x, int y, PathCellKind kind)> result, int startX, int startY)
     {
         int followed = 0;
         for (int at = goalX + goalY * width; at != Nothing; at = nodes[at].parent)

@@ -85,7 +85,7 @@ public static class Portals
             var place = new SceneObject(name, portal) { LocalPosition = new(0, 30, 0), Active = false };
             var particles = place.Add(new ParticleSystem { Settings = settings, Layer = SortingLayer.Effect });
             place.Add(new Lamp { Radius = 110, Color = color, Flickers = true });
-            return StandingThings.heard(place, sound, particles);
+            return StandingThings.withSound(place, sound, particles);
         }
     }
 

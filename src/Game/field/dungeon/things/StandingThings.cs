@@ -50,7 +50,7 @@ public static class StandingThings
     }
 
     /// <summary>Does something when the hero uses it. Its mark floats over it, if it isn't too high.</summary>
-    public static SceneObject used(SceneObject thing, Action use)
+    public static SceneObject usable(SceneObject thing, Action use)
     {
         thing.Add(new Interactable { Use = use, iconOffset = markOf(thing) });
         return thing;
@@ -64,7 +64,7 @@ public static class StandingThings
     }
 
     /// <summary>Whoever comes near hears it, over and over; with particles only while they play.</summary>
-    public static SceneObject heard(SceneObject thing, SoundId sound, ParticleSystem? particles = null)
+    public static SceneObject withSound(SceneObject thing, SoundId sound, ParticleSystem? particles = null)
     {
         thing.Add(new SERequester { Sound = sound, Timing = SoundFrames, Attenuation = true, LinkedParticle = particles });
         return thing;
@@ -144,7 +144,7 @@ public static class StandingThings
     {
         var fire = moving("Bonfire", burning, 56);
         fire.Add(new Lamp { Radius = 130, Color = glow, Flickers = true });
-        return heard(fire, SE.fire);
+        return withSound(fire, SE.fire);
     }
 
     /// <summary>The lamp of a region lights its surroundings.</summary>

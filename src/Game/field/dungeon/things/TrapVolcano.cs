@@ -36,7 +36,7 @@ public sealed class TrapVolcano : Trap
         if (!isPlayerNeighbor()) return;
         phaseTimer += deltaTime;
         if (isErupting) erupt();
-        else rest();
+        else waitForEruption();
     }
 
     void erupt()
@@ -46,7 +46,7 @@ public sealed class TrapVolcano : Trap
         if (!ParticleObject[Jet].IsPlaying) requestEffect(Jet, keepTransform: true);
     }
 
-    void rest()
+    void waitForEruption()
     {
         if (phaseTimer >= WaitDuration)
         {

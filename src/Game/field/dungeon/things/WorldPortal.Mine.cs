@@ -11,7 +11,7 @@ public sealed partial class WorldPortal
     static InteractLockType mineLock => GameTime.known is not { } now ? InteractLockType.NoConnection
         : now.currentTime - GameData.current.portalTime < RestSeconds ? InteractLockType.Time : InteractLockType.None;
 
-    void tellRest()
+    void showRest()
     {
         bool isResting = mineLock == InteractLockType.Time;
         Time?.isHidden = !isResting;

@@ -85,7 +85,7 @@ public sealed partial class WorldPortal : InteractableBase
 
     protected override void OnUpdate()
     {
-        if (Type == PortalType.Mine) tellRest();
+        if (Type == PortalType.Mine) showRest();
         if (openTimer <= 0) return;
         openTimer -= DeltaTimeController.global;
         float share = Math.Clamp(1 - openTimer / OpenFrames, 0, 1);

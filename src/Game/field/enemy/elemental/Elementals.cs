@@ -28,6 +28,6 @@ public static class Elementals
 
     static SceneObject make(EnemyId id, AttackElement element, Vector4 color, bool isHealer = false) => Enemy.build(new EnemyElement
     {
-        EnemyID = id, Parameter = numbers, Body = body, Blade = blade with { Elem = element }, IsHealer = isHealer, SEData = SoundTables.own(SE.spiritMends),
+        EnemyID = id, Parameter = numbers, Body = body, Blade = blade with { Elem = element }, IsHealer = isHealer, SEData = SoundTables.listOf(SE.spiritMends),
     }, sparks with { Colors = [color, color with { W = 0 }] }, grace);
 }

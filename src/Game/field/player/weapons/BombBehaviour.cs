@@ -55,7 +55,7 @@ public sealed class BombBehaviour : WeaponBehaviour
     {
         aimOffset = owner is { isNPC: true, targetModel: not null } ? owner.targetCOG - owner.cog : default;
         aimWithSkillA = owner.currentWeapon == owner.skillWeaponA;
-        marker = owner.requestSubObject(mark, default);
+        marker = owner.requestSubObject(buildAimMark, default);
         marker.SetParent(owner.Object.Parent); // it doesn't go with him
         placeMarker();
     }
@@ -76,7 +76,7 @@ public sealed class BombBehaviour : WeaponBehaviour
     }
 
     /// <summary>As wide as the blast.</summary>
-    static SceneObject mark()
+    static SceneObject buildAimMark()
     {
         var mark = new SceneObject("aim");
         var picture = mark.Add(new SpriteRenderer { Sprite = Assets.Get(EffectSprites.warnings[3]), Layer = SortingLayer.Shadow });

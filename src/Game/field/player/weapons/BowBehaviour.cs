@@ -21,7 +21,7 @@ public sealed class BowBehaviour : WeaponBehaviour
         gleam = hangGleam();
         owner.createState(PlayerStateId.RunBow)
             .addUpdateEvent(owner.runUpdate)
-            .addEveryFrame(tellBestMoment)
+            .addEveryFrame(flashAtBestMoment)
             .addAction(new PlayerWeaponShowAction())
             .addAction(new BowDrawAction())
             .addEmpty();
@@ -81,7 +81,7 @@ public sealed class BowBehaviour : WeaponBehaviour
             Settings = PooledTemplates.once(EffectSprites.gleam) with { StaysBehind = false }, StartsByItself = false, Layer = SortingLayer.Effect,
         });
 
-    void tellBestMoment()
+    void flashAtBestMoment()
     {
         if (owner.isBestShot && gleam is { IsAlive: false } light) light.Play();
     }

@@ -21,14 +21,14 @@ public sealed class FireRodBehaviour : WeaponBehaviour
 
         var fires = new ActionSequence().addCall(formation.Clear).addWait(8);
         foreach (var corner in new Vector3[] { new(Corner, Corner, 0), new(-Corner, Corner, 0), new(Corner, -Corner, 0), new(-Corner, -Corner, 0) })
-            fires.addAction(new BulletSpawnAction(cornerFires, fire => join(fire, corner)), true);
+            fires.addAction(new BulletSpawnAction(cornerFires, fire => addToFormation(fire, corner)), true);
         owner.createState(PlayerStateId.Skill2_FireRod)
             .addAction(new PlayerWeaponShowAction())
             .addAction(new PlayerComboAction(50, false))
             .addAction(new CameraShakeAction(4, 12))
             .addAction(new AnimationAction(AnimatorHashes.AttackMagic, Player.CastFade) { isBackground = true })
             .addAction(new SEAction(SE.spell))
-            .addAction(fires.addCall(link))
+            .addAction(fires.addCall(linkHits))
             .addFinishedEvent(owner.gotoWait);
     }
 
@@ -42,7 +42,7 @@ public sealed class FireRodBehaviour : WeaponBehaviour
         fire.warp(owner.position + VectorMath.unit(owner.moveDirection) * FireAhead);
     }
 
-    void join(Bullet fire, Vector3 corner)
+    void addToFormation(Bullet fire, Vector3 corner)
     {
         fire.rotationZ = fire.moveDirection = 0;
         fire.warp(owner.position + corner);
@@ -50,7 +50,7 @@ public sealed class FireRodBehaviour : WeaponBehaviour
     }
 
     /// <summary>Who is hit by one is spared by the others.</summary>
-    void link()
+    void linkHits()
     {
         foreach (var fire in formation)
         {

@@ -33,7 +33,7 @@ public sealed class FlailBehaviour : WeaponBehaviour
             .addAction(new SEAction(SE.heavySwing))
             .addAction(new AnimationAction(AnimatorHashes.AttackFlail))
             .addAction(new PlayerComboAction(48) { earlyCancelWindow = 16 })
-            .addAction(new PlayerBulletSpawnAction(swingBall, bullet => keep(bullet, false)))
+            .addAction(new PlayerBulletSpawnAction(swingBall, bullet => setBall(bullet, false)))
             .addFinishedEvent(owner.gotoWait);
 
         owner.createState(PlayerStateId.Skill_Flail)
@@ -48,7 +48,7 @@ public sealed class FlailBehaviour : WeaponBehaviour
             .addCall(eraseBall)
             .addUpdateEvent(() => owner.updateRunCore(0.5f))
             .addAction(new MoveInputAnimationAction(AnimatorHashes.WaitFlail, AnimatorHashes.WalkFlail, 4) { isBackground = true })
-            .addAction(new PlayerBulletSpawnAction(swingBall, bullet => keep(bullet, true)))
+            .addAction(new PlayerBulletSpawnAction(swingBall, bullet => setBall(bullet, true)))
             .addAction(new SEAction(SE.heavySwing) { isBackground = true, interval = 40 })
             .addAction(new PlayerComboAction(210) { earlyCancelWindow = 150 })
             .addFinishedEvent(owner.gotoWait)
@@ -65,7 +65,7 @@ public sealed class FlailBehaviour : WeaponBehaviour
         ball = default;
     }
 
-    void keep(Bullet bullet, bool spins)
+    void setBall(Bullet bullet, bool spins)
     {
         eraseBall();
         var taken = (BulletFlail)bullet;

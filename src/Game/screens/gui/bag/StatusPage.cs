@@ -17,7 +17,7 @@ sealed class StatusPage : ScreenPage
             (TextTable.getSystem(SystemText.PlayTime), game.playTimeText), (TextTable.getSystem(SystemText.Defeated), $"{game.achievements.defeatCount}"),
             (TextTable.getSystem(SystemText.Level), $"{record.level}"), (TextTable.getWord(Word.Experience), next), ("HP", $"{hero.hp}/{hero.maxHP}"),
         ];
-        for (int i = 0; i < facts.Length; i++) Widgets.fact(on.sheet, facts[i].Name, facts[i].Value, place(0, i));
+        for (int i = 0; i < facts.Length; i++) Widgets.nameAndValue(on.sheet, facts[i].Name, facts[i].Value, place(0, i));
 
         // With the signs that they have beside his gear, where there is no room for names.
         (int Figure, string Name)[] powers =
@@ -31,7 +31,7 @@ sealed class StatusPage : ScreenPage
         for (int i = 0; i < powers.Length; i++)
         {
             var (figure, name) = powers[i];
-            var row = Widgets.fact(on.sheet, name, GUIPlayerParam.write(figures, figure), place(1, i), GUIPlayerParam.SignWidth);
+            var row = Widgets.nameAndValue(on.sheet, name, GUIPlayerParam.write(figures, figure), place(1, i), GUIPlayerParam.SignWidth);
             GUIPlayerParam.addSign(row, figure);
         }
 

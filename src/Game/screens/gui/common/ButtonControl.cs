@@ -20,7 +20,7 @@ public sealed class ButtonControl : Plate
         set
         {
             field = value;
-            restClicks(); // mostly it is shown already
+            ignoreClicksBriefly(); // mostly it is shown already
         }
     }
 
@@ -48,9 +48,9 @@ public sealed class ButtonControl : Plate
 
     protected override void OnShow()
     {
-        restClicks();
+        ignoreClicksBriefly();
         base.OnShow();
     }
 
-    void restClicks() => clickableAfter = World.Current.Time + ClickFrame * World.Frame;
+    void ignoreClicksBriefly() => clickableAfter = World.Current.Time + ClickFrame * World.Frame;
 }

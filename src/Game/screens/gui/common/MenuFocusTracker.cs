@@ -18,18 +18,18 @@ public sealed class MenuFocusTracker
     /// <summary>Called in every frame while its screen is open.</summary>
     public void update()
     {
-        if (AppInput.currentSelected == null && (usable(lastValid) ?? usable(defaultSelection)) is { } kept) AppInput.select(kept, true);
+        if (AppInput.currentSelected == null && (ifUsable(lastValid) ?? ifUsable(defaultSelection)) is { } kept) AppInput.select(kept, true);
         var selected = AppInput.currentSelected;
         if (current == selected) return;
         if (current != null && selected != null) SEManager.Instance?.RequestSE(SE.tap, TapVolume);
-        note(selected);
+        onSelectionChanged(selected);
     }
 
     /// <summary>Now, or when the next frame begins.</summary>
     public void select(SceneObject? element, bool immediately = false)
     {
         AppInput.select(element, immediately);
-        if (immediately) note(element);
+        if (immediately) onSelectionChanged(element);
     }
 
     /// <summary>After turning to another page.</summary>
@@ -57,7 +57,7 @@ public sealed class MenuFocusTracker
         select(defaultSelection, true);
     }
 
-    void note(SceneObject? selected)
+    void onSelectionChanged(SceneObject? selected)
     {
         current = selected;
         if (selected == null)
@@ -70,5 +70,5 @@ public sealed class MenuFocusTracker
         onSelected?.Invoke(selected);
     }
 
-    static SceneObject? usable(SceneObject? element) => element.Exists() && element.Get<Control>() is { IsUsable: true } ? element : null;
+    static SceneObject? ifUsable(SceneObject? element) => element.Exists() && element.Get<Control>() is { IsUsable: true } ? element : null;
 }

@@ -46,7 +46,7 @@ public sealed class PickList<T>(LongList list, MenuFocusTracker focus, ButtonCon
         if (isGone) returnToList();
         if (list.indexOf(AppInput.currentSelected) is >= 0 and var row) lit = items[row];
         else if (lit != null && !items.Contains(lit)) lit = null;
-        tell();
+        notifyChosen();
         if (action is { clickable: false } && AppInput.currentSelected == action.Object) back();
     }
 
@@ -59,7 +59,7 @@ public sealed class PickList<T>(LongList list, MenuFocusTracker focus, ButtonCon
         if (AppInput.isByKeys && comesBack && back()) return;
         lit = items[row];
         if (AppInput.isByKeys && held != null && held != lit) letGo();
-        tell();
+        notifyChosen();
     }
 
     public void hold(T item)
@@ -85,7 +85,7 @@ public sealed class PickList<T>(LongList list, MenuFocusTracker focus, ButtonCon
         return true;
     }
 
-    void tell()
+    void notifyChosen()
     {
         onChosen(chosen);
         key?.clickable = action is { clickable: true };

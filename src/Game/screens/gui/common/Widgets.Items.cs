@@ -34,7 +34,7 @@ public static partial class Widgets
     public static SceneObject gearCell() => cell(null, Grid.topLeft(0, 0, GuiItem.Size, GuiItem.Size)).Object;
 
     /// <summary>Corners around what is worn, open or fitting: quieter than the light of the choice.</summary>
-    public static Image marked(SceneObject cell)
+    public static Image corners(SceneObject cell)
     {
         var corners = picture(cell, InterfaceSprites.cursor, Grid.fill(-2));
         (corners.CatchesPointer, corners.Alpha) = (false, 0.75f);
@@ -150,7 +150,7 @@ public static partial class Widgets
     }
 
     /// <summary>A name and its value, only to be read. Names of players are no text with tags.</summary>
-    public static SceneObject fact(SceneObject parent, string name, string value, Rect rect, float nameFrom = 8)
+    public static SceneObject nameAndValue(SceneObject parent, string name, string value, Rect rect, float nameFrom = 8)
     {
         var row = picture(parent, InterfaceSprites.well, rect).Object;
         var named = label(row, name, Grid.fill(8), Inks.Small);
@@ -161,7 +161,7 @@ public static partial class Widgets
     }
 
     /// <summary>Writes a line a little smaller if it is wider than its room.</summary>
-    public static void fit(Label label, float room, float size = Inks.Small)
+    public static void shrinkToFit(Label label, float room, float size = Inks.Small)
     {
         label.Size = size;
         if (label.Layout.Width > room) label.Size = MathF.Max(Inks.Least, size * room / label.Layout.Width);

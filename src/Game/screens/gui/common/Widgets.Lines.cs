@@ -4,7 +4,7 @@ namespace app.gui;
 public static partial class Widgets
 {
     /// <summary>Makes centred lines about equally long, first those of each sentence, so that none holds a single word.</summary>
-    public static void balance(Label label)
+    public static void balanceLines(Label label)
     {
         if (label.Layout.Lines.Count < 2) return;
         breakBehindSentences(label);

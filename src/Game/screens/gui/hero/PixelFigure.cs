@@ -25,7 +25,7 @@ sealed class PixelFigure(int times)
         {
             var at = part.Object.ToWorld * toFigure;
             looks.Add(HashCode.Combine(part.Sprite, part.Color, part.Hue, part.Saturation, part.Brightness));
-            looks.Add(HashCode.Combine(halves(at.M41), halves(at.M42), turnOf(at), even(MathF.Sqrt(at.M11 * at.M11 + at.M12 * at.M12))));
+            looks.Add(HashCode.Combine(halves(at.M41), halves(at.M42), turnOf(at), ignoreSquash(MathF.Sqrt(at.M11 * at.M11 + at.M12 * at.M12))));
         }
         int now = looks.ToHashCode();
         if (now == shown) return;
@@ -44,7 +44,7 @@ sealed class PixelFigure(int times)
 
     void lay(SpriteRenderer part, Sprite sprite, in Matrix4x4 at)
     {
-        var (wide, high) = (even(MathF.Sqrt(at.M11 * at.M11 + at.M12 * at.M12)), even(MathF.Sqrt(at.M21 * at.M21 + at.M22 * at.M22)));
+        var (wide, high) = (ignoreSquash(MathF.Sqrt(at.M11 * at.M11 + at.M12 * at.M12)), ignoreSquash(MathF.Sqrt(at.M21 * at.M21 + at.M22 * at.M22)));
         if (wide == 0 || high == 0) return;
         var (sin, cos) = MathF.SinCos(turnOf(at) * TurnStep);
         float side = at.M11 * at.M22 < at.M12 * at.M21 ? -1 : 1; // mirrored
@@ -66,7 +66,7 @@ sealed class PixelFigure(int times)
 
     static float halves(float place) => MathF.Round(place * 2) / 2;
     static float turnOf(in Matrix4x4 at) => MathF.Round(MathF.Atan2(at.M12, at.M11) / TurnStep);
-    static float even(float scale) => MathF.Abs(scale - 1) < Squash ? 1 : scale;
+    static float ignoreSquash(float scale) => MathF.Abs(scale - 1) < Squash ? 1 : scale;
 
     static uint dye(uint rgba, SpriteRenderer part)
     {

@@ -46,10 +46,10 @@ public sealed class GUISlimeMatch : Component
         time.Text = $"{left / 60}:{left % 60:D2}";
         bool isLate = left < LastSeconds && Match.phase == SlimeFeverPhase.Loop;
         time.Color = isLate ? Inks.worse : Inks.cream;
-        if (isLate && left > 0) beat(time.Object);
+        if (isLate && left > 0) pulse(time.Object);
         if (Match.phase != SlimeFeverPhase.Countdown) return;
         countdown.Text = $"{Math.Clamp(second + 1, 1, 3)}";
-        beat(countdown.Object);
+        pulse(countdown.Object);
     }
 
     void updateCountDisplay()
@@ -62,7 +62,7 @@ public sealed class GUISlimeMatch : Component
         goal.Write(next);
     }
 
-    static void beat(SceneObject what)
+    static void pulse(SceneObject what)
     {
         what.TweenPunchScale(new(Swell, Swell, 0), Beat);
         SEManager.Instance?.RequestSE(SE.click);

@@ -37,7 +37,7 @@ public sealed class GUIWorldmap : Graphic
     {
         if (GameManager.Instance is not { Dungeon: { } floor, primaryPlayer: { } hero }) return;
         float pixel = Grid.Pixel * Zoom;
-        int near = nearness(floor);
+        int near = floorZoom(floor);
         Vector2 centre = toMap(hero.position), room = Rect.Size / 2 / pixel / near + new Vector2(CellSize);
         centre = new(MathF.Round(centre.X * near) / near, MathF.Round(centre.Y * near) / near);
         int detail = (int)(Zoom % 1 == 0 ? Zoom : Zoom * 2);
@@ -62,18 +62,18 @@ public sealed class GUIWorldmap : Graphic
     }
 
     /// <summary>The largest zoom at which all rooms that he has seen lie no further from him than this, in pixels of the screen's grid.</summary>
-    public static float fit(Vector2 reach)
+    public static float zoomToFit(Vector2 reach)
     {
         if (GameManager.Instance is not { Dungeon: { } floor, primaryPlayer: { } hero }) return 1;
         var furthest = Vector2.Zero;
         foreach (var area in floor.chunkList)
             if (area.found && area.kind != AreaKind.Wall)
                 furthest = Vector2.Max(furthest, Vector2.Abs(toMap(area.centre) - toMap(hero.position)) + new Vector2(CellSize / 2));
-        furthest *= nearness(floor);
+        furthest *= floorZoom(floor);
         return Array.Find(zooms, zoom => furthest.X * zoom <= reach.X && furthest.Y * zoom <= reach.Y) is > 0 and var fits ? fits : zooms[^1];
     }
 
-    static int nearness(DungeonGenerator floor)
+    static int floorZoom(DungeonGenerator floor)
     {
         int count = 0;
         foreach (var area in floor.chunkList) if (area.kind != AreaKind.Wall) count++;

@@ -42,7 +42,7 @@ public sealed class GUIItemParameter : PooledObject
         var rect = Object.Get<Rect>()!;
         (rect.AnchorMin, rect.AnchorMax, rect.Pivot) = (new(0, 1), Vector2.One, new(0.5f, 1));
         (rect.SizeDelta, rect.AnchoredPosition) = (new Vector2(-12, height) * Grid.Pixel, new(0, -down * Grid.Pixel));
-        Widgets.fit(TextL, rect.Size.X - TextL.Rect.AnchoredPosition.X + TextR.Rect.AnchoredPosition.X - TextR.Layout.Width - Gap);
+        Widgets.shrinkToFit(TextL, rect.Size.X - TextL.Rect.AnchoredPosition.X + TextR.Rect.AnchoredPosition.X - TextR.Layout.Width - Gap);
     }
 
     protected override void OnCreate() => Button.onClicked = () => onClicked?.Invoke(this);

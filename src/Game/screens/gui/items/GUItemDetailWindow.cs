@@ -17,7 +17,7 @@ public sealed class GUItemDetailWindow : GUIScreen
     {
         Widgets.dusk(layout);
         var text = Widgets.label(layout, detail, Grid.middle(0, 0, 260, 0), Inks.Body, TextAlign.Center);
-        Widgets.balance(text);
+        Widgets.balanceLines(text);
         float height = MathF.Ceiling(text.Layout.Height / Grid.Pixel / 2) * 2;
         var window = Widgets.window(layout, Grid.middle(0, 0, 300, height + 92), title);
         text.Object.SetParent(window);

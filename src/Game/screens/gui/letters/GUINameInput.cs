@@ -36,7 +36,7 @@ public sealed class GUINameInput : GUIScreen
         {
             char letter = letters[i];
             var key = Widgets.button(window, $"{letter}", Grid.topLeft(14 + i % Columns * Cell, 54 + i / Columns * Cell, Cell - 2, Cell - 2));
-            key.onClicked = () => write(with(letter));
+            key.onClicked = () => write(textWith(letter));
             if (i == 0) focus.setDefault(key);
         }
         if (pages.Length > 1) Widgets.button(window, $"{pages[(page + 1) % pages.Length][0]}", Grid.bottomLeft(14, 12, 60, 26)).onClicked = turn;
@@ -60,7 +60,7 @@ public sealed class GUINameInput : GUIScreen
         else erase();
     }
 
-    string with(char letter)
+    string textWith(char letter)
     {
         string longer = letter is >= 'ㄱ' and <= 'ㅣ' ? Hangul.add(text, letter) : text + letter;
         return Input is { Limit: > 0 and var most } && longer.Length > most ? text : longer;

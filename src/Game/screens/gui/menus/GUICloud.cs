@@ -66,7 +66,7 @@ public sealed class GUICloud : GUIScreen
         (written.IsPlain, written.Color) = (true, Inks.gold);
         Widgets.label(card, $"Lv.{hero.level}", Grid.top(0, 102, CardWidth - 12, 14), Inks.Body, TextAlign.Center);
         Widgets.label(card, game.playTimeText, Grid.top(0, 122, CardWidth - 12, 14), Inks.Body, TextAlign.Center);
-        if (isNewer) Widgets.marked(card);
+        if (isNewer) Widgets.corners(card);
     }
 
     async Task restoreAsync()

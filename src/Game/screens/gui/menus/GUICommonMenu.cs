@@ -86,7 +86,7 @@ public sealed class GUICommonMenu : GUIScreen
         (selected, isJustChosen) = (offer, !AppInput.isByKeys);
         message.Text = TextTable.getSystem(buttons[(int)offer].Tells);
         message.Rect.SizeDelta = new((Width - 36) * Grid.Pixel, 30 * Grid.Pixel); // the last text has narrowed it
-        Widgets.balance(message);
+        Widgets.balanceLines(message);
     }
 
     /// <summary>A press that was let go elsewhere is no click, and the next one counts.</summary>
@@ -102,19 +102,19 @@ public sealed class GUICommonMenu : GUIScreen
     {
         if (selected == CommonMenuButton.Food) GUIManager.Instance?.dispFood();
         else if (selected == CommonMenuButton.Sanctuary) SystemManager.current.loadSanctuary();
-        else if (selected == CommonMenuButton.Rest) Run(rest);
-        else if (selected == CommonMenuButton.Hammer) mend(button);
+        else if (selected == CommonMenuButton.Rest) Run(restInBed);
+        else if (selected == CommonMenuButton.Hammer) repairBed(button);
         else onAreaJump?.Invoke();
     }
 
     /// <summary>Some beds are beyond help.</summary>
-    static void mend(ButtonControl button)
+    static void repairBed(ButtonControl button)
     {
         (button.text, button.sound) = (TextTable.getSystem(SystemText.StillCreaks), SE.hammer);
     }
 
     /// <summary>A blink, and everybody is as good as new.</summary>
-    async Task rest()
+    async Task restInBed()
     {
         if (GUIManager.Instance is not { } screen) return;
         group.Interactable = false;

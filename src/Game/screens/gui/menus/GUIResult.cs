@@ -21,7 +21,7 @@ public sealed class GUIResult : EndScreen
     {
         (this.isCleared, this.isFirstClear, this.finds) = (isCleared, isFirstClear, finds ?? []);
         PlayHistoryRecord.make(isCleared).upload();
-        tellHome();
+        addHomeNews();
         open();
     }
 
@@ -125,7 +125,7 @@ public sealed class GUIResult : EndScreen
         if (isCleared && rays.Exists()) rays.LocalEuler = new(0, 0, -World.Steps * RayDegrees);
     }
 
-    void tellHome() => SmallTalk.tell(!isCleared ? ScenarioMessageId.News_Fell
+    void addHomeNews() => SmallTalk.addNews(!isCleared ? ScenarioMessageId.News_Fell
         : !isFirstClear ? ScenarioMessageId.News_Won
         : GameManager.Instance is { GameMode: GameMode.Boss } ? ScenarioMessageId.News_Keeper
         : ScenarioMessageId.News_First);

@@ -33,11 +33,11 @@ public sealed class GUISetup : GUIScreen, IFades
     {
         if (AdvertisementManager.Instance is { } adverts) adverts.Enabled = true;
         await Fade.reqFadeAsync(true, FadeFrames, Lifetime);
-        if (await takesCopy()) return;
+        if (await askToRestoreCopy()) return;
         await runSetup();
     }
 
-    async Task<bool> takesCopy()
+    async Task<bool> askToRestoreCopy()
     {
         if (SystemManager.current is not { saves.gameDataSave.onlyCopyTime: { } time } system) return false;
         string text = $"{TextTable.getMessage(ScenarioMessageId.Save_OnlyCopy)} {time.ToLocalTime():yyyy-MM-dd HH:mm}";

@@ -70,7 +70,7 @@ public sealed class GUISummonPortal : Component
         game.spendMoney(agreed);
         MessageBox.close();
         onSummoned?.Invoke();
-        GameManager.Instance?.noteRun(); // whoever goes on later finds him still there
+        GameManager.Instance?.recordRun(); // whoever goes on later finds him still there
         SystemManager.current.requestSaveOf(game => game.spendMoney(agreed));
     }
 }

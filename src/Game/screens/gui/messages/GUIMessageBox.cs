@@ -139,7 +139,7 @@ public sealed class GUIMessageBox : GUIScreen
         for (int i = 0; i < usual.Length; i++) if (window.Answers[i].text == "") window.Answers[i].text = TextTable.getSystem(usual[i]);
         window.arrange(text, picture, coin);
         window.Window.SetParent(Object); // over the dusk
-        focus.setDefault(present(FirstChoice));
+        focus.setDefault(buttonFor(FirstChoice));
     }
 
     protected override void OnCreate()
@@ -173,10 +173,10 @@ public sealed class GUIMessageBox : GUIScreen
     protected override void back()
     {
         if (!IsButtonCloseable || tween is { IsPlaying: true }) return;
-        if (present(CancelAnswer) is { Object.Active: true } button) button.clickEvent();
+        if (buttonFor(CancelAnswer) is { Object.Active: true } button) button.clickEvent();
     }
 
-    ButtonControl present(MessageBoxResult wanted) => window.Answers[(int)wanted] is { Object.Active: true, clickable: true } button ? button : buttonOK;
+    ButtonControl buttonFor(MessageBoxResult wanted) => window.Answers[(int)wanted] is { Object.Active: true, clickable: true } button ? button : buttonOK;
 
     void click(int index)
     {

@@ -49,7 +49,7 @@ sealed class MessageBoxWindow
         answerWidth = MathF.Min(answerWidth, (MostWidth - 44) / shown.Length - Gap);
 
         (text.Text, text.Rect.SizeDelta) = (question, new Vector2(width - 36, 60) * Grid.Pixel);
-        Widgets.balance(text);
+        Widgets.balanceLines(text);
         float high = MathF.Ceiling(text.Layout.Height / Grid.Pixel / 2) * 2;
         (text.Rect.SizeDelta, text.Rect.AnchoredPosition) = (text.Rect.SizeDelta with { Y = high * Grid.Pixel }, new(0, -top * Grid.Pixel));
         Window.Get<Rect>()!.SizeDelta = new Vector2(width, high + top + 58) * Grid.Pixel;

@@ -11,7 +11,7 @@ public sealed class Loginsignin : Component
 
     public void Login() => Run(async () =>
     {
-        if (await backend.LogIn(UserName.Text, PassWord.Text) is { } fault) tell($"ログインに失敗: {fault}");
+        if (await backend.LogIn(UserName.Text, PassWord.Text) is { } fault) showResult($"ログインに失敗: {fault}");
         else
         {
             DebugLog.log("ログインに成功！");
@@ -21,9 +21,9 @@ public sealed class Loginsignin : Component
     });
 
     public void Signin() => Run(async () =>
-        tell(await backend.SignUp(UserName.Text, PassWord.Text) is { } fault ? $"新規登録に失敗: {fault}" : "新規登録に成功"));
+        showResult(await backend.SignUp(UserName.Text, PassWord.Text) is { } fault ? $"新規登録に失敗: {fault}" : "新規登録に成功"));
 
-    void tell(string result)
+    void showResult(string result)
     {
         DebugLog.log(result);
         Debug_Text.Text = result;

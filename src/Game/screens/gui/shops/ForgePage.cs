@@ -61,7 +61,7 @@ sealed class ForgePage : TradePage
         screen.open();
     }
 
-    protected override void tell(ItemData item, GUIItemParameters panel, GUIPlayerParam figures)
+    protected override void showItem(ItemData item, GUIItemParameters panel, GUIPlayerParam figures)
     {
         foreach (var need in materials) need.Object.Active = !item.isReinforceMax;
         if (item.isReinforceMax)

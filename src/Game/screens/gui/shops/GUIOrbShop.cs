@@ -47,7 +47,7 @@ public sealed class GUIOrbShop : GUIScreen
         locks[job] = Widgets.picture(card.Object, IconSprites.locks[0], Grid.topRight(8, 8, 16, 16));
         prices[job] = Widgets.figures(card.Object, $"{ClassPrice}", Grid.bottomRight(12, 12, 26, 11), TextAlign.Right);
         Widgets.picture(prices[job].Object, InterfaceSprites.orb, Grid.topLeft(-4, -3, 16, 16));
-        marks[job] = Widgets.marked(card.Object);
+        marks[job] = Widgets.corners(card.Object);
     }
 
     void reflesh()
@@ -79,7 +79,7 @@ public sealed class GUIOrbShop : GUIScreen
     async Task unlockClass(int job)
     {
         question.picture = Assets.Get(IconSprites.classes[job]);
-        if (await agrees(ScenarioMessageId.System_Unlock_Class, ClassPrice) && game.orbs >= ClassPrice)
+        if (await confirmPrice(ScenarioMessageId.System_Unlock_Class, ClassPrice) && game.orbs >= ClassPrice)
         {
             game.spendOrbs(ClassPrice);
             game.setFlag(flags[job]);
@@ -96,12 +96,12 @@ public sealed class GUIOrbShop : GUIScreen
             return;
         }
         question.picture = Assets.Get(IconSprites.classSkills[hero.classId][(int)orb.skill]);
-        if (await agrees(ScenarioMessageId.ClassReinforcement, orb.price)) orb.build();
+        if (await confirmPrice(ScenarioMessageId.ClassReinforcement, orb.price)) orb.build();
         reflesh();
         await question.closeAsync(Lifetime);
     }
 
-    async Task<bool> agrees(ScenarioMessageId asked, int price)
+    async Task<bool> confirmPrice(ScenarioMessageId asked, int price)
     {
         question.text = TextTable.getMessage(asked);
         question.setPrice(TextTable.getMessage(ScenarioMessageId.Consume_Orb), $"{price}", InterfaceSprites.orb);

@@ -60,7 +60,7 @@ public sealed class GUIPlanter : GUIScreen
     static SceneObject makeRow()
     {
         var row = Widgets.listRow(228, Step - 2);
-        Widgets.marked(row);
+        Widgets.corners(row);
         return row;
     }
 

@@ -83,7 +83,7 @@ public sealed class GUIPlayerShop : GUIScreen
             view.Add(Grid.fill(2));
             view.Add<Clipping>();
             var face = Widgets.hero(view, hero, Grid.middle(-1, 0, 2, 33), 1, onlyFace: true, rise: -18); // there is more hair than chin
-            var choice = new FaceChoice(cell.Add(new ButtonControl { Colors = Widgets.plain }), face, Widgets.marked(cell), (byte)i, read, write);
+            var choice = new FaceChoice(cell.Add(new ButtonControl { Colors = Widgets.plain }), face, Widgets.corners(cell), (byte)i, read, write);
             choice.button.onClicked = () =>
             {
                 choice.choose(hero);

@@ -51,7 +51,7 @@ public sealed class GUIRingShop : EffectShop
             text.Text = slot.isUpgrade ? $"{slot.firstSkill.name} Lv.{slot.firstSkill.level}"
                 : TextTable.getSystem(slot.isLocked ? SystemText.LockedEffect : SystemText.FreeEffect);
             text.Color = slot.isLocked ? Inks.off : Vector4.One;
-            Widgets.fit(text, (Width - TextLeft - 4) * Grid.Pixel);
+            Widgets.shrinkToFit(text, (Width - TextLeft - 4) * Grid.Pixel);
         }
     }
 

@@ -35,7 +35,7 @@ public static class ShopKeeper
     {
         speech.Text = words;
         speech.Rect.SizeDelta = speech.Object.Parent!.Get<Rect>()!.Size - new Vector2(2 * Margin * Grid.Pixel);
-        Widgets.balance(speech);
+        Widgets.balanceLines(speech);
     }
 
     static Label speech(SceneObject window, Rect rect) =>

@@ -58,7 +58,7 @@ abstract class TradePage : ScreenPage
     /// <summary>It was agreed upon and can be done.</summary>
     protected abstract void trade(ItemData item);
 
-    protected virtual void tell(ItemData item, GUIItemParameters panel, GUIPlayerParam figures)
+    protected virtual void showItem(ItemData item, GUIItemParameters panel, GUIPlayerParam figures)
     {
         if (item.hasFlag(ItemFlag.Sealed))
         {
@@ -105,7 +105,7 @@ abstract class TradePage : ScreenPage
         executeButton.clickable = can;
         price.Text = item == null ? "" : $"{priceOf(item)}";
         price.Color = item != null && isTooDear(item) ? Inks.worse : Vector4.One;
-        if (item != null) tell(item, itemParameters, figures);
+        if (item != null) showItem(item, itemParameters, figures);
         else
         {
             itemParameters.clear();

@@ -60,7 +60,7 @@ public sealed partial class GUITutorial
         var other = (InputButton.AttackA | InputButton.AttackB) & ~button;
         teach(button);
         await read();
-        using (EachFrame(() => { if (AppInput.Instance!.isMenuTrigger(other)) prompt.insist(); })) await fightAsync();
+        using (EachFrame(() => { if (AppInput.Instance!.isMenuTrigger(other)) prompt.blink(); })) await fightAsync();
         lockInput(button);
         await hideTextAsync();
     }

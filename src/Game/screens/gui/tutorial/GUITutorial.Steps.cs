@@ -35,7 +35,7 @@ public sealed partial class GUITutorial
     }
 
     /// <summary>A breath between two lessons, for those who take one.</summary>
-    Task rest() => wait(tutorial_delay, static input => input.isMoveInput || input.isSubmit || input.isCancel);
+    Task waitForAnyInput() => wait(tutorial_delay, static input => input.isMoveInput || input.isSubmit || input.isCancel);
 
     Task wait(int frames, Func<AppInput, bool> isEnough) =>
         Until(() => GameManager.Instance is { isPause: false } && (--frames <= 0 || AppInput.Instance is { } input && isEnough(input)));

@@ -76,21 +76,21 @@ public sealed partial class GUITutorial : Component
     {
         Chaser.setPlayerChase(true);
         Chaser.resetPosition();
-        await rest();
+        await waitForAnyInput();
         await showTextAsync(ScenarioMessageId.Tutorial_00);
         await read();
         await moveLessonAsync();
         await dodgeLessonAsync();
         await treasureLessonAsync();
-        await rest();
+        await waitForAnyInput();
         await inventoryLessonAsync();
-        await rest();
+        await waitForAnyInput();
         await attackALessonAsync();
-        await rest();
+        await waitForAnyInput();
         await attackBLessonAsync();
-        await rest();
+        await waitForAnyInput();
         await potionLessonAsync();
-        await rest();
+        await waitForAnyInput();
 
         Chaser.setPlayerChase(false);
         Chaser.position = chaserRestPoint;

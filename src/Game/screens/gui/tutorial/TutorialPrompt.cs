@@ -28,7 +28,7 @@ public sealed class TutorialPrompt : Component
         }
     }
 
-    public void insist() => Widgets.refuse(tutorialText);
+    public void blink() => Widgets.refuse(tutorialText);
 
     /// <summary>Changes the words of an open one in their place. Without an action nothing is to be pressed.</summary>
     public async Task showTextAsync(ScenarioMessageId id, string? action, CancellationToken cancel)
@@ -71,16 +71,16 @@ public sealed class TutorialPrompt : Component
         var most = isInBag ? inBag : inField;
         (tutorialText.Text, tutorialText.Align) = (words, sign == null ? TextAlign.Center : TextAlign.Left);
         tutorialText.Rect.SizeDelta = new Vector2(most.X - 2 * Side - taken, 0) * Grid.Pixel;
-        Widgets.balance(tutorialText);
+        Widgets.balanceLines(tutorialText);
         tutorialText.Rect.SizeDelta = new(MathF.Ceiling(tutorialText.Layout.Width) + 1, tutorialText.Layout.Height);
         tutorialText.Rect.AnchoredPosition = new(-taken / 2 * Grid.Pixel, 0);
 
         var place = tutorialImage.Rect;
         place.AnchorMin = place.AnchorMax = place.Pivot = new(0.5f, isInBag ? 0.5f : 1);
         place.AnchoredPosition = (isInBag ? new Vector2(31, -20) : new(34, -12)) * Grid.Pixel;
-        float high = Math.Max(whole(tutorialText.Rect.SizeDelta.Y) + 18, most.Y + (isMove ? FourKeys : 0));
-        place.SizeDelta = new Vector2(whole(tutorialText.Rect.SizeDelta.X) + 2 * Side + taken, high) * Grid.Pixel;
+        float high = Math.Max(roundUp(tutorialText.Rect.SizeDelta.Y) + 18, most.Y + (isMove ? FourKeys : 0));
+        place.SizeDelta = new Vector2(roundUp(tutorialText.Rect.SizeDelta.X) + 2 * Side + taken, high) * Grid.Pixel;
 
-        static float whole(float units) => MathF.Ceiling(units / Grid.Pixel / 2) * 2;
+        static float roundUp(float units) => MathF.Ceiling(units / Grid.Pixel / 2) * 2;
     }
 }

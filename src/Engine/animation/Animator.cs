@@ -114,7 +114,7 @@ public sealed class Animator : Component
         while (i + 1 < keys.Length && keys[i + 1].Frame <= at) i++;
         var key = keys[i];
         var next = keys[Math.Min(i + 1, keys.Length - 1)];
-        float way = next.Frame > key.Frame ? Way(key.Ease, (at - key.Frame) / (next.Frame - key.Frame)) : 0;
+        float way = next.Frame > key.Frame ? Progress(key.Ease, (at - key.Frame) / (next.Frame - key.Frame)) : 0;
         part.Now = new Pose
         {
             Place = Vector2.Lerp(new(key.X, key.Y), new(next.X, next.Y), way),
@@ -154,7 +154,7 @@ public sealed class Animator : Component
     }
 
     /// <summary>How far the way from one key to the next has been gone after this share of its time.</summary>
-    public static float Way(Ease ease, float share) => ease switch
+    public static float Progress(Ease ease, float share) => ease switch
     {
         Ease.Smooth => share * share * (3 - 2 * share),
         Ease.Linear => share,

@@ -31,7 +31,7 @@ static class AnswerRun
             if (place == null) devices.Play(wishes[RandomUtil.range(RandomUtil.shared, 0, wishes.Length)], 2);
             else if (hasWalked) devices.Play("Pause", 2);
             else devices.PlayMove(VectorMath.unit(RandomUtil.range(RandomUtil.shared, -MathF.PI, MathF.PI)).AsVector2(), Beat);
-            foreach (int step in RunCommands.last(Beat)) yield return step;
+            foreach (int step in RunCommands.waitSteps(Beat)) yield return step;
             hasWalked |= place is { } before && isPlaying && VectorMath.distance2D(hero!.position, before) > Step;
             hasLooked |= hasWalked && GUIScreen.top != null;
         }

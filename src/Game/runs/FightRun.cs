@@ -22,12 +22,12 @@ public static class FightRun
         RunCommands.add("shapes", _ => run =>
         {
             DebugManager.take().showsShapes = true;
-            return RunCommands.last(0);
+            return RunCommands.waitSteps(0);
         });
         RunCommands.add("debug", static line => _ =>
         {
             if (!DebugManager.take().set(line.word(1), line.whole(2, 1))) throw line.fault($"there is no switch '{line.word(1)}'");
-            return RunCommands.last(0);
+            return RunCommands.waitSteps(0);
         });
         RunCommands.add("wave", wave);
         RunCommands.add("act", act);
@@ -42,7 +42,7 @@ public static class FightRun
         {
             if (!things.TryGetValue(kind, out var put)) throw line.fault($"nothing is named '{kind}' that could be placed");
             put(place());
-            return RunCommands.last(1);
+            return RunCommands.waitSteps(1);
         };
     }
 
@@ -54,7 +54,7 @@ public static class FightRun
         return _ =>
         {
             new SceneObject("Wave") { Position = place(), Active = true }.Add(new DebugGenerator { Template = make, MaxCount = count, Level = level });
-            return RunCommands.last(1);
+            return RunCommands.waitSteps(1);
         };
     }
 
@@ -72,7 +72,7 @@ public static class FightRun
             if (nearest() is not { } enemy) throw line.fault("nobody is here to act");
             if (enemy.findState(name) is var id && id < 0) throw line.fault($"{enemy.Object.Name} has no state '{name}'");
             enemy.setState(id, true);
-            return RunCommands.last(1);
+            return RunCommands.waitSteps(1);
         };
     }
 
@@ -84,7 +84,7 @@ public static class FightRun
         {
             if (nearest() is not { } enemy) throw line.fault("nobody is here to be wounded");
             enemy.setHP(Math.Max(enemy.maxHP * share / 100, 1));
-            return RunCommands.last(1);
+            return RunCommands.waitSteps(1);
         };
     }
 

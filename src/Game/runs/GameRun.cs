@@ -37,20 +37,20 @@ public static class GameRun
         RunCommands.add("language", line =>
         {
             int language = line.whole(1);
-            return _ => { TextTable.language = language; TextTable.setFonts(TextTable.language); return RunCommands.last(1); };
+            return _ => { TextTable.language = language; TextTable.setFonts(TextTable.language); return RunCommands.waitSteps(1); };
         });
         RunCommands.add("restart", _ => run =>
         {
             string folder = SystemManager.Instance?.saves?.path ?? UserFolder.Current;
             run.world.Close();
             GameStart.begin(run.world, folder);
-            return RunCommands.last(1);
+            return RunCommands.waitSteps(1);
         });
         RunCommands.add("window", line =>
         {
             var (width, height) = (line.whole(1), line.whole(2));
             if (width is < 1 or > LargestWindow || height is < 1 or > LargestWindow) throw line.fault($"a window has 1 to {LargestWindow} pixels each way");
-            return _ => { resizeWindow(width, height); return RunCommands.last(2); };
+            return _ => { resizeWindow(width, height); return RunCommands.waitSteps(2); };
         });
         RunCommands.add("scene", line =>
         {
@@ -61,7 +61,7 @@ public static class GameRun
             {
                 prepare();
                 run.world.Load(template);
-                return RunCommands.last(2); // it is made in the first step and begins in the second
+                return RunCommands.waitSteps(2); // it is made in the first step and begins in the second
             };
         });
     }

@@ -49,7 +49,7 @@ public static class HeroRun
     static RunCommands.Flow act<T>(RunLine line, T value, Action<Player, T> what) => _ =>
     {
         what(hero ?? throw line.fault("there is no hero here"), value);
-        return RunCommands.last(0);
+        return RunCommands.waitSteps(0);
     };
 
     static T name<T>(RunLine line, int index) where T : struct, Enum =>

@@ -12,14 +12,14 @@ public static class RunCommands
 
     static readonly Dictionary<string, Func<RunLine, Flow>> commands = new()
     {
-        ["wait"] = line => { int steps = line.frames(1); return _ => last(steps); },
+        ["wait"] = line => { int steps = line.frames(1); return _ => waitSteps(steps); },
         ["press"] = press,
         ["key"] = line => hold<KeyCode>(line, static (devices, key, down) => devices.Press(key, down)),
         ["pad"] = line => hold<PadButton>(line, static (devices, button, down) => devices.Press(button, down)),
         ["move"] = line =>
         {
             var (direction, steps) = (new Vector2(line.value(1), line.value(2)), line.frames(3));
-            return run => { run.world.Devices.PlayMove(direction, steps); return last(steps); };
+            return run => { run.world.Devices.PlayMove(direction, steps); return waitSteps(steps); };
         },
         ["click"] = line => { var place = new Vector2(line.value(1), line.value(2)); return run => click(run, place); },
         ["pull"] = line =>
@@ -28,7 +28,7 @@ public static class RunCommands
             return run => pull(run, from, to, steps);
         },
         ["mash"] = line => { int steps = line.frames(1); return run => mash(run, steps); },
-        ["type"] = line => run => { run.world.Devices.Text.Type(line.rest); return last(1); },
+        ["type"] = line => run => { run.world.Devices.Text.Type(line.rest); return waitSteps(1); },
         ["until"] = line =>
         {
             int at = isComparison(line.word(2)) ? 3 : 2;
@@ -36,12 +36,12 @@ public static class RunCommands
             return run => until(line, () => RunState.holds(read(line, name), comparison, wanted), most, () => $"{name} is {read(line, name)}");
         },
         ["expect"] = expect,
-        ["keep"] = line => run => { run.kept[line.word(1)] = read(line, line.word(1)); return last(0); },
-        ["allow"] = line => run => { run.allow(line.rest); return last(0); },
-        ["picture"] = line => run => { run.picture(line.word(1)); return last(0); },
-        ["pictures"] = line => { int steps = line.frames(1); return run => { run.pictureInterval = steps; return last(0); }; },
-        ["state"] = line => run => { RunState.save(run.fileFor(line.word(1) + ".json")); return last(0); },
-        ["quit"] = _ => run => { run.quit(); return last(0); },
+        ["keep"] = line => run => { run.kept[line.word(1)] = read(line, line.word(1)); return waitSteps(0); },
+        ["allow"] = line => run => { run.allow(line.rest); return waitSteps(0); },
+        ["picture"] = line => run => { run.picture(line.word(1)); return waitSteps(0); },
+        ["pictures"] = line => { int steps = line.frames(1); return run => { run.pictureInterval = steps; return waitSteps(0); }; },
+        ["state"] = line => run => { RunState.save(run.fileFor(line.word(1) + ".json")); return waitSteps(0); },
+        ["quit"] = _ => run => { run.quit(); return waitSteps(0); },
     };
 
     /// <summary>A line is read when the run is loaded, so a wrong word is found before the first step.</summary>
@@ -50,7 +50,7 @@ public static class RunCommands
     public static Flow read(RunLine line) =>
         commands.TryGetValue(line.command, out var command) ? command(line) : throw line.fault($"no command is named '{line.command}'");
 
-    public static Steps last(int steps)
+    public static Steps waitSteps(int steps)
     {
         for (int i = 0; i < steps; i++) yield return i;
     }
@@ -72,7 +72,7 @@ public static class RunCommands
         {
             if (!run.world.Devices.Bindings.Has(action)) throw line.fault($"no action is named '{action}'");
             run.world.Devices.Play(action, steps);
-            return last(steps);
+            return waitSteps(steps);
         };
     }
 
@@ -85,7 +85,7 @@ public static class RunCommands
         Steps hold(Run run)
         {
             press(run.world.Devices, button, true);
-            foreach (int step in last(steps)) yield return step;
+            foreach (int step in waitSteps(steps)) yield return step;
             press(run.world.Devices, button, false);
         }
     }
@@ -143,7 +143,7 @@ public static class RunCommands
         {
             string found = read(line, name), compared = wanted;
             if (wanted == "kept" && !run.kept.TryGetValue(name, out compared!)) throw line.fault($"nothing was kept: 'keep {name}' has to come first");
-            return RunState.holds(found, comparison, compared) ? last(0) : throw line.fault($"{name} is {found}");
+            return RunState.holds(found, comparison, compared) ? waitSteps(0) : throw line.fault($"{name} is {found}");
         };
     }
 

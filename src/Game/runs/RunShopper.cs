@@ -16,7 +16,7 @@ sealed class RunShopper(bool shoots, bool forges)
         game.unsealBagItems();
         foreach (var found in game.inventory.bag.ToArray())
         {
-            if (isBetter(found, 1)) wear(found);
+            if (isBetter(found, 1)) equip(found);
             else game.addMoney(found.sellPrice);
             game.inventory.bag.Remove(found);
         }
@@ -33,7 +33,7 @@ sealed class RunShopper(bool shoots, bool forges)
         foreach (var item in stock)
         {
             if (!isBetter(item, WorthBuying) || !pay(item.price, MostForGear)) continue;
-            wear(item);
+            equip(item);
             bought.Add($"{item.slot} for {item.price}");
         }
         if (forges)
@@ -58,7 +58,7 @@ sealed class RunShopper(bool shoots, bool forges)
 
     bool isLiked(ItemData item) => item.slot != ItemSlot.Weapon || item.getWeaponParam > Arm == shoots;
 
-    void wear(ItemData item)
+    void equip(ItemData item)
     {
         if (hero.getEquipment(slotOf(item)) is { } old) game.addMoney(old.sellPrice);
         hero.setEquipment(slotOf(item), item);

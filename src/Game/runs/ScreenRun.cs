@@ -24,7 +24,7 @@ public static class ScreenRun
                 var screens = new List<GUIScreen>();
                 foreach (var root in run.world.Roots) root.GetAllBelow(screens, true);
                 (screens.Find(screen => screen.Object.Name == name) ?? throw line.fault($"this scene has no screen '{name}'")).open();
-                return RunCommands.last(1);
+                return RunCommands.waitSteps(1);
             };
         });
     }
@@ -35,7 +35,7 @@ public static class ScreenRun
         return _ =>
         {
             how(GUIManager.Instance ?? throw line.fault("nobody can be heard here"), TextTable.getMessage(id));
-            return RunCommands.last(1);
+            return RunCommands.waitSteps(1);
         };
     }
 }

@@ -26,7 +26,7 @@ public static class StageRun
         RunCommands.add("leave", _ => _ =>
         {
             GameManager.Instance?.nextFloor();
-            return RunCommands.last(1);
+            return RunCommands.waitSteps(1);
         });
         RunCommands.add("cleared", line =>
         {
@@ -38,7 +38,7 @@ public static class StageRun
                     GameData.current.setVisited(place);
                     GameData.current.setCleared(place, true);
                 }
-                return RunCommands.last(0);
+                return RunCommands.waitSteps(0);
             };
         });
     }

@@ -23,7 +23,7 @@ public static class TourRun
             {
                 shopper = new RunShopper(shoots, forges);
                 shopper.visit(GameManager.getWorldLevel());
-                return RunCommands.last(1);
+                return RunCommands.waitSteps(1);
             };
         });
     }
@@ -50,7 +50,7 @@ public static class TourRun
         var (record, before, purse) = (GameData.current.inventory.hero, GameData.current.inventory.hero.level, GameData.current.money);
         defeats = 0;
         if (!isUnhurt) AdvertisementManager.Instance?.Initialize(); // others have come by the title: they learn faster after a way, and may get up once
-        foreach (int step in RunCommands.last(Beat)) yield return step; // nobody leaves before he sees where he is
+        foreach (int step in RunCommands.waitSteps(Beat)) yield return step; // nobody leaves before he sees where he is
         if (place.isUniq) system.loadUniq(place, true);
         else system.loadDungeon(place, true);
         (Player hero, RunExplorer explorer)? player = null;

@@ -67,7 +67,7 @@ public class StokerTests : BossFight
     [InlineData(2)]
     public void What_one_sees_of_him_flashes_in_every_phase(int phase)
     {
-        FlaymerLooks.heat(stoker.Object, phase);
+        FlaymerLooks.showPhase(stoker.Object, phase);
         Assert.Contains(stoker.LinkedSprites, picture => picture.IsShown && picture.Object.Name == $"Phase{phase}");
     }
 

@@ -56,7 +56,7 @@ public class RunTests
     [Fact]
     public void An_error_in_the_log_fails_the_run_unless_it_was_announced()
     {
-        RunCommands.add("stumble", _ => _ => { Log.Error("Test", "stumbled"); return RunCommands.last(1); });
+        RunCommands.add("stumble", _ => _ => { Log.Error("Test", "stumbled"); return RunCommands.waitSteps(1); });
         Assert.Contains("stumbled", play("stumble", "wait 1"));
         Assert.Equal("held", play("allow stumbled", "stumble", "wait 1"));
         Assert.Equal(2, LoggedErrors.Take().Length);

@@ -121,7 +121,7 @@ public class ShopTests
             (EquipSlot.Helm, ParameterMaster.makeArmor(9, ItemRarity.Rare, ItemSlot.Helm, 0, 0, WeightClass.Light)),
         })
         {
-            var told = GearChange.wear(hero, slot, item);
+            var told = GearChange.whenWorn(hero, slot, item);
             hero.setEquipment(slot, item);
             Assert.Equal(told.then, HeroFigures.of(hero));
             Assert.NotEqual(told.now, told.then);

@@ -110,7 +110,7 @@ public sealed class FilmStrip(ReadSheet sheet, (string Part, string Sprite)[] dr
         if (keys == null) return new(0);
         int i = Array.FindLastIndex(keys, k => k.Frame <= frame);
         Key a = keys[i], b = keys[Math.Min(i + 1, keys.Length - 1)];
-        float way = a == b ? 0 : Animator.Way(a.Ease, (frame - a.Frame) / (b.Frame - a.Frame));
+        float way = a == b ? 0 : Animator.Progress(a.Ease, (frame - a.Frame) / (b.Frame - a.Frame));
         float Mix(float p, float q) => p + (q - p) * way;
         return a with
         {

@@ -54,14 +54,14 @@ public static class Easing
         if (mode is EaseMode.EaseOut or EaseMode.EaseInOut && t == d) return 1;
         return mode switch
         {
-            EaseMode.EaseInOut when v < 1 => two(10 * (v - 1)) / 2,
-            EaseMode.EaseInOut => 1 - two(-10 * (v - 1)) / 2,
-            EaseMode.EaseOut => 1 - two(-10 * u),
-            _ => two(10 * (u - 1)),
+            EaseMode.EaseInOut when v < 1 => powerOfTwo(10 * (v - 1)) / 2,
+            EaseMode.EaseInOut => 1 - powerOfTwo(-10 * (v - 1)) / 2,
+            EaseMode.EaseOut => 1 - powerOfTwo(-10 * u),
+            _ => powerOfTwo(10 * (u - 1)),
         };
     }
 
-    static float two(float power) => (float)Math.Pow(2, power);
+    static float powerOfTwo(float power) => (float)Math.Pow(2, power);
 
     static float circ(EaseMode mode, float u)
     {
@@ -98,10 +98,10 @@ public static class Easing
         float ring(float at) => (float)Math.Sin((at * d - period / 4) * Math.Tau / period);
         return mode switch
         {
-            EaseMode.EaseInOut when v < 1 => -two(10 * (v - 1)) * ring(v - 1) / 2,
-            EaseMode.EaseInOut => 1 + two(-10 * (v - 1)) * ring(v - 1) / 2,
-            EaseMode.EaseOut => 1 + two(-10 * u) * ring(u),
-            _ => -two(10 * (u - 1)) * ring(u - 1),
+            EaseMode.EaseInOut when v < 1 => -powerOfTwo(10 * (v - 1)) * ring(v - 1) / 2,
+            EaseMode.EaseInOut => 1 + powerOfTwo(-10 * (v - 1)) * ring(v - 1) / 2,
+            EaseMode.EaseOut => 1 + powerOfTwo(-10 * u) * ring(u),
+            _ => -powerOfTwo(10 * (u - 1)) * ring(u - 1),
         };
     }
 

@@ -62,7 +62,7 @@ public abstract class Boss : Enemy
     }
 
     /// <summary>Waits for a moment before the next attack.</summary>
-    protected void takeBreath()
+    protected void pauseBeforeAttack()
     {
         resetAttackTimer();
         setState(waitStateId);
@@ -81,16 +81,16 @@ public abstract class Boss : Enemy
 
     public override void gotoWait()
     {
-        if (!rouse()) base.gotoWait();
+        if (!enterPhaseIfDue()) base.gotoWait();
     }
 
     protected override void OnUpdate()
     {
         base.OnUpdate();
-        if (getCurrentStateID() == waitStateId) rouse();
+        if (getCurrentStateID() == waitStateId) enterPhaseIfDue();
     }
 
-    bool rouse()
+    bool enterPhaseIfDue()
     {
         if (isDead || duePhase == phase || thinkTable is { isRunning: true }) return false;
         setState(rouseStateId, true); // also out of itself, when it was driven on meanwhile
@@ -112,7 +112,7 @@ public abstract class Boss : Enemy
     }
 
     /// <summary>Leaves the arena as after a victory, for a fight that was won before the game was closed.</summary>
-    public void leaveTraces()
+    public void restoreVictory()
     {
         holdsFight = false;
         unlockAchievement();

@@ -89,7 +89,7 @@ public sealed class EnemyManager : Singleton<EnemyManager>
     {
         foreach (var enemy in enemyWorks.ToArray())
         {
-            (enemy as Boss)?.leaveTraces();
+            (enemy as Boss)?.restoreVictory();
             if (enemy.Exists()) enemy.kill();
         }
     }

@@ -11,8 +11,8 @@ public sealed partial class SystemManager
     public string nextScene { get; private set; } = "Sanctuary";
     public SceneLoadMode loadMode { get; private set; }
 
-    public void loadTitle() => leave("Title", SceneLoadMode.Initialize);
-    public void loadOpening() => leave("Opening", SceneLoadMode.Discard);
+    public void loadTitle() => leaveStage("Title", SceneLoadMode.Initialize);
+    public void loadOpening() => leaveStage("Opening", SceneLoadMode.Discard);
 
     public void loadTutorial()
     {
@@ -126,7 +126,7 @@ public sealed partial class SystemManager
         action?.Invoke();
     }
 
-    void leave(string scene, SceneLoadMode mode)
+    void leaveStage(string scene, SceneLoadMode mode)
     {
         if (isAwaitAreaChange) return;
         (stageData, resetPartyOnArrival, loadMode) = (null, true, mode);

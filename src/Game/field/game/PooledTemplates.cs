@@ -36,8 +36,8 @@ public static class PooledTemplates
         [SpriteWork.of(EffectSprites.spark)]);
 
     /// <summary>What cut plants turn into where they are of crystal, and where fireflies sleep in them.</summary>
-    public static SceneObject shards() => spray("shards", breaking with { Bursts = [(0, 14)], Gravity = 0.06f, Colors = faint(0.6f, 0.9f, 1) }, sound: SE.tap);
-    public static SceneObject fireflies() => spray("fireflies", breaking with { Bursts = [(0, 7)], Life = (60, 110), Colors = faint(0.6f, 1, 0.5f) }, sound: SE.cut);
+    public static SceneObject shards() => spray("shards", breaking with { Bursts = [(0, 14)], Gravity = 0.06f, Colors = fadingOut(0.6f, 0.9f, 1) }, sound: SE.tap);
+    public static SceneObject fireflies() => spray("fireflies", breaking with { Bursts = [(0, 7)], Life = (60, 110), Colors = fadingOut(0.6f, 1, 0.5f) }, sound: SE.cut);
 
     static readonly ParticleSettings breaking = new()
     {
@@ -45,7 +45,7 @@ public static class PooledTemplates
         Sprites = EffectSprites.twinkles, Size = (0.4f, 1), Shines = true,
     };
 
-    static Vector4[] faint(float r, float g, float b) => [new(r, g, b, 1), new(r, g, b, 0.8f), new(r, g, b, 0)];
+    static Vector4[] fadingOut(float r, float g, float b) => [new(r, g, b, 1), new(r, g, b, 0.8f), new(r, g, b, 0)];
 
     public static SceneObject number()
     {

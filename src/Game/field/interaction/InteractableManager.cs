@@ -53,7 +53,7 @@ public sealed class InteractableManager : Singleton<InteractableManager>
         bool isLeaving = SystemManager.current.isAwaitAreaChange;
         foreach (var interactable in interactables) interactable.isDisp = !isLeaving && interactable.Object.IsActiveInScene;
         (targetInteractable, offered) = (isLeaving ? null : findNearest(), null);
-        if (targetInteractable is { lockType: InteractLockType.None } target && !isTalking && player is { isWaitOrRun: true }) offer(target);
+        if (targetInteractable is { lockType: InteractLockType.None } target && !isTalking && player is { isWaitOrRun: true }) offerOrUse(target);
         isTalking = false;
     }
 
@@ -72,7 +72,7 @@ public sealed class InteractableManager : Singleton<InteractableManager>
         return nearest;
     }
 
-    void offer(InteractableBase target)
+    void offerOrUse(InteractableBase target)
     {
         if (GameManager.Instance is { restrictInput: true } || AppInput.Instance is not { } input) return;
         offered = target;

@@ -40,7 +40,7 @@ public abstract partial class DropItem
         isHoming |= isAttracted && inAttractRange;
         fall(frames);
         Object.Position = new(Object.Position.X + sideSpeed * frames, bounceY, Object.Position.Z);
-        shade(bounceY - groundY);
+        placeShadow(bounceY - groundY);
     }
 
     void fall(float frames)
@@ -77,7 +77,7 @@ public abstract partial class DropItem
         homingSpeed += Acceleration * frames;
         var way = hero.position - Object.Position;
         if (way.Length() > 1e-5f) Object.Position += Vector3.Normalize(way) * Math.Min(Math.Min(homingSpeed, TopSpeed) * frames, MathUtil.length(way));
-        shade(0);
+        placeShadow(0);
     }
 
     void rise(float frames)
@@ -85,10 +85,10 @@ public abstract partial class DropItem
         timer += frames;
         float height = Height * Math.Min(timer / RiseFrames, 1);
         Object.Position = collectPosition + new Vector3(0, height, 0);
-        shade(height);
+        placeShadow(height);
         if (timer >= RiseFrames) (timer, stage) = (0, Stage.Fade);
     }
 
     /// <summary>The shadow shows where it will land.</summary>
-    void shade(float height) => Shadow.Object.LocalPosition = new(0, -height, 0);
+    void placeShadow(float height) => Shadow.Object.LocalPosition = new(0, -height, 0);
 }

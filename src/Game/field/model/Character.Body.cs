@@ -21,7 +21,7 @@ public abstract partial class Character
         if (category == ModelCategory.Enemy) pressBody.group = EnemyPressGroup;
     }
 
-    void drift()
+    void moveWithWind()
     {
         if (pressBody is { isFixed: true } || GameManager.Instance is not { } game || game.windVector == default) return;
         position += game.windVector * (deltaTime * characterParameter.KnockBackRate);

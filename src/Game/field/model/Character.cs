@@ -102,7 +102,7 @@ public abstract partial class Character : GameModel, IAnimationEvents
         rollStatus();
         stage ??= GameManager.Instance?.stage;
         base.OnUpdate();
-        drift();
+        moveWithWind();
         updateWeight();
         decayGauges();
         recoverDurability();

@@ -39,7 +39,7 @@ public static class Residents
     {
         var person = Heroes.figure(name, out parts);
         person.LocalEuler = default; // whoever places him turns him to the viewer
-        StandingThings.shade(person, 32);
+        StandingThings.addShadow(person, 32);
         return person;
     }
 }

@@ -3,18 +3,18 @@ namespace app;
 /// <summary>What comes of putting a thing on, or of forging it: one answer for all panels that tell of it.</summary>
 public sealed record GearChange(EquipSlot slot, ItemData? replaced, HeroFigures now, HeroFigures then)
 {
-    public static GearChange wear(CharacterData hero, EquipSlot slot, ItemData item) =>
+    public static GearChange whenWorn(CharacterData hero, EquipSlot slot, ItemData item) =>
         new(slot, hero.getEquipment(slot), HeroFigures.of(hero), HeroFigures.of(hero, slot, item));
 
     /// <summary>Where he would most likely wear it.</summary>
-    public static GearChange wear(CharacterData hero, ItemData item) => wear(hero, GearSlots.getBest(hero, item), item);
+    public static GearChange whenWorn(CharacterData hero, ItemData item) => whenWorn(hero, GearSlots.getBest(hero, item), item);
 
     /// <summary>In what matters most for the slot.</summary>
     public float gain => slot <= EquipSlot.SkillWeaponB ? then.attacks[(int)slot] - now.attacks[(int)slot] : then.defence - now.defence;
 
     /// <summary>How much better off he would be with a weapon or armour, as far as one can read it; 0 if he wears it or doesn't know it yet.</summary>
     public static float gainOf(CharacterData hero, ItemData item) =>
-        item.isSealed || !item.isNotAccessory || hero.isEquipped(item) ? 0 : MathUtil.round1(wear(hero, item).gain);
+        item.isSealed || !item.isNotAccessory || hero.isEquipped(item) ? 0 : MathUtil.round1(whenWorn(hero, item).gain);
 
     /// <summary>Nothing of his changes if he doesn't wear it.</summary>
     public static GearChange forge(CharacterData hero, ItemData item) => new(EquipSlot.Max, null, HeroFigures.of(hero), HeroFigures.of(hero, forged: item));

@@ -14,32 +14,32 @@ public static class HeroEffects
 
     public static SpriteAnimationResource left() => new([SpriteWork.of(EffectSprites.land)]);
 
-    public static List<ParticleSystem> hang(SceneObject hero) =>
+    public static List<ParticleSystem> attach(SceneObject hero) =>
     [
-        hang(hero, EffectSprites.step, new(0, Behind, 0), trails, SortingLayer.Character),
-        hang(hero, EffectSprites.crack, new(Reach, 0, 0), settings => settings with { Size = 0.6f }, SortingLayer.Shadow),
-        hang(hero, EffectSprites.land, new(Reach, 0, 0), layer: SortingLayer.Shadow),
-        hang(hero, EffectSprites.justDodge, new(0, Breast, 0), staysWithHim),
-        hang(hero, EffectSprites.levelUp, new(0, Behind, 0), staysWithHim, SortingLayer.Character),
-        hang(hero, EffectSprites.crack, new(Reach, 0, 0), layer: SortingLayer.Shadow),
-        hang(hero, EffectSprites.rubble, new(Reach, 0, 0)),
-        hang(hero, EffectSprites.guard, new(Breast, Breast, 0), staysWithHim),
-        hang(hero, EffectSprites.counter, new(Reach, Breast, 0), staysWithHim),
-        .. EffectSprites.ultimates.Select(flare => hang(hero, flare, new(0, Behind, 0), staysWithHim, SortingLayer.Character)),
-        .. EffectSprites.auras.Select((aura, i) => hang(hero, aura, default, looped, i >= (int)PlayerClass.Wizard ? SortingLayer.Shadow : SortingLayer.Effect)),
-        .. UltimateLight.colors.Select(color => hang(hero, "embers", embers(color), new(0, Behind, 0), SortingLayer.Character)),
+        attach(hero, EffectSprites.step, new(0, Behind, 0), trails, SortingLayer.Character),
+        attach(hero, EffectSprites.crack, new(Reach, 0, 0), settings => settings with { Size = 0.6f }, SortingLayer.Shadow),
+        attach(hero, EffectSprites.land, new(Reach, 0, 0), layer: SortingLayer.Shadow),
+        attach(hero, EffectSprites.justDodge, new(0, Breast, 0), staysWithHim),
+        attach(hero, EffectSprites.levelUp, new(0, Behind, 0), staysWithHim, SortingLayer.Character),
+        attach(hero, EffectSprites.crack, new(Reach, 0, 0), layer: SortingLayer.Shadow),
+        attach(hero, EffectSprites.rubble, new(Reach, 0, 0)),
+        attach(hero, EffectSprites.guard, new(Breast, Breast, 0), staysWithHim),
+        attach(hero, EffectSprites.counter, new(Reach, Breast, 0), staysWithHim),
+        .. EffectSprites.ultimates.Select(flare => attach(hero, flare, new(0, Behind, 0), staysWithHim, SortingLayer.Character)),
+        .. EffectSprites.auras.Select((aura, i) => attach(hero, aura, default, looped, i >= (int)PlayerClass.Wizard ? SortingLayer.Shadow : SortingLayer.Effect)),
+        .. UltimateLight.colors.Select(color => attach(hero, "embers", embers(color), new(0, Behind, 0), SortingLayer.Character)),
     ];
 
     /// <summary>What his feet leave on grass, on the ground, and in snow.</summary>
     public static ParticleSystem[] hangFootSteps(SceneObject hero) =>
     [
-        hang(hero, "grass", new()
+        attach(hero, "grass", new()
         {
             Loops = true, Rate = 0.12f, Life = 18, Radius = 5, Velocity = new(0, 0.7f, 0), Scatter = new(0.6f, 0.2f, 0), Gravity = 0.08f, Spin = (-8, 8),
             Size = (0.5f, 0.8f), Sprites = EffectSprites.leaves,
         }, new(0, Behind, 0), SortingLayer.Character),
-        hang(hero, EffectSprites.step, new(0, Behind, 0), settings => settings with { Loops = true, Duration = 10, Most = 4 }, SortingLayer.Character),
-        hang(hero, "snow", new()
+        attach(hero, EffectSprites.step, new(0, Behind, 0), settings => settings with { Loops = true, Duration = 10, Most = 4 }, SortingLayer.Character),
+        attach(hero, "snow", new()
         {
             Loops = true, Rate = 0.1f, Life = 150, Lies = true, Colors = [new(1, 1, 1, 0.4f), new(1, 1, 1, 0.4f), new(1, 1, 1, 0)],
                 Sprites = [EffectSprites.footprint],
@@ -66,13 +66,13 @@ public static class HeroEffects
     static ParticleSettings staysWithHim(ParticleSettings settings) => settings with { StaysBehind = false };
     static ParticleSettings looped(ParticleSettings settings) => settings with { StaysBehind = false, Loops = true, Duration = settings.Life.High };
 
-    static ParticleSystem hang(SceneObject hero, ClipId clip, Vector3 place, Func<ParticleSettings, ParticleSettings>? changes = null,
+    static ParticleSystem attach(SceneObject hero, ClipId clip, Vector3 place, Func<ParticleSettings, ParticleSettings>? changes = null,
         SortingLayer layer = SortingLayer.Effect)
     {
         var settings = PooledTemplates.once(clip);
-        return hang(hero, clip.Name, changes?.Invoke(settings) ?? settings, place, layer);
+        return attach(hero, clip.Name, changes?.Invoke(settings) ?? settings, place, layer);
     }
 
-    static ParticleSystem hang(SceneObject hero, string name, ParticleSettings settings, Vector3 place, SortingLayer layer) =>
+    static ParticleSystem attach(SceneObject hero, string name, ParticleSettings settings, Vector3 place, SortingLayer layer) =>
         new SceneObject(name, hero) { LocalPosition = place }.Add(new ParticleSystem { Settings = settings, Layer = layer, StartsByItself = false });
 }

@@ -15,7 +15,7 @@ public sealed class HeroSigns : Component
     float swellTimer;
     Player hero = null!;
 
-    public static void hang(SceneObject hero) => new SceneObject("signs", hero) { LocalPosition = new(0, Height, 0) }.Add<HeroSigns>();
+    public static void attach(SceneObject hero) => new SceneObject("signs", hero) { LocalPosition = new(0, Height, 0) }.Add<HeroSigns>();
 
     protected override void OnCreate()
     {
@@ -30,12 +30,12 @@ public sealed class HeroSigns : Component
     protected override void OnStart()
     {
         hero = Object.Parent!.Get<Player>()!;
-        hero.cooldownA.onRefilled = () => swell(hero.cooldownA);
-        hero.cooldownB.onRefilled = () => swell(hero.cooldownB);
+        hero.cooldownA.onRefilled = () => showRefill(hero.cooldownA);
+        hero.cooldownB.onRefilled = () => showRefill(hero.cooldownB);
     }
 
     /// <summary>The digits tell of the weapon in use; the other hand's refill is only heard.</summary>
-    void swell(WeaponCooldown refilled)
+    void showRefill(WeaponCooldown refilled)
     {
         if (refilled == hero.currentCooldown) swellTimer = SwellFrames;
     }

@@ -10,11 +10,11 @@ public static class Heroes
         var player = hero.Add(new Player
         {
             Stand = stand, BodyTransform = body, LinkedSprites = pictures, BodySprites = pictures,
-            ParticleObject = HeroEffects.hang(hero), FootSteps = HeroEffects.hangFootSteps(hero), Barrier = makeBarrier(hero), VfxDamage = makeDamage(hero),
+            ParticleObject = HeroEffects.attach(hero), FootSteps = HeroEffects.hangFootSteps(hero), Barrier = makeBarrier(hero), VfxDamage = makeDamage(hero),
         });
         hero.Add(new HeroThrough(player));
-        HeroSigns.hang(hero);
-        UltimateLight.hang(hero);
+        HeroSigns.attach(hero);
+        UltimateLight.attach(hero);
         return hero;
     }
 

@@ -20,8 +20,8 @@ public abstract partial class PlayerBase
     {
         var sprite = (show ? currentWeapon?.getSpriteUArm() : null)
             ?? characterData.getEquipment(EquipSlot.Armor)?.getArmorSpriteLArm() ?? Assets.Get(HeroSprites.lowerArm);
-        wear(BodySpriteSlot.ArmFD, sprite);
-        wear(BodySpriteSlot.ArmBD, sprite);
+        setBodySprite(BodySpriteSlot.ArmFD, sprite);
+        setBodySprite(BodySpriteSlot.ArmBD, sprite);
     }
 
     public void setShieldSprite(bool show) => setHeldSprite(BodySpriteSlot.Shield, show ? currentWeapon?.getSprite() : null, Vector3.One);

@@ -62,10 +62,10 @@ public abstract partial class PlayerBase : Character
     /// <summary>Moves his face, unless a closed helmet hides it.</summary>
     protected void show(BodySpriteSlot slot, SpriteId sprite)
     {
-        if (parts[(int)slot]?.Sprite != Assets.Get(HeroSprites.empty)) wear(slot, Assets.Get(sprite));
+        if (parts[(int)slot]?.Sprite != Assets.Get(HeroSprites.empty)) setBodySprite(slot, Assets.Get(sprite));
     }
 
-    void wear(BodySpriteSlot slot, Sprite sprite)
+    void setBodySprite(BodySpriteSlot slot, Sprite sprite)
     {
         if (parts[(int)slot] is { } part) part.Sprite = sprite;
     }

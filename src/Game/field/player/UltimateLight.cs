@@ -15,7 +15,7 @@ public sealed class UltimateLight : Component
     public required Player player { get; init; }
     public required Lamp lamp { get; init; }
 
-    public static void hang(SceneObject hero)
+    public static void attach(SceneObject hero)
     {
         var lamp = new SceneObject("ultimateLight", hero).Add(new Lamp { Enabled = false });
         hero.Add(new UltimateLight { player = hero.Get<Player>()!, lamp = lamp });

@@ -11,7 +11,7 @@ public sealed class SceneMusic : Component
     /// <summary>Comes from afar for so long.</summary>
     public float RiseFrames { get; init; }
 
-    public void leave(float frames)
+    public void fadeOut(float frames)
     {
         rise?.Kill();
         turn(0, frames);

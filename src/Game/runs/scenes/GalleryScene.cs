@@ -47,7 +47,7 @@ public static class GalleryScene
             var sheet = Assets.Get(id);
             var figure = new SceneObject(id.Name, scene) { LocalPosition = GalleryRoom.at(x, row), LocalEuler = new(Camera.FieldTilt, 0, 0) };
             figure.Add<SortingGroup>();
-            StandingThings.shade(figure, 32);
+            StandingThings.addShadow(figure, 32);
             if (rig != null) figure.Build(sheet, rig);
             else figure.Add<SpriteRenderer>();
             figure.Add(new Animator { Clips = sheet.Clips }).Play(clip);

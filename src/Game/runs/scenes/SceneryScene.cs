@@ -57,7 +57,7 @@ public static class SceneryScene
     /// <summary>A cloud's shadow on the ground.</summary>
     static SceneObject shade(Component moving)
     {
-        var shade = StandingThings.lay(ThingSprites.glow);
+        var shade = StandingThings.lying(ThingSprites.glow);
         var picture = shade.GetBelow<SpriteRenderer>()!;
         (picture.Color, picture.Object.LocalScale) = (new(0, 0, 0.1f, 0.5f), new(2, 1, 1));
         shade.Add(moving);

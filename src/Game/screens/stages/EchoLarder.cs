@@ -44,6 +44,6 @@ public static class EchoLarder
     static readonly Dictionary<char, Template> things = new()
     {
         ['J'] = thing(ScenerySprites.jar, 26), ['K'] = thing(ScenerySprites.barrel, 30), ['S'] = thing(StokerSprites.supper, 70),
-        ['F'] = StandingThings.bonfire, ['T'] = thing(ScenerySprites.table, 120), ['b'] = static () => lay(ScenerySprites.bone), ['k'] = static () => lay(ScenerySprites.skull),
+        ['F'] = StandingThings.bonfire, ['T'] = thing(ScenerySprites.table, 120), ['b'] = static () => lying(ScenerySprites.bone), ['k'] = static () => lying(ScenerySprites.skull),
     };
 }

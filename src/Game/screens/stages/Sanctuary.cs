@@ -146,11 +146,11 @@ public static class Sanctuary
         var portal = withSound(moving("WorldMap", ThingSprites.portal, 60), SE.portal);
         portal.Add(new SpriteTransparency { Behind = Portals.behind });
         portal.Add(new Interactable { Use = SystemManager.current.loadWorldmap });
-        beside(portal, lay(ScenerySprites.mosaic), 0, 0);
+        beside(portal, lying(ScenerySprites.mosaic), 0, 0);
         for (int i = 0; i < lights.Length; i++)
         {
             float angle = (i - 3) * 0.45f;
-            if (has(lights[i].Home)) beside(portal, lay(ScenerySprites.jewels[i], 1), Ring * MathF.Sin(angle), -Ring * MathF.Cos(angle));
+            if (has(lights[i].Home)) beside(portal, lying(ScenerySprites.jewels[i], 1), Ring * MathF.Sin(angle), -Ring * MathF.Cos(angle));
         }
         return portal;
     }

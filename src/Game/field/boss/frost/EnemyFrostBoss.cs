@@ -52,7 +52,7 @@ public sealed partial class EnemyFrostBoss : Boss
             .addEmpty();
         createState(FrostBossState.Rouse)
             .addCall(() => setBodiesState(FrostBossBodyState.Damage))
-            .addAction(createSequence().addWait(CrackFrames).addCall(thaw))
+            .addAction(createSequence().addWait(CrackFrames).addCall(beginPhase))
             .addWait(RouseFrames)
             .addFinishedEvent(gotoWait);
         createDamage(FrostBossState.Damage)
@@ -157,7 +157,7 @@ public sealed partial class EnemyFrostBoss : Boss
         foreach (var wheel in Children) if (!exceptHead || wheel != head) wheel.setState(state);
     }
 
-    void thaw()
+    void beginPhase()
     {
         showPhase();
         foreach (var wheel in Children) wheel.crack();
@@ -167,6 +167,6 @@ public sealed partial class EnemyFrostBoss : Boss
 
     protected override void changeLooks()
     {
-        for (int i = 0; i < Children.Length; i++) EurozaLooks.thaw(Children[i].Object, i, phase);
+        for (int i = 0; i < Children.Length; i++) EurozaLooks.showPhase(Children[i].Object, i, phase);
     }
 }

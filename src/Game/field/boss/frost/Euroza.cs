@@ -62,7 +62,7 @@ public static class Euroza
         var figure = wheel.Find("order/body/figure")!;
         var pictures = new List<SpriteRenderer>();
         figure.GetAllBelow(pictures);
-        EurozaLooks.shade(figure, index);
+        EurozaLooks.addShadow(figure, index);
         wheel.Add(new CollisionContoller());
         wheel.Add(new EnemyFrostBossBody
         {

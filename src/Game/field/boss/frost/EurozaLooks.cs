@@ -38,18 +38,18 @@ public static class EurozaLooks
             figure = figure, order = order, nearer = foot + (RiverSprites.wheels - index) * ahead, spinning = [figure.Find("Wheel")!, figure.Find("Spray")!],
         });
         wheel.Add(new Lamp { Radius = index == 0 ? 170 : 110 });
-        thaw(wheel, index, 0);
+        showPhase(wheel, index, 0);
         return wheel;
     }
 
-    public static void shade(SceneObject figure, int index)
+    public static void addShadow(SceneObject figure, int index)
     {
-        StandingThings.shade(figure, index == 0 ? 130 : 96);
+        StandingThings.addShadow(figure, index == 0 ? 130 : 96);
         figure.Find("shadow")!.LocalPosition = new(0, index == 0 ? -56 : -46, 0);
     }
 
     /// <summary>Shows a wheel in a phase, 0 to 2: all ice, floes on open water, a river in a hurry.</summary>
-    public static void thaw(SceneObject wheel, int index, int phase)
+    public static void showPhase(SceneObject wheel, int index, int phase)
     {
         wheel.Find("order/body/figure")!.Dress(Assets.Get(RiverSprites.river), RiverSprites.figure(index, phase).Name);
         wheel.Get<Lamp>()!.Color = glow[phase];

@@ -33,12 +33,12 @@ public sealed class EnemyGemBoss : Boss
 
         createAttack(GemBossState.Wait)
             .addCall(wait)
-            .addEveryFrame(kindle)
+            .addEveryFrame(lightCandles)
             .addWait(WaitFrames)
             .addFinishedEvent(chooseNextAttack);
         createState(GemBossState.Rouse)
             .addCall(() => play("Damage"))
-            .addAction(createSequence().addWait(20).addCall(change))
+            .addAction(createSequence().addWait(20).addCall(beginPhase))
             .addWait(64)
             .addFinishedEvent(gotoWait);
         createDamage(GemBossState.Damage)
@@ -80,7 +80,7 @@ public sealed class EnemyGemBoss : Boss
     }
 
     /// <summary>One candle after the other, while it waits for its flames.</summary>
-    void kindle()
+    void lightCandles()
     {
         if (!nextAttackA) return;
         kindled += deltaTime;
@@ -122,7 +122,7 @@ public sealed class EnemyGemBoss : Boss
         base.finishDeath();
     }
 
-    void change()
+    void beginPhase()
     {
         showPhase();
         requestEffect(Burst);
@@ -132,7 +132,7 @@ public sealed class EnemyGemBoss : Boss
 
     protected override void changeLooks()
     {
-        LustrelLooks.wear(Object, phase);
+        LustrelLooks.showPhase(Object, phase);
         candles.speed = 0.01f + phase * 0.012f;
     }
 

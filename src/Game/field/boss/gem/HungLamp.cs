@@ -20,7 +20,7 @@ public sealed class HungLamp : Component
     {
         var lamp = LustrelLooks.body();
         lamp.SetParent(parent, false);
-        LustrelLooks.wear(lamp, 1);
+        LustrelLooks.showPhase(lamp, 1);
         lamp.Get<Animator>()!.Play("Hang");
         lamp.Add(new HungLamp { hook = hook });
         (lamp.Position, lamp.Active) = (from, true);

@@ -20,7 +20,7 @@ public static class LustrelLooks
     public static SceneObject body()
     {
         var lamp = new SceneObject("Lustrel") { LocalEuler = GameConstants.facingCamera };
-        StandingThings.shade(lamp, 190);
+        StandingThings.addShadow(lamp, 190);
         lamp.Add<SortingGroup>();
         var sheet = Assets.Get(ChandelierSprites.chandelier);
         SceneObject body = new("Body", lamp) { LocalPosition = new(0, crownHigh, 0) }, ring = new("Ring", lamp) { LocalPosition = new(0, crownHigh, 0) };
@@ -33,13 +33,13 @@ public static class LustrelLooks
             size = new(94, 27)
         });
         lamp.Add(new Lamp { Radius = 210, Flickers = true });
-        wear(lamp, 0);
+        showPhase(lamp, 0);
         ringOf(lamp).lit = 0;
         return lamp;
     }
 
     /// <summary>Shows it in a phase, 0 to 2: under its dust sheet, shining, broken with its chain on the floor.</summary>
-    public static void wear(SceneObject lamp, int phase)
+    public static void showPhase(SceneObject lamp, int phase)
     {
         var sheet = Assets.Get(ChandelierSprites.chandelier);
         lamp.Find("Body")!.Dress(sheet, ChandelierSprites.bodies[phase].Name);

@@ -40,7 +40,7 @@ public sealed partial class EnemyGolemBoss
 
     void createEarthQuakeState(GolemBossState id, float[] starts)
     {
-        var state = createAttack(id).addAction(stand()).addAction(new GolemHandsReturnAction()).addFinishedEvent(gotoWait);
+        var state = createAttack(id).addAction(createStand()).addAction(new GolemHandsReturnAction()).addFinishedEvent(gotoWait);
         foreach (float start in starts)
         {
             var wave = createSequence().addWait(start).addAction(new GolemBossHandAction());
@@ -49,14 +49,14 @@ public sealed partial class EnemyGolemBoss
     }
 
     void createPunchState(GolemBossState id, float moveFrames) => createAttack(id)
-        .addAction(stand())
+        .addAction(createStand())
         .addAction(new GolemHandPunchAction(0, punchPoints, moveFrames))
         .addAction(createSequence().addWait(30).addAction(new GolemHandPunchAction(1, [.. punchPoints.Select(point => point with { X = -point.X })],
             moveFrames)))
         .addFinishedEvent(gotoWait);
 
     ModelState createRockState(GolemBossState id, int hand) => createAttack(id)
-        .addAction(stand())
+        .addAction(createStand())
         .addEnterEvent(() => hands[hand].targetModel = targetModel)
         .addAction(createSequence().addAction(new GolemHandsReturnAction()).addCall(() => setHandState(hand, GolemHandState.AttackRock)))
         .addFinishedEvent(gotoWait);

@@ -41,18 +41,18 @@ public sealed partial class EnemyGolemBoss : Boss
             .addUpdateEvent(updateWait)
             .addAction(new GolemBossMoveAction(30, BasePosition))
             .addAction(new GolemHandsReturnAction())
-            .addAction(stand())
+            .addAction(createStand())
             .addEmpty();
         createState(GolemBossState.Rouse)
             .addAction(new GolemHandsReturnAction())
             .addAction(new AnimationAction(AnimatorHashes.toHash("Wake")))
-            .addAction(createSequence().addWait(24).addCall(roar))
+            .addAction(createSequence().addWait(24).addCall(beginPhase))
             .addFinishedEvent(gotoWait);
         createDamage(GolemBossState.Damage)
             .addEnterEvent(fall)
             .addAnimation(AnimatorHashes.Damage)
             .addCall(() => setHandStates(GolemHandState.Damage))
-            .addExitEvent(() => GlinarzLooks.shine(Object, phase))
+            .addExitEvent(() => GlinarzLooks.setGlow(Object, phase))
             .addWait(120)
             .addFinishedEvent(gotoWait);
         createState(GolemBossState.Die)
@@ -94,12 +94,12 @@ public sealed partial class EnemyGolemBoss : Boss
         .addState(GolemBossState.AttackRockL_Combo).addWait(pause).addState(GolemBossState.AttackRockR_Combo).addWait(pause)
         .addState(GolemBossState.AttackRockL_Combo).addWait(pause).addState(GolemBossState.AttackRockR_Combo);
 
-    static AnimationAction stand() => new(AnimatorHashes.Wait, 10) { isBackground = true, noFlip = true };
+    static AnimationAction createStand() => new(AnimatorHashes.Wait, 10) { isBackground = true, noFlip = true };
 
     /// <summary>Its light breaks out of the earth while it lies.</summary>
     void fall()
     {
-        GlinarzLooks.shine(Object, phase, Glow);
+        GlinarzLooks.setGlow(Object, phase, Glow);
         requestEffect(Burst);
         GameManager.Instance?.gameCamera?.RequestCameraShake(5, 30);
         SEManager.Instance?.RequestSE(SE.guardBroken);
@@ -113,7 +113,7 @@ public sealed partial class EnemyGolemBoss : Boss
         foreach (var hand in hands) hand.setState(state);
     }
 
-    void roar()
+    void beginPhase()
     {
         showPhase();
         requestEffect(Burst);
@@ -132,8 +132,8 @@ public sealed partial class EnemyGolemBoss : Boss
 
     protected override void changeLooks()
     {
-        GlinarzLooks.wake(Object, phase);
-        foreach (var hand in hands) GlinarzLooks.wake(hand, phase);
+        GlinarzLooks.showPhase(Object, phase);
+        foreach (var hand in hands) GlinarzLooks.showPhase(hand, phase);
     }
 
     /// <summary>The hands come with each life of the hill, and go with it.</summary>

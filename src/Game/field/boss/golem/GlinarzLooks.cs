@@ -29,14 +29,14 @@ public static class GlinarzLooks
     public static SceneObject body()
     {
         var hill = new SceneObject("Glinarz") { LocalEuler = GameConstants.facingCamera };
-        StandingThings.shade(hill, 250);
+        StandingThings.addShadow(hill, 250);
         var figure = new SceneObject("body", hill);
         figure.Add<SortingGroup>();
         var sheet = Assets.Get(BossSprites.hill);
         figure.Build(sheet, BossSprites.hillFigures[0].Name);
         hill.Add(new Animator { Clips = sheet.Clips, Figure = figure }).Play("Wait");
         new SceneObject("Lantern", hill) { LocalPosition = new(0, 54, -6) }.Add(new Lamp { Radius = 230, Flickers = true });
-        wake(hill, 0);
+        showPhase(hill, 0);
         return hill;
     }
 
@@ -45,7 +45,7 @@ public static class GlinarzLooks
         var hand = new SceneObject(isRight ? "HandR" : "HandL") { LocalEuler = GameConstants.facingCamera };
         var fist = new SceneObject("fist", hand);
         fist.Add<SortingGroup>(); // it stands where its shadow lies, however high it is raised
-        StandingThings.shade(fist, 84);
+        StandingThings.addShadow(fist, 84);
         var figure = new SceneObject("body", fist);
         figure.Add<SpriteRenderer>();
         hand.Add(new Animator { Clips = Assets.Get((isRight ? BossSprites.rightHands : BossSprites.leftHands)[0]).Clips, Figure = figure }).Play("Wait");
@@ -57,15 +57,15 @@ public static class GlinarzLooks
         new SceneObject(look.Name, hand).Add(new SpriteRenderer { Sprite = Assets.Get(look) });
 
     /// <summary>Shows the body in a phase, 0 to 2.</summary>
-    public static void wake(SceneObject hill, int phase)
+    public static void showPhase(SceneObject hill, int phase)
     {
         hill.Find("body")!.Dress(Assets.Get(BossSprites.hill), BossSprites.hillFigures[phase].Name);
         hill.Find("Lantern")!.Active = true;
-        shine(hill, phase);
+        setGlow(hill, phase);
     }
 
     /// <summary>How bright its light is in a phase, and how much more of it breaks out of the earth.</summary>
-    public static void shine(SceneObject hill, int phase, float more = 0) =>
+    public static void setGlow(SceneObject hill, int phase, float more = 0) =>
         hill.Find("Lantern")!.Get<Lamp>()!.Color = new Vector3(1, 0.66f, 0.3f) * (glow[Math.Max(phase, 0)] + more);
 
     /// <summary>Shows it as the hill that it was.</summary>
@@ -85,7 +85,7 @@ public static class GlinarzLooks
     }
 
     /// <summary>Shows a hand and its arm in a phase. What the hand is doing it ends as it was.</summary>
-    public static void wake(EnemyGolemBossHand hand, int phase)
+    public static void showPhase(EnemyGolemBossHand hand, int phase)
     {
         var sheet = Assets.Get((hand.IsRight ? BossSprites.rightHands : BossSprites.leftHands)[phase]);
         hand.Object.Get<Animator>()!.Clips = sheet.Clips;

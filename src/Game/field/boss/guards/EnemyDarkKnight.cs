@@ -142,5 +142,5 @@ public sealed partial class EnemyDarkKnight : GateGuard
         onLetGo?.Invoke();
     }
 
-    protected override void changeLooks() => Keepers.wake(Object, KeeperSprites.machir, ExMode && phase == 2 ? Keepers.HisDoor : phase);
+    protected override void changeLooks() => Keepers.showPhase(Object, KeeperSprites.machir, ExMode && phase == 2 ? Keepers.HisDoor : phase);
 }

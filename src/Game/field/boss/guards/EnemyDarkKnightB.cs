@@ -135,5 +135,5 @@ public sealed class EnemyDarkKnightB : GateGuard
         Buddy?.Object.Active = true;
     }
 
-    protected override void changeLooks() => Keepers.wake(Object, KeeperSprites.dolu, phase);
+    protected override void changeLooks() => Keepers.showPhase(Object, KeeperSprites.dolu, phase);
 }

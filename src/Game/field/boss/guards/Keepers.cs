@@ -21,7 +21,7 @@ public static class Keepers
         var guard = figure("Machir", KeeperSprites.machir, 84, 62, watchLight);
         guard.Find("body")!.Build(Assets.Get(KeeperSprites.machir[2]), "guard"); // the first of her sheets that has light for her eyes
         layFlat(guard, isAlone ? KeeperSprites.gateShadow : KeeperSprites.halfShadow);
-        wake(guard, KeeperSprites.machir, 0);
+        showPhase(guard, KeeperSprites.machir, 0);
         return guard;
     }
 
@@ -54,7 +54,7 @@ public static class Keepers
     }
 
     /// <summary>Shows somebody in a phase, from the next movement on; waiting, if there is none.</summary>
-    public static void wake(SceneObject keeper, SheetId[] phases, int phase, string clip = "Wait")
+    public static void showPhase(SceneObject keeper, SheetId[] phases, int phase, string clip = "Wait")
     {
         var sheet = Assets.Get(phases[phase]);
         keeper.Find("body")!.Dress(sheet, "guard");
@@ -85,7 +85,7 @@ public static class Keepers
     static SceneObject figure(string name, SheetId[] phases, float shadow, float height, Vector3 light)
     {
         var keeper = new SceneObject(name) { LocalEuler = GameConstants.facingCamera };
-        StandingThings.shade(keeper, shadow);
+        StandingThings.addShadow(keeper, shadow);
         var body = new SceneObject("body", keeper);
         body.Add<SortingGroup>();
         body.Add<SpriteRenderer>();

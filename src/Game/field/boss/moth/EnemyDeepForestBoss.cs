@@ -114,5 +114,5 @@ public sealed partial class EnemyDeepForestBoss : Boss
         if (!isDead && getPhaseLevel() == PhaseLevel.Level3) GameManager.Instance?.setStageDark(night, 2);
     }
 
-    protected override void changeLooks() => Keepers.wake(Object, KeeperSprites.mashuri, phase);
+    protected override void changeLooks() => Keepers.showPhase(Object, KeeperSprites.mashuri, phase);
 }

@@ -77,7 +77,7 @@ public sealed partial class EnemySentinelBoss
         gotoWait();
     }
 
-    void shed()
+    void beginPhase()
     {
         showPhase();
         requestEffect(Shed);
@@ -89,9 +89,9 @@ public sealed partial class EnemySentinelBoss
     {
         if (isSecondForm) return;
         int shown = Math.Max(phase, 0);
-        JudarlLooks.wake(Object, shown);
-        JudarlLooks.tint(ArmL, shown);
-        JudarlLooks.tint(ArmR, shown);
+        JudarlLooks.showPhase(Object, shown);
+        JudarlLooks.showPhase(ArmL, shown);
+        JudarlLooks.showPhase(ArmR, shown);
     }
 
     /// <summary>The tower and its lamp have clips of the same names.</summary>
@@ -101,11 +101,11 @@ public sealed partial class EnemySentinelBoss
         if (Head.Active) HeadAnimator.CrossFade(Animator.Hash(clip), 4);
     }
 
-    void shine()
+    void updateLight()
     {
         float goal = isSecondForm || getCurrentStateID() == damageStateId ? 0 : alpha;
         lightLevel += Math.Clamp(goal - lightLevel, -LightStep * deltaTime, LightStep * deltaTime);
-        JudarlLooks.shine(Lighting, Math.Max(phase, 0), lightLevel);
+        JudarlLooks.setGlow(Lighting, Math.Max(phase, 0), lightLevel);
     }
 
     protected override void OnLateUpdate()
@@ -113,7 +113,7 @@ public sealed partial class EnemySentinelBoss
         base.OnLateUpdate();
         if (isSecondForm)
         {
-            if (HeadCore.isUp) hang();
+            if (HeadCore.isUp) hangRopes();
             return;
         }
         if (isState(SentinelBossState.Damage)) turnHead(0);
@@ -128,7 +128,7 @@ public sealed partial class EnemySentinelBoss
     }
 
     /// <summary>The ropes on which the eye hung still hold it.</summary>
-    void hang()
+    void hangRopes()
     {
         for (int i = 0; i < Ropes.Length; i++)
             if (Ropes[i].Object.Active) Ropes[i].span(JudarlLooks.ropeEnd(position, i), JudarlLooks.eyeEnd(HeadCore.position, i));

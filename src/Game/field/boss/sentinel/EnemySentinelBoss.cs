@@ -42,7 +42,7 @@ public sealed partial class EnemySentinelBoss : Boss
         createState(SentinelBossState.WaitB).addUpdateEvent(updateWait).addEmpty();
         createState(SentinelBossState.Rouse)
             .addCall(() => cachedAnimator?.CrossFade(Animator.Hash("Wake"), 4))
-            .addAction(createSequence().addWait(24).addCall(shed).addWait(56))
+            .addAction(createSequence().addWait(24).addCall(beginPhase).addWait(56))
             .addFinishedEvent(gotoWait);
         createDamage(SentinelBossState.Damage)
             .addAction(new SentinelArmAction(SentinelArmState.Damage, false))
@@ -124,7 +124,7 @@ public sealed partial class EnemySentinelBoss : Boss
     {
         base.OnUpdate();
         addTempStatus(CharacterStatus.NoLockon); // its parts are what one aims at
-        shine();
+        updateLight();
         if (isSecondForm && getPhaseLevel() == PhaseLevel.Level1) addTempStatus(CharacterStatus.NoDurabilityCalc);
         if (isDead || isTempStatus(CharacterStatus.NoDamage)) return;
         if (!isSecondForm) HeadObj.requestCollider(HeadBody);

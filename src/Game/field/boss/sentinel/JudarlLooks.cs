@@ -88,7 +88,7 @@ public static class JudarlLooks
     public static Vector3 eyeEnd(Vector3 eye, int rope) => eye + new Vector3(rope * 8 - 4, 0.866f * 96, -48);
 
     /// <summary>Shows the tower and its head in a phase, 0 to 2.</summary>
-    public static void wake(SceneObject tower, int phase)
+    public static void showPhase(SceneObject tower, int phase)
     {
         tower.Find("body")!.Dress(Assets.Get(JudarlSprites.tower), JudarlSprites.towers[phase].Name);
         head(tower).Dress(Assets.Get(JudarlSprites.head), JudarlSprites.heads[phase].Name);
@@ -98,10 +98,10 @@ public static class JudarlLooks
     /// <summary>Nothing looks up from there any more.</summary>
     public static void closeShaft(SceneObject tower) => tower.Find("Glint")!.Active = false;
 
-    public static void shine(Lamp light, int phase, float level) => light.Color = glows[Math.Min(phase, 2)] * level;
+    public static void setGlow(Lamp light, int phase, float level) => light.Color = glows[Math.Min(phase, 2)] * level;
 
     /// <summary>Shows a crane in a phase.</summary>
-    public static void tint(BulletSentinelBossArm arm, int phase)
+    public static void showPhase(BulletSentinelBossArm arm, int phase)
     {
         dress(arm.Object, arm.IsRight, phase);
         var (hue, saturation, brightness, color) = tints[phase];
@@ -141,7 +141,7 @@ public static class JudarlLooks
     static SceneObject upright(string name, float shadow)
     {
         var thing = new SceneObject(name) { LocalEuler = GameConstants.facingCamera };
-        if (shadow > 0) StandingThings.shade(thing, shadow);
+        if (shadow > 0) StandingThings.addShadow(thing, shadow);
         return thing;
     }
 }

@@ -40,8 +40,8 @@ public sealed class EnemyVolcanoBoss : Boss
         createChaseState().addAction(new CameraShakeAction(2, 12) { isBackground = true, interval = 14 });
         createState(VolcanoBossState.Rouse)
             .addAnimation(AnimatorHashes.toHash("Wake"))
-            .addAction(createSequence().addWait(RoarFrame).addCall(roar))
-            .addFinishedEvent(takeBreath);
+            .addAction(createSequence().addWait(RoarFrame).addCall(beginPhase))
+            .addFinishedEvent(pauseBeforeAttack);
         createDamage(VolcanoBossState.Damage).addAnimation(AnimatorHashes.Damage).addWait(120).addFinishedEvent(gotoWait);
         createState(VolcanoBossState.Die)
             .addEnterEvent(setNoTerrainHit)
@@ -167,7 +167,7 @@ public sealed class EnemyVolcanoBoss : Boss
 
     bool hasNoReflectBullet() => reflectBullet.value == null;
 
-    void roar()
+    void beginPhase()
     {
         showPhase();
         requestEffect(Steam);
@@ -175,5 +175,5 @@ public sealed class EnemyVolcanoBoss : Boss
         SEManager.Instance?.RequestSE(SE.roar);
     }
 
-    protected override void changeLooks() => FlaymerLooks.heat(Object, phase);
+    protected override void changeLooks() => FlaymerLooks.showPhase(Object, phase);
 }

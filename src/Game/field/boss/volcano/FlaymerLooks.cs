@@ -28,7 +28,7 @@ public static class FlaymerLooks
     public static SceneObject body()
     {
         var stoker = new SceneObject("Flaymer") { LocalEuler = GameConstants.facingCamera };
-        StandingThings.shade(stoker, 150);
+        StandingThings.addShadow(stoker, 150);
         var figure = new SceneObject("body", stoker);
         figure.Add<SortingGroup>();
         var sheet = Assets.Get(StokerSprites.stoker);
@@ -44,7 +44,7 @@ public static class FlaymerLooks
             flame.Add(new Animator { Clips = Assets.Get(new SheetId(crown.Sheet)).Clips }).Play(crown.Name);
         }
         new SceneObject("Fire", stoker) { LocalPosition = new(14, 74, -6) }.Add(new Lamp { Radius = 210, Flickers = true });
-        heat(stoker, 0);
+        showPhase(stoker, 0);
         return stoker;
     }
 
@@ -58,7 +58,7 @@ public static class FlaymerLooks
     }
 
     /// <summary>Shows him in a phase, 0 to 2.</summary>
-    public static void heat(SceneObject stoker, int phase)
+    public static void showPhase(SceneObject stoker, int phase)
     {
         var figure = stoker.Find("body")!;
         for (int i = 0; i < glow.Length; i++) figure.Find($"Phase{i}")!.Active = i == phase;

@@ -39,8 +39,8 @@ public sealed partial class EnemyWindBoss : Boss
         createWaitState().addAction(new FollowTargetAction(60));
         createState(Rouse)
             .addAnimation(AnimatorHashes.toHash("Wake"))
-            .addAction(createSequence().addWait(RoarFrame).addCall(roar))
-            .addFinishedEvent(takeBreath);
+            .addAction(createSequence().addWait(RoarFrame).addCall(beginPhase))
+            .addFinishedEvent(pauseBeforeAttack);
         createState(Damage).addAnimation(AnimatorHashes.Damage).addWait(120).addEveryFrame(calmAir).addFinishedEvent(gotoWait);
         createEnd();
         createAttacks();
@@ -83,7 +83,7 @@ public sealed partial class EnemyWindBoss : Boss
         .addWait(EndFrames)
         .addFinishedEvent(finishDeath);
 
-    void roar()
+    void beginPhase()
     {
         showPhase();
         requestEffect(Letters);

@@ -30,12 +30,12 @@ public sealed partial class TerrainManager : Singleton<TerrainManager>
     }
 
     /// <summary>Takes over the tiles, and a ring of one cell around them.</summary>
-    public void register(ITileLayer tiles) => lay(tiles, typeOf);
+    public void register(ITileLayer tiles) => readTiles(tiles, typeOf);
 
     /// <summary>Clears what they have laid, to be done before they change.</summary>
-    public void unregister(ITileLayer tiles) => lay(tiles, static _ => ColliderType.None);
+    public void unregister(ITileLayer tiles) => readTiles(tiles, static _ => ColliderType.None);
 
-    void lay(ITileLayer tiles, Func<TileAttribute?, ColliderType> typeOf)
+    void readTiles(ITileLayer tiles, Func<TileAttribute?, ColliderType> typeOf)
     {
         int offsetX = (int)(tiles.position.X * CellsAUnit) + originCells, offsetY = (int)(tiles.position.Y * CellsAUnit) + originCells;
         var (left, bottom, right, top) = tiles.cellBounds;

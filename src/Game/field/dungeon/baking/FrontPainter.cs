@@ -14,16 +14,16 @@ readonly ref struct FrontPainter(RegionPaintings region, CellWindow cells)
         for (int row = 0; row < CellWindow.Cells; row++)
             for (int x = 0; x < CellWindow.Cells; x++)
             {
-                if (cells[x, row] == FloorKind.Below && cells[x, row - 1] == FloorKind.Wall) drop(pixels, x * Cell, row * Cell);
+                if (cells[x, row] == FloorKind.Below && cells[x, row - 1] == FloorKind.Wall) paintPit(pixels, x * Cell, row * Cell);
                 if (!isFront(x, row)) continue;
-                lay(pixels, region.front, x * Cell, row * Cell + Top + Stones);
-                lay(pixels, region.fringe, x * Cell, row * Cell + Top + Fringe);
-                if (!isFront(x - 1, row)) line(pixels, x * Cell, row * Cell + Top + Stones);
-                if (!isFront(x + 1, row)) line(pixels, x * Cell + Cell - 1, row * Cell + Top + Stones);
+                paintStrip(pixels, region.front, x * Cell, row * Cell + Top + Stones);
+                paintStrip(pixels, region.fringe, x * Cell, row * Cell + Top + Fringe);
+                if (!isFront(x - 1, row)) paintLine(pixels, x * Cell, row * Cell + Top + Stones);
+                if (!isFront(x + 1, row)) paintLine(pixels, x * Cell + Cell - 1, row * Cell + Top + Stones);
             }
     }
 
-    void drop(Span<uint> pixels, int left, int top)
+    void paintPit(Span<uint> pixels, int left, int top)
     {
         for (int y = 0; y < Cell; y++)
             for (int x = left; x < left + Cell; x++)
@@ -35,14 +35,14 @@ readonly ref struct FrontPainter(RegionPaintings region, CellWindow cells)
 
     bool isFront(int x, int row) => cells[x, row] == FloorKind.Wall && cells[x, row + 1] != FloorKind.Wall;
 
-    static void lay(Span<uint> pixels, Painting strip, int left, int top)
+    static void paintStrip(Span<uint> pixels, Painting strip, int left, int top)
     {
         for (int y = 0; y < strip.height && top + y < FloorBaker.Area; y++)
             for (int x = left; x < left + Cell; x++)
                 if (strip.wrappedAcross(x, y) is >= 0x80000000 and var color) pixels[(top + y) * FloorBaker.Area + x] = color;
     }
 
-    void line(Span<uint> pixels, int x, int top)
+    void paintLine(Span<uint> pixels, int x, int top)
     {
         for (int y = top; y < top + region.front.height && y < FloorBaker.Area; y++) pixels[y * FloorBaker.Area + x] = region.stoneLine;
     }

@@ -138,12 +138,12 @@ readonly ref struct GroundPainter(RegionPaintings region, GroundMap map, CellWin
         if (kind == FloorKind.Spikes) region.spikes.lay(pixels, left, top);
         else if (kind == FloorKind.Bridge)
             (isHole(cells[x - 1, row]) && isHole(cells[x + 1, row]) ? region.bridgeUp : region.bridge).lay(pixels, left, top);
-        else if (kind == FloorKind.Field) strew(pixels, region.decorations, 5, x, row);
-        else if (kind == FloorKind.Water || kind == FloorKind.Pit && region.isPitFilled) strew(pixels, region.islets, 6, x, row);
+        else if (kind == FloorKind.Field) scatter(pixels, region.decorations, 5, x, row);
+        else if (kind == FloorKind.Water || kind == FloorKind.Pit && region.isPitFilled) scatter(pixels, region.islets, 6, x, row);
     }
 
     /// <summary>On one cell of so many that have only their like around them.</summary>
-    void strew(Span<uint> pixels, Painting[] things, uint every, int x, int row)
+    void scatter(Span<uint> pixels, Painting[] things, uint every, int x, int row)
     {
         if (things.Length == 0 || !cells.isPlain(x, row)) return;
         uint chance = CellWindow.chance(cells.areaX * CellWindow.Cells + x, cells.areaY * CellWindow.Cells - row);

@@ -66,7 +66,7 @@ public static class Portals
                 loop(SpriteWork.of(ThingSprites.bonfire)), loop(new([Assets.Get(ThingSprites.altar)])),
             ],
         });
-        StandingThings.shade(portal, ShadowWidth);
+        StandingThings.addShadow(portal, ShadowWidth);
         portal.Add(new SpriteTransparency { Behind = behind });
         portal.Add(new WorldPortal
         {

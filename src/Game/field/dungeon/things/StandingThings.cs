@@ -28,7 +28,7 @@ public static class StandingThings
     {
         var thing = new SceneObject(name);
         thing.Add(new SpriteRenderer { Sprite = sprite is { } id ? Assets.Get(id) : null });
-        if (shadow > 0) shade(thing, shadow);
+        if (shadow > 0) addShadow(thing, shadow);
         return thing;
     }
 
@@ -71,7 +71,7 @@ public static class StandingThings
     }
 
     /// <summary>A soft spot on the floor, so wide.</summary>
-    public static void shade(SceneObject thing, float width) =>
+    public static void addShadow(SceneObject thing, float width) =>
         new SceneObject("shadow", thing) { LocalEuler = -GameConstants.facingCamera, LocalScale = new(width / 128, width / 256, 1) }
             .Add(new SpriteRenderer { Sprite = Assets.Get(ThingSprites.shadow), Layer = SortingLayer.Shadow, Color = new(0.086f, 0.07f, 0.235f, 0.6f) });
 
@@ -84,7 +84,7 @@ public static class StandingThings
     }
 
     /// <summary>A picture that lies on the ground under those who walk there.</summary>
-    public static SceneObject lay(SpriteId sprite, int order = 0)
+    public static SceneObject lying(SpriteId sprite, int order = 0)
     {
         var thing = new SceneObject(sprite.Name);
         new SceneObject("flat", thing) { LocalEuler = -GameConstants.facingCamera }

@@ -76,7 +76,7 @@ public sealed class FoodList
 
     void fill(PooledObject row, int index)
     {
-        var stack = pick.prepare(row, index);
+        var stack = pick.itemFor(row, index);
         string count = $"x{foods.Count(food => food == stack.food)}";
         var line = (ListRow)row;
         line.initialize(ThingSprites.foods[(int)stack.food], TextTable.getFood(stack.food, false), count, () => pick.onClicked(stack));

@@ -82,7 +82,7 @@ public sealed class GUIStorage : GUIScreen
 
     void show()
     {
-        panel.setParameter(lit, lit == null ? null : GearChange.wear(game.inventory.hero, lit));
+        panel.setParameter(lit, lit == null ? null : GearChange.whenWorn(game.inventory.hero, lit));
         moveKey.Caption.Text = TextTable.getSystem(lit == null ? SystemText.OK : bagSide.things.Contains(lit) ? SystemText.ToStorage : SystemText.ToBag);
         lockKey.clickable = lit != null;
         discardKey.clickable = lit is { isLocked: false };

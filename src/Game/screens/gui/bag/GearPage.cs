@@ -130,7 +130,7 @@ sealed partial class GearPage : ScreenPage
         cell.setCursor(isTarget || selection.slot == slot);
         changes[(int)slot].Text = "";
         if (!isTarget || selection.bagItem is not { isNotAccessory: true } held) return;
-        Comparison.show(changes[(int)slot], GearChange.wear(record, slot, held).gain);
+        Comparison.show(changes[(int)slot], GearChange.whenWorn(record, slot, held).gain);
         cell.ForgeCount.Text = "";
     }
 
@@ -145,7 +145,7 @@ sealed partial class GearPage : ScreenPage
         else
         {
             if (!record.isEquipped(shown))
-                change = GearChange.wear(record, slot is { } target && selection.isTarget(target) ? target : GearSlots.getBest(record, shown), shown);
+                change = GearChange.whenWorn(record, slot is { } target && selection.isTarget(target) ? target : GearSlots.getBest(record, shown), shown);
             itemParams.setParameter(shown, change);
         }
         if (change == null) playerParam.setDefault();

@@ -90,7 +90,7 @@ public abstract class GUIScreen : Component
     public virtual void close()
     {
         if (!isOpen) return;
-        leave();
+        removeFromScreens();
         leaving = Object.Tween(() => group.Alpha, alpha => group.Alpha = alpha, 0, LeaveFrames, float.Lerp).OnComplete(() => Object.Active = false);
     }
 
@@ -155,9 +155,9 @@ public abstract class GUIScreen : Component
         if (isLeaving && !isOpen) SEManager.Instance?.RequestSE(leavingSound);
     }
 
-    protected override void OnHide() => leave();
+    protected override void OnHide() => removeFromScreens();
 
-    void leave()
+    void removeFromScreens()
     {
         if (!isOpen) return;
         setOpen(false);

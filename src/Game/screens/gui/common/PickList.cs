@@ -29,7 +29,7 @@ public sealed class PickList<T>(LongList list, MenuFocusTracker focus, ButtonCon
     public Control? find(int row) => list.find(row)?.Object.Get<Control>();
 
     /// <summary>For the one who fills the rows.</summary>
-    public T prepare(PooledObject row, int index)
+    public T itemFor(PooledObject row, int index)
     {
         var item = items[index];
         row.Object.Get<Plate>()!.IsChosenByPointing = held == null || held == item;

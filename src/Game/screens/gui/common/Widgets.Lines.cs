@@ -14,19 +14,19 @@ public static partial class Widgets
             label.Text = string.Join('\n', label.Text.Split('\n').Select(sentence => breakEvenly(label, sentence, room)));
             label.Rect.SizeDelta = label.Rect.SizeDelta with { X = room };
         }
-        narrow(label);
+        narrowToFit(label);
     }
 
     static string breakEvenly(Label label, string sentence, float room)
     {
         (label.Text, label.Rect.SizeDelta) = (sentence, label.Rect.SizeDelta with { X = room });
-        narrow(label);
+        narrowToFit(label);
         var starts = label.Layout.Letters.Where(static letter => letter.Line > 0).DistinctBy(static letter => letter.Line).Select(static letter => letter.Index);
         return starts.Reverse().Aggregate(sentence, static (text, start) => text.Insert(start, "\n"));
     }
 
     /// <summary>As far as it costs no further line and no phrase.</summary>
-    static void narrow(Label label)
+    static void narrowToFit(Label label)
     {
         var (lines, isSplit) = (label.Layout.Lines.Count, label.Layout.SplitsPhrase);
         float width = label.Rect.SizeDelta.X, best = width;

@@ -16,7 +16,7 @@ public static partial class Widgets
         return (plate.Object, plate, written);
     }
 
-    static T lit<T>(T control, Image plate, Label name) where T : Control
+    static T lightWhenSelected<T>(T control, Image plate, Label name) where T : Control
     {
         control.SelectionChanged += selected =>
         {
@@ -35,7 +35,7 @@ public static partial class Widgets
         on.CatchesPointer = false;
         var toggle = made.Add(new Toggle { Mark = on.Object, IsOn = isOn, Colors = plain });
         toggle.Changed += static _ => SEManager.Instance?.RequestSE(SE.click);
-        return lit(toggle, plate, written);
+        return lightWhenSelected(toggle, plate, written);
     }
 
     /// <summary>Left and right change the value; the pointer pulls the knob.</summary>
@@ -54,7 +54,7 @@ public static partial class Widgets
         var knob = picture(track.Object, InterfaceSprites.handle[0], Grid.middle(0, 0, 13, 18));
         var slider = room.Add(new Slider { Target = knob, Bar = bar, Knob = knob.Rect, Value = value, Colors = plain });
         slider.Changed += static _ => SEManager.Instance?.RequestSE(SE.tap);
-        return lit(slider, plate, written);
+        return lightWhenSelected(slider, plate, written);
     }
 
     /// <summary>A colour that is pulled along all that there are.</summary>

@@ -42,7 +42,7 @@ public sealed class GUIOpening : GUIScreen, IFades
             await showPage(pages[i]);
             pictures[i].TweenAlpha(0, PictureFrames);
         }
-        Object.Parent!.Get<SceneMusic>()?.leave(FadeFrames);
+        Object.Parent!.Get<SceneMusic>()?.fadeOut(FadeFrames);
         await Fade.reqFadeAsync(false, FadeFrames, Lifetime);
         SystemManager.current.isTutorialLoadFromTitle = true;
         SystemManager.current.loadTutorial();

@@ -44,7 +44,7 @@ public sealed class GUISetup : GUIScreen, IFades
         question.FirstChoice = MessageBoxResult.Yes;
         if (!await question.confirm(text, null, Lifetime)) return false;
         group.Interactable = false;
-        Object.Parent!.Get<SceneMusic>()?.leave(FadeFrames);
+        Object.Parent!.Get<SceneMusic>()?.fadeOut(FadeFrames);
         await Fade.reqFadeAsync(false, FadeFrames, Lifetime);
         system.resumeSaveData();
         system.loadGameData();
@@ -60,7 +60,7 @@ public sealed class GUISetup : GUIScreen, IFades
         shop.open();
         await Until(() => !shop.isOpen);
         group.Interactable = false;
-        Object.Parent!.Get<SceneMusic>()?.leave(FadeFrames);
+        Object.Parent!.Get<SceneMusic>()?.fadeOut(FadeFrames);
         await Fade.reqFadeAsync(false, FadeFrames, Lifetime);
         SystemManager.current.requestSave();
         World.Load(TitleScene.build);

@@ -89,7 +89,7 @@ public sealed class GUITitle : GUIScreen, IFades
         group.Interactable = false;
         SEManager.Instance?.RequestSE(SE.start);
         await startButton.Object.Get<Image>()!.TweenAlpha(0, BlinkFrames).SetCurve(Curve.InOutSine).SetLoops(Blinks, LoopKind.Yoyo).Wait(Lifetime);
-        Object.Parent!.Get<SceneMusic>()?.leave(FadeFrames);
+        Object.Parent!.Get<SceneMusic>()?.fadeOut(FadeFrames);
         await Fade.reqFadeAsync(false, FadeFrames, Lifetime);
         next();
     }

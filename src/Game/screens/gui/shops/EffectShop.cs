@@ -120,7 +120,7 @@ public abstract class EffectShop : GUIScreen
     void fill(PooledObject row, int index)
     {
         var cell = (GuiItem)row;
-        var item = gear.prepare(row, index);
+        var item = gear.itemFor(row, index);
         cell.initialize(item, clicked => onGearClicked(clicked.data!));
         cell.setEquip(hero.isEquipped(item));
         cell.setCursor(item == gear.held);
@@ -131,7 +131,7 @@ public abstract class EffectShop : GUIScreen
 
     void fillStep(PooledObject row, int index)
     {
-        var step = steps.prepare(row, index);
+        var step = steps.itemFor(row, index);
         var line = (ListRow)row;
         string level = step.level > 0 ? $"{step.level}/{step.topLevel}" : "+";
         line.initialize(step.icon, step.name, level, () => steps.onClicked(step),

@@ -66,7 +66,7 @@ public sealed class GUIPlanter : GUIScreen
 
     void fill(PooledObject row, int index)
     {
-        var crop = pick.prepare(row, index);
+        var crop = pick.itemFor(row, index);
         string held = $"x{GameData.current.inventory.foods.Count(food => food == crop.food)}";
         ((ListRow)row).initialize(ThingSprites.foods[(int)crop.food], TextTable.getFood(crop.food, false), held, () => pick.onClicked(crop));
         row.Object.Find(InterfaceSprites.cursor.Name)!.Active = crop.food == planted;

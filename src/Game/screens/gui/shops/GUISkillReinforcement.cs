@@ -40,11 +40,11 @@ public sealed class GUISkillReinforcement : EffectShop
         hammer = Widgets.picture(row, InterfaceSprites.hammer, Grid.middle(0, 0, Size, Size));
         hammer.CatchesPointer = false;
         var tool = hammer.Object;
-        tool.Sequence().Wait(Lifted).Call(strike)
+        tool.Sequence().Wait(Lifted).Call(playHammer)
             .Append(tool.Tween(() => 0f, angle => tool.LocalEuler = new(0, 0, angle), StrikeDegrees, StrikeFrames, float.Lerp))
             .Append(tool.Tween(() => Vector4.One, color => tool.Get<Image>()!.Color = color, default, FadeFrames, Vector4.Lerp))
-            .Call(strike).OnComplete(tool.Destroy);
+            .Call(playHammer).OnComplete(tool.Destroy);
 
-        static void strike() => SEManager.Instance?.RequestSE(SE.hammer);
+        static void playHammer() => SEManager.Instance?.RequestSE(SE.hammer);
     }
 }

@@ -66,7 +66,7 @@ abstract class TradePage : ScreenPage
             figures.setDefault();
             return;
         }
-        var change = GearChange.wear(hero, item);
+        var change = GearChange.whenWorn(hero, item);
         panel.setParameter(item, change);
         figures.setItem(change);
     }
@@ -89,7 +89,7 @@ abstract class TradePage : ScreenPage
     void fill(PooledObject row, int index)
     {
         var cell = (GuiItem)row;
-        var item = pick.prepare(row, index);
+        var item = pick.itemFor(row, index);
         cell.initialize(item, clicked => pick.onClicked(clicked.data!), mode);
         cell.setCursor(item == pick.held);
         cell.setEquip(hero.isEquipped(item));

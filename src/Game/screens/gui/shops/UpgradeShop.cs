@@ -70,7 +70,7 @@ public abstract class UpgradeShop : GUIScreen
 
     void fill(PooledObject row, int index)
     {
-        var offer = pick.prepare(row, index);
+        var offer = pick.itemFor(row, index);
         if (offer.slot == null)
             ((ListRow)row).initialize(IconSprites.upgrades[(int)offer.kind], offer.name, "---", () => pick.onClicked(offer), color: Inks.off);
         else

@@ -117,7 +117,7 @@ public sealed partial class GUIWorld : GUIScreen, IFades
         isLeaving = true;
         group.Interactable = false;
         Camera.TweenPosition(camera, FadeFrames).SetCurve(Curve.InSine).OnComplete(then);
-        Object.Parent!.Get<SceneMusic>()?.leave(FadeFrames);
+        Object.Parent!.Get<SceneMusic>()?.fadeOut(FadeFrames);
         Fade.reqFade(false, FadeFrames);
         SEManager.Instance?.RequestSE(SE.mapLeave);
     }

@@ -87,9 +87,9 @@ public abstract partial class Enemy : Character
         return base.dispose();
     }
 
-    protected override void resetForNextLife()
+    protected override void forget()
     {
-        base.resetForNextLife();
+        base.forget();
         Array.Clear(aggro);
         (searchState, lostTimer, tileDamageTimer, targetModel, awaiter) = (SearchState.Search, 0, 0, null, null);
         (attackTimer, timerSetting, hasAttackPermission, durabilityDamageRate, noKnockback) = (FirstPause, 0, false, 1, false);

@@ -13,7 +13,7 @@ public sealed partial class GameManager
         if (BackendController.Instance is { } others && await others.fetch() is { } records && this.Exists()) onCompanionsFetched(records);
     }
 
-    async Task exchangeCharacters()
+    async Task meetOthers()
     {
         await uploadCharacterData();
         await fetchNPC();

@@ -52,7 +52,7 @@ public sealed partial class GameManager
         if (stageData is null or { isUniq: true }) fillShop(); // camps have shops, too
         if (GameMode == GameMode.Sanctuary)
         {
-            Run(exchangeCharacters);
+            Run(meetOthers);
             Run(tellFinds);
         }
         if (Dungeon != null) enterDungeon(Dungeon);

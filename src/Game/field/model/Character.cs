@@ -81,9 +81,9 @@ public abstract partial class Character : GameModel, IAnimationEvents
         return base.dispose();
     }
 
-    protected override void resetForNextLife()
+    protected override void forget()
     {
-        base.resetForNextLife();
+        base.forget();
         (knockBackTimer, chaseFailedTimer, jointShakeTimer, isNoTerrainHit, owWeight) = (0, 0, 0, false, 0);
         (isGuarding, isElite, chunk, target, restricter) = (false, false, null, null, null);
         useOwnStates();

@@ -55,12 +55,12 @@ public abstract partial class GameModel : PooledObject
     public override bool dispose()
     {
         leaveState();
-        resetForNextLife();
+        forget();
         return base.dispose();
     }
 
-    /// <summary>Resets what the next life must not inherit. It runs at the end of a life, because makers set up the next one before that begins.</summary>
-    protected virtual void resetForNextLife() => (lift, pendingTerrainMask) = (0, ColliderType.None);
+    /// <summary>What the next life must know nothing of. It comes at the end of this one, as makers set up the next before it begins.</summary>
+    protected virtual void forget() => (lift, pendingTerrainMask) = (0, ColliderType.None);
 
     void show()
     {

@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>How one scene follows another, and how the game rests and ends.</summary>
 public sealed partial class World
 {
-    const int LastWords = 8;
+    const int ClearRounds = 8;
 
     Template? nextScene;
     bool endsHere;
@@ -47,7 +47,7 @@ public sealed partial class World
     /// <summary>An object may make others in its last callback, which then have to go, too.</summary>
     void Clear(bool persistent)
     {
-        for (int i = 0; i < LastWords; i++)
+        for (int i = 0; i < ClearRounds; i++)
         {
             foreach (var root in Roots.ToArray()) if (persistent || !root.IsPersistent) root.Destroy();
             RemoveDestroyed();

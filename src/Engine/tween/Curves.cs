@@ -10,8 +10,8 @@ public static class Curves
         if (curve >= Curve.Flash) return Flash(curve, time);
         if (time <= 0) return 0;
         if (time >= 1) return 1;
-        int family = (curve - Curve.InSine) / 3;
-        return ((curve - Curve.InSine) % 3) switch
+        var family = curve - (curve - Curve.InSine) % 3; // named by the first of its three
+        return (curve - family) switch
         {
             0 => In(family, time),
             1 => 1 - In(family, 1 - time),
@@ -19,17 +19,17 @@ public static class Curves
         };
     }
 
-    static float In(int family, float t) => family switch
+    static float In(Curve family, float t) => family switch
     {
-        0 => 1 - MathF.Cos(t * MathF.PI / 2),
-        1 => t * t,
-        2 => t * t * t,
-        3 => t * t * t * t,
-        4 => t * t * t * t * t,
-        5 => MathF.Pow(2, 10 * (t - 1)),
-        6 => 1 - MathF.Sqrt(1 - t * t),
-        7 => -MathF.Pow(2, 10 * (t - 1)) * MathF.Sin((t - 1.075f) * MathF.Tau / 0.3f),
-        8 => t * t * (2.70158f * t - 1.70158f),
+        Curve.InSine => 1 - MathF.Cos(t * MathF.PI / 2),
+        Curve.InQuad => t * t,
+        Curve.InCubic => t * t * t,
+        Curve.InQuart => t * t * t * t,
+        Curve.InQuint => t * t * t * t * t,
+        Curve.InExpo => MathF.Pow(2, 10 * (t - 1)),
+        Curve.InCirc => 1 - MathF.Sqrt(1 - t * t),
+        Curve.InElastic => -MathF.Pow(2, 10 * (t - 1)) * MathF.Sin((t - 1.075f) * MathF.Tau / 0.3f),
+        Curve.InBack => t * t * (2.70158f * t - 1.70158f),
         _ => 1 - Bounce(1 - t),
     };
 

@@ -14,7 +14,6 @@ public sealed class TrailRenderer : Renderer
     /// <summary>While it is off, the rest of the ribbon runs out.</summary>
     public bool IsEmitting { get; set; } = true;
 
-    /// <summary>Stays as it is.</summary>
     public bool IsPaused { get; set; }
 
     /// <summary>How long a part of it shows, in frames.</summary>

@@ -40,7 +40,6 @@ public sealed partial class GameCamera : Component
     public float Xmax { get; set; }
     public float Ymax { get; set; }
 
-    /// <summary>Where the last enemy has fallen.</summary>
     public Vector3 lastEnemyPos { get; set; }
 
     /// <summary>Comes closer for so many frames.</summary>

@@ -4,7 +4,6 @@ public sealed partial class AppInput
 {
     const float DeadZone = 0.1f;
 
-    /// <summary>The stick on the screen, if there is one.</summary>
     public Joystick? joyStick { get; set; }
 
     const InputButton inMenus = InputButton.Submit | InputButton.Cancel | InputButton.Pause | InputButton.Select;

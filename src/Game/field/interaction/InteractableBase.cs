@@ -7,7 +7,6 @@ namespace app;
 [Runs(Phase.Effects)]
 public abstract class InteractableBase : PooledObject
 {
-    /// <summary>Where its icon floats.</summary>
     public Vector3 iconOffset { get; set; } = new(0, 32, 0);
 
     /// <summary>What it shows while nothing locks it.</summary>

@@ -1,6 +1,5 @@
 namespace app;
 
-/// <summary>The templates of chests.</summary>
 public static class Chests
 {
     const float Small = 0.7f;

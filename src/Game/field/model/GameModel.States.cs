@@ -71,7 +71,6 @@ public abstract partial class GameModel
     /// <summary>Between two states.</summary>
     protected virtual void onStateChanging() { }
 
-    /// <summary>After a state was left.</summary>
     protected internal virtual void onStateFinalized(ModelState state) { }
 
     /// <summary>Gives a state for an id beyond the list.</summary>

@@ -27,7 +27,6 @@ public sealed class PlayerNPC : PlayerBase
     /// <summary>He strolls about, never far from his place.</summary>
     public bool Walk { get; set; }
 
-    /// <summary>How he stands.</summary>
     public string WaitAnimation { get; init; } = "Wait";
 
     /// <summary>The last one that the story has reached counts.</summary>

@@ -9,7 +9,6 @@ public partial class Player
     float npcSkillTimer, dodgeBanTimer;
     bool isShadow;
 
-    /// <summary>Whom he follows.</summary>
     static Player? leader => GameManager.Instance?.primaryPlayer;
 
     float targetCells => targetDistance / SceneObjectUtil.CellSize;

@@ -11,7 +11,6 @@ public abstract partial class PlayerBase : Character
     public override CharacterParameterResource characterParameter => Parameter;
     public CharacterParameterResource Parameter { get; init; } = new();
 
-    /// <summary>Who he is.</summary>
     public CharacterData characterData { get; protected set; } = new();
 
     /// <summary>His face is seen whatever he wears on his head.</summary>

@@ -31,7 +31,6 @@ public sealed class CandleRing : Component
         }
     }
 
-    /// <summary>Where the flame of a candle is in the world.</summary>
     public Vector3 flameOf(int candle) => candles[candle].Find("Flame")!.Position;
 
     protected override void OnUpdate()

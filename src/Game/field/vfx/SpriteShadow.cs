@@ -4,7 +4,6 @@ namespace app.vfx;
 [Runs(Phase.Effects, Late.Follow)]
 public sealed class SpriteShadow : PooledObject
 {
-    /// <summary>The width of the shadow's sprite.</summary>
     const float SpriteWidth = 128;
 
     readonly Action onParentDisposed;

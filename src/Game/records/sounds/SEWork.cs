@@ -1,6 +1,5 @@
 namespace app;
 
-/// <summary>How one sound is played.</summary>
 public sealed record SEWork(SoundId Resource)
 {
     /// <summary>Frames in which further requests of the same clip are refused. The default refuses those of the same frame.</summary>

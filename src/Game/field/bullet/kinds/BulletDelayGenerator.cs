@@ -11,7 +11,6 @@ public sealed class BulletDelayGenerator : Bullet
     float timer;
     int spawnCount;
 
-    /// <summary>What it makes.</summary>
     public required Template Child { get; init; }
 
     public IReadOnlyList<Work> Works { get; init; } = [];

@@ -8,7 +8,6 @@ public sealed class BulletLightCube : Bullet
     const int Shots = 10;
     const float ShotFrames = 10, HumFrames = 44, Reach = 4 * SceneObjectUtil.CellSize;
 
-    /// <summary>What it shoots.</summary>
     public required Template Child { get; init; }
 
     protected override void OnCreate()

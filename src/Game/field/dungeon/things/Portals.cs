@@ -1,6 +1,5 @@
 namespace app;
 
-/// <summary>The template of all portals.</summary>
 public static class Portals
 {
     const float ShadowWidth = 60, ClockHeight = 72;

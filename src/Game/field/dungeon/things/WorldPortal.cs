@@ -40,7 +40,6 @@ public sealed partial class WorldPortal : InteractableBase
 
     public override void onInteract() => interactHandler?.Invoke();
 
-    /// <summary>Makes it a portal of this type.</summary>
     public void setup(PortalType type)
     {
         applyLook(type);
@@ -61,7 +60,6 @@ public sealed partial class WorldPortal : InteractableBase
         Animation.play(0);
     }
 
-    /// <summary>Used up.</summary>
     public void deactivate()
     {
         foreach (var particles in Particles) particles.Get<ParticleSystem>()?.Stop();

@@ -1,6 +1,5 @@
 namespace app;
 
-/// <summary>Shakes the picture.</summary>
 public sealed class CameraShakeAction(float power, float time, CameraShakeKind kind = CameraShakeKind.Random) : RepeatedAction
 {
     protected override void request() => GameManager.Instance?.gameCamera?.RequestCameraShake(power, time, kind);

@@ -38,7 +38,6 @@ public sealed class Tabs : Component
         onOpened(page);
     }
 
-    /// <summary>The tab of the open page.</summary>
     public Control openTab => pages[open].Tab;
     public int count => pages.Count;
 

@@ -11,10 +11,8 @@ public sealed class GUISummonPortal : Component
     /// <summary>What he has, where he is used to see it.</summary>
     public required GUIGem Gem { get; init; }
 
-    /// <summary>He has come.</summary>
     public Action? onSummoned { get; set; }
 
-    /// <summary>Where he appears.</summary>
     public Vector3 position { get; set; }
 
     public CharacterData? record { get; private set; }

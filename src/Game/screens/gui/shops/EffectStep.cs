@@ -18,7 +18,6 @@ public abstract record EffectStep(ItemData item, int skillID, int level)
     protected abstract string description { get; }
     protected abstract float valueAt(int level);
 
-    /// <summary>There is no next one.</summary>
     public virtual bool isMaxLevel => level >= topLevel;
 
     public BuildError error => isMaxLevel ? BuildError.MaxLevel

@@ -17,7 +17,7 @@ sealed unsafe class GameWindow : IDisposable
     readonly FramePacer pacer = new();
     readonly bool isPlayed;
     volatile bool closes;
-    bool takesText, hasFocus = true, rests;
+    bool takesText, hasFocus = true, isResting;
 
     public GL GL { get; }
 
@@ -147,8 +147,8 @@ sealed unsafe class GameWindow : IDisposable
     bool UpdateRest()
     {
         bool now = isPlayed && (!hasFocus || IsHidden);
-        if (now == rests) return now;
-        rests = now;
+        if (now == isResting) return now;
+        isResting = now;
         if (now) world.Rest(); else world.Resume();
         return now;
     }

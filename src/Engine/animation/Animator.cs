@@ -17,7 +17,7 @@ public sealed class Animator : Component
     Part[]? parts;
     ClipSet.State? state;
     float time, fade, fadeLength;
-    bool fresh;
+    bool hasJustBegun;
 
     /// <summary>May give way to other clips of the same parts, such as those of a boss's next phase; the next state shows them.</summary>
     public required ClipSet Clips { get; set; }
@@ -63,7 +63,7 @@ public sealed class Animator : Component
             if (Clips.Misses(hash)) Log.Error("Animator", $"{Object?.Name} has no clip {Names.GetValueOrDefault(hash, $"{hash}")}.");
             return;
         }
-        (state, time, fresh) = (next, 0, true);
+        (state, time, hasJustBegun) = (next, 0, true);
         (fade, fadeLength) = (0, frames);
         if (parts == null) return;
         for (int i = 0; i < parts.Length; i++) parts[i].Before = parts[i].Now;
@@ -86,8 +86,8 @@ public sealed class Animator : Component
     protected override void OnUpdate()
     {
         if (state == null) return;
-        float before = fresh ? -1 : time, frames = World.DeltaFrames * Speed;
-        fresh = false;
+        float before = hasJustBegun ? -1 : time, frames = World.DeltaFrames * Speed;
+        hasJustBegun = false;
         time += frames;
         fade += frames;
         Show();
@@ -175,7 +175,7 @@ public sealed class Animator : Component
                 if (at <= before || at > time) continue;
                 for (int i = 0; i < Object.Components.Count; i++)
                     if (Object.Components[i] is IAnimationEvents listener) listener.OnAnimationEvent(happening.Name);
-                if (state != played || fresh) return;
+                if (state != played || hasJustBegun) return;
             }
     }
 

@@ -9,7 +9,7 @@ public sealed partial class ParticleSystem : Renderer
 {
     Particle[] particles = [];
     int count;
-    float elapsed, owed;
+    float elapsed, dueParticles;
     uint chance;
 
     public required ParticleSettings Settings { get; init; }
@@ -42,7 +42,7 @@ public sealed partial class ParticleSystem : Renderer
     public void Play() => ForEachBelow(Object, static system =>
     {
         if (!system.Object.IsActiveInScene) return;
-        if (!system.IsPaused && !system.IsEmitting) (system.IsEmitting, system.elapsed, system.owed) = (true, 0, 0);
+        if (!system.IsPaused && !system.IsEmitting) (system.IsEmitting, system.elapsed, system.dueParticles) = (true, 0, 0);
         system.IsPaused = false;
     });
 
@@ -65,7 +65,7 @@ public sealed partial class ParticleSystem : Renderer
     protected override void OnShow()
     {
         base.OnShow();
-        if (StartsByItself && !IsAlive) (IsEmitting, elapsed, owed) = (true, 0, 0);
+        if (StartsByItself && !IsAlive) (IsEmitting, elapsed, dueParticles) = (true, 0, 0);
     }
 
     protected override void OnHide()
@@ -87,9 +87,9 @@ public sealed partial class ParticleSystem : Renderer
         elapsed += frames;
         foreach (var (frame, number) in Settings.Bursts)
             if (frame >= before && frame < elapsed) Make(number);
-        owed += Settings.Rate * MathF.Min(frames, Settings.Duration - before);
-        Make((int)owed);
-        owed -= (int)owed;
+        dueParticles += Settings.Rate * MathF.Min(frames, Settings.Duration - before);
+        Make((int)dueParticles);
+        dueParticles -= (int)dueParticles;
         if (elapsed < Settings.Duration) return;
         IsEmitting = Settings.Loops;
         elapsed = 0;

@@ -6,7 +6,7 @@ namespace Engine;
 public abstract partial class Component
 {
     CancellationTokenSource? lifetime;
-    List<IDisposable>? kept;
+    List<IDisposable>? disposables;
 
     /// <summary>Is cancelled in the call of Destroy. Give it to every wait, so that no later line of a flow runs.</summary>
     public CancellationToken Lifetime
@@ -45,7 +45,7 @@ public abstract partial class Component
     public T Keep<T>(T thing) where T : IDisposable
     {
         if (Destroyed) thing.Dispose();
-        else (kept ??= []).Add(thing);
+        else (disposables ??= []).Add(thing);
         return thing;
     }
 
@@ -54,8 +54,8 @@ public abstract partial class Component
         if (Destroyed) return;
         Destroyed = true;
         lifetime?.Cancel();
-        var last = kept;
-        kept = null;
+        var last = disposables;
+        disposables = null;
         foreach (var thing in last ?? []) thing.Dispose();
     }
 
@@ -67,7 +67,7 @@ public abstract partial class Component
         public void Dispose()
         {
             stream.Dispose();
-            owner.kept?.Remove(this);
+            owner.disposables?.Remove(this);
         }
     }
 }

@@ -7,7 +7,7 @@ namespace Engine;
 static class Glyphs
 {
     const int Most = 4000; // then all of them are forgotten; what is on screen comes back in the next picture
-    static readonly ConcurrentDictionary<(SKTypeface, int, int, bool), Sprite?> known = new();
+    static readonly ConcurrentDictionary<(SKTypeface, int, int, bool), Sprite?> cache = new();
     static (float Scale, string Language, string Letters) ahead = (0, "", "");
     static object? job;
 
@@ -16,9 +16,9 @@ static class Glyphs
     {
         int quarters = Math.Max(4, (int)MathF.Round(size * 4));
         var key = (face, letter, quarters, rim);
-        if (known.TryGetValue(key, out var sprite)) return sprite;
-        if (known.Count >= Most) known.Clear();
-        return known.GetOrAdd(key, Paint(face, letter, quarters / 4f, rim));
+        if (cache.TryGetValue(key, out var sprite)) return sprite;
+        if (cache.Count >= Most) cache.Clear();
+        return cache.GetOrAdd(key, Paint(face, letter, quarters / 4f, rim));
     }
 
     /// <summary>Has the letters of <see cref="Fonts.Usual"/> painted on another thread, so that no screen waits for them when it opens.</summary>

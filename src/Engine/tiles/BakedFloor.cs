@@ -25,7 +25,7 @@ public sealed partial class BakedFloor : Renderer, ISolid
     readonly List<FloorPiece> shown = [];
     readonly HashSet<(int X, int Y)> painting = [], outdated = [];
     readonly BlockingCollection<FloorPiece> painted = [];
-    FloorPiece? coming;
+    FloorPiece? uploading;
     int floor;
     Vector3 eye;
     (float Left, float Bottom, float Right, float Top) seen;
@@ -77,7 +77,7 @@ public sealed partial class BakedFloor : Renderer, ISolid
         UploadNext(batch); // before it is asked what is missing, or the last piece would be waited for twice
         for (Follow(view); !IsReady; Follow(view)) // after a jump: nobody is to see a floor with holes in it
         {
-            coming ??= painted.Take();
+            uploading ??= painted.Take();
             UploadNext(batch);
         }
         if (Color == Vector4.One) DrawFlat(batch, Look.Plain);
@@ -129,7 +129,7 @@ public sealed partial class BakedFloor : Renderer, ISolid
     void Paint(int x, int y)
     {
         if (!spare.TryTake(out var piece)) piece = new FloorPiece();
-        (piece.X, piece.Y, piece.Floor, piece.Brought) = (x, y, floor, 0);
+        (piece.X, piece.Y, piece.Floor, piece.Uploaded) = (x, y, floor, 0);
         painting.Add((x, y));
         Task.Run(() =>
         {
@@ -142,31 +142,31 @@ public sealed partial class BakedFloor : Renderer, ISolid
     /// <summary>Each picture of the game takes one of a new piece's along to the graphics card, so that none comes late; at the start, all of them.</summary>
     void UploadNext(Batch batch)
     {
-        if (coming == null && !painted.TryTake(out coming)) return;
-        if (coming.Floor != floor)
+        if (uploading == null && !painted.TryTake(out uploading)) return;
+        if (uploading.Floor != floor)
         {
-            painting.Remove((coming.X, coming.Y));
-            spare.Add(coming);
-            coming = null;
+            painting.Remove((uploading.X, uploading.Y));
+            spare.Add(uploading);
+            uploading = null;
             return;
         }
         do
         {
-            var next = coming.Pictures[coming.Brought++];
+            var next = uploading.Pictures[uploading.Uploaded++];
             next.MarkChanged(0, next.Height);
             batch.Upload(next);
-        } while (!IsReady && coming.Brought < coming.Pictures.Length);
-        if (coming.Brought < coming.Pictures.Length) return;
+        } while (!IsReady && uploading.Uploaded < uploading.Pictures.Length);
+        if (uploading.Uploaded < uploading.Pictures.Length) return;
 
-        var (x, y) = (coming.X, coming.Y);
+        var (x, y) = (uploading.X, uploading.Y);
         for (int i = shown.Count - 1; i >= 0; i--)
         {
             if (shown[i].X != x || shown[i].Y != y) continue;
             spare.Add(shown[i]);
             shown.RemoveAt(i);
         }
-        shown.Add(coming);
-        coming = null;
+        shown.Add(uploading);
+        uploading = null;
         painting.Remove((x, y));
         if (outdated.Remove((x, y))) Paint(x, y);
     }

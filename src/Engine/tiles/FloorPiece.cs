@@ -15,7 +15,7 @@ sealed class FloorPiece
     public int X, Y, Floor;
 
     /// <summary>How many of the pictures are on the graphics card.</summary>
-    public int Brought;
+    public int Uploaded;
 
     readonly byte[] covered = new byte[Side * Side], firm = new byte[Side * Side]; // by roof and by ground: 0 not at all, 1 in part, 2 wholly
 

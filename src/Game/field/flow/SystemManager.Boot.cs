@@ -4,7 +4,7 @@ namespace app.manager;
 public sealed partial class SystemManager
 {
     /// <summary>What the first places show is read while the player still looks at the title.</summary>
-    static readonly SheetId[] soon = [HeroSprites.sheet, RegionSprites.restingPlace, WorldMapSprites.map, WorldMapSprites.land];
+    static readonly SheetId[] neededSoon = [HeroSprites.sheet, RegionSprites.restingPlace, WorldMapSprites.map, WorldMapSprites.land];
 
     StreamingAssetLoader? loader;
 
@@ -76,7 +76,7 @@ public sealed partial class SystemManager
         {
             await Frames(10);
             await World.Services.Game.SignIn();
-            foreach (var sheet in soon) _ = Assets.Hold(sheet);
+            foreach (var sheet in neededSoon) _ = Assets.Hold(sheet);
         });
     }
 

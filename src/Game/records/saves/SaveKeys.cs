@@ -9,15 +9,15 @@ namespace app;
 sealed class SaveKeys(SaveFolder folder)
 {
     readonly string[] files = [Path.Combine(folder.path, "Saves.key"), Path.Combine(folder.path, "Saves.key.bk")];
-    List<CipherPair>? known;
+    List<CipherPair>? loaded;
 
     /// <summary>Each readable key. They differ only when somebody has put a foreign one here; then whichever fits a save opens it.</summary>
-    public IReadOnlyList<CipherPair> all => known ??= [.. files.Select(read).OfType<CipherPair>()];
+    public IReadOnlyList<CipherPair> all => loaded ??= [.. files.Select(read).OfType<CipherPair>()];
 
     /// <summary>A file that has gone since the last save is written again.</summary>
     public CipherPair getForWriting()
     {
-        if (all.Count == 0) known = folder.hasSaves ? throw missingKeyFault() : [CipherPair.Make()];
+        if (all.Count == 0) loaded = folder.hasSaves ? throw missingKeyFault() : [CipherPair.Make()];
         foreach (string file in files) if (read(file) is null) folder.disk.Replace(file, all[0].ToBytes());
         return all[0];
     }

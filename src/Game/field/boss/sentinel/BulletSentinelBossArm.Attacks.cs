@@ -24,14 +24,14 @@ public sealed partial class BulletSentinelBossArm
             .addAction(new CameraShakeAction(4, 12), true)
             .addCall(land, true)
             .addWait(LiftFrame - StrikeFrame)
-            .addCall(() => exposed = Body))
+            .addCall(() => exposedBody = Body))
         .addExitEvent(endSmash)
         .addFinishedEvent(returnToLoop);
 
     /// <summary>The ground is marked from the start.</summary>
     void raise()
     {
-        exposed = null;
+        exposedBody = null;
         if (GameManager.Instance?.requestWarning() is not { } taken) return;
         mark = taken;
         taken.setImage(0);
@@ -41,13 +41,13 @@ public sealed partial class BulletSentinelBossArm
 
     void land()
     {
-        exposed = Fallen;
+        exposedBody = Fallen;
         unmark();
     }
 
     void endSmash()
     {
-        exposed = Body;
+        exposedBody = Body;
         unmark();
         stopEffect(Dust);
     }

@@ -12,7 +12,7 @@ public sealed partial class BulletSentinelBossArm : Character
     const float DamageFrames = 120, WakeFrames = 180;
 
     /// <summary>Where it can be hit by now: not at all while the grab is up in the sky.</summary>
-    CollisionData? exposed;
+    CollisionData? exposedBody;
 
     public required CharacterParameterResource Parameter { get; init; }
     public override CharacterParameterResource characterParameter => Parameter;
@@ -31,7 +31,7 @@ public sealed partial class BulletSentinelBossArm : Character
     {
         base.OnCreate();
         isNoTerrainHit = true;
-        exposed = Body;
+        exposedBody = Body;
         createStateList<SentinelArmState>();
 
         createState(SentinelArmState.Loop).addAction(play("Wait", true)).addEmpty();
@@ -70,6 +70,6 @@ public sealed partial class BulletSentinelBossArm : Character
     /// <summary>The tower asks for it as long as it can be hurt here.</summary>
     public void offerBody()
     {
-        if (exposed != null) requestCollider(exposed);
+        if (exposedBody != null) requestCollider(exposedBody);
     }
 }

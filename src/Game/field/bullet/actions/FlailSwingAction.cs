@@ -5,22 +5,22 @@ public class FlailSwingAction(float frames = 48, float turns = 1.2f, float haste
 {
     const float Radius = 96, StartTurn = MathF.PI / 8;
 
-    float timer, baseAngle, sense;
+    float timer, baseAngle, turnSign;
 
     public override void start()
     {
         base.start();
         var owner = bullet.owner ?? bullet;
-        sense = owner.isFlip ? 1 : -1;
+        turnSign = owner.isFlip ? 1 : -1;
         var scale = bullet.Object.LocalScale; // the trail is drawn for a ball that goes clockwise
-        bullet.Object.LocalScale = scale with { Y = MathF.Abs(scale.Y) * -sense };
-        (timer, baseAngle) = (0, owner.moveDirection - sense * StartTurn);
+        bullet.Object.LocalScale = scale with { Y = MathF.Abs(scale.Y) * -turnSign };
+        (timer, baseAngle) = (0, owner.moveDirection - turnSign * StartTurn);
     }
 
     public override void update()
     {
         timer += getDeltaTime();
-        float share = timer / frames, angle = baseAngle + sense * share * MathF.Tau * turns;
+        float share = timer / frames, angle = baseAngle + turnSign * share * MathF.Tau * turns;
         float reach = Math.Min(haste * MathF.Sin(MathF.PI * share), 1), blend = Math.Clamp(1 - MathF.Cos(reach * MathF.PI / 2), 0, 1);
         var way = Vector3.Lerp(VectorMath.unit(baseAngle) * reach, VectorMath.unit(angle), blend) * Radius;
         bullet.position = BulletChain.fistOf(bullet) + way;

@@ -8,7 +8,7 @@ public sealed class ActionSequence : ModelAction
 {
     readonly List<ModelAction> steps = [];
     int index, runs;
-    bool goesOn;
+    bool endedInBackground;
 
     public ActionSequence addAction(ModelAction action, bool withPrevious = false)
     {
@@ -30,7 +30,7 @@ public sealed class ActionSequence : ModelAction
 
     public override void start()
     {
-        if (goesOn) isBackground = goesOn = false; // the last run ended in the background; this one holds its state again
+        if (endedInBackground) isBackground = endedInBackground = false; // the last run ended in the background; this one holds its state again
         base.start();
         runs++;
         index = 0;
@@ -58,7 +58,7 @@ public sealed class ActionSequence : ModelAction
 
         if (end == steps.Count && steps[^1].isBackground)
         {
-            goesOn |= !isBackground;
+            endedInBackground |= !isBackground;
             isBackground = isFinished = true;
             return;
         }

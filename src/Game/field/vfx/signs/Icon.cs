@@ -8,7 +8,7 @@ public sealed class Icon : PooledObject
     const float FadeFrames = 10, Grown = 1.4f, Growth = 0.08f;
 
     Tween? fadeTween;
-    Vector3 usual; // its scale
+    Vector3 usualScale;
     float size = 1;
     bool iconHidden;
 
@@ -20,7 +20,7 @@ public sealed class Icon : PooledObject
     public InteractableBase? target { get; set; }
     public Vector3 offset { get; set; }
 
-    protected override void OnCreate() => usual = Object.LocalScale;
+    protected override void OnCreate() => usualScale = Object.LocalScale;
 
     public override void initialize()
     {
@@ -61,7 +61,7 @@ public sealed class Icon : PooledObject
         if (!Renderer.Enabled) return;
         Object.Position = target.position + offset;
         size = Math.Clamp(size + (InteractableManager.Instance?.offered == target ? Growth : -Growth), 1, Grown);
-        Object.LocalScale = usual * size;
+        Object.LocalScale = usualScale * size;
         setHidden(target.hideIcon);
         Renderer.Sprite = IconData[(int)target.shownIcon];
     }

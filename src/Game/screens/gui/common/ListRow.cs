@@ -10,7 +10,7 @@ public sealed class ListRow : PooledObject
     /// <summary>A sign before the number: what it is paid with.</summary>
     public required Image Coin { get; init; }
 
-    Vector4 usual;
+    Vector4 countColor;
 
     /// <summary>The number's colour tells whether there is enough.</summary>
     public void initialize(SpriteId icon, string name, string count, Action onClicked, SpriteId? coin = null, Vector4? color = null)
@@ -19,7 +19,7 @@ public sealed class ListRow : PooledObject
         Button.onClicked = onClicked;
         Icon.Sprite = Assets.Get(icon);
         Icon.SetNativeSize();
-        (Count.Text, usual) = (count, color ?? Vector4.One);
+        (Count.Text, countColor) = (count, color ?? Vector4.One);
         showCount(Button.IsSelected);
         Coin.Enabled = coin != null;
         if (coin is { } sign) Coin.Sprite = Assets.Get(sign);
@@ -29,5 +29,5 @@ public sealed class ListRow : PooledObject
 
     protected override void OnCreate() => Button.SelectionChanged += showCount;
 
-    void showCount(bool isLit) => Count.Color = isLit ? Vector4.One : usual;
+    void showCount(bool isLit) => Count.Color = isLit ? Vector4.One : countColor;
 }

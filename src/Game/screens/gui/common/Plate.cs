@@ -10,7 +10,7 @@ public class Plate : Button
 
     /// <summary>Written dark while the plate is lit.</summary>
     public Label[] Labels { get; init; } = [];
-    readonly Dictionary<Label, Vector4> usual = [];
+    readonly Dictionary<Label, Vector4> usualColors = [];
 
     /// <summary>Off while something else is held: the way to where it shall go then changes nothing.</summary>
     public bool IsChosenByPointing { get; set; } = true;
@@ -45,7 +45,7 @@ public class Plate : Button
         bool isReady = LooksUsable, isLit = IsSelected && isReady;
         foreach (var label in Labels)
         {
-            if (!usual.TryGetValue(label, out var color)) usual[label] = color = label.Color;
+            if (!usualColors.TryGetValue(label, out var color)) usualColors[label] = color = label.Color;
             (label.Color, label.HasRim) = (isLit ? Inks.dark : isReady ? color : Inks.off, !isLit);
         }
     }

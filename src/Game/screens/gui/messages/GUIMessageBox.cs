@@ -8,7 +8,7 @@ public sealed class GUIMessageBox : GUIScreen
 {
     const float ScaleFrames = 6, HoldFrames = 10;
 
-    static readonly SystemText[] usual = [SystemText.Yes, SystemText.No, SystemText.OK];
+    static readonly SystemText[] usualAnswers = [SystemText.Yes, SystemText.No, SystemText.OK];
 
     readonly Action?[] actions = new Action?[3];
     Tween? tween;
@@ -136,7 +136,7 @@ public sealed class GUIMessageBox : GUIScreen
     {
         Widgets.dusk(layout);
         if (!Array.Exists(window.Answers, static answer => answer.Object.Active)) activateOK(true);
-        for (int i = 0; i < usual.Length; i++) if (window.Answers[i].text == "") window.Answers[i].text = TextTable.getSystem(usual[i]);
+        for (int i = 0; i < usualAnswers.Length; i++) if (window.Answers[i].text == "") window.Answers[i].text = TextTable.getSystem(usualAnswers[i]);
         window.arrange(text, picture, coin);
         window.Window.SetParent(Object); // over the dusk
         focus.setDefault(buttonFor(FirstChoice));

@@ -120,6 +120,14 @@ public class HudTests
     }
 
     [Fact]
+    public void Where_nobody_fights_the_name_of_a_place_goes_as_slowly_as_it_came()
+    {
+        var banner = find<AreaBanner>();
+        scene.steps(134);
+        Assert.Equal(0.5f, banner.AreaName.Alpha, 0.1f);
+    }
+
+    [Fact]
     public void Nothing_turns_pale_over_a_foe_who_stands_below_the_picture()
     {
         scene.add(new Camera(), new(0, 0, -350)).Object.SetWorldEuler(new(Camera.FieldTilt, 0, 0));

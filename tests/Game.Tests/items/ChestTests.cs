@@ -33,19 +33,21 @@ public class ChestTests
     {
         var box = chest(Chests.chest, ItemRarity.Uncommon);
         var (drops, gems) = (scene.game.PooledObjects.getPool(PoolKind.DropItem), scene.game.PooledObjects.getPool(PoolKind.Gem));
+        var sign = (Icon)scene.game.PooledObjects.getPool(PoolKind.Icon).firstActive!.Object;
         box.onInteract();
         var seen = new List<(int frame, string what)>();
         for (int frame = 1; frame < 100; frame++)
         {
             scene.steps();
             note("lid", box.Exists() && box.Object.Get<SpriteRenderer>()!.Sprite == Assets.Get(ThingSprites.openChests[1]));
+            note("no sign", sign.Renderer.Alpha == 0);
             note("item", drops.count > 0);
             note("gems", gems.count > 0);
             note("gone", !box.Exists());
 
             void note(string what, bool isTrue) { if (isTrue && !seen.Exists(one => one.what == what)) seen.Add((frame, what)); }
         }
-        Assert.Equal([(10, "lid"), (12, "item"), (14, "gems"), (74, "gone")], seen);
+        Assert.Equal([(10, "lid"), (11, "no sign"), (12, "item"), (14, "gems"), (74, "gone")], seen);
     }
 
     [Theory]

@@ -85,6 +85,19 @@ public sealed class CompanionTests : IDisposable
     }
 
     [Fact]
+    public void A_meal_helps_him_up_although_nobody_else_needs_one()
+    {
+        GameData.current.inventory.addFood(FoodKind.Meat);
+        Assert.False(Meal.isOfUse(FoodKind.Meat));
+        companion.setHP(0);
+        companion.die(null);
+        Assert.True(Meal.isOfUse(FoodKind.Meat));
+        Meal.eat(FoodKind.Meat);
+        place(40);
+        Assert.Contains(watch(200), static state => state > PlayerStateId.RunBow);
+    }
+
+    [Fact]
     public void Where_only_a_narrow_pit_leads_to_the_hero_he_rolls_over_it()
     {
         var entrance = hero.position;

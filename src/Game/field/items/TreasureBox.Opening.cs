@@ -15,6 +15,7 @@ public sealed partial class TreasureBox
     void open()
     {
         openPhase = Opening.Squash;
+        hideIcon = true;
         InteractableManager.Instance?.unregister(this);
         SEManager.Instance?.RequestSE(rarity >= ItemRarity.Rare ? SE.preciousChest : SE.chest);
         if (!SystemManager.current.isTutorial) GameManager.Instance?.gameCamera?.requestZoom(ZoomFrames);

@@ -22,8 +22,9 @@ public sealed class AreaBanner : Component
         if (!AreaName.Enabled) return;
         float step = DeltaTimeController.global;
         age += step;
-        if (isFight) age = Math.Max(age, FadeFrames + HoldFrames);
-        alpha = age < FadeFrames + HoldFrames ? Math.Min(alpha + step / FadeFrames, 1) : alpha - step / AwayFrames;
+        bool isHurried = isFight;
+        if (isHurried) age = Math.Max(age, FadeFrames + HoldFrames);
+        alpha = age < FadeFrames + HoldFrames ? Math.Min(alpha + step / FadeFrames, 1) : alpha - step / (isHurried ? AwayFrames : FadeFrames);
         AreaName.Alpha = Math.Max(alpha, 0);
         if (alpha <= 0) Object.Destroy();
     }

@@ -191,6 +191,16 @@ public class SceneChangeTests : WholeGame
     }
 
     [Fact]
+    public void A_place_that_cannot_be_read_leads_home()
+    {
+        var unknown = ResourceLoader.getWorldmapData(PlaceId.Fort) with { Battle = BiomeId.GlasslandBoss, BossID = (int)EnemyId.Glinarz }; // no hour is known for it
+        system.loadDungeon(unknown, true);
+        steps(80);
+        Assert.Single(LoggedErrors.Take());
+        Assert.Equal("Sanctuary", world.Scene!.Name);
+    }
+
+    [Fact]
     public void What_was_sealed_comes_to_light_in_a_camp_as_well()
     {
         var find = ParameterMaster.makeWeapon(1, ItemRarity.Rare, WeaponKind.Sword);

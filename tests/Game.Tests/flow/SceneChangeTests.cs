@@ -191,6 +191,28 @@ public class SceneChangeTests : WholeGame
     }
 
     [Fact]
+    public void A_place_that_cannot_be_read_leads_home()
+    {
+        var unknown = ResourceLoader.getWorldmapData(PlaceId.Fort) with { Battle = BiomeId.GlasslandBoss, BossID = (int)EnemyId.Glinarz }; // no hour is known for it
+        system.loadDungeon(unknown, true);
+        steps(80);
+        Assert.Single(LoggedErrors.Take());
+        Assert.Equal("Sanctuary", world.Scene!.Name);
+    }
+
+    [Fact]
+    public void What_was_sealed_comes_to_light_in_a_camp_as_well()
+    {
+        var find = ParameterMaster.makeWeapon(1, ItemRarity.Rare, WeaponKind.Sword);
+        find.setFlag(ItemFlag.Sealed);
+        GameData.current.inventory.bag.Add(find);
+        system.loadUniq(ResourceLoader.getWorldmapData(PlaceId.ForestCamp), true);
+        steps(200);
+        Assert.False(find.isSealed);
+        Assert.Contains(find.getDisplayName(), GameManager.Instance!.getBattleLog(0));
+    }
+
+    [Fact]
     public void Whoever_closes_the_game_in_a_camp_has_done_what_he_did_there()
     {
         system.loadUniq(ResourceLoader.worldmapDictionary.Values.First(static node => node is { isUniq: true, isBoss: true }), true);

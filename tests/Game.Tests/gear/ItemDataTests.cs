@@ -70,6 +70,7 @@ public class ItemDataTests
         Assert.True(heavy.hasOptionPart(ArmorOption.FULLFACE | ArmorOption.OVERWRAP));
         heavy.variant = 99;
         Assert.Null(heavy.getSprite());
+        Assert.Null(ParameterMaster.makeWeapon(1, ItemRarity.Common, WeaponKind.Flail).getArmorSprite(ArmorPart.Helm));
     }
 
     [Theory]

@@ -19,7 +19,11 @@ public sealed class LoadingManager : Component
     {
         var system = SystemManager.current;
         system.onAreaChange();
-        system.changeStageAssets();
+        if (!system.changeStageAssets())
+        {
+            system.loadSanctuary(); // there is always a way home
+            return;
+        }
         if (system is { loadMode: SceneLoadMode.Initialize, saves: not null }) system.loadGameData();
         else if (system.loadMode == SceneLoadMode.Tutorial) system.setGameData4Tutorial();
         GC.Collect(); // in the dark nobody sees how long that takes; in a fight somebody would

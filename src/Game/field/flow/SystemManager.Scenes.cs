@@ -108,13 +108,22 @@ public sealed partial class SystemManager
         saves?.finish();
     }
 
-    /// <summary>The old stage has gone, and the new one's region is there.</summary>
-    public void changeStageAssets()
+    /// <summary>The old stage has gone, and the new one's region is there; false if that can't be read.</summary>
+    public bool changeStageAssets()
     {
         leftStage?.release();
         leftStage = null;
-        if (loadMode != SceneLoadMode.Stay) tilemap = stage?.region;
-        if (tilemap != null) dungeon.prepare();
+        try
+        {
+            if (loadMode != SceneLoadMode.Stay) tilemap = stage?.region;
+            if (tilemap != null) dungeon.prepare();
+            return true;
+        }
+        catch (Exception fault)
+        {
+            DebugLog.logError($"レベルデータ読み込み中に例外が発生しました >> {fault}", DebugLogCategory.Tilemap);
+            return false;
+        }
     }
 
     void finishFloor()

@@ -58,10 +58,9 @@ public sealed partial class GameManager
     }
 
     /// <summary>One after the other the sealed ones come to light.</summary>
-    async Task tellFinds()
+    public async Task tellFinds(ItemData[] finds)
     {
         const int afterArrival = 60, apart = 30;
-        var finds = SystemManager.current.broughtHome;
         await Frames(afterArrival);
         foreach (var item in finds.OrderBy(static item => item.price).TakeLast(BattleLogMax))
         {

@@ -53,7 +53,7 @@ public sealed partial class GameManager
         if (GameMode == GameMode.Sanctuary)
         {
             Run(meetOthers);
-            Run(tellFinds);
+            Run(() => tellFinds(system.broughtHome));
         }
         if (Dungeon != null) enterDungeon(Dungeon);
         if (CustomStage != null)

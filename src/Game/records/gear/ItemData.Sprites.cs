@@ -16,8 +16,9 @@ partial class ItemData
         _ => null,
     };
 
-    /// <summary>A part of an armour piece as it is worn.</summary>
-    public Sprite? getArmorSprite(ArmorPart part) => isSealed ? getSealedSprite(1) : ResourceLoader.getArmorSprite((WeightClass)kind, part, variant);
+    /// <summary>A part of an armour piece as it is worn. Another player's record may have a weapon in its place, which shows nothing there.</summary>
+    public Sprite? getArmorSprite(ArmorPart part) =>
+        !isArmor ? null : isSealed ? getSealedSprite(1) : ResourceLoader.getArmorSprite((WeightClass)kind, part, variant);
 
     /// <summary>A weapon in the hand, or an armour's upper arm.</summary>
     public Sprite? getSpriteUArm() => slot switch

@@ -29,7 +29,7 @@ public sealed partial class DungeonGenerator
     public Vector3? groundNear(int areaX, int areaY, int x, int y)
     {
         var rooms = Array.FindAll(chunkList, static area => area.kind != AreaKind.Wall);
-        var room = areaAt(areaX, areaY) is { kind: not AreaKind.Wall } known ? known : rooms[Math.Abs(areaX + areaY) % rooms.Length];
+        var room = areaAt(areaX, areaY) is { kind: not AreaKind.Wall } known ? known : rooms[(int)((uint)(areaX + areaY) % rooms.Length)];
         (int x, int y)? best = null;
         for (int i = 1; i < Last; i++)
             for (int j = 1; j < Last; j++)

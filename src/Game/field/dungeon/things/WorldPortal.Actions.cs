@@ -32,6 +32,7 @@ public sealed partial class WorldPortal
                 break;
             case PortalType.ForceStageClear:
                 if (GameManager.stageData is { } node) GameData.current.setCleared(node.ID, noOrb: true);
+                bringToLight();
                 system.requestSave();
                 interactHandler = system.loadWorldmap;
                 break;
@@ -40,6 +41,13 @@ public sealed partial class WorldPortal
                 if (!IsManualShow) afterVictory(onAllEnemiesDead);
                 break;
         }
+    }
+
+    /// <summary>Whoever has left a run for the map may come to a camp first. Its fire opens what he carries as well as that at home.</summary>
+    static void bringToLight()
+    {
+        var finds = GameData.current.unsealBagItems();
+        if (GameManager.Instance is { } game) game.Run(() => game.tellFinds(finds));
     }
 
     /// <summary>Whoever wins a place for the first time may be asked for his opinion.</summary>

@@ -48,6 +48,7 @@ public partial class Player
     public void revive()
     {
         lockedState = 0;
+        if (touchedFall && isOverPit) warp(safePlace); // he was beaten in the midst of a roll
         applySprites();
         subStatus(PersistentStatus.Die | PersistentStatus.DieEnd);
         recoveryHP();

@@ -22,7 +22,7 @@ public partial class Player
     void fallFinished()
     {
         if (!isNPC && GameManager.Instance is not { GameMode: GameMode.Sanctuary })
-            loseHP(maxHP / FallPart * (1 - getCharmRate(PassiveKind.Fall)), red, SystemManager.current.isTutorial);
+            loseHP(maxHP * (1 - getCharmRate(PassiveKind.Fall)) / FallPart, red, SystemManager.current.isTutorial);
         if (!isDead || isNPC) gotoWait();
     }
 

@@ -37,6 +37,10 @@ public sealed class HurtTests : IDisposable
         // Also where only every second picture is drawn.
         Assert.Equal(2, seen[10..50].Where((_, i) => i % 2 == 0).Distinct().Count());
         Assert.Equal(1, seen[^1]);
+
+        hero.setHP(1);
+        scene.strike();
+        Assert.All(Enumerable.Range(0, 50), _ => { scene.steps(1); Assert.Equal(1, body.Color.W); });
     }
 
     [Fact]

@@ -91,5 +91,13 @@ public sealed class RollTests : IDisposable
         scene.steps(33);
         Assert.Equal(195, hero.hp);
         Assert.InRange(hero.position.X, entrance.X - Cell / 2, entrance.X);
+
+        rollLeftFrom(0, -4);
+        scene.steps(20);
+        hero.setHP(1);
+        scene.strike();
+        scene.steps(60);
+        hero.revive(); // beside the pit over which he was beaten
+        Assert.InRange(hero.position.X, entrance.X - Cell / 2, entrance.X);
     }
 }

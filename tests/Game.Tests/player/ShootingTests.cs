@@ -158,4 +158,16 @@ public sealed class ShootingTests : IDisposable
         for (int i = 0; i < 40 && flying().Count == 0; i++) steps();
         Assert.Equal(0, Vector3.Distance(hero.cog + new Vector3(-160, 0, 0), Assert.Single(flying()).targetPosition), 0.01);
     }
+
+    [Fact]
+    public void Beaten_he_lets_go_of_the_bomb_that_he_was_about_to_throw()
+    {
+        take(WeaponKind.Bomb);
+        hold("AttackA", 5);
+        var bomb = hero.BodySprites.Find(static part => part.Object.Name == nameof(BodySpriteSlot.Weapon))!;
+        Assert.True(bomb.Enabled);
+        hero.forceDie();
+        hero.die(null);
+        Assert.False(bomb.Enabled);
+    }
 }

@@ -19,7 +19,7 @@ public abstract partial class Enemy
         var attack = attacker.getAttack();
         var player = attacker.topOwner as Player;
         float levelRate = player == null ? 1 : ParameterMaster.getPlayerDamageScale(attack.powerRate, player.level, level);
-        bool isCritical = RandomUtil.chance(RandomUtil.shared, CriticalChance + effectRate(attack.weaponItem, WeaponEffect.Critical));
+        bool isCritical = player != null && RandomUtil.chance(RandomUtil.shared, CriticalChance + effectRate(attack.weaponItem, WeaponEffect.Critical));
         if (attack.weaponItem is { } weapon) buildUp(weapon, hit.badStatus, data.BaseDamage * levelRate);
         float damage = player == null ? attack.powerRate : calculateDamage(player, attack, data, levelRate, isCritical);
         int value = (int)(damage * DamageScale * RandomUtil.range(RandomUtil.shared, 0.9f, 1.1f));

@@ -48,9 +48,9 @@ public abstract partial class Enemy
     {
         var random = seed != 0 ? new SeededRandom(seed) : RandomUtil.shared;
         float share = Parameter.Ratio * 0.5f;
-        game.requestGem(position, (int)(share * ParameterMaster.getDropGems(level)) * (isLucky(weapon, WeaponEffect.Gem) ? 2 : 1), isOwnedAtOnce(game));
+        game.requestGem(position, (int)(share * ParameterMaster.getDropGems(level) * (isLucky(weapon, WeaponEffect.Gem) ? 2 : 1)), isOwnedAtOnce(game));
         if (game.primaryPlayer is { } hero)
-            hero.addExp(Math.Max((int)(share * ParameterMaster.getKillExp(hero.level, level)) * (isLucky(weapon, WeaponEffect.Exp) ? 2 : 1), 1));
+            hero.addExp(Math.Max((int)(share * ParameterMaster.getKillExp(hero.level, level) * (isLucky(weapon, WeaponEffect.Exp) ? 2 : 1)), 1));
         for (int i = game.isGemMine ? GemMineRolls : 1; i > 0; i--) dropMaterial(game);
         if (!isBoss && RandomUtil.chance(random, MeatChance)) drop(game, FoodKind.Meat, MaterialId.MAX);
         else if (!isBoss && !game.isGemMine && RandomUtil.chance(random, ChestChance)) leaveChest(game, random);

@@ -46,10 +46,10 @@ public abstract partial class Enemy
             searchState = SearchState.Search;
             return;
         }
-        float distance = VectorMath.distance2D(targetCOG, position) / ParameterMaster.getRiskFactor();
+        float risk = ParameterMaster.getRiskFactor(), distance = VectorMath.distance2D(targetCOG, position) / risk;
         switch (searchState)
         {
-            case SearchState.Search when distance <= SightRange && stage?.isSameArea(targetCOG, position) != false:
+            case SearchState.Search when targetDistance / risk <= SightRange && stage?.isSameArea(targetCOG, position) != false:
                 alertNearby();
                 break;
             case SearchState.Find:

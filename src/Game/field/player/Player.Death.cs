@@ -22,7 +22,7 @@ public partial class Player
     void fallFinished()
     {
         if (!isNPC && GameManager.Instance is not { GameMode: GameMode.Sanctuary })
-            loseHP(maxHP / FallPart * (1 - getCharmRate(PassiveKind.Fall)), red, SystemManager.current.isTutorial);
+            loseHP(maxHP * (1 - getCharmRate(PassiveKind.Fall)) / FallPart, red, SystemManager.current.isTutorial);
         if (!isDead || isNPC) gotoWait();
     }
 
@@ -48,6 +48,7 @@ public partial class Player
     public void revive()
     {
         lockedState = 0;
+        if (touchedFall && isOverPit) warp(safePlace); // he was beaten in the midst of a roll
         applySprites();
         subStatus(PersistentStatus.Die | PersistentStatus.DieEnd);
         recoveryHP();

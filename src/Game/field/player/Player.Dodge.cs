@@ -24,12 +24,14 @@ public partial class Player
         else touchedFall |= terrain.contact(position, SafeReach, ColliderType.Fall);
     }
 
-    /// <summary>Falls if he has come to rest over a pit. A wall into which somebody heavy has pressed him lets him go in the same frame.</summary>
+    /// <summary>Not in a wall: one into which somebody heavy has pressed him lets him go in the same frame.</summary>
+    bool isOverPit => TerrainManager.Instance is { initialized: true } terrain
+        && terrain.contact(position + new Vector3(0, terrainProbeHeight, 0), FeetReach, ColliderType.Fall | ColliderType.NoFall);
+
+    /// <summary>Falls if he has come to rest over a pit.</summary>
     public void checkDodgeEnd()
     {
-        var feet = position + new Vector3(0, terrainProbeHeight, 0);
-        const ColliderType pit = ColliderType.Fall | ColliderType.NoFall;
-        if (TerrainManager.Instance is { initialized: true } terrain && terrain.contact(feet, FeetReach, pit)) setState(PlayerStateId.Fall);
+        if (isOverPit) setState(PlayerStateId.Fall);
         else gotoWait();
     }
 

@@ -51,7 +51,7 @@ public partial class Player
         requestCollider(shape);
     }
 
-    /// <summary>While he is safe he flickers, and never goes out; else his body can be hit in this frame.</summary>
+    /// <summary>While he is safe he flickers, and never goes out; else his body can be hit in this frame. Beaten he falls without it.</summary>
     void updateSafety()
     {
         if (justDodgeTimer > 0) justDodgeTimer -= deltaTime;
@@ -60,7 +60,7 @@ public partial class Player
         {
             noDamageTimer -= deltaTime;
             solidTimer -= deltaTime;
-            setAlpha(noDamageTimer > 0 && solidTimer <= 0 && noDamageTimer % BlinkFrames < BlinkFrames / 2 ? BlinkAlpha : 1);
+            setAlpha(noDamageTimer > 0 && solidTimer <= 0 && !isDead && noDamageTimer % BlinkFrames < BlinkFrames / 2 ? BlinkAlpha : 1);
         }
         else if (!isDead && !isTempStatus(CharacterStatus.Damage | CharacterStatus.NoDamage)) requestCollider(HeroShapes.Body);
     }

@@ -24,6 +24,10 @@ public class LetterTests
         var letter = Assert.IsType<GUIMessageSender>(GUIScreen.top);
         letter.Object.GetBelow<TextField>()!.Text = "The soup is too hot.";
         find(letter, SystemText.Send)!.clickEvent();
+        world.Devices.Press(KeyCode.Escape, true);
+        steps(2);
+        world.Devices.Press(KeyCode.Escape, false);
+        Assert.True(letter.isOpen); // its answer would come in the middle of a fight
         Assert.True(SpinWait.SpinUntil(() => { steps(1); return GUIScreen.top is GUIMessageBox; }, 5000));
         Assert.Equal(TextTable.getMessage(ScenarioMessageId.MESSAGE_FAILED), ((GUIMessageBox)GUIScreen.top!).text);
         steps(20);

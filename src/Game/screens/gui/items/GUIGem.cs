@@ -52,7 +52,7 @@ public sealed class GUIGem : Component
     protected override void OnUpdate()
     {
         if (present != to) (from, to, frame) = (to, present, 0);
-        if (frame < CountFrames) write((ulong)double.Lerp(from, to, ++frame / (double)CountFrames));
+        if (frame < CountFrames) write(++frame < CountFrames ? (ulong)double.Lerp(from, to, frame / (double)CountFrames) : to);
     }
 
     void write(ulong number)

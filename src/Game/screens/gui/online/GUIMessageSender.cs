@@ -26,6 +26,12 @@ public sealed class GUIMessageSender : GUIScreen
         exitButton.onClicked = close;
     }
 
+    /// <summary>While a letter is on its way, its answer is waited for here and not in the field.</summary>
+    protected override void back()
+    {
+        if (exitButton.clickable) close();
+    }
+
     async Task onSend()
     {
         sendButton.clickable = exitButton.clickable = false;

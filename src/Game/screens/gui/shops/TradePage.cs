@@ -93,9 +93,11 @@ abstract class TradePage : ScreenPage
         cell.initialize(item, clicked => pick.onClicked(clicked.data!), mode);
         cell.setCursor(item == pick.held);
         cell.setEquip(hero.isEquipped(item));
-        if (judge(item).Can) return;
-        cell.Icon.Color = GuiItem.gray;
-        if (isTooDear(item)) cell.PriceText!.Color = Inks.worse;
+        var (says, can) = judge(item);
+        if (can) return;
+        // Red is what gems or materials would change, gray what they wouldn't.
+        bool isInVain = says == ScenarioMessageId.Shop_Max_Forge || says == ScenarioMessageId.Shop_Inventory_Full && !isTooDear(item);
+        (cell.Icon.Color, cell.PriceText!.Color) = (GuiItem.gray, isInVain ? GuiItem.gray : Inks.worse);
     }
 
     void show(ItemData? item)

@@ -30,7 +30,7 @@ public sealed class Loot(Hero hero, Village village, SeededRandom random)
     }
 
     /// <summary>A rare find isn't the hero's before he has carried it home, unless a curse lay on it.</summary>
-    public void OfChest(int level, int chances, bool isSealed) => Take(level, (ItemRarity)RandomUtil.pickWeightedIndex(random, rarities[chances]), isSealed);
+    public void OfChest(int level, int chances, bool isSealed) => Take(level, (ItemRarity)RandomUtil.pickWeighted(random, rarities[chances]), isSealed);
 
     public void OfBoss(WMData place, int level, bool isFirst)
     {

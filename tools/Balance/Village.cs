@@ -54,7 +54,7 @@ public sealed class Village(Hero hero, Clock clock, SeededRandom random)
     /// <summary>The chest beside the well: never a common piece, and now and then an orb.</summary>
     public void OpenChest(int level)
     {
-        var rarity = ItemRarity.Uncommon + RandomUtil.pickWeightedIndex(random, [0.8f, 0.15f, 0.05f]);
+        var rarity = ItemRarity.Uncommon + RandomUtil.pickWeighted(random, [0.8f, 0.15f, 0.05f]);
         Earn(ParameterMaster.getVillageTreasureGems(level));
         Earn((int)hero.TryOn(ParameterMaster.makeGear(level, rarity, random.Next(), 0)).sellPrice);
         if (RandomUtil.chance(random, 0.1f)) game.addOrbs(1);

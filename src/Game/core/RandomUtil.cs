@@ -19,7 +19,7 @@ public static class RandomUtil
     public static bool chance(SeededRandom source, float p) => source.NextDouble() <= p;
 
     /// <summary>The index that is drawn by weights that add up to 1; 0 where they add up to less and none was reached.</summary>
-    public static int pickWeightedIndex(SeededRandom source, ReadOnlySpan<float> weights)
+    public static int pickWeighted(SeededRandom source, ReadOnlySpan<float> weights)
     {
         float drawn = (float)source.NextDouble(), sum = 0;
         for (int i = 0; i < weights.Length; i++)

@@ -129,4 +129,18 @@ public class TerrainTests
         Assert.Equal(3, model.position.Y, 1e-3f);
         Assert.Equal(11.6814f, model.position.X, 1e-3f);
     }
+
+    [Fact]
+    public void Who_appears_beside_a_wall_is_not_pushed_into_it()
+    {
+        Fighter? newcomer = null;
+        var maker = scene.place(new Puppet(), 200, 100);
+        maker.createState(Puppet.State.A).addEveryFrame(() => newcomer ??= scene.place(new Fighter(), 0, 3));
+        maker.setState(Puppet.State.A);
+        scene.place(new Fighter { Parameter = new() { DefaultWeight = 900 } }, 0, 13);
+        scene.steps(3);
+        newcomer!.Parameter = new() { DefaultWeight = -1 }; // nobody pushes him any more
+        scene.steps(2);
+        Assert.InRange(newcomer.position.Y, 2.9f, 4);
+    }
 }

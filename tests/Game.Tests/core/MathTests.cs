@@ -68,7 +68,7 @@ public class MathTests
     {
         var source = new SeededRandom(7);
         var counts = new int[weights.Length];
-        for (int i = 0; i < 10000; i++) counts[RandomUtil.pickWeightedIndex(source, weights)]++;
+        for (int i = 0; i < 10000; i++) counts[RandomUtil.pickWeighted(source, weights)]++;
         for (int i = 0; i < counts.Length; i++) Assert.Equal(shares[i], counts[i] / 10000.0, 0.02);
     }
 

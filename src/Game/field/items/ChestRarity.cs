@@ -15,5 +15,5 @@ public static class ChestRarity
     /// <summary>Of chests that stand in rooms, by the floors above them.</summary>
     public static int ofRoom(int layer) => layer is 0 or 1 ? 0 : layer is 2 or 3 ? layer - 1 : 3;
 
-    public static ItemRarity pick(SeededRandom random, int set) => (ItemRarity)RandomUtil.pickWeightedIndex(random, sets[set]);
+    public static ItemRarity pick(SeededRandom random, int set) => (ItemRarity)RandomUtil.pickWeighted(random, sets[set]);
 }

@@ -9,6 +9,14 @@ public abstract partial class GameModel
     /// <summary>How far the last terrain sweep has let it come.</summary>
     public Vector3 moveVec { get; protected set; }
 
+    bool hasPlace;
+
+    /// <summary>Its way begins where its maker has put it, not where somebody has pushed it before its first update: walls hold it from the start.</summary>
+    void takePlace()
+    {
+        if (!hasPlace) (oldPosition, hasPlace) = (position, true);
+    }
+
     /// <summary>Without regard to the model's time.</summary>
     public void move(float dx, float dy) => Object.Position += new Vector3(dx, dy, 0);
 

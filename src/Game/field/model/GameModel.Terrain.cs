@@ -26,7 +26,8 @@ public abstract partial class GameModel
         var mask = pendingTerrainMask == ColliderType.None ? ColliderType.Obstacle : pendingTerrainMask;
         pendingTerrainMask = ColliderType.None;
         var place = position;
-        if (isFirstUpdate || float.IsNaN(oldPosition.X) || float.IsNaN(oldPosition.Y)) oldPosition = place;
+        takePlace();
+        if (float.IsNaN(oldPosition.X) || float.IsNaN(oldPosition.Y)) oldPosition = place;
         if (VectorMath.distanceSQ(place, oldPosition) < float.Epsilon || TerrainManager.Instance is not { initialized: true } terrain)
         {
             moveVec = place - oldPosition;

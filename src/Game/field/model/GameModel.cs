@@ -39,7 +39,7 @@ public abstract partial class GameModel : PooledObject
         cachedCollisionController = Object.Get<CollisionContoller>();
     }
 
-    protected override void OnStart() => oldPosition = position;
+    protected override void OnStart() => takePlace();
 
     public override void initialize()
     {
@@ -60,7 +60,7 @@ public abstract partial class GameModel : PooledObject
     }
 
     /// <summary>What the next life must know nothing of. It comes at the end of this one, as makers set up the next before it begins.</summary>
-    protected virtual void forget() => (lift, pendingTerrainMask) = (0, ColliderType.None);
+    protected virtual void forget() => (lift, pendingTerrainMask, hasPlace) = (0, ColliderType.None, false);
 
     void show()
     {
@@ -72,7 +72,7 @@ public abstract partial class GameModel : PooledObject
     {
         if (isFirstUpdate)
         {
-            oldPosition = position;
+            takePlace();
             onFirstUpdate();
             isFirstUpdate = false;
         }

@@ -10,7 +10,7 @@ namespace app;
 public sealed class SlimeFeverController : Component
 {
     public const float MatchFrames = 7200, CountdownFrames = 180;
-    const float SpawnFrames = 10, MarkFrames = 10, PortalAway = 56, PortalHeight = 92;
+    const float SpawnFrames = 10, MarkFrames = 10, PortalAway = 44, PortalHeight = 92;
     const int PlacesSeed = 8520932, FewestLive = 5, MostLive = 10, CrowdFrames = 2700, StepFrames = 900;
 
     /// <summary>Each pays one orb, once in a saved game.</summary>
@@ -115,9 +115,9 @@ public sealed class SlimeFeverController : Component
             slot.dispose();
         }
         liveSlots.Clear();
-        if (portalShown) return;
-        portalShown = true;
         payAndSave();
+        if (portalShown || GameManager.Instance?.primaryPlayer is not { isWaitOrRun: true }) return; // a roll would carry him away from it
+        portalShown = true;
         openPortal();
     }
 
@@ -126,7 +126,7 @@ public sealed class SlimeFeverController : Component
     {
         var hero = GameManager.Instance!.primaryPlayer!.position;
         var inward = hero.AsVector2().Length() > PortalAway ? -Vector3.Normalize(hero with { Z = 0 }) : -Vector3.UnitY;
-        Portal.Object.Position = hero + inward * PortalAway;
+        Portal.Object.Position = hero + inward * PortalAway + Portal.position - Portal.front;
         Portal.show();
         GUIManager.Instance?.requestCommonTest(Portal.Object, TextTable.getSystem(SystemText.TimeUp), PortalHeight);
     }

@@ -101,7 +101,7 @@ public sealed class VillageTreasure : InteractableBase
     {
         int level = GameManager.getWorldLevel(), seed = game.villageTreasureSeed;
         var random = new SeededRandom(seed);
-        var rarity = ItemRarity.Uncommon + RandomUtil.pickWeightedIndex(random, isRefilled ? refilledRarityWeights : normalRarityWeights);
+        var rarity = ItemRarity.Uncommon + RandomUtil.pickWeighted(random, isRefilled ? refilledRarityWeights : normalRarityWeights);
         List<TreasureContent> contents = [new TreasureEquipmentContent(ParameterMaster.makeGearRecord(level, rarity, seed, GearRecordKind.Equipment), false)];
         contents.Add(new TreasureValueContent(ParameterMaster.getVillageTreasureGems(level) * (isRefilled ? RefillFactor : 1)));
         if (isRefilled || RandomUtil.chance(random, OrbChance)) contents.Add(new TreasureSimpleContent());

@@ -19,6 +19,8 @@ public static class RegionSprites
     public static SpriteId[] grasses(Sheet region) => startingWith(region, "grass");
     public static SpriteId[] trees(Sheet region) => startingWith(region, "tree");
     public static SpriteId[] crowns(Sheet region) => startingWith(region, "crown");
+    /// <summary>What rises from the edge of a wall and covers the feet of those behind it.</summary>
+    public static SpriteId[] crests(Sheet region) => startingWith(region, "crest");
 
     public static SpriteId box(SheetId region) => region.Sprite("box");
     public static SpriteId lamp(SheetId region) => region.Sprite("lamp");

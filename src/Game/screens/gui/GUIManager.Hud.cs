@@ -11,7 +11,7 @@ public sealed partial class GUIManager
     CanvasGroup mainCanvas = null!;
     GUIPad pad = null!;
     GUIBattleLog battleLog = null!;
-    SceneObject mapButton = null!, pauseButton = null!;
+    SceneObject mapButton = null!, mapKey = null!, pauseButton = null!;
     Label floorText = null!;
     (int floor, int language) shownFloor;
     ObjectPool noticePool = null!, commonTextPool = null!, lifeBarPool = null!, miniIconPool = null!;
@@ -133,7 +133,7 @@ public sealed partial class GUIManager
         view.Add(Grid.fill(3));
         view.Add<Clipping>();
         new SceneObject("Rooms", view).Add(Rect.Fill()).Object.Add(new GUIWorldmap { CatchesPointer = false });
-        Widgets.key(mapButton, "Select", Grid.topLeft(-21, 1, 18, 19));
+        mapKey = Widgets.key(mapButton, "Select", Grid.topLeft(-21, 1, 18, 19)).Object;
         StepAside.add(mapButton, Grid.fill());
         floorText = Widgets.label(hud, "", Grid.topRight(14, 79, 200, 14), Inks.Small, TextAlign.Right);
         floorText.Wraps = false;

@@ -38,6 +38,7 @@ public sealed partial class GUIManager : GameView
         bool isFight = game.isBattle || game.isBossBattle;
         mapButton.Active = game.Dungeon != null;
         if (mapButton.Active) floor = SystemManager.current.layer;
+        mapKey.Active = !isFight; // it opens nothing then
         battleLog.Object.Active = !Message.Object.Active && !MessageMini.Object.Active;
         pad.Object.Active = battleLog.Object.Active && GUIScreen.top == null; // where its keys are told, those of a window are
         mainCanvas.Interactable = isCanvasOn && !game.restrictInput && !game.isPause && !game.isPreGameover;

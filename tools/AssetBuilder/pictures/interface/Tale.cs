@@ -9,7 +9,11 @@ public static class Tale
     /// <summary>Where people live, how many houses, and how high their lantern hangs. The third hangs right before the viewer.</summary>
     static readonly (int X, int Houses, int Lamp)[] villages = [(-84, 2, 34), (70, 3, 26), (196, 1, 38), (334, 5, 22), (488, 2, 36), (606, 4, 28), (742, 2, 36)];
 
+    /// <summary>How far the lantern of each has fallen.</summary>
+    static readonly int[] fallen = [30, 52, 20, 70, 40, 14, 50];
+
     const int NearX = 250;
+    const float Fading = 0.55f;
     static readonly Vector3 warm = new(1.25f, 0.72f, 0.34f);
 
     public static SKBitmap Paint(int page)
@@ -19,6 +23,7 @@ public static class Tale
         Hills(p, page);
         if (page < 2)
         {
+            for (int i = 0; i < villages.Length; i++) Halo(p, LanternAt(i, page), page == 0 ? 1 : Fading);
             foreach (var (x, houses, _) in villages)
                 for (int i = 0; i < houses; i++) Home(p, x - houses * 14 + i * 28 + i * i % 3 * 3, Ground - 30 + (i * 5 + x) % 9, (x + i * 7) % 3, (x / 2 + i) % 3, page == 0);
             foreach (int x in new[] { -132, 10, 132, 420, 552, 690 }) p.Put(Plants.Bush(Ramp.Of("#4c9054"), null), x, Ground - 14 + x % 7);
@@ -86,7 +91,7 @@ public static class Tale
     static void Line(NightPainting p)
     {
         for (int x = Left; x < Right; x++) p.Fill(x, RopeAt(x), 1, 2, SKColor.Parse("#c8a468"), true);
-        foreach (var (x, _, _) in villages) Lantern(p, x, RopeAt(x) + 2, 1);
+        for (int i = 0; i < villages.Length; i++) Lantern(p, LanternAt(i, 0), 1);
         Mast(p, true);
     }
 
@@ -117,29 +122,36 @@ public static class Tale
             int y = RopeAt(x) + (int)(torn < 1 ? (1 - torn) * (1 - torn) * 62 : 0);
             if (MathF.Abs(x - 400) > 12) p.Fill(x, y, 1, 2, SKColor.Parse("#8c7454"), true);
         }
-        int[] high = [30, 52, 20, 70, 40, 14, 50];
         for (int i = 0; i < villages.Length; i++)
         {
-            int x = villages[i].X + i * 5 - 12, y = 18 + high[i];
-            for (int up = 0; up < high[i] + 14; up++)
+            var (x, y) = LanternAt(i, 1);
+            for (int up = 0; up < fallen[i] + 14; up++)
             {
                 var trail = SKColor.Parse(up < 8 ? "#ffe088" : up < 22 ? "#f08c3c" : "#a03c4c").WithAlpha((byte)Math.Max(40, 230 - up * 4));
                 p.Fill(x - up / 5 - (up < 12 ? 1 : 0), y - up, up < 12 ? 3 : 1, 1, trail, true);
             }
-            Lantern(p, x, y, 0.55f);
+            Lantern(p, (x, y), Fading);
         }
         Mast(p, false);
     }
 
-    static void Lantern(NightPainting p, int x, int y, float power)
+    static (int X, int Y) LanternAt(int village, int page) =>
+        page == 0 ? (villages[village].X, RopeAt(villages[village].X) + 2) : (villages[village].X + village * 5 - 12, 18 + fallen[village]);
+
+    static void Lantern(NightPainting p, (int X, int Y) at, float power)
     {
-        p.Shine(x, y + 66, 84, warm * power);
+        p.Shine(at.X, at.Y + 66, 84, warm * power);
+        p.Put(Town.SkyLantern(0), at.X - 10, at.Y, default, true);
+    }
+
+    /// <summary>The light in the air, which stays behind the roofs.</summary>
+    static void Halo(NightPainting p, (int X, int Y) at, float power)
+    {
         foreach (var (radius, alpha) in new[] { (24, 26), (16, 46) })
             for (int j = -radius; j <= radius; j++)
                 for (int i = -radius; i <= radius; i++)
-                    if (i * i + j * j < radius * radius && y + j < Ground - 50)
-                        p.Set(x + i, y + 11 + j, SKColor.Parse("#ffb858").WithAlpha((byte)(alpha * power)), true);
-        p.Put(Town.SkyLantern(0), x - 10, y, default, true);
+                    if (i * i + j * j < radius * radius)
+                        p.Set(at.X + i, at.Y + 11 + j, SKColor.Parse("#ffb858").WithAlpha((byte)(alpha * power)), true);
     }
 
     /// <summary>Somebody small, asleep beside the last light, under a tree that is older than the Line. A hood hides the hair, which everybody chooses for himself.</summary>

@@ -122,18 +122,25 @@ public static class StandingThings
     }
 
     /// <summary>
-    /// The large thing of a region. Off the land its foot stands in clouds; one behind a room only looks over the wall, as high as the picture reaches for
-    /// those who stand right below.
+    /// The large thing of a region. Below the land its foot stands in clouds; one behind a room looks out of what grows on the wall, as high as the
+    /// picture reaches for those who stand right below.
     /// </summary>
     public static SceneObject sight(SheetId region, SightPlace place)
     {
         var sight = stand("Sight", RegionSprites.sight(region), place == SightPlace.Land ? 150 : 0);
         if (place == SightPlace.Land) return sight;
-        var whole = sight.Get<SpriteRenderer>()!;
-        if (place == SightPlace.BehindWall && whole.Sprite is { Height: > SeenFromBelow } tall)
-            whole.Sprite = tall with { Height = SeenFromBelow, Top = tall.Top + tall.Height - SeenFromBelow };
         sight.Add<SortingGroup>();
-        new SceneObject("Clouds", sight).Add(new SpriteRenderer { Sprite = Assets.Get(RegionSprites.clouds(region)) });
+        if (place == SightPlace.Depths)
+        {
+            new SceneObject("Clouds", sight).Add(new SpriteRenderer { Sprite = Assets.Get(RegionSprites.clouds(region)) });
+            return sight;
+        }
+        var whole = sight.Get<SpriteRenderer>()!;
+        if (whole.Sprite is { Height: > SeenFromBelow } tall) whole.Sprite = tall with { Height = SeenFromBelow, Top = tall.Top + tall.Height - SeenFromBelow };
+        var crests = RegionSprites.crests(Assets.Get(region));
+        for (int i = -2; i <= 2; i++)
+            new SceneObject("Crest", sight) { LocalPosition = new(i * FloorBaker.Cell, 0, 0) }
+                .Add(new SpriteRenderer { Sprite = Assets.Get(crests[(i + 2) % crests.Length]) });
         return sight;
     }
 

@@ -34,7 +34,7 @@ public sealed partial class EnemyWindBoss : Boss
             .addAnimation(AnimatorHashes.toHash("Wake"))
             .addAction(createSequence().addWait(RoarFrame).addCall(roar))
             .addFinishedEvent(takeBreath);
-        createState(Damage).addAnimation(AnimatorHashes.Damage).addWait(120).addEveryFrame(calmAir).addFinishedEvent(gotoWait);
+        createState(Damage).addEnterEvent(unmarkLane).addAnimation(AnimatorHashes.Damage).addWait(120).addEveryFrame(calmAir).addFinishedEvent(gotoWait);
         createEnd();
         createAttacks();
         thinkTable = createThinkTable();
@@ -62,6 +62,7 @@ public sealed partial class EnemyWindBoss : Boss
 
     void createEnd() => createState(Die)
         .addEnterEvent(setNoTerrainHit)
+        .addEnterEvent(unmarkLane)
         .addEveryFrame(calmAir)
         .addCall(slowDownGame)
         .addAnimation(AnimatorHashes.Die)

@@ -31,4 +31,24 @@ public class ArenaTests
 
         static bool isOpen(TileAttribute? ground) => ground is not (null or TileAttribute.Wall or TileAttribute.Fall or TileAttribute.NoFall);
     }
+
+    /// <summary>It hangs before everybody, also before those who strike it from below.</summary>
+    [Fact]
+    public void Judarls_eye_does_not_hide_the_hero()
+    {
+        using var scene = new HeroScene();
+        scene.enter(TheWinch.build);
+        var tower = scene.world.Scene!.GetBelow<EnemySentinelBoss>()!;
+        tower.setHP(0);
+        tower.die(scene.hero);
+        for (int i = 0; i < 600 && tower.isDead; i++) scene.steps(1);
+        Assert.InRange(coveredAt(-20), 3, 5); // he shines through
+        Assert.Equal(0, coveredAt(-150));
+
+        int coveredAt(float away)
+        {
+            scene.hero.Object.Position = tower.HeadCore.position + new Vector3(0, away, 0);
+            return scene.hero.Object.Get<HeroThrough>()!.covered;
+        }
+    }
 }

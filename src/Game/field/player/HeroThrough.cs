@@ -72,10 +72,11 @@ public sealed class HeroThrough(Player hero) : Renderer
         return false;
     }
 
-    /// <summary>Whether somebody stands before the hero, and right before a place of him.</summary>
+    /// <summary>Whether somebody stands before the hero, or hangs above him, and right before a place of him.</summary>
     static bool stands(Character somebody, Vector3 feet, Vector3 place)
     {
-        if (somebody.position.Y >= feet.Y || (somebody.position - feet).LengthSquared() > Reach * Reach) return false;
+        if ((somebody.position - feet).LengthSquared() > Reach * Reach) return false;
+        if (somebody.position.Y >= feet.Y && somebody.Object.Get<SortingGroup>() is not { Order: > 0 }) return false;
         foreach (var part in somebody.LinkedSprites) if (part.IsShown && covers(part, place)) return true;
         return false;
     }

@@ -42,13 +42,30 @@ public class ArenaTests
         tower.setHP(0);
         tower.die(scene.hero);
         for (int i = 0; i < 600 && tower.isDead; i++) scene.steps(1);
-        Assert.InRange(coveredAt(-20), 3, 5); // he shines through
-        Assert.Equal(0, coveredAt(-150));
+        expectThrough(scene.hero, tower.HeadCore, -20, -150);
+    }
+
+    [Fact]
+    public void Glinarzs_hands_do_not_hide_the_hero()
+    {
+        using var scene = new HeroScene();
+        scene.enter(ZoldHill.build);
+        var hill = scene.world.Scene!.GetBelow<EnemyGolemBoss>()!;
+        hill.setState(GolemBossState.Wait);
+        scene.steps(15);
+        foreach (var hand in hill.hands) expectThrough(scene.hero, hand, 34, -34);
+    }
+
+    /// <summary>He shines through from here, and need not from there.</summary>
+    static void expectThrough(Player hero, Character foe, float hidden, float free)
+    {
+        Assert.InRange(coveredAt(hidden), 3, 5);
+        Assert.Equal(0, coveredAt(free));
 
         int coveredAt(float away)
         {
-            scene.hero.Object.Position = tower.HeadCore.position + new Vector3(0, away, 0);
-            return scene.hero.Object.Get<HeroThrough>()!.covered;
+            hero.Object.Position = foe.position + new Vector3(0, away, 0);
+            return hero.Object.Get<HeroThrough>()!.covered;
         }
     }
 }

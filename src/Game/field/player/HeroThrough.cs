@@ -67,7 +67,12 @@ public sealed class HeroThrough(Player hero) : Renderer
     {
         if (EnemyManager.Instance is not { } manager) return false;
         var place = feet + new Vector3(point.X, 0, 0) - BakedFloor.Upright * point.Y;
-        foreach (var enemy in manager.enemyWorks) if (EnemyManager.isAlive(enemy) && stands(enemy, feet, place)) return true;
+        foreach (var enemy in manager.enemyWorks)
+        {
+            if (!EnemyManager.isAlive(enemy)) continue;
+            if (stands(enemy, feet, place)) return true;
+            foreach (var part in enemy.looseParts) if (part.Exists() && stands(part, feet, place)) return true;
+        }
         foreach (var person in manager.people) if (stands(person, feet, place)) return true;
         return false;
     }

@@ -41,8 +41,10 @@ public class ArenaTests
         var tower = scene.world.Scene!.GetBelow<EnemySentinelBoss>()!;
         tower.setHP(0);
         tower.die(scene.hero);
-        for (int i = 0; i < 600 && tower.isDead; i++) scene.steps(1);
-        expectThrough(scene.hero, tower.HeadCore, -20, -150);
+        scene.steps(400);
+        expectThrough(scene.hero, tower.HeadCore, -80, -190); // also while it comes up
+        for (int i = 0; i < 200 && tower.isDead; i++) scene.steps(1);
+        expectThrough(scene.hero, tower.HeadCore, -20, -190);
     }
 
     [Fact]

@@ -69,7 +69,7 @@ public sealed class HeroThrough(Player hero) : Renderer
         var place = feet + new Vector3(point.X, 0, 0) - BakedFloor.Upright * point.Y;
         foreach (var enemy in manager.enemyWorks)
         {
-            if (!EnemyManager.isAlive(enemy)) continue;
+            if (!enemy.Exists()) continue;
             if (stands(enemy, feet, place)) return true;
             foreach (var part in enemy.looseParts) if (part.Exists() && stands(part, feet, place)) return true;
         }

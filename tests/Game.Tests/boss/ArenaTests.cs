@@ -31,4 +31,43 @@ public class ArenaTests
 
         static bool isOpen(TileAttribute? ground) => ground is not (null or TileAttribute.Wall or TileAttribute.Fall or TileAttribute.NoFall);
     }
+
+    /// <summary>It hangs before everybody, also before those who strike it from below.</summary>
+    [Fact]
+    public void Judarls_eye_does_not_hide_the_hero()
+    {
+        using var scene = new HeroScene();
+        scene.enter(TheWinch.build);
+        var tower = scene.world.Scene!.GetBelow<EnemySentinelBoss>()!;
+        tower.setHP(0);
+        tower.die(scene.hero);
+        scene.steps(400);
+        expectThrough(scene.hero, tower.HeadCore, -80, -190); // also while it comes up
+        for (int i = 0; i < 200 && tower.isDead; i++) scene.steps(1);
+        expectThrough(scene.hero, tower.HeadCore, -20, -190);
+    }
+
+    [Fact]
+    public void Glinarzs_hands_do_not_hide_the_hero()
+    {
+        using var scene = new HeroScene();
+        scene.enter(ZoldHill.build);
+        var hill = scene.world.Scene!.GetBelow<EnemyGolemBoss>()!;
+        hill.setState(GolemBossState.Wait);
+        scene.steps(15);
+        foreach (var hand in hill.hands) expectThrough(scene.hero, hand, 34, -34);
+    }
+
+    /// <summary>He shines through from here, and need not from there.</summary>
+    static void expectThrough(Player hero, Character foe, float hidden, float free)
+    {
+        Assert.InRange(coveredAt(hidden), 3, 5);
+        Assert.Equal(0, coveredAt(free));
+
+        int coveredAt(float away)
+        {
+            hero.Object.Position = foe.position + new Vector3(0, away, 0);
+            return hero.Object.Get<HeroThrough>()!.covered;
+        }
+    }
 }

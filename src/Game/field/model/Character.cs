@@ -43,6 +43,9 @@ public abstract partial class Character : GameModel, IAnimationEvents
 
     public virtual void applyStageLevel() => level = GameManager.Instance?.stageLevel_Layer ?? level;
 
+    /// <summary>Characters of their own that belong to it and don't count beside it.</summary>
+    public virtual ReadOnlySpan<Character> looseParts => default;
+
     public virtual string detail => "";
     public virtual bool isFind => false;
     public virtual string getCharacterName() => "None";

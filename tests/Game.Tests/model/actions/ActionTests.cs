@@ -107,4 +107,19 @@ public class ActionTests
         puppet.setState(State.B);
         Assert.False(mark.isDisposed);
     }
+
+    [Theory, InlineData(true), InlineData(false)]
+    public void A_mark_in_a_sequence_goes_with_its_state(bool isLast)
+    {
+        var puppet = scene.add(new Puppet());
+        var steps = puppet.createSequence().addWait(5).addAction(new WarningMarkerAction(1));
+        puppet.createState(State.A).addAction(isLast ? steps : steps.addWait(50, true)).addEmpty();
+        puppet.createState(State.B);
+        puppet.setState(State.A);
+        scene.steps(10);
+        var marks = scene.game.PooledObjects.getPool(PoolKind.Warning);
+        Assert.NotNull(marks.firstActive);
+        puppet.setState(State.B);
+        Assert.Null(marks.firstActive);
+    }
 }

@@ -26,6 +26,7 @@ public sealed partial class EnemyGolemBoss : Boss
 
     /// <summary>The right one and the left one.</summary>
     public EnemyGolemBossHand[] hands { get; } = new EnemyGolemBossHand[2];
+    public override ReadOnlySpan<Character> looseParts => hands;
 
     protected override int rouseStateId => ConvertUtil.toInt(GolemBossState.Rouse);
     protected override AchievementId achievement => AchievementId.Glinarz;

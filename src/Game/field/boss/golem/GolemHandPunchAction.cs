@@ -17,6 +17,8 @@ public sealed class GolemHandPunchAction(int handIndex, Vector3[] points, float 
     Vector3 point => points[pointIndex];
     Vector3 landing => point + new Vector3(hand.IsRight ? 64 : -64, -192, 0);
 
+    internal override bool goesOnAlone => true; // its mark
+
     public override void start()
     {
         base.start();

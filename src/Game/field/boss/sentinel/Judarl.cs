@@ -127,6 +127,7 @@ public static class Judarl
         var figure = core.Find("body")!;
         var pictures = new List<SpriteRenderer>();
         figure.GetAllBelow(pictures);
+        foreach (var piece in JudarlLooks.tail(core)) piece.GetAllBelow(pictures);
         core.Add(new CollisionContoller());
         var made = core.Add(new EnemySentinelBossHead
         {

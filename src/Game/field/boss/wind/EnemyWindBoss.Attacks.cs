@@ -10,6 +10,8 @@ public sealed partial class EnemyWindBoss
 
     static readonly Vector3 blowingPlace = new(-192, 0, 0);
 
+    PoolRef<GUIWarning> lane;
+
     void createAttacks()
     {
         createDashStartState(AttackAStart_LR_A, MovePositionA);
@@ -106,9 +108,17 @@ public sealed partial class EnemyWindBoss
     void markLane(float frames)
     {
         if (GameManager.Instance?.requestWarning() is not { } mark) return;
+        lane = mark;
         mark.setImage(0);
         mark.setSize(LaneWidth, frames);
         mark.Object.LocalScale *= new Vector3(DashLength / LaneWidth, 1, 1);
         mark.Object.Position = targetPosition + VectorMath.unit(moveDirection) * (DashLength / 2);
+    }
+
+    /// <summary>It was kept from its dash.</summary>
+    void unmarkLane()
+    {
+        lane.value?.dispose();
+        lane = default;
     }
 }

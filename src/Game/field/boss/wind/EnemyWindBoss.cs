@@ -41,7 +41,7 @@ public sealed partial class EnemyWindBoss : Boss
             .addAnimation(AnimatorHashes.toHash("Wake"))
             .addAction(createSequence().addWait(RoarFrame).addCall(beginPhase))
             .addFinishedEvent(pauseBeforeAttack);
-        createState(Damage).addAnimation(AnimatorHashes.Damage).addWait(120).addEveryFrame(calmAir).addFinishedEvent(gotoWait);
+        createState(Damage).addEnterEvent(unmarkLane).addAnimation(AnimatorHashes.Damage).addWait(120).addEveryFrame(calmAir).addFinishedEvent(gotoWait);
         createEnd();
         createAttacks();
         thinkTable = createThinkTable();
@@ -69,6 +69,7 @@ public sealed partial class EnemyWindBoss : Boss
 
     void createEnd() => createState(Die)
         .addEnterEvent(setNoTerrainHit)
+        .addEnterEvent(unmarkLane)
         .addEveryFrame(calmAir)
         .addCall(slowDownGame)
         .addAnimation(AnimatorHashes.Die)

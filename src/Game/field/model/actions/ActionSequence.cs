@@ -67,10 +67,10 @@ public sealed class ActionSequence : ModelAction
         else isFinished = true;
     }
 
-    /// <summary>Of all that it was in the middle of, only a tween would go on without it.</summary>
+    /// <summary>Most of what it was in the middle of just stops.</summary>
     public override void exit()
     {
-        for (int i = index, end = endOfGroup(); i < end && !isFinished; i++) (steps[i] as TweenAction)?.exit();
+        for (int i = index, end = endOfGroup(); i < end; i++) if (steps[i].goesOnAlone) steps[i].exit();
     }
 
     void startGroup()

@@ -15,6 +15,9 @@ public abstract class ModelAction
     /// <summary>Is over as soon as it has started.</summary>
     public bool isInstant { get; set; }
 
+    /// <summary>What it has begun would go on in the world without it, so a sequence that is left in its middle ends it, too.</summary>
+    internal virtual bool goesOnAlone => false;
+
     public bool isFinished { get; protected set; }
     public GameModel model { get; internal set; } = null!;
 

@@ -7,6 +7,8 @@ public sealed class TweenAction : ModelAction
     readonly Action? startCallback;
     bool isLinked;
 
+    internal override bool goesOnAlone => true;
+
     public TweenAction(Tween tween, Action? startCallback = null)
     {
         (this.tween, this.startCallback) = (tween, startCallback);

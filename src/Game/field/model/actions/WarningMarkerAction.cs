@@ -27,6 +27,8 @@ public sealed class WarningMarkerAction : ModelAction
     public bool atTarget { get; init; }
     public int image { get; init; }
 
+    internal override bool goesOnAlone => true;
+
     public override void start()
     {
         base.start();

@@ -67,15 +67,21 @@ public sealed class HeroThrough(Player hero) : Renderer
     {
         if (EnemyManager.Instance is not { } manager) return false;
         var place = feet + new Vector3(point.X, 0, 0) - BakedFloor.Upright * point.Y;
-        foreach (var enemy in manager.enemyWorks) if (EnemyManager.isAlive(enemy) && isBefore(enemy, feet, place)) return true;
+        foreach (var enemy in manager.enemyWorks)
+        {
+            if (!enemy.Exists()) continue;
+            if (isBefore(enemy, feet, place)) return true;
+            foreach (var part in enemy.looseParts) if (part.Exists() && isBefore(part, feet, place)) return true;
+        }
         foreach (var person in manager.people) if (isBefore(person, feet, place)) return true;
         return false;
     }
 
-    /// <summary>Whether somebody stands before the hero, and right before a place of him.</summary>
+    /// <summary>Whether somebody stands before the hero, or hangs above him, and right before a place of him.</summary>
     static bool isBefore(Character somebody, Vector3 feet, Vector3 place)
     {
-        if (somebody.position.Y >= feet.Y || (somebody.position - feet).LengthSquared() > Reach * Reach) return false;
+        if ((somebody.position - feet).LengthSquared() > Reach * Reach) return false;
+        if (somebody.position.Y >= feet.Y && somebody.Object.Get<SortingGroup>() is not { Order: > 0 }) return false;
         foreach (var part in somebody.LinkedSprites) if (part.IsShown && covers(part, place)) return true;
         return false;
     }

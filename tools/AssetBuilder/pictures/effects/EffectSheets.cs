@@ -108,8 +108,8 @@ public static class EffectSheets
         Loop("barrier", 10, Shots.Barrier, 44, 44);
         Loop("cyclone", 8, t => Shots.Cyclone(t, Effects.White), 42, 81);
         Loop("poison", 10, Shots.Poison, 58, 60);
-        foreach (var (name, high, ramp) in new[] { ("beamThunder", 28, Effects.Thunder), ("beamFrost", 16, Effects.Frost) })
-            for (int i = 0; i < 6; i++) sheet.Add($"{name}_{i}", Shots.Beam(i / 6f, high, ramp), 0, high / 2f, [1, 0, 1, 0]);
+        foreach (var (name, high, ramp, end) in new[] { ("beamThunder", 28, Effects.Thunder, 1), ("beamFrost", 16, Effects.Frost, 0) })
+            for (int i = 0; i < 6; i++) sheet.Add($"{name}_{i}", Shots.Beam(i / 6f, high, ramp), 0, high / 2f, [end, 0, end, 0]);
         sheet.FlipBook("thornsRock", 3, false, new[] { 0.4f, 0.9f, 1f, 1f, 1f, 0.95f, 0.7f, 0.35f }.Select(high => SolidShots.Thorns(Materials.Stone, high)), 30, 54);
         for (int i = 0; i < 2; i++) sheet.Add($"tips_{i}", SolidShots.Thorns(Materials.Stone, 0.28f + i * 0.1f), 30, 54);
         sheet.Add(new Clip("eruption", 48, false,

@@ -22,7 +22,8 @@ public static class EffectSheets
             Play("hit" + name, 7, 2, t => draw(t, 56), 28, 28);
             Play("blow" + name, 8, 2, t => draw(t, 92), 46, 46);
         }
-        Play("spark", 6, 2, t => Hits.Star(t, Effects.Air), 24, 24);
+        Play("spark", 6, 2, t => Hits.Burst(t, Effects.Air, 52), 26, 26);
+        Play("hurt", 6, 2, t => Hits.Burst(t, Effects.Flame, 64), 32, 32);
 
         Play("explosion", 12, 3, Blasts.Explosion, 60, 60);
         Play("dust", 6, 3, t => Blasts.Puff(t, Effects.Dust), 20, 30);
@@ -59,7 +60,7 @@ public static class EffectSheets
         Loop("rift", Auras.Rift, 26, 73);
         Loop("charge", Skills.Charge, 36, 36);
         Particles.Fill(sheet);
-        sheet.Value(Sheet.Lights, "slash hit blow spark explosion appear warp heal levelUp guard just counter full gleam ultimate aura bolt marker warning "
+        sheet.Value(Sheet.Lights, "slash hit hurt blow spark explosion appear warp heal levelUp guard just counter full gleam ultimate aura bolt marker warning "
             + "flame rift charge dot twinkle plus streak ember glow");
 
         void Play(string clip, int frames, int each, Func<float, SKBitmap> draw, float x, float y) =>

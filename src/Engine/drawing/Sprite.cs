@@ -18,7 +18,10 @@ public sealed record Sprite(string Name, Texture Page, float U, float V, float W
     /// <summary>What is shown for a picture that is missing: nobody overlooks it, nobody stumbles over it.</summary>
     public static readonly Sprite Missing = MakeMissing();
 
-    /// <summary>The same without its clear edge and without the ends to both sides that it names, on a texture where it meets itself on every side, so that repetitions show no seam.</summary>
+    /// <summary>
+    /// The same without its clear edge and the ends to both sides that it names, on a texture where it meets itself on every side, so that
+    /// repetitions show no seam.
+    /// </summary>
     internal Sprite Wrapped => wrapped ??= Wrap();
 
     /// <summary>For a place where each of its pixels would cover so many: drawn finer, unless it is large or sliced.</summary>

@@ -24,15 +24,19 @@ public static class SizedSprites
                         place.Down * (y[row + along] - y[row]), own);
     }
 
-    /// <summary>Repeats the sprite from left to right, stretched to the height; the last one is cut.</summary>
+    /// <summary>Repeats the sprite from left to right between the ends that it names, stretched to the height; the last one is cut.</summary>
     public static void DrawTiled(this Batch batch, Sprite sprite, in Place place, Vector2 size, in Look look)
     {
         var tile = sprite.Wrapped;
         var own = sprite.IsLight ? look.AsLight : look;
-        for (float x = 0; x < size.X; x += tile.Width)
+        float left = MathF.Min(sprite.Slice.Left, size.X / 2), right = MathF.Min(sprite.Slice.Right, size.X / 2), end = size.X - right;
+        if (left > 0) batch.Draw(sprite.Page, sprite.U + 1, sprite.V + 1, left, tile.Height, place.Origin, place.Right * left, place.Down * size.Y, own);
+        for (float x = left; x < end; x += tile.Width)
         {
-            float width = MathF.Min(tile.Width, size.X - x);
+            float width = MathF.Min(tile.Width, end - x);
             batch.Draw(tile.Page, tile.U, tile.V, width, tile.Height, place.Origin + place.Right * x, place.Right * width, place.Down * size.Y, own);
         }
+        if (right > 0) batch.Draw(sprite.Page, sprite.U + sprite.Width - 1 - right, sprite.V + 1, right, tile.Height, place.Origin + place.Right * end,
+            place.Right * right, place.Down * size.Y, own);
     }
 }

@@ -18,7 +18,10 @@ public sealed record Sprite(string Name, Texture Page, float U, float V, float W
     /// <summary>What is shown for a picture that is missing: nobody overlooks it, nobody stumbles over it.</summary>
     public static readonly Sprite Missing = MakeMissing();
 
-    /// <summary>The same without its clear edge, on a texture where it meets itself on every side, so that repetitions show no seam.</summary>
+    /// <summary>
+    /// The same without its clear edge and the ends to both sides that it names, on a texture where it meets itself on every side, so that
+    /// repetitions show no seam.
+    /// </summary>
     internal Sprite Wrapped => wrapped ??= Wrap();
 
     /// <summary>For a place where each of its pixels would cover so many: drawn finer, unless it is large or sliced.</summary>
@@ -31,12 +34,12 @@ public sealed record Sprite(string Name, Texture Page, float U, float V, float W
 
     Sprite Wrap()
     {
-        int width = (int)Width - 2, height = (int)Height - 2, across = width + 2;
+        int left = (int)Slice.Left, width = (int)(Width - 2 - Slice.Right) - left, height = (int)Height - 2, across = width + 2;
         var pixels = new byte[across * (height + 2) * 4];
         for (int y = 0; y < height + 2; y++)
             for (int x = 0; x < across; x++)
             {
-                int fromX = (int)U + 1 + (x + width - 1) % width, fromY = (int)V + 1 + (y + height - 1) % height;
+                int fromX = (int)U + 1 + left + (x + width - 1) % width, fromY = (int)V + 1 + (y + height - 1) % height;
                 Page.Pixels.AsSpan((fromY * Page.Width + fromX) * 4, 4).CopyTo(pixels.AsSpan((y * across + x) * 4));
             }
         return new Sprite(Name, new Texture($"{Name} repeated", across, height + 2, pixels), 1, 1, width, height, 0, 0) { IsLight = IsLight };

@@ -6,6 +6,9 @@ public abstract partial class Enemy
     const float CriticalChance = 0.05f, CriticalRate = 1.3f, DamageScale = 2.5f, AllyRate = 0.625f, HatePerHit = 5, FlashFrames = 10, Spread = 16;
     const float BlowShake = 2.2f, ShakeTime = 12, BuildUp = 30, ClearOfHero = 36, OverHisHead = 12;
 
+    /// <summary>What a blow without an element leaves on it for a moment. The orange of its number would turn a blue coat to mud.</summary>
+    static readonly Vector4 warmth = new(1, 0.8f, 0.62f, 1);
+
     public override void receiveHit(HitInfo hit, GameModel attacker, int parts)
     {
         if (isDead || hit.data is not { } data) return;
@@ -107,8 +110,9 @@ public abstract partial class Enemy
 
     void showDamage(AttackElement element, int damage, bool isCritical, Vector3 point)
     {
-        var color = ColorResource.ElementColors.of(HitInfo.statusOf(element));
-        setColor(color, FlashFrames);
+        var status = HitInfo.statusOf(element);
+        var color = ColorResource.ElementColors.of(status);
+        setColor(status == BadStatus.None ? warmth : color, FlashFrames);
         GameView.Instance?.requestNumber(point, damage, color, isCritical ? 1.15f : 1.1f, mark: isCritical ? 2 : 0);
     }
 

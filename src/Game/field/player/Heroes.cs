@@ -34,9 +34,9 @@ public static class Heroes
 
     static SpriteAnimation makeDamage(SceneObject hero)
     {
-        var work = SpriteWork.of(EffectSprites.spark);
+        var work = SpriteWork.of(EffectSprites.hurt);
         var damage = new SceneObject("damage", hero) { LocalPosition = new(0, 24, 0), Active = false };
-        damage.Add(new SpriteRenderer { Layer = SortingLayer.Effect, Color = new(1, 0.9f, 0.7f, 1) });
+        damage.Add(new SpriteRenderer { Layer = SortingLayer.Effect });
         return damage.Add(new SpriteAnimation { CustomWork = [new(work.Sprites, work.Duration)], workIndex = 0 });
     }
 

@@ -69,6 +69,7 @@ public partial class Player
     {
         SEManager.Instance?.RequestSE(SE.hurt);
         setColor(red, FlashFrames);
+        wince();
         setNoDamage(SafeFrames);
         solidTimer = SolidFrames;
         loseHP(amount, red, isSpared);

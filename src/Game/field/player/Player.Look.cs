@@ -3,7 +3,7 @@ namespace app;
 /// <summary>What is seen of how he feels.</summary>
 public partial class Player
 {
-    const float ClosedFrames = 6, DyingFlash = 5, DyingPulse = 0.1f, BarrierPulse = 0.2f, BarrierFades = 0.08f;
+    const float ClosedFrames = 6, WinceFrames = 20, DyingFlash = 5, DyingPulse = 0.1f, BarrierPulse = 0.2f, BarrierFades = 0.08f;
     static readonly Vector4 barrierColorA = new(0.38f, 1, 0.9f, 0.4f), barrierColorB = new(0.38f, 0.65f, 1, 0.4f);
 
     float blinkTimer, dyingBlinkTime;
@@ -20,6 +20,13 @@ public partial class Player
         isBlinking = !isBlinking;
         blinkTimer = isBlinking ? ClosedFrames : RandomUtil.range(RandomUtil.looks, 10f, 180f);
         show(BodySpriteSlot.Eye, isBlinking ? HeroSprites.closedEyes : HeroSprites.eyes[characterData.eye]);
+    }
+
+    /// <summary>It hurts. A long blink, so his eyes open by themselves.</summary>
+    void wince()
+    {
+        (isBlinking, blinkTimer) = (true, WinceFrames);
+        show(BodySpriteSlot.Eye, HeroSprites.wince);
     }
 
     /// <summary>He pulses red while little life is left.</summary>

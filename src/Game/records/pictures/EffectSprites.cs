@@ -27,7 +27,7 @@ public static class EffectSprites
     /// <summary>What stays on the hero during his ultimate skill, by <see cref="PlayerClass"/>; the traveller's lies on the floor.</summary>
     public static readonly ClipId[] auras = [clip("auraFighter"), clip("auraWarrior"), clip("auraWizard"), clip("auraTraveller")];
 
-    public static readonly ClipId spark = clip("spark"), explosion = clip("explosion"), guard = clip("guard"), dust = clip("dust"), step = clip("step"),
+    public static readonly ClipId spark = clip("spark"), hurt = clip("hurt"), explosion = clip("explosion"), guard = clip("guard"), dust = clip("dust"), step = clip("step"),
         land = clip("land"), crack = clip("crack"), rubble = clip("rubble"), die = clip("die"), appear = clip("appear"),
         warp = clip("warp"), heal = clip("heal"), levelUp = clip("levelUp"),
         rift = clip("rift"), charge = clip("charge"), flame = clip("flame"), blueFlame = clip("flameBlue"),

@@ -19,6 +19,9 @@ public static class HeroSprites
 
     public static readonly SpriteId closedEyes = eyes[2];
 
+    /// <summary>Eyes pressed together, with a mouth that covers the head's own.</summary>
+    public static readonly SpriteId wince = sheet.Sprite("wince");
+
     /// <summary>What shows without armour and boots.</summary>
     public static readonly SpriteId body = sheet.Sprite("undressed body"), leg = sheet.Sprite("undressed leg"),
         upperArm = sheet.Sprite("undressed upper arm"), lowerArm = sheet.Sprite("undressed lower arm");

@@ -6,6 +6,7 @@ using static Winchwork;
 /// </summary>
 public static class WinchEffects
 {
+    const int BeamEnd = 36;
     static readonly Ramp soot = Ramp.Of("#6c5c70", 0.8);
 
     public static void AddTo(SheetMaker sheet)
@@ -17,9 +18,10 @@ public static class WinchEffects
         sheet.FlipBook("scorch", 6, 3, true, Scorch, 54, 40);
         sheet.FlipBook("smash", 10, 3, false, Smash, 110, 84);
         sheet.FlipBook("shed", 10, 3, false, Shed, 110, 100);
-        // Beams are as long as one likes: a piece repeats to the right. The crane's hangs from its right end.
+        // Beams are as long as one likes: a piece repeats to the right. The crane's hangs from its right end, and both its ends are seen.
         for (int i = 0; i < 3; i++)
-            sheet.Add($"headBeam{i}", Beam(Effects.Thunder, 32, i), 0, 16).Add($"armBeam{i}", Beam(Effects.Thunder, 32, i), 64, 16)
+            sheet.Add($"headBeam{i}", Beam(Effects.Thunder, 32, i), 0, 16)
+                .Add($"armBeam{i}", Beam(Effects.Thunder, 32, i, BeamEnd), 64 + 2 * BeamEnd, 16, [BeamEnd, 0, BeamEnd, 0])
                 .Add($"eyeBeam{i}", Beam(Eye, 48, i), 0, 24);
         foreach (string beam in new[] { "headBeam", "armBeam", "eyeBeam" })
             sheet.Add(new Clip(beam, 9, true, [new("", [new(0) { Sprite = beam + 0 }, new(3) { Sprite = beam + 1 }, new(6) { Sprite = beam + 2 }])]));
@@ -77,11 +79,11 @@ public static class WinchEffects
         return s.Finish();
     }
 
-    /// <summary>A seamless piece of light, 64 long, with a white heart that trembles.</summary>
-    static SKBitmap Beam(Ramp ramp, int high, int moment) => Glow.Heat(64, high, ramp, (x, y) =>
+    /// <summary>A seamless piece of light, 64 long, with a white heart that trembles; and, if it is to have ends, so much for each of them.</summary>
+    static SKBitmap Beam(Ramp ramp, int high, int moment, int end = 0) => Glow.Heat(64 + 2 * end, high, ramp, (x, y) =>
     {
         float wave = MathF.Sin((x / 64 + moment / 3f) * MathF.Tau) * 0.05f + MathF.Sin((x / 32 - moment / 3f) * MathF.Tau) * 0.05f;
-        float off = MathF.Abs(y) / (high / 2f) + wave;
+        float past = MathF.Max(0, MathF.Abs(x) - 32) / MathF.Max(1, end), off = MathF.Abs(y) / (high / 2f * (1 - past * past)) + wave;
         return off > 0.94f ? 0 : off > 0.8f ? 0.1f : off > 0.62f ? 0.3f : off > 0.46f ? 0.7f : 1;
     });
 

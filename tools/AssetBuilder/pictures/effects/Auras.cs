@@ -110,12 +110,13 @@ public static class Auras
     public static SKBitmap Die(float time)
     {
         var balls = new List<(float, float, float, float)>();
-        for (int i = 0; i < 9; i++)
+        for (int i = 0; i < 15; i++)
         {
-            float a = i * 0.7f + 0.3f, far = 6 + (18 + i % 3 * 5) * MathF.Sqrt(time);
-            balls.Add((MathF.Cos(a) * far, 8 + MathF.Sin(a) * far * 0.8f - time * 14, (11 - i % 3 * 2) * (1 - time * 0.7f), 1.05f - time * 0.85f - i % 4 * 0.08f));
+            float a = i * 2.4f + 0.3f, far = 27 * MathF.Sqrt(i / 15f) * (0.4f + 0.6f * MathF.Sqrt(time));
+            balls.Add((MathF.Cos(a) * far, 8 + MathF.Sin(a) * far * 0.8f - time * (8 + i % 4 * 4), (10 - i % 3 * 1.5f) * (1 - time * 0.65f),
+                1.1f - time * 0.75f - i * 0.025f));
         }
-        var cloud = Glow.Balls(80, Ghost, null, Math.Max(0, time * 1.35f - 0.4f), balls);
+        var cloud = Glow.Balls(80, Ghost, null, Math.Max(0, time * 1.3f - 0.3f), balls, 0.25f);
         var s = new Sketch(80, 80);
         for (int i = 0; i < 7; i++)
         {
@@ -123,6 +124,6 @@ public static class Auras
             float d = 12 + 26 * MathF.Sqrt(time);
             if (time < 0.85f) s.Stamp(Ghost, (int)(40 + cos * d), (int)(46 + sin * d - time * 16), time < 0.4f ? ".4.\n444\n.4." : "44\n44");
         }
-        return time < 0.2f ? Glow.Over(cloud, Hits.Star(time * 2, Ghost, 72)) : Glow.Over(cloud, s.Finish(false));
+        return Glow.Over(cloud, s.Finish(false), Hits.Burst(time * 3, Ghost, 80));
     }
 }

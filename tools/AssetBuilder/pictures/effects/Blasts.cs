@@ -7,7 +7,7 @@ public static class Blasts
     public static SKBitmap Explosion(float time)
     {
         const int size = 120;
-        if (time < 0.06f) return Hits.Star(0.05f, Effects.Flame, size);
+        if (time < 0.06f) return Flash(size);
         var random = new Random(8);
         var balls = new List<(float, float, float, float)>();
         float go = 1 - MathF.Pow(1 - time, 3);
@@ -21,6 +21,15 @@ public static class Blasts
         var blast = Glow.Balls(size, Effects.Flame, Soot, Math.Max(0, time * 0.9f - 0.3f), balls, time * 0.7f);
         return time > 0.5f ? blast : Glow.Over(Glow.Paint(size, size, (x, y) => Glow.Ring(Effects.Flame, x, y * 1.3f, 20 + 70 * time, 10 * (1 - time * 2))), blast);
     }
+
+    /// <summary>The first moment: a white-hot heart and rays of unequal length, with a thin rim of fire.</summary>
+    static SKBitmap Flash(int size) => Glow.Heat(size, size, Effects.Flame, (x, y) =>
+    {
+        const int rays = 11;
+        float r = MathF.Sqrt(x * x + y * y) * 2 / size, turn = (MathF.Atan2(y, x) / MathF.Tau + 1) * rays, off = MathF.Abs(turn % 1 - 0.5f) * 2;
+        float rim = 0.4f + (0.2f + (int)turn % rays * 7 % 4 * 0.11f) * MathF.Pow(1 - off, 1.6f);
+        return r > rim ? 0 : r > rim - 0.05f ? 0.45f : r > rim - 0.12f ? 0.65f : 1;
+    });
 
     /// <summary>A puff that rises, breaks up and is gone.</summary>
     public static SKBitmap Puff(float time, Ramp ramp)

@@ -22,7 +22,8 @@ public static class EffectSheets
             Play("hit" + name, 7, 2, t => draw(t, 56), 28, 28);
             Play("blow" + name, 8, 2, t => draw(t, 92), 46, 46);
         }
-        Play("spark", 6, 2, t => Hits.Star(t, Effects.Air), 24, 24);
+        Play("spark", 6, 2, t => Hits.Burst(t, Effects.Air, 52), 26, 26);
+        Play("hurt", 6, 2, t => Hits.Burst(t, Effects.Flame, 64), 32, 32);
 
         Play("explosion", 12, 3, Blasts.Explosion, 60, 60);
         Play("dust", 6, 3, t => Blasts.Puff(t, Effects.Dust), 20, 30);
@@ -59,7 +60,7 @@ public static class EffectSheets
         Loop("rift", Auras.Rift, 26, 73);
         Loop("charge", Skills.Charge, 36, 36);
         Particles.Fill(sheet);
-        sheet.Value(Sheet.Lights, "slash hit blow spark explosion appear warp heal levelUp guard just counter full gleam ultimate aura bolt marker warning "
+        sheet.Value(Sheet.Lights, "slash hit hurt blow spark explosion appear warp heal levelUp guard just counter full gleam ultimate aura bolt marker warning "
             + "flame rift charge dot twinkle plus streak ember glow");
 
         void Play(string clip, int frames, int each, Func<float, SKBitmap> draw, float x, float y) =>
@@ -108,8 +109,8 @@ public static class EffectSheets
         Loop("barrier", 10, Shots.Barrier, 44, 44);
         Loop("cyclone", 8, t => Shots.Cyclone(t, Effects.White), 42, 81);
         Loop("poison", 10, Shots.Poison, 58, 60);
-        foreach (var (name, high, ramp) in new[] { ("beamThunder", 28, Effects.Thunder), ("beamFrost", 16, Effects.Frost) })
-            for (int i = 0; i < 6; i++) sheet.Add($"{name}_{i}", Shots.Beam(i / 6f, high, ramp), 0, high / 2f, [1, 0, 1, 0]);
+        foreach (var (name, high, ramp, end) in new[] { ("beamThunder", 28, Effects.Thunder, 1), ("beamFrost", 16, Effects.Frost, 0) })
+            for (int i = 0; i < 6; i++) sheet.Add($"{name}_{i}", Shots.Beam(i / 6f, high, ramp), 0, high / 2f, [end, 0, end, 0]);
         sheet.FlipBook("thornsRock", 3, false, new[] { 0.4f, 0.9f, 1f, 1f, 1f, 0.95f, 0.7f, 0.35f }.Select(high => SolidShots.Thorns(Materials.Stone, high)), 30, 54);
         for (int i = 0; i < 2; i++) sheet.Add($"tips_{i}", SolidShots.Thorns(Materials.Stone, 0.28f + i * 0.1f), 30, 54);
         sheet.Add(new Clip("eruption", 48, false,

@@ -18,27 +18,25 @@ public static class Hits
             heat = MathF.Max(heat, Glow.Streak(x, y, cos * tail, sin * tail, cos * far, sin * far, 2.2f * (1 - time) + 0.4f));
         }
         return heat;
-    }), Star(time * 1.5f, Effects.Air, size / 2));
+    }), Burst(time * 1.5f, Effects.Air, size / 2));
 
-    /// <summary>A star of four long and four short rays that open and thin out.</summary>
-    public static SKBitmap Star(float time, Ramp ramp, int size = 48)
+    /// <summary>The hero is hurt, or something glances off: a white heart with rays of unequal length. It opens from within and flies apart in sparks.</summary>
+    public static SKBitmap Burst(float time, Ramp ramp, int size) => Glow.Heat(size, size, ramp, (x, y) =>
     {
-        var s = new Sketch(size, size);
-        float m = size / 2f, scale = size / 48f;
-        for (int i = 0; i < 8 && time < 1; i++)
+        const int rays = 9;
+        if (time >= 1) return 0;
+        float m = size / 2f, go = 1 - (1 - time) * (1 - time), r = MathF.Sqrt(x * x + y * y) / m, turn = (MathF.Atan2(y, x) / MathF.Tau + 1.03f) * rays,
+            off = MathF.Abs(turn % 1 - 0.5f) * 2, reach = 0.34f + (int)turn % rays * 7 % 4 * 0.11f,
+            rim = (0.3f + reach * MathF.Pow(1 - off, 1.5f)) * (0.82f + 0.3f * go) * (1 - time * time), hole = rim * MathF.Max(0, time * 2.2f - 0.2f);
+        float heat = r > rim || r < hole ? 0 : r > rim - 0.08f ? 0.45f : r > rim - 0.18f ? 0.65f : 1;
+        for (int i = 0; i < 7 && time > 0.1f; i++)
         {
-            var (sin, cos) = MathF.SinCos(i * MathF.PI / 4 + time * 0.4f);
-            float far = (i % 2 == 0 ? 22 : 13) * scale * (0.75f + 0.25f * MathF.Sqrt(time)), near = far * time * time,
-                half = (i % 2 == 0 ? 5 : 4) * scale * (1 - time);
-            for (int tone = 2; tone <= 4; tone += 2)
-            {
-                float k = half * (tone == 2 ? 1 : 0.5f), mid = near + (far - near) * 0.3f, tip = tone == 2 ? far : far * 0.8f;
-                if (tip > near) s.Facet(ramp, tone, m + cos * near, m + sin * near, m + cos * mid - sin * k, m + sin * mid + cos * k, m + cos * tip, m + sin * tip,
-                    m + cos * mid + sin * k, m + sin * mid - cos * k);
-            }
+            var (sin, cos) = MathF.SinCos(i * 0.9f + 0.3f);
+            float far = m * (0.5f + (0.3f + i * 3 % 4 * 0.05f) * go), tail = far - m * 0.3f * (1 - time);
+            heat = MathF.Max(heat, Glow.Streak(x, y, cos * tail, sin * tail, cos * far, sin * far, 2.2f * (1 - time) + 0.3f));
         }
-        return s.Finish(false);
-    }
+        return heat;
+    });
 
     /// <summary>Something blunt: a star of unequal points that bursts from its middle, and a short ring of struck air.</summary>
     public static SKBitmap Blunt(float time, int size)

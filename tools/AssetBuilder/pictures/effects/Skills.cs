@@ -51,7 +51,7 @@ public static class Skills
             }
             return heat;
         });
-        return Glow.Over(round, sparks, time < 0.45f ? Hits.Star(time * 2, Effects.Holy, 40) : new SKBitmap(1, 1));
+        return Glow.Over(round, sparks, Hits.Burst(time * 2, Effects.Holy, 44));
     }
 
     /// <summary>His answer to a blow: haste runs in from all sides, then two cuts cross.</summary>

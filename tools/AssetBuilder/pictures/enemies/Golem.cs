@@ -10,11 +10,14 @@ public sealed record Golem(Ramp Rock, Ramp Heart, Ramp? Second = null)
         var s = new Sketch(width, height, originX: feetX, originY: feetY).Flat(0.15f);
         Sketch Whole() => s.Still().Move(p.X, -p.Air).Turn(0, 0, 0, 1 + p.Squash * 0.08f, 1 - p.Squash * 0.12f);
         Sketch Upper() => Whole().Turn(p.Lean, 0, -20);
+        // Cut by three planes: to the light, to the ground and away from both.
         void Boulder(float x, float y, float rx, float ry, float turn = 0) => s.Layer().Turn(turn, x, y)
             .Shape(Rock, x - rx, y - ry * 0.3f, x - rx * 0.55f, y - ry, x + rx * 0.5f, y - ry * 0.95f, x + rx, y - ry * 0.2f, x + rx * 0.8f, y + ry * 0.7f,
-            x + rx * 0.1f, y + ry, x - rx * 0.75f, y + ry * 0.75f)
-            .Inside().Lift(1).Shape(Rock, x - rx * 0.8f, y - ry * 0.4f, x - rx * 0.45f, y - ry * 0.9f, x + rx * 0.35f, y - ry * 0.8f, x + rx * 0.1f,
-            y - ry * 0.1f, x - rx * 0.5f, y + ry * 0.1f).Lift(0).Turn(-turn, x, y);
+            x + rx * 0.1f, y + ry, x - rx * 0.75f, y + ry * 0.75f).Inside()
+            .Facet(Rock, 2, x - rx, y - ry * 0.3f, x - rx * 0.2f, y + ry * 0.1f, x + rx * 0.1f, y + ry, x - rx * 0.75f, y + ry * 0.75f)
+            .Facet(Rock, 3, x - rx, y - ry * 0.3f, x - rx * 0.55f, y - ry, x + rx * 0.5f, y - ry * 0.95f, x + rx * 0.35f, y - ry * 0.3f, x - rx * 0.2f, y + ry * 0.1f)
+            .Facet(Rock, 4, x - rx * 0.8f, y - ry * 0.42f, x - rx * 0.5f, y - ry * 0.88f, x + rx * 0.05f, y - ry * 0.85f, x - rx * 0.35f, y - ry * 0.4f)
+            .Facet(Rock, 1, x + rx, y - ry * 0.2f, x + rx * 0.8f, y + ry * 0.7f, x + rx * 0.1f, y + ry, x + rx * 0.42f, y + ry * 0.25f).Turn(-turn, x, y);
 
         Upper().Turn(p.Far, 26, -50); Boulder(29, -48, 10, 10); Boulder(35, -29, 12, 13, 8);
         Upper();

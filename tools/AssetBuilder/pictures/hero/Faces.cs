@@ -85,6 +85,9 @@ public static class Faces
         """,
     ];
 
+    /// <summary>Something hurts: eyes pressed together, and a cry where the smile was.</summary>
+    public static Piece Wince() => OnNeck(Canvas().Stamp(Hair, 16, 19, "##......##\n..##..##..\n##......##").Stamp(Hair, 21, 25, "####\n####\n.##."), false);
+
     public static Piece Eye(int kind) =>
         OnNeck(Canvas().Stamp(Hair, 16, 18, Eyes[kind], ('w', "#ffffff"), ('m', "#c8404a"), ('l', "#f9a094")), false);
 }

@@ -11,6 +11,7 @@ public static class HeroSheets
         for (int i = 0; i < FolkFaces.Count; i++) sheet.Add($"head{Faces.Skins.Length + i}", FolkFaces.Draw(i, false))
             .Add($"mouth{Faces.Skins.Length + i}", FolkFaces.Draw(i, true));
         for (int i = 0; i < Faces.Eyes.Length; i++) sheet.Add($"eye{i}", Faces.Eye(i));
+        sheet.Add("wince", Faces.Wince());
         for (int i = 0; i < HairCuts.Count; i++) sheet.Add($"hair{i}", HairCuts.Draw(i));
         Undressed.AddTo(sheet);
         foreach (var cut in new Cut[] { new Clothes(), new Jerkins(), new Plates(), new Robes(), new Folk() }) cut.AddTo(sheet);

@@ -70,8 +70,8 @@ public static class InterfaceSheets
         for (int i = 0; i < 2; i++) sheet.Add($"shoulder{i}", Marks.Shoulder(i, false)).Add($"trigger{i}", Marks.Shoulder(i, true))
             .Add($"middle{i}", Marks.Middle(i));
         for (int i = 0; i < 4; i++) sheet.Add($"action{i}", Interface.Slot(i, 42));
-        sheet.Add("actionEmpty", Interface.EmptySlot(42)).Add("slotEmpty", Interface.EmptySlot()).Add("stick", Marks.Stick(false))
-            .Add("cross", Marks.Stick(true));
+        sheet.AddWhole("actionLocked", Interface.LockedSlot(42)).Add("actionEmpty", Interface.EmptySlot(42)).Add("slotEmpty", Interface.EmptySlot())
+            .Add("stick", Marks.Stick(false)).Add("cross", Marks.Stick(true));
 
         sheet.Add("bar", Interface.BarFrame(), slice: [4, 3, 4, 3]).Add("barLarge", Interface.BarFrame(11), slice: [4, 3, 4, 3]);
         foreach (var (name, ramp) in new[] { ("Red", Crimson), ("Blue", Blue), ("Gold", Gold), ("White", Effects.White) })

@@ -49,6 +49,17 @@ public sealed class NightPainting(int width, int height, Vector3 sky, int left =
             }
     }
 
+    /// <summary>Rings of warm air round a lantern, in flat steps. They lie on the sky and on whatever else shines; the rest has its light from the pool.</summary>
+    public void Halo(float x, float y, SKColor color, params int[] radii)
+    {
+        x -= left;
+        foreach (int radius in radii)
+            for (int j = Math.Max(0, (int)y - radius); j <= Math.Min(height - 1, y + radius); j++)
+                for (int i = Math.Max(0, (int)x - radius); i <= Math.Min(width - 1, x + radius); i++)
+                    if (shines[j * width + i] && (i - x) * (i - x) + (j - y) * (j - y) < radius * radius)
+                        paint[j * width + i] = Vector3.Lerp(paint[j * width + i], new Vector3(color.Red, color.Green, color.Blue) / 255, color.Alpha / 255f);
+    }
+
     /// <summary>Water from this line down shows what stands above it, upside down and drawn apart by small waves.</summary>
     public SKBitmap Finish(int shore, SKColor deep)
     {

@@ -147,11 +147,7 @@ public static class Tale
     /// <summary>The light in the air, which stays behind the roofs.</summary>
     static void Halo(NightPainting p, (int X, int Y) at, float power)
     {
-        foreach (var (radius, alpha) in new[] { (24, 26), (16, 46) })
-            for (int j = -radius; j <= radius; j++)
-                for (int i = -radius; i <= radius; i++)
-                    if (i * i + j * j < radius * radius)
-                        p.Set(at.X + i, at.Y + 11 + j, SKColor.Parse("#ffb858").WithAlpha((byte)(alpha * power)), true);
+        p.Halo(at.X, at.Y + 11, SKColor.Parse("#ffb858").WithAlpha((byte)(34 * power)), 24, 16);
     }
 
     /// <summary>Somebody small, asleep beside the last light, under a tree that is older than the Line. A hood hides the hair, which everybody chooses for himself.</summary>
@@ -169,6 +165,7 @@ public static class Tale
         s.Layer().Flat(0.5f).Ball(Skin, 16, 25, 9, 8.6f).Stamp(Hair, 17, 25, "#..#\n.##.").Flat(0.2f)
             .Layer().Blob(Blue, 8, 16, 16, 12, 24, 16, 25, 22, 17, 20, 12, 24, 9, 33, 4, 31, 4, 22).Stroke(-1, 15, 13, 9, 24).Stroke(1, 12, 14, 7, 22);
         p.Put(s.Finish(), 300, 116);
+        p.Halo(373, 128, SKColor.Parse("#ff9c50").WithAlpha(26), 86, 62, 42, 24);
         p.Put(Logo.Lantern(), 364, 114, default, true);
         p.Shine(372, 132, 120, warm * 1.1f);
         p.Shine(330, 136, 60, warm * 0.6f);

@@ -19,7 +19,7 @@ public static class StandingThings
     static readonly ParticleSettings smoking = new()
     {
         Loops = true, Rate = 0.07f, Life = (90, 130), Most = 16, Reach = new(3, 0, 0), Velocity = new(0.08f, 0, -0.4f), Scatter = new(0.06f, 0, 0.05f),
-        Sprites = [ThingSprites.glow], Size = (0.1f, 0.16f), Sizes = [0.5f, 1, 1.6f],
+        Sprites = [EffectSprites.smoke], Size = (0.7f, 1), Sizes = [0.6f, 1, 1.3f],
     };
 
     public static Template thing(SpriteId sprite, float shadow) => () => stand(sprite.Name, sprite, shadow);

@@ -6,9 +6,9 @@ namespace app.gui;
 /// </summary>
 public sealed class ActionSlot : Component
 {
-    const float Side = 42, Inner = 34, Swell = 0.15f, SwellFrames = 10, BlinkPace = 0.1f, Unlearned = 0.28f;
+    const float Side = 42, Inner = 34, Swell = 0.15f, SwellFrames = 10, BlinkPace = 0.1f, Unlearned = 0.6f;
 
-    static readonly Vector4 shade = new(0.05f, 0.04f, 0.14f, 0.6f), ready = new(1, 0.93f, 0.6f, 1), faint = new(0.8f, 0.8f, 1, 0.4f);
+    static readonly Vector4 shade = new(0.05f, 0.04f, 0.14f, 0.6f), ready = new(1, 0.93f, 0.6f, 1), faint = new(0.8f, 0.8f, 1, 0.7f);
 
     Image icon = null!, dark = null!, edge = null!, ring = null!;
     SceneObject key = null!;
@@ -45,10 +45,10 @@ public sealed class ActionSlot : Component
         }
     }
 
-    /// <summary>What he hasn't learned yet is a faint sign in a faint slot, and no key is named for it.</summary>
+    /// <summary>What he hasn't learned yet is a faint sign in a small faint slot, and no key is named for it.</summary>
     public void lockUp(Sprite sign)
     {
-        show(InterfaceSprites.emptyAction, sign);
+        show(InterfaceSprites.lockedAction, sign);
         (Frame.Alpha, icon.Color, key.Active) = (Unlearned, faint, false);
     }
 

@@ -5,7 +5,7 @@ namespace app.gui;
 /// </summary>
 public abstract class EffectShop : GUIScreen
 {
-    const float Step = 29, RowWidth = 142, AroundName = 54;
+    const float Step = 34, RowWidth = 142, AroundName = 54;
 
     PickList<ItemData> gear = null!;
     PickList<EffectStep> steps = null!;

@@ -53,6 +53,15 @@ public class BulletKindTests
         }
     }
 
+    [Fact]
+    public void What_has_faded_is_not_brought_back_by_its_next_picture()
+    {
+        var scene = new PlayScene();
+        var shot = scene.addHero(0, 0).requestBullet(SampleShots.announced, default, 0)!;
+        scene.steps(100);
+        Assert.Equal((false, 0), (shot.isDisposed, shot.cachedSprite!.Color.W));
+    }
+
     /// <summary>Where each kind is after so many updates when it is thrown to the right from the world's middle.</summary>
     [Theory]
     [InlineData(nameof(SampleShots.delayHoming), 63, 201.6, 0)]

@@ -95,6 +95,13 @@ public abstract partial class Bullet : GameModel
         shadow = taken;
     }
 
+    /// <summary>An animation gives its own colour to each of its pictures.</summary>
+    protected override void colorPicture(Vector4 color)
+    {
+        if (cachedAnimation == null) base.colorPicture(color);
+        else cachedAnimation.defaultColor = color;
+    }
+
     protected override void onFirstUpdate()
     {
         base.onFirstUpdate();

@@ -22,6 +22,6 @@ public sealed class BulletPowerup : Bullet
         base.onFirstUpdate();
         rotationZ = 0;
         Object.LocalScale = new(Scale);
-        if (cachedSprite != null) cachedSprite.Color = yellow;
+        colorPicture(yellow);
     }
 }

@@ -97,11 +97,11 @@ public class BulletKindTests
         TerrainManager.Instance!.initialize(40, 20);
         for (int y = -2; wall is { } x && y < 2; y++) TerrainManager.Instance.blockade(new(x + 16, y * 32 + 16, 0));
         var hero = scene.addHero(0, 0);
-        hero.COGOffset = 0;
+        (hero.COGOffset, hero.attackRange) = (0, 2);
         var beam = (BulletThunderBeam)hero.requestBullet(SampleShots.thunderBeam, new(32, 0, 0), 0)!;
         beam.ChildExplosion = new SceneObject("end", beam.Object);
         scene.steps();
-        Assert.Equal((length, end), (beam.cachedSprite!.Size!.Value.X, beam.ChildExplosion.Position.X));
+        Assert.Equal((length, end), (beam.cachedSprite!.Size!.Value.X * beam.Object.LocalScale.X, beam.ChildExplosion.Position.X));
         Assert.Equal(length / 16, beam.cachedCollisionController!.scale.X);
     }
 

@@ -62,6 +62,18 @@ public class BulletKindTests
         Assert.Equal((false, 0), (shot.isDisposed, shot.cachedSprite!.Color.W));
     }
 
+    [Fact]
+    public void What_a_generator_makes_is_as_large_as_if_its_owner_had_shot_it()
+    {
+        var scene = new PlayScene();
+        var hero = scene.addHero(0, 0);
+        hero.attackRange = 1.3f;
+        hero.requestBullet(SampleShots.generator, default, 0);
+        scene.steps(12);
+        var child = scene.game.shots.OfType<BulletStay>().Single();
+        Assert.Equal((hero, 1.3f, 1.3f), (child.owner, child.attackRange, child.Object.LocalScale.X));
+    }
+
     /// <summary>Where each kind is after so many updates when it is thrown to the right from the world's middle.</summary>
     [Theory]
     [InlineData(nameof(SampleShots.delayHoming), 63, 201.6, 0)]

@@ -63,6 +63,22 @@ public class BulletKindTests
     }
 
     [Fact]
+    public void A_whirlwind_is_small_from_the_first_picture_that_shows_it()
+    {
+        var scene = new PlayScene();
+        var shooter = scene.place(new Puppet(), 0, 0);
+        Bullet? whirlwind = null;
+        shooter.createState(Puppet.State.A).addAction(new BulletSpawnAction(SampleShots.cyclone, shot => whirlwind = shot));
+        shooter.setState(Puppet.State.A);
+        for (int i = 0; i < 3; i++)
+        {
+            scene.steps();
+            Assert.True(!whirlwind!.isSeen || whirlwind.Object.LocalScale.X < 0.3f);
+        }
+        Assert.True(whirlwind!.isSeen);
+    }
+
+    [Fact]
     public void What_a_generator_makes_is_as_large_as_if_its_owner_had_shot_it()
     {
         var scene = new PlayScene();

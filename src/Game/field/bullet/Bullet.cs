@@ -70,6 +70,7 @@ public abstract partial class Bullet : GameModel
         if (cachedCollisionController != null) cachedCollisionController.Owner = owner;
         rotationZ = moveDirection = angle;
         cachedAnimation?.play();
+        if (isFirstUpdate) show(false); // its kind may still have to place and size it
     }
 
     public void setAttack(AttackWork attack) => attackWork.copyFrom(attack);
@@ -105,6 +106,7 @@ public abstract partial class Bullet : GameModel
     protected override void onFirstUpdate()
     {
         base.onFirstUpdate();
+        show();
         startPosition = oldPosition = position;
         setState(defaultStateID, true);
     }

@@ -53,6 +53,43 @@ public class BulletKindTests
         }
     }
 
+    [Fact]
+    public void What_has_faded_is_not_brought_back_by_its_next_picture()
+    {
+        var scene = new PlayScene();
+        var shot = scene.addHero(0, 0).requestBullet(SampleShots.announced, default, 0)!;
+        scene.steps(100);
+        Assert.Equal((false, 0), (shot.isDisposed, shot.cachedSprite!.Color.W));
+    }
+
+    [Fact]
+    public void A_whirlwind_is_small_from_the_first_picture_that_shows_it()
+    {
+        var scene = new PlayScene();
+        var shooter = scene.place(new Puppet(), 0, 0);
+        Bullet? whirlwind = null;
+        shooter.createState(Puppet.State.A).addAction(new BulletSpawnAction(SampleShots.cyclone, shot => whirlwind = shot));
+        shooter.setState(Puppet.State.A);
+        for (int i = 0; i < 3; i++)
+        {
+            scene.steps();
+            Assert.True(!whirlwind!.isSeen || whirlwind.Object.LocalScale.X < 0.3f);
+        }
+        Assert.True(whirlwind!.isSeen);
+    }
+
+    [Fact]
+    public void What_a_generator_makes_is_as_large_as_if_its_owner_had_shot_it()
+    {
+        var scene = new PlayScene();
+        var hero = scene.addHero(0, 0);
+        hero.attackRange = 1.3f;
+        hero.requestBullet(SampleShots.generator, default, 0);
+        scene.steps(12);
+        var child = scene.game.shots.OfType<BulletStay>().Single();
+        Assert.Equal((hero, 1.3f, 1.3f), (child.owner, child.attackRange, child.Object.LocalScale.X));
+    }
+
     /// <summary>Where each kind is after so many updates when it is thrown to the right from the world's middle.</summary>
     [Theory]
     [InlineData(nameof(SampleShots.delayHoming), 63, 201.6, 0)]
@@ -88,11 +125,11 @@ public class BulletKindTests
         TerrainManager.Instance!.initialize(40, 20);
         for (int y = -2; wall is { } x && y < 2; y++) TerrainManager.Instance.blockade(new(x + 16, y * 32 + 16, 0));
         var hero = scene.addHero(0, 0);
-        hero.COGOffset = 0;
+        (hero.COGOffset, hero.attackRange) = (0, 2);
         var beam = (BulletThunderBeam)hero.requestBullet(SampleShots.thunderBeam, new(32, 0, 0), 0)!;
         beam.ChildExplosion = new SceneObject("end", beam.Object);
         scene.steps();
-        Assert.Equal((length, end), (beam.cachedSprite!.Size!.Value.X, beam.ChildExplosion.Position.X));
+        Assert.Equal((length, end), (beam.cachedSprite!.Size!.Value.X * beam.Object.LocalScale.X, beam.ChildExplosion.Position.X));
         Assert.Equal(length / 16, beam.cachedCollisionController!.scale.X);
     }
 

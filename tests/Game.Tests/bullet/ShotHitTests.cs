@@ -46,6 +46,17 @@ public class ShotHitTests
         Assert.True(arrow.isDisposed);
     }
 
+    [Fact]
+    public void A_blast_strikes_everybody_alike_also_that_of_a_piercing_weapon()
+    {
+        var hits = Enumerable.Range(0, 3).Select(i => place(40 + i * 8)).ToArray();
+        var blast = new CollisionData { Shapes = [new(default, default, 40, true)] };
+        shoot(() => Shots.build(new BulletStraight { Shape = touch with { Attr = CollisionAttr.NotifyOnly }, Blast = blast }, ShotSprites.foeFire,
+            PooledTemplates.once(EffectSprites.explosion)), WeaponEffect.Penetrate);
+        scene.steps(60);
+        Assert.Equal([1, 1, 1], hits.SelectMany(rates => rates));
+    }
+
     [Theory]
     [InlineData(StraightBulletFlags.None, false, false, null)]
     [InlineData(StraightBulletFlags.Penetrate, false, false, StraightBulletState.Loop)]

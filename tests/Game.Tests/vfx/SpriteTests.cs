@@ -78,6 +78,7 @@ public class SpriteTests
         }, null);
         ColliderRequester first = scene.place(new ColliderRequester(), 0, 0), second = scene.place(new ColliderRequester(), 50, 0);
         var shadow = pool.get<SpriteShadow>()!;
+        Assert.Equal(scene.game.ShadowColor, shadow.color);
         shadow.setParent(first);
         shadow.setSize(1);
         Assert.Equal(new(0.25f, 0.125f, 1), shadow.Object.LocalScale);

@@ -70,6 +70,7 @@ public abstract partial class Bullet : GameModel
         if (cachedCollisionController != null) cachedCollisionController.Owner = owner;
         rotationZ = moveDirection = angle;
         cachedAnimation?.play();
+        if (isFirstUpdate) show(false); // its kind may still have to place and size it
     }
 
     public void setAttack(AttackWork attack) => attackWork.copyFrom(attack);
@@ -95,9 +96,17 @@ public abstract partial class Bullet : GameModel
         shadow = taken;
     }
 
+    /// <summary>An animation gives its own colour to each of its pictures.</summary>
+    protected override void colorPicture(Vector4 color)
+    {
+        if (cachedAnimation == null) base.colorPicture(color);
+        else cachedAnimation.defaultColor = color;
+    }
+
     protected override void onFirstUpdate()
     {
         base.onFirstUpdate();
+        show();
         startPosition = oldPosition = position;
         setState(defaultStateID, true);
     }

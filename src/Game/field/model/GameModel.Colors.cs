@@ -87,7 +87,11 @@ public abstract partial class GameModel
     void paint(Vector4 color, Vector4 laid)
     {
         color.W = alpha;
-        if (cachedSprite != null) (cachedSprite.Color, cachedSprite.Flash) = (color, laid);
+        colorPicture(color);
+        cachedSprite?.Flash = laid;
         foreach (var sprite in LinkedSprites) (sprite.Color, sprite.Flash) = (color, laid);
     }
+
+    /// <summary>Its own picture alone.</summary>
+    protected virtual void colorPicture(Vector4 color) => cachedSprite?.Color = color;
 }

@@ -62,10 +62,10 @@ public abstract partial class GameModel : PooledObject
     /// <summary>What the next life must know nothing of. It comes at the end of this one, as makers set up the next before it begins.</summary>
     protected virtual void forget() => (lift, pendingTerrainMask, hasPlace) = (0, ColliderType.None, false);
 
-    void show()
+    protected void show(bool flag = true)
     {
-        if (cachedSprite != null) cachedSprite.Enabled = true;
-        foreach (var sprite in LinkedSprites) sprite.Enabled = true;
+        cachedSprite?.Enabled = flag;
+        foreach (var sprite in LinkedSprites) sprite.Enabled = flag;
     }
 
     protected override void OnUpdate()

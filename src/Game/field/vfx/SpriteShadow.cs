@@ -49,10 +49,11 @@ public sealed class SpriteShadow : PooledObject
     {
         base.initialize();
         leaveParent();
-        (baseSize, trace, hasColor) = (32, false, false);
+        (baseSize, trace) = (32, false);
         setSize(1);
         setDrawPriority(0);
         hide(false);
+        takeColor();
     }
 
     public override bool dispose()
@@ -69,14 +70,20 @@ public sealed class SpriteShadow : PooledObject
 
     protected override void OnUpdate()
     {
-        if (!hasColor && GameManager.Instance is { } game) color = game.ShadowColor;
-        hasColor = true;
+        if (!hasColor) takeColor();
         if (parentModel is { } gone && !gone.Exists())
         {
             dispose();
             return;
         }
         if (parentModel != null) Sprite.Alpha = parentModel.Object.IsActiveInScene ? alpha * parentModel.alpha : 0;
+    }
+
+    /// <summary>All shadows of a place have one.</summary>
+    void takeColor()
+    {
+        if (GameManager.Instance is { } game) color = game.ShadowColor;
+        hasColor = true;
     }
 
     protected override void OnLateUpdate()

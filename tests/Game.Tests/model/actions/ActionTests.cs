@@ -100,7 +100,8 @@ public class ActionTests
         puppet.createState(State.A).addAction(new WarningMarkerAction(1));
         puppet.createState(State.B);
         puppet.setState(State.A);
-        var mark = scene.game.PooledObjects.getPool(PoolKind.Warning).firstActive!.Object;
+        var mark = (GUIWarning)scene.game.PooledObjects.getPool(PoolKind.Warning).firstActive!.Object;
+        Assert.InRange(mark.Renderer.Alpha, 0, 0.5f);
         scene.steps(121);
         Assert.True(mark.isDisposed);
         Assert.Same(mark, scene.game.requestWarning());

@@ -119,6 +119,7 @@ public sealed partial class EnemyDarkKnight : GateGuard
         if (!ExMode) return;
         moveDirection = FacesLeft;
         setState(Setup);
+        setAlpha(0); // she fades in from her next frame on
     }
 
     public override void initialize()

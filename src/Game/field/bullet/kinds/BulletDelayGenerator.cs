@@ -69,7 +69,7 @@ public sealed class BulletDelayGenerator : Bullet
     {
         if (requestBullet(Child, cog + offset, 0) is not { } child) return;
         child.setupBullet(child.position, 0, level, owner ?? this);
-        child.currentWeapon = currentWeapon;
+        (child.currentWeapon, child.attackRange) = (currentWeapon, attackRange);
         child.Object.LocalScale = Object.LocalScale;
         GameManager.Instance?.gameCamera?.RequestCameraShake(3, 12, CameraShakeKind.Random);
     }

@@ -24,6 +24,6 @@ public sealed class BulletPowerup : Bullet
         base.onFirstUpdate();
         rotationZ = 0;
         Object.LocalScale = new(Scale);
-        if (cachedSprite != null) cachedSprite.Color = yellow;
+        colorPicture(yellow);
     }
 }

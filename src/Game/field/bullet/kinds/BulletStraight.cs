@@ -129,7 +129,7 @@ public class BulletStraight : Bullet
             hit.addResult(HitResult.Once);
             if (isStickable) stickTo(victim);
         }
-        if (canPenetrate && !has(StraightBulletFlags.Penetrate)) attackWork.rate3 = MathF.Pow(PenetrateRate, penetrateCount);
+        if (canPenetrate && !has(StraightBulletFlags.Penetrate) && data != Blast) attackWork.rate3 = MathF.Pow(PenetrateRate, penetrateCount);
         penetrateCount++;
     }
 

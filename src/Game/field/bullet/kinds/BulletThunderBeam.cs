@@ -38,6 +38,6 @@ public sealed class BulletThunderBeam : Bullet
 
         if (ChildExplosion != null) ChildExplosion.Position = origin + way * (length + Start);
         if (cachedCollisionController != null) cachedCollisionController.scale = new(length / ShapeLength, 1);
-        if (cachedSprite != null) cachedSprite.Size = new(length, cachedSprite.Size?.Y ?? 32);
+        cachedSprite?.Size = new(length / Object.LocalScale.X, cachedSprite.Size?.Y ?? 32); // a giant weapon's is thicker, not longer
     }
 }

@@ -73,8 +73,9 @@ public sealed class ThunderRodBehaviour : WeaponBehaviour
     {
         var beam = new BulletThunderBeam { Shape = ray, Erase = EraseMode.ScaleX, EraseTimer = RayEnd };
         var shot = Shots.build(beam, ShotSprites.thunderBeam);
-        knot(shot);
-        beam.ChildExplosion = knot(shot);
+        var ends = new[] { knot(shot), knot(shot) };
+        beam.ChildExplosion = ends[1];
+        beam.LinkedSprites = [.. ends.Select(end => end.Get<SpriteRenderer>()!)];
         return shot;
     }
 

@@ -17,6 +17,7 @@ public sealed class GUIWarning : PooledObject
     {
         displayTime = this.time = time;
         if (Renderer.Sprite is { } sprite) Object.LocalScale = new(size / sprite.Width, size / sprite.Height, 1);
+        blink();
     }
 
     public override void initialize()
@@ -28,8 +29,13 @@ public sealed class GUIWarning : PooledObject
     protected override void OnUpdate()
     {
         time -= DeltaTimeController.enemy;
+        blink();
+        if (time <= 0 && !dispose()) Object.Destroy();
+    }
+
+    void blink()
+    {
         float pace = time < 0 ? 0.5f : 0.5f - 0.4f * Math.Min(time / displayTime, 1);
         Renderer.Alpha = (MathF.Sin(time * pace) + 1) * 0.25f;
-        if (time <= 0 && !dispose()) Object.Destroy();
     }
 }

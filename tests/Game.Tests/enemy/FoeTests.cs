@@ -44,6 +44,34 @@ public class FoeTests
         Assert.Equal(update, Assert.Single(hurt) - start + 1);
     }
 
+    /// <summary>All but the flower whose splinters fly past on both sides.</summary>
+    public static TheoryData<EnemyId> strikers => [.. EnemyKind.ids.Except([EnemyId.Dummy, EnemyId.Flower_Gem])];
+
+    [Theory, MemberData(nameof(strikers))]
+    public void Nobody_strikes_past_a_hero_who_stands_still(EnemyId kind)
+    {
+        var world = new World();
+        string wall = new('#', 24), floor = $"#{new string('.', 22)}#", middle = $"#{new string('.', 10)}@{new string('.', 11)}#";
+        world.Load(() => PlayScenes.handMade("Room", GameMode.Default, BiomeId.Forest, [wall, floor, floor, floor, middle, floor, floor, wall], []));
+        for (int i = 0; i < 2; i++) world.Step();
+        var game = GameManager.Instance!;
+        var target = game.primaryPlayer!;
+        var place = target.position;
+        target.initializeHP(int.MaxValue);
+        int hits = 0, attacks = 0;
+        target.cachedCollisionController!.onDamageHit += (_, _, _) => hits++;
+        var foe = game.generateEnemy(place + new Vector3(90, 0, 0), 1, EnemyKind.of(kind).Make!);
+        for (int i = 0; i < 900; i++)
+        {
+            bool wasAttack = foe.isAttack;
+            target.warp(place);
+            world.Step();
+            if (foe.isAttack && !wasAttack) attacks++;
+        }
+        Assert.True(attacks > 2 && hits > attacks / 2, $"{hits} hits in {attacks} attacks.");
+        world.Close();
+    }
+
     [Fact]
     public void The_second_lunge_is_as_long_as_the_first_also_when_its_clip_is_shorter()
     {

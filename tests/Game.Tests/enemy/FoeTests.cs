@@ -73,6 +73,20 @@ public class FoeTests
     }
 
     [Fact]
+    public void Who_strikes_on_when_the_hero_has_fallen_keeps_his_way()
+    {
+        hero.warp(new(500, 300, 0));
+        var rock = add(EnemyId.Rock_Lava, 400, 300);
+        scene.steps(3);
+        rock.setState(RockState.AttackB);
+        scene.steps();
+        hero.setHP(0);
+        until(() => !rock.isAttack);
+        Assert.Equal(0, rock.moveDirection, 0.01f);
+        Assert.Equal(0, Vector3.Distance(rock.cog + new Vector3(192, 0, 0), rock.targetPosition), 1f);
+    }
+
+    [Fact]
     public void The_second_lunge_is_as_long_as_the_first_also_when_its_clip_is_shorter()
     {
         var tackle = new CollisionData { Name = "tackle", Shapes = [new(default, default, 5, true)] };

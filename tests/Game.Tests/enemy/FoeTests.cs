@@ -87,6 +87,25 @@ public class FoeTests
     }
 
     [Fact]
+    public void Who_stands_for_a_moment_between_two_runs_looks_as_if_he_ran_on()
+    {
+        var goblin = add(EnemyId.Goblin, 150);
+        until(() => goblin.isState(GoblinState.Run));
+        scene.steps(10);
+        float played = goblin.cachedAnimator!.NormalizedTime;
+        for (int i = 0; i < 5; i++)
+        {
+            goblin.gotoWait();
+            scene.steps(2);
+        }
+        Assert.Equal(AnimatorHashes.Run, goblin.cachedAnimator.CurrentHash);
+        Assert.True(goblin.cachedAnimator.NormalizedTime > played);
+        hero.setHP(0);
+        scene.steps(10);
+        Assert.Equal(AnimatorHashes.Wait, goblin.cachedAnimator.CurrentHash);
+    }
+
+    [Fact]
     public void The_second_lunge_is_as_long_as_the_first_also_when_its_clip_is_shorter()
     {
         var tackle = new CollisionData { Name = "tackle", Shapes = [new(default, default, 5, true)] };

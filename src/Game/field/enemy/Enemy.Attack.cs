@@ -76,9 +76,13 @@ public abstract partial class Enemy
         else gotoWait();
     }
 
+    /// <summary>Was running until the present state began.</summary>
+    public bool hasRun { get; private set; }
+
     protected internal override void onStateFinalized(ModelState state)
     {
         base.onStateFinalized(state);
+        hasRun = state.id == runStateId;
         if (thinkTable == null && state.hasAttribute(StateAttribute.Attack)) resetAttackTimer();
     }
 

@@ -20,7 +20,7 @@ public sealed class ChaseAction(int animationHash) : CharacterAction
     {
         base.start();
         turnTimer = TurnFrames;
-        animator?.CrossFade(animationHash, 4);
+        if (animator?.CurrentHash != animationHash) animator?.CrossFade(animationHash, 4);
     }
 
     public override void update()

@@ -44,6 +44,67 @@ public class FoeTests
         Assert.Equal(update, Assert.Single(hurt) - start + 1);
     }
 
+    /// <summary>All but the flower whose splinters fly past on both sides.</summary>
+    public static TheoryData<EnemyId> strikers => [.. EnemyKind.ids.Except([EnemyId.Dummy, EnemyId.Flower_Gem])];
+
+    [Theory, MemberData(nameof(strikers))]
+    public void Nobody_strikes_past_a_hero_who_stands_still(EnemyId kind)
+    {
+        var world = new World();
+        string wall = new('#', 24), floor = $"#{new string('.', 22)}#", middle = $"#{new string('.', 10)}@{new string('.', 11)}#";
+        world.Load(() => PlayScenes.handMade("Room", GameMode.Default, BiomeId.Forest, [wall, floor, floor, floor, middle, floor, floor, wall], []));
+        for (int i = 0; i < 2; i++) world.Step();
+        var game = GameManager.Instance!;
+        var target = game.primaryPlayer!;
+        var place = target.position;
+        target.initializeHP(int.MaxValue);
+        int hits = 0, attacks = 0;
+        target.cachedCollisionController!.onDamageHit += (_, _, _) => hits++;
+        var foe = game.generateEnemy(place + new Vector3(90, 0, 0), 1, EnemyKind.of(kind).Make!);
+        for (int i = 0; i < 900; i++)
+        {
+            bool wasAttack = foe.isAttack;
+            target.warp(place);
+            world.Step();
+            if (foe.isAttack && !wasAttack) attacks++;
+        }
+        Assert.True(attacks > 2 && hits > attacks / 2, $"{hits} hits in {attacks} attacks.");
+        world.Close();
+    }
+
+    [Fact]
+    public void Who_strikes_on_when_the_hero_has_fallen_keeps_his_way()
+    {
+        hero.warp(new(500, 300, 0));
+        var rock = add(EnemyId.Rock_Lava, 400, 300);
+        scene.steps(3);
+        rock.setState(RockState.AttackB);
+        scene.steps();
+        hero.setHP(0);
+        until(() => !rock.isAttack);
+        Assert.Equal(0, rock.moveDirection, 0.01f);
+        Assert.Equal(0, Vector3.Distance(rock.cog + new Vector3(192, 0, 0), rock.targetPosition), 1f);
+    }
+
+    [Fact]
+    public void Who_stands_for_a_moment_between_two_runs_looks_as_if_he_ran_on()
+    {
+        var goblin = add(EnemyId.Goblin, 150);
+        until(() => goblin.isState(GoblinState.Run));
+        scene.steps(10);
+        float played = goblin.cachedAnimator!.NormalizedTime;
+        for (int i = 0; i < 5; i++)
+        {
+            goblin.gotoWait();
+            scene.steps(2);
+        }
+        Assert.Equal(AnimatorHashes.Run, goblin.cachedAnimator.CurrentHash);
+        Assert.True(goblin.cachedAnimator.NormalizedTime > played);
+        hero.setHP(0);
+        scene.steps(10);
+        Assert.Equal(AnimatorHashes.Wait, goblin.cachedAnimator.CurrentHash);
+    }
+
     [Fact]
     public void The_second_lunge_is_as_long_as_the_first_also_when_its_clip_is_shorter()
     {

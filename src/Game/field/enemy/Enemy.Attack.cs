@@ -41,10 +41,10 @@ public abstract partial class Enemy
 
     protected void tickAttackTimer() => attackTimer -= deltaTime * (isBadStatus(BadStatus.Ice) ? 0.75f : 1);
 
-    /// <summary>Aims at the target, or at a point so far on the way to it.</summary>
+    /// <summary>Aims at the target, or at a point so far on the way to it; straight ahead when nobody is left.</summary>
     public void aimTargetPosition(float maxLength)
     {
-        var way = targetCOG - cog;
+        var way = targetModel is { } target ? target.cog - cog : VectorMath.unit(moveDirection) * maxLength;
         float length = MathUtil.length(way);
         targetPosition = cog + (length > maxLength ? way * (maxLength / length) : way);
     }
@@ -76,9 +76,13 @@ public abstract partial class Enemy
         else gotoWait();
     }
 
+    /// <summary>Was running until the present state began.</summary>
+    public bool hasRun { get; private set; }
+
     protected internal override void onStateFinalized(ModelState state)
     {
         base.onStateFinalized(state);
+        hasRun = state.id == runStateId;
         if (thinkTable == null && state.hasAttribute(StateAttribute.Attack)) resetAttackTimer();
     }
 

@@ -10,7 +10,7 @@ public abstract partial class Enemy
 
     protected ModelState createWaitState(int? id = null, string animation = "Wait") => createState(id ?? waitStateId)
         .addUpdateEvent(updateWait)
-        .addAction(new AnimationAction(AnimatorHashes.toHash(animation), 10))
+        .addAction(new StandAction(AnimatorHashes.toHash(animation)))
         .addEmpty();
 
     protected ModelState createChaseState(int? id = null, string animation = "Run") => createState(id ?? runStateId)

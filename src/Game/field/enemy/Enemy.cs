@@ -91,7 +91,7 @@ public abstract partial class Enemy : Character
     {
         base.forget();
         Array.Clear(aggro);
-        (searchState, lostTimer, tileDamageTimer, targetModel, awaiter) = (SearchState.Search, 0, 0, null, null);
+        (searchState, lostTimer, tileDamageTimer, targetModel, awaiter, hasRun) = (SearchState.Search, 0, 0, null, null, false);
         (attackTimer, timerSetting, hasAttackPermission, durabilityDamageRate, noKnockback) = (FirstPause, 0, false, 1, false);
     }
 

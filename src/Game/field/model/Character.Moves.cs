@@ -25,7 +25,11 @@ public abstract partial class Character
         moveDelta(way.X, way.Y);
     }
 
-    public void faceTarget() => moveDirection = MathUtil.angle(targetCOG - cog);
+    /// <summary>Keeps its way when nobody is left.</summary>
+    public void faceTarget()
+    {
+        if (targetModel is { } target) moveDirection = MathUtil.angle(target.cog - cog);
+    }
 
     /// <summary>A short shove over the next frames, in cells; walls hold it.</summary>
     public void pushBack(float distance, float angle)

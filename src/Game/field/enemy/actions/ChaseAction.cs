@@ -20,7 +20,7 @@ public sealed class ChaseAction(int animationHash) : CharacterAction
     {
         base.start();
         turnTimer = TurnFrames;
-        if (animator?.CurrentHash != animationHash) animator?.CrossFade(animationHash, 4); // whoever is running runs on
+        if (animator?.CurrentHash != animationHash) animator?.CrossFade(animationHash, 4); // a running clip goes on
     }
 
     public override void update()

@@ -11,7 +11,7 @@ public static class IceGolems
     static readonly CollisionData
         body = new() { Name = "body", Category = CollisionCategory.Damage, Shapes = [new(default, default, 28, true)] },
         shoulder = new() { Name = "shoulder", Shapes = [new(new(10, 0), default, 32, true)], NoHitTimer = 60, Knockback = 2, Effect = HitEffectKind.Blow },
-        fists = shoulder with { Name = "fists", Shapes = [new(new(34, 0), default, 34, true)], Duration = 4, NoHitTimer = 40, Knockback = 1.2f };
+        fists = shoulder with { Name = "fists", Shapes = [new(new(6, 0), default, 38, true)], Duration = 4, NoHitTimer = 40, Knockback = 1.2f };
 
     static readonly ParticleSettings
         trail = new()

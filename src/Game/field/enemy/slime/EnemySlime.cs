@@ -6,7 +6,7 @@ public enum SlimeState { Wait, Damage, Die, Run, AttackStart, Attack }
 public sealed class EnemySlime : Enemy
 {
     const float SpitCells = 5;
-    static readonly Vector3 mouth = new(0, 14, 0);
+    static readonly Vector3 mouth = new(0, 14, 0); // from the ground it would hardly touch whom it is aimed at
 
     public required CollisionData Lunge { get; init; }
 

@@ -86,7 +86,7 @@ public static class WorldmapResource
         new() { ID = id, Spot = spot, Biome = region, Level = level, Depth = depth, Works = works, materials = materials, Condition0 = after };
 
     static WMData camp(PlaceId id, (int, int) spot, UniqueStageId stage, int level, PlaceId after) =>
-        new() { ID = id, Spot = spot, Biome = RestingPlace, Uniq = stage, Level = level, Depth = 2, Condition0 = after };
+        new() { ID = id, Spot = spot, Biome = RestingPlace, Uniq = stage, Level = level, Depth = 1, Condition0 = after };
 
     static WMData boss(PlaceId id, (int, int) spot, BiomeId place, UniqueStageId entrance, int level, EnemyId guard, PlaceId after) => new()
     {

@@ -61,6 +61,16 @@ public class ActionTests
     }
 
     [Fact]
+    public void What_a_giant_weapon_makes_is_as_wide_as_it_hits_while_it_rises_and_sinks()
+    {
+        var puppet = scene.add(new Puppet { attackRange = 1.3f });
+        length(puppet, new ScaleToAction(6, false, true, 1));
+        Assert.Equal(new(1.3f, 1.3f, 1), puppet.cachedTransform.LocalScale);
+        length(puppet, new ScaleAction(6, false, true));
+        Assert.Equal(new(1.3f, 0, 1), puppet.cachedTransform.LocalScale);
+    }
+
+    [Fact]
     public void A_tween_is_replayed_on_every_entry()
     {
         var puppet = scene.add(new Puppet());

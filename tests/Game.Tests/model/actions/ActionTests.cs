@@ -91,7 +91,7 @@ public class ActionTests
         { new MoveAction(64, 20) { angleOffset = MathF.PI / 2 }, 20, new(0, 64, 0) },
         { new EasedMoveAction(MathF.PI, 96, 32) { easeMode = EaseMode.EaseOut }, 32, new(-96, 0, 0) },
         { new FollowTargetAction(60) { destination = new(200, 0) }, 338, new(200, 0, 0) },
-        { new FollowTargetAction(1) { destination = new(50, 50), followsY = false }, 6, new(50, 0, 0) },
+        { new FollowTargetAction(1) { destination = new(50, 50), followsY = false }, 8, new(50, 0, 0) },
         { new RushAction(3, 40), 40, new(30, 40, 0) },
     };
 

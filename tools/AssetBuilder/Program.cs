@@ -27,11 +27,11 @@ switch (args)
 string root = Path.GetFullPath(args[0]), output = Path.GetFullPath(args[1]);
 Directory.CreateDirectory(output);
 Share[] all = [.. pictures, .. Sounds.SoundShares.All(root), Texts.TextShare.Share, Rooms.RoomShare.Share, Characters.CharacterShare.Share];
-Share.Clear(output, all);
+Share.RemoveUnknown(output, all);
 var faults = new ConcurrentQueue<Exception>();
 Parallel.ForEach(all, share =>
 {
-    try { share.Make(root, output); }
+    try { share.MakeIfChanged(root, output); }
     catch (Exception fault) { faults.Enqueue(fault); }
 });
 foreach (var fault in new AggregateException(faults).Flatten().InnerExceptions)

@@ -23,7 +23,7 @@ public sealed record Share(string Folder, string[] Sources, Action<string, strin
             sheet.Save(folder);
         });
 
-    public void Make(string root, string output)
+    public void MakeIfChanged(string root, string output)
     {
         string folder = Path.Combine(output, Folder), stamp = Path.Combine(output, Folder + Stamp), now = Fingerprint(root);
         if (File.Exists(stamp) && File.ReadAllText(stamp) == now) return;
@@ -36,14 +36,14 @@ public sealed record Share(string Folder, string[] Sources, Action<string, strin
         else
         {
             Fill(root, folder);
-            if (Directory.Exists(common)) Keep(folder, kept);
+            if (Directory.Exists(common)) StoreForOthers(folder, kept);
         }
         File.WriteAllText(stamp, now);
         Console.WriteLine($"assets: {Folder} made in {watch.Elapsed.TotalSeconds:0.0} s");
     }
 
     /// <summary>Takes away what no share makes any more: it would hide on this machine alone that something asks for it.</summary>
-    public static void Clear(string output, Share[] all)
+    public static void RemoveUnknown(string output, Share[] all)
     {
         var known = all.Select(share => Path.GetFullPath(share.Folder + Stamp, output)).ToHashSet();
         foreach (string stamp in Directory.GetFiles(output, "*" + Stamp, SearchOption.AllDirectories).Where(stamp => !known.Contains(stamp)))
@@ -55,7 +55,7 @@ public sealed record Share(string Folder, string[] Sources, Action<string, strin
     }
 
     /// <summary>Appears whole or not at all, whoever makes the same at the same time.</summary>
-    static void Keep(string folder, string kept)
+    static void StoreForOthers(string folder, string kept)
     {
         string coming = kept + Path.GetRandomFileName();
         Copy(folder, coming);

@@ -76,7 +76,7 @@ public sealed class FilmStrip(ReadSheet sheet, (string Part, string Sprite)[] dr
     }
 
     string[] Stars() => dress.FirstOrDefault(d => d.Sprite.Contains('*')).Sprite is { } wanted
-        ? [.. sheet.Facts.Sprites.Select(s => Look.Star(s.Name, wanted.Split('#')[0])).OfType<string>()] : [""];
+        ? [.. sheet.Facts.Sprites.Select(s => Look.MatchStar(s.Name, wanted.Split('#')[0])).OfType<string>()] : [""];
 
     /// <summary>One moment of a clip, with the figure's feet at the canvas' origin.</summary>
     public void DrawFigure(SKCanvas canvas, Clip clip, float frame, string star = "")

@@ -53,7 +53,7 @@ public static class Look
     }
 
     /// <summary>What stands in a name in the place of the pattern's star, or null if the name does not fit.</summary>
-    public static string? Star(string name, string pattern)
+    public static string? MatchStar(string name, string pattern)
     {
         string[] ends = pattern.Split('*');
         return name.Length >= pattern.Length - 1 && name.StartsWith(ends[0], StringComparison.Ordinal) && name.EndsWith(ends[1], StringComparison.Ordinal)

@@ -8,7 +8,7 @@ public sealed record Golem(Ramp Rock, Ramp Heart, Ramp? Second = null)
     SKBitmap Draw(GolemPose p)
     {
         var s = new Sketch(width, height, originX: feetX, originY: feetY).Flat(0.15f);
-        Sketch Whole() => s.Still().Move(p.X, -p.Air).Turn(0, 0, 0, 1 + p.Squash * 0.08f, 1 - p.Squash * 0.12f);
+        Sketch Whole() => s.ResetTransform().Move(p.X, -p.Air).Turn(0, 0, 0, 1 + p.Squash * 0.08f, 1 - p.Squash * 0.12f);
         Sketch Upper() => Whole().Turn(p.Lean, 0, -20);
         // Cut by three planes: to the light, to the ground and away from both.
         void Boulder(float x, float y, float rx, float ry, float turn = 0) => s.Layer().Turn(turn, x, y)
@@ -36,7 +36,7 @@ public sealed record Golem(Ramp Rock, Ramp Heart, Ramp? Second = null)
         {
             foreach (var (x, tx, ty, r) in new[] { (2f, 1f, -47f, 2.6f), (8f, 8f, -42f, 3f), (14f, 15f, -46f, 2.6f) }) s.Layer()
                 .Blade(Heart, x, -58, tx, ty, r, 4);
-            s.Layer().Lock(Linen, 4, 0.6f, 18, -60, 30, -58, 38, -66, 38, -76).Layer().Lock(Linen, 4, 0.6f, -2, -60, -11, -55, -16, -62, -15, -72);
+            s.Layer().Strand(Linen, 4, 0.6f, 18, -60, 30, -58, 38, -66, 38, -76).Layer().Strand(Linen, 4, 0.6f, -2, -60, -11, -55, -16, -62, -15, -72);
         }
         Upper().Turn(p.Near, -26, -58); Boulder(-32, -42, 9, 10, 10); Boulder(-36, -22, 14, 14, -8); Boulder(-26, -58, 14, 12, -12);
         if (Second != null) s.Layer().Blade(Second, -39, -12, -50, 6, 5).Layer().Blade(Heart, -32, -12, -34, 9, 5); // a fist of crystal

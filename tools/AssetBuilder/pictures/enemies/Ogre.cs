@@ -10,7 +10,7 @@ public static class Ogre
     static SKBitmap Draw(OgrePose p)
     {
         var s = new Sketch(width, height, originX: feetX, originY: feetY);
-        Sketch Whole() => s.Still().Move(p.X, -p.Air).Turn(0, 0, 0, 1 + p.Squash * 0.06f, 1 - p.Squash * 0.1f).Layer();
+        Sketch Whole() => s.ResetTransform().Move(p.X, -p.Air).Turn(0, 0, 0, 1 + p.Squash * 0.06f, 1 - p.Squash * 0.1f).Layer();
         Sketch Upper() => Whole().Turn(p.Lean, 0, -18);
 
         Upper().Turn(p.Far, 22, -56).Limb(skin, 22, -56, 8, 33, -42, 7).Limb(skin, 33, -42, 6.5f, 36, -29, 7).Layer().Ball(skin, 36.5f, -26, 8, 7.4f)
@@ -29,10 +29,10 @@ public static class Ogre
         s.Stroke(-1, 2, -57, 6, -41);
 
         Sketch Head() => Upper().Turn(p.Head - p.Lean * 0.5f, 3, -62);
-        Head().Lock(skin, 5, 1.2f, -12, -74, -19, -78, -23, -86).Layer().Lock(skin, 4.4f, 1, 18, -76, 25, -80, 27, -88);
+        Head().Strand(skin, 5, 1.2f, -12, -74, -19, -78, -23, -86).Layer().Strand(skin, 4.4f, 1, 18, -76, 25, -80, 27, -88);
         Head().Flat(0.35f).Blob(skin, 4, -96, 15, -91, 21, -79, 22, -66, 13, -57, 0, -57, -11, -63, -13, -78, -7, -91).Flat(0);
         Face(s, p.Mood);
-        Head().Lock(dark, 3.2f, 0.6f, 3, -94, -2, -101, -9, -101, -13, -94).Stroke(1, 1, -97, -6, -100).Layer().Ball(Gold, 2.5f, -96, 3, 2.4f);
+        Head().Strand(dark, 3.2f, 0.6f, 3, -94, -2, -101, -9, -101, -13, -94).Stroke(1, 1, -97, -6, -100).Layer().Ball(Gold, 2.5f, -96, 3, 2.4f);
 
         Sketch Near() => Upper().Turn(p.Arm, -23, -56);
         Near().Turn(p.Weapon - p.Arm - p.Lean, -35, -24).Limb(bone, -35, -18, 3, -35, -52, 4.4f).Ball(bone, -40, -56, 6, 5.4f)

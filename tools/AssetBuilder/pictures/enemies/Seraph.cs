@@ -10,7 +10,7 @@ public static class Seraph
     static SKBitmap Draw(SeraphPose p)
     {
         var s = new Sketch(width, height, originX: feetX, originY: feetY);
-        Sketch Whole() => s.Still().Move(p.X, -p.Air).Turn(p.Lean, 0, -12).Layer();
+        Sketch Whole() => s.ResetTransform().Move(p.X, -p.Air).Turn(p.Lean, 0, -12).Layer();
 
         // The wheel turns by one ray in a round of time.
         float r = 17 + p.Swell * 4;
@@ -23,7 +23,7 @@ public static class Seraph
                 float far = r + (i % 2 == 0 ? 10 : 6) + p.Swell * 4;
                 s.Layer().Blade(Gold, -3 + cos * (r - 1), -40 + sin * (r - 1), -3 + cos * far, -40 + sin * far, 2.6f, 4);
             }
-            s.Layer().Lock(Gold, 2.2f, 2.2f, [.. Enumerable.Range(0, 17)
+            s.Layer().Strand(Gold, 2.2f, 2.2f, [.. Enumerable.Range(0, 17)
                 .SelectMany(i => new[] { -3 + r * MathF.Cos(i * MathF.Tau / 16), -40 + r * MathF.Sin(i * MathF.Tau / 16) })]);
         }
         Arm(Whole(), 6, -27, p.FarX, p.FarY - 27);
@@ -61,7 +61,7 @@ public static class Seraph
     // Wide sleeves, gloves of gold.
     static void Arm(Sketch s, float x, float y, float toX, float toY)
     {
-        s.Lock(gown, 2.6f, 5.2f, x, y, (x + toX) / 2, (y + toY) / 2 + 2, x + (toX - x) * 0.8f, y + (toY - y) * 0.8f);
+        s.Strand(gown, 2.6f, 5.2f, x, y, (x + toX) / 2, (y + toY) / 2 + 2, x + (toX - x) * 0.8f, y + (toY - y) * 0.8f);
         s.Layer().Ball(Gold, toX, toY, 3.4f, 3.4f).Limb(Gold, toX, toY, 1.5f, toX + MathF.Sign(toX - x) * 3.4f, toY - 3, 1.1f);
     }
 

@@ -46,6 +46,6 @@ public static class Tailor
 
     /// <summary>A kerchief tied behind the head.</summary>
     public static Sketch Kerchief(Sketch s, Ramp cloth, string dots) => s
-        .Lock(cloth, 2.4f, 0.5f, 8, 18, 2, 20, -1, 25).Layer().Blob(cloth, 18, 1.5f, 28, 4, 32.5f, 12, 20, 12.5f, 12, 17, 7, 22, 3, 15, 6, 5)
+        .Strand(cloth, 2.4f, 0.5f, 8, 18, 2, 20, -1, 25).Layer().Blob(cloth, 18, 1.5f, 28, 4, 32.5f, 12, 20, 12.5f, 12, 17, 7, 22, 3, 15, 6, 5)
         .Stroke(-1, 18, 5, 11, 10, 8, 18).Stamp(cloth, 11, 6, "d....d....d\n...........\n..d....d...", ('d', dots));
 }

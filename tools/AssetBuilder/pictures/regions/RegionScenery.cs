@@ -126,8 +126,8 @@ public static class RegionScenery
         var s = new Sketch(36, 50).Ball(Snow, 18, 36, 13, 11.5f).Layer(true).Ball(Snow, 18, 19, 9, 8.5f)
             .Stamp(Char, 14, 16, "#...#\n#...#").Stamp(Amber, 18, 19, "343\n.2.").Stamp(Char, 14, 23, "#...#\n.###.")
             .Stamp(Char, 17, 33, "##\n##\n..\n..\n##\n##");
-        s.Layer().Lock(Crimson, 2, 1.6f, 9, 26, 18, 28, 27, 26).Lock(Crimson, 2, 1.4f, 24, 27, 27, 31, 26, 36);
-        s.Layer().Lock(Wood, 1, 0.5f, 6, 33, 2, 26).Lock(Wood, 1, 0.5f, 30, 33, 34, 25);
+        s.Layer().Strand(Crimson, 2, 1.6f, 9, 26, 18, 28, 27, 26).Strand(Crimson, 2, 1.4f, 24, 27, 27, 31, 26, 36);
+        s.Layer().Strand(Wood, 1, 0.5f, 6, 33, 2, 26).Strand(Wood, 1, 0.5f, 30, 33, 34, 25);
         return s.Layer().Shape(Char, 12, 3, 24, 3, 25, 11, 11, 11).Layer().Limb(Char, 9, 11.5f, 1.4f, 27, 11.5f, 1.4f)
             .Stamp(Crimson, 12, 8, "222222222222\n111111111111").Finish();
     }

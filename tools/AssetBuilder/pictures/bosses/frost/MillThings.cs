@@ -35,9 +35,9 @@ public static class MillThings
         s.Layer().Facet(Wood, 2, 34, 80, 56, 80, 56, 97, 34, 97).Inside().Facet(light, 3, 36, 82, 54, 82, 54, 95, 36, 95)
             .Facet(Wood, 1, 44, 82, 46, 82, 46, 95, 44, 95);
         // the axle that the wheel came off
-        s.Layer().Ball(Wood, 120, 108, 17, 17).Inside().Lift(-2).Ball(Wood, 120, 108, 12, 12).Lift(0).Layer().Limb(Wood, 120, 108, 7, 126, 113, 7)
+        s.Layer().Ball(Wood, 120, 108, 17, 17).Inside().Lighten(-2).Ball(Wood, 120, 108, 12, 12).Lighten(0).Layer().Limb(Wood, 120, 108, 7, 126, 113, 7)
             .Layer().Ball(Steel, 127, 114, 5, 5);
-        foreach (var (x, y) in new[] { (112, 128), (120, 132), (129, 127) }) s.Layer().Lock(RiverWheel.Ice, 2.6f, 0.5f, x, y - 4, x, y + 6, x, y + 16);
+        foreach (var (x, y) in new[] { (112, 128), (120, 132), (129, 127) }) s.Layer().Strand(RiverWheel.Ice, 2.6f, 0.5f, x, y - 4, x, y + 6, x, y + 16);
         for (int row = 0; row < 7; row++)
         {
             float y = 72 - row * 9, slope = row * 7;
@@ -57,7 +57,7 @@ public static class MillThings
             s.Layer().Limb(Wood, x, 16, 3, x - 7, 60, 3).Layer().Limb(Wood, x, 16, 3, x + 7, 60, 3).Layer()
             .Facet(Wood, 2, x - 6, 40, x + 6, 40, x + 6, 44, x - 6, 44);
         s.Layer().Limb(Steel, 12, 17, 2.4f, 80, 17, 2.4f);
-        foreach (int x in new[] { 28, 44, 50, 66 }) s.Layer().Lock(RiverWheel.Ice, 2.2f, 0.5f, x, 19, x, 24, x, 30 + x % 3 * 3);
+        foreach (int x in new[] { 28, 44, 50, 66 }) s.Layer().Strand(RiverWheel.Ice, 2.2f, 0.5f, x, 19, x, 24, x, 30 + x % 3 * 3);
         return Snow.Cap(s.Finish(), 2);
     }
 
@@ -66,7 +66,7 @@ public static class MillThings
     {
         var s = new Sketch(148, 88).Flat(0.25f);
         foreach (int x in new[] { 8, 138 }) s.Layer().Facet(Wood, 2, x, 8, x + 4, 8, x + 4, 84, x, 84).Facet(Wood, 3, x, 8, x + 1, 8, x + 1, 84, x, 84);
-        s.Layer().Lock(Linen, 0.9f, 0.9f, 10, 14, 74, 22, 140, 14);
+        s.Layer().Strand(Linen, 0.9f, 0.9f, 10, 14, 74, 22, 140, 14);
         void Hang(Ramp cloth, float x, float y, float wide, float tall) => s.Layer()
             .Shape(cloth, x, y, x + wide, y + 1, x + wide + 8, y + tall * 0.4f, x + wide + 22, y + tall * 0.62f, x + wide + 18, y + tall, x + 16,
             y + tall * 0.9f, x + 4, y + tall * 0.5f)

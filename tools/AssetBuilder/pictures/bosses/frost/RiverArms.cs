@@ -36,7 +36,7 @@ public static class RiverArms
     {
         var s = Begin();
         for (int i = 0; i < 8; i++)
-            s.Still().Turn(i * 45, 0, 0).Layer().Shape(ice, -16, -30, -10, -50, -26, -76, 6, -62, 17, -44, 16, -28)
+            s.ResetTransform().Turn(i * 45, 0, 0).Layer().Shape(ice, -16, -30, -10, -50, -26, -76, 6, -62, 17, -44, 16, -28)
                 .Inside().Facet(ice, 4, -10, -50, -26, -76, 6, -62, -2, -54).Stroke(-2, -8, -40, -2, -54, -18, -70);
         return s.Finish();
     }
@@ -48,7 +48,7 @@ public static class RiverArms
         for (int i = 0; i < 8; i++)
         {
             float tip = i % 2 == 0 ? 90 : 54, half = i % 2 == 0 ? 12 : 8;
-            s.Still().Turn(i * 45, 0, 0).Layer(i % 2 > 0).Facet(ice, 2, -half, -26, 0, -tip, half, -26).Facet(ice, 4, -half, -26, 0, -tip, 0, -26);
+            s.ResetTransform().Turn(i * 45, 0, 0).Layer(i % 2 > 0).Facet(ice, 2, -half, -26, 0, -tip, half, -26).Facet(ice, 4, -half, -26, 0, -tip, 0, -26);
         }
         return s.Finish();
     }

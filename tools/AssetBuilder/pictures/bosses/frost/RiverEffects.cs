@@ -53,7 +53,7 @@ public static class RiverEffects
             float foot = x + side * 44 * spread * size, low = y + (1 - side * side) * 8;
             if (tall < 5) continue;
             var tongue = time < 0.45f ? RiverWheel.Water : ice;
-            s.Layer().Lock(tongue, thick, 2, foot, low - 3, foot + lean * 0.2f, low - tall * 0.6f, foot + lean * 0.9f, low - tall, foot + lean * 1.3f,
+            s.Layer().Strand(tongue, thick, 2, foot, low - 3, foot + lean * 0.2f, low - tall * 0.6f, foot + lean * 0.9f, low - tall, foot + lean * 1.3f,
                 low - tall * 0.86f)
                 .Stroke(2, foot - 3, low - 4, foot + lean * 0.2f - 2, low - tall * 0.6f, foot + lean * 0.8f, low - tall);
             if (time < 0.6f) s.Layer(true).Tuft(rime, foot + lean * 1.25f, low - tall * 0.9f, 5 * size, 4 * size, 6, 0.14f, i);

@@ -24,25 +24,25 @@ public sealed record RiverWheel(int Thaw)
         float reach = r * (Thaw switch { 0 => 1.08f, 2 => 1.26f, _ => 1.18f });
         for (int i = 0; i < paddles; i++)
         {
-            s.Still().Turn(i * 360f / paddles, 0, 0);
+            s.ResetTransform().Turn(i * 360f / paddles, 0, 0);
             s.Layer().Facet(wood, 2, -5, -reach, 5, -reach, 4, -r * 0.7f, -4, -r * 0.7f).Facet(wood, 3, -5, -reach, 5, -reach, 5, -reach + 2, -5, -reach + 2)
                 .Facet(wood, 1, 2, -reach + 2, 5, -reach, 4, -r * 0.7f, 2, -r * 0.7f);
-            if (Thaw == 2) s.Layer(true).Lock(Water, 4.2f, 0.8f, 5, -reach + 3, 11, -reach + 5, 16, -reach + 13).Layer(true)
+            if (Thaw == 2) s.Layer(true).Strand(Water, 4.2f, 0.8f, 5, -reach + 3, 11, -reach + 5, 16, -reach + 13).Layer(true)
                 .Ball(Rime, 6, -reach + 3, 3, 2.6f);
         }
 
-        s.Still().Layer();
+        s.ResetTransform().Layer();
         Filling(s, r);
         if (Thaw < 2) Washing(s.Layer(true).Turn(garment * 50, 0, 0, r / 38, r / 38), garment);
         for (int i = 0; i < 5; i++)
-            s.Still().Turn(i * 72 + 18, 0, 0).Layer(Thaw == 0).Facet(wood, 2, -3, -r * 0.9f, 3, -r * 0.9f, 3, 0, -3, 0)
+            s.ResetTransform().Turn(i * 72 + 18, 0, 0).Layer(Thaw == 0).Facet(wood, 2, -3, -r * 0.9f, 3, -r * 0.9f, 3, 0, -3, 0)
                 .Facet(wood, 3, -3, -r * 0.9f, -1, -r * 0.9f, -1, 0, -3, 0);
-        Rim(s.Still(), r);
+        Rim(s.ResetTransform(), r);
         if (Thaw == 0) Frost(s, r);
         else if (Thaw == 1) Floes(s, r);
         else if (Thaw == 2) // it has come loose and flies along, held by a peg
             Washing(s.Layer().Turn(garment * 50, 0, 0, r / 38, r / 38).Move(0, -9).Turn(100, 0, -28), garment);
-        s.Still().Layer().Ball(wood, 0, 0, r * 0.24f, r * 0.24f).Layer().Ball(Thaw == 0 ? Ice : Steel, 0, 0, r * 0.13f, r * 0.13f);
+        s.ResetTransform().Layer().Ball(wood, 0, 0, r * 0.24f, r * 0.24f).Layer().Ball(Thaw == 0 ? Ice : Steel, 0, 0, r * 0.13f, r * 0.13f);
         return s.Finish();
     }
 
@@ -59,7 +59,7 @@ public sealed record RiverWheel(int Thaw)
                 float turn = i * 2.4f, far = r * (0.3f + i % 3 * 0.18f);
                 var line = new float[10];
                 for (int k = 0; k < 5; k++) (line[2 * k], line[2 * k + 1]) = (MathF.Cos(turn + k * 0.28f) * far, MathF.Sin(turn + k * 0.28f) * far);
-                s.Lift(Thaw).Lock(Water, 1.6f + Thaw * 0.3f, 0.4f, line).Lift(0);
+                s.Lighten(Thaw).Strand(Water, 1.6f + Thaw * 0.3f, 0.4f, line).Lighten(0);
             }
     }
 
@@ -82,7 +82,7 @@ public sealed record RiverWheel(int Thaw)
                 foreach (int y in new[] { -27, -21, -15, -9 }) s.Facet(Crimson, 2, -9, y, 16, y, 16, y + 3, -9, y + 3);
                 break;
         }
-        s.Still();
+        s.ResetTransform();
     }
 
     /// <summary>A ring of staves.</summary>
@@ -124,10 +124,10 @@ public sealed record RiverWheel(int Thaw)
             (4.6f, 0.52f, 0.22f), (5.6f, 0.98f, 0.17f) })
         {
             float x = MathF.Cos(turn) * r * far, y = MathF.Sin(turn) * r * far, k = r * size;
-            s.Still().Turn(turn * 80, x, y).Layer()
+            s.ResetTransform().Turn(turn * 80, x, y).Layer()
                 .Facet(Ice, 3, x - k, y - k * 0.3f, x - k * 0.2f, y - k, x + k, y - k * 0.5f, x + k * 0.8f, y + k * 0.6f, x - k * 0.4f, y + k)
                 .Facet(Rime, 3, x - k, y - k * 0.3f, x - k * 0.2f, y - k, x + k, y - k * 0.5f, x, y - k * 0.1f);
         }
-        s.Still();
+        s.ResetTransform();
     }
 }

@@ -55,13 +55,13 @@ public static class BallroomThings
             .Shape(Linen, 4, 42, 200, 42, 199, 62, 180, 58, 160, 63, 138, 58, 112, 63, 90, 58, 64, 63, 40, 59, 24, 72, 6, 66);
         foreach (int x in new[] { 28, 60, 96, 130, 164 }) s.Stroke(-1, x, 44, x - 3, 60);
         s.Inside().Facet(Crimson, 2, 80, 42, 124, 42, 126, 70, 80, 70).Facet(Crimson, 3, 80, 42, 124, 42, 124, 44, 80, 44);
-        foreach (var (x, y) in new[] { (34f, 30f), (70f, 34f), (134f, 34f), (168f, 30f) }) s.Layer().Ball(Steel, x, y, 11, 4.5f).Inside().Lift(-1)
-            .Ball(Steel, x, y, 7, 2.6f).Lift(0);
+        foreach (var (x, y) in new[] { (34f, 30f), (70f, 34f), (134f, 34f), (168f, 30f) }) s.Layer().Ball(Steel, x, y, 11, 4.5f).Inside().Lighten(-1)
+            .Ball(Steel, x, y, 7, 2.6f).Lighten(0);
         s.Layer().Shape(Jade, 48, 10, 54, 10, 54, 18, 57, 24, 57, 34, 45, 34, 45, 24, 48, 18).Stroke(2, 47, 24, 47, 32);
         s.Layer().Ball(Crimson, 98, 23, 5, 5).Layer().Ball(Ramp.Of("#e8b04c"), 108, 24, 5, 4.6f).Layer().Ball(Jade, 103, 18, 4.6f, 4.6f).Layer()
             .Shape(Gold, 88, 26, 116, 26, 110, 33, 94, 33)
             .Layer().Facet(Gold, 2, 99, 33, 105, 33, 108, 37, 96, 37);
-        s.Layer().Lock(Gold, 1.6f, 1.6f, 152, 34, 152, 18).Layer().Facet(Linen, 3, 150, 10, 154, 10, 154, 18, 150, 18);
+        s.Layer().Strand(Gold, 1.6f, 1.6f, 152, 34, 152, 18).Layer().Facet(Linen, 3, 150, 10, 154, 10, 154, 18, 150, 18);
         return s.Layer().Shape(Steel, 178, 36, 190, 32, 192, 37, 181, 41).Finish(); // a goblet on its side
     }
 
@@ -81,7 +81,7 @@ public static class BallroomThings
         var s = new Sketch(150, 84).Flat(0.25f);
         foreach (var (x, y, r) in new[] { (12f, 66f, 8f), (136f, 60f, 9f), (118f, 74f, 6f), (34f, 76f, 5f) })
             s.Layer().Blob(plaster, x - r, y, x, y - r * 0.8f, x + r, y - 1, x + r * 0.4f, y + r * 0.6f);
-        s.Layer().Ball(plaster, 74, 48, 62, 27).Lift(-2).Facet(plaster, 1, 12, 48, 136, 48, 132, 60, 100, 76, 48, 76, 16, 60).Lift(0).Layer(true)
+        s.Layer().Ball(plaster, 74, 48, 62, 27).Lighten(-2).Facet(plaster, 1, 12, 48, 136, 48, 132, 60, 100, 76, 48, 76, 16, 60).Lighten(0).Layer(true)
             .Ball(plaster, 74, 42, 62, 26);
         for (int i = 0; i < 12; i++)
         {
@@ -94,7 +94,7 @@ public static class BallroomThings
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / 8 + 0.2f);
             s.Layer(true).Ball(Gold, 74 + cos * 16, 40 + sin * 6, 4, 2.6f);
         }
-        return s.Layer().Lock(Steel, 2.6f, 2, 74, 40, 74, 24, 66, 18, 66, 8, 76, 4, 84, 12)
+        return s.Layer().Strand(Steel, 2.6f, 2, 74, 40, 74, 24, 66, 18, 66, 8, 76, 4, 84, 12)
             .Crack(Ramp.Of("#6c5878"), 1.4f, 110, 26, 104, 36, 112, 42, 106, 54, 112, 62).Finish();
     }
 

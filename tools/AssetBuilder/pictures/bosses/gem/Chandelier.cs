@@ -36,9 +36,9 @@ public sealed record Chandelier(int Wear)
             {
                 float share = count == 1 ? 0 : i * 2f / (count - 1) - 1, x = share * wide, sink = (1 - share * share) * 8;
                 if (Wear == 2 && (i * 3 + count) % 4 == 0) continue; // lost
-                if (Wear == 2) s.Still().Turn(-share * 46, x, y + sink);
+                if (Wear == 2) s.ResetTransform().Turn(-share * 46, x, y + sink);
                 Drop(s, Cut(i + count), x, y + sink, size * 0.3f, size * (Wear == 2 ? 1.35f : 1));
-                s.Still();
+                s.ResetTransform();
             }
         s.Layer().Ball(metal, 0, -44, 6, 4);
         Drop(s, rose, 0, -42, 8, 30);
@@ -63,7 +63,7 @@ public sealed record Chandelier(int Wear)
             }
         // arms that the hoop hung on; it has come loose and goes its own way
         foreach (int side in new[] { -1, 1 })
-            s.Layer().Lock(metal, 3.6f, 2.4f, side * 12, -84, side * 34, -73, side * 58, -78, side * 66, -92, side * 58, -98, side * 53, -92);
+            s.Layer().Strand(metal, 3.6f, 2.4f, side * 12, -84, side * 34, -73, side * 58, -78, side * 66, -92, side * 58, -98, side * 53, -92);
         s.Layer().Shape(metal, -34, -100, 34, -100, 26, -86, 10, -78, -10, -78, -26, -86).Inside().Facet(metal, 4, -33, -100, 33, -100, 32, -98, -32, -98);
         s.Layer().Ball(globe, 0, -126, 37, 34);
         if (Wear == 0) s.Stroke(-1, -30, -142, -10, -152, 16, -152).Stroke(-1, 34, -126, 28, -110, 14, -98);
@@ -89,9 +89,9 @@ public sealed record Chandelier(int Wear)
             s.Layer(true).Limb(deep, side * 14 - 8, -145 - tilt, 1.8f, side * 14 + 8, -145 + tilt, 1.8f);
         }
         if (Wear == 0) s.Layer(true).Ball(deep, 0, -107, 4, 2);
-        else if (Wear == 1) s.Layer(true).Lock(deep, 1.6f, 1.6f, -7, -109, 0, -105, 7, -109);
+        else if (Wear == 1) s.Layer(true).Strand(deep, 1.6f, 1.6f, -7, -109, 0, -105, 7, -109);
         else s.Layer(true).Blob(deep, -10, -104, -6, -111, 0, -108, 6, -111, 10, -104, 0, -101);
-        foreach (int side in new[] { -1, 1 }) s.Layer(true).Lift(1).Ball(Crimson, side * 26, -115, 4, 2.4f).Lift(0);
+        foreach (int side in new[] { -1, 1 }) s.Layer(true).Lighten(1).Ball(Crimson, side * 26, -115, 4, 2.4f).Lighten(0);
         return s.Finish();
     }
 
@@ -108,8 +108,8 @@ public sealed record Chandelier(int Wear)
     public SKBitmap Lids()
     {
         var s = Begin();
-        foreach (int side in new[] { -1, 1 }) s.Layer(true).Form(0, -126, 37, 34).Ball(globe, side * 14, -128, 11, 12 + Wear)
-            .Layer(true).Lock(deep, 1.5f, 1.5f, side * 14 - 8, -126, side * 14, -121, side * 14 + 8, -126);
+        foreach (int side in new[] { -1, 1 }) s.Layer(true).LightAsOne(0, -126, 37, 34).Ball(globe, side * 14, -128, 11, 12 + Wear)
+            .Layer(true).Strand(deep, 1.5f, 1.5f, side * 14 - 8, -126, side * 14, -121, side * 14 + 8, -126);
         return s.Finish(false);
     }
 
@@ -132,7 +132,7 @@ public sealed record Chandelier(int Wear)
         }
         Links(s, links);
         var (x, y) = (way[^2], way[^1]);
-        if (Wear < 2) s.Still().Layer().Lock(metal, 2.6f, 1.8f, x, y, x + 1, y - 6, x - 9, y - 11, x - 12, y - 20, x - 4, y - 27, x + 6, y - 24);
+        if (Wear < 2) s.ResetTransform().Layer().Strand(metal, 2.6f, 1.8f, x, y, x + 1, y - 6, x - 9, y - 11, x - 12, y - 20, x - 4, y - 27, x + 6, y - 24);
         return s.Finish();
     }
 
@@ -149,8 +149,8 @@ public sealed record Chandelier(int Wear)
         for (int i = 0; i < links.Count; i++)
         {
             var next = links[Math.Min(i + 1, links.Count - 1)] - links[Math.Max(0, i - 1)];
-            s.Still().Turn(MathF.Atan2(next.Y, next.X) * 180 / MathF.PI, links[i].X, links[i].Y).Layer();
-            if (i % 2 == 0) s.Ball(iron, links[i].X, links[i].Y, 6, 4).Inside().Lift(-3).Ball(iron, links[i].X, links[i].Y, 3, 1.3f).Lift(0);
+            s.ResetTransform().Turn(MathF.Atan2(next.Y, next.X) * 180 / MathF.PI, links[i].X, links[i].Y).Layer();
+            if (i % 2 == 0) s.Ball(iron, links[i].X, links[i].Y, 6, 4).Inside().Lighten(-3).Ball(iron, links[i].X, links[i].Y, 3, 1.3f).Lighten(0);
             else s.Limb(iron, links[i].X - 4, links[i].Y, 1.8f, links[i].X + 4, links[i].Y, 1.8f);
         }
     }
@@ -199,7 +199,7 @@ public sealed record Chandelier(int Wear)
         var s = new Sketch(32, 48, originX: 16, originY: 40).Flat(0.1f);
         s.Layer().Facet(Linen, 2, -5, -28, 5, -28, 5, -5, -5, -5).Facet(Linen, 4, -5, -28, -2, -28, -2, -5, -5, -5)
             .Facet(Linen, 1, 3, -28, 5, -28, 5, -5, 3, -5)
-            .Layer(true).Lock(Linen, 2, 1.6f, -4, -27, -5, -20, -5, -14 + Wear * 3).Layer(true).Ball(Linen, 0, -28, 5, 2).Stamp(deep, -1, -32, "#\n#\n#");
+            .Layer(true).Strand(Linen, 2, 1.6f, -4, -27, -5, -20, -5, -14 + Wear * 3).Layer(true).Ball(Linen, 0, -28, 5, 2).Stamp(deep, -1, -32, "#\n#\n#");
         s.Layer().Shape(metal, -9, -8, 9, -8, 5, 1, -5, 1).Inside().Facet(metal, 4, -9, -8, 9, -8, 9, -7, -9, -7);
         return s.Finish();
     }

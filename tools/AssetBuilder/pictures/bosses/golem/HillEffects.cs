@@ -18,10 +18,10 @@ public static class HillEffects
     {
         var s = new Sketch(72, 72).Flat(0.1f);
         foreach (var (x, y, tx, ty) in new[] { (26f, 54f, 20f, 68f), (36f, 56f, 38f, 70f), (46f, 54f, 54f, 65f) })
-            s.Layer().Lock(Wood, 2, 0.6f, x, y, (x + tx) / 2 + 2, (y + ty) / 2, tx, ty);
+            s.Layer().Strand(Wood, 2, 0.6f, x, y, (x + tx) / 2 + 2, (y + ty) / 2, tx, ty);
         s.Layer().Boulder(soil, 36, 40, 27, 21).Layer().Boulder(stone, 25, 46, 12, 11, -8).Layer().Boulder(stone, 46, 45, 13, 12, 6)
             .Layer().Boulder(stone, 36, 33, 17, 12);
-        return s.Form(36, 22, 30, 16, 0.5f).Turf(grass, 8.5f, 12, 28, 24, 19, 48, 19, 60, 28).Flowers("#fff6d8", 24, 14, 44, 18).Finish();
+        return s.LightAsOne(36, 22, 30, 16, 0.5f).Turf(grass, 8.5f, 12, 28, 24, 19, 48, 19, 60, 28).Flowers("#fff6d8", 24, 14, 44, 18).Finish();
     }
 
     /// <summary>The ground swells and glows for 9 frames; then teeth of stone stand in it, and sink back from frame 24 on.</summary>

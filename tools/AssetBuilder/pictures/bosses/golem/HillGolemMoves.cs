@@ -6,10 +6,10 @@ public static class HillGolemMoves
 {
     public static void AddTo(SheetMaker sheet)
     {
-        for (int waking = 0; waking < 3; waking++)
+        for (int phase = 0; phase < 3; phase++)
         {
-            new HillGolem(waking).AddTo(sheet);
-            sheet.Add(Figure($"golem{waking}", waking));
+            new HillGolem(phase).AddTo(sheet);
+            sheet.Add(Figure($"golem{phase}", phase));
         }
         sheet.Add(Figure("golemAsleep", 0, "chestAsleep"));
 
@@ -90,24 +90,24 @@ public static class HillGolemMoves
     }
 
     /// <summary>
-    /// The same figure in each state of waking, "golem0" to "golem2", and at last without its light. The game puts on the pictures of the next one.
+    /// The same figure in each phase, "golem0" to "golem2", and at last without its light. The game puts on the pictures of the next one.
     /// </summary>
-    static Rig Figure(string name, int waking, string? chest = null) => new(name,
+    static Rig Figure(string name, int phase, string? chest = null) => new(name,
     [
         new("Body", "", 0, 0),
-        new("FootL", "Body", -46, 0, 2, $"footL{waking}"),
-        new("FootR", "Body", 46, 0, 2, $"footR{waking}"),
-        new("Back", "Body", 0, 50, 0, $"back{waking}"),
-        new("Tree", "Back", -76, 116, 1, $"tree{waking}"),
-        new("Bench", "Back", 46, 134, 1, waking == 0 ? "bench" : null),
-        new("Chest", "Body", 0, 30, 3, chest ?? $"chest{waking}"),
-        new("ShoulderL", "Chest", -98, 98, 4, $"shoulderL{waking}"),
-        new("ShoulderR", "Chest", 98, 98, 4, $"shoulderR{waking}"),
-        new("Head", "Chest", 0, 80, 6, $"head{waking}"),
-        new("Eyes", "Head", 0, 20, 7, $"eyes{waking}"),
-        new("Lids", "Head", 0, 20, 8, $"lids{waking}"),
-        new("Brow", "Head", 0, 38, 9, $"brow{waking}"),
-        new("Jaw", "Head", 0, -12, 10, $"jaw{waking}"),
+        new("FootL", "Body", -46, 0, 2, $"footL{phase}"),
+        new("FootR", "Body", 46, 0, 2, $"footR{phase}"),
+        new("Back", "Body", 0, 50, 0, $"back{phase}"),
+        new("Tree", "Back", -76, 116, 1, $"tree{phase}"),
+        new("Bench", "Back", 46, 134, 1, phase == 0 ? "bench" : null),
+        new("Chest", "Body", 0, 30, 3, chest ?? $"chest{phase}"),
+        new("ShoulderL", "Chest", -98, 98, 4, $"shoulderL{phase}"),
+        new("ShoulderR", "Chest", 98, 98, 4, $"shoulderR{phase}"),
+        new("Head", "Chest", 0, 80, 6, $"head{phase}"),
+        new("Eyes", "Head", 0, 20, 7, $"eyes{phase}"),
+        new("Lids", "Head", 0, 20, 8, $"lids{phase}"),
+        new("Brow", "Head", 0, 38, 9, $"brow{phase}"),
+        new("Jaw", "Head", 0, -12, 10, $"jaw{phase}"),
     ]);
 
     static Track Part(string name, params (int Frame, float X, float Y, float Turn)[] keys) =>

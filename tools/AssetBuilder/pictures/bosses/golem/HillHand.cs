@@ -5,12 +5,12 @@ using static Materials;
 /// barrel's hoop for a ring, the left one a bucket for a thimble. Both are painted as they are seen, so that the light falls alike on both.
 /// They wake with the hill, from 0 to 2: turf on round stones, dry turf and cracks, bare knuckles and claws.
 /// </summary>
-public sealed class HillHand(bool isRight, int waking)
+public sealed class HillHand(bool isRight, int phase)
 {
     const int width = 190, height = 170;
     public const int MiddleX = 95, GroundY = 120;
 
-    readonly Ramp stone = StoneOf(waking), grass = Ramp.Of(waking == 0 ? "#5ca848" : "#a0a048");
+    readonly Ramp stone = StoneOf(phase), grass = Ramp.Of(phase == 0 ? "#5ca848" : "#a0a048");
     readonly int side = isRight ? 1 : -1;
 
     public SKBitmap Draw(HandPose p)
@@ -23,13 +23,13 @@ public sealed class HillHand(bool isRight, int waking)
         else
         {
             float rim = y - p.High * 0.62f, top = y - p.High * 0.9f;
-            s.Form(0, rim, 36, 20, 0.4f);
-            if (waking == 0) s.Turf(grass, 8, -26, rim, -8, top, 10, top, 26, rim);
-            else if (waking == 1) s.Turf(grass, 6, -26, rim, -12, top + 3).Turf(grass, 5, 14, top + 2, 27, rim);
+            s.LightAsOne(0, rim, 36, 20, 0.4f);
+            if (phase == 0) s.Turf(grass, 8, -26, rim, -8, top, 10, top, 26, rim);
+            else if (phase == 1) s.Turf(grass, 6, -26, rim, -12, top + 3).Turf(grass, 5, 14, top + 2, 27, rim);
             else foreach (var (x, high) in new[] { (-22f, 9f), (-7f, 13f), (9f, 12f), (23f, 8f) }) s.Layer()
                 .Boulder(stone, x, MathF.Abs(x) > 15 ? rim : top, 7, high, x);
-            s.Form(0, 0, 1, 1, 0);
-            if (waking > 0) s.Crack(Effects.Flame, waking * 1.3f, -4 * side, top + 8, 3 * side, y - 2, -3 * side, y + 8, 5 * side, y + 16);
+            s.LightAsOne(0, 0, 1, 1, 0);
+            if (phase > 0) s.Crack(Effects.Flame, phase * 1.3f, -4 * side, top + 8, 3 * side, y - 2, -3 * side, y + 8, 5 * side, y + 16);
             Fingers();
             Thumb();
         }
@@ -54,7 +54,7 @@ public sealed class HillHand(bool isRight, int waking)
                 Vector2 root = new(at * 16, y + MathF.Sign(p.Tip) * p.High * 0.3f), joint = new(at * p.Gap, y + p.Joint * shorter - up * 0.5f),
                     tip = new(at * p.Fan, y + p.Tip * shorter - up);
                 Stone(joint, tip, 9.5f - off * 0.6f);
-                if (waking == 2) Claw(joint, tip);
+                if (phase == 2) Claw(joint, tip);
                 Stone(root, joint, 10.5f - off * 0.6f);
                 if (isRight && i == 2) Band(Gold, joint.X, joint.Y - 5, 5);
             }
@@ -67,7 +67,7 @@ public sealed class HillHand(bool isRight, int waking)
             Vector2 root = new(-27 * side, y + 3), tip = new(-p.ThumbX * side, y + p.ThumbY), joint = Vector2.Lerp(root, tip, 0.5f);
             Stone(root, joint, 11);
             Stone(joint, tip, 10);
-            if (waking == 2) Claw(joint, tip);
+            if (phase == 2) Claw(joint, tip);
             if (isRight) return;
             s.Layer().Shape(Wood, tip.X - 9, tip.Y - 4, tip.X + 9, tip.Y - 4, tip.X + 7, tip.Y + 12, tip.X - 7, tip.Y + 12);
             Band(Steel, tip.X, tip.Y - 1, 2);
@@ -96,16 +96,16 @@ public sealed class HillHand(bool isRight, int waking)
         }
     }
 
-    static Ramp StoneOf(int waking) => Ramp.Of(waking switch { 0 => "#a09c90", 1 => "#84644c", _ => "#5c5278" });
+    static Ramp StoneOf(int phase) => Ramp.Of(phase switch { 0 => "#a09c90", 1 => "#84644c", _ => "#5c5278" });
 
     /// <summary>The lower arm, near the hand, and the upper one.</summary>
-    public static SKBitmap Arm(bool isUpper, int waking)
+    public static SKBitmap Arm(bool isUpper, int phase)
     {
         var s = new Sketch(70, 70, originX: 35, originY: 35).Flat(0.12f);
         float r = isUpper ? 25 : 20;
-        s.Layer().Boulder(StoneOf(waking), 0, 0, r, r * 0.94f, isUpper ? 8 : -10);
-        if (waking == 2) s.Crack(Effects.Flame, 2.4f, -r * 0.5f, -r * 0.4f, -2, 2, r * 0.4f, r * 0.1f, r * 0.6f, r * 0.6f);
-        else if (isUpper) s.Form(0, -10, 26, 18, 0.4f).Turf(Ramp.Of(waking == 0 ? "#5ca848" : "#a0a048"), waking == 0 ? 8 : 6, -18, -13, -6, -21, 8, -21, 19, -13);
+        s.Layer().Boulder(StoneOf(phase), 0, 0, r, r * 0.94f, isUpper ? 8 : -10);
+        if (phase == 2) s.Crack(Effects.Flame, 2.4f, -r * 0.5f, -r * 0.4f, -2, 2, r * 0.4f, r * 0.1f, r * 0.6f, r * 0.6f);
+        else if (isUpper) s.LightAsOne(0, -10, 26, 18, 0.4f).Turf(Ramp.Of(phase == 0 ? "#5ca848" : "#a0a048"), phase == 0 ? 8 : 6, -18, -13, -6, -21, 8, -21, 19, -13);
         return s.Finish();
     }
 }

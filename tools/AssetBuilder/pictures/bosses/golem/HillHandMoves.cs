@@ -26,18 +26,18 @@ public sealed class HillHandMoves
     readonly HillHand hand;
     readonly Dictionary<HandPose, string> drawn = [];
 
-    HillHandMoves(SheetMaker sheet, bool isRight, int waking) => (this.sheet, hand) = (sheet, new(isRight, waking));
+    HillHandMoves(SheetMaker sheet, bool isRight, int phase) => (this.sheet, hand) = (sheet, new(isRight, phase));
 
-    public static void AddTo(SheetMaker sheet, bool isRight, int waking)
+    public static void AddTo(SheetMaker sheet, bool isRight, int phase)
     {
-        var moves = new HillHandMoves(sheet, isRight, waking);
+        var moves = new HillHandMoves(sheet, isRight, phase);
         moves.Wait(isRight);
         moves.Strike();
         moves.Punch("AttackPunch", 21);
         moves.Punch("AttackPunch_1", 11);
         moves.Rock();
         moves.End();
-        sheet.Add("arm0", HillHand.Arm(false, waking), 35, 35).Add("arm1", HillHand.Arm(true, waking), 35, 35);
+        sheet.Add("arm0", HillHand.Arm(false, phase), 35, 35).Add("arm1", HillHand.Arm(true, phase), 35, 35);
     }
 
     /// <summary>The right one drums its fingers, the left one opens and closes.</summary>

@@ -5,13 +5,13 @@ using static Materials;
 /// falls out; and when he is the only one left, half of it is gone and he fights with her sword. Without his helm he is Drew, who is late for his own
 /// wedding.
 /// </summary>
-public sealed class DoorKeeper(int waking) : GateGuard(19)
+public sealed class DoorKeeper(int phase) : GateGuard(19)
 {
     public const int AtHome = 3;
 
     static readonly Ramp paint = Ramp.Of("#b84c3c"), scarf = Ramp.Of("#5c6cb0"), beard = Ramp.Of("#b8683c");
 
-    protected override Ramp Plate { get; } = waking switch
+    protected override Ramp Plate { get; } = phase switch
     {
         0 => Ramp.Of("#5c8c84"),
         1 => Ramp.Of("#6c7c74"),
@@ -24,7 +24,7 @@ public sealed class DoorKeeper(int waking) : GateGuard(19)
     protected override void Behind(Func<Sketch> upper, GuardPose p)
     {
         float wind = p.Wind, lifted = Math.Clamp(wind / 8, 0, 1);
-        upper().Lock(scarf, 4.6f, 3, -8, -69, -20 - wind * 0.5f, -70 - lifted * 4, -29 - wind, -62 - lifted * 6, -35 - wind * 1.6f, -50 - lifted * 12)
+        upper().Strand(scarf, 4.6f, 3, -8, -69, -20 - wind * 0.5f, -70 - lifted * 4, -29 - wind, -62 - lifted * 6, -35 - wind * 1.6f, -50 - lifted * 12)
             .Stroke(-1, -12, -68 - lifted * 2, -28 - wind, -61 - lifted * 6, -33 - wind * 1.5f, -52 - lifted * 11);
     }
 
@@ -37,12 +37,12 @@ public sealed class DoorKeeper(int waking) : GateGuard(19)
             .Stroke(-2, 6, -71, 9, -56, 6, -38).Stroke(1, 4, -71, 7, -56, 4, -38)
             .Inside().Facet(Leather, 2, -24, -47, 24, -47, 24, -41, -24, -41).Layer().Shape(Trim, 2, -49, 11, -49, 11, -39, 2, -39)
             .Inside().Facet(Dark, 1, 5, -46, 8, -46, 8, -42, 5, -42);
-        if (waking is 1 or 2) upper().Crack(Effects.Flame, 1.6f, -14, -66, -8, -60, -12, -54, -6, -50);
-        if (waking == 2) upper().Crack(Effects.Flame, 1.6f, 16, -66, 12, -60, 15, -54);
+        if (phase is 1 or 2) upper().Crack(Effects.Flame, 1.6f, -14, -66, -8, -60, -12, -54, -6, -50);
+        if (phase == 2) upper().Crack(Effects.Flame, 1.6f, 16, -66, 12, -60, 15, -54);
         // A ring on a string: he was going to be married.
-        upper().Lock(Linen, 0.8f, 0.8f, -7, -70, -2, -62, 3, -70);
+        upper().Strand(Linen, 0.8f, 0.8f, -7, -70, -2, -62, 3, -70);
         if (!p.Ring) upper().Ball(Gold, -2, -60, 3.6f, 3.6f).Inside().Ball(Plate, -2, -60, 1.6f, 1.6f);
-        upper().Lock(scarf, 5, 5, -12, -71, 0, -67, 13, -71).Stroke(-1, -10, -69, 0, -65, 11, -69);
+        upper().Strand(scarf, 5, 5, -12, -71, 0, -67, 13, -71).Stroke(-1, -10, -69, 0, -65, 11, -69);
     }
 
     protected override void Pauldron(Sketch s, bool isNear)
@@ -56,8 +56,8 @@ public sealed class DoorKeeper(int waking) : GateGuard(19)
     {
         // A pot of a helm with a keyhole in it, and a beard that didn't fit inside.
         foreach (var (x, tx, ty) in new[] { (-6f, -9f, -58f), (12f, 14f, -59f), (0f, -2f, -55f), (6f, 7f, -54f) })
-            s.Layer(true).Lock(beard, 5, 1, x, -74, (x + tx) / 2, -66, tx, ty);
-        if (waking == AtHome)
+            s.Layer(true).Strand(beard, 5, 1, x, -74, (x + tx) / 2, -66, tx, ty);
+        if (phase == AtHome)
         {
             s.Layer().Blob(Skin, 2, -99, 13, -95, 16, -84, 13, -73, 2, -69, -8, -73, -11, -86, -7, -96)
                 .Stamp(Skin, 1, -88, "####..####\n.##....##.").Stamp(Skin, 2, -86, p.Hurt ? "........\n##....##" : "##....##\n##....##");
@@ -73,23 +73,23 @@ public sealed class DoorKeeper(int waking) : GateGuard(19)
         var light = p.Hurt ? Dark : Effects.Flame;
         s.Layer().Facet(Trim, 1, 0, -94, 14, -94, 14, -74, 0, -74).Facet(Trim, 3, 0, -94, 14, -94, 14, -93, 0, -93).Layer(true)
             .Ball(light, 7, -88, 4, 4).Facet(light, p.Lit ? 4 : 3, 5.6f, -87, 8.4f, -87, 10.4f, -77, 3.6f, -77).Inside().Ball(light, 7, -88, 2, 2);
-        if (waking == 2) s.Layer().Crack(Effects.Flame, 1.2f, -12, -95, -7, -88, -10, -82, -5, -77);
-        s.Layer().Lock(Trim, 2.4f, 1.8f, -4, -99, -3, -105, 4, -105, 5, -99);
+        if (phase == 2) s.Layer().Crack(Effects.Flame, 1.2f, -12, -95, -7, -88, -10, -82, -5, -77);
+        s.Layer().Strand(Trim, 2.4f, 1.8f, -4, -99, -3, -105, 4, -105, 5, -99);
     }
 
     protected override void Weapon(Sketch s, GuardPose p, float ground)
     {
-        if (waking == 2) { LongWatch.Sword(s, Gold, p.Lit, false, ground); return; }
+        if (phase == 2) { LongWatch.Sword(s, Gold, p.Lit, false, ground); return; }
         // The long strap of a hinge, with its curl, sharpened.
         s.Limb(Leather, 0, 9, 2.4f, 0, -6, 2.4f).Layer();
         s.Shape(Steel, -4, -8, 5, -8, 7, -34, 13, -54, 8, -66, -2, -60, -7, -46, -6, -24).Stroke(1, -4, -12, -5, -44, 0, -58)
             .Stroke(-1, 5, -12, 7, -34, 11, -52);
         if (p.Lit) s.Inside().Patch(Effects.Flame, 3, 4, -10, 8, -10, 9, -34, 15, -54, 9, -66, 8, -50, 4, -34);
         foreach (int y in new[] { -18, -32, -46 }) s.Stamp(Dark, 0, y, "12\n00");
-        s.Layer().Lock(Steel, 2.4f, 1.4f, 2, -62, -4, -72, -12, -68, -10, -61).Layer().Limb(Trim, -8, -8, 2.8f, 9, -8, 2.8f);
+        s.Layer().Strand(Steel, 2.4f, 1.4f, 2, -62, -4, -72, -12, -68, -10, -61).Layer().Limb(Trim, -8, -8, 2.8f, 9, -8, 2.8f);
     }
 
-    protected override void OffHand(Sketch s, GuardPose p) => Door(s, waking == AtHome ? 1 : waking);
+    protected override void OffHand(Sketch s, GuardPose p) => Door(s, phase == AtHome ? 1 : phase);
 
     /// <summary>The ring that Maren never got. It grows by a good deal when he needs it.</summary>
     protected override void NearHand(Sketch s, GuardPose p)

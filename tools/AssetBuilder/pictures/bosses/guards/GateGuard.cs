@@ -28,7 +28,7 @@ public abstract class GateGuard(float wide)
     public SKBitmap Draw(GuardPose p)
     {
         var s = new Sketch(width, height, originX: FeetX, originY: FeetY).Flat(0.1f);
-        Sketch Upper() => s.Still().Move(p.X, p.Low - p.Air).Turn(p.Lean, 0, Hip).Layer();
+        Sketch Upper() => s.ResetTransform().Move(p.X, p.Low - p.Air).Turn(p.Lean, 0, Hip).Layer();
         Vector2 nearShoulder = new(-wide, Shoulder + 3), farShoulder = new(wide - 2, Shoulder + 3);
         Vector2 elbow = nearShoulder + Along(p.Arm, Arm), hand = elbow + Along(p.Arm - p.Bend, Arm),
             farElbow = farShoulder + Along(p.Off, Arm), farHand = farElbow + Along(p.Off - p.OffBend, Arm);
@@ -74,7 +74,7 @@ public abstract class GateGuard(float wide)
     {
         Vector2 hip = new(hipX, Hip + 2 + p.Low - p.Air), foot = new(p.X + footX, -5 - up - p.Air), knee = Joint(hip, foot, Thigh, 1);
         float r = 6 * Thick;
-        s.Still().Layer().Limb(Dark, hip.X, hip.Y, r, knee.X, knee.Y, r - 1);
+        s.ResetTransform().Layer().Limb(Dark, hip.X, hip.Y, r, knee.X, knee.Y, r - 1);
         s.Layer().Limb(Plate, foot.X - 1, foot.Y + 2, r - 1.2f, foot.X + 8 * Thick, foot.Y + 2.4f, r - 2.6f);
         s.Layer().Limb(Plate, knee.X, knee.Y, r - 1, foot.X, foot.Y - 1, r - 0.4f).Stroke(1, knee.X - 1, knee.Y + 4, foot.X - 2, foot.Y - 2);
         s.Layer().Ball(Trim, knee.X + 1, knee.Y, r - 1, r - 0.4f).Stroke(-1, knee.X - 2, knee.Y + 2, knee.X + 4, knee.Y + 2);

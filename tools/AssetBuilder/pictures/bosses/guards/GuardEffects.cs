@@ -82,7 +82,7 @@ public static class GuardEffects
             float side = (i - 4.5f) / 4.5f, r = (7 - i * 3 % 4) * (1 - time * 0.6f), rise = (50 - i * 7 % 5 * 8) * time * (1 - time * 1.12f) * 2.7f;
             if (rise > -6) chips.Layer().Turn(i * 50 + time * 260, 90 + side * (16 + 58 * time), 68 - rise)
                 .Shape(stone, 90 + side * (16 + 58 * time) - r, 68 - rise - r * 0.6f, 90 + side * (16 + 58 * time) + r * 0.8f, 68 - rise - r * 0.7f,
-                90 + side * (16 + 58 * time) + r, 68 - rise + r * 0.5f, 90 + side * (16 + 58 * time) - r * 0.7f, 68 - rise + r * 0.6f).Still();
+                90 + side * (16 + 58 * time) + r, 68 - rise + r * 0.5f, 90 + side * (16 + 58 * time) - r * 0.7f, 68 - rise + r * 0.6f).ResetTransform();
         }
         return Glow.Over(dust.Finish(false), chips.Finish());
     }

@@ -8,7 +8,7 @@ public static class GuardMoves
         post = new(Arm: -42, Bend: 52, Weapon: 180, Held: true, Before: true, Near: -8, Far: 9),
         kneel = post with { Low = 17, Near = -20, Far = 13, Lean = 8, Head = 18, Hurt = true };
 
-    public static void AddWatch(SheetMaker sheet, int waking)
+    public static void AddWatch(SheetMaker sheet, int phase)
     {
         GuardPose
             salute = new(Arm: -70, Bend: 78, Weapon: 4, Near: -5, Far: 8, Low: 3, Before: true, Wind: 2),
@@ -22,7 +22,7 @@ public static class GuardMoves
             planted = new(16, 17, -20, 16, -56, 30, 180, Held: true, Before: true, Wind: 4, Lit: true, Head: 8),
             dragged = new(10, 2, Arm: 44, Bend: 12, Weapon: 236, Off: -24, OffBend: 60);
 
-        new FlipBook<GuardPose>(sheet, GateGuard.FeetX, GateGuard.FeetY, new LongWatch(waking).Draw, ("Eyes", Eyes))
+        new FlipBook<GuardPose>(sheet, GateGuard.FeetX, GateGuard.FeetY, new LongWatch(phase).Draw, ("Eyes", Eyes))
             .Add("Wait", true, (post, 24), (post with { Low = 0.7f, Wind = 1 }, 12), (post with { Low = 1.4f, Wind = 2, Head = 2 }, 24),
             (post with { Low = 0.7f, Wind = 1 }, 12))
             // Her sword drags behind her: that is what wore the groove into the floor.
@@ -77,8 +77,8 @@ public static class GuardMoves
             (plumb with { Lean = -8, Head = -14, Arm = 108, Off = -140 }, 18),
             (post with { Low = -1, Arm = -120, Bend = 20, Lit = true, Wind = -10 }, 4), (planted, 8),
                 (planted with { Wind = 1, Lit = false }, 22), (post with { Low = 8, Lean = 6 }, 8), (post, 8));
-        Finish(sheet, waking >= 2);
-        if (waking > 0) return;
+        Finish(sheet, phase >= 2);
+        if (phase > 0) return;
         GuardPose ease = new(-2, 1, -10, 9, -20, 52, 180, 14, 20, Before: true);
         new FlipBook<GuardPose>(sheet, GateGuard.FeetX, GateGuard.FeetY, new LongWatch(LongWatch.AtEase).Draw)
             .Add("AtEase", true, (ease, 50), (ease with { Hurt = true }, 5), (ease with { Low = 1.6f, Head = 3, Wind = 1 }, 40),
@@ -113,7 +113,7 @@ public static class GuardMoves
         };
     }
 
-    public static void AddDoor(SheetMaker sheet, int waking)
+    public static void AddDoor(SheetMaker sheet, int phase)
     {
         GuardPose
             stand = new(Arm: 26, Bend: 20, Weapon: -114, Near: -12, Far: 11, Off: -34, OffBend: 56),
@@ -124,7 +124,7 @@ public static class GuardMoves
             ring = new(-4, -1, -12, 12, 142, -24, 0, -20, 20, Bare: true, Head: -12, Lit: true, Ring: true),
             lifted = new(-12, 3, -16, 13, 172, 6, 0, 186, 6, Bare: true, Shield: 84, Head: -14, Lit: true);
 
-        new FlipBook<GuardPose>(sheet, GateGuard.FeetX, GateGuard.FeetY, new DoorKeeper(waking).Draw, ("Eyes", Eyes))
+        new FlipBook<GuardPose>(sheet, GateGuard.FeetX, GateGuard.FeetY, new DoorKeeper(phase).Draw, ("Eyes", Eyes))
             .Add("Wait", true, (stand, 26), (stand with { Low = 0.8f, Shield = 1 }, 12), (stand with { Low = 1.6f, Shield = 2 }, 26),
             (stand with { Low = 0.8f, Shield = 1 }, 12))
             .Add("Run", true, [.. Enumerable.Range(0, 8).Select(i => (Stride(stand with { Lean = 6 }, i / 8f, 12, 6) with { Wind = 3 + i % 2, Off = -34 },
@@ -164,7 +164,7 @@ public static class GuardMoves
             (lifted with { Lean = 6, Off = 210, Shield = 60, Wind = -8 }, 4), (new(16, 12, -26, 16, -30, 20, 0, -52, 0, Bare: true, X: 4, Wind: 12, Lit: true), 10),
                 (new(16, 13, -26, 16, -30, 20, 0, -52, 0, Bare: true, X: 4, Wind: 3), 20), (stand with { Low = 6, Lean = 8 }, 10));
         Finish(sheet, false);
-        if (waking > 0) return;
+        if (phase > 0) return;
         GuardPose home = new(0, 0, -12, 11, 20, 20, 0, -64, 20, Bare: true);
         new FlipBook<GuardPose>(sheet, GateGuard.FeetX, GateGuard.FeetY, new DoorKeeper(DoorKeeper.AtHome).Draw)
             .Add("AtEase", true, (home, 50), (home with { Hurt = true }, 5), (home with { Low = 1.6f, Head = 3, Wind = 1 }, 40),

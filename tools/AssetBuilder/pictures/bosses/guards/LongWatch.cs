@@ -1,19 +1,19 @@
 using static Materials;
 
 /// <summary>
-/// Machir, who never heard that the war is over. Her helm is a watchtower with the gate down, and her own hair is its plume. Three states of waking:
+/// Machir, who never heard that the war is over. Her helm is a watchtower with the gate down, and her own hair is its plume. Three phases:
 /// in full order; the cape gone and the gate broken; the helm lost, with nothing before her eyes. In a fourth she carries her partner's door on her back.
 /// At ease she is Izara, who has stood there for twelve years.
 /// </summary>
-public sealed class LongWatch(int waking) : GateGuard(15)
+public sealed class LongWatch(int phase) : GateGuard(15)
 {
     public const int AtEase = 4;
 
     static readonly Ramp hair = Ramp.Of("#e4dcf0", 0.9), wine = Ramp.Of("#a03050"), shade = Ramp.Of("#54406c", 0.6), light = Effects.Frost;
 
-    readonly int state = waking == AtEase ? 0 : Math.Min(waking, 2);
-    readonly bool isBare = waking >= 2;
-    protected override Ramp Plate { get; } = waking switch
+    readonly int state = phase == AtEase ? 0 : Math.Min(phase, 2);
+    readonly bool isBare = phase >= 2;
+    protected override Ramp Plate { get; } = phase switch
     {
         0 => Ramp.Of("#5c6488"),
         1 => Ramp.Of("#745c80"),
@@ -32,7 +32,7 @@ public sealed class LongWatch(int waking) : GateGuard(15)
                 .Stroke(-1, -14, -62, -20 - wind, -30, -24 - wind * 1.6f, -6 - wind * 0.5f).Stroke(-1, -6, -60, -10 - wind * 0.6f, -6)
                 .Stroke(1, -19, -56, -26 - wind, -30, -30 - wind * 1.8f, -8 - wind * 0.5f);
         else
-            for (int i = 0; i < 3; i++) upper().Lock(wine, 6 - i, 0.6f, Tail(-8 + i * 7, -66, 12 + i * 2, 34 + i % 2 * 12, wind * 0.8f, i));
+            for (int i = 0; i < 3; i++) upper().Strand(wine, 6 - i, 0.6f, Tail(-8 + i * 7, -66, 12 + i * 2, 34 + i % 2 * 12, wind * 0.8f, i));
         if (!isBare) return;
         // Once the helm is gone the hair flies free, down to the knees.
         upper().Blob(hair, 4, -100, -12 - wind * 0.3f, -100, -26 - wind * 0.8f, -82, -32 - wind * 1.4f, -56, -38 - wind * 2, -30 - wind * 0.4f,
@@ -40,7 +40,7 @@ public sealed class LongWatch(int waking) : GateGuard(15)
             .Stroke(-1, -8, -92, -20 - wind * 0.8f, -70, -26 - wind * 1.6f, -42 - wind * 0.4f)
             .Stroke(-2, -4, -80, -12 - wind * 0.6f, -60, -18 - wind * 1.1f, -34)
             .Stroke(1, -12, -97, -25 - wind * 0.9f, -76, -33 - wind * 1.6f, -44 - wind * 0.4f);
-        if (waking == 3) DoorKeeper.Door(upper().Turn(-9 - wind * 0.5f, -8, -64).Move(-25, -60), 2);
+        if (phase == 3) DoorKeeper.Door(upper().Turn(-9 - wind * 0.5f, -8, -64).Move(-25, -60), 2);
     }
 
     protected override void Body(Func<Sketch> upper, GuardPose p)
@@ -55,7 +55,7 @@ public sealed class LongWatch(int waking) : GateGuard(15)
             .Inside().Facet(Trim, 2, -16, -46, 16, -46, 16, -42, -16, -42).Facet(Trim, 3, -16, -46, 4, -46, 4, -45, -16, -45);
         if (state > 0) upper().Crack(light, 1.4f, -9, -66, -4, -60, -7, -55, -1, -49);
         if (state == 2) upper().Crack(light, 1.4f, 11, -67, 8, -60, 11, -54);
-        upper().Lock(Trim, 2.4f, 2.4f, -10, -71, 1, -68, 11, -71);
+        upper().Strand(Trim, 2.4f, 2.4f, -10, -71, 1, -68, 11, -71);
     }
 
     protected override void Pauldron(Sketch s, bool isNear)
@@ -76,7 +76,7 @@ public sealed class LongWatch(int waking) : GateGuard(15)
     {
         float wind = p.Wind;
         if (isBare) { Bare(s, p); return; }
-        s.Lock(hair, 5.5f, 1, -2, -106, -17 - wind * 0.6f, -112, -31 - wind * 1.3f, -98, -35 - wind * 1.8f, -76, -29 - wind * 2.2f, -50 - wind * 0.5f)
+        s.Strand(hair, 5.5f, 1, -2, -106, -17 - wind * 0.6f, -112, -31 - wind * 1.3f, -98, -35 - wind * 1.8f, -76, -29 - wind * 2.2f, -50 - wind * 0.5f)
             .Stroke(1, -6, -109, -20 - wind * 0.6f, -110, -31 - wind * 1.3f, -94).Stroke(-1, -6, -104, -18 - wind * 0.6f, -106, -28 - wind * 1.3f, -92,
             -30 - wind * 1.8f, -66);
         s.Layer().Blob(Plate, 1, -101, 12, -98, 17, -88, 16, -76, 9, -69, -5, -69, -13, -75, -14, -89, -9, -98)
@@ -100,15 +100,15 @@ public sealed class LongWatch(int waking) : GateGuard(15)
     void Bare(Sketch s, GuardPose p)
     {
         float wind = p.Wind;
-        s.Blob(waking == AtEase ? Skin : shade, 2, -100, 12, -96, 15, -86, 13, -77, 7, -70, 0, -70, -8, -76, -10, -88, -6, -97);
-        if (waking == AtEase) s.Stamp(Skin, 1, -87, p.Hurt ? ".........\n.........\n###...###" : "###...###\n#w#...#w#\n###...###\n.##...##.", ('w', "#a8d8ff"))
+        s.Blob(phase == AtEase ? Skin : shade, 2, -100, 12, -96, 15, -86, 13, -77, 7, -70, 0, -70, -8, -76, -10, -88, -6, -97);
+        if (phase == AtEase) s.Stamp(Skin, 1, -87, p.Hurt ? ".........\n.........\n###...###" : "###...###\n#w#...#w#\n###...###\n.##...##.", ('w', "#a8d8ff"))
             .Stamp(Skin, 5, -76, "#...#\n.###.");
         else s.Stamp(light, 1, -87, p.Hurt ? ".........\n333...333" : "33.....33\n3444.4443\n.444.444.")
             .Stamp(light, 5, -76, p.Lit ? "4444\n.44." : "....\n2222");
         s.Layer().Blob(hair, 4, -106, 15, -100, 17, -91, 12, -94, 8, -90, 4, -95, -2, -88, -5, -80, -9, -72, -15, -78, -15, -92, -8, -103)
             .Stroke(1, -10, -98, -12, -84).Stroke(-1, 2, -103, -4, -92, -8, -78).Stroke(-1, 8, -102, 10, -95);
         for (int i = 0; i < 3 && state == 2; i++)
-            s.Layer(true).Lock(hair, 4, 0.5f, Tail(-4 + i * 5, -103 - i % 2, 14 - i * 2, 2 - i * 6, wind * 0.6f + 2, -3));
+            s.Layer(true).Strand(hair, 4, 0.5f, Tail(-4 + i * 5, -103 - i % 2, 14 - i * 2, 2 - i * 6, wind * 0.6f + 2, -3));
     }
 
     protected override void Weapon(Sketch s, GuardPose p, float ground) => Sword(s, Trim, p.Lit, state == 2, ground);

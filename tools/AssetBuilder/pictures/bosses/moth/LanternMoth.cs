@@ -4,7 +4,7 @@ using static Materials;
 /// Mashuri, who wraps her wings round the light that she loves. Three states: a shut curtain with a slit of light; half open, and the eyes on her wings
 /// look out; wide open and burnt at the edges, with nothing left to hide. At ease she is a moth that sits on a lantern, like any other.
 /// </summary>
-public sealed class LanternMoth(int waking)
+public sealed class LanternMoth(int phase)
 {
     const int width = 300, height = 262;
     public const int FeetX = 150, FeetY = 246, AtEase = 3;
@@ -12,13 +12,13 @@ public sealed class LanternMoth(int waking)
 
     static readonly Ramp fur = Ramp.Of("#e8dcc8", 0.9), honey = Ramp.Of("#e0a03c"), night = Ramp.Of("#3c2c58", 0.7), burnt = Ramp.Of("#2c2030", 0.5);
 
-    readonly Ramp wing = waking switch { 0 => Ramp.Of("#a888a8"), 1 => Ramp.Of("#8c64b8"), AtEase => Ramp.Of("#d0b8b0"), _ => Ramp.Of("#5c3c80") };
-    readonly Ramp band = waking switch { 0 => Ramp.Of("#e0c8a8"), 1 => Ramp.Of("#e0a8b8"), AtEase => Ramp.Of("#f0e0c0"), _ => Ramp.Of("#b0506c") };
+    readonly Ramp wing = phase switch { 0 => Ramp.Of("#a888a8"), 1 => Ramp.Of("#8c64b8"), AtEase => Ramp.Of("#d0b8b0"), _ => Ramp.Of("#5c3c80") };
+    readonly Ramp band = phase switch { 0 => Ramp.Of("#e0c8a8"), 1 => Ramp.Of("#e0a8b8"), AtEase => Ramp.Of("#f0e0c0"), _ => Ramp.Of("#b0506c") };
 
     public SKBitmap Draw(MothPose p)
     {
         var s = new Sketch(width, height, originX: FeetX, originY: FeetY).Flat(0.15f);
-        Sketch Whole() => s.Still().Move(p.X, -p.Air).Turn(p.Lean, 0, Middle).Layer();
+        Sketch Whole() => s.ResetTransform().Move(p.X, -p.Air).Turn(p.Lean, 0, Middle).Layer();
         bool farShut = p.Far < 34, nearShut = p.Near < 34;
 
         // The hind wings follow the others half way. A wing that hangs down, or is swung forward, covers her.
@@ -50,7 +50,7 @@ public sealed class LanternMoth(int waking)
             for (int i = 0; i < points.Length; i += 2) points[i] *= side;
             return points;
         }
-        float[] edge = waking == 2
+        float[] edge = phase == 2
             ? At(-2, -6, 12, -8, 28, 10, 39, 36, 46, 58, 39, 62, 43, 76, 34, 72, 32, 88, 22, 78, 14, 86, 8, 70, -2, 62, -8, 32, -8, 8)
             : At(-2, -6, 12, -8, 28, 10, 40, 38, 46, 64, 42, 82, 28, 90, 12, 84, 0, 64, -8, 34, -8, 8);
         s.Blob(wing, edge).Inside();
@@ -63,8 +63,8 @@ public sealed class LanternMoth(int waking)
         s.Patch(night, 2, At(-6, 0, 8, -6, 12, 6, 4, 20, -6, 18));
         Eye(s.Turn(side * turn - p.Lean, side * 19, 44), side * 19, 44, p);
         s.Turn(p.Lean - side * turn, side * 19, 44);
-        if (waking == 2) s.Crack(Effects.Flame, 1.8f, At(46, 58, 39, 62, 43, 76, 34, 73, 32, 87, 22, 78, 14, 85, 8, 71));
-        else if (waking == 1) s.Crack(Effects.Flame, 1.4f, At(30, 88, 34, 80, 40, 80));
+        if (phase == 2) s.Crack(Effects.Flame, 1.8f, At(46, 58, 39, 62, 43, 76, 34, 73, 32, 87, 22, 78, 14, 85, 8, 71));
+        else if (phase == 1) s.Crack(Effects.Flame, 1.4f, At(30, 88, 34, 80, 40, 80));
     }
 
     /// <summary>The eye on a wing. It stays upright and looks to the right, however the wing is turned.</summary>
@@ -109,25 +109,25 @@ public sealed class LanternMoth(int waking)
     void Lantern(Func<Sketch> whole, MothPose p)
     {
         float x = 8, y = -46 - p.Lantern;
-        if (waking == AtEase) (x, y) = (0, p.Air - 15);
-        var light = waking == 0 ? Effects.Flame : Effects.Holy;
-        if (waking != AtEase)
+        if (phase == AtEase) (x, y) = (0, p.Air - 15);
+        var light = phase == 0 ? Effects.Flame : Effects.Holy;
+        if (phase != AtEase)
             foreach (float side in new[] { -1f, 1f })
-                whole().Lock(night, 2.6f, 1.8f, side * 11, -68, x * 0.6f + side * (p.Lantern > 14 ? 25 : 15), (y - 68) / 2 - 4, x + side * 8, y + 2);
+                whole().Strand(night, 2.6f, 1.8f, side * 11, -68, x * 0.6f + side * (p.Lantern > 14 ? 25 : 15), (y - 68) / 2 - 4, x + side * 8, y + 2);
         whole().Shape(Gold, x - 7, y - 16, x + 7, y - 16, x + 11, y - 10, x - 11, y - 10);
-        whole().Lock(Gold, 1.4f, 1.4f, x - 4, y - 16, x, y - 23, x + 4, y - 16);
+        whole().Strand(Gold, 1.4f, 1.4f, x - 4, y - 16, x, y - 23, x + 4, y - 16);
         whole().Blob(light, x, y - 12, x + 9, y - 8, x + 10, y + 4, x + 7, y + 10, x - 7, y + 10, x - 10, y + 4, x - 9, y - 8)
             .Inside().Ball(light, x, y + 1, 8, 9).Facet(light, 4, x - 3, y - 6, x + 3, y - 6, x + 4, y + 8, x - 4, y + 8)
             .Facet(Gold, 2, x - 5.4f, y - 12, x - 4, y - 12, x - 4, y + 12, x - 5.4f, y + 12)
             .Facet(Gold, 2, x + 4, y - 12, x + 5.4f, y - 12, x + 5.4f, y + 12, x + 4, y + 12);
         whole().Shape(Gold, x - 9, y + 9, x + 9, y + 9, x + 7, y + 14, x - 7, y + 14);
-        if (waking != AtEase) foreach (float side in new[] { -1f, 1f }) whole().Ball(night, x + side * 9, y + 2, 3.2f, 3);
+        if (phase != AtEase) foreach (float side in new[] { -1f, 1f }) whole().Ball(night, x + side * 9, y + 2, 3.2f, 3);
     }
 
     void Collar(Sketch s, MothPose p)
     {
         foreach (var (x, y, r) in new[] { (-15f, -68f, 8f), (17f, -69f, 8f), (-9f, -63f, 8.5f), (12f, -63f, 8.5f), (1.5f, -60f, 9f), (-7f, -74f, 9f), (10f, -74f, 9f) })
-            s.Layer(true).Tuft(waking == 2 ? band : fur, x, y, r, r * 0.94f, 7, 0.24f, x);
+            s.Layer(true).Tuft(phase == 2 ? band : fur, x, y, r, r * 0.94f, 7, 0.24f, x);
     }
 
     void Head(Sketch s, MothPose p)
@@ -140,16 +140,16 @@ public sealed class LanternMoth(int waking)
             for (int i = 1; i < 7; i++)
             {
                 float t = i / 7f, px = x + way * t + way * t * t * 0.4f, py = -94 - 24 * t + (8 + droop) * t * t;
-                s.Lock(fur, 1.3f, 0.5f, px, py, px + way * 0.2f, py - 7 * (1.1f - t) - 2)
-                    .Lock(fur, 1.3f, 0.5f, px, py, px + way * 0.26f, py + 6 * (1.1f - t) + 1);
+                s.Strand(fur, 1.3f, 0.5f, px, py, px + way * 0.2f, py - 7 * (1.1f - t) - 2)
+                    .Strand(fur, 1.3f, 0.5f, px, py, px + way * 0.26f, py + 6 * (1.1f - t) + 1);
             }
-            s.Lock(honey, 1.6f, 1, x, -92, x + way * 0.6f, -108 + droop * 0.3f, x + way * 1.4f, -110 + droop);
+            s.Strand(honey, 1.6f, 1, x, -92, x + way * 0.6f, -108 + droop * 0.3f, x + way * 1.4f, -110 + droop);
         }
         s.Layer().Ball(night, 4, -86, 14, 12.5f).Stroke(1, -6, -92, 2, -97, 8, -96);
         foreach (var (x, r) in new[] { (11f, 6.2f), (-2f, 5.6f) })
             if (p.Hurt) s.Layer().Stamp(fur, (int)x - 4, -86, "2.....2\n.22222.");
-            else s.Layer().Ball(waking == AtEase ? Gold : Effects.Holy, x, -85, r, r + 1).Inside()
-                .Ball(waking == AtEase ? burnt : Effects.Flame, x + 1.5f, -84, r - 2.4f, r - 1)
+            else s.Layer().Ball(phase == AtEase ? Gold : Effects.Holy, x, -85, r, r + 1).Inside()
+                .Ball(phase == AtEase ? burnt : Effects.Flame, x + 1.5f, -84, r - 2.4f, r - 1)
                 .Stamp(Effects.Holy, (int)x - 2, -89, "44\n44");
         s.Layer(true).Tuft(fur, 3, -97, 7, 4.5f, 6, 0.25f);
     }

@@ -4,10 +4,10 @@
 /// </summary>
 public static class MothMoves
 {
-    public static void AddTo(SheetMaker sheet, int waking)
+    public static void AddTo(SheetMaker sheet, int phase)
     {
-        float open = waking switch { 0 => 4, 1 => 58, _ => 104 };
-        int gaze = waking == 0 ? 0 : 1;
+        float open = phase switch { 0 => 4, 1 => 58, _ => 104 };
+        int gaze = phase == 0 ? 0 : 1;
         MothPose
             hang = new(open, open, Gaze: gaze),
             bud = new(-4, -4, Air: 10, Fold: 0.82f, Head: 8, Gaze: 1),
@@ -29,8 +29,8 @@ public static class MothMoves
             };
         }
 
-        new FlipBook<MothPose>(sheet, LanternMoth.FeetX, LanternMoth.FeetY, new LanternMoth(waking).Draw)
-            .Add("Wait", true, [.. Enumerable.Range(0, 8).Select(i => (Beat(hang, i / 8f, waking == 0 ? 4 : 12, 4), waking == 0 ? 9 : 7))])
+        new FlipBook<MothPose>(sheet, LanternMoth.FeetX, LanternMoth.FeetY, new LanternMoth(phase).Draw)
+            .Add("Wait", true, [.. Enumerable.Range(0, 8).Select(i => (Beat(hang, i / 8f, phase == 0 ? 4 : 12, 4), phase == 0 ? 9 : 7))])
             // The lantern is nearly dropped, and she sinks to the ground until frame 96: now hit her.
             .Add("Damage", false, (new(70, 90, -24, 20, -6, Hurt: true, Head: -14), 8), (new(40, 60, -16, 8, -6, Hurt: true, Head: -6, Tail: 20), 8),
             (new(24, 40, 12, -6, Hurt: true, Head: 14, Tail: 50), 30), (new(28, 44, 12, -5, Hurt: true, Head: 16, Tail: 50), 24),
@@ -65,7 +65,7 @@ public static class MothMoves
             .Add("AttackD", false, [(hang with { Gaze = 1, Air = 10, Head = 10 }, 8), (steeple with { Near = 120, Far = 120, Lantern = 30 }, 8),
             .. Enumerable.Range(0, 14).Select(i => (Beat(steeple, i / 4f, 7, 2), 8)),
                     (steeple with { Near = 110, Far = 110, Lantern = 24, Gaze = 1 }, 8), (hang, 8)]);
-        if (waking > 0) return;
+        if (phase > 0) return;
         MothPose home = new(64, 64, 0, 30);
         new FlipBook<MothPose>(sheet, LanternMoth.FeetX, LanternMoth.FeetY, new LanternMoth(LanternMoth.AtEase).Draw)
             .Add("AtEase", true, (home, 40), (home with { Near = 60, Far = 60 }, 20), (home with { Near = 56, Far = 56, Hurt = true }, 50),

@@ -20,14 +20,14 @@ public sealed class WinchArm(bool isRight)
     }
 
     /// <summary>What hides a joint: the cog at the shoulder, the wheels at elbow and tip.</summary>
-    public static SKBitmap Joint(float r, int waking)
+    public static SKBitmap Joint(float r, int phase)
     {
         var s = new Sketch(90, 90, originX: 45, originY: 45).Flat(0.1f);
-        for (int i = 0; i < 4 && waking > 0; i++) s.Turn(i == 0 ? 38 : 90, 0, 0).Layer().Blade(Iron, r - 4, 0, r + 4 + waking * 7, 0, 3.4f);
-        s.Still().Layer();
+        for (int i = 0; i < 4 && phase > 0; i++) s.Turn(i == 0 ? 38 : 90, 0, 0).Layer().Blade(Iron, r - 4, 0, r + 4 + phase * 7, 0, 3.4f);
+        s.ResetTransform().Layer();
         if (r > 12)
             for (int i = 0; i < 10; i++) s.Turn(36, 0, 0).Facet(Iron, i is > 4 ? 3 : 1, r - 3, -3, r + 4, -2, r + 4, 2, r - 3, 3);
-        return s.Still().Pulley(Iron, 0, 0, r).Finish();
+        return s.ResetTransform().Pulley(Iron, 0, 0, r).Finish();
     }
 
     /// <summary>It hangs down from its pivot.</summary>
@@ -77,9 +77,9 @@ public sealed class WinchArm(bool isRight)
             Vector2 root = new(rootX, middle + down * 2), joint = new(x, middle + down * p.Down * lower),
                 tip = new(tipX, middle + down * p.TipDown * lower);
             Vector2 bow = (joint - root) * 0.5f + new Vector2(at * 5, 0);
-            s.Layer().Lift(-behind).Lock(Iron, 9.5f, 7.5f, root.X, root.Y, root.X + bow.X, root.Y + bow.Y, joint.X, joint.Y);
-            s.Layer().Lift(-behind).Lock(Iron, 7, 1.4f, joint.X, joint.Y, (joint.X + tip.X) / 2 + at * 3, (joint.Y + tip.Y) / 2, tip.X, tip.Y);
-            s.Layer(true).Lift(-behind).Ball(Gold, joint.X, joint.Y, 5, 5).Lift(0);
+            s.Layer().Lighten(-behind).Strand(Iron, 9.5f, 7.5f, root.X, root.Y, root.X + bow.X, root.Y + bow.Y, joint.X, joint.Y);
+            s.Layer().Lighten(-behind).Strand(Iron, 7, 1.4f, joint.X, joint.Y, (joint.X + tip.X) / 2 + at * 3, (joint.Y + tip.Y) / 2, tip.X, tip.Y);
+            s.Layer(true).Lighten(-behind).Ball(Gold, joint.X, joint.Y, 5, 5).Lighten(0);
             if (at != side) return;
             var held = Vector2.Lerp(joint, tip, 0.55f);
             if (isRight) s.Layer().Ball(Crimson, held.X, held.Y, 6, 7).Layer().Limb(Crimson, held.X - 5, held.Y - 1, 2.4f, held.X - 8, held.Y - 5, 2)

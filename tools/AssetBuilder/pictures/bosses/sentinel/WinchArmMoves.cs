@@ -32,18 +32,18 @@ public sealed class WinchArmMoves
         var moves = new WinchArmMoves(sheet, isRight);
         sheet.Add("mark", WinchArm.Mark(), 60, 32).Add("lamp", WinchLamp.Small(), 20, 4);
         moves.All();
-        for (int waking = 0; waking < 3; waking++) moves.Figure(waking);
+        for (int phase = 0; phase < 3; phase++) moves.Figure(phase);
     }
 
-    /// <summary>The same figure in each state of waking, "arm0" to "arm2". Spikes grow on its joints.</summary>
-    void Figure(int waking)
+    /// <summary>The same figure in each phase, "arm0" to "arm2". Spikes grow on its joints.</summary>
+    void Figure(int phase)
     {
         string Joint(string name, float r)
         {
-            sheet.Add(name + waking, WinchArm.Joint(r, waking), 45, 45);
-            return name + waking;
+            sheet.Add(name + phase, WinchArm.Joint(r, phase), 45, 45);
+            return name + phase;
         }
-        sheet.Add(new Rig($"arm{waking}",
+        sheet.Add(new Rig($"arm{phase}",
         [
             new("Mark", "", side * StruckX, StruckY, -1, "mark"),
             new("Chain", "", 0, 0, 0, Chain(Link)),

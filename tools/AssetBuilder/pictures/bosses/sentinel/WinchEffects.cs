@@ -33,7 +33,7 @@ public static class WinchEffects
     static SKBitmap Sphere(float time)
     {
         var s = new Sketch(60, 60, originX: 30, originY: 30).Flat(0.1f);
-        s.Lift((int)(time * 8) % 2).Ball(Effects.Thunder, 0, 0, 22, 22).Inside().Lift(0).Patch(Effects.Thunder, 3, 0, -20, 20, 0, 0, 20, -20, 0)
+        s.Lighten((int)(time * 8) % 2).Ball(Effects.Thunder, 0, 0, 22, 22).Inside().Lighten(0).Patch(Effects.Thunder, 3, 0, -20, 20, 0, 0, 20, -20, 0)
             .Layer(true).Ball(Deep, 0, 0, 14, 14);
         for (int i = 0; i < 5; i++)
         {
@@ -49,8 +49,8 @@ public static class WinchEffects
     {
         var s = new Sketch(60, 40, originX: 40, originY: 20);
         for (int i = -1; i <= 1; i++) s.Layer(true)
-            .Lock(Eye, 4, 0.5f, -2, i * 4, -14, i * 6 + MathF.Sin(time * MathF.Tau + i) * 3, -30 + Math.Abs(i) * 8, i * 5);
-        return s.Layer().Lift((int)(time * 4) % 2).Shape(Eye, -10, 0, -2, -10, 17, 0, -2, 10).Layer(true).Lift(0).Shape(Deep, -5, 0, 0, -5, 9, 0, 0, 5).Finish();
+            .Strand(Eye, 4, 0.5f, -2, i * 4, -14, i * 6 + MathF.Sin(time * MathF.Tau + i) * 3, -30 + Math.Abs(i) * 8, i * 5);
+        return s.Layer().Lighten((int)(time * 4) % 2).Shape(Eye, -10, 0, -2, -10, 17, 0, -2, 10).Layer(true).Lighten(0).Shape(Deep, -5, 0, 0, -5, 9, 0, 0, 5).Finish();
     }
 
     /// <summary>A small lantern that has learned to look. It blinks faster than it thinks.</summary>
@@ -138,7 +138,7 @@ public static class WinchEffects
             if (i % 3 == 0) s.Shape(Copper, x - r, y - 4, x + r, y - 4, x + r, y + 4, x - r, y + 4);
             else if (i % 3 == 1) s.Blade(Effects.Air, x - r * 0.6f, y, x + r * 0.7f, y, 4);
             else s.Ball(Gold, x, y, r * 0.4f, r * 0.4f);
-            s.Still();
+            s.ResetTransform();
         }
         var flash = Glow.Heat(size, size, Effects.Thunder, (x, y) => time > 0.25f ? 0 : Flash(x, y + 10, 50 + 170 * time, 7));
         return Glow.Over(flash, s.Finish());

@@ -48,7 +48,7 @@ public static class WinchEye
         var s = Begin();
         s.Layer().Ball(Gold, 0, 0, 44, 44).Inside().Ball(Iron, 0, 0, 39, 39);
         for (int i = 0; i < 12; i++) s.Turn(30, 0, 0).Stamp(Gold, 40, -1, "43\n31");
-        s.Still().Hole(0, 0, 34, 34);
+        s.ResetTransform().Hole(0, 0, 34, 34);
         if (p.Shut > 0.02f)
         {
             float upper = float.Lerp(-34, 3, p.Shut), lower = float.Lerp(34, 3, p.Shut);
@@ -73,7 +73,7 @@ public static class WinchEye
         s.Ball(Ramp.Of("#f0d8f0", 0.8), 0, 0, 33, 33).Inside();
         // Veins, a burning iris, and a slit.
         foreach (int i in new[] { 0, 1, 2, 3, 4, 5, 6 }) s.Turn(51, 0, 0).Stroke(-1, 19, 0, 25, 3, 32, 1);
-        s.Still().Patch(Eye, 1, 0, -20, 20, 0, 0, 20, -20, 0).Patch(Eye, 2, 0, -18, 18, 0, 0, 18, -18, 0).Patch(Eye, 3, 0, -13, 13, 0, 0, 13, -13, 0)
+        s.ResetTransform().Patch(Eye, 1, 0, -20, 20, 0, 0, 20, -20, 0).Patch(Eye, 2, 0, -18, 18, 0, 0, 18, -18, 0).Patch(Eye, 3, 0, -13, 13, 0, 0, 13, -13, 0)
             .Patch(Deep, 0, 0, -17, 5, 0, 0, 17, -5, 0);
         return s.Stamp(Eye, -15, -17, ".444.\n4444.\n444..\n.4...").Stamp(Eye, 8, 8, ".4\n4.").Finish();
     }
@@ -89,9 +89,9 @@ public static class WinchEye
             s.Cable(3.4f, x * 0.8f, 24, Sway(0.35f), 26 + length * 0.35f, Sway(0.7f), 26 + length * 0.7f, end, foot);
             if (x == 34) s.Layer().Shape(Gold, end - 4, foot - 2, end + 4, foot - 2, end + 9, foot + 13, end - 9, foot + 13).Layer()
                 .Ball(Gold, end, foot + 15, 3, 3);
-            else if (x == -34) s.Layer().Lock(Iron, 3.4f, 2, end, foot, end, foot + 9, end + 6, foot + 16, end + 12, foot + 9, end + 11, foot + 4);
-            else s.Layer(true).Ball(Rope, end, foot, 5.5f, 5).Layer().Lock(Rope, 2, 0.6f, end - 2, foot + 3, end - 5, foot + 12)
-                .Lock(Rope, 2, 0.6f, end + 2, foot + 3, end + 4, foot + 13);
+            else if (x == -34) s.Layer().Strand(Iron, 3.4f, 2, end, foot, end, foot + 9, end + 6, foot + 16, end + 12, foot + 9, end + 11, foot + 4);
+            else s.Layer(true).Ball(Rope, end, foot, 5.5f, 5).Layer().Strand(Rope, 2, 0.6f, end - 2, foot + 3, end - 5, foot + 12)
+                .Strand(Rope, 2, 0.6f, end + 2, foot + 3, end + 4, foot + 13);
         }
         return s.Finish();
     }

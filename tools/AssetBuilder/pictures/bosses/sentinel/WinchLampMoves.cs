@@ -3,10 +3,10 @@ public static class WinchLampMoves
 {
     public static void AddTo(SheetMaker sheet)
     {
-        for (int waking = 0; waking < 3; waking++)
+        for (int phase = 0; phase < 3; phase++)
         {
-            new WinchLamp(waking).AddTo(sheet);
-            sheet.Add(Figure(waking));
+            new WinchLamp(phase).AddTo(sheet);
+            sheet.Add(Figure(phase));
         }
 
         // It mutters.
@@ -41,12 +41,12 @@ public static class WinchLampMoves
     static Track Part(string name, params (int Frame, float Y, float Turn)[] keys) =>
         new(name, [.. keys.Select(k => new Key(k.Frame) { Y = k.Y, Turn = k.Turn, Ease = Ease.Smooth })]);
 
-    /// <summary>The same figure in each state of waking, "head0" to "head2". It hangs before the tower's own pieces.</summary>
-    static Rig Figure(int waking) => new($"head{waking}",
+    /// <summary>The same figure in each phase, "head0" to "head2". It hangs before the tower's own pieces.</summary>
+    static Rig Figure(int phase) => new($"head{phase}",
     [
         new("Swing", "", 0, 0),
-        new("Throat", "Swing", 0, 0, 10, $"throat{waking}"),
-        new("Jaw", "Swing", 0, 0, 11, $"jaw{waking}"),
-        new("Face", "Swing", 0, 0, 12, $"face{waking}"),
+        new("Throat", "Swing", 0, 0, 10, $"throat{phase}"),
+        new("Jaw", "Swing", 0, 0, 11, $"jaw{phase}"),
+        new("Face", "Swing", 0, 0, 12, $"face{phase}"),
     ]);
 }

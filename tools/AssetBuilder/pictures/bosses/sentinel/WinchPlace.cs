@@ -67,7 +67,7 @@ public static class WinchPlace
             .Facet(Effects.Air, 1, 29, -20, 26, 0, 8, 0);
         s.Layer(true).Facet(Gold, 2, -3, -62, 3, -62, 3, 2, -3, 2).Layer(true).Facet(Linen, 2, 10, -20, 17, -20, 17, 0, 10, 0);
         s.Layer().Shape(Copper, -15, -86, 15, -86, 48, -64, 48, -58, -48, -58, -48, -64).Inside().Facet(Copper, 3, -15, -86, 0, -86, -10, -64, -46, -64);
-        s.Still();
+        s.ResetTransform();
         foreach (var (x, r) in new[] { (-40f, 13f), (-14f, 16f), (18f, 15f), (44f, 12f) }) s.Layer()
             .Boulder(Ramp.Of("#80684c"), x, 2, r, r * 0.6f, x, false);
         return s.Finish();
@@ -78,7 +78,7 @@ public static class WinchPlace
     {
         var s = new Sketch(300, 84).Flat(0.15f);
         s.Cable(7, 6, 20, 50, 14, 96, 34, 140, 56, 190, 50, 216, 34, 250, 40, 272, 48);
-        foreach (var (x, y) in new[] { (290f, 44f), (293f, 52f), (288f, 60f) }) s.Layer().Lock(Rope, 2.6f, 0.7f, 268, 48, 279, (48 + y) / 2, x, y);
+        foreach (var (x, y) in new[] { (290f, 44f), (293f, 52f), (288f, 60f) }) s.Layer().Strand(Rope, 2.6f, 0.7f, 268, 48, 279, (48 + y) / 2, x, y);
         return s.Finish();
     }
 }

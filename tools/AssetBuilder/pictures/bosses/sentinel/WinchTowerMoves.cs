@@ -3,10 +3,10 @@ public static class WinchTowerMoves
 {
     public static void AddTo(SheetMaker sheet)
     {
-        for (int waking = 0; waking < 3; waking++)
+        for (int phase = 0; phase < 3; phase++)
         {
-            new WinchTower(waking).AddTo(sheet);
-            sheet.Add(Figure(waking));
+            new WinchTower(phase).AddTo(sheet);
+            sheet.Add(Figure(phase));
         }
         sheet.Add("lamp", WinchLamp.Small(), 20, 4);
 
@@ -72,17 +72,17 @@ public static class WinchTowerMoves
     static Track Part(string name, params (int Frame, float Y, float Turn)[] keys) =>
         new(name, [.. keys.Select(k => new Key(k.Frame) { Y = k.Y, Turn = k.Turn, Ease = name == "Wheel" ? Ease.Linear : Ease.Smooth })]);
 
-    /// <summary>The same figure in each state of waking, "tower0" to "tower2".</summary>
-    static Rig Figure(int waking) => new($"tower{waking}",
+    /// <summary>The same figure in each phase, "tower0" to "tower2".</summary>
+    static Rig Figure(int phase) => new($"tower{phase}",
     [
         new("Body", "", 0, 0),
         new("Top", "Body", 0, 0),
-        new("Wheel", "Top", 0, WinchTower.Hub, 0, $"wheel{waking}"),
+        new("Wheel", "Top", 0, WinchTower.Hub, 0, $"wheel{phase}"),
         new("Line", "Body", 0, 0, 1, "line"),
-        new("Storey2", "Top", 0, 0, 2, $"storey2{waking}"),
-        new("Storey1", "Body", 0, 0, 3, $"storey1{waking}"),
-        new("Storey0", "Body", 0, 0, 4, $"storey0{waking}"),
-        new("Hut", "Top", 0, WinchTower.Crown, 5, $"hut{waking}"),
+        new("Storey2", "Top", 0, 0, 2, $"storey2{phase}"),
+        new("Storey1", "Body", 0, 0, 3, $"storey1{phase}"),
+        new("Storey0", "Body", 0, 0, 4, $"storey0{phase}"),
+        new("Hut", "Top", 0, WinchTower.Crown, 5, $"hut{phase}"),
         new("Lamp", "Body", 0, 50, 6, "lamp"),
     ]);
 }

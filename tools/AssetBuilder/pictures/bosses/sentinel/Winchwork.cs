@@ -42,7 +42,7 @@ public static class Winchwork
     /// <summary>A rope with its twist, through points.</summary>
     public static Sketch Cable(this Sketch s, float half, params float[] points)
     {
-        s.Layer().Lock(Rope, half, half, points).Inside();
+        s.Layer().Strand(Rope, half, half, points).Inside();
         for (int i = 2; i < points.Length; i += 2)
         {
             Vector2 from = new(points[i - 2], points[i - 1]), to = new(points[i], points[i + 1]), way = Vector2.Normalize(to - from),

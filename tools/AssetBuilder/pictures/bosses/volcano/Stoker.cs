@@ -20,11 +20,11 @@ public sealed class Stoker(int heat)
     public SKBitmap Draw(StokerPose p)
     {
         var s = new Sketch(width, height, originX: FootX, originY: FootY).Flat(0.12f);
-        Sketch Upper() => s.Still().Move(p.X, p.Drop).Turn(p.Lean, 0, -StokerPose.Hip).Layer();
+        Sketch Upper() => s.ResetTransform().Move(p.X, p.Drop).Turn(p.Lean, 0, -StokerPose.Hip).Layer();
 
         Vector2 far = p.At(48, -112), near = p.At(-50, -110), grip = new(p.GripX, p.GripY), hand = new(p.HandX, p.HandY);
         var elbow = Elbow(far, grip, p.GripY < -120 ? 1 : -1);
-        s.Still().Layer().Limb(skin, far.X, far.Y, 15, elbow.X, elbow.Y, 12);
+        s.ResetTransform().Layer().Limb(skin, far.X, far.Y, 15, elbow.X, elbow.Y, 12);
         Leg(24 + p.Far, -4 - p.FarUp, 20);
         Leg(-24 + p.Near, -p.NearUp, -20);
         if (heat == 2) Plates(Upper);
@@ -33,7 +33,7 @@ public sealed class Stoker(int heat)
         Kettle(Upper());
         Head(() => Upper().Turn(p.Head, 10, -130), p);
         Shovel();
-        s.Still().Layer().Limb(skin, elbow.X, elbow.Y, 12, grip.X, grip.Y, 11);
+        s.ResetTransform().Layer().Limb(skin, elbow.X, elbow.Y, 12, grip.X, grip.Y, 11);
         Glove(elbow, grip);
         elbow = Elbow(near, hand, 1);
         s.Layer().Limb(skin, near.X, near.Y, 17, elbow.X, elbow.Y, 14).Limb(skin, elbow.X, elbow.Y, 14, hand.X, hand.Y, 12);
@@ -45,7 +45,7 @@ public sealed class Stoker(int heat)
         // A blade as large as a man, on a shaft that isn't much longer.
         void Shovel()
         {
-            s.Still().Turn(p.Shovel, p.GripX, p.GripY);
+            s.ResetTransform().Turn(p.Shovel, p.GripX, p.GripY);
             float x = p.GripX, y = p.GripY;
             s.Layer().Limb(Wood, x, y + 76, 4, x, y - 50, 4).Stroke(1, x - 2, y + 70, x - 2, y - 46);
             s.Layer().Limb(Wood, x - 11, y + 78, 3.6f, x + 11, y + 78, 3.6f);
@@ -66,7 +66,7 @@ public sealed class Stoker(int heat)
         void Leg(float foot, float y, float hip)
         {
             var top = new Vector2(hip + p.X, -36 + p.Drop);
-            s.Still().Layer().Limb(trousers, top.X, top.Y, 17, foot, y - 18, 13).Layer()
+            s.ResetTransform().Layer().Limb(trousers, top.X, top.Y, 17, foot, y - 18, 13).Layer()
                 .Blob(iron, foot - 16, y - 2, foot - 17, y - 18, foot - 4, y - 24, foot + 10, y - 20, foot + 24, y - 12, foot + 26, y - 2)
                 .Stroke(1, foot - 12, y - 17, foot - 2, y - 21).Stroke(-2, foot - 14, y - 5, foot + 24, y - 5);
         }
@@ -76,22 +76,22 @@ public sealed class Stoker(int heat)
     public SKBitmap Asleep(float breath)
     {
         var s = new Sketch(width, height, originX: FootX, originY: FootY).Flat(0.12f);
-        Sketch Stove() => s.Still().Move(0, -6).Layer();
+        Sketch Stove() => s.ResetTransform().Move(0, -6).Layer();
         foreach (int x in new[] { -34, 34, 0 }) Stove().Limb(iron, x, -34, 8, x * 1.25f, 0, 6);
         Pipe(Stove().Move(-3, 34));
         Boiler(Stove, new(Door: -1));
         Kettle(Stove().Move(68, 2));
 
         // He sits with his back to the warm side.
-        s.Still().Layer().Limb(Wood, -84, -4, 2, -70, -62, 2).Layer().Shape(Steel, -78, -60, -62, -64, -60, -78, -68, -84, -78, -76);
+        s.ResetTransform().Layer().Limb(Wood, -84, -4, 2, -70, -62, 2).Layer().Shape(Steel, -78, -60, -62, -64, -60, -78, -68, -84, -78, -76);
         s.Move(-52, -breath);
         s.Layer().Blob(trousers, -13, -2 + breath, -14, -20, -4, -28, 10, -26, 16, -12, 14, -2 + breath);
         s.Layer().Limb(trousers, 4, -6, 6, -14, -5 + breath, 5).Layer().Blob(iron, -26, -2 + breath, -26, -12, -20, -13, -14, -8, -13, -2 + breath);
         s.Layer().Ball(skin, 0, -36, 10, 10).Stroke(-3, -7, -37, -5, -36, -3, -37).Stroke(-3, 1, -37, 3, -36, 5, -37);
-        s.Layer(true).Lock(Linen, 7, 2, -1, -28, -3, -20, -4, -12 + breath).Lock(Linen, 4, 1.4f, -7, -31, -10, -24, -9, -17)
-            .Lock(Linen, 4, 1.4f, 6, -31, 6, -24, 4, -16);
+        s.Layer(true).Strand(Linen, 7, 2, -1, -28, -3, -20, -4, -12 + breath).Strand(Linen, 4, 1.4f, -7, -31, -10, -24, -9, -17)
+            .Strand(Linen, 4, 1.4f, 6, -31, 6, -24, 4, -16);
         s.Layer().Ball(skin, -2, -33, 3.4f, 2.8f);
-        s.Layer().Lock(glove, 9, 2, 0, -45, 8, -51, 16, -44, 19, -35).Stroke(1, -4, -50, 4, -44).Stroke(1, 4, -54, 12, -46).Layer()
+        s.Layer().Strand(glove, 9, 2, 0, -45, 8, -51, 16, -44, 19, -35).Stroke(1, -4, -50, 4, -44).Stroke(1, 4, -54, 12, -46).Layer()
             .Ball(Gold, 19, -33, 3, 3);
         s.Layer().Limb(Ramp.Of("#4494ac"), 8, -22, 5, 2, -12, 4).Layer().Ball(skin, 0, -11, 4, 3.6f);
         return s.Finish();
@@ -103,9 +103,9 @@ public sealed class Stoker(int heat)
         var s = upper().Shape(boiler, -30, -124, 44, -124, 40, -136, -26, -136).Layer().Limb(Gold, -28, -136, 4, 43, -136, 4);
         s = upper().Ball(boiler, 0, -80, 58, 53).Inside();
         foreach (var (y, sag, wide) in new[] { (-108f, 9f, 56f), (-52f, 10f, 54f) })
-            s.Lift(-2)
-                .Lock(boiler, 3.6f, 3.6f, -wide, y + 3, -wide / 2, y + 3 + sag * 0.8f, 0, y + 3 + sag, wide / 2, y + 3 + sag * 0.8f, wide, y + 3)
-                .Lift(0).Lock(Gold, 3.4f, 3.4f, -wide, y, -wide / 2, y + sag * 0.8f, 0, y + sag, wide / 2, y + sag * 0.8f, wide, y);
+            s.Lighten(-2)
+                .Strand(boiler, 3.6f, 3.6f, -wide, y + 3, -wide / 2, y + 3 + sag * 0.8f, 0, y + 3 + sag, wide / 2, y + 3 + sag * 0.8f, wide, y + 3)
+                .Lighten(0).Strand(Gold, 3.4f, 3.4f, -wide, y, -wide / 2, y + sag * 0.8f, 0, y + sag, wide / 2, y + sag * 0.8f, wide, y);
         foreach (var (x, y) in new[] { (-46, -92), (-48, -78), (-46, -64), (50, -90), (51, -76), (48, -62) })
             s.Stamp(boiler, x, y, "+.\n.-");
         if (heat > 0) s.Crack(fire, 1.6f + heat, -50, -96, -38, -88, -42, -78, -28, -68).Crack(fire, 1 + heat, -38, -88, -24, -90)
@@ -142,7 +142,7 @@ public sealed class Stoker(int heat)
     void Kettle(Sketch s)
     {
         const float x = -34, y = -140;
-        s.Lock(iron, 1.6f, 1.6f, x - 9, y - 9, x, y - 22, x + 9, y - 9).Layer().Lock(Crimson, 3.4f, 1.8f, x - 9, y + 2, x - 16, y - 2, x - 18, y - 9)
+        s.Strand(iron, 1.6f, 1.6f, x - 9, y - 9, x, y - 22, x + 9, y - 9).Layer().Strand(Crimson, 3.4f, 1.8f, x - 9, y + 2, x - 16, y - 2, x - 18, y - 9)
             .Layer().Ball(Crimson, x, y, 12, 10).Inside().Patch(Crimson, 4, x - 8, y - 4, x - 4, y - 7, x - 3, y - 3, x - 7, y).Layer()
             .Limb(Crimson, x - 5, y - 9, 2, x + 5, y - 9, 2).Layer().Ball(Gold, x, y - 12, 2.4f, 2.4f);
     }
@@ -165,14 +165,14 @@ public sealed class Stoker(int heat)
                 float x = 11 + side * 25, y = -143 + low * 7, long_ = 30 + low * 24;
                 float tx = x + side * (heat == 2 ? 26 : 10) + p.Beard * (0.6f + low * 0.4f), ty = y + (heat == 2 ? long_ * 0.72f : long_);
                 float hook = heat == 0 ? 2 : heat == 1 ? 7 : 13;
-                s.Layer(true).Lock(beard, 8.5f, 1.6f, x, y, (x + tx) / 2 + side * 4, (y + ty) / 2 + 3, tx, ty, tx + side * hook, ty - hook * 0.8f);
-                if (heat == 1) s.Inside().Lock(fire, 2.4f, 1, (x + tx) / 2, (y + ty) / 2 + 8, tx, ty, tx + side * hook, ty - hook * 0.8f).Layer(true);
+                s.Layer(true).Strand(beard, 8.5f, 1.6f, x, y, (x + tx) / 2 + side * 4, (y + ty) / 2 + 3, tx, ty, tx + side * hook, ty - hook * 0.8f);
+                if (heat == 1) s.Inside().Strand(fire, 2.4f, 1, (x + tx) / 2, (y + ty) / 2 + 8, tx, ty, tx + side * hook, ty - hook * 0.8f).Layer(true);
             }
         if (p.Roars) s.Layer().Ball(deep, 15, -129, 13, 10).Inside().Patch(fire, 2, 6, -124, 15, -130, 24, -124, 15, -118)
             .Patch(fire, 4, 11, -122, 15, -126, 20, -122, 15, -119);
         foreach (int side in new[] { -1, 1 })
             s.Layer()
-                .Lock(beard, 6.5f, 1.5f, 15 + side * 3, -140, 15 + side * 14, -137, 15 + side * 24, -141 - heat * 2, 15 + side * 29, -148 - heat * 3);
+                .Strand(beard, 6.5f, 1.5f, 15 + side * 3, -140, 15 + side * 14, -137, 15 + side * 24, -141 - heat * 2, 15 + side * 29, -148 - heat * 3);
         s.Layer().Ball(skin, 16, -145, 8, 6.5f).Inside().Patch(Crimson, 3, 13, -146, 18, -149, 22, -145, 17, -141);
     }
 
@@ -184,8 +184,8 @@ public sealed class Stoker(int heat)
             else s.Layer(true).Ball(deep, x, -153, wide + 1.5f, 5.4f).Inside().Ball(fire, x, -153, wide, 4)
                 .Patch(fire, 4, x - 3, -153, x, -156, x + 3, -153, x, -150);
         // Brows that have been singed often.
-        s.Layer(true).Lock(beard, 4.6f, 2.4f, 13, -158 + (p.Shut ? 2 : 0), 3, -161, -8, -158 + heat * -3).Layer(true)
-            .Lock(beard, 4.6f, 2.4f, 19, -158 + (p.Shut ? 2 : 0), 27, -161, 36, -158 + heat * -3);
+        s.Layer(true).Strand(beard, 4.6f, 2.4f, 13, -158 + (p.Shut ? 2 : 0), 3, -161, -8, -158 + heat * -3).Layer(true)
+            .Strand(beard, 4.6f, 2.4f, 19, -158 + (p.Shut ? 2 : 0), 27, -161, 36, -158 + heat * -3);
     }
 
     /// <summary>The hotter he is, the higher his hair rises under the hat: first like embers, then like white fire.</summary>
@@ -196,9 +196,9 @@ public sealed class Stoker(int heat)
             {
                 float x = 10 + side * 20, y = -160 + i * 8, far = heat == 1 ? 22 + i * 4 : 40 - i * 3, rise = heat == 1 ? 15 - i * 9 : 36 - i * 17;
                 s.Layer()
-                    .Lock(beard, heat * 4 + 3, 1, x, y, x + side * far * 0.6f, y + 2 - rise * 0.2f, x + side * far + sway * 0.3f, y - rise * 0.7f,
+                    .Strand(beard, heat * 4 + 3, 1, x, y, x + side * far * 0.6f, y + 2 - rise * 0.2f, x + side * far + sway * 0.3f, y - rise * 0.7f,
                         x + side * (far + 5) + sway * 0.6f, y - rise - 7);
-                if (heat == 1) s.Inside().Lock(fire, 2, 0.8f, x + side * far * 0.7f, y - rise * 0.3f, x + side * far + sway * 0.3f, y - rise * 0.7f,
+                if (heat == 1) s.Inside().Strand(fire, 2, 0.8f, x + side * far * 0.7f, y - rise * 0.3f, x + side * far + sway * 0.3f, y - rise * 0.7f,
                     x + side * (far + 5) + sway * 0.6f, y - rise - 7);
             }
     }

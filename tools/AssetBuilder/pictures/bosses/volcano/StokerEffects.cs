@@ -97,7 +97,7 @@ public static class StokerEffects
     {
         const int wide = 380, high = 300, x = 190, y = 250;
         float go = 1 - (1 - time) * (1 - time);
-        var s = new Sketch(wide, high).Flat(0.25f).Form(x, y - 90, 170, 130, 0.5f);
+        var s = new Sketch(wide, high).Flat(0.25f).LightAsOne(x, y - 90, 170, 130, 0.5f);
         for (int i = 0; i < 30; i++)
         {
             float a = i * 2.4f, far = MathF.Sqrt(i / 30f), late = i % 4 * 0.06f;

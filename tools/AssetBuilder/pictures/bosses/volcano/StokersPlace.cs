@@ -70,7 +70,7 @@ public static class StokersPlace
         s.Layer().Limb(Wood, 30, 36, 2, 80, 22, 2.4f).Layer().Limb(iron, 56, 34, 2, 60, 52, 2);
         for (int i = 0; i < 6; i++) s.Layer().Boulder(coal, 24 + i * 7, 17 - MathF.Sin(i * 0.6f) * 6, 7.5f, 6.5f, i * 40, false);
         s.Layer().Shape(Crimson, 12, 18, 66, 18, 58, 40, 26, 40).Stroke(1, 15, 20, 63, 20).Stroke(-1, 26, 36, 58, 36);
-        return s.Layer().Ball(iron, 20, 43, 10, 10).Inside().Lift(-2).Ball(iron, 20, 43, 6, 6).Lift(0).Layer().Ball(Gold, 20, 43, 2.6f, 2.6f).Finish();
+        return s.Layer().Ball(iron, 20, 43, 10, 10).Inside().Lighten(-2).Ball(iron, 20, 43, 6, 6).Lighten(0).Layer().Ball(Gold, 20, 43, 2.6f, 2.6f).Finish();
     }
 
     /// <summary>As high as three men, on a vent. It whistles, and has done so for twelve years.</summary>
@@ -78,17 +78,17 @@ public static class StokersPlace
     {
         var s = new Sketch(210, 214).Flat(0.12f).Turn(0, 100, 206, 0.76f, 0.76f);
         foreach (int x in new[] { 62, 138, 100 }) s.Layer().Limb(iron, x, 168, 6, x + (x - 100) * 0.3f, 206, 5);
-        s.Layer().Lock(iron, 5, 5, 56, 108, 62, 62, 100, 46, 138, 62, 144, 108);
-        s.Layer().Lock(Crimson, 16, 7, 52, 150, 30, 138, 24, 112, 12, 98).Layer().Limb(Gold, 5, 102, 4, 20, 94, 4);
+        s.Layer().Strand(iron, 5, 5, 56, 108, 62, 62, 100, 46, 138, 62, 144, 108);
+        s.Layer().Strand(Crimson, 16, 7, 52, 150, 30, 138, 24, 112, 12, 98).Layer().Limb(Gold, 5, 102, 4, 20, 94, 4);
         s.Layer().Blob(Crimson, 42, 146, 48, 116, 74, 98, 100, 94, 126, 98, 152, 116, 158, 146, 146, 172, 100, 180, 54, 172);
-        s.Inside().Patch(Crimson, 4, 60, 124, 72, 110, 84, 108, 74, 122, 64, 138).Lift(-1).Lock(Crimson, 8, 8, 50, 166, 100, 176, 150, 166).Lift(0)
-            .Lock(Gold, 3, 3, 42, 150, 70, 160, 100, 163, 130, 160, 158, 150);
+        s.Inside().Patch(Crimson, 4, 60, 124, 72, 110, 84, 108, 74, 122, 64, 138).Lighten(-1).Strand(Crimson, 8, 8, 50, 166, 100, 176, 150, 166).Lighten(0)
+            .Strand(Gold, 3, 3, 42, 150, 70, 160, 100, 163, 130, 160, 158, 150);
         s.Layer().Blob(Crimson, 74, 100, 82, 90, 100, 87, 118, 90, 126, 100, 100, 105).Layer().Ball(Gold, 100, 84, 7, 6);
         s.Layer(true);
         for (int i = 0; i < 5; i++)
         {
             float x = 78 + i * 11, tip = 190 - 9 * MathF.Sin(time * MathF.Tau + i * 1.9f) - (i % 2) * 6, sway = 3 * MathF.Sin(time * MathF.Tau + i);
-            s.Layer(true).Lock(Effects.Flame, 6, 0.8f, x, 204, x + sway * 0.4f, 197, x + sway, tip);
+            s.Layer(true).Strand(Effects.Flame, 6, 0.8f, x, 204, x + sway * 0.4f, 197, x + sway, tip);
         }
         for (int i = 0; i < 5; i++)
         {

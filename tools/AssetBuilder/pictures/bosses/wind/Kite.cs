@@ -90,11 +90,11 @@ public sealed class Kite(int torn)
 
         void Sky(int quarter, int part)
         {
-            s.Layer().Lift(quarter > 1 ? -1 : 0).Facet(sky, quarter > 1 ? 1 : 2, Rim(quarter, part, part > 0)).Inside();
+            s.Layer().Lighten(quarter > 1 ? -1 : 0).Facet(sky, quarter > 1 ? 1 : 2, Rim(quarter, part, part > 0)).Inside();
             for (int i = 0; i < 3; i++)
             {
                 var cloud = At(quarter, 0.2f + i * 0.22f, 0.5f - i * 0.16f);
-                s.Lift(0).Ball(sky, cloud.X, cloud.Y, 12, 5)
+                s.Lighten(0).Ball(sky, cloud.X, cloud.Y, 12, 5)
                     .Patch(sky, 4, cloud.X - 13, cloud.Y + 3, cloud.X - 5, cloud.Y - 5, cloud.X + 4, cloud.Y - 3, cloud.X + 13, cloud.Y + 3);
             }
         }
@@ -102,7 +102,7 @@ public sealed class Kite(int torn)
         void Patch(int quarter, int part, (Ramp Cloth, Ramp Print, int Kind) sheet)
         {
             // The whole kite is one belly full of wind.
-            s.Form(middle.X, middle.Y + 10, p.Wing * 0.95f + 20, p.Top + 40, 0.75f).Layer().Lift(quarter == 3 ? -1 : 0)
+            s.LightAsOne(middle.X, middle.Y + 10, p.Wing * 0.95f + 20, p.Top + 40, 0.75f).Layer().Lighten(quarter == 3 ? -1 : 0)
                 .Shape(sheet.Cloth, Rim(quarter, part, false)).Inside();
             int tone = quarter switch { 0 => 3, 3 => 1, _ => 2 };
             if (sheet.Kind is 1 or 3)
@@ -124,7 +124,7 @@ public sealed class Kite(int torn)
                         across = Vector2.Normalize(new(a.Y - b.Y, b.X - a.X)) * 4;
                     s.Stroke(-3, on.X - across.X, on.Y - across.Y, on.X + across.X, on.Y + across.Y);
                 }
-            s.Lift(0).Form(0, 0, 1, 1, 0);
+            s.Lighten(0).LightAsOne(0, 0, 1, 1, 0);
         }
 
         // Strips that hang on by a thread.
@@ -142,7 +142,7 @@ public sealed class Kite(int torn)
                 Vector2 from = At(quarter, tip, wing), way = Vector2.Normalize(from - middle) * (20 + i % 3 * 7);
                 float curl = i % 2 == 0 ? 8 : -8;
                 s.Layer()
-                    .Lock(sheets[sheet].Cloth, 5.5f, 2.4f, from.X, from.Y, from.X + way.X * 0.6f, from.Y + way.Y * 0.6f + curl, from.X + way.X * 1.3f,
+                    .Strand(sheets[sheet].Cloth, 5.5f, 2.4f, from.X, from.Y, from.X + way.X * 0.6f, from.Y + way.Y * 0.6f + curl, from.X + way.X * 1.3f,
                         from.Y + way.Y * 1.3f - curl * 0.4f);
             }
         }
@@ -157,7 +157,7 @@ public sealed class Kite(int torn)
                 if (p.Shut)
                 {
                     var (a, b, c) = (At(side, 0.26f, 0.09f), At(side, 0.18f, 0.2f), At(side, 0.26f, 0.31f));
-                    s.Layer(true).Lock(deep, 2, 2, a.X, a.Y, b.X, b.Y, c.X, c.Y);
+                    s.Layer(true).Strand(deep, 2, 2, a.X, a.Y, b.X, b.Y, c.X, c.Y);
                     continue;
                 }
                 s.Layer().Ball(light, eye.X, eye.Y, 15, 17 * high, p.Turn).Inside()
@@ -168,7 +168,7 @@ public sealed class Kite(int torn)
                 // Frightened brows rise towards the middle, angry ones fall.
                 var raised = torn == 0 && !p.Lit ? inner : Vector2.Lerp(inner, eye, 0.45f);
                 s.Layer()
-                    .Lock(deep, 3.4f, 2, raised.X, raised.Y, (brow.X + raised.X) / 2, (brow.Y + raised.Y) / 2 + 3, outer.X, outer.Y + (torn == 0 && !p.Lit ? 4 : -5));
+                    .Strand(deep, 3.4f, 2, raised.X, raised.Y, (brow.X + raised.X) / 2, (brow.Y + raised.Y) / 2 + 3, outer.X, outer.Y + (torn == 0 && !p.Lit ? 4 : -5));
             }
             Vector2 l = At(2, 0.1f, 0.26f), r = At(3, 0.1f, 0.26f), down = At(2, 0.3f, 0), up = At(0, 0.02f, 0);
             if (p.Roars)
@@ -182,7 +182,7 @@ public sealed class Kite(int torn)
             else
             {
                 Vector2 quiver = At(2, 0.05f, 0.1f), other = At(3, 0.16f, 0.1f);
-                s.Layer(true).Lock(deep, 2.2f, 2.2f, l.X, l.Y, quiver.X, quiver.Y, other.X, other.Y, r.X, r.Y);
+                s.Layer(true).Strand(deep, 2.2f, 2.2f, l.X, l.Y, quiver.X, quiver.Y, other.X, other.Y, r.X, r.Y);
             }
         }
 
@@ -190,7 +190,7 @@ public sealed class Kite(int torn)
         void Pocket()
         {
             var at = At(2, 0.56f, 0);
-            s.Turn(p.Turn, at.X, at.Y).Layer().Lock(Gold, 1.5f, 1.5f, at.X - 5, at.Y - 20, at.X, at.Y - 27, at.X + 5, at.Y - 20).Layer()
+            s.Turn(p.Turn, at.X, at.Y).Layer().Strand(Gold, 1.5f, 1.5f, at.X - 5, at.Y - 20, at.X, at.Y - 27, at.X + 5, at.Y - 20).Layer()
                 .Facet(Gold, 3, at.X - 11, at.Y - 15, at.X + 11, at.Y - 15, at.X + 7, at.Y - 21, at.X - 7, at.Y - 21).Layer()
                 .Facet(Effects.Holy, 3, at.X - 9, at.Y - 15, at.X + 9, at.Y - 15, at.X + 10, at.Y + 10, at.X - 10, at.Y + 10)
                 .Facet(Effects.Holy, 4, at.X - 6, at.Y - 12, at.X + 6, at.Y - 12, at.X + 6, at.Y + 10, at.X - 6, at.Y + 10)
@@ -198,11 +198,11 @@ public sealed class Kite(int torn)
             float rim = torn == 0 ? -4 : torn == 1 ? 0 : 8;
             s.Layer()
                 .Shape(sheets[4].Cloth, at.X - 17, at.Y + rim - 2, at.X + 17, at.Y + rim + torn * 2, at.X + 14, at.Y + 20, at.X, at.Y + 24, at.X - 14, at.Y + 20)
-                .Stroke(1, at.X - 14, at.Y + rim + 2, at.X + 14, at.Y + rim + 2 + torn * 2).Still();
+                .Stroke(1, at.X - 14, at.Y + rim + 2, at.X + 14, at.Y + rim + 2 + torn * 2).ResetTransform();
         }
 
-        void Peg(Vector2 at) => s.Still().Turn(p.Turn, at.X, at.Y).Layer().Limb(Wood, at.X - 2.4f, at.Y - 9, 2.6f, at.X - 3.4f, at.Y + 8, 2.2f)
-            .Limb(Wood, at.X + 2.4f, at.Y - 9, 2.6f, at.X + 3.4f, at.Y + 8, 2.2f).Stroke(-2, at.X, at.Y - 4, at.X, at.Y + 9).Still();
+        void Peg(Vector2 at) => s.ResetTransform().Turn(p.Turn, at.X, at.Y).Layer().Limb(Wood, at.X - 2.4f, at.Y - 9, 2.6f, at.X - 3.4f, at.Y + 8, 2.2f)
+            .Limb(Wood, at.X + 2.4f, at.Y - 9, 2.6f, at.X + 3.4f, at.Y + 8, 2.2f).Stroke(-2, at.X, at.Y - 4, at.X, at.Y + 9).ResetTransform();
     }
 
     /// <summary>One length of the tail, with a letter tied into it. It hangs from its upper end.</summary>
@@ -225,7 +225,7 @@ public sealed class Kite(int torn)
         var sole = isHot ? Effects.Flame : Steel;
         var s = new Sketch(70, 66, originX: 35, originY: 6).Flat(0.15f);
         s.Layer().Limb(Wood, 0, 0, 1.8f, 0, 12, 1.8f);
-        s.Layer().Lock(Wood, 4, 4, -14, 26, -12, 12, 0, 9, 12, 12, 14, 26);
+        s.Layer().Strand(Wood, 4, 4, -14, 26, -12, 12, 0, 9, 12, 12, 14, 26);
         s.Layer().Shape(Ramp.Of("#5c5c74"), -22, 26, 22, 26, 26, 40, -26, 40).Stroke(1, -18, 28, 18, 28);
         return s.Layer().Shape(sole, -26, 40, 26, 40, 30, 52, -30, 52).Inside().Facet(sole, isHot ? 4 : 3, -25, 41, 25, 41, 26, 44, -26, 44).Finish();
     }
@@ -246,7 +246,7 @@ public sealed class Kite(int torn)
         var (sin, cos) = MathF.SinCos(time * MathF.Tau);
         var s = new Sketch(150, 212, originX: footX, originY: footY).Flat(0.3f);
         float x = 18 + sin * 6, y = -158 + cos * 4, wing = 25 + cos * 1.5f;
-        s.Layer().Lock(Linen, 0.9f, 0.9f, 0, -14, 6 + sin * 2, -60, x - 1, y + 6);
+        s.Layer().Strand(Linen, 0.9f, 0.9f, 0, -14, 6 + sin * 2, -60, x - 1, y + 6);
         Vector2 at = new(x, y + 30);
         for (int i = 0; i < 4; i++)
         {
@@ -260,7 +260,7 @@ public sealed class Kite(int torn)
             .Shape(Ramp.Of("#48a89c"), x, y, x + wing, y, x, y + 31);
         s.Layer(true)
             .Stamp(deep, (int)x - 9, (int)y - 6, "#...#.......#...#\n.###.........###.\n.................\n......#...#......\n.......###.......")
-            .Still();
+            .ResetTransform();
         s.Layer().Limb(Wood, 0, 0, 2.6f, 0, -15, 2.2f).Layer().Limb(Linen, -3, -11, 1.4f, 3, -12, 1.4f).Limb(Linen, -3, -8, 1.4f, 3, -9, 1.4f);
         return s.Finish();
     }

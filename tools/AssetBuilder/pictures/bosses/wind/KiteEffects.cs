@@ -76,7 +76,7 @@ public static class KiteEffects
             float late = i % 5 * 0.05f, t = Math.Clamp((time - late) / (1 - late), 0, 1), side = (i - 7) / 7f;
             float rise = (110 + i * 7 % 5 * 16) * t * (1 - t * 0.86f) * 1.7f, turn = MathF.Cos(time * 13 + i), size = (1 - t * t * t) * 9;
             if (size < 2 || time < late) continue;
-            Sheet(s.Still().Move(wide / 2 + side * (14 + 100 * t) + MathF.Sin(t * 7 + i) * 8, 196 - rise), i, size, turn, i * 37 + time * 200);
+            Sheet(s.ResetTransform().Move(wide / 2 + side * (14 + 100 * t) + MathF.Sin(t * 7 + i) * 8, 196 - rise), i, size, turn, i * 37 + time * 200);
         }
         return s.Finish();
     }
@@ -119,7 +119,7 @@ public static class KiteEffects
         for (int i = 0; i < 2; i++)
         {
             var (sin, cos) = MathF.SinCos((time + i * 0.5f + 0.03f) * MathF.Tau);
-            Sheet(s.Still().Move(150 + cos * 130, 65 + sin * 50), i, 6, MathF.Cos(time * MathF.Tau * 2 + i), time * 360);
+            Sheet(s.ResetTransform().Move(150 + cos * 130, 65 + sin * 50), i, 6, MathF.Cos(time * MathF.Tau * 2 + i), time * 360);
         }
         return Glow.Over(air, s.Finish());
     }

@@ -17,15 +17,15 @@ public static class KitePlace
     static SKBitmap Reel()
     {
         var s = new Sketch(170, 196).Flat(0.15f);
-        s.Layer().Lock(rope, 1.5f, 0.6f, 98, 82, 112, 50, 108, 24, 120, 6).Layer(true).Lock(rope, 1, 0.4f, 118, 10, 126, 8, 130, 14);
+        s.Layer().Strand(rope, 1.5f, 0.6f, 98, 82, 112, 50, 108, 24, 120, 6).Layer(true).Strand(rope, 1, 0.4f, 118, 10, 126, 8, 130, 14);
         foreach (int x in new[] { 30, 138 }) s.Layer().Limb(Wood, x, 96, 5, x - 12, 188, 5).Limb(Wood, x, 96, 5, x + 12, 188, 5).Layer()
             .Limb(Wood, x - 8, 160, 3, x + 8, 160, 3);
-        s.Layer().Limb(Wood, 14, 98, 4, 154, 98, 4).Layer().Lock(Steel, 3.4f, 3, 154, 98, 160, 98, 160, 114)
+        s.Layer().Limb(Wood, 14, 98, 4, 154, 98, 4).Layer().Strand(Steel, 3.4f, 3, 154, 98, 160, 98, 160, 114)
             .Limb(Wood, 156, 116, 3.4f, 166, 116, 3.4f);
         s.Layer().Ball(Wood, 52, 98, 16, 44).Layer().Shape(rope, 54, 64, 116, 64, 122, 98, 116, 132, 54, 132).Inside();
         for (int i = 0; i < 9; i++) s.Stroke(-2, 58 + i * 7, 64, 61 + i * 7, 98, 58 + i * 7, 132)
             .Stroke(1, 60 + i * 7, 64, 63 + i * 7, 98, 60 + i * 7, 132);
-        s.Layer().Ball(Wood, 118, 98, 17, 44).Inside().Lift(-1).Ball(Wood, 118, 98, 11, 32).Lift(0).Layer().Ball(Steel, 118, 98, 5, 7);
+        s.Layer().Ball(Wood, 118, 98, 17, 44).Inside().Lighten(-1).Ball(Wood, 118, 98, 11, 32).Lighten(0).Layer().Ball(Steel, 118, 98, 5, 7);
         return s.Layer().Shape(Crimson, 34, 94, 14, 108, 18, 116, 12, 122, 34, 112).Finish();
     }
 
@@ -34,7 +34,7 @@ public static class KitePlace
     {
         var s = new Sketch(196, 92).Flat(0.2f);
         foreach (int x in new[] { 10, 184 }) s.Layer().Limb(Wood, x, 12, 3.4f, x, 88, 3.6f).Layer().Limb(Wood, x - 8, 16, 2.4f, x + 8, 16, 2.4f);
-        s.Layer().Lock(rope, 1.1f, 1.1f, 10, 17, 60, 28, 98, 31, 140, 28, 184, 17);
+        s.Layer().Strand(rope, 1.1f, 1.1f, 10, 17, 60, 28, 98, 31, 140, 28, 184, 17);
         s.Layer().Blob(teal, 120, 33, 129, 33, 130, 48, 140, 54, 136, 60, 122, 55).Stroke(2, 121, 38, 129, 38);
         foreach (int x in new[] { 34, 48, 72, 90, 124, 152 })
         {
@@ -74,7 +74,7 @@ public static class KitePlace
     static SKBitmap Stakes()
     {
         var s = new Sketch(36, 38).Flat(0.2f);
-        s.Layer().Lock(rope, 1.2f, 1.2f, 1, 14, 9, 18, 18, 12).Lock(rope, 1.2f, 1.2f, 18, 12, 27, 18, 35, 14);
+        s.Layer().Strand(rope, 1.2f, 1.2f, 1, 14, 9, 18, 18, 12).Strand(rope, 1.2f, 1.2f, 18, 12, 27, 18, 35, 14);
         return s.Layer().Limb(Wood, 18, 6, 3, 18, 34, 3.2f).Layer().Limb(rope, 15, 12, 1.4f, 21, 12, 1.4f).Finish();
     }
 
@@ -83,7 +83,7 @@ public static class KitePlace
     {
         int high = 190 + kind * 50;
         var s = new Sketch(60, high).Flat(0.2f);
-        s.Layer().Lock(rope, 1.1f, 0.5f, 16, high - 14, 18 + kind * 4, high * 0.6f, 30, high * 0.3f, 44 - kind * 10, 6);
+        s.Layer().Strand(rope, 1.1f, 0.5f, 16, high - 14, 18 + kind * 4, high * 0.6f, 30, high * 0.3f, 44 - kind * 10, 6);
         s.Layer().Limb(Wood, 16, high - 18, 2.6f, 16, high - 5, 3).Layer().Limb(rope, 13, high - 14, 1.4f, 19, high - 15, 1.4f);
         if (kind == 1) s.Layer().Shape(Linen, 24, 92, 18, 86, 18, 97).Shape(Linen, 24, 92, 31, 87, 31, 97);
         return s.Finish();

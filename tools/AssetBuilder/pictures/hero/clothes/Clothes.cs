@@ -33,7 +33,7 @@ public sealed class Clothes() : Cut("bare")
             default:
                 s.Blob(main, 12, 4, 17, 5, 18.5f, 12, 21, 21, 12, 22.5f, 3, 21, 5.5f, 12, 7, 5).Inside().Facet(Linen, 3, 12, 3, 17, 3, 15, 14, 13.5f, 14)
                     .Facet(front, 3, -4, 19.5f, 28, 19.5f, 28, 28, -4, 28).Facet(Crimson, 3, 0, 12, 24, 12, 24, 15, 0, 15);
-                s.Layer().Lock(front, 0.9f, 0.9f, 8, 6, 12, 11, 17, 6).Ball(front, 12.5f, 11, 1.7f, 1.7f);
+                s.Layer().Strand(front, 0.9f, 0.9f, 8, 6, 12, 11, 17, 6).Ball(front, 12.5f, 11, 1.7f, 1.7f);
                 break;
         }
     }
@@ -50,7 +50,7 @@ public sealed class Clothes() : Cut("bare")
                     .Stroke(1, 6, 14, 18, 11.5f);
                 break;
             case 1: // a kerchief
-                s.Lock(over[1], 2.4f, 0.5f, 8, 18, 2, 20, -1, 25).Layer().Blob(over[1], 18, 1.5f, 28, 4, 32.5f, 12, 20, 12.5f, 12, 17, 7, 22, 3, 15, 6, 5)
+                s.Strand(over[1], 2.4f, 0.5f, 8, 18, 2, 20, -1, 25).Layer().Blob(over[1], 18, 1.5f, 28, 4, 32.5f, 12, 20, 12.5f, 12, 17, 7, 22, 3, 15, 6, 5)
                     .Stroke(-1, 18, 5, 11, 10, 8, 18)
                     .Stamp(cloth[1], 11, 8, "3....3....3\n...........\n..3....3...");
                 break;

@@ -24,10 +24,10 @@ public sealed class Jerkins() : Cut("normal", isDyed: true)
                 s.Blob(main, 12, 4, 16, 5, 17.5f, 11, 20, 21, 16, 22, 14.5f, 19, 11, 22.5f, 4, 21, 6.5f, 11, 8, 5).Stroke(-1, 9, 16, 7, 21)
                     .Inside().Facet(edge, 2, 0, 13, 24, 13, 24, 15, 0, 15).Facet(Gold, 3, 13, 12.5f, 15.5f, 12.5f, 15.5f, 15.5f, 13, 15.5f);
                 s.Layer().Blob(edge, 7, 14, 10.5f, 14, 10.5f, 18, 7, 18).Stamp(edge, 8, 15, "00");
-                s.Layer(true).Lift(-1).Blob(main, 5, 5, 12, 6, 19, 5, 18, 9, 13, 10.5f, 7, 9.5f);
+                s.Layer(true).Lighten(-1).Blob(main, 5, 5, 12, 6, 19, 5, 18, 9, 13, 10.5f, 7, 9.5f);
                 break;
             case 2: // a coat with a high collar, a baldric and two tails
-                s.Lock(main, 4.5f, 0.8f, 8, 14, 4, 19, 1, 24).Layer().Lock(main, 4.5f, 0.8f, 15, 14, 18, 19, 21, 23).Layer();
+                s.Strand(main, 4.5f, 0.8f, 8, 14, 4, 19, 1, 24).Layer().Strand(main, 4.5f, 0.8f, 15, 14, 18, 19, 21, 23).Layer();
                 s.Blob(main, 12, 4, 17, 5, 18, 11, 17.5f, 17.5f, 12, 19, 6.5f, 17.5f, 6, 11, 7, 5)
                     .Inside().Facet(below, 2, 11, 2, 17, 2, 14.5f, 19, 13, 19).Facet(edge, 2, 0, 13, 24, 13, 24, 15, 0, 15)
                     .Facet(Crimson, 3, 6, 5, 8, 4, 19, 13, 17, 14);
@@ -52,24 +52,24 @@ public sealed class Jerkins() : Cut("normal", isDyed: true)
         switch (rarity)
         {
             case 0: // a headband with loose ends
-                s.Lock(main, 1.8f, 0.6f, 7, 15, 2, 17, -3, 22).Lock(main, 1.8f, 0.6f, 7, 15, 1, 14, -4, 15).Layer()
+                s.Strand(main, 1.8f, 0.6f, 7, 15, 2, 17, -3, 22).Strand(main, 1.8f, 0.6f, 7, 15, 1, 14, -4, 15).Layer()
                     .Blob(main, 5.5f, 13, 18, 10, 32, 9.5f, 32.5f, 13, 18, 14, 6, 17.5f).Stroke(1, 8, 14, 20, 11.5f);
                 break;
             case 1: // a peaked hat with a feather
-                s.Lock(Linen, 2.6f, 0.4f, 12, 8, 4, -3, -5, -5).Stroke(-1, 11, 6, 3, -2).Layer()
+                s.Strand(Linen, 2.6f, 0.4f, 12, 8, 4, -3, -5, -5).Stroke(-1, 11, 6, 3, -2).Layer()
                     .Blob(main, 17, 0.5f, 27, 3.5f, 32.5f, 10, 18, 12, 4, 16, 3.5f, 9, 8, 3).Stroke(-1, 18, 2, 14, 9).Layer()
                     .Blob(main, 0, 16, 8, 12.5f, 18, 10.5f, 31, 8.5f, 41, 11.5f, 31, 13.5f, 18, 14.5f, 7, 18.5f).Stroke(1, 5, 15.5f, 20, 11.5f, 35, 10.5f);
                 break;
             case 2: // a wide hat, its brim turned up, with a plume
                 s.Blob(main, 16, -1, 26, 1, 32, 9, 18, 12, 4, 16, 3.5f, 8, 7, 2).Inside().Facet(edge, 2, 0, 13, 18, 9, 40, 7, 40, 10, 18, 12, 0, 16).Layer()
                     .Blob(main, 1, 18, 4, 12, 18, 10.5f, 32, 8, 40, 5, 37, 11.5f, 30, 13, 18, 14.5f, 8, 18).Stroke(1, 4, 14, 18, 11.5f, 36, 8);
-                s.Layer().Lock(Crimson, 3f, 0.6f, 24, 7, 15, -3, 3, -3, -6, 5).Stroke(1, 21, 3, 13, -3, 4, -2);
+                s.Layer().Strand(Crimson, 3f, 0.6f, 24, 7, 15, -3, 3, -3, -6, 5).Stroke(1, 21, 3, 13, -3, 4, -2);
                 break;
             default: // a captain's hat: three corners, gold rim, a badge and a great plume
-                s.Lock(Linen, 3.2f, 0.6f, 12, 8, 5, -2, -5, -2, -9, 5).Stroke(-1, 10, 5, 4, -1, -5, 0).Layer();
+                s.Strand(Linen, 3.2f, 0.6f, 12, 8, 5, -2, -5, -2, -9, 5).Stroke(-1, 10, 5, 4, -1, -5, 0).Layer();
                 s.Blob(main, 2, 18, -1, 9, 7, 6, 14, -1, 24, -1, 31, 4, 40, 4, 37, 12, 30, 13.5f, 18, 14.5f, 9, 17)
                     .Stroke(-1, 10, 7, 18, 11).Stroke(-1, 30, 5, 24, 10);
-                s.Layer(true).Lock(edge, 1.3f, 1.2f, 1, 17, -0.5f, 10, 8, 8, 15, 1, 24, 1, 31, 6, 38.5f, 5.5f).Stroke(1, 8, 8, 15, 1, 23, 1);
+                s.Layer(true).Strand(edge, 1.3f, 1.2f, 1, 17, -0.5f, 10, 8, 8, 15, 1, 24, 1, 31, 6, 38.5f, 5.5f).Stroke(1, 8, 8, 15, 1, 23, 1);
                 s.Layer().Ball(edge, 20, 8.5f, 3, 3).Stamp(Rarities[3], 19, 8, "43\n32");
                 break;
         }
@@ -93,7 +93,7 @@ public sealed class Jerkins() : Cut("normal", isDyed: true)
         s.Flat(0.2f).Limb(rarity == 0 ? under[0] : cloth[rarity], 7, 5, 3.2f, 7, 9, 3);
         switch (rarity)
         {
-            case 0: s.Layer(true).Lift(0).Blob(cloth[0], 3.5f, 5, 7, 1.5f, 10.5f, 5, 10, 7, 4, 7); break;
+            case 0: s.Layer(true).Lighten(0).Blob(cloth[0], 3.5f, 5, 7, 1.5f, 10.5f, 5, 10, 7, 4, 7); break;
             case 1: s.Inside().Facet(under[1], 3, 0, 10, 14, 10, 14, 14, 0, 14); break;
             case 2: s.Layer().Blob(cloth[2], 2, 7, 3, 2, 8, 1, 11, 4, 11, 8, 7, 7).Inside().Facet(Steel, 2, 0, 6, 14, 6, 14, 9, 0, 9); break; // a short cape
             default: // epaulettes with fringes

@@ -18,8 +18,8 @@ public static class Jewels
     static void Ring(Sketch s, int rarity)
     {
         Ramp band = rarity switch { 0 => Ramp.Of("#b88860"), 1 => Steel, _ => Gold }, stone = Stone(rarity);
-        if (rarity == 3) for (int side = -1; side <= 1; side += 2) s.Layer(true).Lock(band, 2, 0.5f, side * 4, -8, side * 9, -10, side * 11, -15).Layer(true)
-            .Lock(band, 1.8f, 0.5f, side * 4, -7, side * 10, -6, side * 13, -9);
+        if (rarity == 3) for (int side = -1; side <= 1; side += 2) s.Layer(true).Strand(band, 2, 0.5f, side * 4, -8, side * 9, -10, side * 11, -15).Layer(true)
+            .Strand(band, 1.8f, 0.5f, side * 4, -7, side * 10, -6, side * 13, -9);
         s.Layer().Ball(band, 0, 3, 9, 9.5f).Hole(0, 3.5f, 5.6f, 6).Layer();
         switch (rarity)
         {
@@ -37,7 +37,7 @@ public static class Jewels
     static void Charm(Sketch s, int rarity)
     {
         Ramp cord = rarity switch { 0 => Leather, 1 => Steel, _ => Gold }, stone = Stone(rarity);
-        s.Lock(cord, 1.1f, 1.1f, 0, 2, -9, -4, -8, -13, 0, -15, 8, -13, 9, -4, 0, 2).Layer();
+        s.Strand(cord, 1.1f, 1.1f, 0, 2, -9, -4, -8, -13, 0, -15, 8, -13, 9, -4, 0, 2).Layer();
         switch (rarity)
         {
             case 0: s.Blade(Linen, -2, 2, 2, 13, 3); break; // a tooth

@@ -50,23 +50,23 @@ public sealed class Plates() : Cut("heavy", isDyed: true)
                 s.Layer().Shape(main, 19.5f, 12, 22, 12, 21.7f, 21, 20, 21);
                 break;
             case 1: // open over the face, with cheek plates and a short plume
-                s.Lock(edge, 3, 0.6f, 21, 3, 12, -2, 3, 2, -1, 10).Layer()
+                s.Strand(edge, 3, 0.6f, 21, 3, 12, -2, 3, 2, -1, 10).Layer()
                     .Blob(main, 18, 2, 28, 4.5f, 33, 13, 31.5f, 15.5f, 26, 13.5f, 18, 14.5f, 14, 18, 14, 25, 15, 30, 8, 28, 3.5f, 20, 4, 9, 10, 3.5f)
                     .Stroke(1, 16, 4.5f, 9, 12, 9, 22).Stroke(-1, 20, 4, 18, 14);
-                s.Layer(true).Lock(edge, 1.2f, 1, 14, 27, 13.5f, 18, 18, 14.5f, 26, 13.5f, 31, 15).Layer().Ball(edge, 11, 17, 2, 2);
+                s.Layer(true).Strand(edge, 1.2f, 1, 14, 27, 13.5f, 18, 18, 14.5f, 26, 13.5f, 31, 15).Layer().Ball(edge, 11, 17, 2, 2);
                 break;
             case 2: // closed, with two horns
-                s.Lock(Linen, 3.6f, 0.5f, 9, 10, 1, 7, 0, -3).Stroke(-1, 5, 9, 1, 4).Lock(Linen, 3.2f, 0.5f, 28, 9, 36, 5, 36, -4).Layer();
+                s.Strand(Linen, 3.6f, 0.5f, 9, 10, 1, 7, 0, -3).Stroke(-1, 5, 9, 1, 4).Strand(Linen, 3.2f, 0.5f, 28, 9, 36, 5, 36, -4).Layer();
                 Visor(s, main);
                 s.Stamp(edge, 18, 18, "ccc...ccc\n.cc...cc.", ('c', "#f0a0ff")).Stroke(1, 15, 5, 9, 14).Stroke(-1, 20, 5, 21, 15);
                 s.Layer(true).Shape(edge, 17, 14, 20, 4, 23, 14, 20.5f, 19).Stamp(edge, 19, 10, "43\n43");
                 break;
             default: // closed, with wings and a flowing plume
-                s.Lock(below, 3.6f, 0.5f, 20, 4, 11, -1, 2, 3, -3, 13, -2, 22).Stroke(1, 18, 3, 11, 0, 4, 3).Layer();
+                s.Strand(below, 3.6f, 0.5f, 20, 4, 11, -1, 2, 3, -3, 13, -2, 22).Stroke(1, 18, 3, 11, 0, 4, 3).Layer();
                 Visor(s, main);
                 s.Stamp(edge, 18, 18, "www...www\n.ww...ww.", ('w', "#9ce8ff")).Stroke(1, 15, 5, 9, 14);
-                s.Layer(true).Lock(edge, 1.6f, 1.2f, 19, 3, 24, 8, 25, 15).Layer(true).Lock(edge, 1.2f, 1, 6, 21, 16, 16, 25, 14.5f, 32, 15);
-                for (int i = 0; i < 3; i++) s.Layer(true).Lock(Linen, 2.6f, 0.5f, 11, 15 - i * 1.5f, 5 - i, 9 - i * 3, 4 - i * 0.5f, 2 - i * 3.4f);
+                s.Layer(true).Strand(edge, 1.6f, 1.2f, 19, 3, 24, 8, 25, 15).Layer(true).Strand(edge, 1.2f, 1, 6, 21, 16, 16, 25, 14.5f, 32, 15);
+                for (int i = 0; i < 3; i++) s.Layer(true).Strand(Linen, 2.6f, 0.5f, 11, 15 - i * 1.5f, 5 - i, 9 - i * 3, 4 - i * 0.5f, 2 - i * 3.4f);
                 s.Layer().Ball(edge, 11.5f, 15.5f, 2.6f, 2.6f);
                 break;
         }
@@ -89,7 +89,7 @@ public sealed class Plates() : Cut("heavy", isDyed: true)
             case 2: s.Limb(boot, 9, 14.5f, 1.6f, 13.5f, 13, 0.5f).Layer().Shape(main, 4, 11, 7, 8, 9, 5, 11, 10, 8, 13).Stamp(edge, 7, 9, "3\n2"); break;
             default:
                 s.Layer().Ball(main, 7.5f, 10, 3.4f, 2.8f).Inside().Facet(edge, 3, 0, 10, 14, 10, 14, 14, 0, 14);
-                s.Layer().Lock(Linen, 1.9f, 0.4f, 5, 13, 1, 11, -1.5f, 7).Lock(Linen, 1.6f, 0.4f, 5, 14, 0, 13.5f, -2, 11);
+                s.Layer().Strand(Linen, 1.9f, 0.4f, 5, 13, 1, 11, -1.5f, 7).Strand(Linen, 1.6f, 0.4f, 5, 14, 0, 13.5f, -2, 11);
                 break;
         }
     }
@@ -103,7 +103,7 @@ public sealed class Plates() : Cut("heavy", isDyed: true)
             case 0: s.Ball(edge, 7, 5, 3.9f, 3.2f).Stamp(main, 5, 4, "4.4"); break;
             case 1: s.Ball(main, 7, 5, 4.4f, 3.8f).Inside().Facet(edge, 3, 0, 7.2f, 14, 7.2f, 14, 12, 0, 12); break;
             case 2:
-                s.Lock(Linen, 1.7f, 0.4f, 4, 4, 0, 3, -3, 0).Layer().Ball(main, 7, 5, 4.8f, 4).Inside()
+                s.Strand(Linen, 1.7f, 0.4f, 4, 4, 0, 3, -3, 0).Layer().Ball(main, 7, 5, 4.8f, 4).Inside()
                 .Facet(edge, 2, 0, 7.4f, 14, 7.4f, 14, 12, 0, 12); break;
             default:
                 s.Ball(main, 7, 7.5f, 4.2f, 3.2f).Layer().Ball(main, 7, 4.5f, 5.6f, 4).Inside().Facet(edge, 3, 0, 6.6f, 14, 6.6f, 14, 12, 0, 12)

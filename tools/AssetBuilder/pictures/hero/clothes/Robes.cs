@@ -14,7 +14,7 @@ public sealed class Robes() : Cut("light", isDyed: true)
         s.Flat(0.25f);
         float hem = rarity == 0 ? 21 : 22.5f, wide = 8 + rarity;
         if (rarity == 3) // ribbons that trail behind
-            s.Lock(under, 2.6f, 0.6f, 8, 13, 1, 17, -4, 25).Layer();
+            s.Strand(under, 2.6f, 0.6f, 8, 13, 1, 17, -4, 25).Layer();
         s.Blob(main, 12, 4, 16, 5, 17.5f, 12, 12 + wide, hem - 1, 12, hem, 12 - wide, hem - 1, 6.5f, 12, 8, 5).Stroke(-1, 8, 13, 6, 21)
             .Stroke(-1, 16, 14, 18, 21);
         s.Inside();
@@ -22,7 +22,7 @@ public sealed class Robes() : Cut("light", isDyed: true)
         s.Facet(edge, 2, 0, 12, 24, 12, 24, 13.8f, 0, 13.8f);
         switch (rarity)
         {
-            case 0: s.Layer().Lock(edge, 1, 0.7f, 13, 13, 14, 17, 13, 20); break; // a cord
+            case 0: s.Layer().Strand(edge, 1, 0.7f, 13, 13, 14, 17, 13, 20); break; // a cord
             case 1: s.Layer(true).Blob(main, 6, 5, 12, 7.5f, 18, 5, 18, 9, 13, 11.5f, 6, 9.5f); break;
             case 2: // a mantle in points
                 s.Layer().Shape(main, 5, 4, 19, 4, 21.5f, 10, 18, 9.5f, 16, 13, 13, 10, 10, 13, 7.5f, 9.5f, 3, 11).Stroke(1, 6, 6, 5, 9)
@@ -44,15 +44,15 @@ public sealed class Robes() : Cut("light", isDyed: true)
         {
             case 0: // a hood
                 s.Blob(main, 16, 2, 25, 4, 31.5f, 11, 31, 15.5f, 27, 12.5f, 19, 13, 14, 17, 13.5f, 25, 15, 30, 8, 29, 4, 21, 4, 11, 9, 4)
-                    .Lock(main, 3, 0.6f, 9, 7, 4, 5, -1, 8).Stroke(-1, 15, 4, 9, 11, 9, 24).Stroke(-1, 21, 4, 16, 9, 12, 17).Stroke(1, 12, 5, 7, 11);
+                    .Strand(main, 3, 0.6f, 9, 7, 4, 5, -1, 8).Stroke(-1, 15, 4, 9, 11, 9, 24).Stroke(-1, 21, 4, 16, 9, 12, 17).Stroke(1, 12, 5, 7, 11);
                 break;
             case 1: // a pointed hat that has lost its stiffness
-                s.Blob(main, 18, 1, 26, 4, 32.5f, 11, 18, 13, 4, 16, 4, 9, 9, 2).Lock(main, 8.5f, 0.6f, 17, 5, 16, -4, 11, -10, 2, -10, -1, -6)
+                s.Blob(main, 18, 1, 26, 4, 32.5f, 11, 18, 13, 4, 16, 4, 9, 9, 2).Strand(main, 8.5f, 0.6f, 17, 5, 16, -4, 11, -10, 2, -10, -1, -6)
                     .Stroke(-1, 22, 1, 14, -3).Stroke(-1, 19, -6, 12, -7).Inside().Facet(edge, 3, 0, 12, 20, 8, 40, 6, 40, 9.5f, 20, 11.5f, 0, 16).Layer()
                     .Blob(main, 1, 16, 9, 11.5f, 19, 10, 30, 8.5f, 38.5f, 10, 32, 13, 18, 15, 8, 18).Stroke(1, 4, 15, 12, 12, 22, 10.5f);
                 break;
             case 2: // a tall hat wound like a snail, with a star
-                s.Blob(main, 18, 0, 27, 3, 33, 10, 18, 13, 4, 16, 4, 9, 9, 2).Lock(main, 10f, 2.2f, 18, 6, 18, -6, 11, -15, 1, -13, 0, -6, 5, -6)
+                s.Blob(main, 18, 0, 27, 3, 33, 10, 18, 13, 4, 16, 4, 9, 9, 2).Strand(main, 10f, 2.2f, 18, 6, 18, -6, 11, -15, 1, -13, 0, -6, 5, -6)
                     .Stroke(-1, 26, -1, 12, -3).Stroke(-1, 23, -8, 11, -9).Layer()
                     .Blob(main, -2, 17, 8, 12, 19, 10, 31, 8, 41, 8.5f, 33, 13.5f, 18, 15.5f, 7, 19).Stroke(1, 2, 15.5f, 12, 12, 24, 10);
                 s.Layer().Shape(edge, 21, 0, 22.4f, 3.2f, 26, 3.4f, 23.2f, 5.6f, 24.2f, 9, 21, 7, 17.8f, 9, 18.8f, 5.6f, 16, 3.4f, 19.6f, 3.2f);

@@ -21,9 +21,9 @@ public static class Seals
         {
             s.Turn(45, 7, 25).Shape(cloth, 3.4f, 24, 3, 4, 7, -2, 11, 4, 10.6f, 24).Limb(cloth, 1, 21, 2.2f, 13, 21, 2.2f).Limb(cloth, 7, 22, 2, 7, 29, 2);
             for (int y = 2; y < 22; y += 4) s.Stroke(-1, 3, y, 11, y + 2.5f);
-            s.Still();
+            s.ResetTransform();
         }
-        s.Layer().Lift(-1).Lock(wax, 2, 1.4f, 15, 19, 12, 24, 13, 28).Lock(wax, 2, 1.4f, 18, 19, 21, 23, 20.5f, 27);
+        s.Layer().Lighten(-1).Strand(wax, 2, 1.4f, 15, 19, 12, 24, 13, 28).Strand(wax, 2, 1.4f, 18, 19, 21, 23, 20.5f, 27);
         s.Layer().Tuft(wax, 16.5f, 16.5f, 6, 6, 8, 0.2f).Layer(true).Ball(wax, 16.5f, 16.5f, 3.8f, 3.8f)
             .Stamp(wax, 14, 14, rarity == 3 ? "..4..\n.444.\n44444\n.444.\n..4.." : "4...4\n.4.4.\n..4..\n.4.4.\n4...4");
         return s.Finish();

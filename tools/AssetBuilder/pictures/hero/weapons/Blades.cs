@@ -20,14 +20,14 @@ public static class Blades
                 s.Facet(metal, 3, -3, -3, -3.6f, -14, -1.5f, -24, 5, -34, 3.4f, -22, 3, -3)
                     .Facet(metal, 2, 0.6f, -3, 0.4f, -14, 1.5f, -24, 5, -34, 7, -24, 4.5f, -18, 8, -13, 3.6f, -10, 3, -3)
                     .Stroke(1, -2, -6, -2.4f, -15, -0.5f, -23);
-                s.Layer().Lock(trim, 2.2f, 0.5f, -1, -4, -6, -4, -9, -9).Lock(trim, 2.2f, 0.5f, 1, -4, 6, -3, 10, 1).Layer().Ball(gem, 0, -4, 2.2f, 2.2f);
+                s.Layer().Strand(trim, 2.2f, 0.5f, -1, -4, -6, -4, -9, -9).Strand(trim, 2.2f, 0.5f, 1, -4, 6, -3, 10, 1).Layer().Ball(gem, 0, -4, 2.2f, 2.2f);
                 break;
             default: // broad, flared at the point, with golden wings
                 s.Facet(metal, 4, -3.6f, -4, -3, -24, -6, -29, 0, -38, 0, -4).Facet(metal, 3, 0, -4, 0, -38, 6, -29, 3, -24, 3.6f, -4)
                     .Inside().Facet(Linen, 4, -1, -6, -1, -29, 0, -31, 1, -29, 1, -6).Facet(Crimson, 3, -0.5f, -12, -0.5f, -26, 0.5f, -26, 0.5f, -12);
                 for (int side = -1; side <= 1; side += 2)
-                    s.Layer(side > 0).Lock(trim, 2.4f, 0.4f, side, -4, side * 7, -5, side * 12, -13)
-                        .Lock(trim, 1.8f, 0.4f, side * 2, -3, side * 8, -2, side * 12, -6);
+                    s.Layer(side > 0).Strand(trim, 2.4f, 0.4f, side, -4, side * 7, -5, side * 12, -13)
+                        .Strand(trim, 1.8f, 0.4f, side * 2, -3, side * 8, -2, side * 12, -6);
                 s.Layer().Ball(Gold, 0, -4.5f, 3.2f, 3.2f).Stamp(Blue, -1, -6, "43\n32");
                 break;
         }

@@ -25,18 +25,18 @@ public static class Bows
         {
             switch (rarity)
             {
-                case 0: s.Lock(wood, 1.7f, 0.9f, 0, 0, 0, side * 8, back, side * high); break;
-                case 1: s.Lock(wood, 2f, 0.8f, 0, 0, 1, side * 8, -5, side * 14, back, side * high, -2, side * (high + 3)); break; // its ends bend forward
+                case 0: s.Strand(wood, 1.7f, 0.9f, 0, 0, 0, side * 8, back, side * high); break;
+                case 1: s.Strand(wood, 2f, 0.8f, 0, 0, 1, side * 8, -5, side * 14, back, side * high, -2, side * (high + 3)); break; // its ends bend forward
                 case 2: // blades for limbs
-                    s.Lock(wood, 2.2f, 0.8f, 0, 0, 2, side * 9, -4, side * 16, back, side * high);
+                    s.Strand(wood, 2.2f, 0.8f, 0, 0, 2, side * 9, -4, side * 16, back, side * high);
                     s.Facet(wood, side < 0 ? 4 : 2, 2, side * 4, 8, side * 9, 1, side * 14)
                         .Facet(wood, side < 0 ? 3 : 1, -2, side * 13, 2, side * 20, -5, side * 18);
                     break;
                 default: // wings for limbs
-                    s.Lock(wood, 2.6f, 0.9f, 0, 0, 3, side * 9, -3, side * 17, back, side * high);
+                    s.Strand(wood, 2.6f, 0.9f, 0, 0, 3, side * 9, -3, side * 17, back, side * high);
                     for (int i = 0; i < 3; i++)
-                        s.Layer(true).Lock(Linen, 2, 0.5f, 1, side * (5 + i * 4), 6 - i, side * (8 + i * 4.5f), 9 - i * 3, side * (14 + i * 4.5f));
-                    s.Layer(true).Lock(wood, 1.6f, 0.8f, 0, side * 2, 2, side * 9, -3, side * 17, back, side * high);
+                        s.Layer(true).Strand(Linen, 2, 0.5f, 1, side * (5 + i * 4), 6 - i, side * (8 + i * 4.5f), 9 - i * 3, side * (14 + i * 4.5f));
+                    s.Layer(true).Strand(wood, 1.6f, 0.8f, 0, side * 2, 2, side * 9, -3, side * 17, back, side * high);
                     break;
             }
         }

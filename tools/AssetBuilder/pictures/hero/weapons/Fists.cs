@@ -23,7 +23,7 @@ public static class Fists
                 break;
             default: // a golden glove with a stone on its back, fangs at the knuckles and wings at the cuff
                 for (int side = -1; side <= 1; side += 2)
-                    s.Lock(Linen, 2, 0.4f, side * 3, 2, side * 7, -1, side * 9, -7).Lock(Linen, 1.7f, 0.4f, side * 3, 3, side * 8, 2, side * 11, -2);
+                    s.Strand(Linen, 2, 0.4f, side * 3, 2, side * 7, -1, side * 9, -7).Strand(Linen, 1.7f, 0.4f, side * 3, 3, side * 8, 2, side * 11, -2);
                 s.Layer().Blade(Linen, -3.4f, 8, -5, 15, 1.6f, 4).Blade(Linen, 0, 8, 0, 16.5f, 1.6f, 4).Blade(Linen, 3.4f, 8, 5, 15, 1.6f, 4);
                 s.Layer().Ball(metal, 0, 5.5f, 5.8f, 5.2f).Layer().Shape(trim, -4.6f, -2.5f, 4.6f, -2.5f, 3.8f, 1.4f, -3.8f, 1.4f).Layer()
                     .Ball(Blue, 0, 5, 2.5f, 2.5f);

@@ -9,9 +9,9 @@ public static class Rods
         switch (rarity)
         {
             case 0: // a branch that holds it in a fork
-                s.Lock(Wood, 1.6f, 1.3f, 0, 9, 0.8f, 0, -0.6f, -9, 0, -16).Lock(Wood, 1.4f, 0.5f, 0, -14, -5, -18, -4, -24)
-                    .Lock(Wood, 1.4f, 0.5f, 0, -14, 5, -17, 5, -22)
-                    .Lock(Wood, 1, 0.4f, 0, -4, 3, -7, 4, -9);
+                s.Strand(Wood, 1.6f, 1.3f, 0, 9, 0.8f, 0, -0.6f, -9, 0, -16).Strand(Wood, 1.4f, 0.5f, 0, -14, -5, -18, -4, -24)
+                    .Strand(Wood, 1.4f, 0.5f, 0, -14, 5, -17, 5, -22)
+                    .Strand(Wood, 1, 0.4f, 0, -4, 3, -7, 4, -9);
                 element(s.Layer(), 0, -21, 3.4f);
                 break;
             case 1: // a straight staff with a ring
@@ -21,16 +21,16 @@ public static class Rods
                 element(s.Layer(), 0, -23, 4);
                 break;
             case 2: // a crescent on a shaft of metal
-                s.Limb(Arms.Metal[2], 0, 10, 1.3f, 0, -17, 1.4f).Layer().Lock(trim, 2.6f, 0.5f, 0, -17, -8, -20, -9, -29, -3, -35)
-                    .Lock(trim, 2.6f, 0.5f, 0, -17, 8, -20, 9, -28, 6, -32);
+                s.Limb(Arms.Metal[2], 0, 10, 1.3f, 0, -17, 1.4f).Layer().Strand(trim, 2.6f, 0.5f, 0, -17, -8, -20, -9, -29, -3, -35)
+                    .Strand(trim, 2.6f, 0.5f, 0, -17, 8, -20, 9, -28, 6, -32);
                 s.Layer().Ball(trim, 0, -16, 2.4f, 2.4f).Ball(trim, 0, 10, 1.8f, 1.8f);
                 element(s.Layer(), 0, -26, 5);
                 break;
             default: // wings spread under a crown of rays
                 s.Limb(Linen, 0, 11, 1.4f, 0, -18, 1.5f).Layer();
                 for (int side = -1; side <= 1; side += 2)
-                    for (int i = 0; i < 3; i++) s.Layer(true).Lock(Linen, 2.4f, 0.5f, 0, -17, side * (7 + i * 0.5f), -17 - i * 4, side * (13 - i * 2.5f), -23 - i * 6);
-                s.Layer().Lock(trim, 2, 0.5f, 0, -18, -6, -22, -5, -30).Lock(trim, 2, 0.5f, 0, -18, 6, -22, 5, -30).Layer().Ball(trim, 0, -17, 3, 2.6f)
+                    for (int i = 0; i < 3; i++) s.Layer(true).Strand(Linen, 2.4f, 0.5f, 0, -17, side * (7 + i * 0.5f), -17 - i * 4, side * (13 - i * 2.5f), -23 - i * 6);
+                s.Layer().Strand(trim, 2, 0.5f, 0, -18, -6, -22, -5, -30).Strand(trim, 2, 0.5f, 0, -18, 6, -22, 5, -30).Layer().Ball(trim, 0, -17, 3, 2.6f)
                     .Ball(trim, 0, 11, 2, 2)
                     .Stamp(Crimson, -1, -18, "43\n32");
                 element(s.Layer(), 0, -28, 6);

@@ -6,7 +6,7 @@ public static class Throws
     public static void Bomb(Sketch s, int rarity)
     {
         Ramp shell = rarity switch { 0 => Ramp.Of("#b0684c"), 1 => Ramp.Of("#4c5078"), 2 => Ramp.Of("#7c4ca8"), _ => Gold };
-        s.Lock(Linen, 0.9f, 0.8f, 1, -7, 3, -11, 7, -11);
+        s.Strand(Linen, 0.9f, 0.8f, 1, -7, 3, -11, 7, -11);
         switch (rarity)
         {
             case 0: // a clay pot
@@ -78,7 +78,7 @@ public static class Throws
                 break;
             default: // between two wings
                 for (int side = -1; side <= 1; side += 2)
-                    for (int i = 0; i < 3; i++) s.Layer(true).Lock(Linen, 2.6f, 0.5f, side * 3, 2 - i * 3, side * 11, -2 - i * 3, side * (15 - i * 2), -8 - i * 4);
+                    for (int i = 0; i < 3; i++) s.Layer(true).Strand(Linen, 2.6f, 0.5f, side * 3, 2 - i * 3, side * 11, -2 - i * 3, side * (15 - i * 2), -8 - i * 4);
                 s.Layer().Blob(Gold, 0, -12, 8, -10, 9, 0, 6, 8, 0, 14, -6, 8, -9, 0, -8, -10).Layer(true)
                     .Blob(field, 0, -8, 5, -7, 5.5f, 0, 3, 6, 0, 10, -3, 6, -5.5f, 0, -5, -7)
                     .Stamp(Gold, -3, -4, "...4...\n.4.4.4.\n..444..\n4444444\n..444..\n.4.4.4.\n...4...");

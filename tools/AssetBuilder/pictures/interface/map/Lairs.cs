@@ -36,18 +36,18 @@ public static class Lairs
 
     static void Wheel(Sketch s)
     {
-        s.Layer().Ball(Linen, 28, 13, 11, 11).Inside().Lift(-1).Ball(ice, 28, 13, 8, 8).Lift(0);
+        s.Layer().Ball(Linen, 28, 13, 11, 11).Inside().Lighten(-1).Ball(ice, 28, 13, 8, 8).Lighten(0);
         s.Facet(Steel, 1, 27, 5, 29, 5, 29, 21, 27, 21).Facet(Steel, 1, 20, 12, 36, 12, 36, 14, 20, 14).Ball(Steel, 28, 13, 2.4f, 2.4f);
-        foreach (int x in new[] { 20, 28, 36 }) s.Layer().Lock(ice, 1.8f, 0.4f, x, 22, x, 29 - x % 3 * 2);
+        foreach (int x in new[] { 20, 28, 36 }) s.Layer().Strand(ice, 1.8f, 0.4f, x, 22, x, 29 - x % 3 * 2);
     }
 
-    static void Kettle(Sketch s) => s.Layer().Lock(Steel, 1.3f, 1.3f, 20, 12, 22, 4, 28, 2, 34, 4, 36, 12).Layer().Lock(Crimson, 2.6f, 1.6f, 20, 18, 14, 13, 12, 9)
+    static void Kettle(Sketch s) => s.Layer().Strand(Steel, 1.3f, 1.3f, 20, 12, 22, 4, 28, 2, 34, 4, 36, 12).Layer().Strand(Crimson, 2.6f, 1.6f, 20, 18, 14, 13, 12, 9)
         .Layer().Blob(Crimson, 18, 20, 18, 12, 28, 8, 38, 12, 38, 20, 28, 23).Layer().Ball(Gold, 28, 8, 2, 1.8f);
 
-    static void Kite(Sketch s) => s.Layer().Lock(Linen, 0.8f, 0.6f, 28, 22, 34, 26, 40, 24, 45, 28).Layer().Shape(Crimson, 28, 1, 39, 10, 28, 24, 17, 10).Inside()
+    static void Kite(Sketch s) => s.Layer().Strand(Linen, 0.8f, 0.6f, 28, 22, 34, 26, 40, 24, 45, 28).Layer().Shape(Crimson, 28, 1, 39, 10, 28, 24, 17, 10).Inside()
         .Facet(Blue, 3, 28, 1, 17, 10, 28, 10).Facet(Gold, 3, 28, 10, 39, 10, 28, 24).Stamp(black, 24, 9, "1...1\n1...1");
 
-    static void Helmet(Sketch s) => s.Layer().Lock(Linen, 2.6f, 1, 28, 6, 36, 1, 43, 7, 43, 14).Layer().Blob(Blue, 19, 22, 18, 12, 28, 4, 38, 12, 37, 22)
+    static void Helmet(Sketch s) => s.Layer().Strand(Linen, 2.6f, 1, 28, 6, 36, 1, 43, 7, 43, 14).Layer().Blob(Blue, 19, 22, 18, 12, 28, 4, 38, 12, 37, 22)
         .Layer(true).Facet(black, 0, 21, 13, 36, 13, 36, 16, 21, 16).Facet(Gold, 3, 27, 5, 30, 5, 30, 22, 27, 22);
 
     static void Lantern(Sketch s) => s.Layer().Blob(Effects.Holy, 20, 11, 36, 11, 35, 22, 21, 22).Stamp(black, 23, 14, "11...11\n11...11").Layer()
@@ -57,8 +57,8 @@ public static class Lairs
     {
         foreach (int side in new[] { -1, 1 }) s.Layer().Blob(wing, 28, 12, 28 + side * 8, 4, 28 + side * 19, 3, 28 + side * 18, 13, 28 + side * 9, 21, 28, 18)
             .Layer(true).Ball(Gold, 28 + side * 12, 9, 2.6f, 2.6f);
-        s.Layer().Blob(Linen, 25, 8, 28, 6, 31, 8, 31, 20, 28, 24, 25, 20).Stamp(black, 26, 10, "1.1").Layer().Lock(Gold, 0.8f, 0.5f, 27, 7, 24, 3, 22, 1)
-            .Lock(Gold, 0.8f, 0.5f, 29, 7, 32, 3, 34, 1);
+        s.Layer().Blob(Linen, 25, 8, 28, 6, 31, 8, 31, 20, 28, 24, 25, 20).Stamp(black, 26, 10, "1.1").Layer().Strand(Gold, 0.8f, 0.5f, 27, 7, 24, 3, 22, 1)
+            .Strand(Gold, 0.8f, 0.5f, 29, 7, 32, 3, 34, 1);
     }
 
     static void Door(Sketch s) => s.Layer().Shape(Crimson, 20, 24, 20, 6, 24, 2, 32, 2, 36, 6, 36, 24).Stroke(-1, 25, 3, 25, 24).Stroke(-1, 31, 3, 31, 24).Inside()

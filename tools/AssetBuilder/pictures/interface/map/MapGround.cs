@@ -70,8 +70,8 @@ public static class MapGround
     {
         Ramp skin = Ramp.Of("#3c5484", 0.8), spray = Ramp.Of("#b4dcf4", 0.6);
         var s = new Sketch(78, 52).Patch(Sea, 4, 4, 42, 34, 37, 74, 42, 36, 48);
-        s.Layer().Lock(spray, 1.6f, 0.8f, 28, 22, 27, 12, 20, 7).Lock(spray, 1.6f, 0.8f, 28, 22, 29, 12, 36, 7);
-        s.Layer().Lock(skin, 3, 1.6f, 58, 40, 64, 30, 60, 23).Lock(skin, 2.6f, 1.2f, 64, 30, 71, 26, 73, 22);
+        s.Layer().Strand(spray, 1.6f, 0.8f, 28, 22, 27, 12, 20, 7).Strand(spray, 1.6f, 0.8f, 28, 22, 29, 12, 36, 7);
+        s.Layer().Strand(skin, 3, 1.6f, 58, 40, 64, 30, 60, 23).Strand(skin, 2.6f, 1.2f, 64, 30, 71, 26, 73, 22);
         return s.Layer().Blob(skin, 8, 42, 10, 30, 22, 22, 38, 24, 50, 34, 54, 43).Inside().Patch(skin, 4, 14, 30, 24, 25, 34, 27, 22, 31).Stamp(skin, 17, 36, "0\n0").Finish();
     }
 

@@ -98,7 +98,7 @@ public static class Tale
     /// <summary>A post of the Line, right before the viewer.</summary>
     static void Mast(NightPainting p, bool isLit)
     {
-        var s = new Sketch(96, 168).Flat(0.25f).Limb(Wood, 26, 8, 3.4f, 24, 166, 5).Layer().Lock(Wood, 3, 2, 25, 20, 40, 10, 60, 12).Layer().Limb(Wood, 26, 44, 2, 42, 16, 1.6f);
+        var s = new Sketch(96, 168).Flat(0.25f).Limb(Wood, 26, 8, 3.4f, 24, 166, 5).Layer().Strand(Wood, 3, 2, 25, 20, 40, 10, 60, 12).Layer().Limb(Wood, 26, 44, 2, 42, 16, 1.6f);
         foreach (int band in new[] { 30, 74, 118 }) s.Layer(true).Facet(Steel, 1, 20, band, 31, band, 31, band + 4, 20, band + 4);
         p.Put(s.Finish(), NearX - 26, 4);
         if (!isLit) return;

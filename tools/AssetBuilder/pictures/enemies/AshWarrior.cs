@@ -1,5 +1,12 @@
 using static Materials;
 
+/// <summary>
+/// How the dead stand: clockwise degrees for legs, body, head, arms and the sword (0 points up), a shift, the fire in their ribs, and how far it blazes
+/// out.
+/// </summary>
+public readonly record struct AshPose(float Step = 0, float Lean = 0, float Head = 0, float Arm = 0, float Weapon = -36, float FarArm = 0, float X = 0,
+    float Y = 0, bool Lit = false, Mood Mood = Mood.Calm, float Blaze = 0);
+
 /// <summary>Bones that an old fire holds together, with a notched sword.</summary>
 public static class AshWarrior
 {
@@ -15,7 +22,7 @@ public static class AshWarrior
 
         Upper().Blob(ash, -5, -31, 5, -31, 3, -18, -4, -9, -9 - p.Lean * 0.2f, -4, -13 - p.Lean * 0.3f, -8, -12, -18)
             .Stroke(-1, -5, -26, -9 - p.Lean * 0.2f, -8).Stroke(-1, -8, -26, -12, -11);
-        Upper().Turn(p.Far, 7, -29).Limb(bone, 7, -29, 1.9f, 12, -22, 1.6f).Layer(true).Limb(bone, 12, -21.5f, 1.7f, 13, -14, 1.5f)
+        Upper().Turn(p.FarArm, 7, -29).Limb(bone, 7, -29, 1.9f, 12, -22, 1.6f).Layer(true).Limb(bone, 12, -21.5f, 1.7f, 13, -14, 1.5f)
             .Ball(bone, 13, -12.5f, 2.6f, 2.6f);
         if (p.Blaze > 0) // out of the collar, past the skull
             foreach (var (x, way, size) in new[] { (-6f, -10f, 0.8f), (7f, 9f, 0.8f), (-2f, -4f, 1.1f) })
@@ -71,7 +78,7 @@ public static class AshWarrior
     {
         AshPose high = new(16, -14, 4, 116, -64, -30, -2, 1, true, Mood.Angry), struck = new(30, 20, -6, -88, 96, 34, 7, 2, true, Mood.Angry);
         new FlipBook<AshPose>(sheet, feetX, feetY, Draw)
-            .Add("Wait", true, (new(0, 4), 16), (new(0, 5, 2, 3, Y: 0.6f), 10), (new(0, 6, 4, 5, Far: -4, Y: 1, Lit: true), 16), (new(0, 5, 2, 3, Y: 0.6f), 10))
+            .Add("Wait", true, (new(0, 4), 16), (new(0, 5, 2, 3, Y: 0.6f), 10), (new(0, 6, 4, 5, FarArm: -4, Y: 1, Lit: true), 16), (new(0, 5, 2, 3, Y: 0.6f), 10))
             .Add("Run", true, [.. Enumerable.Range(0, 6).Select(i =>
             {
                 var (sin, cos) = MathF.SinCos(i * MathF.Tau / 6);

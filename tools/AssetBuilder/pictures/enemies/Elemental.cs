@@ -1,3 +1,10 @@
+/// <summary>
+/// How a spirit hovers: a moment of its flicker, leaning, its two hands lifted, the near one reaching forward, its glow swelling, and that hand
+/// grown.
+/// </summary>
+public readonly record struct SpiritPose(float Time, float Lean = 0, float NearHand = 0, float FarHand = 0, float Reach = 0, float X = 0, float Air = 6,
+    float Swell = 0, Mood Mood = Mood.Calm, float Fist = 0);
+
 /// <summary>A body of fire. When it strikes, all of it runs into one hand.</summary>
 public sealed record Elemental(Ramp Glow, Ramp Core)
 {
@@ -9,7 +16,7 @@ public sealed record Elemental(Ramp Glow, Ramp Core)
         float a = p.Time * MathF.Tau, grow = 1 + p.Swell * 0.18f;
         Sketch Whole() => s.ResetTransform().Move(p.X, -p.Air).Turn(p.Lean, 0, -8, grow, grow).Layer();
 
-        Hand(Whole().Turn(p.Far, 8, -28), 17, -24, 1);
+        Hand(Whole().Turn(p.FarHand, 8, -28), 17, -24, 1);
         // The flame runs out downwards and licks up behind the head.
         Whole();
         float w1 = MathF.Sin(a) * 3, w2 = MathF.Sin(a + 2) * 3, w3 = MathF.Sin(a + 4) * 3;
@@ -24,7 +31,7 @@ public sealed record Elemental(Ramp Glow, Ramp Core)
             Mood.Angry => "##......##\n###....###\n.###..###.\n..##..##..\n..........\n.##.##.##.\n..######..",
             _ => "..........\n.##....##.\n.##....##.\n.##....##.\n..........\n.#.#..#.#.\n..#.##.#..",
         });
-        var (sin, cos) = MathF.SinCos(p.Near * MathF.PI / 180);
+        var (sin, cos) = MathF.SinCos(p.NearHand * MathF.PI / 180);
         float far = p.Reach - 9;
         Hand(Whole(), -9 + far * cos - 6 * sin, -28 + far * sin + 6 * cos, 1 + p.Fist);
         return s.Finish();
@@ -53,7 +60,7 @@ public sealed record Elemental(Ramp Glow, Ramp Core)
             .Add("Attack", false, (new(0, -6, 40, Reach: -6, Fist: 0.2f), 6), (raised, 8),
                 (raised with { Time = 0.5f, Air = 11, Swell = -0.8f, Reach = -15, Fist = 0.6f }, 10),
                 (raised with { Time = 0.8f, Lean = -24, Air = 12, Swell = -1.2f, Reach = -18, Fist = 0.9f, X = -5 }, 8),
-                (raised with { Lean = 4, Near = 120, Reach = -16, Fist = 0.9f, X = 2 }, 2), (struck, 5),
-                (struck with { Time = 0.8f, Lean = 32, Near = 8, Fist = 0.5f }, 12), (new(0.2f, 8, Reach: 20), 6), (new(0.5f), 5));
+                (raised with { Lean = 4, NearHand = 120, Reach = -16, Fist = 0.9f, X = 2 }, 2), (struck, 5),
+                (struck with { Time = 0.8f, Lean = 32, NearHand = 8, Fist = 0.5f }, 12), (new(0.2f, 8, Reach: 20), 6), (new(0.5f), 5));
     }
 }

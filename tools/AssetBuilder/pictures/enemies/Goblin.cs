@@ -1,5 +1,27 @@
 using static Materials;
 
+/// <summary>
+/// How a goblin stands. Lean and Head are clockwise degrees, Twist is how far the near shoulder is thrown forward. Hands are counted from their
+/// shoulders, right and down; Weapon is where the near one's weapon points (0 up), Second the far one's. With Both, the far hand holds the near one's
+/// weapon, so far along it. Step is how far the near foot stands before the far one; Near and Far lift them. Crouch lowers the hips; cloth and tails
+/// trail behind by Swing; a spell or a fuse burns by Glow.
+/// </summary>
+public readonly record struct GoblinPose(float Lean = 0, float Head = 0, float Twist = 0, float HandX = -7, float HandY = 5, float Weapon = -30,
+    float FarX = 4, float FarY = 5, float Second = 30, float Step = 0, float Near = 0, float Far = 0, float Crouch = 0, float X = 0, float Air = 0,
+    float Swing = 0, float Glow = 0, float Both = 0, Mood Mood = Mood.Calm, bool Thrown = false);
+
+/// <summary>
+/// How a goblin is built: the length of legs and trunk, the width, how far its neck bends forward, the size of the head; the length of a robe, if it
+/// wears one; the size of the whole, and how far back its ears lie.
+/// </summary>
+public sealed record Build(float Leg = 7, float Trunk = 10, float Wide = 1, float Hunch = 0, float Head = 1, float Robe = 0, float Size = 1, float Ear = 0);
+
+public enum Hat { Cap, Horns, Flames, Crystals, Straw, Lure, Fur, Goggles, Mask, Lamp, Flyer, Topknot }
+
+public enum Hand { Club, Axe, Brazier, Crystal, Fan, Crook, Icicle, Cannon, Daggers, Pickaxe, Bomb, Sabres, Rocket }
+
+public enum Back { None, Cape, Scarf, Rucksack, Bombs, Keg }
+
 /// <summary>One kind of goblin. It looks to the right; its feet stand at (0, 0).</summary>
 public sealed partial record Goblin(Ramp Skin, Ramp Cloth, Build Build, Hat Hat, Hand Hand, Back Back = Back.None, Ramp? Glow = null)
 {
@@ -50,7 +72,7 @@ public sealed partial record Goblin(Ramp Skin, Ramp Cloth, Build Build, Hat Hat,
         return s.Finish();
     }
 
-    (float Hip, Vector2 Neck, Vector2 Near, Vector2 Far, Vector2 NearHand, Vector2 FarHand) Joints(GoblinPose p)
+    (float Hip, Vector2 Neck, Vector2 NearFoot, Vector2 FarFoot, Vector2 NearHand, Vector2 FarHand) Joints(GoblinPose p)
     {
         float hip = p.Crouch - Build.Leg, w = Build.Wide;
         Vector2 On(float x, float y) => Vector2.Transform(new(x, y), Matrix3x2.CreateRotation(p.Lean * MathF.PI / 180)) + new Vector2(0, hip);

@@ -1,5 +1,14 @@
 using static Materials;
 
+/// <summary>
+/// How a knight stands: clockwise degrees for legs, body, both arms and the weapon (0 points up); squashed or stretched; a shift (right) and the
+/// height over the ground. The cape flies back by Wind.
+/// </summary>
+public readonly record struct KnightPose(float Step = 0, float Lean = 0, float Arm = 0, float Weapon = -28, float FarArm = 0, float Squash = 0, float X = 0,
+    float Air = 0, float Wind = 0, bool Bare = false);
+
+public enum KnightArm { Sword, Hammer, Gauntlet }
+
 /// <summary>A big armed figure in plate. One without feet hangs over the ground on the rags of its cape.</summary>
 public sealed record Knight(Ramp Plate, Ramp Cloth, Ramp Metal, string Eyes, KnightArm Held, bool Ghost = false)
 {
@@ -20,12 +29,12 @@ public sealed record Knight(Ramp Plate, Ramp Cloth, Ramp Metal, string Eyes, Kni
             Leg(Whole().Turn(p.Step, -5, -14), -5, 4.2f);
         }
         // The far arm lies behind the breastplate.
-        Upper().Turn(p.Far, 9, -28).Limb(Plate, 9, -28, 3.4f, 15, -21, 3.1f).Layer().Ball(Leather, 16, -19.5f, 3.4f, 3.4f);
+        Upper().Turn(p.FarArm, 9, -28).Limb(Plate, 9, -28, 3.4f, 15, -21, 3.1f).Layer().Ball(Leather, 16, -19.5f, 3.4f, 3.4f);
         Upper().Blob(Plate, 0, -34, 9, -31, 10, -23, 7, -16, 9, -10, 0, -9, -9, -10, -7, -16, -10, -23, -9, -31)
             .Inside().Facet(Gold, 2, -14, -18, 14, -18, 14, -16, -14, -16).Facet(Gold, 3, 2, -19, 6, -19, 6, -14, 2, -14)
             .Stroke(-1, 3, -32, 4, -19).Stroke(1, 2, -32, 3, -19).Stroke(-2, 4, -14, 4, -8).Stroke(-1, -6, -25, 8, -25);
         Head(Upper().Turn(-p.Lean * 0.5f, 0, -32), p);
-        if (!Ghost && Held == KnightArm.Sword) Shield(Upper().Turn(p.Far * 0.6f, 9, -28).Turn(-p.Far * 0.6f - p.Lean, 16, -19));
+        if (!Ghost && Held == KnightArm.Sword) Shield(Upper().Turn(p.FarArm * 0.6f, 9, -28).Turn(-p.FarArm * 0.6f - p.Lean, 16, -19));
 
         Sketch Near() => Upper().Turn(p.Arm, -9, -27);
         if (!p.Bare) DrawWeapon(Near().Turn(p.Weapon - p.Arm - p.Lean, -13.5f, -15));

@@ -1,5 +1,12 @@
 using static Materials;
 
+/// <summary>
+/// How a slime stands: squashed (1) to stretched (-1), leaning (to the right), off the ground, and in what mood. What bubbles inside it rises with time.
+/// </summary>
+public readonly record struct SlimePose(float Squash = 0, float Lean = 0, float Air = 0, Mood Mood = Mood.Calm, float Time = 0);
+
+public enum SlimeKind { Sprout, Toadstool, Feelers, Gems, King }
+
 /// <summary>One kind of slime. It looks to the right and stands at (0, 0).</summary>
 public sealed record Slime(Ramp Jelly, SlimeKind Kind, float Size = 1)
 {

@@ -1,6 +1,13 @@
 using static Materials;
 
 /// <summary>
+/// How a giant's hand is held, seen from the front, in pixels. Palm: how high its middle lies, and half its height. Fingers: how far below
+/// the palm's middle their first joints and their tips lie, and how far neighbours are apart there. Then the thumb's tip, for a hand on the right.
+/// </summary>
+public readonly record struct HandPose(float Palm, float High, float Joint, float Gap, float Tip, float Fan, float ThumbX, float ThumbY,
+    bool Open = false, bool Lit = false, int Raised = -1);
+
+/// <summary>
 /// One of the hill's loose hands, and the stones that hang between it and the shoulder. Each found something of somebody's: the right one wears a
 /// barrel's hoop for a ring, the left one a bucket for a thimble. Both are painted as they are seen, so that the light falls alike on both.
 /// They wake with the hill, from 0 to 2: turf on round stones, dry turf and cracks, bare knuckles and claws.

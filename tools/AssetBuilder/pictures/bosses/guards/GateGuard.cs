@@ -1,6 +1,15 @@
 using static Materials;
 
 /// <summary>
+/// How a guard of the gate stands, in pixels and clockwise degrees. Low: how far the hips sink. Near and Far: where the feet stand, and how high they
+/// are lifted. Arm and Bend: the near arm and its elbow; Off and OffBend: the other one. Weapon: 0 points up, 180 down. What is Held in both hands
+/// draws the other arm along. Shield: how far the door leans.
+/// </summary>
+public readonly record struct GuardPose(float Lean = 0, float Low = 0, float NearFoot = -9, float FarFoot = 10, float Arm = 0, float Bend = 30, float Weapon = -20,
+    float OffArm = -10, float OffBend = 40, float Head = 0, float X = 0, float Air = 0, float Wind = 0, float NearUp = 0, float FarUp = 0,
+    bool Held = false, bool Lit = false, bool Before = false, bool Hurt = false, bool Bare = false, float Shield = 0, bool Ring = false);
+
+/// <summary>
 /// One of the two who guard the gate: twice as high as a hero, in plate from head to foot. The bones are the same for both; what they wear is their own.
 /// They look to the right, and what they strike with is in the near hand.
 /// </summary>
@@ -31,7 +40,7 @@ public abstract class GateGuard(float wide)
         Sketch Upper() => s.ResetTransform().Move(p.X, p.Low - p.Air).Turn(p.Lean, 0, Hip).Layer();
         Vector2 nearShoulder = new(-wide, Shoulder + 3), farShoulder = new(wide - 2, Shoulder + 3);
         Vector2 elbow = nearShoulder + Along(p.Arm, Arm), hand = elbow + Along(p.Arm - p.Bend, Arm),
-            farElbow = farShoulder + Along(p.Off, Arm), farHand = farElbow + Along(p.Off - p.OffBend, Arm);
+            farElbow = farShoulder + Along(p.OffArm, Arm), farHand = farElbow + Along(p.OffArm - p.OffBend, Arm);
         if (p.Held)
         {
             farHand = hand + Along(p.Weapon - p.Lean, 9);
@@ -40,10 +49,10 @@ public abstract class GateGuard(float wide)
 
         Behind(Upper, p);
         Limb(farShoulder, farElbow, farHand);
-        Leg(s, p.X + 6, p.Far, p.FarUp, p);
-        Leg(s, p.X - 6, p.Near, p.NearUp, p);
+        Leg(s, p.X + 6, p.FarFoot, p.FarUp, p);
+        Leg(s, p.X - 6, p.NearFoot, p.NearUp, p);
         Body(Upper, p);
-        Pauldron(Upper().Turn(p.Off * 0.25f, farShoulder.X, farShoulder.Y).Move(farShoulder.X, farShoulder.Y), false);
+        Pauldron(Upper().Turn(p.OffArm * 0.25f, farShoulder.X, farShoulder.Y).Move(farShoulder.X, farShoulder.Y), false);
         if (!p.Before) Hold();
         Head(Upper().Turn(p.Head - p.Lean * 0.6f, 0, Shoulder - 3), p);
         if (p.Before) Hold();

@@ -5,13 +5,13 @@
 public static class GuardMoves
 {
     static readonly GuardPose
-        post = new(Arm: -42, Bend: 52, Weapon: 180, Held: true, Before: true, Near: -8, Far: 9),
-        kneel = post with { Low = 17, Near = -20, Far = 13, Lean = 8, Head = 18, Hurt = true };
+        post = new(Arm: -42, Bend: 52, Weapon: 180, Held: true, Before: true, NearFoot: -8, FarFoot: 9),
+        kneel = post with { Low = 17, NearFoot = -20, FarFoot = 13, Lean = 8, Head = 18, Hurt = true };
 
     public static void AddWatch(SheetMaker sheet, int phase)
     {
         GuardPose
-            salute = new(Arm: -70, Bend: 78, Weapon: 4, Near: -5, Far: 8, Low: 3, Before: true, Wind: 2),
+            salute = new(Arm: -70, Bend: 78, Weapon: 4, NearFoot: -5, FarFoot: 8, Low: 3, Before: true, Wind: 2),
             above = new(10, 13, -18, 16, 188, 6, 8, Held: true, Head: -8, Lit: true),
             back = new(-8, 6, -16, 15, 66, 24, -84, -70, 30, Head: 10, Lit: true, Wind: -3),
             level = new(-16, 7, -20, 12, 120, 200, 90, -84, 6, Before: true, Lit: true, Head: 14, Wind: -2),
@@ -20,7 +20,7 @@ public static class GuardMoves
             through = cut with { Lean = 22, Arm = -60, Weapon = 132, Wind = 7, Lit = false },
             pierce = new(30, 12, -34, 22, -92, 0, 91, 96, 16, X: 8, Wind: 14, Lit: true, Head: -6, Before: true),
             planted = new(16, 17, -20, 16, -56, 30, 180, Held: true, Before: true, Wind: 4, Lit: true, Head: 8),
-            dragged = new(10, 2, Arm: 44, Bend: 12, Weapon: 236, Off: -24, OffBend: 60);
+            dragged = new(10, 2, Arm: 44, Bend: 12, Weapon: 236, OffArm: -24, OffBend: 60);
 
         new FlipBook<GuardPose>(sheet, GateGuard.FeetX, GateGuard.FeetY, new LongWatch(phase).Draw, ("Eyes", Eyes))
             .Add("Wait", true, (post, 24), (post with { Low = 0.7f, Wind = 1 }, 12), (post with { Low = 1.4f, Wind = 2, Head = 2 }, 24),
@@ -30,12 +30,12 @@ public static class GuardMoves
             // Down on one knee until frame 96: now hit her.
             .Add("Damage", false, (new(-20, 2, -14, 8, 60, 30, -60, -70, 30, -18, -4, Wind: -6, Hurt: true), 6),
             (new(-26, 6, -18, 6, 84, 30, -80, -90, 30, -22, -8, Wind: -3, Hurt: true), 12), (kneel with { Low = 19 }, 6), (kneel, 26),
-            (kneel with { Low = 18.5f, Head = 22 }, 22), (kneel, 24), (post with { Low = 8, Near = -14, Lean = 4 }, 10), (post with { Low = 3 }, 8),
+            (kneel with { Low = 18.5f, Head = 22 }, 22), (kneel, 24), (post with { Low = 8, NearFoot = -14, Lean = 4 }, 10), (post with { Low = 3 }, 8),
             (post, 6))
             // To attention, then down on one knee, as for an oath. She comes with the same gesture.
             .Add("Die", false, (post with { Low = 2, Hurt = true, Head = -6 }, 10), (salute with { Low = 0, Hurt = true }, 34),
             (post with { Hurt = true }, 14),
-            (post with { Low = 8, Near = -14, Lean = 4, Hurt = true }, 8), (kneel, 30), (kneel with { Head = 24, Lean = 10 }, 44))
+            (post with { Low = 8, NearFoot = -14, Lean = 4, Hurt = true }, 8), (kneel, 30), (kneel with { Head = 24, Lean = 10 }, 44))
 
             // The dive: sword up from the crouch. It lands on frame 34.
             .Add("AttackAStart", false, (new(4, 7, Arm: 120, Bend: 20, Weapon: -30, Held: true), 5), (above, 12), (above with { Low = 15 }, 12),
@@ -61,20 +61,20 @@ public static class GuardMoves
 
             // The lunge: sword level with her eyes, pointing at whom she means.
             .Add("AttackCStart", false, (new(-4, 3, -14, 10, 60, 90, 60, -60, 10, Before: true), 5), (level, 14), (level with { Lean = -20, X = -3 }, 13))
-            .Add("AttackC", false, (pierce with { Low = 8, Near = -30 }, 3), (pierce, 10), (pierce with { Wind = 8, Lit = false }, 13))
+            .Add("AttackC", false, (pierce with { Low = 8, NearFoot = -30 }, 3), (pierce, 10), (pierce with { Wind = 8, Lit = false }, 13))
             .Add("AttackCEnd", false, (new(-14, 4, -4, 20, -40, 30, 60, -60, 30, FarUp: 10, Air: 8, Wind: -10), 10),
             (new(-8, 0, -12, 14, -30, 40, 50, -50, 30, FarUp: 6, Air: 14, Wind: -8), 10), (new(6, 9, -14, 14, -20, 40, 40, Wind: 2), 10),
                     (post with { Low = 2 }, 6))
 
             // Saluting she slides, forward or back, from frame 24 to 44.
             .Add("AttackD", false, (salute with { Low = 6 }, 6), (salute with { Low = 10, Lit = true }, 18),
-            (salute with { Low = 7, Near = -14, Far = 14, Lean = 4, Wind = 8 }, 20),
+            (salute with { Low = 7, NearFoot = -14, FarFoot = 14, Lean = 4, Wind = 8 }, 20),
             (salute with { Low = 8 }, 6))
             .Add("AttackDEnd", false, (salute with { Low = 8 }, 6), (post, 8))
 
             // At arm's length the sword hangs like a plumb line, while she asks the ground to rise. It goes in on frame 50.
-            .Add("AttackE", false, (post with { Low = 5 }, 6), (plumb with { Low = 4, Arm = 60, Bend = 20, Off = -60, Lit = false }, 6), (plumb, 16),
-            (plumb with { Lean = -8, Head = -14, Arm = 108, Off = -140 }, 18),
+            .Add("AttackE", false, (post with { Low = 5 }, 6), (plumb with { Low = 4, Arm = 60, Bend = 20, OffArm = -60, Lit = false }, 6), (plumb, 16),
+            (plumb with { Lean = -8, Head = -14, Arm = 108, OffArm = -140 }, 18),
             (post with { Low = -1, Arm = -120, Bend = 20, Lit = true, Wind = -10 }, 4), (planted, 8),
                 (planted with { Wind = 1, Lit = false }, 22), (post with { Low = 8, Lean = 6 }, 8), (post, 8));
         Finish(sheet, phase >= 2);
@@ -104,19 +104,19 @@ public static class GuardMoves
         var (sin, cos) = MathF.SinCos(time * MathF.Tau);
         return p with
         {
-            Near = MathF.Round(-2 + reach * cos),
+            NearFoot = MathF.Round(-2 + reach * cos),
             NearUp = MathF.Round(MathF.Max(0, -sin) * lift),
-            Far = MathF.Round(3 - reach * cos),
+            FarFoot = MathF.Round(3 - reach * cos),
             FarUp = MathF.Round(MathF.Max(0, sin) * lift),
             Low = p.Low + MathF.Round(2 * cos * cos, 1),
-            Off = p.Off + MathF.Round(14 * cos),
+            OffArm = p.OffArm + MathF.Round(14 * cos),
         };
     }
 
     public static void AddDoor(SheetMaker sheet, int phase)
     {
         GuardPose
-            stand = new(Arm: 26, Bend: 20, Weapon: -114, Near: -12, Far: 11, Off: -34, OffBend: 56),
+            stand = new(Arm: 26, Bend: 20, Weapon: -114, NearFoot: -12, FarFoot: 11, OffArm: -34, OffBend: 56),
             high = new(-14, 4, -18, 14, 168, 20, -24, -20, 50, Lit: true, Head: 6),
             chop = new(24, 9, -26, 20, -80, 6, 106, 30, 40, X: 9, Wind: 10, Lit: true, Before: true),
             low = new(16, 9, -22, 16, 40, 10, -120, -20, 40, Lit: true, X: 2),
@@ -127,19 +127,19 @@ public static class GuardMoves
         new FlipBook<GuardPose>(sheet, GateGuard.FeetX, GateGuard.FeetY, new DoorKeeper(phase).Draw, ("Eyes", Eyes))
             .Add("Wait", true, (stand, 26), (stand with { Low = 0.8f, Shield = 1 }, 12), (stand with { Low = 1.6f, Shield = 2 }, 26),
             (stand with { Low = 0.8f, Shield = 1 }, 12))
-            .Add("Run", true, [.. Enumerable.Range(0, 8).Select(i => (Stride(stand with { Lean = 6 }, i / 8f, 12, 6) with { Wind = 3 + i % 2, Off = -34 },
+            .Add("Run", true, [.. Enumerable.Range(0, 8).Select(i => (Stride(stand with { Lean = 6 }, i / 8f, 12, 6) with { Wind = 3 + i % 2, OffArm = -34 },
             7))])
             // Behind the door, which he pushes along in front of him.
             .Add("Dash", true, [.. Enumerable.Range(0, 8).Select(i =>
-                (Stride(stand with { Lean = 26, Low = 8, Off = -84, OffBend = 10, Shield = 14, Arm = 60, Weapon = -100 }, i / 8f, 20,
-                8) with { Wind = 10 + i % 2 * 2, Off = -84 }, 4))])
-            .Add("Damage", false, (stand with { Lean = -20, Head = -18, Hurt = true, Wind = -6, Off = -80, Shield = -14 }, 8),
-            (stand with { Lean = -26, Head = -20, Hurt = true, Off = -100, Shield = -24, X = -5 }, 10),
+                (Stride(stand with { Lean = 26, Low = 8, OffArm = -84, OffBend = 10, Shield = 14, Arm = 60, Weapon = -100 }, i / 8f, 20,
+                8) with { Wind = 10 + i % 2 * 2, OffArm = -84 }, 4))])
+            .Add("Damage", false, (stand with { Lean = -20, Head = -18, Hurt = true, Wind = -6, OffArm = -80, Shield = -14 }, 8),
+            (stand with { Lean = -26, Head = -20, Hurt = true, OffArm = -100, Shield = -24, X = -5 }, 10),
             (new(30, 17, -22, 18, -20, 20, 150, -30, 30, 14, Hurt: true, Shield: 8), 60),
                     (new(28, 16, -22, 18, -20, 20, 150, -30, 30, 20, Hurt: true, Shield: 8), 22),
                 (stand with { Low = 8, Lean = 10 }, 12), (stand, 8))
             .Add("Die", false, (stand with { Lean = -14, Head = -14, Hurt = true }, 10),
-            (stand with { Low = 3, Hurt = true, Head = 8, Off = -60, OffBend = 20 }, 40),
+            (stand with { Low = 3, Hurt = true, Head = 8, OffArm = -60, OffBend = 20 }, 40),
             (new(10, 18, -20, 16, 10, 20, 0, -60, 20, 14, Hurt: true, Bare: true), 90))
             // Cuts down on frame 36, up again on 20, and once more on 16.
             .Add("AttackA", false, (stand with { Low = 5, Lean = 6, Weapon = -90 }, 6), (high, 14), (high with { Lean = -20, Arm = 176, Weapon = -44 }, 13),
@@ -159,9 +159,9 @@ public static class GuardMoves
                     (ring with { Air = 3, Head = -4 }, 10),
                 (stand with { Low = 3 }, 8))
             // The door over his head, flat: the wall of a house comes down on frame 48.
-            .Add("AttackD", false, (stand with { Low = 9, Off = -50 }, 8), (lifted with { Low = 8, Lit = false }, 6), (lifted, 14),
+            .Add("AttackD", false, (stand with { Low = 9, OffArm = -50 }, 8), (lifted with { Low = 8, Lit = false }, 6), (lifted, 14),
             (lifted with { Lean = -16, Air = 1 }, 16),
-            (lifted with { Lean = 6, Off = 210, Shield = 60, Wind = -8 }, 4), (new(16, 12, -26, 16, -30, 20, 0, -52, 0, Bare: true, X: 4, Wind: 12, Lit: true), 10),
+            (lifted with { Lean = 6, OffArm = 210, Shield = 60, Wind = -8 }, 4), (new(16, 12, -26, 16, -30, 20, 0, -52, 0, Bare: true, X: 4, Wind: 12, Lit: true), 10),
                 (new(16, 13, -26, 16, -30, 20, 0, -52, 0, Bare: true, X: 4, Wind: 3), 20), (stand with { Low = 6, Lean = 8 }, 10));
         Finish(sheet, false);
         if (phase > 0) return;

@@ -1,6 +1,13 @@
 using static Materials;
 
 /// <summary>
+/// How the moth hangs in the air: height, shift, clockwise lean of the body, and how far each wing is turned away from her side (0 hangs down, 90 lies
+/// level, 150 stands up). Tail: how far the sting is curled forward. Lantern: how far she holds it up. The eyes on her wings are shut, open or lit.
+/// </summary>
+public readonly record struct MothPose(float NearWing = 10, float FarWing = 10, float Lean = 0, float Air = 16, float X = 0, float Tail = 0, float Lantern = 0,
+    int Gaze = 0, float Head = 0, float Fold = 1, bool Hurt = false, bool Lit = false);
+
+/// <summary>
 /// Mashuri, who wraps her wings round the light that she loves. Three states: a shut curtain with a slit of light; half open, and the eyes on her wings
 /// look out; wide open and burnt at the edges, with nothing left to hide. At ease she is a moth that sits on a lantern, like any other.
 /// </summary>
@@ -19,22 +26,22 @@ public sealed class LanternMoth(int phase)
     {
         var s = new Sketch(width, height, originX: FeetX, originY: FeetY).Flat(0.15f);
         Sketch Whole() => s.ResetTransform().Move(p.X, -p.Air).Turn(p.Lean, 0, Middle).Layer();
-        bool farShut = p.Far < 34, nearShut = p.Near < 34;
+        bool farShut = p.FarWing < 34, nearShut = p.NearWing < 34;
 
         // The hind wings follow the others half way. A wing that hangs down, or is swung forward, covers her.
-        Hind(Whole(), 1, p.Far * 0.62f + 8, p);
-        Hind(Whole(), -1, MathF.Max(0, p.Near) * 0.62f + 8, p);
-        if (!farShut) Wing(Whole(), 1, p.Far, p);
-        if (!nearShut) Wing(Whole(), -1, p.Near, p);
+        Hind(Whole(), 1, p.FarWing * 0.62f + 8, p);
+        Hind(Whole(), -1, MathF.Max(0, p.NearWing) * 0.62f + 8, p);
+        if (!farShut) Wing(Whole(), 1, p.FarWing, p);
+        if (!nearShut) Wing(Whole(), -1, p.NearWing, p);
         Tail(Whole, p);
         Whole().Blob(night, -8, -76, 8, -76, 14, -66, 11, -52, 2, -46, -8, -50, -13, -62);
         bool isRaised = p.Lantern > 14;
         if (!isRaised) Lantern(Whole, p);
-        if (farShut) Wing(Whole(), 1, p.Far, p);
+        if (farShut) Wing(Whole(), 1, p.FarWing, p);
         // What can be seen of the light.
         if (farShut && nearShut)
             Whole().Patch(Effects.Holy, 1, 3, -72, 10, -44, 8, -8, 2, -10, -2, -44).Patch(Effects.Holy, 3, 4, -66, 7, -40, 5, -14, 2, -40);
-        if (nearShut) Wing(Whole(), -1, p.Near, p);
+        if (nearShut) Wing(Whole(), -1, p.NearWing, p);
         Collar(Whole(), p);
         Head(Whole().Turn(p.Head - p.Lean * 0.5f, 3, -78), p);
         if (isRaised) Lantern(Whole, p);

@@ -23,8 +23,8 @@ public static class MothMoves
             float sin = MathF.Sin(time * MathF.Tau);
             return p with
             {
-                Near = p.Near + MathF.Round(far * sin),
-                Far = p.Far + MathF.Round(far * sin),
+                NearWing = p.NearWing + MathF.Round(far * sin),
+                FarWing = p.FarWing + MathF.Round(far * sin),
                 Air = p.Air + MathF.Round(up * MathF.Sin(time * MathF.Tau - 0.9f))
             };
         }
@@ -42,33 +42,33 @@ public static class MothMoves
             (new(110, 110, 0, 18, Hurt: true, Lantern: 40, Head: -8), 24), (new(124, 124, -4, 20, Hurt: true, Lantern: 84, Head: -14), 60))
 
             // One wing up like a scythe. It cuts on frame 4.
-            .Add("AttackAStart", false, (hang with { Gaze = 1, Lean = 6 }, 5), (scythe with { Near = 120, Gaze = 1 }, 5), (scythe, 10),
-            (scythe with { Near = 164, Lean = -20 }, 12))
-            .Add("AttackA", false, (scythe with { Near = 110, Lean = 6 }, 4), (cut, 8), (cut with { Lean = 26, Near = -66, Far = 120, Gaze = 1 }, 14))
-            .Add("AttackAEnd", false, (cut with { Near = -20, Lean = 16, Gaze = 1 }, 10), (hang with { Lean = 4 }, 14))
+            .Add("AttackAStart", false, (hang with { Gaze = 1, Lean = 6 }, 5), (scythe with { NearWing = 120, Gaze = 1 }, 5), (scythe, 10),
+            (scythe with { NearWing = 164, Lean = -20 }, 12))
+            .Add("AttackA", false, (scythe with { NearWing = 110, Lean = 6 }, 4), (cut, 8), (cut with { Lean = 26, NearWing = -66, FarWing = 120, Gaze = 1 }, 14))
+            .Add("AttackAEnd", false, (cut with { NearWing = -20, Lean = 16, Gaze = 1 }, 10), (hang with { Lean = 4 }, 14))
 
             // Shut tight, trembling. It opens on frame 15, and dust flies.
-            .Add("AttackBStart", false, [(hang with { Near = 6, Far = 6 }, 6), .. Enumerable.Range(0, 7)
+            .Add("AttackBStart", false, [(hang with { NearWing = 6, FarWing = 6 }, 6), .. Enumerable.Range(0, 7)
             .Select(i => (bud with { X = i % 2 * 2 - 1, Fold = 0.82f - i / 2 * 0.03f }, 4))])
             .Add("AttackB", false, (bud with { Fold = 0.7f, Air = 6 }, 8), (bud with { Fold = 0.7f, Air = 4, X = 1 }, 5),
-            (wide with { Near = 60, Far = 60 }, 2), (wide, 10),
-            (wide with { Near = 120, Far = 120, Air = 24 }, 16), (hang, 10))
+            (wide with { NearWing = 60, FarWing = 60 }, 2), (wide, 10),
+            (wide with { NearWing = 120, FarWing = 120, Air = 24 }, 16), (hang, 10))
 
             // The sting aims over her own head, then flies ahead of her for 20 frames.
             .Add("AttackCStart", false, (hang with { Gaze = 1, Lean = -8 }, 5), (aim with { Tail = 90, Gaze = 1, Lit = false }, 6), (aim, 12),
             (aim with { Lean = -30, X = -8 }, 11))
-            .Add("AttackC", false, (dart, 3), (dart with { Near = 96, Far = 192 }, 4), (dart, 4), (dart with { Near = 96, Far = 192 }, 4), (dart, 5),
+            .Add("AttackC", false, (dart, 3), (dart with { NearWing = 96, FarWing = 192 }, 4), (dart, 4), (dart with { NearWing = 96, FarWing = 192 }, 4), (dart, 5),
             (dart with { Lean = 30, Lit = false }, 8))
             .Add("AttackCEnd", false, (new(110, 80, 10, 14, 4, 60, Gaze: 1), 10), (hang with { Lean = -6 }, 14))
 
             // Wings and lantern up from frame 16 on. It rains from frame 30 until 126.
-            .Add("AttackD", false, [(hang with { Gaze = 1, Air = 10, Head = 10 }, 8), (steeple with { Near = 120, Far = 120, Lantern = 30 }, 8),
+            .Add("AttackD", false, [(hang with { Gaze = 1, Air = 10, Head = 10 }, 8), (steeple with { NearWing = 120, FarWing = 120, Lantern = 30 }, 8),
             .. Enumerable.Range(0, 14).Select(i => (Beat(steeple, i / 4f, 7, 2), 8)),
-                    (steeple with { Near = 110, Far = 110, Lantern = 24, Gaze = 1 }, 8), (hang, 8)]);
+                    (steeple with { NearWing = 110, FarWing = 110, Lantern = 24, Gaze = 1 }, 8), (hang, 8)]);
         if (phase > 0) return;
         MothPose home = new(64, 64, 0, 30);
         new FlipBook<MothPose>(sheet, LanternMoth.FeetX, LanternMoth.FeetY, new LanternMoth(LanternMoth.AtEase).Draw)
-            .Add("AtEase", true, (home, 40), (home with { Near = 60, Far = 60 }, 20), (home with { Near = 56, Far = 56, Hurt = true }, 50),
-            (home with { Near = 60, Far = 60 }, 20));
+            .Add("AtEase", true, (home, 40), (home with { NearWing = 60, FarWing = 60 }, 20), (home with { NearWing = 56, FarWing = 56, Hurt = true }, 50),
+            (home with { NearWing = 60, FarWing = 60 }, 20));
     }
 }

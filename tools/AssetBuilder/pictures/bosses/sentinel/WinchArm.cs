@@ -2,6 +2,12 @@ using static Materials;
 using static Winchwork;
 
 /// <summary>
+/// How a crane's grab is held: how far its outer claws' joints stand out and how deep below its cap, the same for their tips, and whether there is
+/// light in it. A grab on its back holds its claws up.
+/// </summary>
+public readonly record struct GrabPose(float Out, float Down, float TipOut, float TipDown, bool Lit = false, bool OnBack = false);
+
+/// <summary>
 /// One of the tower's cranes, in pieces: two booms, painted anew in each slant, the chain, and the grab that is its hand. Somebody's glove is stuck
 /// on a claw of the right one; the left one has kept a bucket. Both are painted as they are seen, so that the light falls alike on both.
 /// </summary>

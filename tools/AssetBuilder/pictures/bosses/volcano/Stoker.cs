@@ -25,8 +25,8 @@ public sealed class Stoker(int heat)
         Vector2 far = p.At(48, -112), near = p.At(-50, -110), grip = new(p.GripX, p.GripY), hand = new(p.HandX, p.HandY);
         var elbow = Elbow(far, grip, p.GripY < -120 ? 1 : -1);
         s.ResetTransform().Layer().Limb(skin, far.X, far.Y, 15, elbow.X, elbow.Y, 12);
-        Leg(24 + p.Far, -4 - p.FarUp, 20);
-        Leg(-24 + p.Near, -p.NearUp, -20);
+        Leg(24 + p.FarFoot, -4 - p.FarUp, 20);
+        Leg(-24 + p.NearFoot, -p.NearUp, -20);
         if (heat == 2) Plates(Upper);
         Boiler(Upper, p);
         Mane(Upper().Turn(p.Head, 10, -130), p.Beard);

@@ -9,13 +9,13 @@ public static class StokerMoves
         breath = rest with { Drop = 3, Beard = 1, HandY = -61, Head = 2 },
         wiping = breath with { HandX = -14, HandY = -166, Head = -6, Shut = true },
         // at his ear, like a club
-        shouldered = new StokerPose(X: -6, Drop: 4, Lean: -12, Head: 10, GripX: -34, GripY: -104, Shovel: -16, Door: 1, Near: -10, Far: 10, Beard: -4)
+        shouldered = new StokerPose(X: -6, Drop: 4, Lean: -12, Head: 10, GripX: -34, GripY: -104, Shovel: -16, Door: 1, NearFoot: -10, FarFoot: 10, Beard: -4)
             .Both(-32),
         hefted = shouldered with { Hot = true, Drop = 0, Roars = true },
-        stepping = hefted with { Near = 10, NearUp = 5, Far = 4, Drop = 4 },
-        overhead = new StokerPose(X: 6, Drop: -6, Lean: 8, Head: -4, GripX: 66, GripY: -156, Shovel: 14, Door: 1, Near: -6, Far: 16, FarUp: 6,
+        stepping = hefted with { NearFoot = 10, NearUp = 5, FarFoot = 4, Drop = 4 },
+        overhead = new StokerPose(X: 6, Drop: -6, Lean: 8, Head: -4, GripX: 66, GripY: -156, Shovel: 14, Door: 1, NearFoot: -6, FarFoot: 16, FarUp: 6,
             Beard: 10, Hot: true, Roars: true).Both(58),
-        smashed = new StokerPose(X: 12, Drop: 14, Lean: 20, Head: -6, GripX: 48, GripY: -84, Shovel: 150, Door: 1, Near: -16, Far: 18, Beard: 16, Roars: true).Both(30),
+        smashed = new StokerPose(X: 12, Drop: 14, Lean: 20, Head: -6, GripX: 48, GripY: -84, Shovel: 150, Door: 1, NearFoot: -16, FarFoot: 18, Beard: 16, Roars: true).Both(30),
         pulling = smashed with { Drop = 9, Lean = 10, Beard = -2, Roars = false, Shut = true },
         // in his belly
         dipping = new(Lean: 4, Head: 12, GripX: 100, GripY: -92, Shovel: -100, HandX: -34, HandY: -78, Door: 1, Drop: 3, Beard: -12),
@@ -23,16 +23,16 @@ public static class StokerMoves
         tossing = new(Lean: -8, Head: -10, GripX: 78, GripY: -134, Shovel: 10, HandX: -62, HandY: -96, Door: 1, Drop: -4, Beard: 6, Roars: true),
         watching = tossing with { GripY = -112, Drop = 0, Lean = -4, Roars = false, Beard = 2 },
         // on the ground, like a plough
-        braced = new StokerPose(X: -10, Drop: 12, Lean: -8, Head: 12, GripX: 46, GripY: -58, Shovel: 112, Door: 1, Near: -20, Far: 14, Beard: 4)
+        braced = new StokerPose(X: -10, Drop: 12, Lean: -8, Head: 12, GripX: 46, GripY: -58, Shovel: 112, Door: 1, NearFoot: -20, FarFoot: 14, Beard: 4)
             .Both(36),
-        scraping = braced with { Near = -34, NearUp = 3, Hot = true, Roars = true, Drop = 14, Lean = -12, Beard = 8 },
+        scraping = braced with { NearFoot = -34, NearUp = 3, Hot = true, Roars = true, Drop = 14, Lean = -12, Beard = 8 },
         charging = new StokerPose(X: 12, Drop: 8, Lean: 20, Head: -12, GripX: 66, GripY: -58, Shovel: 114, Door: 1, Beard: -18, Hot: true, Roars: true).Both(36),
-        struck = new(X: -12, Drop: 2, Lean: -20, Head: -14, GripX: 70, GripY: -104, Shovel: 34, HandX: -76, HandY: -128, Near: -12, Far: 22,
+        struck = new(X: -12, Drop: 2, Lean: -20, Head: -14, GripX: 70, GripY: -104, Shovel: 34, HandX: -76, HandY: -128, NearFoot: -12, FarFoot: 22,
             FarUp: 10, Beard: 14, Shut: true),
-        dazed = new(Drop: 17, Lean: 6, Head: 12, GripX: 76, GripY: -70, Shovel: 14, HandX: -30, HandY: -146, Near: -16, Far: 16, Beard: 4, Shut: true),
+        dazed = new(Drop: 17, Lean: 6, Head: 12, GripX: 76, GripY: -70, Shovel: 14, HandX: -30, HandY: -146, NearFoot: -16, FarFoot: 16, Beard: 4, Shut: true),
         swaying = dazed with { Lean = -3, Head = -8, Beard = -5, HandX = -40 },
-        ducked = new StokerPose(Drop: 18, Lean: 10, Head: 16, GripX: 64, GripY: -70, Shovel: 6, Near: -12, Far: 12, Beard: 6, Shut: true).Both(26),
-        roaring = new(Drop: -6, Lean: -8, Head: -12, GripX: 92, GripY: -142, Shovel: 12, HandX: -96, HandY: -136, Near: -14, Far: 14, Door: 1, Beard: 10, Roars: true),
+        ducked = new StokerPose(Drop: 18, Lean: 10, Head: 16, GripX: 64, GripY: -70, Shovel: 6, NearFoot: -12, FarFoot: 12, Beard: 6, Shut: true).Both(26),
+        roaring = new(Drop: -6, Lean: -8, Head: -12, GripX: 92, GripY: -142, Shovel: 12, HandX: -96, HandY: -136, NearFoot: -14, FarFoot: 14, Door: 1, Beard: 10, Roars: true),
         sinking = dazed with
         {
             Drop = 24,
@@ -43,8 +43,8 @@ public static class StokerMoves
             Shovel = 62,
             HandX = -52,
             HandY = -44,
-            Near = -26,
-            Far = 24
+            NearFoot = -26,
+            FarFoot = 24
         },
         sunk = sinking with { Drop = 30, GripX = 104, GripY = -16, Shovel = 84, Lean = 6, HandY = -30, Beard = 8 };
 
@@ -105,8 +105,8 @@ public static class StokerMoves
             var (sin, cos) = MathF.SinCos(MathF.Tau * (i + 0.5f) / drawings);
             yield return (from + i * each, pose with
             {
-                Near = stride * cos,
-                Far = -stride * cos,
+                NearFoot = stride * cos,
+                FarFoot = -stride * cos,
                 NearUp = MathF.Max(0, -sin * stride * 0.6f),
                 FarUp = MathF.Max(0, sin * stride * 0.6f),
                 Drop = pose.Drop + (i % 2 == 0 ? 2 : -2),

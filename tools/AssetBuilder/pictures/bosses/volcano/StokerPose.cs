@@ -3,7 +3,7 @@
 /// shovel, whose blade points up at 0. Hand: where the near one is.
 /// </summary>
 public readonly record struct StokerPose(float X = 0, float Drop = 0, float Lean = 0, float Head = 0, float GripX = 74, float GripY = -84, float Shovel = 4,
-    float HandX = -58, float HandY = -64, float Near = 0, float Far = 0, float NearUp = 0, float FarUp = 0, float Door = 0, float Beard = 0,
+    float HandX = -58, float HandY = -64, float NearFoot = 0, float FarFoot = 0, float NearUp = 0, float FarUp = 0, float Door = 0, float Beard = 0,
     bool Shut = false, bool Roars = false, bool Hot = false)
 {
     /// <summary>Where a point of the upright trunk is now.</summary>

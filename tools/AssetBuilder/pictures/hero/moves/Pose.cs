@@ -1,3 +1,6 @@
+/// <summary>A pose on its frame, and how the way to the next one is gone.</summary>
+public readonly record struct Beat(int Frame, Pose Pose, Ease Ease = Ease.Smooth);
+
 /// <summary>
 /// How a body stands at one moment: the shift of its middle (right and down) and clockwise degrees. Arms and legs hang at 0, the weapon
 /// points up at 0; all count from upright, but for the elbows, which count from the upper arm, and the hair, which counts from the head.

@@ -15,7 +15,7 @@ public static class LineUp
         {
             string[] parts = name.Split(':', '@');
             var sheet = read(parts[0]);
-            var clip = sheet.Facts.Clips.First(c => c.Name == (parts.Length > 1 ? parts[1] : "Wait"));
+            var clip = sheet.ClipOf(parts.Length > 1 ? parts[1] : "Wait");
             var (picture, seen) = Pose(sheet, clip, parts.Length > 2 ? int.Parse(parts[2]) : 0);
             return (Name: parts.Length > 1 ? name[(parts[0].Length + 1)..] : name, Picture: picture, Seen: seen);
         }).ToArray();
@@ -70,7 +70,7 @@ public static class LineUp
         {
             string[] parts = name.Split(':', '!');
             var sheet = read(parts[0]);
-            var clip = sheet.Facts.Clips.First(c => c.Name == parts[1]);
+            var clip = sheet.ClipOf(parts[1]);
             var cells = clip.Tracks.First(t => t.Part == "").Keys.Where(k => k.Sprite != null)
                 .Select(k => (k.Frame, Pose: Pose(sheet, clip, k.Frame))).ToArray();
             return (Name: $"{parts[0]} {clip.Name} ({clip.Length})", Strike: parts.Length > 2 ? int.Parse(parts[2]) : -1, Cells: cells,

@@ -1,10 +1,4 @@
-/// <summary>
-/// Shows what a sheet holds, drawn afresh from the code: AssetBuilder look SHEET FILE.png [NAME* ...] [xZOOM] shows its sprites, or those that fit,
-/// enlarged, with name and pivot; AssetBuilder look SHEET FILE.png CLIP ... [PART=SPRITE ...] [xZOOM] shows clips, or "all", as strips.
-/// AssetBuilder look all FOLDER [NAME* ...] [xZOOM] does it for every sheet.
-/// AssetBuilder look lineup FILE.png SHEET[:CLIP[@FRAME]] ... [xZOOM] stands creatures side by side, as outlines too;
-/// AssetBuilder look strips FILE.png SHEET:CLIP[!FRAME] ... [xZOOM] shows one clip in each row and marks the frame of its strike.
-/// </summary>
+/// <summary>Shows what a sheet holds, drawn afresh from the code. Program.cs lists what can be asked for.</summary>
 public static class Look
 {
     public static readonly SKColor Grass = SKColor.Parse("#80ba50"), Shadow = SKColor.Parse("#16123c").WithAlpha(90);
@@ -14,8 +8,7 @@ public static class Look
         if (args[0] == "all")
         {
             Directory.CreateDirectory(args[1]);
-            foreach (string name in shares.Select(s => Path.GetFileName(s.Folder))) Save(shares,
-                [name, Path.Combine(args[1], name + ".png"), .. args[2..]]);
+            foreach (string name in NamesOf(shares)) Save(shares, [name, Path.Combine(args[1], name + ".png"), .. args[2..]]);
             return;
         }
         int zoom = args.Select(a => a is ['x', .. var number] && int.TryParse(number, out int times) ? times : 0).Max();
@@ -36,9 +29,16 @@ public static class Look
         Write(picture, args[1]);
     }
 
+    public static IEnumerable<string> NamesOf(Share[] sheets) => sheets.Select(s => Path.GetFileName(s.Folder));
+
     static ReadSheet Read(Share[] shares, string name)
     {
-        var share = shares.FirstOrDefault(s => s.Folder == $"{SheetFile.Folder}/{name}") ?? throw new ArgumentException($"There is no sheet {name}.");
+        var share = shares.FirstOrDefault(s => s.Folder == $"{SheetFile.Folder}/{name}");
+        if (share == null)
+        {
+            string[] all = [.. NamesOf(shares)], alike = [.. all.Where(other => other.Contains(name))];
+            throw new ArgumentException($"There is no sheet {name}, but {string.Join(", ", alike.Length > 0 ? alike : all)}.");
+        }
         string folder = Directory.CreateTempSubdirectory().FullName;
         share.Fill(Directory.GetCurrentDirectory(), folder);
         var sheet = new ReadSheet(folder, name);

@@ -5,7 +5,7 @@ public static class Belongings
 {
     const int Room = 144, Middle = Room / 2;
 
-    static readonly Ramp paper = Ramp.Of("#ecdcb4"), sail = Ramp.Of("#e86848"), sky = Ramp.Of("#58a0c0");
+    static readonly Ramp paper = Ramp.Of("#ecdcb4"), sail = Ramp.Of("#e86848"), sky = Tailor.sky;
 
     static readonly (string Name, bool IsHeld, Action<Sketch> Draw)[] all =
     [
@@ -14,7 +14,7 @@ public static class Belongings
             .Layer().Strand(paper, 2, 1.4f, -4, 14, 2, 16, 5, 13)),
         ("map", true, s => s.Flat(0.2f).Shape(paper, -14, -13, 0, -11, 14, -13, 14, 5, 0, 7, -14, 5).Inside().Facet(paper, 2, 0, -13, 14, -13, 14, 7, 0, 7)
             .Strand(Crimson, 0.7f, 0.7f, -10, -7, -5, -9, -2, -4, 3, -6, 7, -2).Patch(Jade, 2, -11, 0, -6, -2, -2, 1, -7, 4)
-            .Patch(Ramp.Of("#58a0c0"), 2, 5, 1, 11, 0, 11, 4, 6, 4).Layer().Limb(Wood, -14, -13, 1.4f, -14, 6, 1.4f)
+            .Patch(sky, 2, 5, 1, 11, 0, 11, 4, 6, 4).Layer().Limb(Wood, -14, -13, 1.4f, -14, 6, 1.4f)
             .Limb(Wood, 14, -13, 1.4f, 14, 6, 1.4f)),
         ("baton", true, s => s.Limb(Crimson, 0, 9, 1.7f, 0, -12, 1.7f).Layer().Ball(Gold, 0, -13, 2.6f, 2.6f).Layer().Ball(Gold, 0, 10, 2.2f, 2)),
         ("mug", true, s => s.Strand(Steel, 1.2f, 1.2f, 4, -4, 8, -3, 7, 2, 4, 2).Layer().Shape(Steel, -5, -6, 5, -6, 4.4f, 4, -4.4f, 4).Layer()

@@ -68,11 +68,11 @@ public static class Strays
         new(poppy, Faces.Skins[2], Ramp.Of("#5c7c9c"), hide, s =>
         {
             Gown(s, poppy, 7, 0.4f).Inside().Facet(Ramp.Of("#f8d070"), 3, 7, 14, 11, 13, 11.5f, 17, 7.5f, 18)
-                .Facet(Ramp.Of("#58a0c0"), 3, 14, 16, 18, 16, 18, 20, 14, 20);
-            Scarf(s, Ramp.Of("#58a0c0"));
+                .Facet(sky, 3, 14, 16, 18, 16, 18, 20, 14, 20);
+            Scarf(s, sky);
         })
         {
-            Hat = s => s.Strand(Ramp.Of("#58a0c0"), 2.6f, 0.8f, 8, 5, 2, 0, -2, 3).Strand(Ramp.Of("#58a0c0"), 2.6f, 0.8f, 8, 5, 12, -3, 16, -2).Layer()
+            Hat = s => s.Strand(sky, 2.6f, 0.8f, 8, 5, 2, 0, -2, 3).Strand(sky, 2.6f, 0.8f, 8, 5, 12, -3, 16, -2).Layer()
                 .Ball(Ramp.Of("#f8d070"), 8, 5, 2.6f, 2.4f),
         },
 

@@ -27,7 +27,7 @@ public static class Camp
             sheet.FlipBook("fire" + region, 5, true, Enumerable.Range(0, FireFrames).Select(i => Fire(region, i / (float)FireFrames)));
             sheet.Add("fence" + region, Fence(region, wood));
             SKBitmap bed = Bed(wood, cloth, blanket, region == "DeepForest"), stand = Stand(wood, cloth, goods);
-            sheet.Add("bed" + region, region == "Snow" ? Snow.Cap(bed) : bed).Add("stand" + region, region == "Snow" ? Snow.Cap(stand) : stand);
+            sheet.Add("bed" + region, region == "Snow" ? Winter.Cover(bed) : bed).Add("stand" + region, region == "Snow" ? Winter.Cover(stand) : stand);
         }
     }
 
@@ -55,7 +55,7 @@ public static class Camp
 
     static SKBitmap Fence(string region, Ramp wood) => region switch
     {
-        "Snow" => Snow.Cap(Ruins.Fence(), 2),
+        "Snow" => Winter.Cover(Ruins.Fence(), 2),
         "Volcano" => Ruins.RopeFence(sooty, Steel),
         "Wasteland" => Ruins.RopeFence(bleached, Ramp.Of("#d8b070")),
         "Fort" or "BattleField" => Ruins.Palisade(wood),

@@ -11,7 +11,7 @@ public static class Home
         wine = Ramp.Of("#a83c48"), mustard = Ramp.Of("#cc9438"), dusk = Ramp.Of("#7c94a8"), cream = Ramp.Of("#f0e4c8"), teal = Ramp.Of("#2c6c70"),
         curtain = Ramp.Of("#8cb0b4", 0.6);
 
-    /// <summary>Somebody's old clothes, each of them.</summary>
+    /// <summary>The patches are cut from old clothes, so these are colours that the people wear: see Tailor.</summary>
     static readonly Ramp[] quilt = [wine, mustard, Ramp.Of("#7c9050"), dusk, Ramp.Of("#98487c"), cream, teal, Ramp.Of("#c85c48")];
 
     /// <summary>The lights that the keepers held, in the order in which they come home.</summary>

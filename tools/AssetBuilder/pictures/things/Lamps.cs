@@ -10,7 +10,7 @@ public static class Lamps
     /// <summary>Lit from behind.</summary>
     public static readonly Ramp Glass = new("#8a4a2c", "#f0a040", "#ffc860", "#ffe48c", "#fff4c4", "#fffdf0");
 
-    static readonly Ramp ice = Ramp.Of("#9cccf0", 0.9), obsidian = Ramp.Of("#50406c"), clay = Ramp.Of("#b8684c"), iron = Ramp.Of("#5c6080"),
+    static readonly Ramp ice = Ramp.Of("#9cccf0", 0.9), clay = Ramp.Of("#b8684c"), iron = Ramp.Of("#5c6080"),
         moss = Ramp.Of("#6c9c5c");
 
     public static SKBitmap Of(Region region)
@@ -25,10 +25,10 @@ public static class Lamps
                 s.Strand(region.Stone, 5, 2.4f, 8, 40, 10, 28, 14, 19).Layer().Strand(region.Stone, 5, 2.4f, 32, 40, 30, 28, 26, 19);
                 return Bowl(s.Layer().Strand(region.Stone, 5.5f, 2.8f, 20, 41, 20, 30, 20, 19), region.Stone).Finish();
             case "volcano": // a claw
-                s.Ball(obsidian, 20, 38, 9, 4);
+                s.Ball(Obsidian, 20, 38, 9, 4);
                 foreach (float side in new[] { -1f, 1 })
-                    s.Layer().Strand(obsidian, 3.6f, 0.6f, 20 + side * 4, 38, 20 + side * 13, 29, 20 + side * 14, 16, 20 + side * 10, 8);
-                return Bowl(s.Layer().Strand(obsidian, 4, 2.6f, 20, 40, 20, 30, 20, 20), obsidian).Finish();
+                    s.Layer().Strand(Obsidian, 3.6f, 0.6f, 20 + side * 4, 38, 20 + side * 13, 29, 20 + side * 14, 16, 20 + side * 10, 8);
+                return Bowl(s.Layer().Strand(Obsidian, 4, 2.6f, 20, 40, 20, 30, 20, 20), Obsidian).Finish();
             case "wasteland": // poles, a rope and a pot
                 s.Limb(Wood, 20, 18, 1.6f, 20, 41, 1.6f).Layer().Limb(Wood, 26, 18, 1.7f, 9, 41, 1.7f).Layer().Limb(Wood, 14, 18, 1.7f, 31, 41, 1.7f);
                 s.Layer().Limb(Linen, 16, 28, 1.6f, 24, 28, 1.6f);

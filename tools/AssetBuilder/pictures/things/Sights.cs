@@ -4,7 +4,7 @@ using static Materials;
 /// high.</summary>
 public static class Sights
 {
-    static readonly Ramp Warm = Ramp.Of("#ffd070", 0.7), Snow = Ramp.Of("#e4eefa", 0.7), Ice = Ramp.Of("#9ccaf0", 0.9);
+    static readonly Ramp Warm = Ramp.Of("#ffd070", 0.7), Ice = Ramp.Of("#9ccaf0", 0.9);
 
     public static SKBitmap Of(Region region) => region.Name switch
     {

@@ -1,11 +1,11 @@
 /// <summary>Turns any picture into its winter form.</summary>
-public static class Snow
+public static class Winter
 {
     static readonly SKColor Line = SKColor.Parse("#7088b8"), Light = SKColor.Parse("#ffffff"), Soft = SKColor.Parse("#dce8fa"),
         Shade = SKColor.Parse("#a8bce0");
 
     /// <summary>Lays snow on whatever faces the sky; deep is how thick.</summary>
-    public static SKBitmap Cap(SKBitmap painted, int deep = 3)
+    public static SKBitmap Cover(SKBitmap painted, int deep = 3)
     {
         var picture = painted.Copy();
         for (int x = 0; x < picture.Width; x++)

@@ -46,7 +46,7 @@ public static class MillThings
         }
         s.Layer().Facet(Stone, 2, 124, 8, 140, 8, 140, 44, 124, 44).Facet(Stone, 1, 134, 8, 140, 8, 140, 44, 134, 44).Layer()
             .Facet(Stone, 3, 121, 5, 143, 5, 143, 11, 121, 11);
-        return Snow.Cap(s.Finish(), 7);
+        return Winter.Cover(s.Finish(), 7);
     }
 
     /// <summary>A trestle for one wheel, whose hub lies 44 above the ground.</summary>
@@ -58,7 +58,7 @@ public static class MillThings
             .Facet(Wood, 2, x - 6, 40, x + 6, 40, x + 6, 44, x - 6, 44);
         s.Layer().Limb(Steel, 12, 17, 2.4f, 80, 17, 2.4f);
         foreach (int x in new[] { 28, 44, 50, 66 }) s.Layer().Strand(RiverWheel.Ice, 2.2f, 0.5f, x, 19, x, 24, x, 30 + x % 3 * 3);
-        return Snow.Cap(s.Finish(), 2);
+        return Winter.Cover(s.Finish(), 2);
     }
 
     /// <summary>It was windy when it froze.</summary>
@@ -83,7 +83,7 @@ public static class MillThings
             Hang(Ramp.Of("#6cb48c"), 24, 17, 14, 30);
             Hang(Ramp.Of("#7c9cdc"), 62, 21, 36, 42);
         }
-        return Snow.Cap(s.Finish(), 1);
+        return Winter.Cover(s.Finish(), 1);
     }
 
     static SKBitmap Basket()

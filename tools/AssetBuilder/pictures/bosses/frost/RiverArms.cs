@@ -6,7 +6,7 @@ public static class RiverArms
 {
     public const int X = 96, Y = 96;
 
-    static readonly Ramp ice = Ramp.Of("#9cd4f8", 1.2);
+    public static readonly Ramp Ice = Ramp.Of("#9cd4f8", 1.2);
 
     static Sketch Begin() => new Sketch(192, 192, originX: X, originY: Y).Flat(0.1f);
 
@@ -15,8 +15,8 @@ public static class RiverArms
     {
         var s = Begin();
         foreach (var (x, tip, half) in new[] { (-32f, 58f, 8f), (32f, 54f, 8f), (-17f, 78f, 10f), (18f, 73f, 10f), (0f, 94f, 13f) })
-            s.Layer().Facet(ice, 2, x - half, 0, x + half, 0, x, tip).Facet(ice, 4, x - half, 0, x - half * 0.1f, 0, x, tip)
-            .Facet(ice, 1, x + half * 0.45f, 0, x + half, 0, x, tip);
+            s.Layer().Facet(Ice, 2, x - half, 0, x + half, 0, x, tip).Facet(Ice, 4, x - half, 0, x - half * 0.1f, 0, x, tip)
+            .Facet(Ice, 1, x + half * 0.45f, 0, x + half, 0, x, tip);
         return s.Finish();
     }
 
@@ -25,8 +25,8 @@ public static class RiverArms
     {
         var s = Begin();
         foreach (int side in new[] { -1, 1 })
-            s.Layer().Shape(ice, 0, 52, side * 34, 34, side * 70, -22, side * 88, -66, side * 62, -44, side * 32, -10, 0, -6)
-                .Inside().Facet(ice, 4, side * 34, 34, side * 70, -22, side * 88, -66, side * 60, -14, side * 26, 30)
+            s.Layer().Shape(Ice, 0, 52, side * 34, 34, side * 70, -22, side * 88, -66, side * 62, -44, side * 32, -10, 0, -6)
+                .Inside().Facet(Ice, 4, side * 34, 34, side * 70, -22, side * 88, -66, side * 60, -14, side * 26, 30)
                 .Stroke(-2, side * 12, 18, side * 44, 2, side * 72, -42);
         return s.Finish();
     }
@@ -36,8 +36,8 @@ public static class RiverArms
     {
         var s = Begin();
         for (int i = 0; i < 8; i++)
-            s.ResetTransform().Turn(i * 45, 0, 0).Layer().Shape(ice, -16, -30, -10, -50, -26, -76, 6, -62, 17, -44, 16, -28)
-                .Inside().Facet(ice, 4, -10, -50, -26, -76, 6, -62, -2, -54).Stroke(-2, -8, -40, -2, -54, -18, -70);
+            s.ResetTransform().Turn(i * 45, 0, 0).Layer().Shape(Ice, -16, -30, -10, -50, -26, -76, 6, -62, 17, -44, 16, -28)
+                .Inside().Facet(Ice, 4, -10, -50, -26, -76, 6, -62, -2, -54).Stroke(-2, -8, -40, -2, -54, -18, -70);
         return s.Finish();
     }
 
@@ -48,7 +48,7 @@ public static class RiverArms
         for (int i = 0; i < 8; i++)
         {
             float tip = i % 2 == 0 ? 90 : 54, half = i % 2 == 0 ? 12 : 8;
-            s.ResetTransform().Turn(i * 45, 0, 0).Layer(i % 2 > 0).Facet(ice, 2, -half, -26, 0, -tip, half, -26).Facet(ice, 4, -half, -26, 0, -tip, 0, -26);
+            s.ResetTransform().Turn(i * 45, 0, 0).Layer(i % 2 > 0).Facet(Ice, 2, -half, -26, 0, -tip, half, -26).Facet(Ice, 4, -half, -26, 0, -tip, 0, -26);
         }
         return s.Finish();
     }

@@ -3,7 +3,7 @@ using static Materials;
 /// <summary>What the frozen river throws, and what it leaves behind. Times run from 0 to 1.</summary>
 public static class RiverEffects
 {
-    static readonly Ramp ice = Ramp.Of("#9cd4f8", 1.2), rime = RiverWheel.Rime;
+    static readonly Ramp ice = RiverArms.Ice, rime = RiverWheel.Rime;
 
     public static void AddTo(SheetMaker sheet)
     {

@@ -25,7 +25,7 @@ public sealed record Chandelier(int Wear)
         if (half > 4) s.Facet(cut, 3, x - half, y + high * 0.55f, x - half * 0.2f, y + high * 0.5f, x, y + high);
     }
 
-    static Ramp Cut(int i) => (i % 3) switch { 0 => glass, 1 => rose, _ => violet };
+    public static Ramp Cut(int i) => (i % 3) switch { 0 => glass, 1 => rose, _ => violet };
 
     /// <summary>Rows of drops below the globe, the longest in the middle. Broken, they stand out like thorns.</summary>
     public SKBitmap Beard()

@@ -1,7 +1,6 @@
 /// <summary>Flames that leave their candles, and glass that comes down. Times run from 0 to 1.</summary>
 public static class ChandelierEffects
 {
-    static readonly Ramp[] cuts = [Ramp.Of("#a8d0f0", 1.2), Ramp.Of("#f0a8d0", 1.1), Ramp.Of("#a888f0", 1.1)];
 
     public static void AddTo(SheetMaker sheet)
     {
@@ -51,9 +50,9 @@ public static class ChandelierEffects
         {
             if (up <= 0) continue;
             float foot = y + 6 - MathF.Abs(at) * 0.25f, tip = foot - tall * up;
-            s.Layer().Facet(cuts[cut], 2, x + at - half, foot, x + at + lean * 0.6f - half, foot - tall * up * 0.5f, x + at + lean, tip,
+            s.Layer().Facet(Chandelier.Cut(cut), 2, x + at - half, foot, x + at + lean * 0.6f - half, foot - tall * up * 0.5f, x + at + lean, tip,
                 x + at + lean * 0.5f + half, foot - tall * up * 0.45f, x + at + half, foot)
-                .Facet(cuts[cut], 4, x + at - half, foot, x + at + lean * 0.6f - half, foot - tall * up * 0.5f, x + at + lean, tip, x + at, foot);
+                .Facet(Chandelier.Cut(cut), 4, x + at - half, foot, x + at + lean * 0.6f - half, foot - tall * up * 0.5f, x + at + lean, tip, x + at, foot);
         }
         for (int i = 0; i < 9; i++)
         {
@@ -82,7 +81,7 @@ public static class ChandelierEffects
     }
 
     static void Gem(Sketch s, int cut, float x, float y, float half, float high) => s.Layer()
-        .Facet(cuts[cut % 3], 2, x, y, x + half, y + high * 0.6f, x, y + high, x - half, y + high * 0.6f)
-        .Facet(cuts[cut % 3], 4, x, y, x - half, y + high * 0.6f, x - half * 0.1f, y + high * 0.6f)
-        .Facet(cuts[cut % 3], 1, x + half * 0.2f, y + high * 0.6f, x + half, y + high * 0.6f, x, y + high);
+        .Facet(Chandelier.Cut(cut), 2, x, y, x + half, y + high * 0.6f, x, y + high, x - half, y + high * 0.6f)
+        .Facet(Chandelier.Cut(cut), 4, x, y, x - half, y + high * 0.6f, x - half * 0.1f, y + high * 0.6f)
+        .Facet(Chandelier.Cut(cut), 1, x + half * 0.2f, y + high * 0.6f, x + half, y + high * 0.6f, x, y + high);
 }

@@ -3,7 +3,7 @@ using static Materials;
 /// <summary>What the hill throws, breaks open and whirls up. Times run from 0 to 1.</summary>
 public static class HillEffects
 {
-    static readonly Ramp stone = Ramp.Of("#a09c90"), grass = Ramp.Of("#5ca848"), soil = Ramp.Of("#8c6048");
+    static readonly Ramp stone = Ramp.Of("#a09c90"), grass = HillGolem.Grass, soil = Ramp.Of("#8c6048");
 
     public static void AddTo(SheetMaker sheet)
     {

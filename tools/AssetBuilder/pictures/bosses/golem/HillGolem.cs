@@ -8,11 +8,12 @@ public sealed record HillGolem(int Phase)
 {
     const int width = 340, height = 330, footX = 170, footY = 318;
 
-    static readonly Ramp grass = Ramp.Of("#5ca848"), dry = Ramp.Of("#a0a048"), soil = Ramp.Of("#7c5440"), bark = Ramp.Of("#84583c"),
+    public static readonly Ramp Grass = Ramp.Of("#5ca848"), DryGrass = Ramp.Of("#a0a048");
+    static readonly Ramp soil = Ramp.Of("#7c5440"), bark = Ramp.Of("#84583c"),
         deep = Ramp.Of("#3c2c50", 0.6);
 
     readonly Ramp stone = Phase switch { 0 => Ramp.Of("#a09c90"), 1 => Ramp.Of("#84644c"), _ => Ramp.Of("#5c5278") };
-    readonly Ramp turf = Phase == 0 ? grass : dry;
+    readonly Ramp turf = Phase == 0 ? Grass : DryGrass;
     readonly Ramp light = Phase == 2 ? Effects.Holy : Effects.Flame;
 
     static Sketch Begin() => new Sketch(width, height, originX: footX, originY: footY).Flat(0.12f);

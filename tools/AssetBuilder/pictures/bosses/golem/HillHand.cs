@@ -17,7 +17,7 @@ public sealed class HillHand(bool isRight, int phase)
     const int width = 190, height = 170;
     public const int MiddleX = 95, GroundY = 120;
 
-    readonly Ramp stone = StoneOf(phase), grass = Ramp.Of(phase == 0 ? "#5ca848" : "#a0a048");
+    readonly Ramp stone = StoneOf(phase), grass = GrassOf(phase);
     readonly int side = isRight ? 1 : -1;
 
     public SKBitmap Draw(HandPose p)
@@ -103,6 +103,7 @@ public sealed class HillHand(bool isRight, int phase)
         }
     }
 
+    static Ramp GrassOf(int phase) => phase == 0 ? HillGolem.Grass : HillGolem.DryGrass;
     static Ramp StoneOf(int phase) => Ramp.Of(phase switch { 0 => "#a09c90", 1 => "#84644c", _ => "#5c5278" });
 
     /// <summary>The lower arm, near the hand, and the upper one.</summary>
@@ -112,7 +113,7 @@ public sealed class HillHand(bool isRight, int phase)
         float r = isUpper ? 25 : 20;
         s.Layer().Boulder(StoneOf(phase), 0, 0, r, r * 0.94f, isUpper ? 8 : -10);
         if (phase == 2) s.Crack(Effects.Flame, 2.4f, -r * 0.5f, -r * 0.4f, -2, 2, r * 0.4f, r * 0.1f, r * 0.6f, r * 0.6f);
-        else if (isUpper) s.LightAsOne(0, -10, 26, 18, 0.4f).Turf(Ramp.Of(phase == 0 ? "#5ca848" : "#a0a048"), phase == 0 ? 8 : 6, -18, -13, -6, -21, 8, -21, 19, -13);
+        else if (isUpper) s.LightAsOne(0, -10, 26, 18, 0.4f).Turf(GrassOf(phase), phase == 0 ? 8 : 6, -18, -13, -6, -21, 8, -21, 19, -13);
         return s.Finish();
     }
 }

@@ -9,6 +9,7 @@ public sealed class Kite(int torn)
     const int width = 440, height = 400;
     public const int FootX = 220, FootY = 360;
 
+    public static readonly Ramp Red = Ramp.Of("#e05c4c"), Teal = Ramp.Of("#48a89c"), PinkPaper = Ramp.Of("#f0b0a4"), BluePaper = Ramp.Of("#a8cce8");
     static readonly Ramp deep = Ramp.Of("#4c2c4c", 0.6), sky = new("#2c5cb0", "#3f7cdc", "#4c9cf0", "#68bcfc", "#a0dcff", "#f4fcff");
 
     /// <summary>What the sheets are like: plain 0, striped 1, dotted 2, checked 3.</summary>
@@ -208,7 +209,7 @@ public sealed class Kite(int torn)
     /// <summary>One length of the tail, with a letter tied into it. It hangs from its upper end.</summary>
     public static SKBitmap Tail(int kind)
     {
-        var paper = kind switch { 0 => Linen, 1 => Ramp.Of("#f0b0a4"), _ => Ramp.Of("#a8cce8") };
+        var paper = kind switch { 0 => Linen, 1 => PinkPaper, _ => BluePaper };
         var s = new Sketch(48, 44, originX: 24, originY: 6).Flat(0.3f);
         s.Layer().Limb(Wood, 0, 0, 1.8f, 0, TailLength + 2, 1.8f);
         foreach (int side in new[] { -1, 1 })
@@ -252,12 +253,12 @@ public sealed class Kite(int torn)
         {
             Vector2 next = at + new Vector2(7 + 5 * MathF.Sin(time * MathF.Tau - i), 9);
             s.Layer(true).Limb(Wood, at.X, at.Y, 0.9f, next.X, next.Y, 0.9f).Layer()
-                .Shape(i % 2 == 0 ? Linen : Ramp.Of("#f0b0a4"), next.X - 5, next.Y - 3, next.X + 5, next.Y + 3, next.X + 5, next.Y - 3, next.X - 5, next.Y + 3);
+                .Shape(i % 2 == 0 ? Linen : PinkPaper, next.X - 5, next.Y - 3, next.X + 5, next.Y + 3, next.X + 5, next.Y - 3, next.X - 5, next.Y + 3);
             at = next;
         }
-        s.Turn(sin * 7, x, y).Layer().Shape(Ramp.Of("#e05c4c"), x, y - 24, x, y, x - wing, y).Layer(true)
+        s.Turn(sin * 7, x, y).Layer().Shape(Red, x, y - 24, x, y, x - wing, y).Layer(true)
             .Shape(Ramp.Of("#f4c050"), x, y - 24, x + wing, y, x, y).Layer(true).Shape(Ramp.Of("#f0dcb8"), x - wing, y, x, y, x, y + 31).Layer(true)
-            .Shape(Ramp.Of("#48a89c"), x, y, x + wing, y, x, y + 31);
+            .Shape(Teal, x, y, x + wing, y, x, y + 31);
         s.Layer(true)
             .Stamp(deep, (int)x - 9, (int)y - 6, "#...#.......#...#\n.###.........###.\n.................\n......#...#......\n.......###.......")
             .ResetTransform();

@@ -5,7 +5,7 @@ public static class KiteEffects
 {
     const int Flight = 90, Fuse = 60;
 
-    static readonly Ramp dust = Ramp.Of("#c89468"), letter = Linen, pink = Ramp.Of("#f0b0a4"), blue = Ramp.Of("#a8cce8");
+    static readonly Ramp dust = Ramp.Of("#c89468"), letter = Linen;
 
     public static void AddTo(SheetMaker sheet)
     {
@@ -85,7 +85,7 @@ public static class KiteEffects
     {
         float half = size * (0.25f + 0.75f * MathF.Abs(turn));
         s.Turn(lean, 0, 0).Layer()
-            .Shape(kind % 3 == 0 ? pink : kind % 3 == 1 ? letter : blue, -size, -half * 0.7f, size, -half * 0.7f, size, half * 0.7f, -size, half * 0.7f);
+            .Shape(kind % 3 == 0 ? Kite.PinkPaper : kind % 3 == 1 ? letter : Kite.BluePaper, -size, -half * 0.7f, size, -half * 0.7f, size, half * 0.7f, -size, half * 0.7f);
         if (half > size * 0.6f) s.Stroke(-2, -size * 0.6f, -half * 0.3f, size * 0.6f, -half * 0.3f)
             .Stroke(-2, -size * 0.6f, half * 0.2f, size * 0.3f, half * 0.2f);
     }

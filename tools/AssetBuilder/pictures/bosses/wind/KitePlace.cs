@@ -5,7 +5,7 @@ using static Materials;
 /// </summary>
 public static class KitePlace
 {
-    static readonly Ramp rope = Ramp.Of("#d8b888"), wicker = Ramp.Of("#c89858"), cloth = Ramp.Of("#e05c4c"), teal = Ramp.Of("#48a89c");
+    static readonly Ramp rope = Ramp.Of("#d8b888"), wicker = Ramp.Of("#c89858");
 
     public static void AddTo(SheetMaker sheet)
     {
@@ -35,7 +35,7 @@ public static class KitePlace
         var s = new Sketch(196, 92).Flat(0.2f);
         foreach (int x in new[] { 10, 184 }) s.Layer().Limb(Wood, x, 12, 3.4f, x, 88, 3.6f).Layer().Limb(Wood, x - 8, 16, 2.4f, x + 8, 16, 2.4f);
         s.Layer().Strand(rope, 1.1f, 1.1f, 10, 17, 60, 28, 98, 31, 140, 28, 184, 17);
-        s.Layer().Blob(teal, 120, 33, 129, 33, 130, 48, 140, 54, 136, 60, 122, 55).Stroke(2, 121, 38, 129, 38);
+        s.Layer().Blob(Kite.Teal, 120, 33, 129, 33, 130, 48, 140, 54, 136, 60, 122, 55).Stroke(2, 121, 38, 129, 38);
         foreach (int x in new[] { 34, 48, 72, 90, 124, 152 })
         {
             float y = 31 - (x - 97) * (x - 97) / 620f;
@@ -61,12 +61,12 @@ public static class KitePlace
         var s = new Sketch(92, 62).Flat(0.25f);
         foreach (int x in new[] { 12, 80 }) s.Layer().Limb(Wood, x, 28, 2.8f, x, 58, 2.6f);
         s.Layer().Shape(Wood, 3, 20, 89, 20, 91, 30, 1, 30).Stroke(-1, 6, 25, 86, 25);
-        s.Layer().Shape(cloth, 8, 14, 34, 12, 38, 24, 30, 44, 22, 36, 14, 42)
+        s.Layer().Shape(Kite.Red, 8, 14, 34, 12, 38, 24, 30, 44, 22, 36, 14, 42)
             .Stamp(Linen, 14, 18, "4....4....4\n...........\n...........\n..4....4...\n...........\n4....4");
         s.Layer().Facet(Steel, 3, 46, 21, 62, 14, 63, 16, 48, 23).Facet(Steel, 2, 46, 15, 62, 21, 61, 23, 45, 17).Layer()
             .Ball(Crimson, 43, 15, 3.4f, 3).Layer().Ball(Crimson, 44, 22, 3.4f, 3);
         s.Layer().Facet(Wood, 3, 70, 9, 82, 9, 82, 11, 70, 11).Facet(Wood, 3, 70, 20, 82, 20, 82, 22, 70, 22).Layer()
-            .Facet(teal, 2, 72, 11, 80, 11, 80, 20, 72, 20).Stroke(1, 72, 13, 80, 13).Stroke(1, 72, 16, 80, 16);
+            .Facet(Kite.Teal, 2, 72, 11, 80, 11, 80, 20, 72, 20).Stroke(1, 72, 13, 80, 13).Stroke(1, 72, 16, 80, 16);
         return s.Finish();
     }
 

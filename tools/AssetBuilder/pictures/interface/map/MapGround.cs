@@ -14,7 +14,7 @@ public static class MapGround
     public static string OpenSea => Ramp.Hex(Sea.Tones[1]);
 
     static readonly Ramp Sand = Ramp.Of("#e4c88c", 0.7), Rock = Ramp.Of("#8c6c64", 0.7), Sea = Ramp.Of("#2f6cac", 0.6), Pine = Ramp.Of("#3c7c58"),
-        Snow = Ramp.Of("#e4eefa", 0.7), Snowfield = Ramp.Of("#98aacc", 0.4); // darker than on its floors: the light of a lit place would burn it out
+        Snowfield = Ramp.Of("#98aacc", 0.4); // darker than on its floors: the light of a lit place would burn it out
 
     static readonly (Vector2 At, Region Region)[] places = [.. WorldmapPlaces.shown.Select(place =>
     {

@@ -18,7 +18,7 @@ public static class MomentBench
         TextTable.setFonts(TextTable.language);
         Precompiler.Run([.. GameCode.floors, typeof(World).Assembly]); // as the game does beside its title
         var world = new World();
-        Watch.Lead();
+        Watch.EnableSceneChanges();
         using var window = new GameWindow(world, "bench", false);
         window.WarmUp();
         Measure("a room is entered", EnterRoom);

@@ -1,11 +1,11 @@
 /// <summary>The exact moments and ways of the kinds, each against a hero who stands still.</summary>
-public class FoeTests
+public class EarlyEnemyTests
 {
     readonly PlayScene scene = new();
     readonly Hero hero;
     readonly List<long> hurt = [];
 
-    public FoeTests()
+    public EarlyEnemyTests()
     {
         scene.add(new EnemyManager());
         hero = scene.addHero(0, 0, new() { DurabilityDamage = 1000, Shapes = [new(default, default, 200, true)] });

@@ -1,10 +1,10 @@
 /// <summary>Where and when the attacks of the later kinds happen, counted in updates of their states. The hero stands to their right.</summary>
-public class LaterFoeTests
+public class LateEnemyTests
 {
     readonly PlayScene scene = new();
     readonly Hero hero;
 
-    public LaterFoeTests()
+    public LateEnemyTests()
     {
         scene.add(new EnemyManager());
         hero = scene.addHero(0, 0);

@@ -1,7 +1,7 @@
 /// <summary>A world with the managers of a play scene, stepped by hand.</summary>
 sealed class PlayScene
 {
-    public readonly TellingGameService achievements = new();
+    public readonly RecordingGameService achievements = new();
     public readonly World world;
     public readonly GameManager game;
 

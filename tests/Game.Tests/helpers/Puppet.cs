@@ -14,7 +14,7 @@ sealed class Puppet : GameModel
     protected override void onStateFinished() => told.Add("finish");
 
     /// <summary>What was told since the last call.</summary>
-    public string tell()
+    public string takeNotes()
     {
         string all = string.Join(", ", told);
         told.Clear();

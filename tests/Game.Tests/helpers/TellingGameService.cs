@@ -1,5 +1,5 @@
 /// <summary>A game service that keeps what it was told, and can be out of reach.</summary>
-sealed class TellingGameService : IGameService
+sealed class RecordingGameService : IGameService
 {
     public readonly List<string> told = [];
     public bool isAway { get; set; }

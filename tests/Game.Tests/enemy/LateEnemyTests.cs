@@ -161,7 +161,7 @@ public class LateEnemyTests
     }
 
     [Fact]
-    public void Whoever_comes_out_of_an_armour_holds_its_place()
+    public void An_enemy_that_comes_out_of_another_takes_over_its_slot_and_its_key()
     {
         var slot = scene.add(new EnemyWait());
         slot.initializeDirect(new(-300, 0, 0), GhostKnights.wandering);

@@ -59,7 +59,7 @@ public sealed record Slime(Ramp Jelly, SlimeKind Kind, float Size = 1)
             if (Kind == SlimeKind.Feelers) s.Ball(Jelly, x, y, 1.7f + i % 2 * 0.6f, 1.7f + i % 2 * 0.6f).Stamp(Jelly, (int)x - 1, (int)y - 1, "4");
             else if (Kind != SlimeKind.Gems) s.Stamp(Jelly, (int)x, (int)y, "3");
         }
-        if (Kind == SlimeKind.Toadstool) // what it ate last
+        if (Kind == SlimeKind.Toadstool) // the skull of what it ate last
             s.Stamp(Linen, (int)(-w * 0.62f), (int)(-h * 0.62f), ".222.\n22222\n2#2#2\n.222.\n.2.2.");
         if (Kind == SlimeKind.Gems) // what it swallowed glimmers low on both sides of the face
             foreach (var (x, y, color) in new[] { (-0.72f, -0.5f, "#f05078"), (0.78f, -0.45f, "#58d070") })

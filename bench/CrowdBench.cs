@@ -3,7 +3,7 @@ using app.debug;
 using app.manager;
 
 /// <summary>What a step of a fight costs: slimes crowd around a hero in a walled room while 300 shots fly about and hit them.</summary>
-public static class CoreBench
+public static class CrowdBench
 {
     const int Shots = 300, Steps = 600, RoomCells = 30;
 

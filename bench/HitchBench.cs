@@ -7,7 +7,7 @@ using Desktop;
 /// The moments of play in which much begins at once, in real pictures: how much longer the slowest picture takes than the usual one. The first time
 /// on a fresh floor counts most, since nothing can be repeated for the player.
 /// </summary>
-public static class MomentBench
+public static class HitchBench
 {
     const int Floors = 5, Before = 90, After = 60, Drops = 30;
 

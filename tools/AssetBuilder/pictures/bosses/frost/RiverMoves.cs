@@ -1,3 +1,5 @@
+using static Tracks;
+
 /// <summary>
 /// How the river shows what its wheels are about to do. The wheels spin by themselves; what stands behind them grows into another shape for each
 /// attack, and the face on the first wheel calls. The clips are as long as what the wheels do, so one is enough for each order.
@@ -113,9 +115,4 @@ public static class RiverMoves
     static Key Grown(int frame, float wide, float high) => new(frame) { ScaleX = wide, ScaleY = high, Ease = Ease.Smooth };
 
     static Track Weapon(string sprite, params Key[] keys) => new("Weapon", [.. keys.Select(k => k with { Sprite = sprite })]);
-
-    static Track Part(string name, params (int Frame, float X, float Y, float Turn)[] keys) =>
-        new(name, [.. keys.Select(k => new Key(k.Frame) { X = k.X, Y = k.Y, Turn = k.Turn, Ease = Ease.Smooth })]);
-
-    static Track Shown(string part, int from, int until) => new(part, [new(0) { Hidden = true }, new(from), new(until) { Hidden = true }]);
 }

@@ -1,3 +1,5 @@
+using static Tracks;
+
 /// <summary>
 /// How the chandelier searches, gathers and strikes. It swings from its crown as if it still hung from something. Before it shoots, its candles are lit one
 /// by one; before it lets glass fall, it draws itself up and looks down.
@@ -29,7 +31,7 @@ public static class ChandelierMoves
         [
             Part("All", (0, 0, 0, -3), (80, 0, 5, 3), (160, 0, 0, -3)), Part("Chain", (0, 0, 0, 9), (50, 0, 0, -14), (110, 0, 0, 12), (160, 0, 0, 9)),
             Part("Beard", (0, 0, 0, 3), (14, 0, 0, 4), (94, 0, 0, -4), (160, 0, 0, 3)),
-            Part("Pupils", (0, -3, 4, 0), (44, -3, 4, 0), (52, 3, 4, 0), (104, 3, 4, 0), (112, 0, 5, 0), (150, 0, 5, 0), (160, -3, 4, 0)), Shut(108, 114),
+            Part("Pupils", (0, -3, 4, 0), (44, -3, 4, 0), (52, 3, 4, 0), (104, 3, 4, 0), (112, 0, 5, 0), (150, 0, 5, 0), (160, -3, 4, 0)), Shown("Lids", 108, 114),
         ]));
 
         // It follows the flame from candle to candle, and rises with each: 20, 40, 60, 80, 100.
@@ -58,7 +60,7 @@ public static class ChandelierMoves
             Part("Chain", (0, 0, 0, 0), (14, 0, 4, 0), (36, 0, 4, 0), (48, 0, 0, 22), (64, 0, 0, -14), (84, 0, 0, 8), (110, 0, 0, 0)),
             new("Beard", [Pulled(0, 0, 1, 1), Pulled(16, 14, 0.8f, 0.6f), Pulled(34, 16, 0.76f, 0.5f), Pulled(46, -4, 1.1f, 1.3f),
             Pulled(60, 0, 1, 0.94f), Pulled(74, 0, 1, 1)]),
-            Part("Pupils", (0, 0, 4, 0), (10, 0, -5, 0), (96, 0, -5, 0), (110, 0, 4, 0)), Shut(46, 54),
+            Part("Pupils", (0, 0, 4, 0), (10, 0, -5, 0), (96, 0, -5, 0), (110, 0, 4, 0)), Shown("Lids", 46, 54),
         ]));
 
         // A pendulum: wide, then less and less.
@@ -67,7 +69,7 @@ public static class ChandelierMoves
             Part("All", (0, 0, 0, 0), (5, 0, 6, 24), (22, 0, -4, -20), (40, 0, -6, 16), (58, 0, -6, -12), (76, 0, -6, 8), (94, 0, -4, -5),
                 (108, 0, 0, 2), (120, 0, 0, 0)),
             Part("Chain", (0, 0, 0, 0), (8, 0, -4, -50), (26, 0, -6, 40), (46, 0, -6, -60), (96, 0, -4, -60), (114, 0, 0, 0)),
-            Part("Beard", (0, 0, 0, 0), (8, 0, 0, -16), (26, 0, 0, 18), (44, 0, 0, -14), (62, 0, 0, 10), (80, 0, 0, -6), (110, 0, 0, 0)), Shut(2, 106),
+            Part("Beard", (0, 0, 0, 0), (8, 0, 0, -16), (26, 0, 0, 18), (44, 0, 0, -14), (62, 0, 0, 10), (80, 0, 0, -6), (110, 0, 0, 0)), Shown("Lids", 2, 106),
         ]));
 
         // It gives up, and sinks.
@@ -76,7 +78,7 @@ public static class ChandelierMoves
             Part("All", (0, 0, 0, 0), (6, 0, 10, 20), (30, 0, 0, -14), (58, 0, -8, 9), (90, 0, -14, -5), (120, 0, -18, 2), (140, 0, -18, 0)),
             Part("Chain", (0, 0, 0, 0), (12, 0, 0, -40), (50, 0, -4, -100), (140, 0, -6, -112)),
             Part("Beard", (0, 0, 0, 0), (10, 0, 0, -14), (36, 0, 0, 12), (70, 0, 0, -6), (120, 0, 0, 0)),
-            Shut(44, 140),
+            Shown("Lids", 44, 140),
         ]));
 
         // Somebody has found it a hook.
@@ -106,10 +108,4 @@ public static class ChandelierMoves
         [new("Far", "", 0, HoopHigh - CrownHigh, -1, $"hoopFar{wear}"), new("Near", "", 0, HoopHigh - CrownHigh, 9, $"hoopNear{wear}")]);
 
     static Key Pulled(int frame, float y, float wide, float high) => new(frame) { Y = y, ScaleX = wide, ScaleY = high };
-
-    static Track Part(string name, params (int Frame, float X, float Y, float Turn)[] keys) =>
-        new(name, [.. keys.Select(k => new Key(k.Frame) { X = k.X, Y = k.Y, Turn = k.Turn, Ease = Ease.Smooth })]);
-
-    /// <summary>The eyes are shut between two frames.</summary>
-    static Track Shut(int from, int until) => new("Lids", [new(0) { Hidden = true }, new(from), new(until) { Hidden = true }]);
 }

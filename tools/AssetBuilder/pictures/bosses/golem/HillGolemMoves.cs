@@ -1,3 +1,5 @@
+using static Tracks;
+
 /// <summary>
 /// How the hill stands, suffers and lies down again. It is a figure of large loose pieces, since its blows are its hands' business: it breathes, and
 /// everything on it follows a little later, the lighter the later.
@@ -22,7 +24,7 @@ public static class HillGolemMoves
             Part("Head", (0, 0, 0, 0), (70, 0, 2, 0), (120, 0, 0, 0)),
             Part("Jaw", (0, 0, 0, 0), (40, 0, -1.5f, 0), (80, 0, 0, 0), (120, 0, 0, 0)),
             Part("Tree", (0, 0, 0, 0), (40, 0, 0, 2), (95, 0, 0, -2), (120, 0, 0, 0)),
-            Shut(100, 107),
+            Shown("Lids", 100, 107),
         ]));
 
         // Thrown back, then dazed for as long as the hands lie open.
@@ -37,7 +39,7 @@ public static class HillGolemMoves
                 (108, 0, 5, 0), (120, 0, 0, 0)),
             Part("Jaw", (0, 0, 0, 0), (4, 0, -9, 0), (20, 0, -4, 0), (104, 0, -5, 0), (110, 0, 0, 0)),
             Part("Tree", (0, 0, 0, 0), (6, 0, 0, 13), (16, 0, 0, -12), (28, 0, 0, 8), (42, 0, 0, -4), (56, 0, 0, 0)),
-            Shut(2, 106),
+            Shown("Lids", 2, 106),
         ]));
 
         // Between two phases: it ducks with its eyes shut, and tears them open at frame 24, when the game changes its pictures.
@@ -75,7 +77,7 @@ public static class HillGolemMoves
             Part("Head", (0, 0, 0, 0), (6, 0, 12, -7), (30, 0, 0, 4), (60, 0, -16, -4), (108, 0, -42, 0)),
             Part("Jaw", (0, 0, 0, 0), (6, 0, -9, 0), (30, 0, -3, 0), (108, 0, 0, 0), (124, 0, -4, 0), (140, 0, 0, 0)),
             Part("Tree", (0, 0, 0, 0), (8, 0, 0, 13), (20, 0, 0, -12), (40, 0, 0, 7), (70, 0, 0, -3), (100, 0, 0, 0)),
-            Shut(40, 140),
+            Shown("Lids", 40, 140),
         ]));
 
         sheet.Add(new Clip("Sleep", 180, true,
@@ -109,10 +111,4 @@ public static class HillGolemMoves
         new("Brow", "Head", 0, 38, 9, $"brow{phase}"),
         new("Jaw", "Head", 0, -12, 10, $"jaw{phase}"),
     ]);
-
-    static Track Part(string name, params (int Frame, float X, float Y, float Turn)[] keys) =>
-        new(name, [.. keys.Select(k => new Key(k.Frame) { X = k.X, Y = k.Y, Turn = k.Turn, Ease = Ease.Smooth })]);
-
-    /// <summary>The eyes are shut between two frames.</summary>
-    static Track Shut(int from, int until) => new("Lids", [new(0) { Hidden = true }, new(from), new(until) { Hidden = true }]);
 }

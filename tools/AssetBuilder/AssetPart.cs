@@ -2,20 +2,20 @@ using System.Security.Cryptography;
 using System.Text;
 
 /// <summary>
-/// One share of the assets, such as all sounds. It fills a folder of its own from the sources named here, folders or files below the
+/// One part of the assets, such as all sounds. It fills a folder of its own from the sources named here, folders or files below the
 /// project's root, and is left alone while their bytes stay the same. The same sources give the same bytes each time.
 /// </summary>
-public sealed record Share(string Folder, string[] Sources, Action<string, string> Fill)
+public sealed record AssetPart(string Folder, string[] Sources, Action<string, string> Fill)
 {
     const string Pictures = "tools/AssetBuilder/pictures/", Formats = "src/Engine/assets", Stamp = ".stamp";
 
-    /// <summary>A folder of this name beside the project, if there is one, serves all its working copies, so that each share is made once.</summary>
+    /// <summary>A folder of this name beside the project, if there is one, serves all its working copies, so that each part is made once.</summary>
     const string Common = "lanternfall-assets";
 
     /// <summary>
     /// A sheet of pictures, in a folder of its name. It depends on the drawing kit, on the named folders of drawing code, and on what else it reads.
     /// </summary>
-    public static Share Sheet(string name, string drawnIn, Action<SheetMaker> draw, params string[] read) =>
+    public static AssetPart Sheet(string name, string drawnIn, Action<SheetMaker> draw, params string[] read) =>
         new($"{SheetFile.Folder}/{name}", [Pictures + "kit", .. drawnIn.Split(' ').Select(f => Pictures + f), .. read], (_, folder) =>
         {
             var sheet = new SheetMaker(name);
@@ -42,10 +42,10 @@ public sealed record Share(string Folder, string[] Sources, Action<string, strin
         Console.WriteLine($"assets: {Folder} made in {watch.Elapsed.TotalSeconds:0.0} s");
     }
 
-    /// <summary>Takes away what no share makes any more: it would hide on this machine alone that something asks for it.</summary>
-    public static void RemoveUnknown(string output, Share[] all)
+    /// <summary>Takes away what no part makes any more: it would hide on this machine alone that something asks for it.</summary>
+    public static void RemoveUnknown(string output, AssetPart[] all)
     {
-        var known = all.Select(share => Path.GetFullPath(share.Folder + Stamp, output)).ToHashSet();
+        var known = all.Select(part => Path.GetFullPath(part.Folder + Stamp, output)).ToHashSet();
         foreach (string stamp in Directory.GetFiles(output, "*" + Stamp, SearchOption.AllDirectories).Where(stamp => !known.Contains(stamp)))
         {
             string folder = stamp[..^Stamp.Length];

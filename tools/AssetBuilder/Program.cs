@@ -1,6 +1,6 @@
 using System.Collections.Concurrent;
 
-// The build calls it with the project's root and the folder to fill. It makes everything that the game loads, each share only when its own sources
+// The build calls it with the project's root and the folder to fill. It makes everything that the game loads, each part only when its own sources
 // have changed. The other commands are for people who draw, build rooms, or write sounds and music.
 const string help = """
     In the project's root:  dotnet run -c Release --project tools/AssetBuilder COMMAND
@@ -15,7 +15,7 @@ const string help = """
     listen FOLDER [NAME]                renders sounds and music, draws and measures them
     themes FILE.png                     lays the themes of all pieces of music side by side
     """;
-Share[] pictures = [.. HeroSheets.All, .. EnemySheets.All, .. BossSheets.All, .. RegionSheets.All, .. ThingSheets.All, .. EffectSheets.All,
+AssetPart[] pictures = [.. HeroSheets.All, .. EnemySheets.All, .. BossSheets.All, .. RegionSheets.All, .. ThingSheets.All, .. EffectSheets.All,
     .. InterfaceSheets.All];
 try
 {
@@ -47,12 +47,12 @@ catch (ArgumentException fault) // a name that doesn't exist
 }
 string root = Path.GetFullPath(args[0]), output = Path.GetFullPath(args[1]);
 Directory.CreateDirectory(output);
-Share[] all = [.. pictures, .. Sounds.SoundShares.All(root), Texts.TextShare.Share, Rooms.RoomShare.Share, Characters.CharacterShare.Share];
-Share.RemoveUnknown(output, all);
+AssetPart[] all = [.. pictures, .. Sounds.SoundAssets.All(root), Texts.TextAssets.Part, Rooms.RoomAssets.Part, Characters.CharacterAssets.Part];
+AssetPart.RemoveUnknown(output, all);
 var faults = new ConcurrentQueue<Exception>();
-Parallel.ForEach(all, share =>
+Parallel.ForEach(all, part =>
 {
-    try { share.MakeIfChanged(root, output); }
+    try { part.MakeIfChanged(root, output); }
     catch (Exception fault) { faults.Enqueue(fault); }
 });
 foreach (var fault in new AggregateException(faults).Flatten().InnerExceptions)

@@ -3,12 +3,12 @@ public static class Look
 {
     public static readonly SKColor Grass = SKColor.Parse("#80ba50"), Shadow = SKColor.Parse("#16123c").WithAlpha(90);
 
-    public static void Save(Share[] shares, string[] args)
+    public static void Save(AssetPart[] sheets, string[] args)
     {
         if (args[0] == "all")
         {
             Directory.CreateDirectory(args[1]);
-            foreach (string name in NamesOf(shares)) Save(shares, [name, Path.Combine(args[1], name + ".png"), .. args[2..]]);
+            foreach (string name in NamesOf(sheets)) Save(sheets, [name, Path.Combine(args[1], name + ".png"), .. args[2..]]);
             return;
         }
         int zoom = args.Select(a => a is ['x', .. var number] && int.TryParse(number, out int times) ? times : 0).Max();
@@ -16,31 +16,31 @@ public static class Look
         if (args[0] is "lineup" or "strips")
         {
             var read = new Dictionary<string, ReadSheet>();
-            Func<string, ReadSheet> find = name => read.TryGetValue(name, out var known) ? known : read[name] = Read(shares, name);
+            Func<string, ReadSheet> find = name => read.TryGetValue(name, out var known) ? known : read[name] = Read(sheets, name);
             using var crowd = args[0] == "lineup" ? LineUp.Draw(names, zoom > 0 ? zoom : 2, find) : LineUp.Strips(names, zoom > 0 ? zoom : 2, find);
             foreach (var known in read.Values) known.Dispose();
             Write(crowd, args[1]);
             return;
         }
-        using var sheet = Read(shares, args[0]);
+        using var sheet = Read(sheets, args[0]);
         var dress = args[2..].Where(a => a.Contains('=')).Select(a => (a.Split('=')[0], a.Split('=')[1])).ToArray();
         using var picture = names.All(n => n.Contains('*')) ? ContactSheet.Draw(sheet, names, zoom > 0 ? zoom : 4)
             : new FilmStrip(sheet, dress, zoom > 0 ? zoom : 3).Draw(names);
         Write(picture, args[1]);
     }
 
-    public static IEnumerable<string> NamesOf(Share[] sheets) => sheets.Select(s => Path.GetFileName(s.Folder));
+    public static IEnumerable<string> NamesOf(AssetPart[] sheets) => sheets.Select(s => Path.GetFileName(s.Folder));
 
-    static ReadSheet Read(Share[] shares, string name)
+    static ReadSheet Read(AssetPart[] sheets, string name)
     {
-        var share = shares.FirstOrDefault(s => s.Folder == $"{SheetFile.Folder}/{name}");
-        if (share == null)
+        var part = sheets.FirstOrDefault(s => s.Folder == $"{SheetFile.Folder}/{name}");
+        if (part == null)
         {
-            string[] all = [.. NamesOf(shares)], alike = [.. all.Where(other => other.Contains(name))];
+            string[] all = [.. NamesOf(sheets)], alike = [.. all.Where(other => other.Contains(name))];
             throw new ArgumentException($"There is no sheet {name}, but {string.Join(", ", alike.Length > 0 ? alike : all)}.");
         }
         string folder = Directory.CreateTempSubdirectory().FullName;
-        share.Fill(Directory.GetCurrentDirectory(), folder);
+        part.Fill(Directory.GetCurrentDirectory(), folder);
         var sheet = new ReadSheet(folder, name);
         Directory.Delete(folder, true);
         return sheet;

@@ -3,7 +3,7 @@ using app;
 namespace Rooms;
 
 /// <summary>Packs the drawn rooms into the file that the game reads, or names everything that keeps it from doing so.</summary>
-public static class RoomShare
+public static class RoomAssets
 {
     public const string Source = "assets/rooms";
 
@@ -28,7 +28,7 @@ public static class RoomShare
         .. shared,
     ];
 
-    public static readonly Share Share =
+    public static readonly AssetPart Part =
         new("rooms", [Source, "tools/AssetBuilder/rooms", "src/Game/records/rooms", "src/Game/records/places/BiomeId.cs"], Fill);
 
     static void Fill(string root, string folder)

@@ -1,14 +1,14 @@
 namespace Sounds;
 
-/// <summary>All short sounds are one share of the assets, each piece of music is another, so that a changed note makes only its own piece anew.</summary>
-public static class SoundShares
+/// <summary>All short sounds are one part of the assets, each piece of music is another, so that a changed note makes only its own piece anew.</summary>
+public static class SoundAssets
 {
     const string Synth = "tools/AssetBuilder/sounds/synth", Recipes = "assets/sounds/effects.txt",
         Instruments = "assets/sounds/instruments.txt", Scores = "assets/music";
 
-    public static IEnumerable<Share> All(string root) => Directory.GetFiles(Path.Combine(root, Scores), "*.txt").Order().Select(Music).Prepend(ShortSounds);
+    public static IEnumerable<AssetPart> All(string root) => Directory.GetFiles(Path.Combine(root, Scores), "*.txt").Order().Select(Music).Prepend(ShortSounds);
 
-    static Share ShortSounds => new(SoundFile.Folder, [Synth, Recipes], (root, folder) =>
+    static AssetPart ShortSounds => new(SoundFile.Folder, [Synth, Recipes], (root, folder) =>
     {
         var recipes = Recipe.Read(Path.Combine(root, Recipes));
         foreach (var (i, sound) in recipes.Index())
@@ -18,7 +18,7 @@ public static class SoundShares
         new SoundFile([.. recipes.Select(r => r.Place)]).Save(folder);
     });
 
-    static Share Music(string score)
+    static AssetPart Music(string score)
     {
         string[] sources = [Synth, Instruments, .. Score.Files(score)];
         return new($"{SoundFile.MusicFolder}/{Path.GetFileNameWithoutExtension(score)}", sources, (root, folder) =>

@@ -1,12 +1,12 @@
 namespace Texts;
 
 /// <summary>Turns the source files into the tables that the game reads, or names everything that keeps it from doing so.</summary>
-public static class TextShare
+public static class TextAssets
 {
     /// <summary>Lines end so because a text may hold a plain line feed.</summary>
     const string RowEnd = "\r\n";
 
-    public static readonly Share Share = new("texts", [TextTableSource.Folder, "tools/AssetBuilder/texts", "src/Game/records/texts"], Fill);
+    public static readonly AssetPart Part = new("texts", [TextTableSource.Folder, "tools/AssetBuilder/texts", "src/Game/records/texts"], Fill);
 
     static void Fill(string root, string folder)
     {

@@ -1,7 +1,7 @@
 /// <summary>The sheets of the bosses, named like their kinds: each figure, its parts, what it throws, and the place that it has to itself.</summary>
 public static class BossSheets
 {
-    public static readonly Share[] All =
+    public static readonly AssetPart[] All =
     [
         Boss("glinarz", HillGolemMoves.AddTo), Boss("glinarz_effects", HillEffects.AddTo),
         .. Enumerable.Range(0, 3).Select(phase => Boss($"glinarz_hand_left{phase}", s => HillHandMoves.AddTo(s, false, phase))),
@@ -20,8 +20,8 @@ public static class BossSheets
         Boss("judarl_effects", WinchEffects.AddTo), Boss("winch", WinchPlace.AddTo),
     ];
 
-    static Share Boss(string name, Action<SheetMaker> draw) => Share.Sheet(name, "bosses things effects", draw);
+    static AssetPart Boss(string name, Action<SheetMaker> draw) => AssetPart.Sheet(name, "bosses things effects", draw);
 
-    static IEnumerable<Share> Phases(string kind, int count, Action<SheetMaker, int> draw) =>
+    static IEnumerable<AssetPart> Phases(string kind, int count, Action<SheetMaker, int> draw) =>
         Enumerable.Range(0, count).Select(phase => Boss(phase == 0 ? kind : $"{kind}_{phase}", s => draw(s, phase)));
 }

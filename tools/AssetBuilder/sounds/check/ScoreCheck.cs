@@ -1,7 +1,7 @@
 namespace Sounds;
 
 /// <summary>Reads a score as a strict teacher would.</summary>
-public sealed class Check(Score score)
+public sealed class ScoreCheck(Score score)
 {
     /// <summary>By semitones above the root: 1, 3, 5 rest; 7, 9 and 6 glow; 4 and b9 want to move on.</summary>
     static readonly string[] degrees = ["1", "b9", "9", "b3", "3", "4", "#4", "5", "b6", "6", "b7", "7"];

@@ -1,7 +1,7 @@
 namespace Sounds;
 
 /// <summary>Loudness as the ear weighs it, and what brings a clip to its level.</summary>
-public static class Level
+public static class Loudness
 {
     public const double Peak = 0.885; // -1 dB, with a hair of room for what lies between the samples
 

@@ -3,7 +3,7 @@ using System.Text.RegularExpressions;
 namespace Sounds;
 
 /// <summary>Reads one player's bars; remembers the octave, and the notes that a "-" lengthens.</summary>
-public sealed partial class Hand(Score score, Player player, int up)
+public sealed partial class PartReader(Score score, Player player, int up)
 {
     int octave = -1;
 

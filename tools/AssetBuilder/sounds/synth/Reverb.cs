@@ -1,7 +1,7 @@
 namespace Sounds;
 
 /// <summary>A small hall: four short smears, then eight echoes that feed one another and lose their highs.</summary>
-public static class Room
+public static class Reverb
 {
     static readonly int[] Smears = [113, 229, 587, 1031], Echoes = [2137, 2539, 2969, 3433, 3907, 4423, 4951, 5501];
 

@@ -198,7 +198,8 @@ public sealed partial record Goblin
                 break;
             case Hand.Rocket: // longer than himself; what drives it comes out behind
                 if (g > 0)
-                    s.Strand(glow, 2.4f + g * 2.4f, 0.5f, 0, 7, 2, 11 + g * 7, -1, 14 + g * 17).Inside().Lighten(2).Strand(glow, 1.4f + g, 0.4f, 0, 6, 0, 10 + g * 9).Lighten(0).Layer();
+                    s.Strand(glow, 2.4f + g * 2.4f, 0.5f, 0, 7, 2, 11 + g * 7, -1, 14 + g * 17).Inside()
+                        .Lighten(2).Strand(glow, 1.4f + g, 0.4f, 0, 6, 0, 10 + g * 9).Lighten(0).Layer();
                 s.Limb(Wood, 3, 17, 1.1f, 3, -6, 1.1f).Layer().Limb(Crimson, 0, 4, 5, 0, -15, 5).Layer(true).Limb(Gold, -5, 2, 1.3f, 5, 2, 1.3f)
                     .Limb(Linen, -5, -7, 1.5f, 5, -7, 1.5f).Layer().Blade(Gold, 0, -16, 0, -30, 6.4f, 3);
                 break;

@@ -26,6 +26,7 @@ public sealed record Golem(Ramp Rock, Ramp Heart, Ramp? Second = null)
             .Facet(Rock, 4, x - rx * 0.8f, y - ry * 0.42f, x - rx * 0.5f, y - ry * 0.88f, x + rx * 0.05f, y - ry * 0.85f, x - rx * 0.35f, y - ry * 0.4f)
             .Facet(Rock, 1, x + rx, y - ry * 0.2f, x + rx * 0.8f, y + ry * 0.7f, x + rx * 0.1f, y + ry, x + rx * 0.42f, y + ry * 0.25f).Turn(-turn, x, y);
 
+        // From back to front: the far arm, the crystals on its back, the legs, the body with its heart, the head, the near arm.
         Upper().Turn(p.FarArm, 26, -50); Boulder(29, -48, 10, 10); Boulder(35, -29, 12, 13, 8);
         Upper();
         if (Second is { } second) // a whole mountain ridge on his back

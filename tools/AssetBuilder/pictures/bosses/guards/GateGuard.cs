@@ -1,8 +1,8 @@
 using static Materials;
 
 /// <summary>
-/// How a guard of the gate stands, in pixels and clockwise degrees. Low: how far the hips sink. Near and Far: where the feet stand, and how high they
-/// are lifted. Arm and Bend: the near arm and its elbow; Off and OffBend: the other one. Weapon: 0 points up, 180 down. What is Held in both hands
+/// How a guard of the gate stands, in pixels and clockwise degrees. Low: how far the hips sink. NearFoot and FarFoot: where they stand; NearUp and
+/// FarUp: how high they are lifted. Arm and Bend: the near arm and its elbow; OffArm and OffBend: the other one. Weapon: 0 points up, 180 down. What is Held in both hands
 /// draws the other arm along. Shield: how far the door leans.
 /// </summary>
 public readonly record struct GuardPose(float Lean = 0, float Low = 0, float NearFoot = -9, float FarFoot = 10, float Arm = 0, float Bend = 30, float Weapon = -20,

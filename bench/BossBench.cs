@@ -12,7 +12,7 @@ public static class BossBench
         TextTable.initialize();
         TextTable.setFonts(TextTable.language);
         var world = new World();
-        Watch.Lead();
+        Watch.EnableSceneChanges();
         using var window = new GameWindow(world, "bench", false);
         window.WarmUp();
         foreach (var place in ResourceLoader.worldmapDictionary.Values.Where(static place => WorldmapResource.isGuarded(Arena(place))).DistinctBy(Arena))

@@ -45,7 +45,7 @@ public static class ShotBench
     static void CompareFirst()
     {
         Precompiler.Run([.. GameCode.floors, typeof(World).Assembly]);
-        var world = CoreBench.Build(1, 0);
+        var world = CrowdBench.Build(1, 0);
         var hero = GameManager.Instance!.primaryPlayer!;
         Watch.Steps(world, 10);
         double worst = 0, sum = 0, late = 0;
@@ -81,7 +81,7 @@ public static class ShotBench
 
         public Fight(int count)
         {
-            world = CoreBench.Build(Enemies, 0);
+            world = CrowdBench.Build(Enemies, 0);
             var game = GameManager.Instance!;
             var companion = game.players[1] = world.Spawn(Heroes.hero, new(40, 0, 0), parent: game.temp).Get<Player>()!;
             companion.initializeHP(int.MaxValue);

@@ -36,5 +36,5 @@ static class Watch
     }
 
     /// <summary>For benches that go from scene to scene, as the game does.</summary>
-    public static void Lead() => new SceneObject("system") { IsPersistent = true, Active = true }.Add(new SystemManager { scenes = new Scenes() });
+    public static void EnableSceneChanges() => new SceneObject("system") { IsPersistent = true, Active = true }.Add(new SystemManager { scenes = new Scenes() });
 }

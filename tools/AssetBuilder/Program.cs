@@ -1,37 +1,58 @@
 using System.Collections.Concurrent;
 
-// Makes everything that the game loads: AssetBuilder ROOT OUTPUT, with the project's root and the folder to fill.
-// Each share is made anew only when its own sources have changed.
-// AssetBuilder look SHEET FILE.png [CLIP ...] draws a sheet with every sprite named, or strips of its clips; look all FOLDER draws them all.
-// AssetBuilder look lineup FILE.png SHEET[:CLIP[@FRAME]] ... stands creatures side by side, drawn, as outlines and small.
-// AssetBuilder rooms FILE.png [PART ...], called in the project's root, draws the rooms whose path below assets/rooms begins so.
-// AssetBuilder listen FOLDER [NAME], called in the project's root, renders sounds and music there and draws and measures them.
-// AssetBuilder themes FILE.png, called there too, lays the themes of all pieces side by side.
-Share[] pictures = [.. HeroSheets.All, .. EnemySheets.All, .. BossSheets.All, .. RegionSheets.All, .. ThingSheets.All, .. EffectSheets.All,
+// The build calls it with the project's root and the folder to fill. It makes everything that the game loads, each part only when its own sources
+// have changed. The other commands are for people who draw, build rooms, or write sounds and music.
+const string help = """
+    In the project's root:  dotnet run -c Release --project tools/AssetBuilder COMMAND
+
+    look SHEET FILE.png all             draws all movements of a sheet; CLIP ... in place of all draws those
+    look SHEET FILE.png 'NAME*' ...     draws the single pictures whose names begin so; none named are all of them
+    look SHEET FILE.png CLIP PART=SPRITE ...     dresses a figure; a * in SPRITE shows everything that fits
+    look lineup FILE.png SHEET ...      stands creatures side by side, as outlines and small as well; SHEET:CLIP@FRAME chooses the moment
+    look strips FILE.png SHEET:CLIP!FRAME ...    one movement in each row, with the frame of its strike marked
+    look all FOLDER                     draws every sheet; x2 at the end of any of these makes it twice as large
+    rooms FILE.png [FOLDER ...]         draws the rooms of assets/rooms
+    listen FOLDER [NAME]                renders sounds and music, draws and measures them
+    themes FILE.png                     lays the themes of all pieces of music side by side
+    """;
+AssetPart[] pictures = [.. HeroSheets.All, .. EnemySheets.All, .. BossSheets.All, .. RegionSheets.All, .. ThingSheets.All, .. EffectSheets.All,
     .. InterfaceSheets.All];
-switch (args)
+try
 {
-    case ["look", ..]:
-        Look.Save(pictures, args[1..]);
-        return;
-    case ["rooms", ..]:
-        Rooms.RoomSheet.Save(args[1], args[2..]);
-        return;
-    case ["listen", ..]:
-        Sounds.Listen.To(args[1], args.Length > 2 ? args[2] : "");
-        return;
-    case ["themes", ..]:
-        Sounds.Themes.Compare("assets/music", args[1]);
-        return;
+    switch (args)
+    {
+        case ["look", _, _, ..]:
+            Look.Save(pictures, args[1..]);
+            return;
+        case ["rooms", _, ..]:
+            Rooms.RoomSheet.Save(args[1], args[2..]);
+            return;
+        case ["listen", _, ..]:
+            Sounds.Listen.To(args[1], args.Length > 2 ? args[2] : "");
+            return;
+        case ["themes", _]:
+            Sounds.Themes.Compare("assets/music", args[1]);
+            return;
+        case not [_, _]:
+        case ["look", _]:
+            Console.WriteLine(help + "\nSheets: " + string.Join(", ", Look.NamesOf(pictures)));
+            return;
+    }
+}
+catch (ArgumentException fault) // a name that doesn't exist
+{
+    Console.Error.WriteLine(fault.Message);
+    Environment.ExitCode = 1;
+    return;
 }
 string root = Path.GetFullPath(args[0]), output = Path.GetFullPath(args[1]);
 Directory.CreateDirectory(output);
-Share[] all = [.. pictures, .. Sounds.SoundShares.All(root), Texts.TextShare.Share, Rooms.RoomShare.Share, Characters.CharacterShare.Share];
-Share.Clear(output, all);
+AssetPart[] all = [.. pictures, .. Sounds.SoundAssets.All(root), Texts.TextAssets.Part, Rooms.RoomAssets.Part, Characters.CharacterAssets.Part];
+AssetPart.RemoveUnknown(output, all);
 var faults = new ConcurrentQueue<Exception>();
-Parallel.ForEach(all, share =>
+Parallel.ForEach(all, part =>
 {
-    try { share.Make(root, output); }
+    try { part.MakeIfChanged(root, output); }
     catch (Exception fault) { faults.Enqueue(fault); }
 });
 foreach (var fault in new AggregateException(faults).Flatten().InnerExceptions)

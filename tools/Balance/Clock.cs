@@ -13,5 +13,5 @@ public sealed class Clock
 
     public void Pass(float seconds) => Minutes += seconds / 60;
 
-    public void Break() => lastBreak = Minutes;
+    public void TakeBreak() => lastBreak = Minutes;
 }

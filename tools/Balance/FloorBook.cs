@@ -42,23 +42,23 @@ public sealed class FloorBook
 
     /// <summary>Who and what stands before the way out of a place.</summary>
     public Room LastBattle(WMData place) => place.IsDungeon
-        ? Fill(AreaKind.Boss, place.Depth - 1, Pick(rooms.sets[0]!.bossList!))
-        : Fill(AreaKind.LastBattle, place.Depth - 1, Pick(rooms.sets[0]!.lastBattleList!));
+        ? ReadRoom(AreaKind.Boss, place.Depth - 1, Pick(rooms.sets[0]!.bossList!))
+        : ReadRoom(AreaKind.LastBattle, place.Depth - 1, Pick(rooms.sets[0]!.lastBattleList!));
 
     Room[] Make(TilemapResource look, WMData place, int floor, int seed)
     {
         generator.setup(seed);
         generator.generate(look, place, floor, 1, seed);
-        var made = generator.chunkList.Where(area => area.node != null).ToDictionary(area => area.node!, area => Draw(place.Biome, area));
+        var made = generator.chunkList.Where(area => area.node != null).ToDictionary(area => area.node!, area => PickRoom(place.Biome, area));
         foreach (var (node, room) in made) room.Doors.AddRange(node.links.Where(next => next != null).Select(next => made[next!]));
         return [.. made.Values.OrderBy(room => room.Kind != AreaKind.Start)];
     }
 
-    Room Draw(BiomeId region, DungeonArea area)
+    Room PickRoom(BiomeId region, DungeonArea area)
     {
         BiomeTemplateSet own = rooms.setOf(region), common = rooms.sets[0]!;
         int doors = DoorShape.of(area.doors).doorClass;
-        return Fill(area.kind, area.layer, Pick(area.kind switch
+        return ReadRoom(area.kind, area.layer, Pick(area.kind switch
         {
             AreaKind.None => Mix(own.plainLists[doors], common.plainLists[doors]!),
             AreaKind.Enemy => Mix(own.enemyLists[doors], common.enemyLists[doors]!),
@@ -72,7 +72,7 @@ public sealed class FloorBook
     List<AreaTemplate> Mix(List<AreaTemplate>? own, List<AreaTemplate> common) => own != null && random.Next(0, 2) == 0 ? own : common;
     AreaTemplate Pick(List<AreaTemplate> list) => list[random.Next(0, list.Count)];
 
-    static Room Fill(AreaKind kind, int layer, AreaTemplate drawn)
+    static Room ReadRoom(AreaKind kind, int layer, AreaTemplate drawn)
     {
         var foes = new List<CharacterFlags>();
         int boxes = 0, chests = 0;

@@ -85,13 +85,13 @@ public sealed class Hero(Habits habits, Clock clock, SeededRandom random)
             float blow = power * scale * BlowScale * Critical;
             float time = MathF.Ceiling(foes[i].HP / blow) / habits.Strikes / (HasHelp ? HelpStrikes : 1) + Approach;
             seconds += time;
-            Suffer(foes[i..], time * exposure);
-            if (HP > 0) Learn(foes[i].Rates.Ratio * 0.5f * ParameterMaster.getKillExp(Level, foes[i].Level));
+            TakeBlows(foes[i..], time * exposure);
+            if (HP > 0) GainExp(foes[i].Rates.Ratio * 0.5f * ParameterMaster.getKillExp(Level, foes[i].Level));
         }
         clock.Pass(seconds);
     }
 
-    void Suffer(List<Foe> foes, float exposure)
+    void TakeBlows(List<Foe> foes, float exposure)
     {
         bool shoot = foes.Count > 1 && foes.Any(foe => foe.Rates.Flags.HasFlag(CharacterFlags.LongRange));
         for (float blows = exposure * (foes[0].IsBoss ? BossTurns : MeleeTurns + (shoot ? RangedTurns : 0)); blows > 0 && HP > 0; blows--)
@@ -112,10 +112,10 @@ public sealed class Hero(Habits habits, Clock clock, SeededRandom random)
         canRise = false;
         HP = MostHP;
         AddPotion();
-        clock.Break();
+        clock.TakeBreak();
     }
 
-    void Learn(float exp)
+    void GainExp(float exp)
     {
         if (Level >= LastLevel) return;
         record.exp += (ulong)(Math.Max(exp, 1) * (clock.IsRested ? Rested : 1));

@@ -12,7 +12,7 @@ public sealed record Homecoming(WMData? After, double Earned, double Keeps, stri
     public bool HasHelp { get; set; }
 
     /// <summary>Nobody knows at home what the next runs will bring, but by now it is known. The last ones go on as they were.</summary>
-    public static void Look(List<Homecoming> all)
+    public static void CountWaits(List<Homecoming> all)
     {
         double usual = Math.Max(all[^1].Earned - all[all.Count / 2].Earned, 1) / (all.Count - 1 - all.Count / 2);
         for (int i = 0; i < all.Count; i++)

@@ -35,16 +35,16 @@ public sealed class Journey
         village = new Village(hero, clock, random);
         loot = new Loot(hero, village, random);
         hero.Dress();
-        while (!game.isCleared(last)) Master(Next());
-        Prepare();
-        Homecoming.Look(Homecomings);
+        while (!game.isCleared(last)) Conquer(Next());
+        VisitVillage();
+        Homecoming.CountWaits(Homecomings);
     }
 
     /// <summary>The easiest place that can be seen.</summary>
     WMData Next() => WorldmapResource.Data
         .Where(place => place.unlock().isVisible && !game.isCleared(place.ID) && !passedBy.Contains(place.ID)).MinBy(place => place.Level)!;
 
-    void Master(WMData place)
+    void Conquer(WMData place)
     {
         bool isCamp = place.Works.Length == 0 && !place.isBoss;
         if (!needed.Contains(place.ID) && !isCamp && random.NextDouble() >= habits.Extras)
@@ -59,14 +59,14 @@ public sealed class Journey
             game.setCleared(place.ID, true);
             return;
         }
-        Prepare();
+        VisitVillage();
         if (clock.Minutes > nextMine && random.NextDouble() < habits.Extras) Dig();
         var arrival = Arrive(place);
         int defeats = 0;
         while (!Try(place, place.Level, !game.isCleared(place.ID)) && ++defeats < MostTries)
         {
             game.inventory.bag.RemoveAll(item => item.hasFlag(ItemFlag.Sealed));
-            Prepare();
+            VisitVillage();
             hero.HasHelp = Homecomings[^1].HasHelp = village.Hire(place.Level);
         }
         hero.HasHelp = false;
@@ -81,10 +81,10 @@ public sealed class Journey
         var mine = WorldmapResource.Data.First(place => place.ID == PlaceId.GemMine);
         if (Try(mine, Math.Min(hero.Level, WorldLevel), false)) game.addOrbs(1);
         Mined++;
-        Prepare();
+        VisitVillage();
     }
 
-    void Prepare()
+    void VisitVillage()
     {
         clock.Pass(habits.Rest * 60);
         village.Visit(WorldLevel, lastPlace);
@@ -95,7 +95,7 @@ public sealed class Journey
     {
         var run = new Run(habits, floors, hero, loot, clock, random);
         bool won = run.Try(place, level, isFirst);
-        clock.Break(); // the way home is one
+        clock.TakeBreak(); // the way home is one
         lastPlace = place;
         Kills += run.Kills;
         return won;

@@ -14,15 +14,15 @@ public sealed class Run(Habits habits, FloorBook floors, Hero hero, Loot loot, C
     public bool Try(WMData place, int level, bool isFirst)
     {
         hero.Refill();
-        if (place.isBoss) return Duel(place, level, isFirst);
+        if (place.isBoss) return FightBoss(place, level, isFirst);
         for (int floor = 1; floor < place.Depth - 1; floor++) if (!Explore(place, level, floor)) return false;
         hero.Heal(Campfire);
-        return place.isBattle ? Duel(place, level + place.Depth / 2, isFirst) : Finish(place, level);
+        return place.isBattle ? FightBoss(place, level + place.Depth / 2, isFirst) : Finish(place, level);
     }
 
     bool Explore(WMData place, int level, int floor)
     {
-        foreach (var room in Way(floors.Get(place.Biome, floor, random)))
+        foreach (var room in ChooseWay(floors.Get(place.Biome, floor, random)))
         {
             clock.Pass(habits.Pace);
             bool isCursed = room.Kind is AreaKind.ChallengeElite or AreaKind.ChallengeHorde;
@@ -45,7 +45,7 @@ public sealed class Run(Habits habits, FloorBook floors, Hero hero, Loot loot, C
         return true;
     }
 
-    bool Duel(WMData place, int level, bool isFirst)
+    bool FightBoss(WMData place, int level, bool isFirst)
     {
         var rates = EnemyKind.ofBoss((EnemyId)place.BossID);
         int strength = place.isGuess ? place.Level : level;
@@ -72,7 +72,7 @@ public sealed class Run(Habits habits, FloorBook floors, Hero hero, Loot loot, C
     }
 
     /// <summary>The shortest way and as many rooms beside it as curiosity wants. The goal comes last.</summary>
-    List<Room> Way(Room[] rooms)
+    List<Room> ChooseWay(Room[] rooms)
     {
         var from = new Dictionary<Room, Room?> { [rooms[0]] = null };
         var open = new Queue<Room>([rooms[0]]);

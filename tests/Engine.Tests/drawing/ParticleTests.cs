@@ -25,7 +25,7 @@ public class ParticleTests
     }
 
     [Fact]
-    public void A_spray_answers_three_questions_and_nothing_is_made_inside_a_call()
+    public void A_spray_knows_whether_it_plays_emits_and_lives_and_makes_nothing_inside_a_call()
     {
         var system = Make(puff);
         Assert.True(system is { IsPlaying: true, IsEmitting: true, IsAlive: true });

@@ -65,7 +65,7 @@ public class SceneObjectTests
     }
 
     [Fact]
-    public void Whoever_moves_while_others_are_shown_makes_nobody_miss_it()
+    public void A_child_that_moves_while_it_is_shown_makes_no_other_miss_its_turn()
     {
         var parent = new SceneObject("parent");
         foreach (string name in new[] { "a", "b", "c" }) new SceneObject(name, parent).Add(new Probe(name, told));

@@ -3,7 +3,7 @@ public class ServiceTests
     readonly string folder = Directory.CreateTempSubdirectory().FullName;
 
     [Fact]
-    public async Task The_local_backend_finds_what_equals_and_keeps_bytes()
+    public async Task The_local_backend_finds_objects_by_their_values_and_keeps_bytes()
     {
         var death = new BackendObject("Dying") { Values = { ["Seed"] = 7, ["Name"] = "Wick", ["Data"] = new byte[] { 1, 0, 255 } } };
         Assert.True(await new LocalBackend(folder).Save(death));

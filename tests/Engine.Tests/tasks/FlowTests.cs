@@ -34,7 +34,7 @@ public class FlowTests
     }
 
     [Fact]
-    public void The_next_frame_is_another_one()
+    public void NextFrame_goes_on_in_a_later_step()
     {
         long began = 0, wentOn = 0;
         world.Spawn(() =>

@@ -62,7 +62,7 @@ public class GemTests : BossFight
     }
 
     [Theory, InlineData(30, 12), InlineData(5, 5)]
-    public void It_is_never_harder_than_the_hero(int place, int level)
+    public void Its_level_is_limited_by_the_heros(int place, int level)
     {
         SystemManager.current.stageData = new() { Level = place };
         lamp.applyStageLevel();

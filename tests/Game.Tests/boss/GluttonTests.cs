@@ -34,7 +34,7 @@ public class GluttonTests
     }
 
     [Fact]
-    public void His_fight_has_its_music_though_he_never_rises()
+    public void His_fight_has_boss_music_from_the_start()
     {
         using var scene = new HeroScene();
         scene.enter(EchoLarder.build);

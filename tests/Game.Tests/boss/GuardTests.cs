@@ -27,7 +27,7 @@ public class GuardTests() : BossFight(300, 0, rest: 1, reach: 60)
     }
 
     [Fact]
-    public void They_have_the_level_of_their_place_whoever_comes()
+    public void Their_level_is_that_of_the_place_not_of_the_hero()
     {
         (SystemManager.current.stageData, GameData.current.inventory.hero.level) = (new() { Level = 36 }, 20);
         Assert.Equal(36, pair().dolu.level);
@@ -35,7 +35,7 @@ public class GuardTests() : BossFight(300, 0, rest: 1, reach: 60)
     }
 
     [Fact]
-    public void Beside_him_she_holds_back_in_all_that_she_does()
+    public void Together_Machir_hits_no_harder_than_Dolu()
     {
         var (alone, partner) = (strengths(Machir.alone), strengths(Machir.partner));
         float share = EnemyKind.ofBoss(EnemyId.Dolu).Blow / EnemyKind.ofBoss(EnemyId.Machir).Blow;
@@ -73,7 +73,7 @@ public class GuardTests() : BossFight(300, 0, rest: 1, reach: 60)
     }
 
     [Fact]
-    public void A_guess_is_worth_half_a_level_of_its_place()
+    public void A_copied_boss_has_the_level_of_its_place_and_is_worth_half_a_level()
     {
         SystemManager.current.stageData = new() { Level = 20, Battle = BiomeId.FortBoss, BossID = (int)EnemyId.Machir };
         GameData.current.inventory.hero.level = 20;
@@ -199,7 +199,7 @@ public class GuardTests() : BossFight(300, 0, rest: 1, reach: 60)
     }
 
     [Fact]
-    public void Who_is_driven_on_while_she_rouses_herself_rouses_herself_again()
+    public void A_phase_that_falls_due_during_a_change_of_phase_still_comes()
     {
         var machir = scene.world.Spawn(Machir.alone).Get<EnemyDarkKnight>()!;
         until(() => machir.phase == 0);

@@ -92,7 +92,7 @@ public class SentinelTests : BossFight
     }
 
     [Fact]
-    public void In_the_end_nothing_is_left_of_it()
+    public void Its_end_frees_one_light_counts_once_and_removes_the_tower()
     {
         reachSecondForm();
         int lights = 0;

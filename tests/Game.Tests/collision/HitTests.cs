@@ -121,7 +121,7 @@ public class HitTests
     }
 
     [Fact]
-    public void A_look_tells_only_who_looks()
+    public void A_look_is_reported_to_the_one_who_looks_alone()
     {
         var (attacker, victim) = (hero(Look).at(0), enemy(Body).at(5));
         scene.steps();

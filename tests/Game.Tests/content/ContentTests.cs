@@ -14,7 +14,8 @@ public class ContentTests
     public void The_pages_link_to_files_that_are_there()
     {
         string root = Path.GetFullPath(Path.Combine(Assets.Root, "..", ".."));
-        string[] pages = [Path.Combine(root, "README.md"), .. Directory.GetFiles(Path.Combine(root, "docs"), "*.md")];
+        string[] pages = [Path.Combine(root, "README.md"),
+            .. new[] { "docs", "assets", "tools" }.SelectMany(folder => Directory.GetFiles(Path.Combine(root, folder), "*.md", SearchOption.AllDirectories))];
         var broken = from page in pages
                      from Match link in Regex.Matches(File.ReadAllText(page), @"\]\(([^)#:]+)")
                      where !Path.Exists(Path.Combine(Path.GetDirectoryName(page)!, link.Groups[1].Value))

@@ -19,7 +19,7 @@ public class TimeTests
     }
 
     [Fact]
-    public void No_side_outruns_the_game_and_half_the_pictures_hand_out_twice_the_frames()
+    public void No_channel_is_faster_than_the_game_and_at_thirty_pictures_each_step_counts_twice()
     {
         DeltaTimeController.setDeltaTime(DeltaChannel.Player, 2, 30);
         scene.steps();

@@ -64,7 +64,7 @@ public class CutShortTests : WholeGame
     [Theory]
     [InlineData(2)]
     [InlineData(200)]
-    public void Whoever_has_fallen_has_fallen_although_nobody_has_asked_him_yet(int frames)
+    public void A_defeat_counts_also_if_the_game_is_closed_before_the_result(int frames)
     {
         fall();
         steps(frames);

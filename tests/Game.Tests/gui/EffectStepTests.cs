@@ -50,7 +50,7 @@ public class EffectStepTests
     }
 
     [Fact]
-    public void A_weapon_learns_for_a_million()
+    public void A_step_of_a_weapons_effect_costs_a_million_gems()
     {
         var sword = new ItemData { slot = ItemSlot.Weapon };
         foreach (var effect in new[] { WeaponEffect.Fire, WeaponEffect.Slash, WeaponEffect.Slash, WeaponEffect.Slash }) sword.addEffect(effect);

@@ -168,7 +168,7 @@ public class HudTests
     }
 
     [Fact]
-    public void The_life_of_somebody_left_behind_is_no_longer_told()
+    public void The_enemys_life_bar_goes_when_the_enemy_is_far_away()
     {
         scene.add(new Camera(), new(0, 0, -350));
         var foe = scene.place(new Foe(), 0, 0, new CollisionContoller());
@@ -304,7 +304,7 @@ public class HudTests
     }
 
     [Fact]
-    public void Who_turns_the_page_lets_go_what_he_holds()
+    public void Turning_the_page_lets_go_of_the_chosen_item()
     {
         GameData.current.inventory.bag.Add(ParameterMaster.makeWeapon(1, ItemRarity.Common, WeaponKind.Axe));
         gui.Inventory.open();

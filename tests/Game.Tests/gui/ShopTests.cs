@@ -112,7 +112,7 @@ public class ShopTests
 
     /// <summary>Forging tells what comes, and then it comes.</summary>
     [Fact]
-    public void What_is_told_before_is_what_comes()
+    public void The_preview_of_wearing_and_forging_matches_the_result()
     {
         var hero = game.inventory.hero;
         foreach (var (slot, item) in new[]

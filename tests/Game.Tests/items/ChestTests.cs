@@ -87,7 +87,7 @@ public class ChestTests
         Assert.False(Assert.Single(findItems()).hasFlag(ItemFlag.Sealed));
     }
     [Theory, InlineData(GearRecordKind.Equipment, 0, 0), InlineData(GearRecordKind.Ring, 15, 45)]
-    public void Where_a_ring_may_lie_one_does_once_in_ten_times(GearRecordKind kind, int fewest, int most)
+    public void One_find_in_ten_is_a_ring_where_rings_are_allowed(GearRecordKind kind, int fewest, int most)
     {
         RandomUtil.reseed(3);
         for (int seed = 0; seed < 300; seed++) new TreasureEquipmentContent(ParameterMaster.makeGearRecord(12, ItemRarity.Rare, seed, kind), false).spawn(default, false);

@@ -73,7 +73,7 @@ public class DropTests
     }
 
     [Theory, InlineData(100, 18), InlineData(159, 24), InlineData(161, -1)]
-    public void What_comes_flies_faster_and_faster(float distance, int moves)
+    public void A_drop_that_comes_to_the_hero_flies_faster_and_faster(float distance, int moves)
     {
         hero.warp(new(-1000, 0, 0));
         var ball = drop(0, comes: true);

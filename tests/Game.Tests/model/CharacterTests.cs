@@ -71,7 +71,7 @@ public class CharacterTests
     }
 
     [Fact]
-    public void What_a_late_hit_raises_is_seen_by_the_next_frame_as_old()
+    public void The_status_that_a_hit_sets_is_the_old_status_of_the_next_frame()
     {
         var hit = new HitInfo();
         fighter.receiveHit(hit, fighter, 0);

@@ -21,7 +21,7 @@ public sealed class GrowthTests : IDisposable
     }
 
     [Fact]
-    public void The_dead_learn_without_getting_up()
+    public void Experience_raises_the_level_of_the_dead_but_not_their_life()
     {
         hero.setHP(0);
         hero.addExp(300);

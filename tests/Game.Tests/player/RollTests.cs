@@ -53,7 +53,7 @@ public sealed class RollTests : IDisposable
     [Theory]
     [InlineData(PlayerClass.Fighter)]
     [InlineData(PlayerClass.Traveller)]
-    public void What_the_last_moment_lets_loose_reaches_whoever_stands_near(PlayerClass trade)
+    public void The_skill_of_a_roll_at_the_last_moment_reaches_enemies_nearby(PlayerClass trade)
     {
         hero.characterData.classId = (byte)trade;
         hero.characterData.raiseSkillLevel((int)trade, (int)SkillKind.Dodge);

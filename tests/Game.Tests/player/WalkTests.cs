@@ -17,7 +17,7 @@ public sealed class WalkTests : IDisposable
     }
 
     [Fact]
-    public void His_picture_stands_still_in_a_corner()
+    public void The_hero_does_not_tremble_in_a_corner()
     {
         hero.warp(new(0, 100, 0));
         scene.push(1, 0.2f, 260);

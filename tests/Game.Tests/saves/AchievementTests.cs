@@ -3,7 +3,7 @@ public class AchievementTests
     [Fact]
     public void Defeats_are_told_once_and_again_only_when_the_service_was_away()
     {
-        var service = new TellingGameService { isAway = true };
+        var service = new RecordingGameService { isAway = true };
         var world = new World { Services = new Services(Path.GetTempPath()) { Game = service } };
         var data = new GameData();
         void defeat(int count)

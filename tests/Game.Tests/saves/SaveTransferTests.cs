@@ -39,7 +39,7 @@ public class SaveTransferTests
     }
 
     [Theory, InlineData(Game, 0), InlineData(Game, 30000), InlineData(Config, 0), InlineData(Config, 100), InlineData(Config, -1)]
-    public async Task What_was_cut_short_replaces_nothing(string file, int length)
+    public async Task An_incomplete_download_replaces_nothing(string file, int length)
     {
         Assert.True(await play(transfer.uploadAsync(default, Key)));
         if (length < 0) File.WriteAllText(Path.Combine(folder, "backend", $"file-{file}.json"), "{");
@@ -66,7 +66,7 @@ public class SaveTransferTests
     }
 
     [Theory, InlineData(null), InlineData(""), InlineData("../GameData0")]
-    public async Task Only_a_key_opens_the_store(string? key)
+    public async Task Without_a_valid_key_nothing_is_sent_or_fetched(string? key)
     {
         Assert.False(await play(transfer.uploadAsync(default, key)));
         Assert.False(await play(transfer.downloadAsync(key, default)));

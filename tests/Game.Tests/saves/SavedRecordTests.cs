@@ -64,7 +64,7 @@ public class SavedRecordTests
     }
 
     [Fact]
-    public void Cut_or_foolish_bytes_are_refused_or_tamed()
+    public void Truncated_bytes_are_refused_and_impossible_values_corrected()
     {
         byte[] whole = new GameData().toBytes();
         for (int length = 0; length < whole.Length; length += 97) Assert.ThrowsAny<IOException>(() => SaveRecord.fromBytes<GameData>(whole[..length]));

@@ -69,7 +69,7 @@ public class VillageTests
     }
 
     [Fact]
-    public void What_has_happened_is_told_before_what_was_heard_already()
+    public void News_come_before_lines_that_were_heard_already()
     {
         TextTable.initialize();
         using var village = new HeroScene();
@@ -85,7 +85,7 @@ public class VillageTests
     }
 
     [Fact]
-    public void The_story_leads_under_the_lanterns_before_it_leads_on_and_whoever_comes_through_the_last_gate_is_told_of()
+    public void Riz_names_the_next_place_of_the_story_and_the_latest_news_first()
     {
         TextTable.initialize();
         var riz = People.all.findNPC((int)NPCId.Riz)!;
@@ -108,7 +108,7 @@ public class VillageTests
     }
 
     [Fact]
-    public void Whoever_brings_orbs_is_sent_to_the_lamp_until_he_has_learned_something()
+    public void Riz_speaks_of_the_lamp_while_the_hero_has_orbs_for_his_first_skill()
     {
         TextTable.initialize();
         var (riz, hint) = (People.all.findNPC((int)NPCId.Riz)!, TextTable.getMessage(ScenarioMessageId.News_Orbs));
@@ -126,7 +126,7 @@ public class VillageTests
     }
 
     [Fact]
-    public void Whoever_has_heard_the_lamp_gets_at_once_what_it_opens()
+    public void What_was_read_before_is_skipped_and_its_screen_opens_at_once()
     {
         int opened = 0;
         var lamp = scene.add(new InteractableMessage { MessageID = ScenarioMessageId.SystemMessage_Alter, ActivateTarget = () => opened++ });
@@ -137,7 +137,7 @@ public class VillageTests
     }
 
     [Fact]
-    public void A_trunk_opens_at_once_and_stands_there_without_a_word()
+    public void A_thing_without_a_message_opens_its_screen_at_once()
     {
         int opened = 0;
         var trunk = scene.add(new InteractableMessage { IsActivateOnly = true, ActivateTarget = () => opened++ });

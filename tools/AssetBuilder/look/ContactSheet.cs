@@ -8,7 +8,7 @@ public static class ContactSheet
         using var font = new SKFont(SKTypeface.Default, 12);
         var places = new List<(SpriteFacts Sprite, int X, int Y)>();
         int x = Gap, y = Gap, high = 0;
-        foreach (var sprite in sheet.Facts.Sprites.Where(s => wanted.Length == 0 || wanted.Any(w => Look.Star(s.Name, w) != null)))
+        foreach (var sprite in sheet.Facts.Sprites.Where(s => wanted.Length == 0 || wanted.Any(w => Look.MatchStar(s.Name, w) != null)))
         {
             int wide = Math.Max(sprite.Width * zoom, (int)font.MeasureText(sprite.Name)) + Gap;
             if (x + wide > Across) (x, y, high) = (Gap, y + high, 0);

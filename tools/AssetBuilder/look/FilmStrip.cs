@@ -53,7 +53,7 @@ public sealed class FilmStrip(ReadSheet sheet, (string Part, string Sprite)[] dr
     IEnumerable<(Clip Clip, int Frame, string Star)> Cells(string name)
     {
         string[] said = name.Split('@');
-        var clip = sheet.Facts.Clips.First(c => c.Name == said[0]);
+        var clip = sheet.ClipOf(said[0]);
         var drawings = clip.Tracks.FirstOrDefault(t => t.Part == "")?.Keys.Where(k => k.Sprite != null).Select(k => k.Frame);
         int step = 1 + clip.Length / Most;
         int[] frames = said.Length > 1 ? [int.Parse(said[1])] : [.. drawings ?? Enumerable.Range(0, clip.Length / step + 1).Select(i => i * step)];
@@ -76,7 +76,7 @@ public sealed class FilmStrip(ReadSheet sheet, (string Part, string Sprite)[] dr
     }
 
     string[] Stars() => dress.FirstOrDefault(d => d.Sprite.Contains('*')).Sprite is { } wanted
-        ? [.. sheet.Facts.Sprites.Select(s => Look.Star(s.Name, wanted.Split('#')[0])).OfType<string>()] : [""];
+        ? [.. sheet.Facts.Sprites.Select(s => Look.MatchStar(s.Name, wanted.Split('#')[0])).OfType<string>()] : [""];
 
     /// <summary>One moment of a clip, with the figure's feet at the canvas' origin.</summary>
     public void DrawFigure(SKCanvas canvas, Clip clip, float frame, string star = "")

@@ -15,7 +15,7 @@ public static class LineUp
         {
             string[] parts = name.Split(':', '@');
             var sheet = read(parts[0]);
-            var clip = sheet.Facts.Clips.First(c => c.Name == (parts.Length > 1 ? parts[1] : "Wait"));
+            var clip = sheet.ClipOf(parts.Length > 1 ? parts[1] : "Wait");
             var (picture, seen) = Pose(sheet, clip, parts.Length > 2 ? int.Parse(parts[2]) : 0);
             return (Name: parts.Length > 1 ? name[(parts[0].Length + 1)..] : name, Picture: picture, Seen: seen);
         }).ToArray();
@@ -30,7 +30,7 @@ public static class LineUp
             rows[^1].Add(i);
             x += wide;
         }
-        int High(List<int> row) => row.Max(i => Tall(shown[i].Seen));
+        int High(List<int> row) => row.Max(i => HeightOf(shown[i].Seen));
         using var font = new SKFont(SKTypeface.Default, 11);
         using SKPaint text = new() { Color = SKColors.White, IsAntialias = true }, shadow = new() { Color = Look.Shadow },
             dark = new() { ColorFilter = SKColorFilter.CreateBlendMode(SKColor.Parse("#20183c"), SKBlendMode.SrcIn) };
@@ -47,9 +47,9 @@ public static class LineUp
                 var (name, picture, seen) = shown[i];
                 float foot = x + (Middle - seen.Left) * zoom, line = top + (high - 8) * zoom;
                 canvas.DrawOval(foot, line, 14 * zoom, 5 * zoom, shadow);
-                Put(canvas, picture, foot, line, zoom);
+                DrawAt(canvas, picture, foot, line, zoom);
                 canvas.DrawText(name, x, top + high * zoom + Label - 4, font, text);
-                Put(canvas, picture, foot, line + Label + high * zoom, zoom, dark);
+                DrawAt(canvas, picture, foot, line + Label + high * zoom, zoom, dark);
                 canvas.Save();
                 canvas.Translate(x + seen.Width * zoom / 2f, top + high * zoom * 2 + Label + high - 8);
                 canvas.Scale(zoom / 3f);
@@ -70,11 +70,11 @@ public static class LineUp
         {
             string[] parts = name.Split(':', '!');
             var sheet = read(parts[0]);
-            var clip = sheet.Facts.Clips.First(c => c.Name == parts[1]);
+            var clip = sheet.ClipOf(parts[1]);
             var cells = clip.Tracks.First(t => t.Part == "").Keys.Where(k => k.Sprite != null)
                 .Select(k => (k.Frame, Pose: Pose(sheet, clip, k.Frame))).ToArray();
             return (Name: $"{parts[0]} {clip.Name} ({clip.Length})", Strike: parts.Length > 2 ? int.Parse(parts[2]) : -1, Cells: cells,
-                High: cells.Max(c => Tall(c.Pose.Seen)));
+                High: cells.Max(c => HeightOf(c.Pose.Seen)));
         }).ToArray();
         using var font = new SKFont(SKTypeface.Default, 11);
         using SKPaint text = new() { Color = SKColors.White, IsAntialias = true }, shadow = new() { Color = Look.Shadow },
@@ -93,7 +93,7 @@ public static class LineUp
                 float foot = x + (Middle - seen.Left) * zoom, line = top + (row.High - 8) * zoom;
                 if (frame == row.Strike) canvas.DrawRect(x, top, seen.Width * zoom, row.High * zoom, strike);
                 canvas.DrawOval(foot, line, 14 * zoom, 5 * zoom, shadow);
-                Put(canvas, picture, foot, line, zoom);
+                DrawAt(canvas, picture, foot, line, zoom);
                 canvas.DrawText($"{frame}", x, top + row.High * zoom + Label - 4, font, text);
                 x += seen.Width * zoom + Gap;
             }
@@ -107,18 +107,18 @@ public static class LineUp
         var picture = new SKBitmap(Width, Height);
         using var canvas = new SKCanvas(picture);
         canvas.Translate(Middle, Foot);
-        new FilmStrip(sheet, [], 1).DrawFigure(canvas, Bare(clip), frame);
+        new FilmStrip(sheet, [], 1).DrawFigure(canvas, WithoutShield(clip), frame);
         return (picture, SheetMaker.Trim(picture));
     }
 
     // A shield is only carried in the clips that are named after it.
-    static Clip Bare(Clip clip) => clip.Name.Contains("Shield") ? clip
+    static Clip WithoutShield(Clip clip) => clip.Name.Contains("Shield") ? clip
         : clip with { Tracks = [.. clip.Tracks.Where(t => t.Part != "Shield"), new("Shield", [new(0) { Hidden = true }])] };
 
     /// <summary>The height of a row that has room for him, with a little air.</summary>
-    static int Tall(SKRectI seen) => Foot - seen.Top + 10;
+    static int HeightOf(SKRectI seen) => Foot - seen.Top + 10;
 
-    static void Put(SKCanvas canvas, SKBitmap picture, float foot, float line, int zoom, SKPaint? paint = null)
+    static void DrawAt(SKCanvas canvas, SKBitmap picture, float foot, float line, int zoom, SKPaint? paint = null)
     {
         using var image = SKImage.FromBitmap(picture);
         canvas.DrawImage(image, SKRect.Create(foot - Middle * zoom, line - Foot * zoom, Width * zoom, Height * zoom),

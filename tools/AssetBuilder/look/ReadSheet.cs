@@ -14,6 +14,9 @@ public sealed class ReadSheet : IDisposable
         sprites = Facts.Sprites.ToDictionary(s => s.Name);
     }
 
+    public Clip ClipOf(string name) => Facts.Clips.FirstOrDefault(c => c.Name == name)
+        ?? throw new ArgumentException($"{Facts.Name} has no clip {name}, but {string.Join(", ", Facts.Clips.Select(c => c.Name))}.");
+
     /// <summary>Draws a sprite with its pivot at the canvas' origin.</summary>
     public void Draw(SKCanvas canvas, string sprite, float alpha = 1)
     {

@@ -32,10 +32,10 @@ public static class RoomSheet
     public static void Save(string file, string[] parts)
     {
         var problems = new List<string>();
-        var rooms = Directory.EnumerateFiles(RoomShare.Source, "*.txt", SearchOption.AllDirectories)
-            .Select(path => Path.GetRelativePath(RoomShare.Source, path))
+        var rooms = Directory.EnumerateFiles(RoomAssets.Source, "*.txt", SearchOption.AllDirectories)
+            .Select(path => Path.GetRelativePath(RoomAssets.Source, path))
             .Where(path => parts.Length == 0 || parts.Any(part => path.StartsWith(part, StringComparison.Ordinal))).Order(StringComparer.Ordinal)
-            .SelectMany(path => RoomFile.Read(File.ReadAllLines(Path.Combine(RoomShare.Source, path)), path, problems).Select(room => (path, room))).ToList();
+            .SelectMany(path => RoomFile.Read(File.ReadAllLines(Path.Combine(RoomAssets.Source, path)), path, problems).Select(room => (path, room))).ToList();
         foreach (string problem in problems) Console.Error.WriteLine(problem);
 
         using var picture = new SKBitmap(Across * (Side + Gap) + Gap, (rooms.Count + Across - 1) / Across * (Side + Gap + Label) + Gap);

@@ -13,16 +13,16 @@ public class StateTests
         puppet.create(State.A).addWait(3).addFinishedEvent(() => puppet.setState(State.B));
         puppet.create(State.B).addWait(0);
         puppet.setState(State.A);
-        Assert.Equal("A enter", puppet.tell());
+        Assert.Equal("A enter", puppet.takeNotes());
 
         scene.steps(2);
-        Assert.Equal("A event, A update, A late, A event, A update, A late", puppet.tell());
+        Assert.Equal("A event, A update, A late, A event, A update, A late", puppet.takeNotes());
         scene.steps();
-        Assert.Equal("A event, A update, finish, A late, finish", puppet.tell());
+        Assert.Equal("A event, A update, finish, A late, finish", puppet.takeNotes());
         scene.steps();
-        Assert.Equal("A finished, A exit, B enter, B update, finish, B late, finish", puppet.tell());
+        Assert.Equal("A finished, A exit, B enter, B update, finish, B late, finish", puppet.takeNotes());
         scene.steps();
-        Assert.Equal("B finished, B update, finish, B late, finish", puppet.tell());
+        Assert.Equal("B finished, B update, finish, B late, finish", puppet.takeNotes());
     }
 
     [Fact]
@@ -31,11 +31,11 @@ public class StateTests
         puppet.create(State.A).addEveryFrame(() => puppet.setState(State.B));
         puppet.create(State.B).addEmpty();
         puppet.setState(State.A);
-        puppet.tell();
+        puppet.takeNotes();
         scene.steps();
-        Assert.Equal("A event, A update, A exit, B enter, B late", puppet.tell());
+        Assert.Equal("A event, A update, A exit, B enter, B late", puppet.takeNotes());
         scene.steps();
-        Assert.Equal("B event, B update, B late", puppet.tell());
+        Assert.Equal("B event, B update, B late", puppet.takeNotes());
     }
 
     [Fact]
@@ -77,12 +77,12 @@ public class StateTests
         pooled.setState(State.A);
         pooled.setState(State.B);
         Assert.Null(pooled.currentState);
-        Assert.Equal("A enter, A exit", pooled.tell());
+        Assert.Equal("A enter, A exit", pooled.takeNotes());
 
         Assert.Same(pooled, pool.get<Puppet>());
         pooled.setState(State.A);
         pooled.dispose(); // its exit event does it again
-        Assert.Equal(("A enter, A exit", 0), (pooled.tell(), pool.count));
+        Assert.Equal(("A enter, A exit", 0), (pooled.takeNotes(), pool.count));
     }
 
     [Fact]

@@ -1,18 +1,18 @@
 /// <summary>The sheets of the bosses, named like their kinds: each figure, its parts, what it throws, and the place that it has to itself.</summary>
 public static class BossSheets
 {
-    public static readonly Share[] All =
+    public static readonly AssetPart[] All =
     [
         Boss("glinarz", HillGolemMoves.AddTo), Boss("glinarz_effects", HillEffects.AddTo),
-        .. Enumerable.Range(0, 3).Select(waking => Boss($"glinarz_hand_left{waking}", s => HillHandMoves.AddTo(s, false, waking))),
-        .. Enumerable.Range(0, 3).Select(waking => Boss($"glinarz_hand_right{waking}", s => HillHandMoves.AddTo(s, true, waking))),
+        .. Enumerable.Range(0, 3).Select(phase => Boss($"glinarz_hand_left{phase}", s => HillHandMoves.AddTo(s, false, phase))),
+        .. Enumerable.Range(0, 3).Select(phase => Boss($"glinarz_hand_right{phase}", s => HillHandMoves.AddTo(s, true, phase))),
         Boss("euroza", RiverMoves.AddTo), Boss("euroza_effects", RiverEffects.AddTo), Boss("euroza_place", MillThings.AddTo),
         Boss("lustrel", ChandelierMoves.AddTo), Boss("lustrel_effects", ChandelierEffects.AddTo), Boss("lustrel_place", BallroomThings.AddTo),
         Boss("flamer", StokerMoves.AddTo), Boss("flamer_effects", StokerEffects.AddTo), Boss("flamer_place", StokersPlace.AddTo),
         Boss("winzald", KiteMoves.AddTo), Boss("winzald_effects", KiteEffects.AddTo), Boss("winzald_place", KitePlace.AddTo),
 
-        // The guards of the gate and the moth have a whole sheet in each state of waking, all with the same clips.
-        .. Wakings("machir", 4, GuardMoves.AddWatch), .. Wakings("dolu", 3, GuardMoves.AddDoor), .. Wakings("mashuri", 3, MothMoves.AddTo),
+        // The guards of the gate and the moth have a whole sheet in each phase, all with the same clips.
+        .. Phases("machir", 4, GuardMoves.AddWatch), .. Phases("dolu", 3, GuardMoves.AddDoor), .. Phases("mashuri", 3, MothMoves.AddTo),
         Boss("guard_effects", GuardEffects.AddTo), Boss("mashuri_effects", MothEffects.AddTo), Boss("keeper_places", KeeperPlaces.AddTo),
 
         Boss("judarl", WinchTowerMoves.AddTo), Boss("judarl_head", WinchLampMoves.AddTo), Boss("judarl_eye", WinchEyeMoves.AddTo),
@@ -20,8 +20,8 @@ public static class BossSheets
         Boss("judarl_effects", WinchEffects.AddTo), Boss("winch", WinchPlace.AddTo),
     ];
 
-    static Share Boss(string name, Action<SheetMaker> draw) => Share.Sheet(name, "bosses things effects", draw);
+    static AssetPart Boss(string name, Action<SheetMaker> draw) => AssetPart.Sheet(name, "bosses things effects", draw);
 
-    static IEnumerable<Share> Wakings(string kind, int count, Action<SheetMaker, int> draw) =>
-        Enumerable.Range(0, count).Select(waking => Boss(waking == 0 ? kind : $"{kind}_{waking}", s => draw(s, waking)));
+    static IEnumerable<AssetPart> Phases(string kind, int count, Action<SheetMaker, int> draw) =>
+        Enumerable.Range(0, count).Select(phase => Boss(phase == 0 ? kind : $"{kind}_{phase}", s => draw(s, phase)));
 }

@@ -13,9 +13,9 @@ public static class Boulders
         }
         return s.Turn(turn, x, y)
             .Shape(stone, At(-0.98f, -0.22f, -0.66f, -0.82f, -0.1f, -1, 0.55f, -0.9f, 0.96f, -0.36f, 1, 0.3f, 0.66f, 0.82f, 0.05f, 1, -0.62f, 0.88f, -1, 0.36f))
-            .Inside().Lift(1).Shape(stone, At(-0.82f, -0.22f, -0.54f, -0.76f, -0.08f, -0.9f, 0.42f, -0.8f, 0.2f, -0.3f, -0.42f, -0.06f))
-            .Lift(-1).Shape(stone, At(0.3f, 0.36f, 0.94f, -0.1f, 1, 0.34f, 0.66f, 0.84f, 0.06f, 1, -0.3f, 0.9f))
-            .Lift(0).Worn(x, y, isWorn ? rx : 0, ry).Turn(-turn, x, y);
+            .Inside().Lighten(1).Shape(stone, At(-0.82f, -0.22f, -0.54f, -0.76f, -0.08f, -0.9f, 0.42f, -0.8f, 0.2f, -0.3f, -0.42f, -0.06f))
+            .Lighten(-1).Shape(stone, At(0.3f, 0.36f, 0.94f, -0.1f, 1, 0.34f, 0.66f, 0.84f, 0.06f, 1, -0.3f, 0.9f))
+            .Lighten(0).Worn(x, y, isWorn ? rx : 0, ry).Turn(-turn, x, y);
     }
 
     /// <summary>A crack with a lit edge and a few chips, other ones on each stone. Small stones stay plain.</summary>
@@ -58,9 +58,9 @@ public static class Boulders
         s.Layer(true);
         foreach (var (lift, half) in new[] { (-2, wide + 1), (1, wide * 0.55f) })
             for (int i = 0; i + 3 < line.Length; i += 2)
-                s.Lift(lift).Limb(light, line[i], line[i + 1], float.Lerp(half, 0.6f, i / (line.Length - 2f)), line[i + 2], line[i + 3],
+                s.Lighten(lift).Limb(light, line[i], line[i + 1], float.Lerp(half, 0.6f, i / (line.Length - 2f)), line[i + 2], line[i + 3],
                     float.Lerp(half, 0.6f, (i + 2) / (line.Length - 2f)));
-        return s.Lift(0);
+        return s.Lighten(0);
     }
 
     /// <summary>Small flowers, each at a point.</summary>

@@ -70,7 +70,7 @@ public static class KeeperPlaces
             for (int i = 0; i < 4; i++)
                 s.Layer().Facet(wall, 2, x + i * 16.4f, top + 2, x + 11 + i * 16.4f, top + 2, x + 11 + i * 16.4f, top + 15, x + i * 16.4f, top + 15)
                     .Facet(wall, 4, x + i * 16.4f, top + 2, x + 11 + i * 16.4f, top + 2, x + 11 + i * 16.4f, top + 4, x + i * 16.4f, top + 4);
-            s.Layer().Blob(wall, x + 21, top + 76, x + 21, top + 58, x + 30, top + 48, x + 39, top + 58, x + 39, top + 76).Inside().Lift(0)
+            s.Layer().Blob(wall, x + 21, top + 76, x + 21, top + 58, x + 30, top + 48, x + 39, top + 58, x + 39, top + 76).Inside().Lighten(0)
                 .Blob(isGuess ? Effects.Holy : Effects.Flame, x + 25, top + 73, x + 25, top + 60, x + 30, top + 53, x + 35, top + 60, x + 35, top + 73);
         }
 
@@ -127,7 +127,7 @@ public static class KeeperPlaces
             .Facet(Wood, 3, x, 34, x + 1.5f, 34, x + 1.5f, 88, x, 88);
         foreach (int y in new[] { 40, 74 }) s.Layer().Facet(Wood, 2, 3, y, 62, y, 62, y + 5, 3, y + 5).Facet(Wood, 4, 3, y, 62, y, 62, y + 1.5f, 3, y + 1.5f);
         s.Layer().Limb(Leather, 22, 84, 1.5f, 19, 16, 1.5f).Layer().Blade(Steel, 19, 18, 18, 2, 3.6f);
-        foreach (int x in new[] { 33, 46 }) s.Layer().Lock(Steel, 1.3f, 1, x, 42, x, 48, x + 4, 50, x + 5, 46);
+        foreach (int x in new[] { 33, 46 }) s.Layer().Strand(Steel, 1.3f, 1, x, 42, x, 48, x + 4, 50, x + 5, 46);
         return s.Layer().Shape(Crimson, 24, 20, 40, 24, 30, 29, 38, 36, 23, 33).Finish();
     }
 
@@ -135,7 +135,7 @@ public static class KeeperPlaces
     static SKBitmap FreshFlower()
     {
         var s = new Sketch(30, 46);
-        s.Lock(Jade, 1.2f, 1, 15, 32, 14, 22, 16, 12).Layer(true).Ball(Jade, 10, 24, 4.4f, 2, 24).Ball(Jade, 20, 20, 4.4f, 2, -24);
+        s.Strand(Jade, 1.2f, 1, 15, 32, 14, 22, 16, 12).Layer(true).Ball(Jade, 10, 24, 4.4f, 2, 24).Ball(Jade, 20, 20, 4.4f, 2, -24);
         s.Layer().Blob(plaster, 8, 30, 22, 30, 24, 37, 20, 44, 10, 44, 6, 37).Inside().Facet(Blue, 2, 4, 35, 26, 35, 26, 38, 4, 38);
         foreach (var (x, y) in new[] { (16f, 5f), (21f, 9f), (19f, 14f), (13f, 14f), (11f, 9f) }) s.Layer(true).Ball(Ramp.Of("#ffe4ec"), x, y, 3.6f, 3.4f);
         return s.Layer(true).Ball(Gold, 16, 10, 2.8f, 2.8f).Finish();
@@ -166,7 +166,7 @@ public static class KeeperPlaces
     static SKBitmap Bed()
     {
         var s = new Sketch(120, 92).Flat(0.15f);
-        s.Layer().Shape(Wood, 16, 8, 98, 8, 104, 14, 104, 44, 10, 44, 10, 14).Inside().Facet(Wood, 4, 10, 8, 104, 8, 104, 11, 10, 11).Lift(-1)
+        s.Layer().Shape(Wood, 16, 8, 98, 8, 104, 14, 104, 44, 10, 44, 10, 14).Inside().Facet(Wood, 4, 10, 8, 104, 8, 104, 11, 10, 11).Lighten(-1)
             .Shape(Wood, 22, 16, 92, 16, 92, 34, 22, 34);
         s.Layer().Ball(Gold, 10, 10, 4.4f, 4.4f).Layer().Ball(Gold, 104, 10, 4.4f, 4.4f);
         s.Layer().Blob(Linen, 16, 32, 57, 28, 98, 32, 99, 42, 57, 45, 15, 42).Layer().Blob(Linen, 22, 27, 54, 25, 56, 36, 38, 39, 20, 36)
@@ -192,7 +192,7 @@ public static class KeeperPlaces
             .Patch(Effects.Flame, 3, 23, 18, 29, 26, 28, 38, 23, 43, 17, 38, 17, 26)
             .Patch(Effects.Holy, 2, 23, 23, 26, 28, 25, 36, 21, 36, 20, 28);
         foreach (int y in new[] { 14, 22, 30, 38, 46 }) s.Stroke(1, 8, y, 23, y + 5, 38, y - 1).Stroke(-1, 8, y + 3, 23, y + 7, 38, y + 3);
-        foreach (var (x, y) in new[] { (10f, 60f), (36f, 62f), (6f, 52f) }) s.Layer(true).Lock(silk, 0.9f, 0.5f, 22, 46, (x + 22) / 2 + 2, y - 4, x, y + 6);
+        foreach (var (x, y) in new[] { (10f, 60f), (36f, 62f), (6f, 52f) }) s.Layer(true).Strand(silk, 0.9f, 0.5f, 22, 46, (x + 22) / 2 + 2, y - 4, x, y + 6);
         return s.Finish();
     }
 }

@@ -86,7 +86,7 @@ public static class Auras
         for (int i = 0; i < 10; i++)
         {
             float t = time * 1.5f - 0.15f - i * 0.045f, x = 14 + i * 29 % 53, foot = 74 + MathF.Sin(i * 2) * 7;
-            if (t is > 0 and < 1) s.Lock(Effects.Shade, 2.6f * (1 - t), 0.5f, x, foot - 42 * t, x + 2, foot - 42 * t - 7, x, foot - 42 * t - 13 * (1 - t) - 4);
+            if (t is > 0 and < 1) s.Strand(Effects.Shade, 2.6f * (1 - t), 0.5f, x, foot - 42 * t, x + 2, foot - 42 * t - 7, x, foot - 42 * t - 13 * (1 - t) - 4);
         }
         return Glow.Over(circle, s.Finish(false));
     }

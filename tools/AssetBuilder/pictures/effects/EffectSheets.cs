@@ -1,7 +1,7 @@
 /// <summary>The sheets of hits, blows, blasts and all other light and dust.</summary>
 public static class EffectSheets
 {
-    public static readonly Share[] All = [Share.Sheet("effects", "effects", Fill), Share.Sheet("shots", "effects", FillShots)];
+    public static readonly AssetPart[] All = [AssetPart.Sheet("effects", "effects", Fill), AssetPart.Sheet("shots", "effects", FillShots)];
 
     static void Fill(SheetMaker sheet)
     {

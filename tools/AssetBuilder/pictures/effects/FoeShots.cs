@@ -13,7 +13,7 @@ public static class FoeShots
     static Sketch New() => new(Width, Height, originX: X, originY: Y);
 
     // The rim jumps between two tones.
-    static Sketch Core(Sketch s, Ramp ramp, float r, float time) => s.Layer().Lift((int)(time * 4) % 2 + 1).Ball(ramp, 0, 0, r, r).Layer(true)
+    static Sketch Core(Sketch s, Ramp ramp, float r, float time) => s.Layer().Lighten((int)(time * 4) % 2 + 1).Ball(ramp, 0, 0, r, r).Layer(true)
         .Ball(heart, 0.6f, 0.4f, r * 0.62f, r * 0.62f);
 
     /// <summary>A coal that drags three rags of fire.</summary>
@@ -23,7 +23,7 @@ public static class FoeShots
         for (int i = -1; i <= 1; i++)
         {
             float wave = MathF.Sin(time * MathF.Tau + i * 2) * 3;
-            s.Layer(true).Lock(Effects.Flame, 4.6f, 0.5f, -3, i * 4, -13, i * 6 + wave, -26 + MathF.Abs(i) * 6, i * 8 - wave);
+            s.Layer(true).Strand(Effects.Flame, 4.6f, 0.5f, -3, i * 4, -13, i * 6 + wave, -26 + MathF.Abs(i) * 6, i * 8 - wave);
         }
         return Core(s, Effects.Flame, 8, time).Finish();
     }
@@ -46,16 +46,16 @@ public static class FoeShots
         var s = New();
         var leaf = Ramp.Of("#7cd0a0");
         for (int i = 0; i < 2; i++)
-            s.Still().Layer().Turn(time * 180 + i * 180, 0, 0).Lock(leaf, 1, 4, 3, -2, 10, -7, 11, -14).Lock(leaf, 4, 0.4f, 11, -14, 4, -17, -6, -13);
-        return Core(s.Still(), leaf, 4.6f, time).Finish();
+            s.ResetTransform().Layer().Turn(time * 180 + i * 180, 0, 0).Strand(leaf, 1, 4, 3, -2, 10, -7, 11, -14).Strand(leaf, 4, 0.4f, 11, -14, 4, -17, -6, -13);
+        return Core(s.ResetTransform(), leaf, 4.6f, time).Finish();
     }
 
     /// <summary>An eye that has left its owner.</summary>
     public static SKBitmap Dark(float time)
     {
         var s = New();
-        for (int i = 0; i < 3; i++) s.Layer(true).Lock(Effects.Shade, 3.4f, 0.5f, -5, i * 4 - 4, -13, i * 5 - 5 + MathF.Sin(time * MathF.Tau + i) * 4, -23, i * 6 - 6);
-        s.Layer().Lift((int)(time * 4) % 2).Ball(Effects.Shade, 0, 0, 9, 9).Layer(true).Ball(Linen, 1.6f, 0, 5.4f, 4.4f - (time > 0.8f ? 3 : 0));
+        for (int i = 0; i < 3; i++) s.Layer(true).Strand(Effects.Shade, 3.4f, 0.5f, -5, i * 4 - 4, -13, i * 5 - 5 + MathF.Sin(time * MathF.Tau + i) * 4, -23, i * 6 - 6);
+        s.Layer().Lighten((int)(time * 4) % 2).Ball(Effects.Shade, 0, 0, 9, 9).Layer(true).Ball(Linen, 1.6f, 0, 5.4f, 4.4f - (time > 0.8f ? 3 : 0));
         return s.Layer(true).Ball(heart, 3, 0, 2, 3.4f).Finish();
     }
 
@@ -73,14 +73,14 @@ public static class FoeShots
     {
         var s = New();
         for (int i = 0; i < 3; i++) s.Layer(true).Ball(Effects.Dust, -12 - i * 6 - time * 4, MathF.Sin(i * 2.2f + time * MathF.Tau) * 2, 5 - i * 1.3f, 4.4f - i * 1.2f);
-        return s.Layer().Lift((int)(time * 4) % 2).Ball(Effects.Flame, -1.6f, 0, 9, 9).Lift(0).Layer(true).Ball(Ramp.Of("#4c4a68"), 1, 0, 8.6f, 8.6f)
+        return s.Layer().Lighten((int)(time * 4) % 2).Ball(Effects.Flame, -1.6f, 0, 9, 9).Lighten(0).Layer(true).Ball(Ramp.Of("#4c4a68"), 1, 0, 8.6f, 8.6f)
             .Stamp(Steel, -4, -5, ".34\n34.\n3..").Finish();
     }
 
     /// <summary>A bomb with its maker's grin on it; it turns over as it flies.</summary>
     public static SKBitmap Bomb(float time)
     {
-        var s = New().Turn(time * 360, 0, 0).Lock(Linen, 1, 1, 0, -9, 3, -13, 7, -13).Layer().Ball(Effects.Flame, 8, -13, 2.6f, 2.6f).Layer();
+        var s = New().Turn(time * 360, 0, 0).Strand(Linen, 1, 1, 0, -9, 3, -13, 7, -13).Layer().Ball(Effects.Flame, 8, -13, 2.6f, 2.6f).Layer();
         return s.Ball(Ramp.Of("#8c3c4c"), 0, 0, 9.6f, 9.6f).Layer(true).Ball(heart, 0, 0, 6.8f, 6.8f).Facet(Linen, 4, -5, 0, 5, 0, 3, 4, -3, 4)
             .Facet(Linen, 4, -4, -4, -1, -2, -4, -1).Facet(Linen, 4, 4, -4, 1, -2, 4, -1).Finish();
     }
@@ -88,16 +88,16 @@ public static class FoeShots
     /// <summary>A lump of rock that is about to melt.</summary>
     public static SKBitmap Magma(float time)
     {
-        var s = New().Lock(Effects.Flame, 5, 0.5f, -3, 0, -13, MathF.Sin(time * MathF.Tau) * 3, -24, -1).Layer().Turn(time * 90, 0, 0);
-        return s.Shape(Ramp.Of("#6c5c68"), -8, -5, -2, -9, 6, -8, 9, -1, 6, 7, -2, 9, -9, 4).Lock(Effects.Flame, 1.2f, 1, -7, 1, -1, -1, 2, -7)
-            .Lock(Effects.Flame, 1.2f, 1, -1, -1, 3, 3, 7, 2).Finish();
+        var s = New().Strand(Effects.Flame, 5, 0.5f, -3, 0, -13, MathF.Sin(time * MathF.Tau) * 3, -24, -1).Layer().Turn(time * 90, 0, 0);
+        return s.Shape(Ramp.Of("#6c5c68"), -8, -5, -2, -9, 6, -8, 9, -1, 6, 7, -2, 9, -9, 4).Strand(Effects.Flame, 1.2f, 1, -7, 1, -1, -1, 2, -7)
+            .Strand(Effects.Flame, 1.2f, 1, -1, -1, 3, 3, 7, 2).Finish();
     }
 
     /// <summary>A splinter of gem with a shadow in it.</summary>
     public static SKBitmap Gem(float time)
     {
         var rose = Ramp.Of("#f07cc0");
-        return New().Lift((int)(time * 4) % 2).Facet(rose, 3, -11, 0, 0, -7, 14, 0).Facet(rose, 1, -11, 0, 14, 0, 0, 7).Lift(0)
+        return New().Lighten((int)(time * 4) % 2).Facet(rose, 3, -11, 0, 0, -7, 14, 0).Facet(rose, 1, -11, 0, 14, 0, 0, 7).Lighten(0)
             .Facet(heart, 1, -4, 0, 1, -3.4f, 7, 0, 1, 3.4f).Finish();
     }
 
@@ -117,8 +117,8 @@ public static class FoeShots
         for (int i = 2; i >= 0; i--)
         {
             float x = 4 - i * 9 + time * 3, high = 13 - i * 3.4f;
-            s.Layer().Lock(i == 0 ? Effects.Holy : Jade, 0.6f, 3 - i * 0.5f, x - 5, -high, x + 3, -high * 0.6f, x + 6, 0)
-                .Lock(i == 0 ? Effects.Holy : Jade, 3 - i * 0.5f, 0.6f, x + 6, 0, x + 3, high * 0.6f, x - 5, high);
+            s.Layer().Strand(i == 0 ? Effects.Holy : Jade, 0.6f, 3 - i * 0.5f, x - 5, -high, x + 3, -high * 0.6f, x + 6, 0)
+                .Strand(i == 0 ? Effects.Holy : Jade, 3 - i * 0.5f, 0.6f, x + 6, 0, x + 3, high * 0.6f, x - 5, high);
         }
         return s.Finish();
     }

@@ -14,15 +14,15 @@ public static class SolidShots
         .Blob(Steel, 22, 14, 18, 4, 27, 5, 33, 11, 39, 17, 40, 26, 30, 22, 27, 19).Stroke(2, 19, 4, 27, 5, 36, 13, 40, 25).Layer(true)
         .Facet(Gold, 3, 24, 15, 29, 20, 26, 23, 21, 18).Finish();
 
-    public static SKBitmap Boomerang() => new Sketch(36, 36).Lock(Wood, 3.4f, 4.2f, 6, 27, 11, 13, 20, 9).Lock(Wood, 4.2f, 3.4f, 20, 9, 28, 8, 31, 6)
+    public static SKBitmap Boomerang() => new Sketch(36, 36).Strand(Wood, 3.4f, 4.2f, 6, 27, 11, 13, 20, 9).Strand(Wood, 4.2f, 3.4f, 20, 9, 28, 8, 31, 6)
         .Stroke(2, 7, 22, 12, 11, 28, 5).Layer(true).Ball(Crimson, 17, 11, 3, 3).Finish();
 
     /// <summary>A bomb whose fuse burns down; angry ones look for their victim.</summary>
     public static SKBitmap Bomb(float time, bool angry)
     {
         var s = new Sketch(32, 38);
-        if (angry) s.Layer().Lock(Crimson, 3, 0.6f, 8, 22, 3, 17, 1, 10).Layer().Lock(Crimson, 3, 0.6f, 24, 22, 29, 17, 31, 10);
-        s.Layer().Lock(Linen, 1.2f, 1, 18, 14, 20, 9, 24, 8);
+        if (angry) s.Layer().Strand(Crimson, 3, 0.6f, 8, 22, 3, 17, 1, 10).Layer().Strand(Crimson, 3, 0.6f, 24, 22, 29, 17, 31, 10);
+        s.Layer().Strand(Linen, 1.2f, 1, 18, 14, 20, 9, 24, 8);
         s.Layer().Ball(BlackIron, 15, 25, 11, 11).Stamp(BlackIron, 8, 18, "..44\n.44\n44\n4");
         if (angry) s.Stamp(Effects.Flame, 10, 23, "4....4\n44..44\n444444\n.4..4.");
         s.Layer().Facet(Steel, 3, 11, 13, 20, 13, 20, 17, 11, 17);
@@ -74,7 +74,7 @@ public static class SolidShots
             .Stroke(1, m - r * 0.7f, m - r * 0.3f, m - r * 0.3f, m - r * 0.7f).Finish();
     }
 
-    public static SKBitmap Seed() => new Sketch(14, 14).Lock(Ramp.Of("#78a848"), 4.2f, 1.2f, 5.5f, 8.5f, 8, 6, 11, 3).Stroke(1, 3, 8, 6, 5).Finish();
+    public static SKBitmap Seed() => new Sketch(14, 14).Strand(Ramp.Of("#78a848"), 4.2f, 1.2f, 5.5f, 8.5f, 8, 6, 11, 3).Stroke(1, 3, 8, 6, 5).Finish();
 
     /// <summary>A tower of ice with its splinters; it is as high as a house door.</summary>
     public static SKBitmap Pillar()

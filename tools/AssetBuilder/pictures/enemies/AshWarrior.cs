@@ -1,5 +1,12 @@
 using static Materials;
 
+/// <summary>
+/// How the dead stand: clockwise degrees for legs, body, head, arms and the sword (0 points up), a shift, the fire in their ribs, and how far it blazes
+/// out.
+/// </summary>
+public readonly record struct AshPose(float Step = 0, float Lean = 0, float Head = 0, float Arm = 0, float Weapon = -36, float FarArm = 0, float X = 0,
+    float Y = 0, bool Lit = false, Mood Mood = Mood.Calm, float Blaze = 0);
+
 /// <summary>Bones that an old fire holds together, with a notched sword.</summary>
 public static class AshWarrior
 {
@@ -10,16 +17,16 @@ public static class AshWarrior
     static SKBitmap Draw(AshPose p)
     {
         var s = new Sketch(width, height, originX: feetX, originY: feetY);
-        Sketch Whole() => s.Still().Move(p.X, p.Y).Layer();
+        Sketch Whole() => s.ResetTransform().Move(p.X, p.Y).Layer();
         Sketch Upper() => Whole().Turn(p.Lean, 0, -15);
 
         Upper().Blob(ash, -5, -31, 5, -31, 3, -18, -4, -9, -9 - p.Lean * 0.2f, -4, -13 - p.Lean * 0.3f, -8, -12, -18)
             .Stroke(-1, -5, -26, -9 - p.Lean * 0.2f, -8).Stroke(-1, -8, -26, -12, -11);
-        Upper().Turn(p.Far, 7, -29).Limb(bone, 7, -29, 1.9f, 12, -22, 1.6f).Layer(true).Limb(bone, 12, -21.5f, 1.7f, 13, -14, 1.5f)
+        Upper().Turn(p.FarArm, 7, -29).Limb(bone, 7, -29, 1.9f, 12, -22, 1.6f).Layer(true).Limb(bone, 12, -21.5f, 1.7f, 13, -14, 1.5f)
             .Ball(bone, 13, -12.5f, 2.6f, 2.6f);
         if (p.Blaze > 0) // out of the collar, past the skull
             foreach (var (x, way, size) in new[] { (-6f, -10f, 0.8f), (7f, 9f, 0.8f), (-2f, -4f, 1.1f) })
-                Upper().Layer(true).Lock(ember, 6 * size, 0.6f, x, -29, x + way * 0.7f, -38 - p.Blaze * 6 * size,
+                Upper().Layer(true).Strand(ember, 6 * size, 0.6f, x, -29, x + way * 0.7f, -38 - p.Blaze * 6 * size,
                     x + way * 0.4f, -44 - p.Blaze * 11 * size, x + way, -48 - p.Blaze * 17 * size);
         Leg(Whole().Turn(-p.Step, 3, -15), 3);
         Leg(Whole().Turn(p.Step, -3, -15), -4);
@@ -28,12 +35,12 @@ public static class AshWarrior
         float fire = p.Lit ? 7 : 5.4f;
         Upper().Patch(ember, 2, 0, -32, fire, -26, 0, -18, -fire, -26).Patch(ember, 3, 0, -30, fire - 1.6f, -25.5f, 0, -19, 1.6f - fire, -25.5f)
             .Patch(ember, 4, 0, -28, fire - 3.4f, -25, 0, -20, 3.4f - fire, -25);
-        for (int i = 0; i < 3; i++) s.Layer(true).Lock(bone, 1.1f, 0.6f, 0, -30.5f + i * 4.4f, 7.5f - i, -29.5f + i * 4, 7 - i, -26.5f + i * 3.6f)
-            .Lock(bone, 1.1f, 0.6f, 0, -30.5f + i * 4.4f, -7.5f + i, -29.5f + i * 4, -7 + i, -26.5f + i * 3.6f);
+        for (int i = 0; i < 3; i++) s.Layer(true).Strand(bone, 1.1f, 0.6f, 0, -30.5f + i * 4.4f, 7.5f - i, -29.5f + i * 4, 7 - i, -26.5f + i * 3.6f)
+            .Strand(bone, 1.1f, 0.6f, 0, -30.5f + i * 4.4f, -7.5f + i, -29.5f + i * 4, -7 + i, -26.5f + i * 3.6f);
         Upper().Limb(rust, -8, -31, 2, 8, -31.5f, 2);
 
         Sketch Head() => Upper().Turn(p.Head, 1, -32);
-        Head().Lock(ash, 3.6f, 0.5f, 3, -52, -6, -57, -15, -53, -19, -45).Stroke(1, 0, -54, -10, -55);
+        Head().Strand(ash, 3.6f, 0.5f, 3, -52, -6, -57, -15, -53, -19, -45).Stroke(1, 0, -54, -10, -55);
         Head().Flat(0.3f).Blob(bone, 1, -53, 10, -50, 12.5f, -43, 10, -37, 7, -35, 7, -32.5f, -2, -32.5f, -3, -36, -9, -39, -10, -46, -6, -51).Flat(0);
         s.Stamp(bone, -1, -44, p.Mood == Mood.Calm ? """
             .###..###.
@@ -52,7 +59,7 @@ public static class AshWarrior
             .########.
             """, ('e', p.Lit || p.Mood == Mood.Angry ? "#ffe066" : "#ff9a2c"));
         Head().Blob(rust, 1, -55, 10, -52, 13.5f, -45.5f, 2, -46, -10, -43, -11.5f, -48, -6, -53).Stroke(1, 0, -54, 2, -47).Layer()
-            .Lock(bone, 2, 0.4f, 10, -51, 15, -54, 15, -60).Lock(bone, 2, 0.4f, -9, -49, -15, -51, -16, -57);
+            .Strand(bone, 2, 0.4f, 10, -51, 15, -54, 15, -60).Strand(bone, 2, 0.4f, -9, -49, -15, -51, -16, -57);
 
         Sketch Near() => Upper().Turn(p.Arm, -7, -29);
         Near().Turn(p.Weapon - p.Arm - p.Lean, -12, -14);
@@ -71,7 +78,7 @@ public static class AshWarrior
     {
         AshPose high = new(16, -14, 4, 116, -64, -30, -2, 1, true, Mood.Angry), struck = new(30, 20, -6, -88, 96, 34, 7, 2, true, Mood.Angry);
         new FlipBook<AshPose>(sheet, feetX, feetY, Draw)
-            .Add("Wait", true, (new(0, 4), 16), (new(0, 5, 2, 3, Y: 0.6f), 10), (new(0, 6, 4, 5, Far: -4, Y: 1, Lit: true), 16), (new(0, 5, 2, 3, Y: 0.6f), 10))
+            .Add("Wait", true, (new(0, 4), 16), (new(0, 5, 2, 3, Y: 0.6f), 10), (new(0, 6, 4, 5, FarArm: -4, Y: 1, Lit: true), 16), (new(0, 5, 2, 3, Y: 0.6f), 10))
             .Add("Run", true, [.. Enumerable.Range(0, 6).Select(i =>
             {
                 var (sin, cos) = MathF.SinCos(i * MathF.Tau / 6);

@@ -8,7 +8,7 @@ public static class EnemySheets
         plume = new("#3a0f2c", "#741a44", "#a82a50", "#d84860", "#f47c78", "#ffc0a8"),
         jelly = new("#10304a", "#1a6484", "#23939f", "#45c6b2", "#8eeac6", "#f2fff0");
 
-    public static readonly Share[] All =
+    public static readonly AssetPart[] All =
     [
         Enemy("slime", s => SlimeMoves.AddTo(s, new(jelly, SlimeKind.Sprout))),
         Enemy("slime_green", s => SlimeMoves.AddTo(s, new(Ramp.Of("#b4d43c"), SlimeKind.Feelers), true)),
@@ -43,5 +43,5 @@ public static class EnemySheets
         Enemy("golem_gem", s => new Golem(Ramp.Of("#8c84a8"), Ramp.Of("#58d8c0"), Ramp.Of("#f07cc0")).AddTo(s, false)),
     ];
 
-    static Share Enemy(string kind, Action<SheetMaker> draw) => Share.Sheet(kind, "enemies effects", draw);
+    static AssetPart Enemy(string kind, Action<SheetMaker> draw) => AssetPart.Sheet(kind, "enemies effects", draw);
 }

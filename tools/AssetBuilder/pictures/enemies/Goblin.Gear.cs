@@ -4,7 +4,7 @@ using static Materials;
 public sealed partial record Goblin
 {
     // On the back, behind the trunk; (0, 0) is between the hips.
-    void Behind(Func<Sketch> trunk, Func<Sketch> neck, GoblinPose p, float top, float w)
+    void DrawBack(Func<Sketch> trunk, Func<Sketch> neck, GoblinPose p, float top, float w)
     {
         float swing = p.Swing;
         switch (Back)
@@ -15,8 +15,8 @@ public sealed partial record Goblin
                 break;
             case Back.Scarf:
                 // It flies behind him whichever way he leans.
-                neck().Lock(Glow ?? Cloth, 2.6f, 1.6f, -3, 0, -13, -1 + swing * 0.2f, -20 - swing * 0.5f, 5 - swing * 0.6f, -28 - swing * 0.6f, 1 - swing * 0.7f)
-                    .Layer().Lock(Glow ?? Cloth, 2.4f, 1.2f, -3, 1, -11, 5, -17 - swing * 0.5f, 10 - swing * 0.7f, -23 - swing * 0.6f, 8 - swing * 0.7f);
+                neck().Strand(Glow ?? Cloth, 2.6f, 1.6f, -3, 0, -13, -1 + swing * 0.2f, -20 - swing * 0.5f, 5 - swing * 0.6f, -28 - swing * 0.6f, 1 - swing * 0.7f)
+                    .Layer().Strand(Glow ?? Cloth, 2.4f, 1.2f, -3, 1, -11, 5, -17 - swing * 0.5f, 10 - swing * 0.7f, -23 - swing * 0.6f, 8 - swing * 0.7f);
                 break;
             case Back.Rucksack:
                 trunk().Blob(Leather, -7, top - 4, -15, top - 5, -20, top + 2, -19, 1, -12, 3, -6, 0).Stroke(-1, -18, top + 2, -8, top + 2).Layer()
@@ -34,7 +34,7 @@ public sealed partial record Goblin
     }
 
     // Before the trunk, below the chin.
-    void Front(Func<Sketch> trunk, float top, float w)
+    void DrawFront(Func<Sketch> trunk, float top, float w)
     {
         switch (Hat)
         {
@@ -48,7 +48,7 @@ public sealed partial record Goblin
         }
     }
 
-    void Wear(Func<Sketch> head, GoblinPose p)
+    void DrawHat(Func<Sketch> head, GoblinPose p)
     {
         float swing = p.Swing;
         switch (Hat)
@@ -58,16 +58,16 @@ public sealed partial record Goblin
                     .Facet(Leather, 3, -19, -30, -1, -32.5f, 15, -35.5f, 15, -26, -19, -26).Stroke(-1, -2, -42, -5, -33);
                 break;
             case Hat.Horns:
-                head().Lock(Linen, 3.6f, 0.4f, -8, -38, -18, -40, -22, -49, -18, -57).Lock(Linen, 3.6f, 0.4f, 7, -40, 16, -43, 19, -52, 14, -60)
+                head().Strand(Linen, 3.6f, 0.4f, -8, -38, -18, -40, -22, -49, -18, -57).Strand(Linen, 3.6f, 0.4f, 7, -40, 16, -43, 19, -52, 14, -60)
                     .Stroke(-1, -15, -40, -21, -48).Stroke(-1, 13, -42, 18, -51);
                 head().Blob(Steel, -1, -44, 7, -42, 11, -33, 6, -32, -1, -30.5f, -11, -28, -12, -34, -8, -41).Inside()
                     .Facet(Gold, 2, -19, -30, -1, -33, 15, -36, 15, -26, -19, -26).Stroke(1, -1, -43, 0, -34);
                 break;
             case Hat.Flames: // a hood that someone set on fire, and who likes it
-                head().Lock(Cloth, 6, 0.5f, -7, -36, -13, -44, -11 - swing, -53).Lock(Cloth, 7, 0.5f, 0, -38, -2, -50, 5 - swing, -62)
-                    .Lock(Cloth, 5, 0.5f, 7, -37, 12, -44, 10 - swing, -51)
-                    .Inside().Lift(1).Lock(Glow!, 3, 0.4f, 0, -44, -1, -52, 5 - swing, -62).Lock(Glow!, 2, 0.4f, -10, -44, -11 - swing, -53)
-                    .Lock(Glow!, 2, 0.4f, 10, -43, 10 - swing, -51).Lift(0)
+                head().Strand(Cloth, 6, 0.5f, -7, -36, -13, -44, -11 - swing, -53).Strand(Cloth, 7, 0.5f, 0, -38, -2, -50, 5 - swing, -62)
+                    .Strand(Cloth, 5, 0.5f, 7, -37, 12, -44, 10 - swing, -51)
+                    .Inside().Lighten(1).Strand(Glow!, 3, 0.4f, 0, -44, -1, -52, 5 - swing, -62).Strand(Glow!, 2, 0.4f, -10, -44, -11 - swing, -53)
+                    .Strand(Glow!, 2, 0.4f, 10, -43, 10 - swing, -51).Lighten(0)
                     .Blob(Cloth, -1, -42, 6, -40, 12, -33, 6, -32, -1, -31, -9, -28, -12, -21, -14, -28, -11, -38);
                 break;
             case Hat.Crystals: // a high fur hat with ice grown on it
@@ -81,7 +81,7 @@ public sealed partial record Goblin
                     .Facet(Glow!, 2, -14, -38, 14, -38, 14, -35, -14, -35);
                 break;
             case Hat.Lure: // a hood that droops over the nose, a light at its tip
-                head().Lock(Cloth, 7, 1.2f, -4, -38, 0, -53, 13, -55, 21 - swing * 0.5f, -47, 21 - swing, -39).Stroke(1, -2, -48, 10, -55).Layer()
+                head().Strand(Cloth, 7, 1.2f, -4, -38, 0, -53, 13, -55, 21 - swing * 0.5f, -47, 21 - swing, -39).Stroke(1, -2, -48, 10, -55).Layer()
                     .Ball(Glow!, 21 - swing, -35, 4, 4.4f).Stamp(Glow!, (int)(19 - swing), -38, "44.\n444\n.4.");
                 head().Blob(Cloth, -1, -44, 7, -41, 13, -32, 7, -31, -1, -30, -8, -27, -10, -16, -16, -20, -15, -34, -9, -42)
                     .Stroke(-1, -4, -42, -11, -24);
@@ -96,49 +96,49 @@ public sealed partial record Goblin
                 }
                 break;
             case Hat.Lamp:
-                head().Lock(Linen, 4, 0.6f, -3, -17, 2, -11, 1 - swing * 0.4f, -4).Layer(true).Lock(Linen, 3, 0.6f, 4, -17, 6, -12, 5 - swing * 0.4f, -7);
+                head().Strand(Linen, 4, 0.6f, -3, -17, 2, -11, 1 - swing * 0.4f, -4).Layer(true).Strand(Linen, 3, 0.6f, 4, -17, 6, -12, 5 - swing * 0.4f, -7);
                 head().Blob(Gold, -1, -44, 7, -41, 11, -34, 5, -32.5f, -1, -31.5f, -11, -29, -12, -35, -8, -41).Stroke(-1, -1, -43, 0, -32).Layer()
                     .Limb(Gold, -14, -28.5f, 1.5f, 16, -34.5f, 1.5f);
                 head().Limb(iron, 4, -39, 3, 9, -40, 3.6f).Layer().Ball(Effects.Thunder, 11, -40.5f, 2.6f, 3.4f);
                 break;
             case Hat.Mask:
-                head().Lock(Cloth, 2.2f, 0.6f, -10, -32, -18, -33 + swing * 0.4f, -26, -27 - swing * 0.6f).Layer()
-                    .Lock(Cloth, 2, 0.6f, -10, -30, -16, -28, -22, -20 - swing * 0.6f);
+                head().Strand(Cloth, 2.2f, 0.6f, -10, -32, -18, -33 + swing * 0.4f, -26, -27 - swing * 0.6f).Layer()
+                    .Strand(Cloth, 2, 0.6f, -10, -30, -16, -28, -22, -20 - swing * 0.6f);
                 head().Blob(Cloth, -2, -40, 7, -38, 12, -32, 6, -31, -1, -30, -9, -27, -11, -19, -13, -26, -12, -36).Inside()
                     .Facet(Glow ?? Steel, 2, -14, -32, 14, -37, 14, -34, -14, -29);
                 head().Blob(Cloth, -9, -22, 0, -22.5f, 10, -24, 9, -19, 3, -15.5f, -5, -16.5f);
                 break;
             case Hat.Goggles:
                 head().Blob(Leather, -1, -42, 6, -40, 11, -33, 6, -32, -1, -31, -11, -28, -12, -34, -8, -39).Stroke(-1, -1, -41, -2, -33);
-                head().Lock(Leather, 3.4f, 2.4f, -11, -30, -13, -22, -10, -16);
+                head().Strand(Leather, 3.4f, 2.4f, -11, -30, -13, -22, -10, -16);
                 head().Ball(Steel, 0, -34.5f, 3.8f, 3.6f).Ball(Steel, 8, -35.5f, 3.2f, 3.4f).Layer(true).Ball(ice, 0, -34.5f, 2.4f, 2.2f)
                     .Ball(ice, 8, -35.5f, 1.9f, 2);
                 break;
             case Hat.Flyer: // hair that an early bomb has left standing on end
                 foreach (var (x, y, tx, ty) in new[] { (-8f, -34f, -17f, -44f), (-5f, -37f, -9f, -50f), (0f, -38f, 0f, -53f), (5f, -37f, 9f, -50f),
                     (8f, -35f, 16f, -45f) })
-                    head().Layer(true).Lock(Cloth, 4, 0.4f, x, y, (x + tx) / 2 + 1, (y + ty) / 2, tx - swing, ty);
+                    head().Layer(true).Strand(Cloth, 4, 0.4f, x, y, (x + tx) / 2 + 1, (y + ty) / 2, tx - swing, ty);
                 head().Blob(Cloth, -1, -40, 7, -38, 11, -33, 6, -32.5f, -1, -31.5f, -11, -29, -11, -35).Layer()
                     .Limb(Leather, -11, -29.5f, 1.6f, 11, -33.5f, 1.6f);
                 break;
             case Hat.Topknot:
-                head().Lock(Linen, 1.8f, 4.4f, -2, -38, -5, -44, -12 - swing * 0.5f, -47)
-                    .Lock(Linen, 4.4f, 0.5f, -12 - swing * 0.5f, -47, -21 - swing, -44, -27 - swing * 1.4f, -33 - swing)
+                head().Strand(Linen, 1.8f, 4.4f, -2, -38, -5, -44, -12 - swing * 0.5f, -47)
+                    .Strand(Linen, 4.4f, 0.5f, -12 - swing * 0.5f, -47, -21 - swing, -44, -27 - swing * 1.4f, -33 - swing)
                     .Stroke(-1, -9, -46, -20 - swing, -42).Layer().Ball(Gold, -3, -40, 2.8f, 2.2f, -20);
-                head().Layer(true).Lock(Crimson, 1.3f, 1.3f, -11, -30, -1, -32.5f, 10.5f, -33.5f);
+                head().Layer(true).Strand(Crimson, 1.3f, 1.3f, -11, -30, -1, -32.5f, 10.5f, -33.5f);
                 break;
         }
     }
 
     // The hand is at (0, 0); what it holds points up.
-    void Hold(Sketch s, GoblinPose p)
+    void DrawWeapon(Sketch s, GoblinPose p)
     {
         var glow = Glow ?? Effects.Flame;
         float g = p.Glow;
         switch (Hand)
         {
             case Hand.Club:
-                s.Lock(Wood, 1.4f, 4.6f, 0, 3, 0.5f, -8, 0, -17).Stamp(Steel, -4, -19, "4\n2").Stamp(Steel, 3, -17, "4\n2").Stamp(Steel, -3, -12, "4\n2");
+                s.Strand(Wood, 1.4f, 4.6f, 0, 3, 0.5f, -8, 0, -17).Stamp(Steel, -4, -19, "4\n2").Stamp(Steel, 3, -17, "4\n2").Stamp(Steel, -3, -12, "4\n2");
                 break;
             case Hand.Axe: // two crescents, bright along the edge
                 s.Limb(Wood, 0, 13, 1.5f, 0, -27, 1.5f).Layer().Blade(Gold, 0, -27, 0, -35, 2);
@@ -151,10 +151,10 @@ public sealed partial record Goblin
                 break;
             case Hand.Brazier: // an iron bowl, its fire grows with the spell
                 s.Limb(iron, 0, 8, 1.3f, 0, -20, 1.3f).Layer();
-                s.Lock(glow, 4.6f + g * 2, 0.5f, 0, -26, 1.5f, -32 - g * 4, -1, -38 - g * 9)
-                    .Lock(glow, 2.4f + g, 0.4f, -3.5f, -26, -5, -31 - g * 3, -4, -34 - g * 5)
-                    .Lock(glow, 2.4f + g, 0.4f, 3.5f, -26, 5.5f, -31 - g * 3, 5, -33 - g * 5).Inside().Lift(2)
-                    .Lock(glow, 2.4f + g, 0.4f, 0, -25, 0, -32 - g * 5).Lift(0).Layer()
+                s.Strand(glow, 4.6f + g * 2, 0.5f, 0, -26, 1.5f, -32 - g * 4, -1, -38 - g * 9)
+                    .Strand(glow, 2.4f + g, 0.4f, -3.5f, -26, -5, -31 - g * 3, -4, -34 - g * 5)
+                    .Strand(glow, 2.4f + g, 0.4f, 3.5f, -26, 5.5f, -31 - g * 3, 5, -33 - g * 5).Inside().Lighten(2)
+                    .Strand(glow, 2.4f + g, 0.4f, 0, -25, 0, -32 - g * 5).Lighten(0).Layer()
                     .Blob(iron, -7, -26, 7, -26, 5, -20, 0, -18, -5, -20);
                 break;
             case Hand.Crystal: // three shards of ice
@@ -170,7 +170,7 @@ public sealed partial record Goblin
                 s.Stroke(2, 0, -10, 0, -36);
                 break;
             case Hand.Crook: // a thigh bone with a dark flame
-                s.Limb(Linen, 0, 12, 1.4f, 0, -19, 1.4f).Lock(Linen, 1.7f, 1, 0, -19, -2, -28, -9, -29, -11, -22).Layer()
+                s.Limb(Linen, 0, 12, 1.4f, 0, -19, 1.4f).Strand(Linen, 1.7f, 1, 0, -19, -2, -28, -9, -29, -11, -22).Layer()
                     .Ball(glow, -6, -20, 3.6f + g * 4, 3.8f + g * 4)
                     .Stamp(glow, -8, -22, ".44\n44.\n4");
                 break;
@@ -178,8 +178,8 @@ public sealed partial record Goblin
                 s.Blade(ice, 0, 4, 0, -26, 3.6f).Layer().Limb(Leather, 0, 2, 2, 0, -3, 2);
                 break;
             case Hand.Pickaxe:
-                s.Limb(Wood, 0, 7, 1.5f, 0, -24, 1.5f).Layer().Lock(Steel, 3, 0.4f, 0, -23, -9, -22, -17, -14)
-                    .Lock(Steel, 3, 0.4f, 0, -23, 9, -22, 16, -15).Stroke(1, -10, -23, 10, -23)
+                s.Limb(Wood, 0, 7, 1.5f, 0, -24, 1.5f).Layer().Strand(Steel, 3, 0.4f, 0, -23, -9, -22, -17, -14)
+                    .Strand(Steel, 3, 0.4f, 0, -23, 9, -22, 16, -15).Stroke(1, -10, -23, 10, -23)
                     .Layer().Limb(iron, 0, -26, 2, 0, -20, 2);
                 break;
             case Hand.Daggers:
@@ -194,17 +194,18 @@ public sealed partial record Goblin
                 s.Limb(iron, 0, 10, 5.4f, 0, -22, 4.8f).Layer().Limb(Gold, -5.4f, 4, 1.4f, 5.4f, 4, 1.4f).Limb(Gold, -5, -10, 1.3f, 5, -10, 1.3f).Layer()
                     .Limb(iron, -5, -23, 2.6f, 5, -23, 2.6f)
                     .Layer(true).Ball(g > 0 ? glow : Ramp.Of("#2c2a40"), 0, -24.5f, 4 + g, 2 + g * 3);
-                if (g > 0) s.Layer().Lock(glow, 1.8f, 0.4f, 5, 8, 9, 5, 9 + g * 2, 0);
+                if (g > 0) s.Layer().Strand(glow, 1.8f, 0.4f, 5, 8, 9, 5, 9 + g * 2, 0);
                 break;
             case Hand.Rocket: // longer than himself; what drives it comes out behind
                 if (g > 0)
-                    s.Lock(glow, 2.4f + g * 2.4f, 0.5f, 0, 7, 2, 11 + g * 7, -1, 14 + g * 17).Inside().Lift(2).Lock(glow, 1.4f + g, 0.4f, 0, 6, 0, 10 + g * 9).Lift(0).Layer();
+                    s.Strand(glow, 2.4f + g * 2.4f, 0.5f, 0, 7, 2, 11 + g * 7, -1, 14 + g * 17).Inside()
+                        .Lighten(2).Strand(glow, 1.4f + g, 0.4f, 0, 6, 0, 10 + g * 9).Lighten(0).Layer();
                 s.Limb(Wood, 3, 17, 1.1f, 3, -6, 1.1f).Layer().Limb(Crimson, 0, 4, 5, 0, -15, 5).Layer(true).Limb(Gold, -5, 2, 1.3f, 5, 2, 1.3f)
                     .Limb(Linen, -5, -7, 1.5f, 5, -7, 1.5f).Layer().Blade(Gold, 0, -16, 0, -30, 6.4f, 3);
                 break;
             case Hand.Bomb:
                 // A hand on each side of it.
-                s.Move(8, -4).Lock(Linen, 0.9f, 0.9f, 0, -9, 3, -13, 6, -12).Layer().Ball(dark, 0, 0, 9.4f, 9.4f).Limb(iron, -2, -9, 1.8f, 2, -9, 1.8f)
+                s.Move(8, -4).Strand(Linen, 0.9f, 0.9f, 0, -9, 3, -13, 6, -12).Layer().Ball(dark, 0, 0, 9.4f, 9.4f).Limb(iron, -2, -9, 1.8f, 2, -9, 1.8f)
                     .Stamp(dark, -6, -6, ".444\n444.\n44..\n4...")
                     .Stamp(Effects.Flame, 5, -16, g > 0 ? "..3..\n.343.\n34443\n.343.\n..3.." : ".3.\n343\n.3.");
                 break;

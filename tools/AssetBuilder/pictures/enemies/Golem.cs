@@ -1,6 +1,13 @@
 using static Materials;
 
-/// <summary>A heap of boulders around a crystal heart: ice or gem by its ramps.</summary>
+/// <summary>
+/// How a golem stands. Lean, NearArm, FarArm and Step turn its body, its arms and its legs, in clockwise degrees; the near arm is the one before the
+/// body. Squash flattens it, X shifts it to the right, Air lifts it off the ground. Lit: its heart glows.
+/// </summary>
+public readonly record struct GolemPose(float Lean = 0, float NearArm = 0, float FarArm = 0, float Squash = 0, float X = 0, float Air = 0, float Step = 0,
+    bool Lit = false);
+
+/// <summary>A heap of boulders around a crystal heart: the ice golem, or with a second colour of crystals the gem golem. It looks to the right.</summary>
 public sealed record Golem(Ramp Rock, Ramp Heart, Ramp? Second = null)
 {
     const int width = 224, height = 150, feetX = 112, feetY = 134;
@@ -8,9 +15,9 @@ public sealed record Golem(Ramp Rock, Ramp Heart, Ramp? Second = null)
     SKBitmap Draw(GolemPose p)
     {
         var s = new Sketch(width, height, originX: feetX, originY: feetY).Flat(0.15f);
-        Sketch Whole() => s.Still().Move(p.X, -p.Air).Turn(0, 0, 0, 1 + p.Squash * 0.08f, 1 - p.Squash * 0.12f);
+        Sketch Whole() => s.ResetTransform().Move(p.X, -p.Air).Turn(0, 0, 0, 1 + p.Squash * 0.08f, 1 - p.Squash * 0.12f);
         Sketch Upper() => Whole().Turn(p.Lean, 0, -20);
-        // Cut by three planes: to the light, to the ground and away from both.
+        // A stone with four flat sides, from the one that faces the light to the one that looks away from it.
         void Boulder(float x, float y, float rx, float ry, float turn = 0) => s.Layer().Turn(turn, x, y)
             .Shape(Rock, x - rx, y - ry * 0.3f, x - rx * 0.55f, y - ry, x + rx * 0.5f, y - ry * 0.95f, x + rx, y - ry * 0.2f, x + rx * 0.8f, y + ry * 0.7f,
             x + rx * 0.1f, y + ry, x - rx * 0.75f, y + ry * 0.75f).Inside()
@@ -19,7 +26,8 @@ public sealed record Golem(Ramp Rock, Ramp Heart, Ramp? Second = null)
             .Facet(Rock, 4, x - rx * 0.8f, y - ry * 0.42f, x - rx * 0.5f, y - ry * 0.88f, x + rx * 0.05f, y - ry * 0.85f, x - rx * 0.35f, y - ry * 0.4f)
             .Facet(Rock, 1, x + rx, y - ry * 0.2f, x + rx * 0.8f, y + ry * 0.7f, x + rx * 0.1f, y + ry, x + rx * 0.42f, y + ry * 0.25f).Turn(-turn, x, y);
 
-        Upper().Turn(p.Far, 26, -50); Boulder(29, -48, 10, 10); Boulder(35, -29, 12, 13, 8);
+        // From back to front: the far arm, the crystals on its back, the legs, the body with its heart, the head, the near arm.
+        Upper().Turn(p.FarArm, 26, -50); Boulder(29, -48, 10, 10); Boulder(35, -29, 12, 13, 8);
         Upper();
         if (Second is { } second) // a whole mountain ridge on his back
             foreach (var (x, y, tx, ty, r, other) in new[] { (-22f, -56f, -54f, -72f, 6f, false), (4f, -64f, 2f, -86f, 5f, false),
@@ -36,9 +44,9 @@ public sealed record Golem(Ramp Rock, Ramp Heart, Ramp? Second = null)
         {
             foreach (var (x, tx, ty, r) in new[] { (2f, 1f, -47f, 2.6f), (8f, 8f, -42f, 3f), (14f, 15f, -46f, 2.6f) }) s.Layer()
                 .Blade(Heart, x, -58, tx, ty, r, 4);
-            s.Layer().Lock(Linen, 4, 0.6f, 18, -60, 30, -58, 38, -66, 38, -76).Layer().Lock(Linen, 4, 0.6f, -2, -60, -11, -55, -16, -62, -15, -72);
+            s.Layer().Strand(Linen, 4, 0.6f, 18, -60, 30, -58, 38, -66, 38, -76).Layer().Strand(Linen, 4, 0.6f, -2, -60, -11, -55, -16, -62, -15, -72);
         }
-        Upper().Turn(p.Near, -26, -58); Boulder(-32, -42, 9, 10, 10); Boulder(-36, -22, 14, 14, -8); Boulder(-26, -58, 14, 12, -12);
+        Upper().Turn(p.NearArm, -26, -58); Boulder(-32, -42, 9, 10, 10); Boulder(-36, -22, 14, 14, -8); Boulder(-26, -58, 14, 12, -12);
         if (Second != null) s.Layer().Blade(Second, -39, -12, -50, 6, 5).Layer().Blade(Heart, -32, -12, -34, 9, 5); // a fist of crystal
         else Upper().Layer().Tuft(Ramp.Of("#d4e0f4"), -27, -68, 13, 5, 7); // snow
         return s.Finish();
@@ -57,7 +65,7 @@ public sealed record Golem(Ramp Rock, Ramp Heart, Ramp? Second = null)
             })])
             .Add("Damage", false, (new(-14, 30, -30, X: -3, Step: -6), 8), (new(-18, 40, -40, 0.3f, -4, Step: -8), 14), (new(-6), 8))
             .Add("Die", false, (new(-14, 30, -30, X: -3), 10), (new(8, -10, 10, 2.2f, 2, Step: 24), 14), (new(14, -16, 20, 3.4f, 3, Step: 34), 60))
-            .Add("AttackStart", false, (new(-6, 30, -20, 0.5f), 10), (raised with { Near = 80 }, 10), (raised, 18), (raised with { Lean = -17 }, 8));
+            .Add("AttackStart", false, (new(-6, 30, -20, 0.5f), 10), (raised with { NearArm = 80 }, 10), (raised, 18), (raised with { Lean = -17 }, 8));
         if (ice) // runs head down until something stops it
             book.Add("Attack", false, [.. Enumerable.Range(0, 12).Select(i =>
             {
@@ -70,7 +78,7 @@ public sealed record Golem(Ramp Rock, Ramp Heart, Ramp? Second = null)
                     (new(-38, 66, -76, 1.8f, -8, 0, -40), 70), (new(-16, 30, -30, 1, -4, 0, -16), 16), (new(0), 10));
         else // one fist after the other, each on frame 31
             book.Add("Attack", false, (raised with { Step = -14 }, 12), (raised with { Lean = -18, Air = 4 }, 13),
-                (raised with { Lean = -22, Near = 130, Air = 7 }, 6), (slam, 5),
+                (raised with { Lean = -22, NearArm = 130, Air = 7 }, 6), (slam, 5),
                 (slam with { Squash = 1.5f, Lean = 35 }, 8))
                 .Add("AttackB", false, (new(-8, -10, -120, -0.2f, 0, 2, -16, true), 12), (new(-14, 0, -150, -0.4f, -2, 4, -18, true), 13),
                     (new(-18, 0, -160, -0.6f, -3, 7, -18, true), 6), (new(24, 10, -52, 1.3f, 7, 0, 22, true), 6),

@@ -1,5 +1,9 @@
 using static Materials;
 
+/// <summary>How the beast stands: clockwise degrees for steps, body and head, the near paw lifted, crouched, shifted, off the ground.</summary>
+public readonly record struct BeastPose(float Step = 0, float Lean = 0, float Head = 0, float Paw = 0, float Crouch = 0, float X = 0, float Air = 0,
+    float Tail = 0, bool Lit = false, Mood Mood = Mood.Calm);
+
 /// <summary>A lion of stone with curls of jade that once guarded a gate. It looks to the right.</summary>
 public static class Guardian
 {
@@ -11,7 +15,7 @@ public static class Guardian
     static SKBitmap Draw(BeastPose p)
     {
         var s = new Sketch(width, height, originX: feetX, originY: feetY);
-        Sketch Whole() => s.Still().Move(p.X, -p.Air).Layer();
+        Sketch Whole() => s.ResetTransform().Move(p.X, -p.Air).Layer();
         // The back legs stay where they are when he rears.
         Sketch Upper() => Whole().Move(0, p.Crouch * 4).Turn(p.Lean, -16, -14);
 
@@ -20,7 +24,7 @@ public static class Guardian
         // A tail like a flame, higher than the back.
         Upper().Turn(p.Tail, -26, -26);
         foreach (var (x, y, r) in new[] { (-45f, -40f, 4.6f), (-30f, -60f, 5f), (-41f, -54f, 5.8f) }) s.Layer(true)
-            .Lock(jade, r, 0.5f, -26, -25, -35, -32, x, y);
+            .Strand(jade, r, 0.5f, -26, -25, -35, -32, x, y);
         // Low behind, high before: all his weight is in the shoulders.
         Upper().Blob(stone, -20, -30, -6, -31, 6, -40, 18, -42, 27, -34, 26, -19, 15, -12, -4, -13, -20, -11, -29, -17, -28, -26)
             .Stroke(-1, -4, -31, -8, -14).Stroke(1, -22, -28, -8, -30);
@@ -46,7 +50,7 @@ public static class Guardian
     }
 
     static void Leg(Sketch s, float x, float crouch) => s.Limb(stone, x, -19 + crouch * 3, 6, x, -8, 4.8f).Limb(stone, x, -4, 4.8f, x + 5, -3.6f, 4.2f)
-        .Stamp(claw, (int)x + 4, -3, "4.4.4\n3.3.3").Layer(true).Lock(jade, 2.4f, 0.5f, x - 2, -8, x - 7, -10, x - 9, -15);
+        .Stamp(claw, (int)x + 4, -3, "4.4.4\n3.3.3").Layer(true).Strand(jade, 2.4f, 0.5f, x - 2, -8, x - 7, -10, x - 9, -15);
 
     // A broad pale muzzle with a dark nose; the lower jaw drops.
     static void Face(Func<Sketch> head, BeastPose p)
@@ -56,7 +60,7 @@ public static class Guardian
         if (open) head().Blob(dark, 21, -38, 39, -39, 40, -30, 33, -20, 22, -24).Inside()
             .Patch(p.Lit ? Effects.Holy : Crimson, 3, 25, -30, 36, -33, 35, -24, 27, -22);
         head().Turn(gape, 20, -34).Blob(stone, 18, -35, 30, -35, 38, -34, 36, -29, 27, -27, 18, -29).Layer()
-            .Lock(jade, 3.8f, 0.5f, 27, -29, 28, -23, 23, -18);
+            .Strand(jade, 3.8f, 0.5f, 27, -29, 28, -23, 23, -18);
         if (open) head().Turn(gape, 20, -34).Facet(claw, 4, 32, -34, 36, -34, 34.5f, -40).Facet(claw, 4, 26, -34, 29, -34, 27.5f, -38);
         head().Flat(0.2f).Ball(stone, 20, -47, 12.6f, 11.4f).Flat(0);
         var s = head().Blob(pale, 21, -44, 28, -48, 36, -47, 39, -41, 38, -33, 30, -31, 21, -32, 17, -38).Stroke(-2, 33, -43, 34, -38, 28, -35, 20, -36)
@@ -65,8 +69,8 @@ public static class Guardian
         s.Layer().Ball(dark, 35, -46, 4.4f, 3).Stamp(dark, 33, -48, "33");
         s.Stamp(dark, 17, -54, p.Mood == Mood.Hurt ? "###......###\n...##..##...\n###......###"
             : "###......###\n#####..#####\n#eww#..#wwe#\n.#ee#..#ee#.\n..##....##..", ('e', p.Lit ? "#ffd060" : "#40d8b8"), ('w', "#f4fff0"));
-        head().Lock(jade, 2.8f, 0.6f, 21, -56, 16, -59, 11, -58).Layer().Lock(jade, 2.8f, 0.6f, 25, -56, 31, -59, 36, -57);
-        head().Lock(stone, 3.6f, 1.4f, 9, -53, 4, -60, 7, -66).Layer().Ball(claw, 22, -59, 3, 3);
+        head().Strand(jade, 2.8f, 0.6f, 21, -56, 16, -59, 11, -58).Layer().Strand(jade, 2.8f, 0.6f, 25, -56, 31, -59, 36, -57);
+        head().Strand(stone, 3.6f, 1.4f, 9, -53, 4, -60, 7, -66).Layer().Ball(claw, 22, -59, 3, 3);
     }
 
     public static void AddTo(SheetMaker sheet)

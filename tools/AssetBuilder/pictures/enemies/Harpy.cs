@@ -1,5 +1,8 @@
 using static Materials;
 
+/// <summary>How a harpy flies: wings up (1) or down (-1), folded back (1), her body tilted, her claws stretched forward, a shift and the height.</summary>
+public readonly record struct HarpyPose(float Flap, float Fold = 0, float Lean = 0, float Claws = 0, float X = 0, float Air = 16, Mood Mood = Mood.Calm);
+
 /// <summary>Half bird, half woman. She looks to the right and is always in the air.</summary>
 public static class Harpy
 {
@@ -11,11 +14,11 @@ public static class Harpy
     static SKBitmap Draw(HarpyPose p)
     {
         var s = new Sketch(width, height, originX: feetX, originY: feetY);
-        Sketch Whole() => s.Still().Move(p.X, -p.Air).Turn(p.Lean, 0, -16).Layer();
+        Sketch Whole() => s.ResetTransform().Move(p.X, -p.Air).Turn(p.Lean, 0, -16).Layer();
 
         Wing(Whole(), 6, 1, p);
-        Whole().Lock(plume, 4, 0.6f, -2, -11, -10, -5, -20, -3).Layer(true).Lock(plume, 4, 0.6f, -1, -9, -7, -1, -15, 4).Layer(true)
-            .Lock(tip, 3, 0.6f, 0, -8, -3, 1, -8, 8);
+        Whole().Strand(plume, 4, 0.6f, -2, -11, -10, -5, -20, -3).Layer(true).Strand(plume, 4, 0.6f, -1, -9, -7, -1, -15, 4).Layer(true)
+            .Strand(tip, 3, 0.6f, 0, -8, -3, 1, -8, 8);
         Leg(Whole().Turn(-p.Claws * 0.9f, 4, -9), 4);
         Leg(Whole().Turn(-p.Claws, -3, -8), -3);
         Whole().Blob(down, 1, -28, 7, -24, 8, -15, 4, -7, -3, -6, -8, -13, -7, -23).Stroke(-1, -4, -18, 0, -15, 4, -18)
@@ -23,8 +26,8 @@ public static class Harpy
         Whole().Blob(plume, -6, -27, 1, -25, 8, -27, 8, -21, 2, -18, -6, -21).Layer().Ball(tip, 2, -23, 2, 2);
 
         Sketch Head() => Whole().Turn(-p.Lean * 0.6f, 1, -27);
-        Head().Lock(hair, 5, 0.6f, -6, -42, -14 - p.Fold * 4, -38, -19 - p.Fold * 6, -30).Layer(true)
-            .Lock(hair, 4, 0.6f, -6, -36, -13 - p.Fold * 4, -30, -15 - p.Fold * 6, -22);
+        Head().Strand(hair, 5, 0.6f, -6, -42, -14 - p.Fold * 4, -38, -19 - p.Fold * 6, -30).Layer(true)
+            .Strand(hair, 4, 0.6f, -6, -36, -13 - p.Fold * 4, -30, -15 - p.Fold * 6, -22);
         Head().Flat(0.5f).Blob(Skin, 1, -48, 9, -45, 11.5f, -37, 8, -29, 1, -26.5f, -6, -29, -9.5f, -37, -7, -45).Flat(0);
         s.Stamp(plume, 0, -39, p.Mood switch
         {
@@ -34,7 +37,7 @@ public static class Harpy
         }, ('w', "#fff0a0"), ('m', "#a83048"));
         Head().Blob(hair, 0, -52, 9, -49, 13, -41, 10, -40, 3, -42, -3, -40, -6, -33, -10, -33, -11, -43, -7, -50).Stroke(-1, 0, -51, -4, -42)
             .Stroke(1, -2, -50, -7, -45);
-        s.Layer().Lock(tip, 2.2f, 0.5f, 1, -50, -3, -56, -10, -59).Layer(true).Lock(plume, 2.2f, 0.5f, 4, -50, 3, -57, -2, -62);
+        s.Layer().Strand(tip, 2.2f, 0.5f, 1, -50, -3, -56, -10, -59).Layer(true).Strand(plume, 2.2f, 0.5f, 4, -50, 3, -57, -2, -62);
         Wing(Whole(), -6, -1, p);
         return s.Finish();
     }
@@ -46,16 +49,16 @@ public static class Harpy
         for (int i = 5; i >= 0; i--)
         {
             float from = 4 + i * 4.6f, far = 13 + i * 5.4f, drop = 17 - i * 2.6f;
-            s.Layer(true).Lock(i % 2 == 0 ? plume : tip, 3.4f, 0.7f, x + side * from, -26 - i * 1.6f, x + side * far, -24 - i * 2 + drop * 0.5f,
+            s.Layer(true).Strand(i % 2 == 0 ? plume : tip, 3.4f, 0.7f, x + side * from, -26 - i * 1.6f, x + side * far, -24 - i * 2 + drop * 0.5f,
                 x + side * (far + 3), -24 - i * 2.2f + drop);
         }
-        s.Layer(true).Lock(plume, 4.4f, 1.2f, x, -24, x + side * 14, -33, x + side * 32, -36)
+        s.Layer(true).Strand(plume, 4.4f, 1.2f, x, -24, x + side * 14, -33, x + side * 32, -36)
             .Stroke(1, x + side * 3, -27, x + side * 14, -35, x + side * 28, -37);
     }
 
     static void Leg(Sketch s, float x) => s.Limb(plume, x, -9, 3.4f, x, -4, 2.6f).Layer().Limb(horn, x, -3, 1.3f, x, 4, 1.2f)
-        .Lock(horn, 1.3f, 0.4f, x, 4, x + 5, 4.5f, x + 6, 8).Lock(horn, 1.3f, 0.4f, x, 4, x + 1, 7, x, 10)
-        .Lock(horn, 1.2f, 0.4f, x, 4, x - 4, 5, x - 4, 8);
+        .Strand(horn, 1.3f, 0.4f, x, 4, x + 5, 4.5f, x + 6, 8).Strand(horn, 1.3f, 0.4f, x, 4, x + 1, 7, x, 10)
+        .Strand(horn, 1.2f, 0.4f, x, 4, x - 4, 5, x - 4, 8);
 
     static (HarpyPose, int)[] Beat() => [(new(1, Air: 14), 7), (new(0.3f, Air: 16), 5), (new(-0.7f, Air: 19), 7), (new(-0.2f, Air: 18), 6)];
 

@@ -1,5 +1,8 @@
 using static Materials;
 
+/// <summary>How an imp hangs in the air: wings up (1) or down (-1), clockwise degrees, a shift (right) and the height over the ground.</summary>
+public readonly record struct ImpPose(float Flap, float Air = 6, float Lean = 0, float Arm = 0, float Weapon = -24, float Tail = 0, float X = 0, Mood Mood = Mood.Calm);
+
 /// <summary>A small devil with a fork. It looks to the right; the ground is at (0, 0).</summary>
 public static class Imp
 {
@@ -10,18 +13,18 @@ public static class Imp
     static SKBitmap Draw(ImpPose p)
     {
         var s = new Sketch(width, height, originX: feetX, originY: feetY);
-        Sketch Whole() => s.Still().Move(p.X, -p.Air).Turn(p.Lean, 0, -18).Layer();
+        Sketch Whole() => s.ResetTransform().Move(p.X, -p.Air).Turn(p.Lean, 0, -18).Layer();
 
         Wing(Whole(), 5, 1, p.Flap);
-        Whole().Turn(p.Tail, -4, -10).Lock(skin, 1.7f, 0.9f, -4, -10, -13, -3, -21, -7, -20, -12).Facet(skin, 2, -24, -10, -20, -17.5f, -16, -10);
+        Whole().Turn(p.Tail, -4, -10).Strand(skin, 1.7f, 0.9f, -4, -10, -13, -3, -21, -7, -20, -12).Facet(skin, 2, -24, -10, -20, -17.5f, -16, -10);
         Whole().Limb(skin, 3, -8, 2.1f, 5 - p.Lean * 0.1f, -2, 1.7f).Limb(skin, -2, -7, 2.1f, -3 - p.Lean * 0.1f, -1, 1.7f);
         Whole().Limb(skin, 4, -15, 1.9f, 9, -11, 1.8f).Ball(skin, 9.5f, -10.5f, 2.2f, 2.2f);
         Wing(Whole(), -5, -1, p.Flap);
         Whole().Ball(skin, 0, -12, 6.5f, 7).Inside().Patch(skin, 4, 1, -15, 4.5f, -13, 3.5f, -7, -1, -7);
 
-        Whole().Lock(Linen, 2.6f, 0.4f, -7, -33, -12, -39, -9, -46).Stroke(-1, -10, -36, -11, -41).Layer()
-            .Lock(Linen, 2.6f, 0.4f, 7, -34, 13, -39, 11, -46);
-        Whole().Lock(skin, 2.6f, 0.4f, -10, -26, -15, -28, -18, -33).Lock(skin, 2.2f, 0.4f, 11, -27, 15, -29, 17, -33);
+        Whole().Strand(Linen, 2.6f, 0.4f, -7, -33, -12, -39, -9, -46).Stroke(-1, -10, -36, -11, -41).Layer()
+            .Strand(Linen, 2.6f, 0.4f, 7, -34, 13, -39, 11, -46);
+        Whole().Strand(skin, 2.6f, 0.4f, -10, -26, -15, -28, -18, -33).Strand(skin, 2.2f, 0.4f, 11, -27, 15, -29, 17, -33);
         Whole().Flat(0.4f).Blob(skin, 0, -38, 9, -34, 11.5f, -25, 6, -17.5f, -1, -16.5f, -8, -19.5f, -11.5f, -27, -8, -35);
         s.Stamp(skin, -3, -30, p.Mood switch
         {
@@ -33,8 +36,8 @@ public static class Imp
 
         Sketch Near() => Whole().Turn(p.Arm, -5, -15);
         Near().Turn(p.Weapon + 24 - p.Arm - p.Lean, -10, -10);
-        s.Limb(Wood, -7, -2, 1.1f, -19, -28, 1.1f).Layer().Lock(steel, 1.4f, 0.5f, -18, -26, -23, -26, -25, -35)
-            .Lock(steel, 1.4f, 0.5f, -18, -26, -14, -29, -17, -38).Blade(steel, -18.5f, -27, -22.5f, -39, 1.5f);
+        s.Limb(Wood, -7, -2, 1.1f, -19, -28, 1.1f).Layer().Strand(steel, 1.4f, 0.5f, -18, -26, -23, -26, -25, -35)
+            .Strand(steel, 1.4f, 0.5f, -18, -26, -14, -29, -17, -38).Blade(steel, -18.5f, -27, -22.5f, -39, 1.5f);
         Near().Limb(skin, -5, -15, 2.1f, -9.5f, -11, 1.9f).Ball(skin, -10, -10, 2.5f, 2.5f);
         return s.Finish();
     }

@@ -2,7 +2,7 @@
 public static class KnightMoves
 {
     static readonly KnightPose
-        stand = new(0), breathed = new(Squash: 0.3f, Arm: 4, Weapon: -32, Far: -3),
+        stand = new(0), breathed = new(Squash: 0.3f, Arm: 4, Weapon: -32, FarArm: -3),
         hurt = new(-16, -18, 40, -70, -50, X: -3, Wind: 6),
         high = new(16, -16, 128, -66, -30, 0.2f, -2, Wind: -2),
         struck = new(28, 20, -96, 100, 40, 0.2f, 7, Wind: 12), through = new(30, 26, -80, 130, 46, 0.4f, 8, Wind: 8);
@@ -36,7 +36,7 @@ public static class KnightMoves
                 return (Up(new(MathF.Round(30 * sin), 10, MathF.Round(10 * sin), -40, MathF.Round(20 * sin), Wind: 8 + MathF.Round(3 * cos)),
                     MathF.Round(2 * cos * cos, 1)), 6);
             })])
-            .Add("Damage", false, (Up(hurt), 6), (Up(hurt with { Lean = -26, Arm = 56, Weapon = -90, Far = -70, X = -5 }), 14), (Up(stand with { Lean = -6 }), 8))
+            .Add("Damage", false, (Up(hurt), 6), (Up(hurt with { Lean = -26, Arm = 56, Weapon = -90, FarArm = -70, X = -5 }), 14), (Up(stand with { Lean = -6 }), 8))
             .Add("Die", false, (Up(hurt), 8), (Up(hurt with { Lean = -26, Squash = 1, Weapon = -110 }), 12),
                 (Up(new(-20, 34, 20, -160, 30, 2.4f, 2, Wind: 2, Bare: true)), 40));
     }

@@ -1,5 +1,9 @@
 using static Materials;
 
+/// <summary>How the ogre stands: clockwise degrees of legs, body, head, both arms and the club (0 points up), squashed, shifted, his mouth open.</summary>
+public readonly record struct OgrePose(float Step = 0, float Lean = 0, float Head = 0, float Arm = 0, float Weapon = -30, float FarArm = 0, float Squash = 0,
+    float X = 0, float Air = 0, Mood Mood = Mood.Calm);
+
 /// <summary>A glutton as high as two men, with a bone for a club and a napkin round his neck.</summary>
 public static class Ogre
 {
@@ -10,10 +14,10 @@ public static class Ogre
     static SKBitmap Draw(OgrePose p)
     {
         var s = new Sketch(width, height, originX: feetX, originY: feetY);
-        Sketch Whole() => s.Still().Move(p.X, -p.Air).Turn(0, 0, 0, 1 + p.Squash * 0.06f, 1 - p.Squash * 0.1f).Layer();
+        Sketch Whole() => s.ResetTransform().Move(p.X, -p.Air).Turn(0, 0, 0, 1 + p.Squash * 0.06f, 1 - p.Squash * 0.1f).Layer();
         Sketch Upper() => Whole().Turn(p.Lean, 0, -18);
 
-        Upper().Turn(p.Far, 22, -56).Limb(skin, 22, -56, 8, 33, -42, 7).Limb(skin, 33, -42, 6.5f, 36, -29, 7).Layer().Ball(skin, 36.5f, -26, 8, 7.4f)
+        Upper().Turn(p.FarArm, 22, -56).Limb(skin, 22, -56, 8, 33, -42, 7).Limb(skin, 33, -42, 6.5f, 36, -29, 7).Layer().Ball(skin, 36.5f, -26, 8, 7.4f)
             .Stroke(-1, 34, -22, 35, -27).Stroke(-1, 39, -21, 39, -26);
         Leg(Whole().Turn(-p.Step, 11, -20), 11);
         Leg(Whole().Turn(p.Step, -11, -20), -12);
@@ -29,10 +33,10 @@ public static class Ogre
         s.Stroke(-1, 2, -57, 6, -41);
 
         Sketch Head() => Upper().Turn(p.Head - p.Lean * 0.5f, 3, -62);
-        Head().Lock(skin, 5, 1.2f, -12, -74, -19, -78, -23, -86).Layer().Lock(skin, 4.4f, 1, 18, -76, 25, -80, 27, -88);
+        Head().Strand(skin, 5, 1.2f, -12, -74, -19, -78, -23, -86).Layer().Strand(skin, 4.4f, 1, 18, -76, 25, -80, 27, -88);
         Head().Flat(0.35f).Blob(skin, 4, -96, 15, -91, 21, -79, 22, -66, 13, -57, 0, -57, -11, -63, -13, -78, -7, -91).Flat(0);
         Face(s, p.Mood);
-        Head().Lock(dark, 3.2f, 0.6f, 3, -94, -2, -101, -9, -101, -13, -94).Stroke(1, 1, -97, -6, -100).Layer().Ball(Gold, 2.5f, -96, 3, 2.4f);
+        Head().Strand(dark, 3.2f, 0.6f, 3, -94, -2, -101, -9, -101, -13, -94).Stroke(1, 1, -97, -6, -100).Layer().Ball(Gold, 2.5f, -96, 3, 2.4f);
 
         Sketch Near() => Upper().Turn(p.Arm, -23, -56);
         Near().Turn(p.Weapon - p.Arm - p.Lean, -35, -24).Limb(bone, -35, -18, 3, -35, -52, 4.4f).Ball(bone, -40, -56, 6, 5.4f)
@@ -75,11 +79,11 @@ public static class Ogre
         OgrePose chew = new(Arm: -52, Weapon: 36, Head: 6, Squash: 0.2f), bite = chew with { Arm = -60, Head = 12, Mood = Mood.Mouth };
         new FlipBook<OgrePose>(sheet, feetX, feetY, Draw)
             // He can't leave the bone alone: two bites, a swallow, and a pat for the belly.
-            .Add("Wait", true, (stand, 20), (new(Arm: 2, Far: -2, Squash: 0.3f), 14), (new(Arm: 4, Far: -4, Squash: 0.6f, Head: 2), 16),
-                (new(Arm: -40, Weapon: 10, Far: 2, Head: 4), 7), (bite, 8), (chew, 7), (bite with { Head = 9 }, 8), (chew, 7),
+            .Add("Wait", true, (stand, 20), (new(Arm: 2, FarArm: -2, Squash: 0.3f), 14), (new(Arm: 4, FarArm: -4, Squash: 0.6f, Head: 2), 16),
+                (new(Arm: -40, Weapon: 10, FarArm: 2, Head: 4), 7), (bite, 8), (chew, 7), (bite with { Head = 9 }, 8), (chew, 7),
                 (chew with { Head = 3, Squash = 0.4f }, 7), (chew, 7), (new(Arm: -30, Weapon: 0, Head: -5, Squash: -0.4f, Mood: Mood.Blink), 12),
-                (new(Arm: 0, Far: 30, Squash: 0.2f), 7), (new(Arm: 2, Far: 44, Squash: 0.8f, Head: 4), 6),
-                (new(Arm: 2, Far: 32, Squash: 0.1f, Head: 2), 6), (new(Arm: 2, Far: 44, Squash: 0.8f, Head: 4), 6), (new(Far: 16, Squash: 0.2f), 8))
+                (new(Arm: 0, FarArm: 30, Squash: 0.2f), 7), (new(Arm: 2, FarArm: 44, Squash: 0.8f, Head: 4), 6),
+                (new(Arm: 2, FarArm: 32, Squash: 0.1f, Head: 2), 6), (new(Arm: 2, FarArm: 44, Squash: 0.8f, Head: 4), 6), (new(FarArm: 16, Squash: 0.2f), 8))
             .Add("Run", true, [step with { Frame = 10 }, step with { Frame = 30 }], [.. Enumerable.Range(0, 8).Select(i =>
             {
                 var (sin, cos) = MathF.SinCos(i * MathF.Tau / 8);
@@ -105,9 +109,9 @@ public static class Ogre
                 (new(-30, 26, -14, 66, -116, 30, 0.3f, 5, 0, Mood.Angry), 5), (new(30, 24, -14, 60, -110, 50, 0.3f, 4, 3, Mood.Angry), 5),
                 (new(-26, 20, -10, 50, -90, 20, 0.3f, 4, 0, Mood.Angry), 7))
             // Strikes on frame 66.
-            .Add("AttackC_S", false, (high with { Arm = 70, Lean = -6 }, 12), (both with { Far = -90 }, 16), (both, 20),
+            .Add("AttackC_S", false, (high with { Arm = 70, Lean = -6 }, 12), (both with { FarArm = -90 }, 16), (both, 20),
                 (both with { Lean = -24, Air = 8, Squash = -0.8f }, 14), (both with { Lean = -10, Air = 12, Squash = -0.8f }, 4),
-                (hit with { Lean = 30, Far = -66, Squash = 1.8f, Weapon = 118 }, 8),
-                (hit with { Lean = 32, Far = -62, Squash = 2, Weapon = 122 }, 22), (new(8, 8, 0, -20, -20, 10, 0.6f, 3), 10));
+                (hit with { Lean = 30, FarArm = -66, Squash = 1.8f, Weapon = 118 }, 8),
+                (hit with { Lean = 32, FarArm = -62, Squash = 2, Weapon = 122 }, 22), (new(8, 8, 0, -20, -20, 10, 0.6f, 3), 10));
     }
 }

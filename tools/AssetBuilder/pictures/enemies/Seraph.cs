@@ -1,5 +1,12 @@
 using static Materials;
 
+/// <summary>
+/// How the light hovers: a moment of its wheel's turn, leaning, where its hands are from the middle of its chest, how long a blade the near one
+/// holds and where it points (0 up), the wheel swelling, the gown trailing behind, a shift and the height over the ground.
+/// </summary>
+public readonly record struct SeraphPose(float Time, float Lean = 0, float HandX = -13, float HandY = 8, float FarHandX = 13, float FarHandY = 8, float Blade = 0,
+    float Point = 0, float Swell = 0, float Swing = 0, float X = 0, float Air = 6, Mood Mood = Mood.Calm);
+
 /// <summary>A light behind a mask, in an empty gown before a golden wheel. It looks to the right and never touches the ground.</summary>
 public static class Seraph
 {
@@ -10,7 +17,7 @@ public static class Seraph
     static SKBitmap Draw(SeraphPose p)
     {
         var s = new Sketch(width, height, originX: feetX, originY: feetY);
-        Sketch Whole() => s.Still().Move(p.X, -p.Air).Turn(p.Lean, 0, -12).Layer();
+        Sketch Whole() => s.ResetTransform().Move(p.X, -p.Air).Turn(p.Lean, 0, -12).Layer();
 
         // The wheel turns by one ray in a round of time.
         float r = 17 + p.Swell * 4;
@@ -23,10 +30,10 @@ public static class Seraph
                 float far = r + (i % 2 == 0 ? 10 : 6) + p.Swell * 4;
                 s.Layer().Blade(Gold, -3 + cos * (r - 1), -40 + sin * (r - 1), -3 + cos * far, -40 + sin * far, 2.6f, 4);
             }
-            s.Layer().Lock(Gold, 2.2f, 2.2f, [.. Enumerable.Range(0, 17)
+            s.Layer().Strand(Gold, 2.2f, 2.2f, [.. Enumerable.Range(0, 17)
                 .SelectMany(i => new[] { -3 + r * MathF.Cos(i * MathF.Tau / 16), -40 + r * MathF.Sin(i * MathF.Tau / 16) })]);
         }
-        Arm(Whole(), 6, -27, p.FarX, p.FarY - 27);
+        Arm(Whole(), 6, -27, p.FarHandX, p.FarHandY - 27);
         float w = p.Swing;
         Whole().Blob(gown, 0, -33, 8, -28, 8, -19, 12 - w * 0.3f, -9, 8 - w * 0.7f, -4, 3 - w, -6, -2 - w * 1.3f, 2, -8 - w, -5, -13 - w * 0.5f, -8, -8, -19, -8, -28)
             .Stroke(-1, -2, -20, -4 - w * 0.6f, -4).Stroke(-1, 4, -20, 6 - w * 0.5f, -7).Inside()
@@ -61,7 +68,7 @@ public static class Seraph
     // Wide sleeves, gloves of gold.
     static void Arm(Sketch s, float x, float y, float toX, float toY)
     {
-        s.Lock(gown, 2.6f, 5.2f, x, y, (x + toX) / 2, (y + toY) / 2 + 2, x + (toX - x) * 0.8f, y + (toY - y) * 0.8f);
+        s.Strand(gown, 2.6f, 5.2f, x, y, (x + toX) / 2, (y + toY) / 2 + 2, x + (toX - x) * 0.8f, y + (toY - y) * 0.8f);
         s.Layer().Ball(Gold, toX, toY, 3.4f, 3.4f).Limb(Gold, toX, toY, 1.5f, toX + MathF.Sign(toX - x) * 3.4f, toY - 3, 1.1f);
     }
 
@@ -80,9 +87,9 @@ public static class Seraph
             .Add("Run", true, [.. Enumerable.Range(0, 4).Select(i => (new SeraphPose(i / 4f, 16, -12, 6, 14, 3, Swing: 8 + i % 2 * 2, Air: 7 + i % 2), 6))])
             .Add("Damage", false, (hurt, 8), (hurt with { Lean = -27, Time = 0.6f, Swell = -1.4f, Swing = 5, X = -6 }, 12),
                 (new(0.8f, -6, Swell: -0.5f, Mood: Mood.Hurt), 8))
-            .Add("Die", false, (hurt, 8), (hurt with { Lean = -8, HandY = -14, FarY = -14, Swell = -2, Air = 10 }, 10),
-                (hurt with { Lean = 0, HandX = -9, HandY = -22, FarX = 9, FarY = -22, Swell = -3.4f, Air = 13 }, 12),
-                (hurt with { Lean = 0, HandX = -6, HandY = -26, FarX = 6, FarY = -26, Swell = -4, Swing = 0, Air = 16 }, 30))
+            .Add("Die", false, (hurt, 8), (hurt with { Lean = -8, HandY = -14, FarHandY = -14, Swell = -2, Air = 10 }, 10),
+                (hurt with { Lean = 0, HandX = -9, HandY = -22, FarHandX = 9, FarHandY = -22, Swell = -3.4f, Air = 13 }, 12),
+                (hurt with { Lean = 0, HandX = -6, HandY = -26, FarHandX = 6, FarHandY = -26, Swell = -4, Swing = 0, Air = 16 }, 30))
             // A blade grows out of the raised hand. Strikes on frame 34.
             .Add("Attack", false, (new(0, -6, -15, -4, 14, 4, 6, -30, 0.3f, Air: 7), 6), (high with { Blade = 14, Swell = 0.6f }, 8), (high, 10),
                 (high with { Time = 0.5f, Lean = -18, Blade = 30, Swell = 1.6f, Air = 11 }, 8),

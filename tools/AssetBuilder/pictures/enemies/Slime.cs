@@ -1,5 +1,12 @@
 using static Materials;
 
+/// <summary>
+/// How a slime stands: squashed (1) to stretched (-1), leaning (to the right), off the ground, and in what mood. What bubbles inside it rises with time.
+/// </summary>
+public readonly record struct SlimePose(float Squash = 0, float Lean = 0, float Air = 0, Mood Mood = Mood.Calm, float Time = 0);
+
+public enum SlimeKind { Sprout, Toadstool, Feelers, Gems, King }
+
 /// <summary>One kind of slime. It looks to the right and stands at (0, 0).</summary>
 public sealed record Slime(Ramp Jelly, SlimeKind Kind, float Size = 1)
 {
@@ -25,25 +32,25 @@ public sealed record Slime(Ramp Jelly, SlimeKind Kind, float Size = 1)
         if (Kind == SlimeKind.Sprout)
         {
             float sway = -p.Lean * 0.4f;
-            s.Lock(sprout, 1, 0.6f, X(1), top + 1, X(1) + 1 + sway * 0.3f, top - 3)
-                .Lock(sprout, 0.5f, 2.2f, X(1) + 1 + sway * 0.3f, top - 3, X(1) + 4 + sway, top - 5, X(1) + 6 + sway, top - 4 - sway * 0.4f)
-                .Lock(sprout, 0.5f, 1.8f, X(1) + 1 + sway * 0.3f, top - 3, X(1) - 2 + sway, top - 5, X(1) - 4 + sway, top - 3 + sway * 0.4f).Layer();
+            s.Strand(sprout, 1, 0.6f, X(1), top + 1, X(1) + 1 + sway * 0.3f, top - 3)
+                .Strand(sprout, 0.5f, 2.2f, X(1) + 1 + sway * 0.3f, top - 3, X(1) + 4 + sway, top - 5, X(1) + 6 + sway, top - 4 - sway * 0.4f)
+                .Strand(sprout, 0.5f, 1.8f, X(1) + 1 + sway * 0.3f, top - 3, X(1) - 2 + sway, top - 5, X(1) - 4 + sway, top - 3 + sway * 0.4f).Layer();
         }
         s.Blob(Jelly, X(1), top, X(0.85f) + w * 0.6f, top + h * 0.3f, X(0.4f) + w * 0.92f, -h * 0.75f, w, -2, w * 0.6f, 0, 0, -0.6f, -w * 0.6f, 0, -w, -2,
             X(0.4f) - w * 0.92f, -h * 0.75f, X(0.85f) - w * 0.6f, top + h * 0.3f);
         s.Inside();
         // Light falls through the jelly and glows on the far side.
         s.Patch(Jelly, 3, w * 0.1f, -2, w * 0.55f, -3.4f, w * 0.82f, -h * 0.7f, w * 0.86f, -2.2f, w * 0.5f, -1);
-        Inside(s, w, h, p.Time);
+        DrawFilling(s, w, h, p.Time);
         s.Patch(Jelly, 4, X(0.8f) - w * 0.62f, top + h * 0.75f, X(0.9f) - w * 0.36f, top + h * 0.3f, X(0.9f) - w * 0.12f, top + h * 0.3f, X(0.8f) - w * 0.42f,
             top + h * 0.8f, X(0.6f) - w * 0.6f, top + h * 1.05f);
         if (Kind == SlimeKind.King) Maw(s, X(0.45f) + w * 0.12f, w, h, p.Mood);
         else Face(s, X(0.45f) + w * 0.18f, -h * 0.78f, p.Mood);
-        Wear(s, X(1), top, w, h, p);
+        DrawHeadgear(s, X(1), top, w, h, p);
         return s.Finish();
     }
 
-    void Inside(Sketch s, float w, float h, float time)
+    void DrawFilling(Sketch s, float w, float h, float time)
     {
         for (int i = 0; i < 3; i++)
         {
@@ -52,7 +59,7 @@ public sealed record Slime(Ramp Jelly, SlimeKind Kind, float Size = 1)
             if (Kind == SlimeKind.Feelers) s.Ball(Jelly, x, y, 1.7f + i % 2 * 0.6f, 1.7f + i % 2 * 0.6f).Stamp(Jelly, (int)x - 1, (int)y - 1, "4");
             else if (Kind != SlimeKind.Gems) s.Stamp(Jelly, (int)x, (int)y, "3");
         }
-        if (Kind == SlimeKind.Toadstool) // what it ate last
+        if (Kind == SlimeKind.Toadstool) // the skull of what it ate last
             s.Stamp(Linen, (int)(-w * 0.62f), (int)(-h * 0.62f), ".222.\n22222\n2#2#2\n.222.\n.2.2.");
         if (Kind == SlimeKind.Gems) // what it swallowed glimmers low on both sides of the face
             foreach (var (x, y, color) in new[] { (-0.72f, -0.5f, "#f05078"), (0.78f, -0.45f, "#58d070") })
@@ -92,7 +99,7 @@ public sealed record Slime(Ramp Jelly, SlimeKind Kind, float Size = 1)
         }
     }
 
-    void Wear(Sketch s, float x, float top, float w, float h, SlimePose p)
+    void DrawHeadgear(Sketch s, float x, float top, float w, float h, SlimePose p)
     {
         switch (Kind)
         {
@@ -110,9 +117,9 @@ public sealed record Slime(Ramp Jelly, SlimeKind Kind, float Size = 1)
                     .Blade(Effects.Frost, x - 3, top + 4, x - 7 + bend, top - 14, 4.2f);
                 break;
             case SlimeKind.Feelers: // two feelers
-                s.Layer().Lock(Jelly, 1.3f, 0.8f, x - 3, top + 2, x - 5, top - 3, x - 7 - p.Lean * 0.5f, top - 5)
+                s.Layer().Strand(Jelly, 1.3f, 0.8f, x - 3, top + 2, x - 5, top - 3, x - 7 - p.Lean * 0.5f, top - 5)
                     .Ball(Jelly, x - 7 - p.Lean * 0.5f, top - 5.5f, 2, 2)
-                    .Lock(Jelly, 1.3f, 0.8f, x + 3, top + 2, x + 5, top - 3, x + 7 - p.Lean * 0.5f, top - 5)
+                    .Strand(Jelly, 1.3f, 0.8f, x + 3, top + 2, x + 5, top - 3, x + 7 - p.Lean * 0.5f, top - 5)
                     .Ball(Jelly, x + 7 - p.Lean * 0.5f, top - 5.5f, 2, 2);
                 break;
             case SlimeKind.King:

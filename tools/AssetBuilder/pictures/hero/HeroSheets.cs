@@ -1,7 +1,7 @@
 /// <summary>The sheets of the hero and of everyone else with a body like his.</summary>
 public static class HeroSheets
 {
-    public static readonly Share[] All = [Share.Sheet("hero", "hero people effects", Draw)];
+    public static readonly AssetPart[] All = [AssetPart.Sheet("hero", "hero people effects", Draw)];
 
     static void Draw(SheetMaker sheet)
     {

@@ -112,7 +112,7 @@ public static class Fittings
     public static void Home(Sketch s) => s.Facet(Linen, 3, 7, 15, 25, 15, 25, 28, 7, 28).Facet(Linen, 2, 17, 15, 25, 15, 25, 28, 17, 28)
         .Facet(Effects.Flame, 3, 10, 18, 14, 18, 14, 23, 10, 23).Facet(Wood, 2, 17, 18, 22, 18, 22, 28, 17, 28).Layer().Shape(Crimson, 2, 16, 16, 3, 30, 16);
 
-    public static void Again(Sketch s) => s.Lock(Gold, 2.6f, 2.6f, 25, 18, 21, 25, 13, 26, 7, 21, 7, 13, 13, 7, 19, 7).Layer()
+    public static void Again(Sketch s) => s.Strand(Gold, 2.6f, 2.6f, 25, 18, 21, 25, 13, 26, 7, 21, 7, 13, 13, 7, 19, 7).Layer()
         .Facet(Gold, 4, 18, 2, 27, 8, 18, 14);
 
     /// <summary>All hues in the order in which hair and eyes take them.</summary>

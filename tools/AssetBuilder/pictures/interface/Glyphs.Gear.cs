@@ -9,7 +9,7 @@ public static partial class Glyphs
     /// <summary>A boot with the wind behind it.</summary>
     public static void Dash(Sketch s)
     {
-        foreach (var (y, x) in new[] { (10f, 4f), (17f, 2f), (24f, 4f) }) s.Layer().Lock(Wind, 0.5f, 1.6f, x, y, x + 5, y - 0.5f, x + 10, y);
+        foreach (var (y, x) in new[] { (10f, 4f), (17f, 2f), (24f, 4f) }) s.Layer().Strand(Wind, 0.5f, 1.6f, x, y, x + 5, y - 0.5f, x + 10, y);
         s.Turn(0, 22, 16, 0.85f, 0.95f);
         Boot(s);
     }
@@ -17,7 +17,7 @@ public static partial class Glyphs
     public static void Wing(Sketch s)
     {
         Boot(s);
-        for (int i = 0; i < 3; i++) s.Layer(i > 0).Lock(Linen, 2.4f, 0.6f, 13, 15 - i, 8, 12 - i * 3, 3 + i * 1.5f, 10 - i * 3.6f);
+        for (int i = 0; i < 3; i++) s.Layer(i > 0).Strand(Linen, 2.4f, 0.6f, 13, 15 - i, 8, 12 - i * 3, 3 + i * 1.5f, 10 - i * 3.6f);
     }
 
     public static void Hourglass(Sketch s) => s.Layer().Shape(Glass, 8, 5, 24, 5, 18, 16, 24, 27, 8, 27, 14, 16).Inside()
@@ -54,11 +54,11 @@ public static partial class Glyphs
     public static void Hammer(Sketch s) => s.Layer().Limb(Wood, 5, 27, 1.9f, 19, 13, 1.8f).Layer().Facet(Steel, 3, 10, 8, 17, 1.5f, 30, 14.5f, 23, 21)
         .Facet(Steel, 4, 10, 8, 17, 1.5f, 19, 3.5f, 12, 10).Facet(Steel, 1, 21, 19, 28, 12.5f, 30, 14.5f, 23, 21);
 
-    public static void Pickaxe(Sketch s) => s.Layer().Limb(Wood, 5, 28, 1.8f, 20, 12, 1.7f).Layer().Lock(Steel, 1, 3, 6, 6, 14, 5, 20, 8)
-        .Lock(Steel, 3, 1, 20, 8, 26, 14, 27, 24).Stroke(1, 9, 5, 17, 6);
+    public static void Pickaxe(Sketch s) => s.Layer().Limb(Wood, 5, 28, 1.8f, 20, 12, 1.7f).Layer().Strand(Steel, 1, 3, 6, 6, 14, 5, 20, 8)
+        .Strand(Steel, 3, 1, 20, 8, 26, 14, 27, 24).Stroke(1, 9, 5, 17, 6);
 
     public static void Sprout(Sketch s) => s.Layer().Blob(Ramp.Of("#7c5038"), 4, 27, 9, 22, 23, 22, 28, 27, 24, 30, 8, 30).Layer()
-        .Lock(Jade, 1.3f, 1.1f, 16, 25, 16, 14).Layer().Blob(Jade, 16, 16, 6, 15, 3, 7, 12, 7, 16, 13).Stroke(-1, 6, 9, 14, 14)
+        .Strand(Jade, 1.3f, 1.1f, 16, 25, 16, 14).Layer().Blob(Jade, 16, 16, 6, 15, 3, 7, 12, 7, 16, 13).Stroke(-1, 6, 9, 14, 14)
         .Layer().Blob(Jade, 16, 14, 18, 5, 28, 2, 28, 10, 22, 15).Stroke(-1, 26, 5, 18, 12);
 
     public static void Star(Sketch s)
@@ -77,15 +77,15 @@ public static partial class Glyphs
     public static void Key(Sketch s) => s.Layer().Limb(Gold, 13, 19, 1.7f, 28, 4, 1.7f).Limb(Gold, 22, 10, 1.4f, 26, 14, 1.4f)
         .Limb(Gold, 26, 6, 1.4f, 29.5f, 9.5f, 1.4f).Layer().Ball(Gold, 9.5f, 22.5f, 7.2f, 7.2f).Hole(9.5f, 22.5f, 3, 3);
 
-    public static void Lock(Sketch s) => s.Layer().Lock(Steel, 1.9f, 1.9f, 9.5f, 17, 9.5f, 9, 16, 4, 22.5f, 9, 22.5f, 17).Layer()
+    public static void Lock(Sketch s) => s.Layer().Strand(Steel, 1.9f, 1.9f, 9.5f, 17, 9.5f, 9, 16, 4, 22.5f, 9, 22.5f, 17).Layer()
         .Shape(Gold, 5, 14, 27, 14, 27, 29, 5, 29).Inside().Facet(BlackIron, 0, 14.5f, 18, 17.5f, 18, 18, 25, 14, 25).Ball(BlackIron, 16, 19, 2.6f, 2.6f);
 
-    public static void Unlock(Sketch s) => s.Layer().Lock(Steel, 1.9f, 1.9f, 22.5f, 17, 22.5f, 8, 27, 3, 30, 9).Layer()
+    public static void Unlock(Sketch s) => s.Layer().Strand(Steel, 1.9f, 1.9f, 22.5f, 17, 22.5f, 8, 27, 3, 30, 9).Layer()
         .Shape(Gold, 5, 14, 27, 14, 27, 29, 5, 29).Inside().Facet(BlackIron, 0, 14.5f, 18, 17.5f, 18, 18, 25, 14, 25).Ball(BlackIron, 16, 19, 2.6f, 2.6f);
 
     public static void CloudOff(Sketch s) => s.Layer().Tuft(Cloud, 16, 17, 14, 9, 6, 0.12f, 0.4f).Layer().Limb(Crimson, 6, 27, 1.8f, 26, 6, 1.8f);
 
-    public static void Curse(Sketch s) => s.Layer().Blob(Violet, 16, 2, 22, 11, 27, 19, 24, 27, 16, 30, 8, 27, 5, 19, 10, 11).Inside().Lift(-3)
+    public static void Curse(Sketch s) => s.Layer().Blob(Violet, 16, 2, 22, 11, 27, 19, 24, 27, 16, 30, 8, 27, 5, 19, 10, 11).Inside().Lighten(-3)
         .Ball(Violet, 12, 18, 2.6f, 3).Ball(Violet, 20.5f, 18, 2.6f, 3).Facet(Violet, 0, 12, 24, 21, 24, 21, 25.5f, 12, 25.5f);
 
     /// <summary>Head of armour, empty, for slots.</summary>
@@ -100,11 +100,11 @@ public static partial class Glyphs
         .Layer().Shape(Jade, 12, 3, 20, 3, 24, 8, 16, 15, 8, 8).Facet(Jade, 4, 12, 3, 20, 3, 18, 7, 13, 7).Facet(Jade, 1, 19, 8, 24, 8, 16, 15)
         .Facet(Jade, 3, 8, 8, 13, 8, 16, 15);
 
-    public static void Amulet(Sketch s) => s.Layer().Lock(Gold, 1, 1, 4, 3, 8, 14, 16, 18, 24, 14, 28, 3).Layer().Ball(Gold, 16, 21, 8, 8).Layer(true)
+    public static void Amulet(Sketch s) => s.Layer().Strand(Gold, 1, 1, 4, 3, 8, 14, 16, 18, 24, 14, 28, 3).Layer().Ball(Gold, 16, 21, 8, 8).Layer(true)
         .Ball(Crimson, 16, 21, 5, 5).Facet(Crimson, 4, 13, 18, 15, 18, 13, 20);
 
-    public static void Rod(Sketch s) => s.Layer().Limb(Wood, 5, 28, 1.7f, 20, 12, 1.6f).Layer().Lock(Gold, 1.7f, 0.8f, 18, 14, 16, 7, 21, 2)
-        .Lock(Gold, 1.7f, 0.8f, 19, 14, 26, 15, 30, 10).Layer().Ball(Violet, 23.5f, 8.5f, 4.6f, 4.6f).Facet(Violet, 4, 21, 6, 23, 5, 21, 8);
+    public static void Rod(Sketch s) => s.Layer().Limb(Wood, 5, 28, 1.7f, 20, 12, 1.6f).Layer().Strand(Gold, 1.7f, 0.8f, 18, 14, 16, 7, 21, 2)
+        .Strand(Gold, 1.7f, 0.8f, 19, 14, 26, 15, 30, 10).Layer().Ball(Violet, 23.5f, 8.5f, 4.6f, 4.6f).Facet(Violet, 4, 21, 6, 23, 5, 21, 8);
 
     public static void Crown(Sketch s) => s.Layer().Shape(Gold, 4, 9, 10, 16, 16, 5, 22, 16, 28, 9, 26, 26, 6, 26).Layer(true)
         .Facet(Crimson, 3, 6, 22, 26, 22, 26, 25, 6, 25).Layer().Ball(Gold, 4, 8, 2.2f, 2.2f).Ball(Gold, 16, 4.5f, 2.4f, 2.4f).Ball(Gold, 28, 8, 2.2f, 2.2f);
@@ -116,7 +116,7 @@ public static partial class Glyphs
         s.Layer().Facet(Blue, 2, 10, 27, 24, 27, 24, 31, 10, 31);
     }
 
-    public static void Speech(Sketch s) => s.Layer().Blob(Linen, 4, 6, 16, 3, 28, 6, 29, 15, 25, 22, 15, 22.5f, 8, 29, 9, 21.5f, 3.5f, 16).Inside().Lift(-4)
+    public static void Speech(Sketch s) => s.Layer().Blob(Linen, 4, 6, 16, 3, 28, 6, 29, 15, 25, 22, 15, 22.5f, 8, 29, 9, 21.5f, 3.5f, 16).Inside().Lighten(-4)
         .Ball(Linen, 10, 13, 1.7f, 1.7f).Ball(Linen, 16, 13, 1.7f, 1.7f).Ball(Linen, 22, 13, 1.7f, 1.7f);
 
     public static void Call(Sketch s) => s.Layer().Shape(Gold, 12, 2, 20, 2, 18.5f, 20, 13.5f, 20).Layer().Ball(Gold, 16, 26, 3.6f, 3.6f);

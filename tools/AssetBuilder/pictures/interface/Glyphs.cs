@@ -55,14 +55,14 @@ public static partial class Glyphs
         .Patch(Potion, 3, 8, 18, 12, 19, 16, 18, 19, 18, 18, 23, 13, 26, 9, 23)
         .Layer().Facet(Glass, 4, 11, 6, 21, 6, 21, 8.5f, 11, 8.5f).Layer().Facet(Leather, 3, 13, 2, 19, 2, 18, 6, 14, 6);
 
-    public static void Bomb(Sketch s) => s.Layer().Lock(Linen, 1, 0.8f, 20, 10, 22, 5, 27, 6).Layer().Ball(BlackIron, 14, 19, 10.5f, 10.5f)
+    public static void Bomb(Sketch s) => s.Layer().Strand(Linen, 1, 0.8f, 20, 10, 22, 5, 27, 6).Layer().Ball(BlackIron, 14, 19, 10.5f, 10.5f)
         .Facet(BlackIron, 4, 8, 15, 12, 11, 13, 12, 10, 17)
         .Layer().Facet(Steel, 3, 17, 7, 24, 11, 21, 15, 15, 11).Layer()
         .Facet(Effects.Flame, 3, 27, 1, 28.3f, 4.5f, 31, 6, 28.3f, 7.5f, 27, 11, 25.7f, 7.5f, 23, 6, 25.7f, 4.5f);
 
     public static void Claws(Sketch s)
     {
-        foreach (int i in new[] { -1, 0, 1 }) s.Layer().Lock(Crimson, 0.6f, 0.4f, 26 + i * 5 - 3, 3 + i, 23 + i * 5 - 3, 8)
+        foreach (int i in new[] { -1, 0, 1 }) s.Layer().Strand(Crimson, 0.6f, 0.4f, 26 + i * 5 - 3, 3 + i, 23 + i * 5 - 3, 8)
             .Blob(Crimson, 25 + i * 7.5f - 3, 4, 20 + i * 7, 14, 12 + i * 6.5f, 24, 6 + i * 6 + 1, 29, 9 + i * 6, 21, 16 + i * 7, 11);
     }
 
@@ -93,7 +93,7 @@ public static partial class Glyphs
 
     public static void Pierce(Sketch s)
     {
-        s.Layer().Ball(Steel, 20, 12, 8, 8).Inside().Lift(-2).Ball(Steel, 20, 12, 5, 5);
+        s.Layer().Ball(Steel, 20, 12, 8, 8).Inside().Lighten(-2).Ball(Steel, 20, 12, 5, 5);
         s.Layer().Limb(Wood, 5, 27, 1.3f, 23, 9, 1.3f).Layer().Facet(Steel, 4, 30, 2, 27.5f, 11, 21, 4.5f).Facet(Steel, 2, 30, 2, 27.5f, 11, 24, 8).Layer()
             .Facet(Crimson, 3, 3, 25, 8, 22, 10, 24, 7, 29);
     }
@@ -108,21 +108,21 @@ public static partial class Glyphs
         .Limb(Paper, 6, 6, 3, 26, 6, 3).Layer().Limb(Paper, 6, 26, 3, 26, 26, 3)
         .Layer().Ball(Crimson, 21, 22, 3.6f, 3.6f);
 
-    public static void Spiral(Sketch s) => s.Layer().Lock(Effects.Thunder, 1.2f, 3.2f, 16, 16, 19, 13, 22, 17, 18, 22, 11, 20, 9, 13, 15, 6, 24, 8, 28, 17).Lift(0);
+    public static void Spiral(Sketch s) => s.Layer().Strand(Effects.Thunder, 1.2f, 3.2f, 16, 16, 19, 13, 22, 17, 18, 22, 11, 20, 9, 13, 15, 6, 24, 8, 28, 17).Lighten(0);
 
     /// <summary>Open wings of light.</summary>
     public static void Blessing(Sketch s)
     {
         foreach (int u in new[] { -1, 1 })
             for (int i = 0; i < 3; i++)
-                s.Layer(i > 0).Lock(Linen, 2.8f, 0.6f, 16 + u * 3, 16 + i * 3.5f, 16 + u * (9 + i), 13 - i * 1f + i * 5, 16 + u * (14.5f - i * 2), 5 + i * 7);
+                s.Layer(i > 0).Strand(Linen, 2.8f, 0.6f, 16 + u * 3, 16 + i * 3.5f, 16 + u * (9 + i), 13 - i * 1f + i * 5, 16 + u * (14.5f - i * 2), 5 + i * 7);
         s.Layer().Ball(Gold, 16, 7, 6, 2.6f).Hole(16, 7, 3.6f, 1.2f).Layer().Ball(Effects.Holy, 16, 20, 4, 5.5f);
     }
 
     public static void Eye(Sketch s) => s.Layer().Blob(Linen, 2, 16, 9, 8, 16, 6.5f, 23, 8, 30, 16, 23, 24, 16, 25.5f, 9, 24).Layer(true)
         .Ball(Violet, 16, 16, 7, 7).Layer(true).Ball(BlackIron, 16, 16, 3.2f, 3.8f).Facet(Linen, 4, 12, 11, 15, 11, 15, 14, 12, 14);
 
-    public static void Bones(Sketch s) => s.Layer().Blob(Skull, 16, 3, 26, 7, 28, 16, 23, 22, 22, 28, 10, 28, 9, 22, 4, 16, 6, 7).Inside().Lift(-4)
+    public static void Bones(Sketch s) => s.Layer().Blob(Skull, 16, 3, 26, 7, 28, 16, 23, 22, 22, 28, 10, 28, 9, 22, 4, 16, 6, 7).Inside().Lighten(-4)
         .Ball(Skull, 11, 15, 3.4f, 4).Ball(Skull, 21, 15, 3.4f, 4).Facet(Skull, 0, 16, 18.5f, 18, 22, 14, 22)
         .Facet(Skull, 0, 13, 24, 14, 24, 14, 29, 13, 29).Facet(Skull, 0, 18, 24, 19, 24, 19, 29, 18, 29);
 }

@@ -4,22 +4,22 @@ using static Materials;
 /// <summary>The sheets of panels, buttons, icons and digits.</summary>
 public static class InterfaceSheets
 {
-    public static readonly Share[] All =
+    public static readonly AssetPart[] All =
     [
-        Share.Sheet("interface", "interface things effects", sheet => { Windows(sheet); Controls(sheet); Signs(sheet); Numbers(sheet); }),
-        Share.Sheet("icons", "interface things effects", FillIcons),
-        Share.Sheet("title", "interface things effects", sheet =>
+        AssetPart.Sheet("interface", "interface things effects", sheet => { Windows(sheet); Controls(sheet); Signs(sheet); Numbers(sheet); }),
+        AssetPart.Sheet("icons", "interface things effects", FillIcons),
+        AssetPart.Sheet("title", "interface things effects", sheet =>
         {
             sheet.AddWhole("town", Town.Paint()).Add("logo", Logo.Draw()).Add("handLamp", Logo.Lantern());
             for (int far = 0; far < 3; far++) sheet.Add($"lantern{far}", Town.SkyLantern(far));
         }),
-        Share.Sheet("opening", "interface things effects", sheet =>
+        AssetPart.Sheet("opening", "interface things effects", sheet =>
         {
             for (int page = 0; page < Tale.Pages; page++) sheet.AddWhole($"page{page}", Tale.Paint(page));
         }),
-        Share.Sheet("mapground", "interface regions things effects", sheet => sheet.AddWhole("ground", MapGround.Paint()).Value("sea", MapGround.OpenSea),
+        AssetPart.Sheet("mapground", "interface regions things effects", sheet => sheet.AddWhole("ground", MapGround.Paint()).Value("sea", MapGround.OpenSea),
             "src/Game/records/places"),
-        Share.Sheet("worldmap", "interface regions things effects", sheet =>
+        AssetPart.Sheet("worldmap", "interface regions things effects", sheet =>
         {
             foreach (var region in Region.All) sheet.Add(region.Name, Landmarks.Of(region), 28, 43);
             sheet.Add("hill", Landmarks.Hill(), 28, 43);

@@ -1,3 +1,6 @@
+/// <summary>A loose piece of a figure and the point it turns about, from its upper left corner.</summary>
+public sealed record Piece(SKBitmap Picture, float PivotX, float PivotY);
+
 /// <summary>Collects the sprites, clips and figures of one sheet and writes them, packed on as few pages as they need.</summary>
 public sealed class SheetMaker(string name)
 {

@@ -7,7 +7,7 @@ public sealed partial class Sketch
     public Sketch Ball(Ramp ramp, float x, float y, float rx, float ry, float turn = 0)
     {
         var (sin, cos) = MathF.SinCos(turn * MathF.PI / 180);
-        return Each(x - rx - ry, y - rx - ry, x + rx + ry, y + rx + ry, ramp, (px, py) =>
+        return Fill(x - rx - ry, y - rx - ry, x + rx + ry, y + rx + ry, ramp, (px, py) =>
         {
             float dx = px - x, dy = py - y;
             float u = (dx * cos + dy * sin) / rx, v = (-dx * sin + dy * cos) / ry, d = u * u + v * v;
@@ -18,7 +18,7 @@ public sealed partial class Sketch
 
     /// <summary>A ball with a scalloped rim: foliage, clouds, smoke, wool.</summary>
     public Sketch Tuft(Ramp ramp, float x, float y, float rx, float ry, int scallops, float depth = 0.16f, float turn = 0) =>
-        Each(x - rx, y - ry, x + rx, y + ry, ramp, (px, py) =>
+        Fill(x - rx, y - ry, x + rx, y + ry, ramp, (px, py) =>
         {
             float u = (px - x) / rx, v = (py - y) / ry, d = MathF.Sqrt(u * u + v * v);
             float rim = 1 - depth * (1 - MathF.Abs(MathF.Sin((MathF.Atan2(v, u) + turn) * scallops / 2)));
@@ -30,7 +30,7 @@ public sealed partial class Sketch
     {
         float r = MathF.Max(r0, r1);
         Vector2 a = new(x0, y0), ab = new Vector2(x1, y1) - a;
-        return Each(MathF.Min(x0, x1) - r, MathF.Min(y0, y1) - r, MathF.Max(x0, x1) + r, MathF.Max(y0, y1) + r, ramp, (px, py) =>
+        return Fill(MathF.Min(x0, x1) - r, MathF.Min(y0, y1) - r, MathF.Max(x0, x1) + r, MathF.Max(y0, y1) + r, ramp, (px, py) =>
         {
             var p = new Vector2(px, py);
             float t = Math.Clamp(Vector2.Dot(p - a, ab) / MathF.Max(ab.LengthSquared(), 0.001f), 0, 1);
@@ -41,11 +41,11 @@ public sealed partial class Sketch
     }
 
     /// <summary>A smooth curve whose half-width runs from r0 to r1: locks of hair, horns, tails, blades of grass, flames.</summary>
-    public Sketch Lock(Ramp ramp, float r0, float r1, params float[] points)
+    public Sketch Strand(Ramp ramp, float r0, float r1, params float[] points)
     {
         var line = Smooth(points, false);
         float r = MathF.Max(r0, r1);
-        return Each(line.Min(p => p.X) - r, line.Min(p => p.Y) - r, line.Max(p => p.X) + r, line.Max(p => p.Y) + r, ramp, (px, py) =>
+        return Fill(line.Min(p => p.X) - r, line.Min(p => p.Y) - r, line.Max(p => p.X) + r, line.Max(p => p.Y) + r, ramp, (px, py) =>
         {
             var best = new Vector2(9);
             for (int i = 1; i < line.Length; i++)
@@ -101,7 +101,7 @@ public sealed partial class Sketch
         Vector2 min = new(1e9f), max = new(-1e9f);
         foreach (var p in line) { min = Vector2.Min(min, p); max = Vector2.Max(max, p); }
         Vector2 middle = (min + max) / 2, half = (max - min) / 2 * 1.12f + new Vector2(0.01f);
-        return Each(min.X, min.Y, max.X, max.Y, ramp, (px, py) =>
+        return Fill(min.X, min.Y, max.X, max.Y, ramp, (px, py) =>
         {
             bool hit = false;
             for (int i = 0, j = line.Length - 1; i < line.Length; j = i++)
@@ -118,7 +118,7 @@ public sealed partial class Sketch
         return d > 0.98f ? new Vector3(x / r * 0.99f, y / r * 0.99f, 0.14f) : new Vector3(x, y, MathF.Sqrt(1 - d));
     }
 
-    Sketch Each(float x0, float y0, float x1, float y1, Ramp ramp, Func<float, float, Vector3?> normal, int? tone = null)
+    Sketch Fill(float x0, float y0, float x1, float y1, Ramp ramp, Func<float, float, Vector3?> normal, int? tone = null)
     {
         Vector2 min = new(1e9f), max = new(-1e9f);
         foreach (var corner in new Vector2[] { new(x0, y0), new(x1, y0), new(x0, y1), new(x1, y1) })

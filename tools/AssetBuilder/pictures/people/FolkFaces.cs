@@ -57,7 +57,7 @@ public static class FolkFaces
 
     /// <summary>A moustache that hangs down on both sides.</summary>
     static Sketch Whiskers(Sketch s, Ramp hair, float down) => s.Layer(true)
-        .Lock(hair, 2.7f, 0.6f, 23.5f, 24, 18, 24.5f, 14, 24 + down).Lock(hair, 2.7f, 0.6f, 23.5f, 24, 28, 24, 31, 22.5f + down).Stroke(1, 22, 23, 18, 23.6f);
+        .Strand(hair, 2.7f, 0.6f, 23.5f, 24, 18, 24.5f, 14, 24 + down).Strand(hair, 2.7f, 0.6f, 23.5f, 24, 28, 24, 31, 22.5f + down).Stroke(1, 22, 23, 18, 23.6f);
 
     /// <summary>A waxed moustache with its ends up.</summary>
     static Sketch Curls(Sketch s, Ramp hair) => s.Stamp(hair, 17, 21, "2.........2\n2.........2\n22.22.22.22\n.2222.2222.");

@@ -14,7 +14,7 @@ public static class Shopkeepers
         })
         {
             Strong = 0.8f, IsRolledUp = true,
-            Hat = s => s.Lock(Linen, 2.2f, 0.7f, 6, 15, 1, 12, -4, 13).Lock(Linen, 2.2f, 0.7f, 6, 15, 0, 17, -3, 21).Layer()
+            Hat = s => s.Strand(Linen, 2.2f, 0.7f, 6, 15, 1, 12, -4, 13).Strand(Linen, 2.2f, 0.7f, 6, 15, 0, 17, -3, 21).Layer()
                 .Blob(Linen, 5, 12.5f, 18, 9, 32, 8.5f, 32.5f, 12.5f, 18, 13.5f, 5.5f, 17)
                 .Stroke(-2, 10, 12, 12, 15).Stroke(-2, 15, 10.5f, 17, 14).Stroke(-2, 20, 9.5f, 22, 13).Stroke(-2, 25, 9, 27, 12.5f),
         },
@@ -24,7 +24,7 @@ public static class Shopkeepers
         {
             Gown(s, plum, 7.5f, -0.6f).Inside().Facet(Ramp.Of("#c078a4"), 3, 12.5f, 12, 15, 12, 17, 24, 11, 24);
             Belt(s, Gold, 12.4f).Layer().Tuft(Linen, 12.5f, 6.6f, 7.6f, 3.2f, 9, 0.25f);
-            s.Layer(true).Lock(Gold, 0.9f, 0.9f, 9, 8, 13.5f, 12, 17.5f, 8).Stamp(Effects.Frost, 13, 11, "3\n2");
+            s.Layer(true).Strand(Gold, 0.9f, 0.9f, 9, 8, 13.5f, 12, 17.5f, 8).Stamp(Effects.Frost, 13, 11, "3\n2");
         })
         { Hat = s => s.Limb(Gold, 9, 8, 1.2f, 16, 5, 1.2f).Ball(Ramp.Of("#58c8e8"), 17, 4.6f, 2.2f, 2.2f), Cuff = s => s.Layer()
             .Tuft(Linen, 7, 6, 3.8f, 1.7f, 6, 0.2f) },
@@ -66,7 +66,7 @@ public static class Shopkeepers
         new(clay, hide, Ramp.Of("#5c5058"), soot, s =>
         {
             Shirt(s, clay, 1).Inside().Facet(hide, 2, 4, 3, 10.5f, 3, 11.5f, 20, 4, 20).Facet(hide, 2, 16.5f, 3, 21, 3, 21, 20, 15.5f, 20);
-            Belt(s, straw, 14).Layer().Lock(straw, 1, 0.7f, 13, 15, 14, 18, 13, 21);
+            Belt(s, straw, 14).Layer().Strand(straw, 1, 0.7f, 13, 15, 14, 18, 13, 21);
             s.Stamp(soot, 12, 10, "1.\n.1").Stamp(Effects.Frost, 7, 17, "43\n32");
             Scarf(s, Crimson);
         })

@@ -43,10 +43,10 @@ public static class StoryFolk
         // Iona: close-fitting and dark, a coil of rope from shoulder to hip.
         new(slate, Linen, Ramp.Of("#34485c"), Ramp.Of("#50586c"), s =>
         {
-            s.Lock(wine, 2.2f, 0.5f, 7, 13, 2, 18, -2, 25).Layer().Lock(wine, 1.8f, 0.5f, 8, 13, 5, 19, 3, 27).Layer();
+            s.Strand(wine, 2.2f, 0.5f, 7, 13, 2, 18, -2, 25).Layer().Strand(wine, 1.8f, 0.5f, 8, 13, 5, 19, 3, 27).Layer();
             Shirt(s, slate, -0.5f);
             Belt(s, wine, 13);
-            for (int i = 0; i < 3; i++) s.Layer(i > 0).Lock(straw, 1.1f, 1.1f, 5.5f + i * 1.7f, 4.5f, 11 + i * 1.2f, 11, 17.6f, 14.5f + i * 1.3f);
+            for (int i = 0; i < 3; i++) s.Layer(i > 0).Strand(straw, 1.1f, 1.1f, 5.5f + i * 1.7f, 4.5f, 11 + i * 1.2f, 11, 17.6f, 14.5f + i * 1.3f);
         }) { HasHighBoots = true, Cuff = s => s.Stroke(-1, 4, 6, 10, 5).Stroke(-1, 4, 8, 10, 7) },
 
         // Labos: an army's worth of gold on a coat that has grown too large.
@@ -61,9 +61,9 @@ public static class StoryFolk
             Shoulder = s => s.Layer().Ball(Gold, 7, 3.8f, 4.8f, 2.8f).Stamp(Gold, 2, 6, "3.3.3.3.3\n2.2.2.2.2"),
             Hat = s =>
             {
-                s.Lock(Linen, 3.6f, 0.7f, 15, 4, 8, -9, -3, -12, -9, -4).Stroke(-1, 12, 0, 5, -9, -4, -10).Layer();
+                s.Strand(Linen, 3.6f, 0.7f, 15, 4, 8, -9, -3, -12, -9, -4).Stroke(-1, 12, 0, 5, -9, -4, -10).Layer();
                 s.Blob(soot, 1, 18, -3, 8, 6, -1, 18, -6, 30, -4, 41, 2, 39, 11, 30, 13.5f, 18, 14.5f, 9, 17.5f).Stroke(1, 8, 3, 18, -3, 30, -1);
-                s.Layer(true).Lock(Gold, 1.4f, 1.4f, 0, 17, -1.5f, 9, 7, 2, 18, -4.5f, 30, -2.5f, 39, 3);
+                s.Layer(true).Strand(Gold, 1.4f, 1.4f, 0, 17, -1.5f, 9, 7, 2, 18, -4.5f, 30, -2.5f, 39, 3);
                 s.Layer().Ball(Crimson, 22, 6, 3.6f, 3.6f).Ball(Gold, 22, 6, 1.6f, 1.6f);
             },
         },

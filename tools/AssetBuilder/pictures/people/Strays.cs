@@ -14,7 +14,7 @@ public static class Strays
         })
         {
             HasHighBoots = true,
-            Hat = s => Brim(Crown(s.Lock(oilskin, 5, 2, 8, 14, 1, 18, -3, 23).Layer(), oilskin), oilskin).Stroke(-1, 10, 4, 12, 12),
+            Hat = s => Brim(Crown(s.Strand(oilskin, 5, 2, 8, 14, 1, 18, -3, 23).Layer(), oilskin), oilskin).Stroke(-1, 10, 4, 12, 12),
         },
 
         // Mirko: white from head to foot, behind a veil.
@@ -68,11 +68,11 @@ public static class Strays
         new(poppy, Faces.Skins[2], Ramp.Of("#5c7c9c"), hide, s =>
         {
             Gown(s, poppy, 7, 0.4f).Inside().Facet(Ramp.Of("#f8d070"), 3, 7, 14, 11, 13, 11.5f, 17, 7.5f, 18)
-                .Facet(Ramp.Of("#58a0c0"), 3, 14, 16, 18, 16, 18, 20, 14, 20);
-            Scarf(s, Ramp.Of("#58a0c0"));
+                .Facet(sky, 3, 14, 16, 18, 16, 18, 20, 14, 20);
+            Scarf(s, sky);
         })
         {
-            Hat = s => s.Lock(Ramp.Of("#58a0c0"), 2.6f, 0.8f, 8, 5, 2, 0, -2, 3).Lock(Ramp.Of("#58a0c0"), 2.6f, 0.8f, 8, 5, 12, -3, 16, -2).Layer()
+            Hat = s => s.Strand(sky, 2.6f, 0.8f, 8, 5, 2, 0, -2, 3).Strand(sky, 2.6f, 0.8f, 8, 5, 12, -3, 16, -2).Layer()
                 .Ball(Ramp.Of("#f8d070"), 8, 5, 2.6f, 2.4f),
         },
 
@@ -90,7 +90,7 @@ public static class Strays
         {
             Shirt(s, bell, 0.4f).Inside().Facet(Linen, 3, 9, 3, 17, 3, 15.5f, 18, 10.5f, 18);
             for (int i = 0; i < 4; i++) s.Facet(Gold, 3, 9.5f, 6 + i * 2.6f, 16.5f, 6 + i * 2.6f, 16.5f, 7.2f + i * 2.6f, 9.5f, 7.2f + i * 2.6f);
-            Belt(s, Linen, 15.6f).Layer().Lock(Gold, 1, 1, 6, 6, 10, 12, 16, 7);
+            Belt(s, Linen, 15.6f).Layer().Strand(Gold, 1, 1, 6, 6, 10, 12, 16, 7);
         })
         {
             HasHighBoots = true,

@@ -8,7 +8,7 @@ public static class Tailor
         indigo = Ramp.Of("#3c5478"), hide = Ramp.Of("#8c5c3c"), plum = Ramp.Of("#98487c"), ink = Ramp.Of("#50386c"), denim = Ramp.Of("#5888b4"),
         brick = Ramp.Of("#c85c48"), clay = Ramp.Of("#c07848"), ochre = Ramp.Of("#d09850"),
         oilskin = Ramp.Of("#ecc040"), cream = Ramp.Of("#f0e4c8"), toll = Ramp.Of("#2c6c70"), heather = Ramp.Of("#8c7ca8"), poppy = Ramp.Of("#f07840"),
-        pine = Ramp.Of("#3c6c54"), bell = Ramp.Of("#c83c54"), post = Ramp.Of("#4878c0");
+        pine = Ramp.Of("#3c6c54"), bell = Ramp.Of("#c83c54"), post = Ramp.Of("#4878c0"), sky = Ramp.Of("#58a0c0");
 
     // Torsos by their cut. The belt lies at y 13, the hem of what is long at 22.
     public static Sketch Shirt(Sketch s, Ramp cloth, float wide = 0) => s.Blob(cloth, 12, 4, 16 + wide / 2, 5, 17 + wide, 10, 17.5f + wide, 17, 12, 18.5f,
@@ -46,6 +46,6 @@ public static class Tailor
 
     /// <summary>A kerchief tied behind the head.</summary>
     public static Sketch Kerchief(Sketch s, Ramp cloth, string dots) => s
-        .Lock(cloth, 2.4f, 0.5f, 8, 18, 2, 20, -1, 25).Layer().Blob(cloth, 18, 1.5f, 28, 4, 32.5f, 12, 20, 12.5f, 12, 17, 7, 22, 3, 15, 6, 5)
+        .Strand(cloth, 2.4f, 0.5f, 8, 18, 2, 20, -1, 25).Layer().Blob(cloth, 18, 1.5f, 28, 4, 32.5f, 12, 20, 12.5f, 12, 17, 7, 22, 3, 15, 6, 5)
         .Stroke(-1, 18, 5, 11, 10, 8, 18).Stamp(cloth, 11, 6, "d....d....d\n...........\n..d....d...", ('d', dots));
 }

@@ -107,8 +107,8 @@ public sealed partial record Region
         float x = random.Next(Ground), y = random.Next(Ground), w = 10 + random.Next(14);
         for (int i = 0; i < 2 + random.Next(2); i++, y += 5, x += 3)
         {
-            s.Lock(Field, 0.6f, 0.5f, x - w, y + 1, x - w * 0.4f, y - 1, x + w * 0.2f, y + 1, x + w, y - 1);
-            s.Lift(-1).Lock(Field, 0.6f, 0.5f, x - w, y + 2, x - w * 0.4f, y, x + w * 0.2f, y + 2, x + w, y).Lift(0);
+            s.Strand(Field, 0.6f, 0.5f, x - w, y + 1, x - w * 0.4f, y - 1, x + w * 0.2f, y + 1, x + w, y - 1);
+            s.Lighten(-1).Strand(Field, 0.6f, 0.5f, x - w, y + 2, x - w * 0.4f, y, x + w * 0.2f, y + 2, x + w, y).Lighten(0);
         }
     }
 
@@ -117,8 +117,8 @@ public sealed partial record Region
     {
         float x = random.Next(Ground), y = random.Next(Ground), w = 26 + random.Next(20), slope = random.Next(-14, 15);
         foreach (int beside in new[] { 0, 10 })
-            s.Lift(-2).Lock(Field, 1.3f, 0.6f, x - w, y + beside - slope, x, y + beside + 3, x + w, y + beside + slope)
-                .Lift(1).Lock(Field, 0.6f, 0.5f, x - w, y + beside - slope + 2, x, y + beside + 5, x + w, y + beside + slope + 2).Lift(0);
+            s.Lighten(-2).Strand(Field, 1.3f, 0.6f, x - w, y + beside - slope, x, y + beside + 3, x + w, y + beside + slope)
+                .Lighten(1).Strand(Field, 0.6f, 0.5f, x - w, y + beside - slope + 2, x, y + beside + 5, x + w, y + beside + slope + 2).Lighten(0);
     }
 
     /// <summary>A crack in the rock, with embers or gems where the region has them.</summary>
@@ -128,7 +128,7 @@ public sealed partial record Region
         float[] line = [x, y, x + w * 0.5f, y + bend, x + w, y + bend * 0.4f, x + w * 1.7f, y + bend * 1.6f];
         if (Soil == Soil.Ash && random.Next(2) == 0)
             s.Patch(Way, 1, x - 2, y, x + w, y + bend * 0.5f - 3, x + w * 1.7f + 2, y + bend * 1.6f, x + w, y + bend * 0.5f + 3)
-                .Lift(-1).Lock(Molten, 1, 0.5f, line).Lift(0);
+                .Lighten(-1).Strand(Molten, 1, 0.5f, line).Lighten(0);
         else s.Stroke(-1, line).Stroke(-1, x + w * 0.5f, y + bend, x + w * 0.4f, y + bend + 5);
         if (Soil != Soil.Gems || random.Next(2) == 0) return;
         var (light, dark) = random.Next(3) switch { 0 => ("#7cf0e0", "#3cb0c8"), 1 => ("#f0a0f0", "#a860d0"), _ => ("#a8d0ff", "#5c80e0") };

@@ -17,7 +17,7 @@ public sealed partial record Region
             Cover.Leaves => s.Tuft(ramp, 13, 11, r, r * 0.82f, 9 + kind % 2, 0.22f, kind * 1.3f).Finish(),
             Cover.Snow => s.Flat(0.3f).Tuft(ramp.Soft(), 13, 11, r + 1, r * 0.8f, 5 + kind % 2, 0.12f, kind).Finish(),
             Cover.Rock => s.Flat(0.2f).Shape(ramp, 3 + kind, 7, 9, 3, 17 + kind % 2, 3, 23, 9, 22 - kind % 3, 16, 14, 19, 5, 17)
-                .Inside().Lift(1).Shape(ramp, 5 + kind, 8, 10, 4, 16, 4, 18, 8, 12, 11).Finish(),
+                .Inside().Lighten(1).Shape(ramp, 5 + kind, 8, 10, 4, 16, 4, 18, 8, 12, 11).Finish(),
             // Between its two faces a built wall is filled with rubble; where it is kept, watchmen walk on planks.
             _ when Soil == Soil.Slabs => PaintPlank(kind),
             _ => s.Flat(0.6f).Shape(Roof.Toward(Ramp.Hex(Stone.Tones[1]), 0.5).Soft(), 4 + kind, 6, 10 - kind, 3 + kind % 2, 18, 4, 22 - kind % 3, 9, 20, 15,
@@ -53,7 +53,7 @@ public sealed partial record Region
                 {
                     float x = 14 + i * 16, y = 15 - (kind * 3 + i * 2) % 4, r = 8 + (kind + i) % 3;
                     s.Layer().Flat(0.2f).Shape(Roof, x - r, y - 2, x - r * 0.5f, y - 8, x + r * 0.4f, y - 9, x + r, y - 3, x + r - 1, y + 6, x, y + 8, x - r, y + 6)
-                        .Inside().Lift(1).Shape(Roof, x - r * 0.7f, y - 3, x - r * 0.3f, y - 7, x + r * 0.3f, y - 7, x + r * 0.5f, y - 3, x, y);
+                        .Inside().Lighten(1).Shape(Roof, x - r * 0.7f, y - 3, x - r * 0.3f, y - 7, x + r * 0.3f, y - 7, x + r * 0.5f, y - 3, x, y);
                 }
                 break;
             default: // battlements
@@ -74,7 +74,7 @@ public sealed partial record Region
             for (float x = row * 7, high = wild ? 12 : 8; x < Size + row * 7 - 6;)
             {
                 float w = Math.Min(high * 1.4f + random.Next(10), Size + row * 7 - x), y = row * high, b = y + high - 0.6f;
-                s.Layer(true).Lift(random.Next(4) == 0 ? -1 : 0);
+                s.Layer(true).Lighten(random.Next(4) == 0 ? -1 : 0);
                 if (wild) s.Blob(Stone, x + 2, y + 1, x + w * 0.6f, y + random.Next(2), x + w - 1, y + 2, x + w - 0.5f, b - 2, x + w * 0.5f, b, x + 1,
                     b - 1, x + 0.5f, y + 4);
                 else s.Shape(Stone, x + 1.5f, y, x + w - 1.5f, y, x + w - 0.5f, y + 1.5f, x + w - 0.5f, b - 1.4f, x + w - 1.5f, b, x + 1.5f, b,
@@ -91,7 +91,7 @@ public sealed partial record Region
         var s = new Sketch(Size, 18, true);
         if (Cover is Cover.Slabs or Cover.Rock) return s.Facet(Roof, 3, 0, 3, Size, 3, Size, 5, 0, 5).Facet(Roof, 2, 0, 5, Size, 5, Size, 7, 0, 7).Finish();
         var (step, thick, thin, least) = Cover == Cover.Snow ? (8, 4f, 2f, 4f) : (5, 2.6f, 0.4f, 7f);
-        for (int x = 2; x < Size; x += step) s.Lock(Roof, thick, thin, x, thick + 1, x + random.Next(-1, 2), least + 4 * random.NextSingle());
+        for (int x = 2; x < Size; x += step) s.Strand(Roof, thick, thin, x, thick + 1, x + random.Next(-1, 2), least + 4 * random.NextSingle());
         return s.Finish();
     }
 
@@ -103,7 +103,7 @@ public sealed partial record Region
         for (int i = 0; i < 40; i++)
         {
             float y = 5 + random.Next(12), r = 2 + random.NextSingle() * 3;
-            s.Layer(true).Lift(y > 12 ? -2 : -1).Ball(Stone, random.Next(Size), y, r * 1.4f, r);
+            s.Layer(true).Lighten(y > 12 ? -2 : -1).Ball(Stone, random.Next(Size), y, r * 1.4f, r);
         }
         var picture = s.Finish(false);
         for (int y = 0; y < 24; y++)

@@ -83,8 +83,8 @@ public sealed partial record Region
             float x = random.Next(Ground), y = random.Next(Ground), w = 14 + random.Next(18);
             for (int k = 0; k < 3; k++, y += 5, x += 4)
             {
-                s.Lift(1).Lock(Way, 0.8f, 0.5f, x - w, y, x - w * 0.3f, y - 2, x + w * 0.3f, y, x + w, y - 2);
-                s.Lift(-1).Lock(Way, 0.7f, 0.5f, x - w, y + 1.6f, x - w * 0.3f, y - 0.4f, x + w * 0.3f, y + 1.6f, x + w, y - 0.4f).Lift(0);
+                s.Lighten(1).Strand(Way, 0.8f, 0.5f, x - w, y, x - w * 0.3f, y - 2, x + w * 0.3f, y, x + w, y - 2);
+                s.Lighten(-1).Strand(Way, 0.7f, 0.5f, x - w, y + 1.6f, x - w * 0.3f, y - 0.4f, x + w * 0.3f, y + 1.6f, x + w, y - 0.4f).Lighten(0);
             }
         }
         for (int i = 0; i < 200; i++) s.Layer(true).Ball(Stone.Toward(Ramp.Hex(Way.Tones[2]), 0.4), random.Next(Ground), random.Next(Ground), 2 + random.Next(3),
@@ -146,8 +146,8 @@ public sealed partial record Region
         for (int i = 0; i < 68; i++)
         {
             float x = random.Next(Ground), y = random.Next(Ground), far = 40 + random.Next(50), bend = random.Next(-22, 23), thick = 2.4f + random.NextSingle() * 2;
-            s.Layer(true).Lock(root, thick, 0.8f, x, y, x + far * 0.3f, y + bend, x + far * 0.65f, y + bend * 0.3f, x + far, y + bend * 1.3f)
-                .Lock(root, thick * 0.6f, 0.6f, x + far * 0.3f, y + bend, x + far * 0.5f, y + bend * 1.6f, x + far * 0.6f, y + bend * 2.2f);
+            s.Layer(true).Strand(root, thick, 0.8f, x, y, x + far * 0.3f, y + bend, x + far * 0.65f, y + bend * 0.3f, x + far, y + bend * 1.3f)
+                .Strand(root, thick * 0.6f, 0.6f, x + far * 0.3f, y + bend, x + far * 0.5f, y + bend * 1.6f, x + far * 0.6f, y + bend * 2.2f);
             if (i % 3 == 0) s.Stamp(Way, (int)(x + far * 0.6f) % (Ground - 8), (int)MathF.Abs(y + bend * 0.5f + 8) % (Ground - 8), ".a.\naba\n.a.", ('a',
                 "#88c8d8"), ('b', "#d0f4f8"));
         }
@@ -185,7 +185,7 @@ public sealed partial record Region
             {
                 float far = Math.Min(end - x, 58 + random.Next(40)), y = row * Ground / 60f, tilt = random.Next(-2, 3);
                 if (Care(x + far / 2, y) > -0.15f && random.Next(7) > 0)
-                    s.Layer(true).Lift(random.Next(4) == 0 ? -1 : 0).Limb(log, x + 6, y, 4.6f, x + far - 6, y + tilt, 4.4f).Lift(1)
+                    s.Layer(true).Lighten(random.Next(4) == 0 ? -1 : 0).Limb(log, x + 6, y, 4.6f, x + far - 6, y + tilt, 4.4f).Lighten(1)
                         .Ball(log, x + 5, y, 2.2f, 3);
                 x += far;
             }
@@ -219,7 +219,7 @@ public sealed partial record Region
             for (int column = 0; column < 54; column++)
             {
                 float x = (column + row % 2 * 0.5f) * Ground / 54f, y = row * Ground / 64f + 5 * MathF.Abs(MathF.Sin(x * MathF.Tau * 5 / Ground));
-                if (Care(x, y) > -0.3f && random.Next(12) > 0) s.Layer(true).Lift(random.Next(5) == 0 ? -1 : 0).Ball(stone, x, y, 5.2f, 4.2f);
+                if (Care(x, y) > -0.3f && random.Next(12) > 0) s.Layer(true).Lighten(random.Next(5) == 0 ? -1 : 0).Ball(stone, x, y, 5.2f, 4.2f);
             }
         return s;
     }

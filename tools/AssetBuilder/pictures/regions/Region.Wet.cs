@@ -148,8 +148,8 @@ public sealed partial record Region
         if (kind == 2 && Cover is Cover.Rock or Cover.Slabs)
             return s.Stamp(Field, 2, 3, "0......0\n.0...00.\n..0000..\n....0...\n....00..\n......0.").Finish(false);
         if (Cover == Cover.Snow && kind < 5) return s.Ball(Field.Toward("#ffffff", 0.5), 9, 8, 4 + kind, 2.4f).Finish(false);
-        if (kind < 4) return s.Lock(plant, 1.2f, 0.3f, 6, 11, 5, 8, 2, 6).Lock(plant, 1.2f, 0.3f, 9, 11, 9, 7, 10, 3 + kind % 2)
-            .Lock(plant, 1.2f, 0.3f, 12, 11, 13, 8, 16, 7).Finish();
+        if (kind < 4) return s.Strand(plant, 1.2f, 0.3f, 6, 11, 5, 8, 2, 6).Strand(plant, 1.2f, 0.3f, 9, 11, 9, 7, 10, 3 + kind % 2)
+            .Strand(plant, 1.2f, 0.3f, 12, 11, 13, 8, 16, 7).Finish();
         return s.Ball(stone, 5, 6, 1.8f, 1.4f).Ball(stone, 10, 9, 2.2f, 1.6f).Ball(stone, 14, 6, 1.4f, 1.2f).Finish();
     }
 }

@@ -7,8 +7,8 @@ using static Materials;
 public static class RegionScenery
 {
     const string Sways = "_SW";
-    static readonly Ramp Frost = Ramp.Of("#b4d8f4", 0.9), Snow = Ramp.Of("#e4eefa", 0.7), Char = Ramp.Of("#4c3c48", 0.8), Bleached = Ramp.Of("#b09078", 0.8),
-        Obsidian = Ramp.Of("#50406c"), Pink = Ramp.Of("#f09cb8", 0.9), Amber = Ramp.Of("#d89c40"), Glowing = Ramp.Of("#58c8e8"), Violet = Ramp.Of("#a070e0"),
+    static readonly Ramp Frost = Ramp.Of("#b4d8f4", 0.9), Char = Ramp.Of("#4c3c48", 0.8), Bleached = Ramp.Of("#b09078", 0.8),
+        Pink = Ramp.Of("#f09cb8", 0.9), Amber = Ramp.Of("#d89c40"), Glowing = Ramp.Of("#58c8e8"), Violet = Ramp.Of("#a070e0"),
         Rust = Ramp.Of("#b05c3c");
 
     public static void Fill(SheetMaker sheet, Region region)
@@ -28,11 +28,11 @@ public static class RegionScenery
                 break;
             case "snow":
                 Grass(sheet, Sways, Plants.Tuft(Ramp.Of("#8cb0c0", 0.7).Soft()), Plants.Reeds(Ramp.Of("#a0a8b0", 0.7).Soft(), Snow));
-                Grass(sheet, "", global::Snow.Cap(Plants.Bush(leaf, Crimson), 4), Plants.Shards(Frost, 0), Plants.Shards(Frost, 1));
+                Grass(sheet, "", Winter.Cover(Plants.Bush(leaf, Crimson), 4), Plants.Shards(Frost, 0), Plants.Shards(Frost, 1));
                 Trees(sheet, Sways, Plants.Fir(leaf, Snow), Plants.Fir(leaf, Snow, 1));
-                Trees(sheet, "", global::Snow.Cap(Plants.DeadTree(Bleached, 0), 2));
-                sheet.Add("snowman", Snowman()).Add("log", global::Snow.Cap(Ruins.Log())).Add("stump", global::Snow.Cap(Ruins.Stump()))
-                    .Add("fence", global::Snow.Cap(Ruins.Fence(), 2));
+                Trees(sheet, "", Winter.Cover(Plants.DeadTree(Bleached, 0), 2));
+                sheet.Add("snowman", Snowman()).Add("log", Winter.Cover(Ruins.Log())).Add("stump", Winter.Cover(Ruins.Stump()))
+                    .Add("fence", Winter.Cover(Ruins.Fence(), 2));
                 break;
             case "cave":
                 Grass(sheet, "", Plants.Mushrooms(Ramp.Of("#b08868"), "#f0e0c0"), Plants.Mushrooms(Glowing, "#e0ffff"), Plants.Shards(stone, 0));
@@ -102,7 +102,7 @@ public static class RegionScenery
         }
 
         bool winter = region.Name == "snow";
-        SKBitmap Weather(SKBitmap thing) => winter ? global::Snow.Cap(thing) : thing;
+        SKBitmap Weather(SKBitmap thing) => winter ? Winter.Cover(thing) : thing;
         sheet.Add("box", Weather(Scenery.Crate())).Add("lamp", Weather(Lamps.Of(region)));
         for (int i = 0; i < 2; i++) sheet.Add($"breakable{i}", Weather(Scenery.Rubble(stone, i)));
         for (int i = 0; i < 3; i++) sheet.Add($"ore{i}",
@@ -126,8 +126,8 @@ public static class RegionScenery
         var s = new Sketch(36, 50).Ball(Snow, 18, 36, 13, 11.5f).Layer(true).Ball(Snow, 18, 19, 9, 8.5f)
             .Stamp(Char, 14, 16, "#...#\n#...#").Stamp(Amber, 18, 19, "343\n.2.").Stamp(Char, 14, 23, "#...#\n.###.")
             .Stamp(Char, 17, 33, "##\n##\n..\n..\n##\n##");
-        s.Layer().Lock(Crimson, 2, 1.6f, 9, 26, 18, 28, 27, 26).Lock(Crimson, 2, 1.4f, 24, 27, 27, 31, 26, 36);
-        s.Layer().Lock(Wood, 1, 0.5f, 6, 33, 2, 26).Lock(Wood, 1, 0.5f, 30, 33, 34, 25);
+        s.Layer().Strand(Crimson, 2, 1.6f, 9, 26, 18, 28, 27, 26).Strand(Crimson, 2, 1.4f, 24, 27, 27, 31, 26, 36);
+        s.Layer().Strand(Wood, 1, 0.5f, 6, 33, 2, 26).Strand(Wood, 1, 0.5f, 30, 33, 34, 25);
         return s.Layer().Shape(Char, 12, 3, 24, 3, 25, 11, 11, 11).Layer().Limb(Char, 9, 11.5f, 1.4f, 27, 11.5f, 1.4f)
             .Stamp(Crimson, 12, 8, "222222222222\n111111111111").Finish();
     }

@@ -1,7 +1,7 @@
 /// <summary>One sheet for each region: what the game bakes its floors from, their colours, and what grows and stands there.</summary>
 public static class RegionSheets
 {
-    public static readonly Share[] All = [.. Region.All.Select(region => Share.Sheet(Name(region), "regions things effects", sheet => Fill(sheet, region)))];
+    public static readonly AssetPart[] All = [.. Region.All.Select(region => AssetPart.Sheet(Name(region), "regions things effects", sheet => Fill(sheet, region)))];
 
     static string Name(Region region) => "region-" + region.Name.Replace(' ', '-');
 

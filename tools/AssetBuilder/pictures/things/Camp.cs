@@ -27,7 +27,7 @@ public static class Camp
             sheet.FlipBook("fire" + region, 5, true, Enumerable.Range(0, FireFrames).Select(i => Fire(region, i / (float)FireFrames)));
             sheet.Add("fence" + region, Fence(region, wood));
             SKBitmap bed = Bed(wood, cloth, blanket, region == "DeepForest"), stand = Stand(wood, cloth, goods);
-            sheet.Add("bed" + region, region == "Snow" ? Snow.Cap(bed) : bed).Add("stand" + region, region == "Snow" ? Snow.Cap(stand) : stand);
+            sheet.Add("bed" + region, region == "Snow" ? Winter.Cover(bed) : bed).Add("stand" + region, region == "Snow" ? Winter.Cover(stand) : stand);
         }
     }
 
@@ -37,8 +37,8 @@ public static class Camp
         "Snow" => Places.Bonfire(time, Ramp.Of("#8098c8"), true),
         "Volcano" => Places.Bonfire(time, Ramp.Of("#54444c"), false, s => s.Stamp(Effects.Flame, 17, 69, "23.\n.32").Stamp(Effects.Flame, 42, 68, ".32\n23.")
             .Stamp(Effects.Flame, 30, 71, "23.3")),
-        "Wasteland" => Places.Bonfire(time, Ramp.Of("#c0805c"), false, s => s.Layer().Lock(Linen, 1.8f, 0.5f, 47, 63, 41, 61, 41, 56)
-            .Lock(Linen, 1.8f, 0.5f, 55, 63, 61, 61, 61, 56).Layer().Blob(Linen, 45, 62, 51, 59.5f, 57, 62, 55, 69, 53, 73, 49, 73, 47, 69)
+        "Wasteland" => Places.Bonfire(time, Ramp.Of("#c0805c"), false, s => s.Layer().Strand(Linen, 1.8f, 0.5f, 47, 63, 41, 61, 41, 56)
+            .Strand(Linen, 1.8f, 0.5f, 55, 63, 61, 61, 61, 56).Layer().Blob(Linen, 45, 62, 51, 59.5f, 57, 62, 55, 69, 53, 73, 49, 73, 47, 69)
             .Stamp(Linen, 47, 64, "##..##\n##..##")),
         "DeepForest" => Places.Bonfire(time, Ramp.Of("#7478b4"), false, s =>
         {
@@ -46,16 +46,16 @@ public static class Camp
                 s.Layer().Limb(Linen, x, y + 2, 1.6f, x, y + 6, 1.8f).Layer().Blob(Ramp.Of("#9c6cd8"), x - r, y + 2, x - r * 0.6f, y - 2, x, y - 3.4f, x + r * 0.6f, y - 2,
                     x + r, y + 2).Stamp(Linen, (int)x - 2, (int)y - 1, "4..4");
         }),
-        "Fort" => Places.Bonfire(time, Ramp.Of("#9c8c84"), false, s => s.Layer().Lock(Steel, 1.9f, 1.9f, 7, 63, 16, 69, 32, 71.5f, 48, 69, 57, 63)
+        "Fort" => Places.Bonfire(time, Ramp.Of("#9c8c84"), false, s => s.Layer().Strand(Steel, 1.9f, 1.9f, 7, 63, 16, 69, 32, 71.5f, 48, 69, 57, 63)
             .Stroke(1, 10, 64, 32, 70)),
         "BattleField" => Places.Bonfire(time, Ramp.Of("#8c7c74"), false, s => s.Layer().Blob(Steel, 44, 70, 44, 61, 50, 56, 57, 58, 60, 64, 60, 71)
-            .Layer(true).Facet(Steel, 0, 50, 64, 60, 64, 60, 66, 50, 66).Layer().Lock(Crimson, 2.2f, 0.7f, 51, 56, 46, 52, 41, 55)),
+            .Layer(true).Facet(Steel, 0, 50, 64, 60, 64, 60, 66, 50, 66).Layer().Strand(Crimson, 2.2f, 0.7f, 51, 56, 46, 52, 41, 55)),
         _ => Places.Bonfire(time),
     };
 
     static SKBitmap Fence(string region, Ramp wood) => region switch
     {
-        "Snow" => Snow.Cap(Ruins.Fence(), 2),
+        "Snow" => Winter.Cover(Ruins.Fence(), 2),
         "Volcano" => Ruins.RopeFence(sooty, Steel),
         "Wasteland" => Ruins.RopeFence(bleached, Ramp.Of("#d8b070")),
         "Fort" or "BattleField" => Ruins.Palisade(wood),
@@ -67,9 +67,9 @@ public static class Camp
     {
         Ramp sail = Ramp.Of("#e0584c"), tail = Ramp.Of("#58a8e0");
         var s = new Sketch(64, 130);
-        s.Lock(Linen, 0.6f, 0.6f, 32, 128, 40, 92, 43, 42).Layer().Shape(sail, 42, 4, 59, 22, 43, 44, 29, 23).Facet(tail, 3, 42, 4, 29, 23, 43, 23)
+        s.Strand(Linen, 0.6f, 0.6f, 32, 128, 40, 92, 43, 42).Layer().Shape(sail, 42, 4, 59, 22, 43, 44, 29, 23).Facet(tail, 3, 42, 4, 29, 23, 43, 23)
             .Facet(Gold, 3, 43, 44, 59, 22, 43, 23).Stroke(-1, 42, 4, 43, 44).Stroke(-1, 29, 23, 59, 22);
-        return s.Layer().Lock(tail, 1.2f, 0.6f, 44, 44, 50, 51, 46, 58, 53, 66).Stamp(Gold, 47, 50, "3.3\n.3.").Stamp(sail, 46, 59, "3.3\n.3.").Finish();
+        return s.Layer().Strand(tail, 1.2f, 0.6f, 44, 44, 50, 51, 46, 58, 53, 66).Stamp(Gold, 47, 50, "3.3\n.3.").Stamp(sail, 46, 59, "3.3\n.3.").Finish();
     }
 
     /// <summary>A bed in a tent; in the forest of moths it stands under a toadstool.</summary>
@@ -84,15 +84,15 @@ public static class Camp
         s.Layer().Ball(Gold, 50, 25, 2, 1.6f).Layer().Ball(Lamps.Glass, 50, 31, 4.4f, 5).Inside().Ball(Lamps.Glass, 49, 30, 2.4f, 3);
         Bedding(s, cloth, blanket, 50, 46);
         // The flaps are tied back.
-        s.Layer().Lock(cloth, 1.5f, 5, 50, 13, 39, 34, 24, 62).Lock(cloth, 5, 3, 24, 62, 19, 70, 17, 82).Inside().Facet(Gold, 2, 18, 61, 31, 61, 31, 64, 18, 64);
-        s.Layer().Lock(cloth, 1.5f, 5, 50, 13, 61, 34, 76, 62).Lock(cloth, 5, 3, 76, 62, 81, 70, 83, 82).Inside().Facet(Gold, 2, 69, 61, 82, 61, 82, 64, 69, 64);
+        s.Layer().Strand(cloth, 1.5f, 5, 50, 13, 39, 34, 24, 62).Strand(cloth, 5, 3, 24, 62, 19, 70, 17, 82).Inside().Facet(Gold, 2, 18, 61, 31, 61, 31, 64, 18, 64);
+        s.Layer().Strand(cloth, 1.5f, 5, 50, 13, 61, 34, 76, 62).Strand(cloth, 5, 3, 76, 62, 81, 70, 83, 82).Inside().Facet(Gold, 2, 69, 61, 82, 61, 82, 64, 69, 64);
         return s.Finish();
     }
 
     static SKBitmap Toadstool(Ramp wood, Ramp cloth, Ramp blanket)
     {
         var s = new Sketch(84, 92).Flat(0.3f);
-        s.Layer().Lock(Linen, 6, 4.5f, 42, 56, 40, 38, 42, 14);
+        s.Layer().Strand(Linen, 6, 4.5f, 42, 56, 40, 38, 42, 14);
         s.Layer().Blob(wood, 20, 56, 20, 42, 30, 38, 42, 36.5f, 54, 38, 64, 42, 64, 56).Stroke(1, 24, 42, 42, 38.5f, 58, 41);
         Bedding(s, cloth, blanket, 42, 46);
         s.Layer().Blob(cloth, 4, 28, 11, 13, 28, 4, 56, 4, 73, 13, 80, 28, 62, 33, 22, 33);
@@ -128,7 +128,7 @@ public static class Camp
         for (int i = 0; i < 3; i++) s.Patch(Linen, 2 + i % 2, 18 + i * 17, 26, 22 + i * 14, 2, 29 + i * 14, 2, 27 + i * 17, 26);
         s.Layer(true);
         for (int i = 0; i < 7; i++) s.Blob(i % 2 == 0 ? cloth : Linen, 4.5f + i * 10.2f, 23, 9.5f + i * 10.2f, 30, 14.5f + i * 10.2f, 23);
-        s.Layer().Lock(Steel, 0.8f, 0.8f, 80, 27, 80, 33).Layer().Limb(wood, 74, 26, 1.6f, 81, 26, 1.6f);
+        s.Layer().Strand(Steel, 0.8f, 0.8f, 80, 27, 80, 33).Layer().Limb(wood, 74, 26, 1.6f, 81, 26, 1.6f);
         return s.Layer().Blob(Lamps.Glass, 77, 34, 83, 34, 85, 39, 83, 44, 77, 44, 75, 39).Inside().Patch(Lamps.Glass, 4, 79, 36, 82, 39, 80, 43, 78, 39).Finish();
     }
 
@@ -136,7 +136,7 @@ public static class Camp
     static void Kettles(Sketch s)
     {
         foreach (var (x, ramp) in new[] { (20f, Ramp.Of("#d0784c")), (56f, Steel) })
-            s.Layer().Lock(ramp, 1, 1, x - 7, 38, x, 29, x + 7, 38).Layer().Limb(ramp, x + 5, 42, 2.2f, x + 12, 36, 1.2f)
+            s.Layer().Strand(ramp, 1, 1, x - 7, 38, x, 29, x + 7, 38).Layer().Limb(ramp, x + 5, 42, 2.2f, x + 12, 36, 1.2f)
                 .Layer().Ball(ramp, x, 41, 8, 6.4f).Layer().Ball(Gold, x, 34, 1.8f, 1.6f);
         s.Layer().Shape(Linen, 35, 40, 43, 40, 42, 47, 36, 47).Inside().Facet(Crimson, 2, 35, 42, 43, 42, 43, 44, 35, 44);
     }

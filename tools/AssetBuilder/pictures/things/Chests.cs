@@ -19,8 +19,8 @@ public static class Chests
         var s = new Sketch(48, 48).Flat(0.3f);
         if (rarity == 3)
             foreach (int side in new[] { -1, 1 })
-                s.Layer().Lock(Gold, 2.6f, 0.6f, 24 + side * 14, 30, 24 + side * 21, 24, 24 + side * 20, 14).Layer(true)
-                    .Lock(Gold, 2f, 0.5f, 24 + side * 14, 34, 24 + side * 21, 32, 24 + side * 22, 24);
+                s.Layer().Strand(Gold, 2.6f, 0.6f, 24 + side * 14, 30, 24 + side * 21, 24, 24 + side * 20, 14).Layer(true)
+                    .Strand(Gold, 2f, 0.5f, 24 + side * 14, 34, 24 + side * 21, 32, 24 + side * 22, 24);
         if (open)
         {
             s.Layer().Blob(body, x + 6, top + 15, x + 6, top + 6, x + 11, top + 2, x + 27, top + 2, x + 32, top + 6, x + 32, top + 15)

@@ -26,10 +26,10 @@ public static class Food
         if (great) s.Layer().Ball(fruit, 7.5f, 20, 5.6f, 6.2f).Stamp(fruit, 4, 17, ".4\n4").Layer().Ball(fruit, 24.5f, 20, 5.6f, 6.2f)
             .Stamp(fruit, 21, 17, ".4\n4");
         float half = great ? 7 : 10;
-        s.Layer().Lock(Wood, 1, 0.9f, 16, 13, 17, 7, 20, 3);
+        s.Layer().Strand(Wood, 1, 0.9f, 16, 13, 17, 7, 20, 3);
         s.Layer().Blob(fruit, 16, 10, 16 + half * 0.9f, 12, 16 + half, 21, 16, 30, 16 - half, 21, 16 - half * 0.9f, 12)
             .Stamp(fruit, great ? 12 : 10, 14, ".44\n44\n4");
-        s.Layer().Lock(Green, 3f, 0.5f, 17, 9, 23, 6, 29, 8).Stroke(-1, 18, 9, 27, 8).Layer().Lock(Green, 2.6f, 0.5f, 15, 9, 10, 5, 4, 7)
+        s.Layer().Strand(Green, 3f, 0.5f, 17, 9, 23, 6, 29, 8).Stroke(-1, 18, 9, 27, 8).Layer().Strand(Green, 2.6f, 0.5f, 15, 9, 10, 5, 4, 7)
             .Stroke(-1, 14, 8, 6, 7);
         return s.Finish();
     }
@@ -54,7 +54,7 @@ public static class Food
     /// <summary>A four-leaved sprig that goes on healing.</summary>
     static SKBitmap Clover()
     {
-        var s = new Sketch(32, 32).Lock(Green, 1.4f, 1f, 16, 16, 18, 24, 23, 30);
+        var s = new Sketch(32, 32).Strand(Green, 1.4f, 1f, 16, 16, 18, 24, 23, 30);
         foreach (var (x, y) in new[] { (10f, 9f), (22f, 9f), (9f, 19f), (22f, 19f) })
         {
             float u = x < 16 ? -1 : 1, v = y < 14 ? -1 : 1;

@@ -15,9 +15,9 @@ public static class Hazards
         if (facing == 1) return s.Stroke(-1, 12, 14, 22, 11, 32, 14).Stroke(-1, 11, 22, 22, 25, 33, 22).Stroke(1, 14, 9, 22, 7, 30, 9).Finish();
         if (facing == 3)
             return s.Layer().Facet(Stone, 3, 11, 13, 20, 16, 20, 19, 11, 16).Facet(Stone, 3, 33, 13, 24, 16, 24, 19, 33, 16)
-                .Layer().Ball(Iron, 22, 24, 8, 7).Inside().Lift(-3).Ball(Iron, 22, 24.5f, 5.6f, 5).Finish();
+                .Layer().Ball(Iron, 22, 24, 8, 7).Inside().Lighten(-3).Ball(Iron, 22, 24.5f, 5.6f, 5).Finish();
         return s.Layer().Facet(Stone, 3, 22, 12, 32, 15, 32, 18, 22, 15)
-            .Layer().Limb(Iron, 28, 23, 7, 36, 23, 7).Inside().Lift(-3).Ball(Iron, 38.5f, 23, 3, 5.4f).Finish();
+            .Layer().Limb(Iron, 28, 23, 7, 36, 23, 7).Inside().Lighten(-3).Ball(Iron, 38.5f, 23, 3, 5.4f).Finish();
     }
 
     /// <summary>A helmet of iron on a stump of wall, with one eye and a barrel.</summary>
@@ -29,11 +29,11 @@ public static class Hazards
         if (facing == 2) s.Turn(0, 23, 0, -1);
         s.Layer().Blob(Iron, 23, 7, 35, 12, 38, 25, 37, 35, 23, 37, 9, 35, 8, 25, 11, 12).Layer().Facet(Gold, 2, 8, 31, 38, 31, 38, 35, 8, 35)
             .Facet(Gold, 3, 8, 31, 38, 31, 38, 32, 8, 32);
-        s.Layer().Lock(Crimson, 3, 1, 23, 8, 18, 2, 9, 5);
+        s.Layer().Strand(Crimson, 3, 1, 23, 8, 18, 2, 9, 5);
         if (facing == 1) return s.Stroke(-1, 23, 10, 23, 31).Finish();
         if (facing == 3)
-            return s.Layer().Facet(Fire, 3, 13, 17, 33, 17, 31, 20, 15, 20).Layer().Ball(Iron, 23, 27, 7, 7).Inside().Lift(-3).Ball(Iron, 23, 27.5f, 4.6f, 4.6f).Finish();
-        return s.Layer().Facet(Fire, 3, 22, 17, 36, 17, 36, 20, 24, 20).Layer().Limb(Iron, 28, 27, 6, 42, 27, 5).Inside().Lift(-3).Ball(Iron, 44.5f, 27, 2.4f, 3.8f)
+            return s.Layer().Facet(Fire, 3, 13, 17, 33, 17, 31, 20, 15, 20).Layer().Ball(Iron, 23, 27, 7, 7).Inside().Lighten(-3).Ball(Iron, 23, 27.5f, 4.6f, 4.6f).Finish();
+        return s.Layer().Facet(Fire, 3, 22, 17, 36, 17, 36, 20, 24, 20).Layer().Limb(Iron, 28, 27, 6, 42, 27, 5).Inside().Lighten(-3).Ball(Iron, 44.5f, 27, 2.4f, 3.8f)
             .Finish();
     }
 
@@ -46,8 +46,8 @@ public static class Hazards
         if (facing == 1)
             return s.Layer().Ball(Basalt, 22, 14, 11, 8).Layer().Patch(Fire, 3, 14, 8, 22, 5, 30, 8, 22, 10).Finish();
         if (facing == 3)
-            return s.Layer().Ball(Basalt, 22, 20, 13, 11).Inside().Lift(-3).Ball(Basalt, 22, 21, 9, 7.6f).Lift(0).Ball(Fire, 22, 22, 6.5f, 5).Finish();
-        return s.Layer().Limb(Basalt, 22, 18, 9, 33, 18, 8).Inside().Lift(-3).Ball(Basalt, 37, 18, 4, 7).Lift(0).Ball(Fire, 38, 18.5f, 2.6f, 5).Finish();
+            return s.Layer().Ball(Basalt, 22, 20, 13, 11).Inside().Lighten(-3).Ball(Basalt, 22, 21, 9, 7.6f).Lighten(0).Ball(Fire, 22, 22, 6.5f, 5).Finish();
+        return s.Layer().Limb(Basalt, 22, 18, 9, 33, 18, 8).Inside().Lighten(-3).Ball(Basalt, 37, 18, 4, 7).Lighten(0).Ball(Fire, 38, 18.5f, 2.6f, 5).Finish();
     }
 
     /// <summary>Painted red, with a fuse: nobody takes it for one with apples in it.</summary>
@@ -59,7 +59,7 @@ public static class Hazards
             .Facet(Steel, 3, 6, 33, 12, 33, 12, 35, 6, 35);
         s.Layer(true).Shape(Gold, 16, 22, 21, 27, 16, 32, 11, 27).Stamp(Powder, 15, 24, "##\n##\n##\n..\n##");
         s.Layer().Ball(Wood, 16, 14, 10, 4).Stroke(-1, 9, 14, 23, 14);
-        return s.Layer().Lock(Linen, 1.2f, 0.9f, 16, 14, 18, 9, 15, 6, 19, 3).Stamp(Fire, 18, 1, "4.\n34\n3.").Finish();
+        return s.Layer().Strand(Linen, 1.2f, 0.9f, 16, 14, 18, 9, 15, 6, 19, 3).Stamp(Fire, 18, 1, "4.\n34\n3.").Finish();
     }
 
     /// <summary>Thorns of dark glass that shoot up in the doorways of a closed room; size 0 or 1.</summary>

@@ -11,7 +11,7 @@ public static class Home
         wine = Ramp.Of("#a83c48"), mustard = Ramp.Of("#cc9438"), dusk = Ramp.Of("#7c94a8"), cream = Ramp.Of("#f0e4c8"), teal = Ramp.Of("#2c6c70"),
         curtain = Ramp.Of("#8cb0b4", 0.6);
 
-    /// <summary>Somebody's old clothes, each of them.</summary>
+    /// <summary>The patches are cut from old clothes, so these are colours that the people wear: see Tailor.</summary>
     static readonly Ramp[] quilt = [wine, mustard, Ramp.Of("#7c9050"), dusk, Ramp.Of("#98487c"), cream, teal, Ramp.Of("#c85c48")];
 
     /// <summary>The lights that the keepers held, in the order in which they come home.</summary>
@@ -26,7 +26,7 @@ public static class Home
             .Add("table", Table()).Add("mapTable", MapTable()).Add("mast", Mast()).Add("stallOres", Village.Stall(Ramp.Of("#58a878"), Ores));
         sheet.Add("rope", Rope(), 66, 8).Add("ropeEnd", RopeEnd(), 3, 4);
         for (int i = 0; i < flames.Length; i++) sheet.Add($"lantern{i}", Lantern(flames[i]), 13, 3)
-            .Add($"jewel{i}", new Sketch(18, 18).Flat(0.2f).Ball(flames[i], 9, 9, 7, 7).Lift(1).Ball(flames[i], 8, 8, 4, 4).Finish(), 9, 9);
+            .Add($"jewel{i}", new Sketch(18, 18).Flat(0.2f).Ball(flames[i], 9, 9, 7, 7).Lighten(1).Ball(flames[i], 8, 8, 4, 4).Finish(), 9, 9);
         sheet.FlipBook("cat", 45, true, [Cat(0), Cat(1)]);
         foreach (var (name, light) in new[] { ("slime", Jade), ("mine", Ramp.Of("#58c8e8")), ("lesson", Ramp.Of("#f8c850")) })
             sheet.FlipBook($"{name}Portal", 4, true, Enumerable.Range(0, 12).Select(i => Places.Portal(light, Stone, i / 12f)));
@@ -36,28 +36,28 @@ public static class Home
     static SKBitmap GreatLamp()
     {
         var s = new Sketch(140, 180).Flat(0.2f);
-        s.Ball(Stone, 36, 167, 26, 8.5f).Layer().Lift(0).Ball(Stone, 36, 161, 19, 7).Stroke(-1, 24, 163, 26, 168).Stroke(-1, 44, 163, 46, 168);
-        s.Layer().Lock(Wood, 7, 4.4f, 36, 160, 33, 118, 30, 78, 34, 42, 52, 17, 76, 10, 96, 16).Stroke(-1, 38, 150, 35, 110, 32, 78, 36, 46)
+        s.Ball(Stone, 36, 167, 26, 8.5f).Layer().Lighten(0).Ball(Stone, 36, 161, 19, 7).Stroke(-1, 24, 163, 26, 168).Stroke(-1, 44, 163, 46, 168);
+        s.Layer().Strand(Wood, 7, 4.4f, 36, 160, 33, 118, 30, 78, 34, 42, 52, 17, 76, 10, 96, 16).Stroke(-1, 38, 150, 35, 110, 32, 78, 36, 46)
             .Stroke(1, 32, 140, 29, 100, 28, 74).Stroke(-1, 54, 20, 76, 13);
-        s.Layer().Lock(Wood, 2.6f, 2.2f, 31, 84, 48, 62, 66, 16).Stroke(-1, 44, 70, 60, 34);
+        s.Layer().Strand(Wood, 2.6f, 2.2f, 31, 84, 48, 62, 66, 16).Stroke(-1, 44, 70, 60, 34);
         foreach (float y in new[] { 146f, 112f, 62f })
         {
             float x = y > 130 ? 35.5f : y > 100 ? 32.6f : 31.4f;
             s.Layer().Limb(copper, x - 6, y, 2.2f, x + 6, y, 2.2f).Stroke(1, x - 6, y - 1, x + 2, y - 1);
         }
         // The hook and the lamp: a roof, a glass belly with ribs, a foot with a ring.
-        s.Layer().Lock(Steel, 1.6f, 1.6f, 94, 16, 94, 22, 94, 27);
+        s.Layer().Strand(Steel, 1.6f, 1.6f, 94, 16, 94, 22, 94, 27);
         s.Layer().Shape(copper, 94, 24, 104, 32, 114, 40, 74, 40, 84, 32).Stroke(1, 90, 28, 80, 38).Layer().Facet(Gold, 3, 73, 40, 115, 40, 115, 44, 73, 44);
         s.Layer().Blob(Lamps.Glass, 77, 44, 111, 44, 117, 58, 113, 74, 103, 83, 85, 83, 75, 74, 71, 58).Inside()
             .Patch(Lamps.Glass, 3, 82, 50, 94, 46, 106, 50, 110, 62, 104, 76, 94, 80, 84, 76, 78, 62)
             .Patch(Lamps.Glass, 4, 94, 50, 101, 60, 101, 70, 94, 76, 87, 70, 87, 60)
             .Patch(Effects.Flame, 3, 94, 54, 98, 64, 97, 71, 94, 74, 91, 71, 90, 64).Patch(Effects.Flame, 4, 94, 61, 96, 67, 94, 73, 92, 67);
-        s.Layer(true).Lock(copper, 1.1f, 1.1f, 84, 44, 79, 60, 87, 83).Lock(copper, 1.1f, 1.1f, 104, 44, 109, 60, 101, 83);
+        s.Layer(true).Strand(copper, 1.1f, 1.1f, 84, 44, 79, 60, 87, 83).Strand(copper, 1.1f, 1.1f, 104, 44, 109, 60, 101, 83);
         s.Layer().Shape(copper, 83, 82, 105, 82, 101, 89, 87, 89).Layer().Ball(Gold, 94, 91, 3, 2.8f);
         foreach (var (x, from, to, tone) in new[] { (46f, 30f, 47f, 3), (57f, 18f, 41f, 4), (66f, 14f, 29f, 3), (74f, 44f, 62f, 4), (80f, 86f, 100f, 3),
             (89f, 90f, 108f, 4), (99f, 90f, 102f, 3),
             (108f, 84f, 97f, 4), (114f, 44f, 58f, 3), (40f, 44f, 66f, 4) })
-            s.Layer().Lock(rope, 0.6f, 0.6f, x, from, x, to).Layer().Shape(paper, x, to - 1, x + 3.4f, to + 2, x + 3.4f, to + 10, x - 3.4f, to + 10, x - 3.4f, to + 2)
+            s.Layer().Strand(rope, 0.6f, 0.6f, x, from, x, to).Layer().Shape(paper, x, to - 1, x + 3.4f, to + 2, x + 3.4f, to + 10, x - 3.4f, to + 10, x - 3.4f, to + 2)
                 .Stroke(-1, x - 2, to + 5, x + 2, to + 5).Stroke(-1, x - 2, to + 7.4f, x + 1, to + 7.4f);
         return s.Finish();
     }
@@ -83,7 +83,7 @@ public static class Home
         for (int i = 0; i < 7; i++)
         {
             float a = (i - 3) * 0.45f + MathF.PI / 2;
-            s.Layer(true).Ball(band, X(a, Jewels), Y(a, Jewels), 8, 8).Lift(-2).Ball(band, X(a, Jewels), Y(a, Jewels), 5.4f, 5.4f);
+            s.Layer(true).Ball(band, X(a, Jewels), Y(a, Jewels), 8, 8).Lighten(-2).Ball(band, X(a, Jewels), Y(a, Jewels), 5.4f, 5.4f);
         }
         return s.Finish(false);
 
@@ -115,9 +115,9 @@ public static class Home
         }
         // The pot, its soup, and a stack of bowls.
         s.Layer().Blob(copper, 28, 28, 25, 40, 32, 52, 50, 54, 66, 52, 73, 40, 70, 28).Stroke(1, 31, 34, 31, 44).Layer().Ball(copper, 49, 28, 23, 7)
-            .Inside().Lift(1)
+            .Inside().Lighten(1)
             .Ball(Ramp.Of("#e89840"), 49, 29, 19, 5).Stamp(Jade, 42, 28, "3..\n.2.").Stamp(Crimson, 54, 27, "33").Stamp(Ramp.Of("#f8e0a0"), 47, 30, "34");
-        s.Layer().Lock(Steel, 1.3f, 1.3f, 25, 34, 20, 38, 23, 43).Lock(Steel, 1.3f, 1.3f, 73, 34, 78, 38, 75, 43);
+        s.Layer().Strand(Steel, 1.3f, 1.3f, 25, 34, 20, 38, 23, 43).Strand(Steel, 1.3f, 1.3f, 73, 34, 78, 38, 75, 43);
         for (int i = 0; i < 3; i++) s.Layer().Ball(Linen, 92, 48 - i * 3.4f, 6.4f, 2.6f);
         return s.Finish();
     }
@@ -239,7 +239,7 @@ public static class Home
         s.Layer(true).Facet(Crimson, 2, 44, 14, 80, 14, 82, 36, 42, 36).Inside().Facet(Linen, 3, 42, 31, 84, 31, 84, 33, 42, 33)
             .Facet(Crimson, 3, 44, 14, 80, 14, 81, 25, 43, 25);
         foreach (var (x, y) in new[] { (18f, 19f), (36f, 22f), (90f, 22f), (107f, 18f), (70f, 19f) })
-            s.Layer().Ball(Linen, x, y, 6, 3.2f).Inside().Lift(-1).Ball(Ramp.Of("#e8a048"), x, y - 0.4f, 4.2f, 1.9f);
+            s.Layer().Ball(Linen, x, y, 6, 3.2f).Inside().Lighten(-1).Ball(Ramp.Of("#e8a048"), x, y - 0.4f, 4.2f, 1.9f);
         s.Layer().Blob(Ramp.Of("#d88c3c"), 48, 19, 52, 14, 60, 14, 63, 19, 60, 22, 50, 22).Stroke(1, 52, 16, 54, 20).Stroke(1, 57, 15, 59, 20);
         s.Layer().Limb(Linen, 82, 16, 1.6f, 82, 9, 1.6f).Stamp(Effects.Flame, 81, 3, ".2.\n.3.\n343\n.4.");
         return s.Finish();
@@ -257,7 +257,7 @@ public static class Home
             .Stroke(-2, 20, 20, 30, 24, 42, 17, 50, 25);
         s.Stamp(Crimson, 20, 15, "4\n3").Stamp(Crimson, 42, 14, "4\n3").Stamp(Gold, 49, 22, "4\n3").Stamp(Linen, 30, 24, "4444\n4444\n4444");
         return s.Layer().Limb(Gold, 30, 10, 1, 38, 13, 1).Layer().Shape(soot, 54, 11, 60, 11, 60, 18, 54, 18).Layer()
-            .Lock(Linen, 1.4f, 0.4f, 57, 11, 59, 4, 64, 2).Finish();
+            .Strand(Linen, 1.4f, 0.4f, 57, 11, 59, 4, 64, 2).Finish();
     }
 
     /// <summary>Carries the Line; ropes meet 84 above its foot.</summary>
@@ -267,16 +267,16 @@ public static class Home
         .Layer().Limb(copper, 12, 66, 1.4f, 18, 66, 1.4f).Limb(copper, 12, 40, 1.4f, 18, 40, 1.4f).Finish();
 
     /// <summary>From mast to mast, four cells apart; it sags by ten.</summary>
-    static SKBitmap Rope() => new Sketch(132, 24).Lock(rope, 1.3f, 1.3f, 2, 7, 34, 14.5f, 66, 17, 98, 14.5f, 130, 7).Finish();
+    static SKBitmap Rope() => new Sketch(132, 24).Strand(rope, 1.3f, 1.3f, 2, 7, 34, 14.5f, 66, 17, 98, 14.5f, 130, 7).Finish();
 
     /// <summary>Where it was cut, it still hangs.</summary>
-    static SKBitmap RopeEnd() => new Sketch(16, 40).Lock(rope, 1.3f, 1.1f, 3, 4, 6, 12, 7, 22, 6, 30).Stamp(rope, 4, 30, "3.3.3\n2.3.2\n..2..").Finish();
+    static SKBitmap RopeEnd() => new Sketch(16, 40).Strand(rope, 1.3f, 1.1f, 3, 4, 6, 12, 7, 22, 6, 30).Stamp(rope, 4, 30, "3.3.3\n2.3.2\n..2..").Finish();
 
     static SKBitmap Lantern(Ramp flame) => new Sketch(26, 42).Flat(0.2f)
-        .Lock(Steel, 1, 1, 13, 3, 13, 9).Layer().Shape(copper, 13, 8, 20, 14, 22, 17, 4, 17, 6, 14)
+        .Strand(Steel, 1, 1, 13, 3, 13, 9).Layer().Shape(copper, 13, 8, 20, 14, 22, 17, 4, 17, 6, 14)
         .Layer().Blob(flame, 6, 17, 20, 17, 23, 24, 20, 32, 6, 32, 3, 24).Inside().Patch(flame, 3, 9, 19, 17, 19, 19, 25, 16, 30, 10, 30, 7, 25)
         .Patch(flame, 4, 13, 20, 16, 25, 13, 30, 10, 25)
-        .Layer(true).Lock(copper, 0.7f, 0.7f, 9, 17, 7.6f, 24, 9.6f, 32).Lock(copper, 0.7f, 0.7f, 17, 17, 18.4f, 24, 16.4f, 32)
+        .Layer(true).Strand(copper, 0.7f, 0.7f, 9, 17, 7.6f, 24, 9.6f, 32).Strand(copper, 0.7f, 0.7f, 17, 17, 18.4f, 24, 16.4f, 32)
         .Layer().Shape(copper, 7, 32, 19, 32, 17, 36, 9, 36).Layer().Ball(Gold, 13, 37.5f, 1.6f, 1.6f).Finish();
 
     static void Ores(Sketch s)
@@ -288,7 +288,7 @@ public static class Home
 
     /// <summary>Asleep where it is warmest. The tip of the tail isn't.</summary>
     static SKBitmap Cat(int tail) => new Sketch(34, 22)
-        .Lock(Ramp.Of("#d88c48"), 2, 1.3f, 26, 17, 31, 16, tail == 0 ? 31 : 32, tail == 0 ? 11 : 8).Layer()
+        .Strand(Ramp.Of("#d88c48"), 2, 1.3f, 26, 17, 31, 16, tail == 0 ? 31 : 32, tail == 0 ? 11 : 8).Layer()
         .Blob(Ramp.Of("#e09850"), 6, 18, 7, 11, 15, 7, 24, 9, 28, 15, 26, 19, 14, 20).Stroke(-1, 16, 8, 15, 12).Stroke(-1, 20, 8, 20, 12)
         .Stroke(-1, 24, 10, 23, 13)
         .Layer().Shape(Ramp.Of("#e09850"), 3, 6, 6, 9, 9, 5, 12, 10, 12, 15, 8, 18, 3, 16, 2, 11).Stamp(soot, 4, 13, "11.11").Stamp(Crimson, 6, 15, "4").Finish();

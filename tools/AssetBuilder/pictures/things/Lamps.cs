@@ -10,7 +10,7 @@ public static class Lamps
     /// <summary>Lit from behind.</summary>
     public static readonly Ramp Glass = new("#8a4a2c", "#f0a040", "#ffc860", "#ffe48c", "#fff4c4", "#fffdf0");
 
-    static readonly Ramp ice = Ramp.Of("#9cccf0", 0.9), obsidian = Ramp.Of("#50406c"), clay = Ramp.Of("#b8684c"), iron = Ramp.Of("#5c6080"),
+    static readonly Ramp ice = Ramp.Of("#9cccf0", 0.9), clay = Ramp.Of("#b8684c"), iron = Ramp.Of("#5c6080"),
         moss = Ramp.Of("#6c9c5c");
 
     public static SKBitmap Of(Region region)
@@ -22,13 +22,13 @@ public static class Lamps
                 s.Shape(ice, 10, 24, 30, 24, 33, Foot, 7, Foot).Stroke(1, 12, 26, 10, 40).Stroke(-1, 26, 26, 29, 40).Stroke(-1, 18, 32, 24, 28);
                 return Basket(s, 24).Finish();
             case "cave": // three stones that grew towards each other
-                s.Lock(region.Stone, 5, 2.4f, 8, 40, 10, 28, 14, 19).Layer().Lock(region.Stone, 5, 2.4f, 32, 40, 30, 28, 26, 19);
-                return Bowl(s.Layer().Lock(region.Stone, 5.5f, 2.8f, 20, 41, 20, 30, 20, 19), region.Stone).Finish();
+                s.Strand(region.Stone, 5, 2.4f, 8, 40, 10, 28, 14, 19).Layer().Strand(region.Stone, 5, 2.4f, 32, 40, 30, 28, 26, 19);
+                return Bowl(s.Layer().Strand(region.Stone, 5.5f, 2.8f, 20, 41, 20, 30, 20, 19), region.Stone).Finish();
             case "volcano": // a claw
-                s.Ball(obsidian, 20, 38, 9, 4);
+                s.Ball(Obsidian, 20, 38, 9, 4);
                 foreach (float side in new[] { -1f, 1 })
-                    s.Layer().Lock(obsidian, 3.6f, 0.6f, 20 + side * 4, 38, 20 + side * 13, 29, 20 + side * 14, 16, 20 + side * 10, 8);
-                return Bowl(s.Layer().Lock(obsidian, 4, 2.6f, 20, 40, 20, 30, 20, 20), obsidian).Finish();
+                    s.Layer().Strand(Obsidian, 3.6f, 0.6f, 20 + side * 4, 38, 20 + side * 13, 29, 20 + side * 14, 16, 20 + side * 10, 8);
+                return Bowl(s.Layer().Strand(Obsidian, 4, 2.6f, 20, 40, 20, 30, 20, 20), Obsidian).Finish();
             case "wasteland": // poles, a rope and a pot
                 s.Limb(Wood, 20, 18, 1.6f, 20, 41, 1.6f).Layer().Limb(Wood, 26, 18, 1.7f, 9, 41, 1.7f).Layer().Limb(Wood, 14, 18, 1.7f, 31, 41, 1.7f);
                 s.Layer().Limb(Linen, 16, 28, 1.6f, 24, 28, 1.6f);
@@ -36,8 +36,8 @@ public static class Lamps
                     .Layer().Ball(Leather, 20, Rim + 0.5f, 8.5f, 2.6f).Inside().Patch(Effects.Flame, 2, 14, 13, 20, 12, 26, 13, 20, 15).Finish();
             case "mystic forest": // a root that holds up its hand
                 foreach (var (x, bend) in new[] { (8f, 14f), (32f, 26f) })
-                    s.Layer().Lock(region.Leaf.Toward("#50406c", 0.6), 3.4f, 1.2f, x, 41, bend, 32, x + (x < 20 ? 3 : -3), 20, x, 9);
-                s.Layer().Lock(region.Leaf.Toward("#50406c", 0.6), 5, 3, 20, 41, 18, 32, 21, 20);
+                    s.Layer().Strand(region.Leaf.Toward("#50406c", 0.6), 3.4f, 1.2f, x, 41, bend, 32, x + (x < 20 ? 3 : -3), 20, x, 9);
+                s.Layer().Strand(region.Leaf.Toward("#50406c", 0.6), 5, 3, 20, 41, 18, 32, 21, 20);
                 return Bowl(s, region.Stone).Layer(true).Tuft(region.Leaf, 10, 39, 4.5f, 3, 5).Tuft(region.Leaf, 29, 40, 4, 2.6f, 5).Finish();
             case "fort": // regulation, three legs
                 foreach (var (top, foot) in new[] { (20f, 20f), (13f, 6f), (27f, 34f) }) s.Layer().Limb(iron, top, 21, 1.5f, foot, 41, 1.7f);
@@ -56,7 +56,7 @@ public static class Lamps
             case "ruin": // half a column is enough
                 s.Shape(region.Stone, 8, 37, 32, 37, 34, Foot, 6, Foot).Layer().Shape(region.Stone, 12, 20, 28, 20, 28, 38, 12, 38).Stroke(-1, 17, 21, 17, 37)
                     .Stroke(-1, 23, 21, 23, 37);
-                return Bowl(s, region.Stone).Layer(true).Lock(moss, 1.6f, 0.8f, 27, 20, 30, 27, 27, 33, 30, 38).Tuft(moss, 12, 38, 4.5f, 3, 5).Finish();
+                return Bowl(s, region.Stone).Layer(true).Strand(moss, 1.6f, 0.8f, 27, 20, 30, 27, 27, 33, 30, 38).Tuft(moss, 12, 38, 4.5f, 3, 5).Finish();
             case "grassland" or "resting place": return Scenery.Lamp(region.Stone);
             default: throw region.Missing();
         }

@@ -29,7 +29,7 @@ public static class Ores
             case 9: Light(s); break;
             default: Dark(s); break;
         }
-        s.Still();
+        s.ResetTransform();
         if (grade == 1) s.Layer().Stamp(Silver, 25, 24, ".4.\n444\n.4.");
         if (grade == 2) s.Layer().Stamp(Gold, 24, 2, "..4..\n..4..\n44444\n..4..\n..4..").Stamp(Gold, 3, 25, ".4.\n444\n.4.");
         return s.Finish();
@@ -51,15 +51,15 @@ public static class Ores
 
     static void Claw(Sketch s)
     {
-        s.Lock(Horn, 5.5f, 0.6f, 7, 25, 18, 23, 26, 14, 27, 3).Stroke(-1, 10, 27, 20, 24, 27, 14).Stroke(1, 8, 22, 17, 19, 24, 11);
-        s.Layer().Lock(Crimson, 5.8f, 5.4f, 5, 26, 10, 25).Stroke(-1, 9, 20, 10, 30);
+        s.Strand(Horn, 5.5f, 0.6f, 7, 25, 18, 23, 26, 14, 27, 3).Stroke(-1, 10, 27, 20, 24, 27, 14).Stroke(1, 8, 22, 17, 19, 24, 11);
+        s.Layer().Strand(Crimson, 5.8f, 5.4f, 5, 26, 10, 25).Stroke(-1, 9, 20, 10, 30);
     }
 
     public static void Feather(Sketch s)
     {
         s.Blob(Quill, 8, 24, 6, 14, 13, 5, 26, 2, 28, 10, 22, 20, 13, 26).Stroke(2, 5, 28, 14, 17, 26, 4).Stroke(-1, 9, 15, 13, 17).Stroke(-1, 13, 9, 17, 13)
             .Stroke(-1, 17, 22, 15, 17).Stroke(-1, 23, 16, 20, 12);
-        s.Layer(true).Lock(Linen, 1, 0.7f, 3, 30, 9, 23);
+        s.Layer(true).Strand(Linen, 1, 0.7f, 3, 30, 9, 23);
     }
 
     /// <summary>A snail's shell that hums with power.</summary>
@@ -79,10 +79,10 @@ public static class Ores
 
     static void Mandrake(Sketch s)
     {
-        s.Lock(Root, 2.6f, 0.6f, 12, 22, 7, 26, 4, 30).Lock(Root, 2.6f, 0.6f, 19, 22, 23, 26, 28, 28);
+        s.Strand(Root, 2.6f, 0.6f, 12, 22, 7, 26, 4, 30).Strand(Root, 2.6f, 0.6f, 19, 22, 23, 26, 28, 28);
         s.Blob(Root, 16, 9, 25, 11, 26, 19, 20, 25, 15, 26, 7, 21, 6, 13).Stroke(-1, 8, 17, 13, 19).Stroke(-1, 20, 13, 24, 14).Stamp(Root, 10, 12, ".44\n44")
             .Stamp(Root, 12, 17, "#..#\n....\n.##.");
-        s.Layer().Lock(Jade, 2.4f, 0.5f, 16, 10, 15, 5, 10, 2).Layer().Lock(Jade, 2.4f, 0.5f, 17, 10, 20, 5, 25, 3);
+        s.Layer().Strand(Jade, 2.4f, 0.5f, 16, 10, 15, 5, 10, 2).Layer().Strand(Jade, 2.4f, 0.5f, 17, 10, 20, 5, 25, 3);
     }
 
     public static void Fire(Sketch s) => s.Blob(Effects.Flame, 16, 30, 6, 26, 5, 17, 10, 11, 11, 16, 15, 2, 22, 10, 23, 14, 26, 12, 27, 22, 23, 28).Inside()

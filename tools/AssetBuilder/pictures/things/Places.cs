@@ -22,9 +22,9 @@ public static class Places
                     var (sin, cos) = MathF.SinCos((time / 3 + arm / 3f) * MathF.Tau + i * 0.55f);
                     points[2 * i] = 30 + cos * i * 3.6f; points[2 * i + 1] = 36 + sin * i * 4.5f;
                 }
-                s.Lift(tone - 4).Lock(light, 6f - tone, 2.4f - tone * 0.5f, points);
+                s.Lighten(tone - 4).Strand(light, 6f - tone, 2.4f - tone * 0.5f, points);
             }
-        s.Lift(0).Ball(light, 30, 36, 3, 3.6f);
+        s.Lighten(0).Ball(light, 30, 36, 3, 3.6f);
         return s.Finish();
     }
 
@@ -45,8 +45,8 @@ public static class Places
     {
         Ramp water = Ramp.Of("#58b8ec", 0.9), stone = Stone;
         var s = new Sketch(64, 62).Flat(0.25f);
-        s.Layer().Ball(stone, 32, 45, 28, 10).Inside().Lift(-3).Ball(stone, 32, 45, 24, 7.6f).Lift(0).Facet(water, 2, 0, 43, 64, 43, 64, 60, 0, 60).Lift(-3)
-            .Facet(stone, 1, 0, 38, 64, 38, 64, 42, 0, 42).Lift(0);
+        s.Layer().Ball(stone, 32, 45, 28, 10).Inside().Lighten(-3).Ball(stone, 32, 45, 24, 7.6f).Lighten(0).Facet(water, 2, 0, 43, 64, 43, 64, 60, 0, 60).Lighten(-3)
+            .Facet(stone, 1, 0, 38, 64, 38, 64, 42, 0, 42).Lighten(0);
         for (int i = 0; i < 3; i++)
         {
             float t = (time + i / 3f) % 1, r = 6 + 16 * t;
@@ -63,7 +63,7 @@ public static class Places
             for (int k = 0; k < 2; k++)
             {
                 float x = 32 + side * (12 + k * 3.5f);
-                s.Lock(water, 1.8f - k * 0.4f, 1.4f, x - side * 3, 22, x, 30, x + side * 0.8f, 45);
+                s.Strand(water, 1.8f - k * 0.4f, 1.4f, x - side * 3, 22, x, 30, x + side * 0.8f, 45);
                 for (int d = 0; d < 4; d++)
                 {
                     float y = 24 + (time * 2 + d * 0.25f + k * 0.12f) % 1 * 20;
@@ -71,9 +71,9 @@ public static class Places
                 }
             }
         }
-        s.Layer().Ball(stone, 32, 20, 16, 6).Inside().Lift(-3).Ball(stone, 32, 19, 12, 3.8f).Lift(0).Facet(water, 3, 0, 18.5f, 64, 18.5f, 64, 30, 0, 30)
+        s.Layer().Ball(stone, 32, 20, 16, 6).Inside().Lighten(-3).Ball(stone, 32, 19, 12, 3.8f).Lighten(0).Facet(water, 3, 0, 18.5f, 64, 18.5f, 64, 30, 0, 30)
             .Ball(stone, 32, 60, 1, 1);
-        s.Layer(true).Lock(water, 2.2f, 0.8f, 32, 20, 32, 12, 32, 5 + 1.5f * MathF.Sin(time * MathF.Tau))
+        s.Layer(true).Strand(water, 2.2f, 0.8f, 32, 20, 32, 12, 32, 5 + 1.5f * MathF.Sin(time * MathF.Tau))
             .Stamp(water, 29, (int)(6 + time * 6), "4").Stamp(water, 35, (int)(5 + (time + 0.5f) % 1 * 7), "4")
             .Stamp(water, 27, (int)(9 + (time + 0.3f) % 1 * 7), "3").Stamp(water, 37, (int)(10 + (time + 0.8f) % 1 * 6), "3");
         return s.Finish();
@@ -112,7 +112,7 @@ public static class Places
     {
         var s = new Sketch(22, 46).Flat(0.2f);
         s.Layer().Limb(Wood, 11, 14, 1.8f, 11, 42, 1.8f).Stroke(-1, 12, 16, 12, 42);
-        s.Layer().Lock(Steel, 1.4f, 0.8f, 11, 38, 6, 41, 4, 44).Lock(Steel, 1.4f, 0.8f, 11, 38, 16, 41, 18, 44);
+        s.Layer().Strand(Steel, 1.4f, 0.8f, 11, 38, 6, 41, 4, 44).Strand(Steel, 1.4f, 0.8f, 11, 38, 16, 41, 18, 44);
         return s.Layer().Shape(Steel, 4, 7, 18, 7, 15, 15, 7, 15).Stroke(1, 5, 8, 17, 8).Layer(true).Ball(Leather, 11, 6.5f, 6, 2).Inside()
             .Patch(Effects.Flame, 2, 6, 6, 11, 5, 16, 6, 11, 8).Finish();
     }

@@ -8,9 +8,9 @@ public static class Plants
     {
         var s = new Sketch(76, 88).Flat(0.2f);
         float lean = kind == 1 ? -3 : 0;
-        s.Lock(bark, 6, 5, 38, 83, 37 + lean, 68, 39 + lean, 52).Lock(bark, 3.2f, 0.6f, 35, 81, 30, 84, 25, 84.5f)
-            .Lock(bark, 3.2f, 0.6f, 41, 81, 46, 84, 51, 84).Stroke(-1, 38, 62, 37, 74, 39, 84).Stroke(-1, 41, 64, 41, 72);
-        s.Flat(0).Layer().Form(36, 34, 36, 34, 0.62f);
+        s.Strand(bark, 6, 5, 38, 83, 37 + lean, 68, 39 + lean, 52).Strand(bark, 3.2f, 0.6f, 35, 81, 30, 84, 25, 84.5f)
+            .Strand(bark, 3.2f, 0.6f, 41, 81, 46, 84, 51, 84).Stroke(-1, 38, 62, 37, 74, 39, 84).Stroke(-1, 41, 64, 41, 72);
+        s.Flat(0).Layer().LightAsOne(36, 34, 36, 34, 0.62f);
         (float X, float Y, float R)[] clumps = kind == 0
             ? [(19, 48, 12), (56, 48, 13), (37, 53, 13), (13, 35, 12), (61, 34, 13), (38, 39, 17), (25, 23, 14), (50, 21, 14), (37, 16, 13)]
             : [(24, 50, 11), (52, 52, 11), (16, 40, 11), (58, 40, 12), (37, 44, 15), (20, 28, 13), (54, 27, 13), (37, 28, 15), (30, 14, 11), (44, 15, 11)];
@@ -29,8 +29,8 @@ public static class Plants
     public static SKBitmap Fir(Ramp leaf, Ramp? snow, int kind = 0)
     {
         var s = new Sketch(64, 92).Flat(0.2f);
-        s.Lock(Wood, 5, 4.5f, 32, 88, 32, 70).Stroke(-1, 33, 76, 32, 88);
-        s.Flat(0.15f).Layer().Form(30, 50, 34, 46, 0.5f);
+        s.Strand(Wood, 5, 4.5f, 32, 88, 32, 70).Stroke(-1, 33, 76, 32, 88);
+        s.Flat(0.15f).Layer().LightAsOne(30, 50, 34, 46, 0.5f);
         int tiers = 5 - kind;
         for (int i = 0; i < tiers; i++)
         {
@@ -52,10 +52,10 @@ public static class Plants
         var s = new Sketch(64, 78).Flat(0.15f);
         int m = kind == 0 ? 1 : -1;
         float X(float x) => 32 + x * m;
-        s.Lock(bark, 2.4f, 0.5f, X(3), 36, X(12), 26, X(16), 14, X(24), 8).Lock(bark, 2f, 0.4f, X(13), 24, X(22), 22, X(28), 16);
-        s.Layer(true).Lock(bark, 2.8f, 0.5f, X(-2), 40, X(-12), 30, X(-17), 20, X(-15), 7).Lock(bark, 1.8f, 0.4f, X(-14), 28, X(-23), 25, X(-27), 17);
-        s.Layer(true).Lock(bark, 6.5f, 2.2f, X(0), 74, X(-2), 58, X(2), 44, X(0), 28, X(4), 14);
-        s.Lock(bark, 3.5f, 0.6f, X(-3), 71, X(-10), 74, X(-16), 75).Lock(bark, 3.5f, 0.6f, X(4), 71, X(11), 75, X(17), 74);
+        s.Strand(bark, 2.4f, 0.5f, X(3), 36, X(12), 26, X(16), 14, X(24), 8).Strand(bark, 2f, 0.4f, X(13), 24, X(22), 22, X(28), 16);
+        s.Layer(true).Strand(bark, 2.8f, 0.5f, X(-2), 40, X(-12), 30, X(-17), 20, X(-15), 7).Strand(bark, 1.8f, 0.4f, X(-14), 28, X(-23), 25, X(-27), 17);
+        s.Layer(true).Strand(bark, 6.5f, 2.2f, X(0), 74, X(-2), 58, X(2), 44, X(0), 28, X(4), 14);
+        s.Strand(bark, 3.5f, 0.6f, X(-3), 71, X(-10), 74, X(-16), 75).Strand(bark, 3.5f, 0.6f, X(4), 71, X(11), 75, X(17), 74);
         s.Stroke(-1, X(1), 40, X(-2), 54, X(1), 70).Stroke(-1, X(3), 48, X(2), 60).Stroke(1, X(-4), 50, X(-5), 64);
         s.Inside().Patch(bark, 0, X(-1) - 2, 53, X(-1), 49, X(-1) + 2.5f, 53, X(-1), 58);
         if (ember != null) s.Stamp(ember, (int)X(1), 60, ".2\n32\n.3\n2.").Stamp(ember, (int)X(-3), 44, "2.\n32\n.2");
@@ -101,7 +101,7 @@ public static class Plants
 
     public static SKBitmap Bush(Ramp leaf, Ramp? berries)
     {
-        var s = new Sketch(40, 30).Form(20, 17, 19, 14, 0.6f);
+        var s = new Sketch(40, 30).LightAsOne(20, 17, 19, 14, 0.6f);
         foreach (var (x, y, r) in new[] { (10f, 20f, 8f), (30f, 20f, 8f), (20f, 21f, 8f), (15f, 12f, 8f), (26f, 12f, 8f) })
             s.Layer(true).Tuft(leaf, x, y, r, r * 0.9f, 8, 0.2f, x);
         foreach (var (x, y) in new[] { (9, 17), (17, 9), (27, 12), (21, 20), (31, 20) })
@@ -113,9 +113,9 @@ public static class Plants
     public static SKBitmap Tuft(Ramp blade, string? petal = null, string under = "#e0cca0")
     {
         var s = new Sketch(26, 22);
-        s.Lock(blade, 1.6f, 0.3f, 10, 19, 7, 14, 2, 11).Lock(blade, 1.6f, 0.3f, 16, 19, 20, 14, 24, 12);
-        s.Layer(true).Lock(blade, 2f, 0.3f, 11, 19, 9, 12, 6, 6).Layer(true).Lock(blade, 2f, 0.3f, 15, 19, 17, 12, 20, 7);
-        s.Layer(true).Lock(blade, 2.4f, 0.3f, 13, 19.5f, 13, 11, 14, 3);
+        s.Strand(blade, 1.6f, 0.3f, 10, 19, 7, 14, 2, 11).Strand(blade, 1.6f, 0.3f, 16, 19, 20, 14, 24, 12);
+        s.Layer(true).Strand(blade, 2f, 0.3f, 11, 19, 9, 12, 6, 6).Layer(true).Strand(blade, 2f, 0.3f, 15, 19, 17, 12, 20, 7);
+        s.Layer(true).Strand(blade, 2.4f, 0.3f, 13, 19.5f, 13, 11, 14, 3);
         foreach (var (x, y) in new[] { (4, 4), (17, 5), (11, 1) })
             if (petal != null) s.Stamp(blade, x, y, ".pp.\npcpp\nppcp\n.pq.", ('p', petal), ('q', under), ('c', "#f0a030"));
         return s.Finish();
@@ -127,10 +127,10 @@ public static class Plants
         var s = new Sketch(26, 30);
         foreach (var (x, tx, ty) in new[] { (9f, 4f, 9f), (17f, 22f, 10f), (13f, 14f, 3f) })
         {
-            s.Layer(true).Lock(blade, 1.3f, 0.6f, x, 27, (x + tx) / 2 - 0.5f, 17, tx, ty);
-            s.Layer(true).Lock(ear, 1.2f, 2f, tx, ty + 4, tx, ty + 1);
+            s.Layer(true).Strand(blade, 1.3f, 0.6f, x, 27, (x + tx) / 2 - 0.5f, 17, tx, ty);
+            s.Layer(true).Strand(ear, 1.2f, 2f, tx, ty + 4, tx, ty + 1);
         }
-        return s.Layer(true).Lock(blade, 2f, 0.3f, 11, 27, 8, 21, 5, 18).Layer(true).Lock(blade, 2f, 0.3f, 15, 27, 18, 21, 22, 19).Finish();
+        return s.Layer(true).Strand(blade, 2f, 0.3f, 11, 27, 8, 21, 5, 18).Layer(true).Strand(blade, 2f, 0.3f, 15, 27, 18, 21, 22, 19).Finish();
     }
 
     /// <summary>A fern of arching fronds.</summary>
@@ -139,7 +139,7 @@ public static class Plants
         var s = new Sketch(34, 24).Flat(0.2f);
         foreach (var (tx, ty, mx, my) in new[] { (3f, 15f, 8f, 9f), (31f, 15f, 26f, 9f), (8f, 5f, 12f, 8f), (26f, 5f, 22f, 8f), (17f, 3f, 17f, 10f) })
         {
-            s.Layer(true).Lock(leaf, 2.6f, 0.5f, 17, 21, mx, my, tx, ty).Stroke(-1, 17, 20, mx, my, tx, ty);
+            s.Layer(true).Strand(leaf, 2.6f, 0.5f, 17, 21, mx, my, tx, ty).Stroke(-1, 17, 20, mx, my, tx, ty);
         }
         return s.Finish();
     }

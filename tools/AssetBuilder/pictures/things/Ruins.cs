@@ -75,7 +75,7 @@ public static class Ruins
     public static SKBitmap RopeFence(Ramp post, Ramp rope)
     {
         var s = new Sketch(34, 28).Flat(0.2f);
-        foreach (int y in new[] { 9, 16 }) s.Layer().Lock(rope, 1.2f, 1.2f, 1, y + 4, 9, y + 3, 17, y, 25, y + 3, 33, y + 4);
+        foreach (int y in new[] { 9, 16 }) s.Layer().Strand(rope, 1.2f, 1.2f, 1, y + 4, 9, y + 3, 17, y, 25, y + 3, 33, y + 4);
         s.Layer().Shape(post, 13, 7, 15, 3, 19, 3, 21, 7, 21, 26, 13, 26).Stroke(-1, 18, 8, 18, 25);
         foreach (int y in new[] { 9, 16 }) s.Layer(true).Limb(rope, 13, y, 1.2f, 21, y, 1.2f);
         return s.Finish();
@@ -112,7 +112,7 @@ public static class Ruins
     public static SKBitmap Stump()
     {
         var s = new Sketch(34, 26).Flat(0.15f);
-        s.Lock(Wood, 3, 0.6f, 9, 20, 5, 22, 2, 22).Lock(Wood, 3, 0.6f, 25, 20, 29, 22, 32, 22).Shape(Wood, 7, 9, 27, 9, 28, 22, 6, 22)
+        s.Strand(Wood, 3, 0.6f, 9, 20, 5, 22, 2, 22).Strand(Wood, 3, 0.6f, 25, 20, 29, 22, 32, 22).Shape(Wood, 7, 9, 27, 9, 28, 22, 6, 22)
             .Stroke(-1, 12, 13, 11, 21).Stroke(-1, 20, 13, 21, 22);
         return s.Layer(true).Ball(Linen, 17, 9, 10, 5).Stroke(-1, 11, 9, 17, 6, 23, 9, 17, 12, 12, 10).Stroke(-1, 15, 9, 19, 9).Finish();
     }

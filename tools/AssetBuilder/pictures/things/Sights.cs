@@ -4,7 +4,7 @@ using static Materials;
 /// high.</summary>
 public static class Sights
 {
-    static readonly Ramp Warm = Ramp.Of("#ffd070", 0.7), Snow = Ramp.Of("#e4eefa", 0.7), Ice = Ramp.Of("#9ccaf0", 0.9);
+    static readonly Ramp Warm = Ramp.Of("#ffd070", 0.7), Ice = Ramp.Of("#9ccaf0", 0.9);
 
     public static SKBitmap Of(Region region) => region.Name switch
     {
@@ -30,20 +30,20 @@ public static class Sights
     static SKBitmap OldTree(Ramp leaf)
     {
         var s = new Sketch(156, 172).Flat(0.15f);
-        s.Lock(Wood, 9, 1.5f, 62, 160, 44, 164, 22, 166).Lock(Wood, 9, 1.5f, 94, 160, 112, 164, 136, 166);
-        s.Lock(Wood, 9, 4, 86, 112, 108, 90, 122, 72).Lock(Wood, 9, 4, 68, 112, 48, 94, 34, 78).Lock(Wood, 26, 15, 78, 158, 76, 132, 79, 92);
+        s.Strand(Wood, 9, 1.5f, 62, 160, 44, 164, 22, 166).Strand(Wood, 9, 1.5f, 94, 160, 112, 164, 136, 166);
+        s.Strand(Wood, 9, 4, 86, 112, 108, 90, 122, 72).Strand(Wood, 9, 4, 68, 112, 48, 94, 34, 78).Strand(Wood, 26, 15, 78, 158, 76, 132, 79, 92);
         foreach (float x in new[] { 58f, 64, 90, 97 }) s.Stroke(-1, x, 160, x + 3, 138, 78 + (x - 78) * 0.5f, 112);
         s.Stroke(1, 55, 156, 59, 136, 65, 114).Layer().Blob(Stone, 65, 167, 65, 146, 70, 138, 78, 135, 86, 138, 91, 146, 91, 167);
         s.Layer().Blob(Leather, 69, 167, 69, 147, 78, 139, 87, 147, 87, 167).Inside().Stroke(-1, 75, 142, 75, 166).Stroke(-1, 81, 142, 81, 166)
             .Stamp(Gold, 83, 154, "34\n23");
         s.Layer().Ball(Leather, 80, 122, 7, 7.5f).Inside().Ball(Warm, 80, 122, 5, 5.5f).Stamp(Leather, 80, 116, "2\n2\n2\n2\n2\n2\n2\n2\n2\n2\n2")
             .Stamp(Leather, 75, 122, "22222222222");
-        s.Flat(0).Layer().Form(72, 56, 78, 62, 0.62f);
+        s.Flat(0).Layer().LightAsOne(72, 56, 78, 62, 0.62f);
         foreach (var (x, y, r) in new[] { (28f, 82f, 19f), (128f, 80f, 20f), (54f, 92f, 18f), (104f, 92f, 18f), (20f, 58f, 18f), (136f, 56f, 18f), (78f, 84f, 22f),
             (44f, 58f, 24f), (112f, 56f, 24f), (34f, 34f, 20f), (122f, 34f, 20f), (78f, 52f, 26f), (58f, 26f, 22f), (98f, 26f, 22f), (78f, 18f, 17f) })
             s.Layer(true).Tuft(leaf, x, y, r, r * 0.9f, (int)(r * 0.7f), 0.2f, x).Stamp(leaf, (int)(x - r * 0.45f), (int)(y - r * 0.4f), "..+..\n.+++.\n+...+")
                 .Stamp(leaf, (int)(x + r * 0.2f), (int)(y + r * 0.2f), ".-.\n---").Stamp(leaf, (int)(x - r * 0.5f), (int)(y + r * 0.35f), ".--.\n-..-");
-        s.Flat(0.2f).Form(0, 0, 1, 1, 0);
+        s.Flat(0.2f).LightAsOne(0, 0, 1, 1, 0);
         foreach (var (x, y) in new[] { (30f, 116f), (50f, 124f), (110f, 122f), (130f, 112f) }) Lantern(s, x, y - 22, y);
         return s.Finish();
     }
@@ -76,7 +76,7 @@ public static class Sights
         void One(Ramp cap, float x, float foot, float top, float half, float lean)
         {
             float rim = top + half * 0.72f;
-            s.Layer().Lock(Linen.Toward("#7c88a8", 0.35), half * 0.2f, half * 0.13f, x, foot, x + lean * 0.4f, (foot + rim) / 2, x + lean, rim - 2);
+            s.Layer().Strand(Linen.Toward("#7c88a8", 0.35), half * 0.2f, half * 0.13f, x, foot, x + lean * 0.4f, (foot + rim) / 2, x + lean, rim - 2);
             s.Stroke(-1, x + 2, foot - 4, x + lean * 0.4f + 3, (foot + rim) / 2, x + lean + 2, rim + 4);
             s.Layer().Patch(cap, 0, x + lean - half * 0.9f, rim - 1, x + lean, rim - 6, x + lean + half * 0.9f, rim - 1, x + lean, rim + half * 0.18f);
             s.Layer().Blob(cap, x + lean - half, rim, x + lean - half * 0.78f, top + half * 0.22f, x + lean, top, x + lean + half * 0.78f, top + half * 0.22f,
@@ -106,8 +106,8 @@ public static class Sights
             .Stroke(-2, 94, 62, 98, 84, 92, 104);
         s.Inside().Facet(rock, 1, 92, 50, 104, 60, 110, 90, 122, 106, 128, 134, 152, 166, 116, 166, 108, 130, 98, 100);
         s.Layer(true).Ball(rock, 78, 56, 23, 7).Inside().Ball(Effects.Flame, 78, 56, 18, 4.6f);
-        s.Layer(true).Lock(Effects.Flame, 5, 3, 70, 57, 66, 78, 72, 96, 64, 118, 68, 142, 58, 166).Lock(Effects.Flame, 3, 2, 71, 96, 82, 112, 80, 132, 90, 150)
-            .Lock(Effects.Flame, 3, 2, 88, 58, 90, 72, 86, 86);
+        s.Layer(true).Strand(Effects.Flame, 5, 3, 70, 57, 66, 78, 72, 96, 64, 118, 68, 142, 58, 166).Strand(Effects.Flame, 3, 2, 71, 96, 82, 112, 80, 132, 90, 150)
+            .Strand(Effects.Flame, 3, 2, 88, 58, 90, 72, 86, 86);
         foreach (var (x, r) in new[] { (16f, 10f), (38f, 9f), (138f, 11f), (112f, 9f) }) s.Layer().Ball(rock, x, 162, r, r * 0.7f);
         return s.Finish();
     }
@@ -125,9 +125,9 @@ public static class Sights
                 if (tone != 0) s.Stroke(tone, x + 2, y + 2, x + 11, y + 2).Stroke(tone, x + 2, y + 4, x + 11, y + 4);
             }
         foreach (var (x, y) in new[] { (50f, 86f), (72f, 112f), (46f, 136f) })
-            s.Layer().Blob(stone, x - 6, y + 16, x - 6, y + 3, x, y - 4, x + 6, y + 3, x + 6, y + 16).Inside().Lift(-3)
+            s.Layer().Blob(stone, x - 6, y + 16, x - 6, y + 3, x, y - 4, x + 6, y + 3, x + 6, y + 16).Inside().Lighten(-3)
                 .Blob(stone, x - 4, y + 14, x - 4, y + 3, x, y - 2, x + 4, y + 3, x + 4, y + 14)
-                .Lift(0).Blob(Warm, x - 3, y + 13, x - 3, y + 4, x, y, x + 3, y + 4, x + 3, y + 13);
+                .Lighten(0).Blob(Warm, x - 3, y + 13, x - 3, y + 4, x, y, x + 3, y + 4, x + 3, y + 13);
         s.Layer().Shape(stone, 22, 68, 18, 54, 106, 54, 102, 68).Inside().Facet(stone, 1, 20, 63, 104, 63, 102, 68, 22, 68);
         for (int i = 0; i < 5; i++) s.Layer().Shape(stone, 18 + i * 18.5f, 55, 18 + i * 18.5f, 42, 32 + i * 18.5f, 42, 32 + i * 18.5f, 55).Inside()
             .Facet(stone, 4, 18 + i * 18.5f, 42, 32 + i * 18.5f, 42, 32 + i * 18.5f, 44, 18 + i * 18.5f, 44);
@@ -146,12 +146,12 @@ public static class Sights
         for (int i = 0; i < 5; i++)
         {
             float x = 60 + i * 21, high = 22 + i * i * 3.2f;
-            s.Layer().Lock(bone, 4.6f - i * 0.4f, 1.2f, x + 8, 124, x + 17, 92 + i * 3, x + 8, high + 18, x - 12, high + 8);
-            s.Layer().Lock(bone, 5 - i * 0.4f, 1.4f, x - 14, 126, x - 20, 90 + i * 3, x - 10, high + 14, x + 10, high + 4);
+            s.Layer().Strand(bone, 4.6f - i * 0.4f, 1.2f, x + 8, 124, x + 17, 92 + i * 3, x + 8, high + 18, x - 12, high + 8);
+            s.Layer().Strand(bone, 5 - i * 0.4f, 1.4f, x - 14, 126, x - 20, 90 + i * 3, x - 10, high + 14, x + 10, high + 4);
         }
-        s.Layer().Blob(bone, 4, 106, 10, 84, 30, 74, 50, 82, 56, 100, 46, 112, 34, 114, 30, 124, 12, 124).Inside().Lift(-3).Ball(bone, 34, 94, 7, 7.5f)
-            .Ball(bone, 14, 103, 3, 4).Lift(0);
-        s.Layer().Lock(bone, 5, 1, 42, 80, 54, 62, 50, 44);
+        s.Layer().Blob(bone, 4, 106, 10, 84, 30, 74, 50, 82, 56, 100, 46, 112, 34, 114, 30, 124, 12, 124).Inside().Lighten(-3).Ball(bone, 34, 94, 7, 7.5f)
+            .Ball(bone, 14, 103, 3, 4).Lighten(0);
+        s.Layer().Strand(bone, 5, 1, 42, 80, 54, 62, 50, 44);
         for (int i = 0; i < 5; i++) s.Stroke(-2, 14 + i * 4, 115, 14 + i * 4, 123);
         return s.Finish();
     }
@@ -167,7 +167,7 @@ public static class Sights
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / 16);
             s.Layer().Turn(i * 22.5f, 75 + cos * 58, 78 + sin * 60)
                 .Shape(stone, 65 + cos * 58, 67 + sin * 60, 85 + cos * 58, 67 + sin * 60, 87 + cos * 58, 89 + sin * 60, 63 + cos * 58, 89 + sin * 60)
-                .Still();
+                .ResetTransform();
             if (i % 4 == 2) s.Stamp(moon, (int)(72 + cos * 58), (int)(75 + sin * 60), ".3.3.\n34443\n.343.\n..3..");
         }
         foreach (var (x, y, r) in new[] { (22f, 138f, 14f), (126f, 140f, 15f), (40f, 148f, 12f), (108f, 149f, 12f), (16f, 70f, 8f), (20f, 56f, 6f), (116f, 26f, 8f) })
@@ -185,8 +185,8 @@ public static class Sights
         s.Layer().Limb(wood, 14, 126, 6, 140, 120, 6).Layer().Limb(wood, 24, 140, 5, 148, 134, 5);
         foreach (var (x, y, r) in new[] { (36f, 126f, 20f), (124f, 124f, 20f) })
         {
-            s.Layer().Ball(wood, x, y, r, r).Inside().Lift(-2).Ball(wood, x, y, r - 5, r - 5).Lift(0);
-            for (int i = 0; i < 4; i++) s.Layer(true).Turn(i * 45 + x, x, y).Limb(wood, x - r + 3, y, 1.6f, x + r - 3, y, 1.6f).Still();
+            s.Layer().Ball(wood, x, y, r, r).Inside().Lighten(-2).Ball(wood, x, y, r - 5, r - 5).Lighten(0);
+            for (int i = 0; i < 4; i++) s.Layer(true).Turn(i * 45 + x, x, y).Limb(wood, x - r + 3, y, 1.6f, x + r - 3, y, 1.6f).ResetTransform();
             s.Layer().Ball(Steel, x, y, 4, 4);
         }
         s.Layer().Shape(Crimson, 84, 58, 112, 66, 106, 76, 114, 90, 98, 84, 90, 96, 84, 84).Stroke(-1, 92, 62, 92, 86);
@@ -220,9 +220,9 @@ public static class Sights
             if (i == 6) continue; // it lies below
             var (sin, cos) = MathF.SinCos(MathF.PI + (i + 0.5f) * MathF.PI / 9);
             float x = 78 + cos * 45, y = 62 + sin * 45;
-            s.Layer().Turn((i - 4) * 20, x, y).Shape(stone, x - 9, y - 14, x + 9, y - 14, x + 7, y + 13, x - 7, y + 13).Still();
+            s.Layer().Turn((i - 4) * 20, x, y).Shape(stone, x - 9, y - 14, x + 9, y - 14, x + 7, y + 13, x - 7, y + 13).ResetTransform();
         }
-        s.Layer().Turn(24, 84, 150).Shape(stone, 74, 138, 94, 138, 92, 160, 76, 160).Still();
+        s.Layer().Turn(24, 84, 150).Shape(stone, 74, 138, 94, 138, 92, 160, 76, 160).ResetTransform();
         foreach (float x in new[] { 14f, 102f }) s.Layer().Shape(stone, x, 152, x + 40, 152, x + 43, 161, x - 3, 161);
         foreach (var (x, y, r) in new[] { (26f, 60f, 9f), (20f, 76f, 7f), (40f, 34f, 10f), (30f, 46f, 8f), (134f, 88f, 8f), (132f, 104f, 7f), (64f, 18f, 8f),
             (126f, 154f, 9f), (18f, 152f, 8f) })
@@ -245,7 +245,7 @@ public static class Sights
         for (int i = 0; i < 4; i++)
             s.Layer().Turn(i * 90 + 24, 80, 64).Facet(Linen, 2, 82, 6, 96, 6, 96, 50, 82, 54).Facet(Linen, 3, 82, 6, 96, 6, 96, 9, 82, 9)
                 .Stroke(-1, 82, 20, 96, 20).Stroke(-1, 82, 34, 96, 34)
-                .Layer().Facet(Wood, 2, 78, 4, 82, 4, 82, 64, 78, 64).Still();
+                .Layer().Facet(Wood, 2, 78, 4, 82, 4, 82, 64, 78, 64).ResetTransform();
         return s.Layer().Ball(Gold, 80, 64, 6, 6).Finish();
     }
 }

@@ -5,9 +5,9 @@ public static class ThingSheets
 {
     const int Frames = 12;
 
-    public static readonly Share[] All =
+    public static readonly AssetPart[] All =
     [
-        Share.Sheet("things", "things effects", sheet =>
+        AssetPart.Sheet("things", "things effects", sheet =>
         {
             for (int rarity = 0; rarity < 4; rarity++) sheet.Add($"chest{rarity}", Chests.Chest(rarity, false))
                 .Add($"chestOpen{rarity}", Chests.Chest(rarity, true));
@@ -24,14 +24,14 @@ public static class ThingSheets
             sheet.Add("ward0", Hazards.Ward(0)).Add("ward1", Hazards.Ward(1));
             sheet.Add("shadow", Lights.Disc(128, "#16123c", 0.6f), 64, 64).Add("glow", Lights.Disc(128, "#ffffff", 1), 64, 64);
         }),
-        Share.Sheet("items", "things effects", sheet =>
+        AssetPart.Sheet("items", "things effects", sheet =>
         {
             for (int value = 0; value < 5; value++) sheet.Add($"gem{value}", Loot.Gem(value));
             sheet.Add("orb", Loot.Orb()).Add("heart", Loot.Heart()).Add("spark", Loot.Spark());
             for (int id = 0; id < Ores.Kinds * Ores.Grades; id++) sheet.Add($"material{id}", Ores.Of(id % Ores.Kinds, id / Ores.Kinds));
             for (int kind = 0; kind < 7; kind++) sheet.Add($"food{kind}", Food.Of(kind));
         }),
-        Share.Sheet("camps", "things effects", Camp.Fill),
+        AssetPart.Sheet("camps", "things effects", Camp.Fill),
     ];
 
     static IEnumerable<SKBitmap> Loop(Func<float, SKBitmap> draw) => Enumerable.Range(0, Frames).Select(i => draw(i / (float)Frames));

@@ -88,7 +88,7 @@ public static class Village
     public static void Jewels(Sketch s)
     {
         foreach (var (x, color) in new[] { (15f, "#58c8e8"), (50f, "#70d090") })
-            s.Layer().Lock(Gold, 1.3f, 1.3f, x, 38, x + 4, 40, x + 4, 45, x, 47, x - 4, 45, x - 4, 40, x, 38).Layer().Ball(Ramp.Of(color), x, 36.5f, 2.8f, 2.6f);
+            s.Layer().Strand(Gold, 1.3f, 1.3f, x, 38, x + 4, 40, x + 4, 45, x, 47, x - 4, 45, x - 4, 40, x, 38).Layer().Ball(Ramp.Of(color), x, 36.5f, 2.8f, 2.6f);
         foreach (var (x, color) in new[] { (32f, "#e878a8"), (66f, "#f0c848") })
             s.Layer().Facet(Ramp.Of(color), 3, x - 6, 38, x - 3, 34, x + 3, 34, x + 6, 38, x, 47).Facet(Ramp.Of(color), 4, x - 6, 38, x - 3, 34, x + 1, 34, x - 1, 38)
                 .Facet(Ramp.Of(color), 1, x + 2, 38, x + 6, 38, x, 47);
@@ -102,7 +102,7 @@ public static class Village
         s.Layer(true).Blob(lining, 17, 58, 16, 35, 25, 23, 44, 19, 63, 23, 72, 35, 71, 58);
         foreach (int x in new[] { 30, 44, 58 }) s.Stroke(-1, x, 22, x + (x - 44) / 4, 46);
         // The ring is as large as a plate, and its stone as a fist.
-        s.Layer().Ball(Gold, 44, 35, 11, 11).Inside().Lift(-1).Ball(lining, 44, 35, 7.4f, 7.4f).Lift(0);
+        s.Layer().Ball(Gold, 44, 35, 11, 11).Inside().Lighten(-1).Ball(lining, 44, 35, 7.4f, 7.4f).Lighten(0);
         s.Layer().Facet(Effects.Frost, 2, 36, 19, 40, 14, 48, 14, 52, 19, 44, 28).Facet(Effects.Frost, 4, 36, 19, 40, 14, 46, 14, 42, 19, 44, 28)
             .Facet(Effects.Frost, 1, 47, 19, 52, 19, 44, 28);
         s.Layer().Shape(cloth, 5, 55, 83, 55, 86, 88, 2, 88);
@@ -110,7 +110,7 @@ public static class Village
         s.Inside().Facet(Gold, 2, 0, 82, 88, 82, 88, 85, 0, 85).Facet(Gold, 3, 0, 82, 50, 82, 50, 83, 0, 83);
         s.Layer().Shape(lining, 8, 50, 80, 50, 84, 64, 4, 64).Inside().Facet(lining, 3, 8, 50, 80, 50, 81, 56, 7, 56);
         foreach (var (x, color) in new[] { (15f, "#58c8e8"), (73f, "#70d090") })
-            s.Layer().Ball(Gold, x, 58, 5, 4.4f).Inside().Lift(-1).Ball(lining, x, 58.5f, 2.6f, 2.2f).Lift(0).Layer().Ball(Ramp.Of(color), x, 53, 3, 2.7f);
+            s.Layer().Ball(Gold, x, 58, 5, 4.4f).Inside().Lighten(-1).Ball(lining, x, 58.5f, 2.6f, 2.2f).Lighten(0).Layer().Ball(Ramp.Of(color), x, 53, 3, 2.7f);
         foreach (var (x, color) in new[] { (30f, "#e878a8"), (44f, "#f0c848"), (58f, "#8c78e8") })
             s.Layer().Facet(Ramp.Of(color), 3, x - 6, 53, x - 3, 49, x + 3, 49, x + 6, 53, x, 62).Facet(Ramp.Of(color), 4, x - 6, 53, x - 3, 49, x + 1, 49, x - 1, 53)
                 .Facet(Ramp.Of(color), 1, x + 2, 53, x + 6, 53, x, 62);
@@ -120,7 +120,7 @@ public static class Village
     public static SKBitmap Well()
     {
         var s = new Sketch(56, 66).Flat(0.3f);
-        s.Layer().Ball(Stone, 28, 42, 21, 9).Inside().Lift(-3).Ball(Blue, 28, 43, 16, 6);
+        s.Layer().Ball(Stone, 28, 42, 21, 9).Inside().Lighten(-3).Ball(Blue, 28, 43, 16, 6);
         s.Layer().Shape(Stone, 7, 43, 12, 49, 28, 52, 44, 49, 49, 43, 48, 59, 40, 63, 16, 63, 8, 59);
         for (int row = 0; row < 2; row++) for (int i = 0; i < 5; i++) s.Stroke(-1, 10 + i * 9 + row * 4, 50 + row * 6, 10 + i * 9 + row * 4, 55 + row * 6);
         s.Stroke(-1, 8, 55, 28, 58, 48, 55);
@@ -149,7 +149,7 @@ public static class Village
     /// <summary>A clay jar, as tall as wide.</summary>
     public static SKBitmap Jar(Ramp clay) => new Sketch(28, 32)
         .Blob(clay, 8, 9, 3, 17, 6, 28, 14, 30, 22, 28, 25, 17, 20, 9, 14, 8).Stroke(-1, 4, 17, 14, 19, 24, 17).Stroke(1, 5, 14, 14, 16, 22, 14)
-        .Layer().Ball(clay, 14, 8, 7, 3.4f).Inside().Lift(-3).Ball(clay, 14, 8, 4.6f, 1.8f).Finish();
+        .Layer().Ball(clay, 14, 8, 7, 3.4f).Inside().Lighten(-3).Ball(clay, 14, 8, 4.6f, 1.8f).Finish();
 
     /// <summary>A plot in which foods grow; the ripe food floats above it.</summary>
     public static SKBitmap Planter(bool sprouting)
@@ -158,8 +158,8 @@ public static class Village
         s.Facet(Wood, 3, 4, 12, 42, 12, 42, 22, 4, 22).Inside().Patch(Soil, 2, 6, 14, 23, 12, 40, 14, 40, 21, 23, 22, 6, 21)
             .Patch(Soil, 1, 10, 17, 23, 15, 36, 17, 23, 19);
         if (sprouting)
-            foreach (int x in new[] { 12, 23, 34 }) s.Layer(true).Lock(Jade, 0.9f, 0.7f, x, 18, x, 12).Lock(Jade, 1.8f, 0.4f, x, 12, x - 4, 9)
-                .Lock(Jade, 1.8f, 0.4f, x, 12, x + 4, 8);
+            foreach (int x in new[] { 12, 23, 34 }) s.Layer(true).Strand(Jade, 0.9f, 0.7f, x, 18, x, 12).Strand(Jade, 1.8f, 0.4f, x, 12, x - 4, 9)
+                .Strand(Jade, 1.8f, 0.4f, x, 12, x + 4, 8);
         s.Layer().Facet(Wood, 2, 3, 21, 43, 21, 43, 31, 3, 31).Facet(Wood, 3, 3, 21, 43, 21, 43, 23, 3, 23).Stroke(-1, 4, 27, 42, 27);
         foreach (int x in new[] { 2, 40 }) s.Layer().Facet(Wood, 3, x, 10, x + 4, 10, x + 4, 32, x, 32)
             .Facet(Wood, 2, x + 2, 10, x + 4, 10, x + 4, 32, x + 2, 32);
@@ -174,7 +174,7 @@ public static class Village
         {
             s.Layer(true).Limb(Wood, x, 6, 0.8f, x, 37, 1);
             for (int up = 0; up < 4; up++)
-                s.Layer(true).Lock(Jade, 2.4f, 0.5f, x, 34 - up * 7, x + (up % 2 == 0 ? 6 : -6), 31 - up * 7);
+                s.Layer(true).Strand(Jade, 2.4f, 0.5f, x, 34 - up * 7, x + (up % 2 == 0 ? 6 : -6), 31 - up * 7);
         }
         return s.Finish();
     }

@@ -21,7 +21,7 @@ public static class Listen
         foreach (var (name, clip) in sounds)
         {
             clip.Save(Path.Combine(folder, name + ".wav"));
-            Console.WriteLine($"{name,-15}{Facts(clip, Level.Loudest(clip))}");
+            Console.WriteLine($"{name,-15}{Facts(clip, Loudness.Loudest(clip))}");
         }
         if (sounds.Count > 0) Charts.Sheet(sounds).Save(Path.Combine(folder, sheet));
     }
@@ -31,7 +31,7 @@ public static class Listen
     {
         var clip = new Clip(0);
         instrument.Play(clip, 0, 0.7, instrument.Name.Length == 1 ? 1 : Tone.Hz(60), 0.8, 1, 1);
-        Level.Set(clip, -20 - Level.Loudest(clip));
+        Loudness.Set(clip, -20 - Loudness.Loudest(clip));
         return clip;
     }
 
@@ -41,7 +41,7 @@ public static class Listen
         intro?.Save(Path.Combine(folder, score.Name + "-intro.wav"));
         loop.Save(Path.Combine(folder, score.Name + ".wav"));
         Charts.Roll(score).Save(Path.Combine(folder, score.Name + ".png"));
-        Console.WriteLine($"\n{score.Name,-15}{Facts(loop, Level.Whole(loop))}  seam {Level.Seam(intro ?? loop, loop):0.0} {Level.Seam(loop, loop):0.0}");
+        Console.WriteLine($"\n{score.Name,-15}{Facts(loop, Loudness.Whole(loop))}  seam {Loudness.Seam(intro ?? loop, loop):0.0} {Loudness.Seam(loop, loop):0.0}");
         int At(int bar) => (int)Math.Round(score.Seconds(bar * score.Beats) * Clip.Rate);
         int first = At(score.IntroBars), late = intro == null ? 0 : intro.Length - first;
         var round = loop.Cut((loop.Length - late, loop.Length), (0, loop.Length - late)); // from the loop's first bar on
@@ -49,11 +49,11 @@ public static class Listen
             if (score.Form[i].Bar >= score.IntroBars)
             {
                 var part = round.Cut((At(score.Form[i].Bar) - first, i + 1 < score.Form.Count ? At(score.Form[i + 1].Bar) - first : round.Length));
-                Console.WriteLine($"  {score.Form[i].Name,-13}{Facts(part, Level.Whole(part))}");
+                Console.WriteLine($"  {score.Form[i].Name,-13}{Facts(part, Loudness.Whole(part))}");
             }
-        foreach (string line in new Check(score).Read()) Console.WriteLine(line);
+        foreach (string line in new ScoreCheck(score).Read()) Console.WriteLine(line);
     }
 
     static string Facts(Clip clip, double loudness) =>
-        $"{clip.Length / (double)Clip.Rate,6:0.00} s  peak {clip.Peak,5:0.0} dB  loudness {loudness,5:0.0}  octaves {Level.Octaves(clip)}";
+        $"{clip.Length / (double)Clip.Rate,6:0.00} s  peak {clip.Peak,5:0.0} dB  loudness {loudness,5:0.0}  octaves {Loudness.Octaves(clip)}";
 }

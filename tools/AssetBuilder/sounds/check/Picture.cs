@@ -1,6 +1,6 @@
 namespace Sounds;
 
-/// <summary>The eyes of those who can't listen: a small canvas on which several threads can draw.</summary>
+/// <summary>What the charts are drawn on, by several threads at once.</summary>
 public sealed class Picture(int width, int height)
 {
     // Letters of 3 x 5 dots, an octal digit for each row.

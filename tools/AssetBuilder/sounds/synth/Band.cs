@@ -22,8 +22,8 @@ public sealed class Band(List<Recipe> recipes)
             mix.Add(stem, player.Echo, -player.Side - 0.3, (int)(score.Seconds(1) * score.Echo * Clip.Rate));
             hall.Add(stem, player.Room, player.Side);
         }
-        mix.Add(Room.Answer(hall, score.Fact("hall", 1.4)), 1);
-        Level.Set(mix, score.Fact("level", -16) - Level.Whole(mix));
+        mix.Add(Reverb.Answer(hall, score.Fact("hall", 1.4)), 1);
+        Loudness.Set(mix, score.Fact("level", -16) - Loudness.Whole(mix));
         // The loop's first bars are taken from its second round, with the end still ringing in them.
         return score.IntroBars > 0
             ? (mix.Cut((0, intro + late)), mix.Cut((intro + late, end + late)))
@@ -37,7 +37,7 @@ public sealed class Band(List<Recipe> recipes)
         Parallel.For(0, stems.Length, i =>
         {
             stems[i] = Play(score, score.Players[i]);
-            stems[i].Scale(Math.Pow(10, (-20 + score.Players[i].Level - Level.Whole(stems[i])) / 20));
+            stems[i].Scale(Math.Pow(10, (-20 + score.Players[i].Level - Loudness.Whole(stems[i])) / 20));
         });
         return stems;
     }

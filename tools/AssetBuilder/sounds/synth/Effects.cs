@@ -15,11 +15,11 @@ public static class Effects
         if (recipe.Facts is not [_, var kind] || !Kinds.TryGetValue(kind, out var level)) throw Fault.At(recipe.Line, $"{recipe.Name} has no kind that is known.");
         var dry = new Clip(0);
         recipe.Play(dry, 0, 9, 1, 1, 1, (uint)recipe.Name.Sum(c => c * c));
-        var wet = Room.Answer(dry, 0.6);
+        var wet = Reverb.Answer(dry, 0.6);
         var clip = new Clip(wet.Length);
         clip.Add(dry, 1);
         clip.Add(wet, level.Room);
-        Level.Set(clip, level.Loudness - Level.Loudest(clip));
+        Loudness.Set(clip, level.Loudness - Loudness.Loudest(clip));
         return Trim(clip);
     }
 

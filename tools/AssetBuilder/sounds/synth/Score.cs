@@ -87,7 +87,7 @@ public sealed class Score
         section.Each("loud", (bar, mark) => loud.Add(((Bars + bar) * Beats, 0.4 + 0.12 * Array.IndexOf(marks, mark))));
         foreach (var player in Players)
         {
-            var hand = new Hand(this, player, section.Up);
+            var hand = new PartReader(this, player, section.Up);
             for (int bar = 0; bar < section.Length; bar++)
                 try { hand.Bar(section.Bar(player.Name, bar), (Bars + bar) * Beats); }
                 catch (Exception e) when (e is FormatException or IndexOutOfRangeException)

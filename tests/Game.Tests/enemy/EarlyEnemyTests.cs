@@ -1,0 +1,227 @@
+/// <summary>The exact moments and ways of the kinds, each against a hero who stands still.</summary>
+public class EarlyEnemyTests
+{
+    readonly PlayScene scene = new();
+    readonly Hero hero;
+    readonly List<long> hurt = [];
+
+    public EarlyEnemyTests()
+    {
+        scene.add(new EnemyManager());
+        hero = scene.addHero(0, 0, new() { DurabilityDamage = 1000, Shapes = [new(default, default, 200, true)] });
+        hero.initializeHP(int.MaxValue);
+        hero.cachedCollisionController!.onDamageHit += (_, _, _) => hurt.Add(scene.world.Steps);
+    }
+
+    Enemy add(EnemyId kind, float x, float y = 0) => scene.world.Spawn(EnemyKind.of(kind).Make!, new(x, y, 0)).Get<Enemy>()!;
+
+    void until(Func<bool> condition, int most = 900)
+    {
+        for (int i = 0; !condition(); i++)
+        {
+            Assert.True(i < most, "It never came to that.");
+            scene.steps();
+        }
+    }
+
+    /// <summary>Counted in updates of the attack; the first one comes in the frame in which it is entered.</summary>
+    [Theory]
+    [InlineData(EnemyId.Goblin, 1, 35)]
+    [InlineData(EnemyId.Goblin, 0.5f, 69)]
+    [InlineData(EnemyId.Goblin_Captain, 1, 39)]
+    [InlineData(EnemyId.Goblin_Dark, 1, 37)]
+    [InlineData(EnemyId.Goblin_Pickaxe, 1, 31)]
+    [InlineData(EnemyId.Imp, 1, 35)]
+    [InlineData(EnemyId.Slasher, 1, 31)]
+    public void A_blow_lands_once_and_on_its_frame(EnemyId kind, float pace, int update)
+    {
+        var foe = add(kind, 48);
+        scene.steps();
+        foe.setDelta(pace, 1000, 9);
+        until(() => foe.isAttack);
+        long start = scene.world.Steps;
+        until(() => !foe.isAttack);
+        Assert.Equal(update, Assert.Single(hurt) - start + 1);
+    }
+
+    /// <summary>All but the flower whose splinters fly past on both sides.</summary>
+    public static TheoryData<EnemyId> strikers => [.. EnemyKind.ids.Except([EnemyId.Dummy, EnemyId.Flower_Gem])];
+
+    [Theory, MemberData(nameof(strikers))]
+    public void Nobody_strikes_past_a_hero_who_stands_still(EnemyId kind)
+    {
+        var world = new World();
+        string wall = new('#', 24), floor = $"#{new string('.', 22)}#", middle = $"#{new string('.', 10)}@{new string('.', 11)}#";
+        world.Load(() => PlayScenes.handMade("Room", GameMode.Default, BiomeId.Forest, [wall, floor, floor, floor, middle, floor, floor, wall], []));
+        for (int i = 0; i < 2; i++) world.Step();
+        var game = GameManager.Instance!;
+        var target = game.primaryPlayer!;
+        var place = target.position;
+        target.initializeHP(int.MaxValue);
+        int hits = 0, attacks = 0;
+        target.cachedCollisionController!.onDamageHit += (_, _, _) => hits++;
+        var foe = game.generateEnemy(place + new Vector3(90, 0, 0), 1, EnemyKind.of(kind).Make!);
+        for (int i = 0; i < 900; i++)
+        {
+            bool wasAttack = foe.isAttack;
+            target.warp(place);
+            world.Step();
+            if (foe.isAttack && !wasAttack) attacks++;
+        }
+        Assert.True(attacks > 2 && hits > attacks / 2, $"{hits} hits in {attacks} attacks.");
+        world.Close();
+    }
+
+    [Fact]
+    public void Who_strikes_on_when_the_hero_has_fallen_keeps_his_way()
+    {
+        hero.warp(new(500, 300, 0));
+        var rock = add(EnemyId.Rock_Lava, 400, 300);
+        scene.steps(3);
+        rock.setState(RockState.AttackB);
+        scene.steps();
+        hero.setHP(0);
+        until(() => !rock.isAttack);
+        Assert.Equal(0, rock.moveDirection, 0.01f);
+        Assert.Equal(0, Vector3.Distance(rock.cog + new Vector3(192, 0, 0), rock.targetPosition), 1f);
+    }
+
+    [Fact]
+    public void Who_stands_for_a_moment_between_two_runs_looks_as_if_he_ran_on()
+    {
+        var goblin = add(EnemyId.Goblin, 150);
+        until(() => goblin.isState(GoblinState.Run));
+        scene.steps(10);
+        float played = goblin.cachedAnimator!.NormalizedTime;
+        for (int i = 0; i < 5; i++)
+        {
+            goblin.gotoWait();
+            scene.steps(2);
+        }
+        Assert.Equal(AnimatorHashes.Run, goblin.cachedAnimator.CurrentHash);
+        Assert.True(goblin.cachedAnimator.NormalizedTime > played);
+        hero.setHP(0);
+        scene.steps(10);
+        Assert.Equal(AnimatorHashes.Wait, goblin.cachedAnimator.CurrentHash);
+    }
+
+    [Fact]
+    public void The_second_lunge_is_as_long_as_the_first_also_when_its_clip_is_shorter()
+    {
+        var tackle = new CollisionData { Name = "tackle", Shapes = [new(default, default, 5, true)] };
+        var foe = scene.world.Spawn(() => Enemy.build(new EnemyGoblinF
+        {
+            EnemyID = EnemyId.Slime, Parameter = new() { PressRadius = 0, ChaseRange = 20 }, Body = new(), Lunge = tackle,
+        }), new(400, 0, 0)).Get<Enemy>()!;
+        foe.forceFind();
+        for (int i = 0; i < 2; i++)
+        {
+            until(() => foe.isAttack);
+            float from = foe.position.X;
+            until(() => !foe.isAttack);
+            Assert.Equal(80, from - foe.position.X, 0.01);
+        }
+    }
+
+    [Fact]
+    public void Those_who_fight_from_near_take_turns_and_one_who_casts_joins_in()
+    {
+        Enemy[] goblins = [add(EnemyId.Goblin, 40), add(EnemyId.Goblin, -40), add(EnemyId.Goblin, 0, 40)];
+        var wizard = add(EnemyId.Goblin_FireWizard, 120);
+        long ended = -1000;
+        int attacks = 0;
+        bool wasAttack = false, hasJoined = false;
+        for (int i = 0; i < 1500; i++)
+        {
+            scene.steps();
+            int now = goblins.Count(goblin => goblin.isAttack);
+            Assert.InRange(now, 0, 1);
+            if (now == 1 && !wasAttack)
+            {
+                Assert.True(scene.world.Steps - ended >= 80, "Nobody takes breath.");
+                attacks++;
+            }
+            if (now == 0 && wasAttack) ended = scene.world.Steps;
+            wasAttack = now == 1;
+            hasJoined |= wasAttack && wizard.isAttack;
+        }
+        Assert.True(attacks > 4 && hasJoined);
+    }
+
+    [Fact]
+    public void A_shield_takes_the_blows_until_it_breaks_and_throws_its_bearer_over()
+    {
+        var slot = scene.game.requestEnemyWait()!;
+        slot.initializeDirect(new(60, 0, 0), Goblins.goblin, new(Flags: EnemyWorkFlags.HasShield));
+        slot.activate();
+        until(() => slot.isGenerated, 100);
+        var bearer = (EnemyGoblinFighter)slot.enemy!;
+        scene.steps();
+        bearer.initializeHP(41);
+        bearer.setGuardPoint(41 / 2);
+        Assert.True(bearer.isState(GoblinState.WaitShield) || bearer.isState(GoblinState.RunShield));
+        for (int i = 0; i < 60 && bearer.isGuarding; i++)
+        {
+            Assert.Equal(41, bearer.hp);
+            hero.strike();
+            scene.steps(5);
+        }
+        Assert.Equal(41, bearer.hp);
+        Assert.True(bearer.isState(GoblinState.Damage));
+        until(() => bearer.isState(GoblinState.Wait), 100);
+    }
+
+    [Fact]
+    public void The_ground_breaks_open_in_four_rings_whatever_becomes_of_the_ogre()
+    {
+        var ogre = scene.world.Spawn(Ogres.glutton, new(300, 0, 0)).Get<EnemyOgre>()!;
+        scene.steps();
+        ogre.setState(OgreState.AttackC);
+        until(() => ring(64) > 0);
+        long first = scene.world.Steps;
+        Assert.Equal(12, ring(64));
+        scene.steps(10);
+        ogre.setState(OgreState.Damage);
+        foreach (var (frame, radius) in new[] { (29, 96), (59, 128), (89, 160) })
+        {
+            scene.steps((int)(first + frame - 1 - scene.world.Steps));
+            Assert.Equal(0, ring(radius));
+            scene.steps();
+            Assert.Equal(12, ring(radius));
+        }
+
+        int ring(float radius) => scene.game.temp.Children.Count(thing =>
+            thing.Active && thing.Get<BulletStay>() != null && MathF.Abs(VectorMath.distance2D(thing.Position, ogre.cog) - radius) < 1);
+    }
+
+    [Theory]
+    [InlineData(EnemyId.Imp, true)]
+    [InlineData(EnemyId.Goblin, false)]
+    public void Some_come_over_a_pit_and_others_walk_round_it(EnemyId kind, bool crosses)
+    {
+        string[] map =
+        [
+            "############",
+            "#...ooo....#",
+            "#.@.ooo....#",
+            "#...ooo....#",
+            "#...ooo....#",
+            "#..........#",
+            "############",
+        ];
+        var world = new World();
+        world.Load(() => PlayScenes.handMade("Pit", GameMode.Default, BiomeId.Forest, map, []));
+        for (int i = 0; i < 2; i++) world.Step();
+        var game = GameManager.Instance!;
+        var target = game.primaryPlayer!;
+        var foe = game.generateEnemy(target.position + new Vector3(200, 0, 0), 1, EnemyKind.of(kind).Make!);
+        bool wasOver = false;
+        for (int i = 0; i < 600 && !foe.isAttack; i++)
+        {
+            world.Step();
+            wasOver |= game.stage!.getTileAttribute(foe.position + new Vector3(0, foe.terrainProbeHeight, 0)) == TileAttribute.Fall;
+        }
+        Assert.Equal((true, crosses), (foe.isAttack, wasOver));
+        world.Close();
+    }
+}

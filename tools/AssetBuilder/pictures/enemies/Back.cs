@@ -1,1 +1,0 @@
-public enum Back { None, Cape, Scarf, Rucksack, Bombs, Keg }

@@ -1,1 +1,0 @@
-public enum Hand { Club, Axe, Brazier, Crystal, Fan, Crook, Icicle, Cannon, Daggers, Pickaxe, Bomb, Sabres, Rocket }

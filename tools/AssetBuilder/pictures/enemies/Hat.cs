@@ -1,1 +1,0 @@
-public enum Hat { Cap, Horns, Flames, Crystals, Straw, Lure, Fur, Goggles, Mask, Lamp, Flyer, Topknot }

@@ -1,1 +1,0 @@
-public enum KnightArm { Sword, Hammer, Gauntlet }

@@ -1,1 +1,0 @@
-public enum SlimeKind { Sprout, Toadstool, Feelers, Gems, King }

@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using System.Globalization;
 using System.Net.NetworkInformation;
 using System.Reflection;
 using System.Runtime.InteropServices;
@@ -14,8 +13,10 @@ public sealed class Device
     public int MemoryInMegabytes { get; } = (int)(GC.GetGCMemoryInfo().TotalAvailableMemoryBytes >> 20);
     public string Model { get; } = RuntimeInformation.OSDescription;
 
-    /// <summary>The language that the player's system speaks, such as "ja" or "zh-TW".</summary>
-    public static string SystemLanguage { get; } = FindLanguage();
+    /// <summary>
+    /// The language that the player's system speaks, such as "ja" or "zh-TW". Empty where the environment is silent, until the program asks the system.
+    /// </summary>
+    public static string SystemLanguage { get; set; } = FindLanguage();
 
     public string Language { get; set; } = SystemLanguage;
 
@@ -37,12 +38,12 @@ public sealed class Device
         }
     }
 
-    // The program itself runs without a culture, so the environment has the last word where there is one.
+    // The program runs without a culture, so .NET knows none.
     static string FindLanguage()
     {
         foreach (string name in new[] { "LC_ALL", "LC_MESSAGES", "LANG" })
             if (Environment.GetEnvironmentVariable(name) is { Length: > 1 } set && set != "POSIX" && !set.StartsWith("C.", StringComparison.Ordinal))
                 return set.Split('.', '@')[0].Replace('_', '-');
-        return CultureInfo.InstalledUICulture.Name is { Length: > 1 } installed ? installed : "en";
+        return "";
     }
 }

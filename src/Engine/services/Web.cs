@@ -23,7 +23,8 @@ public sealed class Web
             return answer.IsSuccessStatusCode ? new(text, null) : new(text, $"The answer was {(int)answer.StatusCode}.");
         }
         // Addresses can hold secrets and stand in some of these messages, so only the kind of fault is told.
-        catch (Exception fault) when (fault is HttpRequestException or TaskCanceledException or InvalidOperationException or UriFormatException or IOException)
+        catch (Exception fault) when (fault
+            is HttpRequestException or TaskCanceledException or InvalidOperationException or UriFormatException or NotSupportedException or IOException)
         {
             return new(null, fault is HttpRequestException { HttpRequestError: var kind } ? $"No connection: {kind}." : "The request failed.");
         }

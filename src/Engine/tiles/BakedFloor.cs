@@ -54,6 +54,8 @@ public sealed partial class BakedFloor : Renderer, ISolid
     /// <summary>Whether all that the last picture wanted to show is there. True without a window.</summary>
     public bool IsReady { get; private set; } = true;
 
+    internal bool IsPainting => painting.Count > 0;
+
     protected override void OnCreate() => Object.Add(new BrinkRenderer(this));
 
     protected override void OnDestroy() => LetGo();

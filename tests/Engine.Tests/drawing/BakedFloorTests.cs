@@ -22,15 +22,14 @@ public class BakedFloorTests
     /// <summary>Draws until nothing more is painted.</summary>
     async Task Settle(BakedFloor floor, Camera camera)
     {
-        for (int still = 0, known = -1; still < 20; await Task.Delay(5))
+        do
         {
+            await Task.Delay(1);
             batch.Begin();
             floor.DrawSolid(batch, camera.View);
             floor.Draw(batch);
-            int now;
-            lock (painter.Times) now = (int)painter.Times.Values.Sum(t => t);
-            (still, known) = now == known && floor.IsReady ? (still + 1, known) : (0, now);
         }
+        while (floor.IsPainting);
     }
 
     [Fact]

@@ -60,10 +60,13 @@ public class ServiceTests
         Assert.Equal(("{ torn", "{ torn"), (File.ReadAllText(users), File.ReadAllText(scores)));
     }
 
-    [Fact]
-    public async Task A_request_that_fails_is_an_answer_without_the_address()
+    [Theory]
+    [InlineData("http://127.0.0.1:1/hook/token")]
+    [InlineData("localhost:1/hook/token")]
+    [InlineData("hook/token")]
+    public async Task A_request_that_fails_is_an_answer_without_the_address(string address)
     {
-        var answer = await new Web().Get("http://127.0.0.1:1/hook/token");
+        var answer = await new Web().Get(address);
         Assert.False(answer.IsGood);
         Assert.DoesNotContain("token", answer.Error);
     }

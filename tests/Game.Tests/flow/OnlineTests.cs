@@ -110,6 +110,12 @@ public class OnlineTests
             .Where(one => one is { IsPlayerMode: true }).Select(one => one!.characterData.name);
     }
 
+    [Theory]
+    [InlineData("1798731740\n", 1798731740L)]
+    [InlineData("<html>Welcome to our hotel!</html>", null)]
+    [InlineData("9223372036854775807", null)] // a minute later it would be long ago, and no bed of this game would ever be ripe again
+    public void Only_a_time_sets_the_clock(string answer, long? time) => Assert.Equal(time, GameTime.read(answer));
+
     static (World, T) begin<T>(Services services, T part) where T : Component
     {
         var world = new World { Services = services };

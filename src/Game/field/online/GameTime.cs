@@ -10,6 +10,9 @@ public sealed class GameTime : Singleton<GameTime>
 {
     const float RetrySeconds = 15;
 
+    // Of the year 9999. What grows is ripe some time later, and that must not wrap around.
+    const long LastSecond = 253402300799;
+
     float retryTimer;
     double syncedAt;
     long syncedServerTime;
@@ -61,8 +64,11 @@ public sealed class GameTime : Singleton<GameTime>
         long start = TimeProvider.System.GetTimestamp();
         var answer = await World.Services.ReadClock();
         long trip = (long)TimeProvider.System.GetElapsedTime(start).TotalSeconds;
-        if (!answer.IsGood || !long.TryParse(answer.Text, NumberStyles.AllowLeadingSign | NumberStyles.AllowTrailingWhite,
-            CultureInfo.InvariantCulture, out long time)) return null;
-        return time + trip / 2;
+        return answer.IsGood && read(answer.Text) is { } time ? time + trip / 2 : null;
     }
+
+    /// <summary>Nothing where it is no time that a clock can show.</summary>
+    public static long? read(string? answer) =>
+        long.TryParse(answer, NumberStyles.AllowLeadingSign | NumberStyles.AllowTrailingWhite, CultureInfo.InvariantCulture, out long time)
+            && time is >= 0 and <= LastSecond ? time : null;
 }

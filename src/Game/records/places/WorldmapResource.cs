@@ -63,7 +63,7 @@ public static class WorldmapResource
         camp(PlaceId.BattlefieldCamp, (2, 4), UniqueStageId.BattleField, 20, after: PlaceId.Battlefield),
         dungeon(PlaceId.LastField, (4, 4), BattleField, 21, 7, Rosters.lastField, last, after: PlaceId.Battlefield),
         boss(PlaceId.Judarl, (4, 5), BattleFieldBoss, UniqueStageId.BattleFieldBoss_Setup, 22, EnemyId.Judarl, after: PlaceId.LastField),
-        camp(PlaceId.Ending, (4, 6), UniqueStageId.Ending, 1, after: PlaceId.Judarl),
+        camp(PlaceId.Ending, (4, 6), UniqueStageId.Ending, 22, after: PlaceId.Judarl),
 
         // The mine lies behind a portal of the village, and keeps up with the player.
         dungeon(PlaceId.GemMine, default, BiomeId.Gem, -1, 4, Rosters.gemMine, rich, after: PlaceId.None)
@@ -86,7 +86,7 @@ public static class WorldmapResource
         new() { ID = id, Spot = spot, Biome = region, Level = level, Depth = depth, Works = works, materials = materials, Condition0 = after };
 
     static WMData camp(PlaceId id, (int, int) spot, UniqueStageId stage, int level, PlaceId after) =>
-        new() { ID = id, Spot = spot, Biome = RestingPlace, Uniq = stage, Level = level, Depth = 2, Condition0 = after };
+        new() { ID = id, Spot = spot, Biome = RestingPlace, Uniq = stage, Level = level, Depth = 1, Condition0 = after };
 
     static WMData boss(PlaceId id, (int, int) spot, BiomeId place, UniqueStageId entrance, int level, EnemyId guard, PlaceId after) => new()
     {

@@ -16,6 +16,7 @@ public static class SoundTables
 
         // Many at once, a frame or two apart, would sum up to one ugly noise.
         new(SE.hit) { SEPriority = middle, RandomPitch = true, Time = 2 },
+        new(SE.energyHit) { SEPriority = middle, RandomPitch = true, Time = 2 },
         new(SE.critical) { SEPriority = middle, Time = 3 },
         new(SE.blast) { SEPriority = middle, RandomPitch = true, Time = 4 },
         new(SE.impact) { SEPriority = middle, RandomPitch = true, Time = 4 },
@@ -26,7 +27,7 @@ public static class SoundTables
         new(SE.crackle) { RandomPitch = true, Time = 3 },
         new(SE.guard) { SEPriority = middle, RandomPitch = true },
 
-        .. withRandomPitch(SE.swing, SE.heavySwing, SE.dash, SE.cut, SE.rustle, SE.boxBreaks, SE.arrow, SE.energyHit, SE.heavyStep,
+        .. withRandomPitch(SE.swing, SE.heavySwing, SE.dash, SE.cut, SE.rustle, SE.boxBreaks, SE.arrow, SE.heavyStep,
             SE.stepGround, SE.stepGrass, SE.stepBrick, SE.slimeHop, SE.spit, SE.stoker, SE.spell, SE.magicShot, SE.iceShot, SE.strongArrow, SE.fire, SE.water),
     ];
 

@@ -58,7 +58,7 @@ public static class ChandelierHall
     static readonly Vector3 hook = new(0, 40, 0);
 
     /// <summary>The whole ring is in the picture, with the chandelier at its far end.</summary>
-    static GameCamera eye() => KeeperStages.eye(2.32f, -40, 40, 48, 90);
+    static GameCamera eye() => KeeperStages.eye(2.5f, -40, 40, 78, 110);
 
     public static SceneObject build()
     {

@@ -49,6 +49,17 @@ public class GuardTests() : BossFight(300, 0, rest: 1, reach: 60)
         }
     }
 
+    [Fact]
+    public void She_stays_with_a_hero_who_has_fallen()
+    {
+        var machir = alone();
+        machir.warp(new(200, 0, 0));
+        hero.setHP(0);
+        machir.setState(DarkKnightState.Run, true);
+        scene.steps(60);
+        Assert.InRange(machir.position.X, 200, 300);
+    }
+
     [Theory, InlineData(1, 2, true), InlineData(1, -2, false), InlineData(-1, 2, true), InlineData(-1, -2, false)]
     public void Whoever_stands_outside_her_mark_is_safe(float side, float away, bool isSafe)
     {

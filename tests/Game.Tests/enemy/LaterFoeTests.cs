@@ -70,6 +70,30 @@ public class LaterFoeTests
     }
 
     [Theory]
+    [InlineData(0)]
+    [InlineData(90)]
+    [InlineData(150)]
+    [InlineData(270)]
+    public void A_wandering_hand_flies_to_where_its_prey_stood(float degrees)
+    {
+        var way = VectorMath.unit(MathUtil.toRadians(degrees));
+        var knight = (EnemyMysticKnight)scene.world.Spawn(EnemyKind.of(EnemyId.Knight_Wandering).Make!, way * -120).Get<Enemy>()!;
+        int hits = 0;
+        hero.cachedCollisionController!.onDamageHit += (_, _, _) => hits++;
+        scene.steps(2);
+        knight.setState((int)MysticKnightState.Attack, true);
+        scene.steps(70);
+        Assert.Equal(1, hits);
+
+        scene.steps(60);
+        knight.setState((int)MysticKnightState.Attack, true);
+        scene.steps(30);
+        hero.warp(new Vector3(way.Y, -way.X, 0) * 80);
+        scene.steps(75);
+        Assert.Equal(1, hits);
+    }
+
+    [Theory]
     [InlineData(1, 0, 2, true)]
     [InlineData(1, 0, -2, false)]
     [InlineData(0, 1, 2, true)]

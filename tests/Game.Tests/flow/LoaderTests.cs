@@ -12,8 +12,9 @@ public class LoaderTests
         Assert.True(loader.startLoad());
         loader.request(LevelDataReader.File, data => read.Add($"rooms {data.Length > 0}"))
             .request("texts/Message.txt", data => read.Add($"texts {data.Length > 0}"));
+        Assert.False(loader.isFinished);
         Assert.False(loader.startLoad());
-        Assert.True(comesTrue(() => read.Contains("done")));
+        Assert.True(comesTrue(() => read.Contains("done") && loader.isFinished));
         Assert.Equal(["rooms True", "texts True", "done"], read);
     }
 

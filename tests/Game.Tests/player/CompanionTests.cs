@@ -85,6 +85,19 @@ public sealed class CompanionTests : IDisposable
     }
 
     [Fact]
+    public void Beaten_in_a_roll_over_a_pit_he_falls_instead_of_standing_in_the_air()
+    {
+        companion.warp(hero.position + new Vector3(0, -4, 0) * SceneObjectUtil.CellSize);
+        companion.moveDirection = MathF.PI;
+        companion.setState(PlayerStateId.Dodge);
+        scene.steps(20);
+        companion.setHP(0);
+        companion.die(null);
+        Assert.Equal([PlayerStateId.Fall, PlayerStateId.Wait], watch(45));
+        Assert.Equal(hero.position, companion.position);
+    }
+
+    [Fact]
     public void A_meal_helps_him_up_although_nobody_else_needs_one()
     {
         GameData.current.inventory.addFood(FoodKind.Meat);

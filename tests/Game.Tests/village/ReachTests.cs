@@ -34,5 +34,17 @@ public sealed class ReachTests : IDisposable
         Assert.Empty(wrong);
     }
 
+    /// <summary>Most come from below; whoever comes from behind is kept further away by the ring.</summary>
+    [Theory]
+    [InlineData(-60)]
+    [InlineData(72)]
+    public void A_portal_answers_from_both_sides(int away)
+    {
+        var portal = scene.world.Spawn(Portals.of(PortalType.Warp), scene.hero.position);
+        scene.hero.warp(portal.Position + new Vector3(0, away, 0));
+        scene.steps(1);
+        Assert.Same(portal.Get<WorldPortal>(), InteractableManager.Instance!.targetInteractable);
+    }
+
     static bool isFree(Vector3 place) => !TerrainManager.Instance!.contact(place + new Vector3(0, 10, 0), Girth, ColliderType.Obstacle);
 }

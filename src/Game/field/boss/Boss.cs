@@ -79,6 +79,14 @@ public abstract class Boss : Enemy
         if (Themes.Length > 0) BgmManager.Instance?.preload(Themes[0]);
     }
 
+    /// <summary>Stays with a fallen hero while nobody else is left, instead of wandering off.</summary>
+    public override void searchTarget()
+    {
+        var last = targetModel;
+        base.searchTarget();
+        targetModel ??= last;
+    }
+
     public override void gotoWait()
     {
         if (!enterPhaseIfDue()) base.gotoWait();

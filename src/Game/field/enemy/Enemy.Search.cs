@@ -20,7 +20,7 @@ public abstract partial class Enemy
     public void addAggro(int playerIndex, float amount) => aggro[playerIndex] = Math.Min(aggro[playerIndex] + amount, aggroMax);
 
     /// <summary>Decoys before heroes. Of these the nearest, unless another one has hurt it more.</summary>
-    public void searchTarget()
+    public virtual void searchTarget()
     {
         targetModel = null;
         float best = -1;

@@ -98,7 +98,7 @@ public abstract partial class Enemy : Character
     public void initializeHPScaled(float multiplier) => initializeHP(Math.Max(1, (int)(Parameter.HPRate * ParameterMaster.getEnemyPower(level) * multiplier)));
 
     /// <summary>Its level alone decides how hard it hits.</summary>
-    public override AttackWork getAttack() => attackWork.set((int)(ParameterMaster.getAttackForLevel(level) * (isBadStatus(BadStatus.Light) ? 0.9f : 1)));
+    public override AttackWork getAttack() => attackWork.set(ParameterMaster.getAttackForLevel(level) * (isBadStatus(BadStatus.Light) ? 0.9f : 1));
 
     protected override void OnUpdate()
     {

@@ -59,7 +59,7 @@ public sealed record EnemyKind(Template? Make, float HP, float Blow, int Ratio, 
         [EnemyId.Flamer] = new(null, 22, 1.7f, 110), [EnemyId.Winzald] = new(null, 22, 1.5f, 140),
         [EnemyId.Mashuri] = new(null, 27, 1.35f, 120), [EnemyId.Machir] = new(null, 18, 1.4f, 160),
         [EnemyId.Judarl] = new(null, 17, 1.75f, 0), [EnemyId.Dolu] = new(null, 6, 0.36f, 280),
-        [EnemyId.Lustrel] = new(null, 11, 1.2f, 100), [EnemyId.Glutton] = new(null, 17, 0.65f, 150),
+        [EnemyId.Lustrel] = new(null, 16, 1.2f, 100), [EnemyId.Glutton] = new(null, 17, 0.65f, 150),
     };
 
     public static IEnumerable<EnemyId> ids => all.Keys;

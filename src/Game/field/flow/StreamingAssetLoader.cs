@@ -5,6 +5,13 @@ public sealed class StreamingAssetLoader : Component
 {
     readonly Queue<(string file, Action<Stream> loader)> queue = [];
 
+    /// <summary>Where the file lies that is being read, or was read last, and who reads it.</summary>
+    public string path { get; private set; } = "";
+    public Action<Stream>? loader { get; private set; }
+
+    /// <summary>No file waits for its turn.</summary>
+    public bool isFinished => queue.Count == 0;
+
     /// <summary>Runs when the last file has been read.</summary>
     public Action? onComplete { get; set; }
 
@@ -23,7 +30,8 @@ public sealed class StreamingAssetLoader : Component
         if (queue.Count == 0) return true;
         while (queue.TryDequeue(out var next))
         {
-            try { load(next.file, next.loader); }
+            (path, loader) = (Assets.PathOf(next.file), next.loader);
+            try { read(path, loader); }
             catch (Exception fault)
             {
                 Log.Error("Resource", $"{next.file} can't be read.", fault);
@@ -37,9 +45,11 @@ public sealed class StreamingAssetLoader : Component
     }
 
     /// <summary>Reads a single file, named by its path below the assets.</summary>
-    public static void load(string file, Action<Stream> loader)
+    public static void load(string file, Action<Stream> loader) => read(Assets.PathOf(file), loader);
+
+    static void read(string path, Action<Stream> loader)
     {
-        using var data = new MemoryStream(File.ReadAllBytes(Assets.PathOf(file)));
+        using var data = new MemoryStream(File.ReadAllBytes(path));
         loader(data);
     }
 }

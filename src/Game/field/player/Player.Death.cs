@@ -36,7 +36,7 @@ public partial class Player
         if (isNPC)
         {
             subStatus(PersistentStatus.Die | PersistentStatus.DieEnd);
-            gotoWait();
+            checkDodgeEnd(); // he may have been rolling over a pit
             return;
         }
         setState(PlayerStateId.Die);

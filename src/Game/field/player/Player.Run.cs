@@ -74,22 +74,18 @@ public partial class Player
         else if (!isMoveInput) dashTimer = 0;
     }
 
-    const int Snow = 2;
+    const int Grass = 0, Ground = 1, Snow = 2;
+    int footstepKind = Ground;
 
     /// <summary>What his feet leave behind, by what he runs on: grass, ground, snow.</summary>
     public ParticleSystem[] FootSteps { get; init; } = [];
 
     public override void requestFootStep()
     {
-        int footstepKind = !isRunning || SystemManager.config.isFlag(ConfigFlag.LiteMode) ? -1 : tileAttribute switch
-        {
-            TileAttribute.Grass => 0,
-            TileAttribute.Snow => Snow,
-            _ => 1,
-        };
+        int shown = !isRunning || SystemManager.config.isFlag(ConfigFlag.LiteMode) ? -1 : footstepKind;
         for (int i = 0; i < FootSteps.Length; i++)
         {
-            if (i == footstepKind) FootSteps[i].Play();
+            if (i == shown) FootSteps[i].Play();
             else FootSteps[i].Stop();
             if (i == Snow) FootSteps[i].StartRotation = moveDirection; // prints point the way he went
         }
@@ -97,6 +93,13 @@ public partial class Player
 
     void stepFootstep(float rate)
     {
+        footstepKind = tileAttribute switch
+        {
+            TileAttribute.Grass => Grass,
+            TileAttribute.Ground or TileAttribute.Brick => Ground,
+            TileAttribute.Snow => Snow,
+            _ => footstepKind, // over ice and through mire he carries what clings to his soles
+        };
         stepTimer += deltaTime;
         if (stepTimer < StepFrames / rate) return;
         stepTimer -= StepFrames / rate;

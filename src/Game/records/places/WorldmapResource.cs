@@ -59,20 +59,20 @@ public static class WorldmapResource
         dungeon(PlaceId.Fort, (2, 3), Fort, 18, 7, Rosters.fort, old, after: PlaceId.Ruin) with { IsDungeon = true },
         boss(PlaceId.Machir, (3, 3), FortBoss, UniqueStageId.FortBoss_Setup, 19, EnemyId.Machir, after: PlaceId.Fort),
 
-        dungeon(PlaceId.Battlefield, (3, 4), BattleField, 20, 7, Rosters.battlefield, lost, after: PlaceId.Machir),
-        camp(PlaceId.BattlefieldCamp, (2, 4), UniqueStageId.BattleField, 20, after: PlaceId.Battlefield),
-        dungeon(PlaceId.LastField, (4, 4), BattleField, 21, 7, Rosters.lastField, last, after: PlaceId.Battlefield),
-        boss(PlaceId.Judarl, (4, 5), BattleFieldBoss, UniqueStageId.BattleFieldBoss_Setup, 22, EnemyId.Judarl, after: PlaceId.LastField),
-        camp(PlaceId.Ending, (4, 6), UniqueStageId.Ending, 22, after: PlaceId.Judarl),
+        dungeon(PlaceId.Battlefield, (3, 4), BattleField, 19, 7, Rosters.battlefield, lost, after: PlaceId.Machir),
+        camp(PlaceId.BattlefieldCamp, (2, 4), UniqueStageId.BattleField, 19, after: PlaceId.Battlefield),
+        dungeon(PlaceId.LastField, (4, 4), BattleField, 20, 7, Rosters.lastField, last, after: PlaceId.Battlefield),
+        boss(PlaceId.Judarl, (4, 5), BattleFieldBoss, UniqueStageId.BattleFieldBoss_Setup, 21, EnemyId.Judarl, after: PlaceId.LastField),
+        camp(PlaceId.Ending, (4, 6), UniqueStageId.Ending, 21, after: PlaceId.Judarl),
 
         // The mine lies behind a portal of the village, and keeps up with the player.
         dungeon(PlaceId.GemMine, default, BiomeId.Gem, -1, 4, Rosters.gemMine, rich, after: PlaceId.None)
             with { IsHidden = true, Battle = MineBoss, BossID = (int)EnemyId.Lustrel },
 
         // The dark guesses the Keepers, too, and puts its best guard before the last gate.
-        camp(PlaceId.WorldEnd, (3, 5), UniqueStageId.Challenge, 22, after: PlaceId.Judarl) with { Biome = WorldEnd },
-        challenge(PlaceId.BlankMeadow, (2, 5), Forest, 22, 6, Rosters.blankMeadow, meadow, GlasslandBoss, EnemyId.Glinarz, after: PlaceId.WorldEnd),
-        challenge(PlaceId.BlankSnow, (1, 5), Snow, 23, 6, Rosters.blankSnow, cold, SnowBoss, EnemyId.Euroza, after: PlaceId.BlankMeadow),
+        camp(PlaceId.WorldEnd, (3, 5), UniqueStageId.Challenge, 21, after: PlaceId.Judarl) with { Biome = WorldEnd },
+        challenge(PlaceId.BlankMeadow, (2, 5), Forest, 21, 6, Rosters.blankMeadow, meadow, GlasslandBoss, EnemyId.Glinarz, after: PlaceId.WorldEnd),
+        challenge(PlaceId.BlankSnow, (1, 5), Snow, 22, 6, Rosters.blankSnow, cold, SnowBoss, EnemyId.Euroza, after: PlaceId.BlankMeadow),
         challenge(PlaceId.BlankVolcano, (0, 5), Volcano, 24, 6, Rosters.blankVolcano, hot, VolcanoBoss, EnemyId.Flamer, after: PlaceId.BlankSnow),
         challenge(PlaceId.BlankWaste, (-1, 5), Wasteland, 25, 6, Rosters.blankWaste, stormy, WastelandBoss, EnemyId.Winzald, after: PlaceId.BlankVolcano),
         challenge(PlaceId.BlankForest, (-2, 5), DeepForest, 26, 6, Rosters.blankForest, bright, MysticForestBoss, EnemyId.Mashuri, after: PlaceId.BlankWaste),

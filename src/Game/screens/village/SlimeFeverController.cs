@@ -126,7 +126,7 @@ public sealed class SlimeFeverController : Component
     {
         var hero = GameManager.Instance!.primaryPlayer!.position;
         var inward = hero.AsVector2().Length() > PortalAway ? -Vector3.Normalize(hero with { Z = 0 }) : -Vector3.UnitY;
-        Portal.Object.Position = hero + inward * PortalAway + Portal.position - Portal.front;
+        Portal.Object.Position = hero + inward * PortalAway;
         Portal.show();
         GUIManager.Instance?.requestCommonTest(Portal.Object, TextTable.getSystem(SystemText.TimeUp), PortalHeight);
     }

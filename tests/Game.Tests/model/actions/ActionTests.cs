@@ -61,6 +61,16 @@ public class ActionTests
     }
 
     [Fact]
+    public void What_a_giant_weapon_makes_is_as_wide_as_it_hits_while_it_rises_and_sinks()
+    {
+        var puppet = scene.add(new Puppet { attackRange = 1.3f });
+        length(puppet, new ScaleToAction(6, false, true, 1));
+        Assert.Equal(new(1.3f, 1.3f, 1), puppet.cachedTransform.LocalScale);
+        length(puppet, new ScaleAction(6, false, true));
+        Assert.Equal(new(1.3f, 0, 1), puppet.cachedTransform.LocalScale);
+    }
+
+    [Fact]
     public void A_tween_is_replayed_on_every_entry()
     {
         var puppet = scene.add(new Puppet());
@@ -81,7 +91,7 @@ public class ActionTests
         { new MoveAction(64, 20) { angleOffset = MathF.PI / 2 }, 20, new(0, 64, 0) },
         { new EasedMoveAction(MathF.PI, 96, 32) { easeMode = EaseMode.EaseOut }, 32, new(-96, 0, 0) },
         { new FollowTargetAction(60) { destination = new(200, 0) }, 338, new(200, 0, 0) },
-        { new FollowTargetAction(1) { destination = new(50, 50), followsY = false }, 6, new(50, 0, 0) },
+        { new FollowTargetAction(1) { destination = new(50, 50), followsY = false }, 8, new(50, 0, 0) },
         { new RushAction(3, 40), 40, new(30, 40, 0) },
     };
 

@@ -41,5 +41,5 @@ public sealed class BulletCyclone : Bullet
 
     void grow() => resize(Math.Min(currentScale + Growth * deltaTime, 1));
     void shrink() => resize(Math.Max(currentScale - Shrinking * deltaTime, 0.01f));
-    void resize(float scale) => Object.LocalScale = new(currentScale = scale);
+    void resize(float scale) => Object.LocalScale = new((currentScale = scale) * attackRange);
 }

@@ -27,8 +27,9 @@ public sealed partial class WorldPortal : InteractableBase
 
     public override float range => 64;
 
-    /// <summary>A little above its foot, or whoever touches it from behind would be too far away.</summary>
-    public override Vector3 front => position + new Vector3(0, Middle, 0);
+    /// <summary>Its foot, for whoever comes from below. Whoever touches it from behind would be too far away from that.</summary>
+    public override Vector3 front =>
+        position + new Vector3(0, Math.Clamp((GameManager.Instance?.primaryPlayer?.position.Y ?? 0) - position.Y, 0, Middle), 0);
     public override bool isActive => active;
 
     public override InteractLockType lockType => Type switch

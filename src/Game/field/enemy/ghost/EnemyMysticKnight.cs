@@ -3,7 +3,7 @@ namespace app;
 public enum MysticKnightState { Wait, Damage, Die, Run, Attack, AttackC, Escape }
 
 /// <summary>
-/// An armour whose hand fights on its own, four paces to the side to which it looks. Whoever comes near sees it back away; the dark one strikes him instead. When the
+/// An armour whose hand fights on its own, up to four paces away. Whoever comes near sees it back away; the dark one strikes him instead. When the
 /// armour breaks, whoever has worn it goes on.
 /// </summary>
 public sealed class EnemyMysticKnight : Enemy
@@ -26,6 +26,7 @@ public sealed class EnemyMysticKnight : Enemy
     public Template? Successor { get; init; }
 
     SceneObject handPicture = null!;
+    Vector3 handWay;
 
     protected override void OnCreate()
     {
@@ -39,6 +40,7 @@ public sealed class EnemyMysticKnight : Enemy
 
         createAttack(MysticKnightState.Attack)
             .addCall(warnMagic)
+            .addCall(aimHand)
             .addAction(createSequence()
                 .addWait(HandFrame)
                 .addAction(new ColliderAction(kind.rate(Grip)) { requester = Hand, isBackground = true })
@@ -79,10 +81,16 @@ public sealed class EnemyMysticKnight : Enemy
         sendHand();
     }
 
-    /// <summary>The clip throws the hand straight ahead, whoever has gone out of its way meanwhile.</summary>
+    /// <summary>To where its target stands now, whoever has gone out of its way meanwhile.</summary>
+    void aimHand() => handWay = VectorMath.unit(targetModel is { } target ? MathUtil.angle(target.cog - cog) : moveDirection);
+
+    /// <summary>The clip throws the hand to the side; here it is turned to where it was aimed.</summary>
     void sendHand()
     {
-        if (isState(MysticKnightState.Attack)) Hand.position = position with { X = handPicture.Position.X };
+        if (!isState(MysticKnightState.Attack)) return;
+        float ahead = handPicture.Position.X - position.X;
+        Hand.position = position + handWay * (ahead * Object.LocalScale.X);
+        handPicture.Position += Hand.position - position - new Vector3(ahead, 0, 0);
     }
 
     /// <summary>Away from the target; where that way is closed, any other one.</summary>

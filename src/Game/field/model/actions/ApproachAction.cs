@@ -23,7 +23,7 @@ public sealed class ApproachAction(float duration) : ModelAction
     {
         base.start();
         (timer, startPosition) = (0, model.position);
-        if (keepDestination) return;
+        if (keepDestination && !useTargetPosition) return;
         destination = useTargetPosition ? model.targetPosition
             : distance < 0 ? model.targetCOG : model.cog + VectorMath.unit(MathUtil.angle(model.targetCOG - model.cog)) * distance;
     }

@@ -25,6 +25,7 @@ public sealed class FollowTargetAction(float smoothTime) : ModelAction
         var place = model.position;
         var goal = new Vector3(followsX ? destination.X : place.X, followsY ? destination.Y : place.Y, place.Z);
         model.position = SmoothDamp.step(place, goal, ref velocity, smoothTime, getDeltaTime());
-        isFinished = Vector3.DistanceSquared(model.position, goal) < Arrived;
+        float left = Vector3.Distance(model.position, goal);
+        isFinished = followsX && followsY ? left * left < Arrived : (followsX || followsY) && left < Arrived;
     }
 }

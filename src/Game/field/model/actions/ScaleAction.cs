@@ -1,6 +1,6 @@
 namespace app;
 
-/// <summary>Shrinks the model to nothing, in one direction or in both. A direction that is left out gets the size 1.</summary>
+/// <summary>Shrinks the model to nothing, in one direction or in both. A direction that is left out gets its usual size.</summary>
 public sealed class ScaleAction(float frames, bool scaleX, bool scaleY) : TimedAction(frames)
 {
     Vector3 startScale;
@@ -11,6 +11,9 @@ public sealed class ScaleAction(float frames, bool scaleX, bool scaleY) : TimedA
         startScale = model.cachedTransform.LocalScale;
     }
 
-    protected override void apply(float left) =>
-        model.cachedTransform.LocalScale = new(scaleX ? startScale.X * left : 1, scaleY ? startScale.Y * left : 1, 1);
+    protected override void apply(float left)
+    {
+        float usual = model.attackRange;
+        model.cachedTransform.LocalScale = new(scaleX ? startScale.X * left : usual, scaleY ? startScale.Y * left : usual, 1);
+    }
 }

@@ -7,7 +7,8 @@ namespace app;
 public sealed class HeroSigns : Component
 {
     const float Height = 58, Width = 26, Thickness = 3, Line = 6, DigitWidth = 7, ArrowReach = 32, SwellFrames = 16, Swell = 0.75f;
-    static readonly Vector4 rimColor = new(0.08f, 0.07f, 0.17f, 1), gloss = new(1, 1, 1, 0.32f), poisonColor = new(0.72f, 0.3f, 0.95f, 1);
+    static readonly Vector4 rimColor = new(0.08f, 0.07f, 0.17f, 1), gloss = new(1, 1, 1, 0.32f), poisonColor = new(0.72f, 0.3f, 0.95f, 1),
+        noneLeft = new(1, 0.4f, 0.32f, 1);
     static readonly Sprite[] digits = [.. InterfaceSprites.digits.Take(10).Select(Assets.Get)];
 
     readonly SpriteRenderer[] numbers = new SpriteRenderer[2];
@@ -65,7 +66,7 @@ public sealed class HeroSigns : Component
         swellTimer = Math.Max(swellTimer - DeltaTimeController.global, 0);
         if (charges is not { count: var left }) return;
         float way = swellTimer / SwellFrames, size = 1 + Swell * 4 * way * (1 - way);
-        foreach (var number in numbers) number.Object.LocalScale = new(size, size, 1);
+        foreach (var number in numbers) (number.Object.LocalScale, number.Color) = (new(size, size, 1), left > 0 ? Vector4.One : noneLeft);
         numbers[0].Sprite = digits[left > 9 ? left / 10 : left];
         numbers[1].Sprite = digits[left % 10];
     }

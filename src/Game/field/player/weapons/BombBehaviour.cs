@@ -57,6 +57,7 @@ public sealed class BombBehaviour : WeaponBehaviour
         aimOffset = owner is { isNPC: true, targetModel: not null } ? owner.targetCOG - owner.cog : default;
         aimWithSkillA = owner.currentWeapon == owner.skillWeaponA;
         marker = owner.requestSubObject(buildAimMark, default);
+        marker.LocalScale = new(aimedBurst.Shapes[0].radius * 2 * owner.attackRange / marker.Get<SpriteRenderer>()!.Sprite!.Width); // as wide as the blast
         marker.SetParent(owner.Object.Parent); // it doesn't go with him
         placeMarker();
     }
@@ -76,12 +77,10 @@ public sealed class BombBehaviour : WeaponBehaviour
         marker!.Position = owner.cog + aimOffset;
     }
 
-    /// <summary>As wide as the blast.</summary>
     static SceneObject buildAimMark()
     {
         var mark = new SceneObject("aim");
-        var picture = mark.Add(new SpriteRenderer { Sprite = Assets.Get(EffectSprites.warnings[3]), Layer = SortingLayer.Shadow });
-        mark.LocalScale = new(aimedBurst.Shapes[0].radius * 2 / picture.Sprite!.Width);
+        mark.Add(new SpriteRenderer { Sprite = Assets.Get(EffectSprites.warnings[3]), Layer = SortingLayer.Shadow });
         return mark;
     }
 

@@ -41,7 +41,7 @@ public sealed class IceRodBehaviour : WeaponBehaviour
         pillar.warp(owner.position + VectorMath.unit(owner.moveDirection) * PillarAhead);
         pillar.overwrite(fresh => fresh.getState(0)!.addAction(new ActionSequence()
             .addAction(new ScaleToAction(PillarGrowth, false, true, 1)).addAction(new CameraShakeAction(4, 12))));
-        pillar.Object.LocalScale = new(1, 0, 1);
+        pillar.Object.LocalScale *= new Vector3(1, 0, 1);
     }
 
     static SceneObject shard() => Shots.build(new BulletStraight { Shape = point, Resource = new() { Distance = 6, Speed = 0.22f } }, ShotSprites.icicle)

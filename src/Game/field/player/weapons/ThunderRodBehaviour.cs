@@ -6,7 +6,7 @@ public sealed class ThunderRodBehaviour : WeaponBehaviour
     const float RayFrames = 180, RayAhead = 32, RayTurn = 0.025f, RayEnd = 8;
 
     static readonly CollisionData
-        spark = HeroShots.shape("thunder ball", 9, 0.85f, AttackElement.Thunder) with { HitStop = 3, NoHitTimer = 40 },
+        spark = HeroShots.shape("thunder ball", 9, 1.4f, AttackElement.Thunder) with { HitStop = 3, NoHitTimer = 40 },
         bolt = HeroShots.skill("thunder bolt", 34, 1.1f, AttackElement.Thunder) with { Knockback = 0.4f },
         ray = HeroShots.skill("thunder ray", 12, 0.9f, AttackElement.Thunder) with { Shapes = [new(default, new(16, 0), 12, false)], NoHitTimer = 14, HitStop = 1 };
 

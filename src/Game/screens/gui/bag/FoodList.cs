@@ -55,6 +55,8 @@ public sealed class FoodList
     /// <summary>Whether there is a reason to use it now.</summary>
     public Predicate<FoodKind> isOfUse { get; init; } = static _ => true;
 
+    public KeyButton cancelKey { init => pick.cancelKey = value; }
+
     public bool back() => pick.back();
 
     /// <summary>One of the chosen kind, or as many as the player has said.</summary>

@@ -11,8 +11,12 @@ public sealed class GUIFoodMenu : GUIScreen
     {
         var (stage, window) = Widgets.largeWindow(layout, TextTable.getMessage(ScenarioMessageId.Food_Menu));
         PartyLife.add(stage);
-        var eatKey = KeyRow.add(stage, close).add("AttackA", SystemText.Eat);
-        list = new FoodList(window, focus, Meal.eat, SystemText.Eat, canEat => eatKey.clickable = canEat) { isOfUse = Meal.isOfUse };
+        var keys = KeyRow.add(stage, close);
+        var eatKey = keys.add("AttackA", SystemText.Eat);
+        list = new FoodList(window, focus, Meal.eat, SystemText.Eat, canEat => eatKey.clickable = canEat)
+        {
+            isOfUse = Meal.isOfUse, cancelKey = keys.closeKey,
+        };
     }
 
     protected override void back()

@@ -62,12 +62,14 @@ public abstract class EffectShop : GUIScreen
             margin: 3, empty: null);
         steps = new PickList<EffectStep>(stepList, focus, executeButton) { onChosen = show, onRefused = () => Widgets.refuse(speech) };
         gear = new PickList<ItemData>(gearList, focus) { onChosen = open };
+        var keys = KeyRow.add(stage, close);
         focus.onSelected = element =>
         {
             gear.onSelected(element);
             steps.onSelected(element);
+            bool stepsBack = AppInput.isByKeys && (element == executeButton.Object || stepList.indexOf(element) >= 0);
+            keys.closeKey.Caption.Text = TextTable.getSystem(stepsBack ? SystemText.Cancel : SystemText.Close);
         };
-        var keys = KeyRow.add(stage, close);
         var submitKey = keys.add("AttackA", SystemText.OK);
         shown = null;
         refresh();

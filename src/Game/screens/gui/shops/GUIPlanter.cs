@@ -32,7 +32,8 @@ public sealed class GUIPlanter : GUIScreen
         pick = new PickList<FoodStack>(list, focus, plantButton) { onChosen = showInfo };
         focus.onSelected = pick.onSelected;
         pick.items.AddRange(crops.Select(static food => new FoodStack(food)));
-        pick.key = KeyRow.add(stage, close).add("AttackA", SystemText.Plant);
+        var keys = KeyRow.add(stage, close);
+        (pick.key, pick.cancelKey) = (keys.add("AttackA", SystemText.Plant), keys.closeKey);
         pick.refresh();
         focus.setDefault(list.find(Math.Max(Array.FindIndex(crops, food => food == planted), 0))!.Object.Get<Control>()!);
     }

@@ -30,7 +30,7 @@ public abstract class UpgradeShop : GUIScreen
         pick = new PickList<UpgradeOffer>(list, focus, purchaseButton) { onChosen = show, onRefused = () => Widgets.refuse(speech) };
         focus.onSelected = pick.onSelected;
         var keys = KeyRow.add(stage, close);
-        pick.key = keys.add("AttackA", SystemText.Buy);
+        (pick.key, pick.cancelKey) = (keys.add("AttackA", SystemText.Buy), keys.closeKey);
         refresh();
         if (pick.first is { } first) focus.setDefault(first);
     }

@@ -78,6 +78,7 @@ public sealed partial class GUITutorial : Component
         Chaser.resetPosition();
         await waitForAnyInput();
         await showTextAsync(ScenarioMessageId.Tutorial_00);
+        guideTo(MoveIn.Position); // the words say that he is to follow it
         await read();
         await moveLessonAsync();
         await dodgeLessonAsync();

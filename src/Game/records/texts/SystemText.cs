@@ -96,4 +96,7 @@ public enum SystemText
 
     // What Cancel does while something is held, and where foods are eaten
     Cancel, EatAtFires,
+
+    // The map of a floor
+    ToExit = 289,
 }

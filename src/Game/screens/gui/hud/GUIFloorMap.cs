@@ -16,7 +16,7 @@ public sealed class GUIFloorMap : GUIScreen
         view.Add(Grid.fill(Frame));
         view.Add<Clipping>();
         new SceneObject("Map", view).Add(Rect.Fill()).Object.Add(new GUIWorldmap { Zoom = GUIWorldmap.zoomToFit(new Vector2(Width, High) / 2 - new Vector2(Frame)) });
-        var warp = Widgets.button(stage, TextTable.getSystem(SystemText.ToNextArea), Grid.bottom(-100, 8, 190, 30), InterfaceSprites.markers[1], 11, 18);
+        var warp = Widgets.button(stage, TextTable.getSystem(SystemText.ToExit), Grid.bottom(-100, 8, 190, 30), InterfaceSprites.markers[1], 11, 18);
         var exit = Widgets.button(stage, TextTable.getSystem(SystemText.Close), Grid.bottom(100, 8, 190, 30), size: 11);
         warp.clickable = GameManager.Instance?.Dungeon is { isFoundGoal: true };
         warp.onClicked = warpToGoal;

@@ -61,13 +61,6 @@ public abstract class Boss : Enemy
         if (phase < Themes.Length) BgmManager.Instance?.turnTo(Themes[phase], phase + 1 < Themes.Length ? Themes[phase + 1] : null);
     }
 
-    /// <summary>Waits for a moment before the next attack.</summary>
-    protected void pauseBeforeAttack()
-    {
-        resetAttackTimer();
-        setState(waitStateId);
-    }
-
     protected override void OnStart()
     {
         base.OnStart();

@@ -94,7 +94,7 @@ public abstract class Boss : Enemy
     bool enterPhaseIfDue()
     {
         if (isDead || duePhase == phase || thinkTable is { isRunning: true }) return false;
-        setState(rouseStateId, true); // also out of itself, when it was driven on meanwhile
+        setState(rouseStateId, true); // also anew, if yet another phase has become due meanwhile
         return true;
     }
 

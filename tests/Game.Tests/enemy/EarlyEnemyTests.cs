@@ -106,6 +106,20 @@ public class EarlyEnemyTests
     }
 
     [Fact]
+    public void Whoever_is_passed_by_his_prey_turns_round_once()
+    {
+        var goblin = add(EnemyId.Goblin, 48);
+        until(() => goblin.isAttack);
+        until(() => !goblin.isAttack);
+        hero.warp(new(-150, 0, 0));
+        until(() => goblin.isState(GoblinState.Run));
+        scene.steps(20);
+        hero.warp(goblin.position + new Vector3(40, 0, 0));
+        scene.steps(2);
+        for (int i = 0; i < 20; i++, scene.steps()) Assert.False(goblin.isFlip);
+    }
+
+    [Fact]
     public void The_second_lunge_is_as_long_as_the_first_also_when_its_clip_is_shorter()
     {
         var tackle = new CollisionData { Name = "tackle", Shapes = [new(default, default, 5, true)] };

@@ -61,13 +61,6 @@ public abstract class Boss : Enemy
         if (phase < Themes.Length) BgmManager.Instance?.turnTo(Themes[phase], phase + 1 < Themes.Length ? Themes[phase + 1] : null);
     }
 
-    /// <summary>Waits for a moment before the next attack.</summary>
-    protected void pauseBeforeAttack()
-    {
-        resetAttackTimer();
-        setState(waitStateId);
-    }
-
     protected override void OnStart()
     {
         base.OnStart();
@@ -101,7 +94,7 @@ public abstract class Boss : Enemy
     bool enterPhaseIfDue()
     {
         if (isDead || duePhase == phase || thinkTable is { isRunning: true }) return false;
-        setState(rouseStateId, true); // also out of itself, when it was driven on meanwhile
+        setState(rouseStateId, true); // also anew, if yet another phase has become due meanwhile
         return true;
     }
 

@@ -39,6 +39,13 @@ public abstract partial class Enemy
         else if (!isBoss) attackTimer = timerSetting > 0 ? timerSetting : Parameter.AttackTiming;
     }
 
+    /// <summary>Waits for a moment before the next attack.</summary>
+    protected void pauseBeforeAttack()
+    {
+        resetAttackTimer();
+        setState(waitStateId);
+    }
+
     protected void tickAttackTimer() => attackTimer -= deltaTime * (isBadStatus(BadStatus.Ice) ? 0.75f : 1);
 
     /// <summary>Aims at the target, or at a point so far on the way to it; straight ahead when nobody is left.</summary>

@@ -46,7 +46,7 @@ public abstract partial class Enemy
             searchState = SearchState.Search;
             return;
         }
-        float risk = ParameterMaster.getRiskFactor(), distance = VectorMath.distance2D(targetCOG, position) / risk;
+        float risk = ParameterMaster.getRiskFactor(), fromFeet = VectorMath.distance2D(targetCOG, position) / risk;
         switch (searchState)
         {
             case SearchState.Search when targetDistance / risk <= SightRange && stage?.isSameArea(targetCOG, position) != false:
@@ -54,9 +54,9 @@ public abstract partial class Enemy
                 break;
             case SearchState.Find:
                 lostTimer = 0;
-                if (distance >= LoseRange && chunk?.contains(targetCOG) != true) searchState = SearchState.Lost; // in a closed room nobody gets away
+                if (fromFeet >= LoseRange && chunk?.contains(targetCOG) != true) searchState = SearchState.Lost; // in a closed room nobody gets away
                 break;
-            case SearchState.Lost when distance > LoseRange && (lostTimer += deltaTime) >= LostFrames:
+            case SearchState.Lost when fromFeet > LoseRange && (lostTimer += deltaTime) >= LostFrames:
                 (searchState, lostTimer) = (SearchState.Search, 0);
                 break;
         }

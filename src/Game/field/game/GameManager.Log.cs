@@ -57,7 +57,7 @@ public sealed partial class GameManager
         GameView.Instance?.reqUpdateBattleLog();
     }
 
-    /// <summary>One after the other the sealed ones come to light.</summary>
+    /// <summary>Tells of each item that was sealed until now, one after the other.</summary>
     public async Task tellFinds(ItemData[] finds)
     {
         const int afterArrival = 60, apart = 30;

@@ -6,8 +6,8 @@ public abstract partial class Character
     const int LyingSlash = 2;
     const float SlashHeight = 8, LeastShadow = 32;
 
-    /// <summary>The rim of an enemy's plain slash, as of all warnings: the hero's own is blue, and both often lie over each other.</summary>
-    static readonly Vector4 threat = new(1, 0.35f, 0, 1);
+    /// <summary>The rim of an enemy's plain slash, red as the marks on the ground: the hero's is blue, and both often lie over each other.</summary>
+    static readonly Vector4 enemyRim = new(1, 0.35f, 0, 1);
 
     /// <summary>Its own shadow, where it has one; others take one from the scene.</summary>
     public SpriteShadow? Shadow { get; init; }
@@ -19,7 +19,7 @@ public abstract partial class Character
     public void playSlash(float scale, Vector4 color, int kind, float distance, float angleOffset = 0, bool flipY = false)
     {
         if (GameManager.Instance?.requestSlash(color) is not { } slash) return;
-        if (category == ModelCategory.Enemy && color == Vector4.One) slash.dye(threat);
+        if (category == ModelCategory.Enemy && color == Vector4.One) slash.dye(enemyRim);
         bool isLeft = getDirection2() == Direction2.Left, isLying = kind == LyingSlash;
         slash.play(kind);
         slash.flipX(isLeft);

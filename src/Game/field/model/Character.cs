@@ -43,7 +43,7 @@ public abstract partial class Character : GameModel, IAnimationEvents
 
     public virtual void applyStageLevel() => level = GameManager.Instance?.stageLevel_Layer ?? level;
 
-    /// <summary>Characters of their own that belong to it and don't count beside it.</summary>
+    /// <summary>Parts that are characters of their own, such as hands, but aren't counted among the enemies.</summary>
     public virtual ReadOnlySpan<Character> looseParts => default;
 
     public virtual string detail => "";

@@ -67,7 +67,7 @@ public sealed class GameTime : Singleton<GameTime>
         return answer.IsGood && read(answer.Text) is { } time ? time + trip / 2 : null;
     }
 
-    /// <summary>Nothing where it is no time that a clock can show.</summary>
+    /// <summary>Null if it isn't a time that a clock can show.</summary>
     public static long? read(string? answer) =>
         long.TryParse(answer, NumberStyles.AllowLeadingSign | NumberStyles.AllowTrailingWhite, CultureInfo.InvariantCulture, out long time)
             && time is >= 0 and <= LastSecond ? time : null;

@@ -10,7 +10,7 @@ public static class Heroes
         var player = hero.Add(new Player
         {
             Stand = stand, BodyTransform = body, LinkedSprites = pictures, BodySprites = pictures,
-            ParticleObject = HeroEffects.attach(hero), FootSteps = HeroEffects.hangFootSteps(hero), Barrier = makeBarrier(hero), VfxDamage = makeDamage(hero),
+            ParticleObject = HeroEffects.attach(hero), FootSteps = HeroEffects.attachFootSteps(hero), Barrier = makeBarrier(hero), VfxDamage = makeDamage(hero),
         });
         hero.Add(new HeroThrough(player));
         HeroSigns.attach(hero);

@@ -24,7 +24,7 @@ public partial class Player
         else touchedFall |= terrain.contact(position, SafeReach, ColliderType.Fall);
     }
 
-    /// <summary>Not in a wall: one into which somebody heavy has pressed him lets him go in the same frame.</summary>
+    /// <summary>Walls don't count: one into which somebody heavy has pressed him lets him go in the same frame.</summary>
     bool isOverPit => TerrainManager.Instance is { initialized: true } terrain
         && terrain.contact(position + new Vector3(0, terrainProbeHeight, 0), FeetReach, ColliderType.Fall | ColliderType.NoFall);
 

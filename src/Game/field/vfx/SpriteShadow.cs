@@ -79,7 +79,7 @@ public sealed class SpriteShadow : PooledObject
         if (parentModel != null) Sprite.Alpha = parentModel.Object.IsActiveInScene ? alpha * parentModel.alpha : 0;
     }
 
-    /// <summary>All shadows of a place have one.</summary>
+    /// <summary>Takes the colour that the place gives to all its shadows.</summary>
     void takeColor()
     {
         if (GameManager.Instance is { } game) color = game.ShadowColor;

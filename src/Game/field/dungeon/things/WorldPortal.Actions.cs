@@ -43,7 +43,7 @@ public sealed partial class WorldPortal
         }
     }
 
-    /// <summary>Whoever has left a run for the map may come to a camp first. Its fire opens what he carries as well as that at home.</summary>
+    /// <summary>A hero who leaves a run for the map may come to a camp before he comes home. What he carries is unsealed there, as it is at home.</summary>
     static void bringToLight()
     {
         var finds = GameData.current.unsealBagItems();

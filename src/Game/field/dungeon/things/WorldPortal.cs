@@ -27,7 +27,7 @@ public sealed partial class WorldPortal : InteractableBase
 
     public override float range => 64;
 
-    /// <summary>Its foot, for whoever comes from below. Whoever touches it from behind would be too far away from that.</summary>
+    /// <summary>Its foot or, for a hero behind it, a place a little further back: he touches it there, and is too far away from its foot.</summary>
     public override Vector3 front =>
         position + new Vector3(0, Math.Clamp((GameManager.Instance?.primaryPlayer?.position.Y ?? 0) - position.Y, 0, Middle), 0);
     public override bool isActive => active;

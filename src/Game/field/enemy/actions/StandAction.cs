@@ -6,7 +6,7 @@ namespace app;
 public sealed class StandAction(int animationHash) : BossAction
 {
     const float PaceFrames = 6;
-    readonly AnimationAction rest = new(animationHash, 10) { isBackground = true };
+    readonly AnimationAction rest = new(animationHash, 10) { isBackground = true, noFlip = true };
     float timer;
 
     public override void start()
@@ -14,7 +14,9 @@ public sealed class StandAction(int animationHash) : BossAction
         base.start();
         rest.model = model;
         timer = enemy is { hasRun: true } ? PaceFrames : 0;
-        if (timer == 0) rest.start();
+        if (timer > 0) return; // he looks the right way already, and may have turned to his target before he rests
+        model.flipScale(model.getDirection2() == Direction2.Left);
+        rest.start();
     }
 
     public override void update()

@@ -81,7 +81,7 @@ public sealed class EnemyMysticKnight : Enemy
         sendHand();
     }
 
-    /// <summary>To where its target stands now, whoever has gone out of its way meanwhile.</summary>
+    /// <summary>Towards its target, as it stands now. The hand keeps that way when the target moves on.</summary>
     void aimHand() => handWay = VectorMath.unit(targetModel is { } target ? MathUtil.angle(target.cog - cog) : moveDirection);
 
     /// <summary>The clip throws the hand to the side; here it is turned to where it was aimed.</summary>

@@ -26,7 +26,7 @@ public sealed class EnemyMasterOgre : EnemyOgre
             .addAnimation(AnimatorHashes.toHash("Growl"))
             .addAction(new CameraShakeAction(2, 12) { isBackground = true, interval = 12 })
             .addCall(growl)
-            .addFinishedEvent(takeBreath);
+            .addFinishedEvent(pauseBeforeAttack);
         createState(OgreState.Die)
             .addEnterEvent(setNoTerrainHit)
             .addCall(fall)
@@ -78,12 +78,6 @@ public sealed class EnemyMasterOgre : EnemyOgre
         restoreColor();
         SEManager.Instance?.RequestSE(SE.roar);
         BgmManager.Instance?.turnTo(mood.music, mood.next);
-    }
-
-    void takeBreath()
-    {
-        resetAttackTimer();
-        setState(waitStateId);
     }
 
     /// <summary>The end of a whole place is seen, and hurts nobody any more.</summary>

@@ -3,7 +3,7 @@ namespace app;
 /// <summary>Draws the model to a point on the ground, slower as it nears, and ends when it is there.</summary>
 public sealed class FollowTargetAction(float smoothTime) : ModelAction
 {
-    const float Arrived = 0.001f;
+    const float Arrived = 0.001f; // units along one axis, square units along both
     Vector3 velocity;
 
     public Vector2 destination { get; set; }

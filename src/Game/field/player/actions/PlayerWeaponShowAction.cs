@@ -8,6 +8,8 @@ public sealed class PlayerWeaponShowAction(float duration = -1) : PlayerAction
 
     public float scale { get; init; } = 1;
 
+    internal override bool goesOnAlone => true; // whoever is beaten in the midst of a throw keeps no bomb in his hand
+
     public override void start()
     {
         isBackground = duration < 0;

@@ -31,7 +31,7 @@ public static class HeroEffects
     ];
 
     /// <summary>What his feet leave on grass, on the ground, and in snow.</summary>
-    public static ParticleSystem[] hangFootSteps(SceneObject hero) =>
+    public static ParticleSystem[] attachFootSteps(SceneObject hero) =>
     [
         attach(hero, "grass", new()
         {

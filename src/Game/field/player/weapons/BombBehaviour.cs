@@ -42,8 +42,7 @@ public sealed class BombBehaviour : WeaponBehaviour
         .addAction(new PlayerComboAction(length, false))
         .addAction(new AnimationAction(animation) { isBackground = true })
         .addAction(new ActionSequence().addAction(new PlayerWeaponShowAction(ThrowFrame) { scale = size }).addAction(bomb).addAction(new SEAction(SE.swing), true))
-        .addFinishedEvent(owner.gotoWait)
-        .addExitEvent(() => owner.dispWeaponSprite(false)); // also when he is beaten before he lets go of it
+        .addFinishedEvent(owner.gotoWait);
 
     /// <summary>What is thrown without aiming lands before him.</summary>
     Action<Bullet> ahead(float distance) => bomb =>

@@ -18,7 +18,7 @@ public sealed class BowBehaviour : WeaponBehaviour
 
     public BowBehaviour(Player owner) : base(owner)
     {
-        gleam = hangGleam();
+        gleam = attachGleam();
         owner.createState(PlayerStateId.RunBow)
             .addUpdateEvent(owner.runUpdate)
             .addEveryFrame(flashAtBestMoment)
@@ -75,7 +75,7 @@ public sealed class BowBehaviour : WeaponBehaviour
         if (owner.currentWeapon is { } bow && bullet.cachedSprite is { } picture) picture.Sprite = ResourceLoader.getArrowSprite(bow.variant);
     }
 
-    ParticleSystem? hangGleam() => owner.BodySprites.Find(part => part.Object.Name == nameof(BodySpriteSlot.Arrow)) is not { } arrow ? null :
+    ParticleSystem? attachGleam() => owner.BodySprites.Find(part => part.Object.Name == nameof(BodySpriteSlot.Arrow)) is not { } arrow ? null :
         new SceneObject("gleam", arrow.Object) { LocalPosition = new(10, 0, 0) }.Add(new ParticleSystem
         {
             Settings = PooledTemplates.once(EffectSprites.gleam) with { StaysBehind = false }, StartsByItself = false, Layer = SortingLayer.Effect,

@@ -31,7 +31,7 @@ public sealed class PickList<T>(LongList list, MenuFocusTracker focus, ButtonCon
     public Control? first => find(0);
     public Control? find(int row) => list.find(row)?.Object.Get<Control>();
 
-    /// <summary>For the one who fills the rows.</summary>
+    /// <summary>The thing of a row that is being filled. The row also learns whether pointing at it chooses it.</summary>
     public T itemFor(PooledObject row, int index)
     {
         var item = items[index];

@@ -22,8 +22,8 @@ public sealed class PickList<T>(LongList list, MenuFocusTracker focus, ButtonCon
     /// <summary>The sign of the key for the button. Both are dim when there is nothing to be done.</summary>
     public KeyButton? key { get; set; }
 
-    /// <summary>The sign of the key for Cancel, which lets go what is held before it closes the screen.</summary>
-    public KeyButton? cancelKey { get; set; }
+    /// <summary>Is told whether the key for Cancel lets go what is held before it closes the screen.</summary>
+    public KeyRow? keyRow { get; set; }
 
     /// <summary>Somebody has clicked a thing that the button can't be used for: tells him why.</summary>
     public Action? onRefused { get; init; }
@@ -92,7 +92,7 @@ public sealed class PickList<T>(LongList list, MenuFocusTracker focus, ButtonCon
     {
         onChosen(chosen);
         key?.clickable = action is { clickable: true };
-        cancelKey?.Caption.Text = TextTable.getSystem(held != null && AppInput.isByKeys ? SystemText.Cancel : SystemText.Close);
+        keyRow?.stepsBack = held != null && AppInput.isByKeys;
     }
 
     void letGo()

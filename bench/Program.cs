@@ -1,5 +1,4 @@
-// Runs everything, or only what is named: dotnet run -c Release -- picture
-// Whatever is named so, in this folder, belongs to it.
+// Runs every class of this folder whose name ends in Bench, or only those that are named: dotnet run -c Release --project bench picture
 const string ending = "Bench";
 var all = typeof(CrowdBench).Assembly.GetTypes().Where(type => type.Name.EndsWith(ending, StringComparison.Ordinal))
     .ToDictionary(type => type.Name[..^ending.Length].ToLowerInvariant(), type => type.GetMethod("Run")!.CreateDelegate<Action>());

@@ -11,7 +11,7 @@ if (Options.Read(args, out string wrong) is not { } options)
 }
 
 Log.IsQuiet = options.Run == null;
-if (Device.SystemLanguage == "") Device.SystemLanguage = SystemLocale.Ask();
+if (options.Run == null && Device.SystemLanguage == "") Device.SystemLanguage = SystemLocale.Ask();
 TextTable.initialize();
 TextTable.language = (int)(options.Run == null ? DeviceLanguage.choose(Device.SystemLanguage) : Language.English);
 // A written run plays on files of its own unless it is told to use others.

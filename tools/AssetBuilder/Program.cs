@@ -34,7 +34,7 @@ try
             Sounds.Themes.Compare("assets/music", args[1]);
             return;
         case not [_, _]:
-        case ["look", _]:
+        case [_, _] when !Directory.Exists(args[0]): // no project, but a command that is misspelt or lacks something
             Console.WriteLine(help + "\nSheets: " + string.Join(", ", Look.NamesOf(pictures)));
             return;
     }

@@ -19,13 +19,13 @@ public sealed partial class BakedFloor
         }
         foreach (var piece in shown)
         {
-            foreach (var patch in piece.Cliffs) DrawPatches(batch, piece, FloorPart.Fronts, patch, CornerOf(piece, 0) + new Vector3(patch.X, -patch.Y, 0), Upright,
-                look);
+            foreach (var patch in piece.Cliffs)
+                DrawPatch(batch, piece, FloorPart.Fronts, patch, CornerOf(piece, 0) + new Vector3(patch.X, -patch.Y, 0), Upright, look);
             foreach (var patch in piece.Fronts)
             {
                 // The lowest two rows reach below the wall's foot.
                 var foot = CornerOf(piece, 0) + new Vector3(patch.X, -patch.Y - Cell, 0);
-                DrawPatches(batch, piece, FloorPart.Fronts, patch, foot - Upright * (Cell - 2), Upright, look);
+                DrawPatch(batch, piece, FloorPart.Fronts, patch, foot - Upright * (Cell - 2), Upright, look);
             }
         }
         foreach (var piece in shown) DrawPatches(batch, piece, FloorPart.Roof, piece.RoofEdge, look);
@@ -69,10 +69,10 @@ public sealed partial class BakedFloor
     void DrawPatches(Batch batch, FloorPiece piece, FloorPart part, List<FloorPiece.Patch> patches, in Look look)
     {
         var corner = CornerOf(piece, part == FloorPart.Roof ? RoofHeight : 0);
-        foreach (var patch in patches) DrawPatches(batch, piece, part, patch, corner + new Vector3(patch.X, -patch.Y, 0), -Vector3.UnitY, look);
+        foreach (var patch in patches) DrawPatch(batch, piece, part, patch, corner + new Vector3(patch.X, -patch.Y, 0), -Vector3.UnitY, look);
     }
 
-    static void DrawPatches(Batch batch, FloorPiece piece, FloorPart part, FloorPiece.Patch patch, Vector3 corner, Vector3 down, in Look look)
+    static void DrawPatch(Batch batch, FloorPiece piece, FloorPart part, FloorPiece.Patch patch, Vector3 corner, Vector3 down, in Look look)
     {
         float width = patch.Width + Overlap, height = patch.Height + Overlap;
         batch.Draw(piece.Pictures[(int)part], patch.X + 1, patch.Y + 1, width, height, corner, Vector3.UnitX * width, down * height, look);

@@ -25,7 +25,7 @@ public static class GameRun
         offerHero("x", hero => hero.position.X);
         offerHero("y", hero => hero.position.Y);
         RunState.offer("paused", () => GameManager.Instance is { isPause: true });
-        RunState.offer("enemies", () => EnemyManager.Instance?.enemyCount ?? 0);
+        RunState.offer("enemies", () => EnemyManager.Instance?.enemyWorks.Count(EnemyManager.isAlive) ?? 0);
         RunState.offerList("enemies", () => new JsonArray([.. EnemyManager.Instance?.enemyWorks.Select(describe) ?? []]));
         StageRun.register();
         TourRun.register();

@@ -121,7 +121,7 @@ public class HitTests
     }
 
     [Fact]
-    public void A_look_is_reported_to_the_one_who_looks_alone()
+    public void A_look_is_reported_only_to_the_one_who_looks()
     {
         var (attacker, victim) = (hero(Look).at(0), enemy(Body).at(5));
         scene.steps();

@@ -15,9 +15,9 @@ public class ContentTests
     {
         string root = Path.GetFullPath(Path.Combine(Assets.Root, "..", ".."));
         string[] pages = [Path.Combine(root, "README.md"),
-            .. new[] { "docs", "assets", "tools" }.SelectMany(folder => Directory.GetFiles(Path.Combine(root, folder), "*.md", SearchOption.AllDirectories))];
+            .. new[] { "docs", "assets", "tools", "tests" }.SelectMany(folder => Directory.GetFiles(Path.Combine(root, folder), "*.md", SearchOption.AllDirectories))];
         var broken = from page in pages
-                     from Match link in Regex.Matches(File.ReadAllText(page), @"\]\(([^)#:]+)")
+                     from Match link in Regex.Matches(File.ReadAllText(page), @"\]\((?!https?:)([^)#]+)")
                      where !Path.Exists(Path.Combine(Path.GetDirectoryName(page)!, link.Groups[1].Value))
                      select $"{Path.GetFileName(page)}: {link.Groups[1].Value}";
         Assert.Empty(broken);

@@ -55,7 +55,7 @@ public sealed class FoodList
     /// <summary>Whether there is a reason to use it now.</summary>
     public Predicate<FoodKind> isOfUse { get; init; } = static _ => true;
 
-    public KeyButton cancelKey { init => pick.cancelKey = value; }
+    public KeyRow keyRow { init => pick.keyRow = value; }
 
     public bool back() => pick.back();
 

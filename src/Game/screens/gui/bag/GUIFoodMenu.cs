@@ -11,11 +11,11 @@ public sealed class GUIFoodMenu : GUIScreen
     {
         var (stage, window) = Widgets.largeWindow(layout, TextTable.getMessage(ScenarioMessageId.Food_Menu));
         PartyLife.add(stage);
-        var keys = KeyRow.add(stage, close);
+        var keys = KeyRow.add(stage, close, back);
         var eatKey = keys.add("AttackA", SystemText.Eat);
         list = new FoodList(window, focus, Meal.eat, SystemText.Eat, canEat => eatKey.clickable = canEat)
         {
-            isOfUse = Meal.isOfUse, cancelKey = keys.closeKey,
+            isOfUse = Meal.isOfUse, keyRow = keys,
         };
     }
 

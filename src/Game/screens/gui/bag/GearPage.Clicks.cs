@@ -2,7 +2,7 @@ namespace app.gui;
 
 partial class GearPage
 {
-    public override bool isHolding => selection.mode != InventoryMode.Default;
+    bool isHolding => selection.mode != InventoryMode.Default;
 
     /// <summary>Lets go what is held.</summary>
     public override bool back()

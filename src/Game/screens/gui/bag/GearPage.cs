@@ -33,7 +33,8 @@ sealed partial class GearPage : ScreenPage
     readonly LongList list;
     readonly Figures capacity;
     readonly GUIItemParameters itemParams;
-    readonly KeyButton submitKey, lockKey, discardKey, closeKey;
+    readonly KeyButton submitKey, lockKey, discardKey;
+    readonly KeyRow keyRow;
 
     readonly List<Plate> controls = [];
 
@@ -63,7 +64,7 @@ sealed partial class GearPage : ScreenPage
         discardKey = keys.add("SkillB", SystemText.Discard, () => place.screen.Run(discard));
         lockKey = keys.add("SkillA", SystemText.Lock, onLockButtonClicked);
         submitKey = keys.add("AttackA", SystemText.OK, onSubmitClicked, true);
-        closeKey = keys.closeKey;
+        keyRow = keys;
 
         order.applySort();
         refresh();
@@ -152,7 +153,7 @@ sealed partial class GearPage : ScreenPage
         else playerParam.setItem(change);
         lockKey.clickable = shown != null;
         discardKey.clickable = shown is { isLocked: false };
-        closeKey.Caption.Text = TextTable.getSystem(isHolding ? SystemText.Cancel : SystemText.Close);
+        keyRow.stepsBack = isHolding;
         bool isWorn = record.isEquipped(shown);
         submitKey.Caption.Text = TextTable.getSystem(isWorn ? SystemText.TakeOff : change != null ? SystemText.Wear : SystemText.OK);
     }

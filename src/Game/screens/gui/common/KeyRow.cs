@@ -2,7 +2,7 @@ namespace app.gui;
 
 /// <summary>
 /// What the keys do here, side by side along a screen's lower edge, ending at the right. A caption may change at any time. The last one is always that
-/// for Cancel: it steps back, but whoever clicks on "Close" wants to leave.
+/// for Cancel: whoever clicks on "Close" wants to leave, and whoever clicks on "Cancel" to step back.
 /// </summary>
 public sealed class KeyRow : Component
 {
@@ -12,13 +12,32 @@ public sealed class KeyRow : Component
 
     public KeyButton closeKey => keys[0];
 
-    public static KeyRow add(SceneObject stage, Action close)
+    /// <summary>The key for Cancel only lets go what is held, and its sign says so.</summary>
+    public bool stepsBack
+    {
+        get;
+        set
+        {
+            field = value;
+            closeKey.Caption.Text = TextTable.getSystem(value ? SystemText.Cancel : SystemText.Close);
+        }
+    }
+
+    /// <param name="back">Where something can be held: lets it go.</param>
+    public static KeyRow add(SceneObject stage, Action close, Action? back = null)
     {
         var row = new SceneObject("Keys", stage);
         row.Add(Grid.bottomRight(16, 3, 0, Cap + 1));
         var made = row.Add(new KeyRow());
-        made.add("AttackB", SystemText.Close, close, true);
+        made.add("AttackB", SystemText.Close, leave, true);
         return made;
+
+        void leave()
+        {
+            bool isHeld = made.stepsBack;
+            made.stepsBack = false;
+            (isHeld && back != null ? back : close)();
+        }
     }
 
     /// <summary>Leaves the one that closes.</summary>

@@ -22,8 +22,8 @@ public sealed class PickList<T>(LongList list, MenuFocusTracker focus, ButtonCon
     /// <summary>The sign of the key for the button. Both are dim when there is nothing to be done.</summary>
     public KeyButton? key { get; set; }
 
-    /// <summary>The sign of the key for Cancel, which lets go what is held before it closes the screen.</summary>
-    public KeyButton? cancelKey { get; set; }
+    /// <summary>Is told whether the key for Cancel lets go what is held before it closes the screen.</summary>
+    public KeyRow? keyRow { get; set; }
 
     /// <summary>Somebody has clicked a thing that the button can't be used for: tells him why.</summary>
     public Action? onRefused { get; init; }
@@ -31,7 +31,7 @@ public sealed class PickList<T>(LongList list, MenuFocusTracker focus, ButtonCon
     public Control? first => find(0);
     public Control? find(int row) => list.find(row)?.Object.Get<Control>();
 
-    /// <summary>For the one who fills the rows.</summary>
+    /// <summary>The thing of a row that is being filled. The row also learns whether pointing at it chooses it.</summary>
     public T itemFor(PooledObject row, int index)
     {
         var item = items[index];
@@ -92,7 +92,7 @@ public sealed class PickList<T>(LongList list, MenuFocusTracker focus, ButtonCon
     {
         onChosen(chosen);
         key?.clickable = action is { clickable: true };
-        cancelKey?.Caption.Text = TextTable.getSystem(held != null && AppInput.isByKeys ? SystemText.Cancel : SystemText.Close);
+        keyRow?.stepsBack = held != null && AppInput.isByKeys;
     }
 
     void letGo()

@@ -24,7 +24,7 @@ public abstract class TabScreen : GUIScreen
     {
         var (stage, window) = Widgets.largeWindow(layout);
         var purse = GUIGem.addPurse(stage);
-        var keys = KeyRow.add(stage, () => (page is { isHolding: true } ? back : (Action)close)());
+        var keys = KeyRow.add(stage, close, back);
         closeKey = keys.closeKey.Object;
         bool isBuilt = false;
         addBeside(stage, purse);

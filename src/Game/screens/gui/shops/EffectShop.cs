@@ -62,13 +62,12 @@ public abstract class EffectShop : GUIScreen
             margin: 3, empty: null);
         steps = new PickList<EffectStep>(stepList, focus, executeButton) { onChosen = show, onRefused = () => Widgets.refuse(speech) };
         gear = new PickList<ItemData>(gearList, focus) { onChosen = open };
-        var keys = KeyRow.add(stage, close);
+        var keys = KeyRow.add(stage, close, back);
         focus.onSelected = element =>
         {
             gear.onSelected(element);
             steps.onSelected(element);
-            bool stepsBack = AppInput.isByKeys && (element == executeButton.Object || stepList.indexOf(element) >= 0);
-            keys.closeKey.Caption.Text = TextTable.getSystem(stepsBack ? SystemText.Cancel : SystemText.Close);
+            keys.stepsBack = AppInput.isByKeys && (element == executeButton.Object || stepList.indexOf(element) >= 0);
         };
         var submitKey = keys.add("AttackA", SystemText.OK);
         shown = null;
@@ -108,7 +107,7 @@ public abstract class EffectShop : GUIScreen
     protected override void back()
     {
         if (steps.back()) return;
-        if (AppInput.isByKeys && stepList.indexOf(AppInput.currentSelected) >= 0) focus.select(gearList.reveal(gear.items.IndexOf(gear.chosen!)), true);
+        if (stepList.indexOf(AppInput.currentSelected) >= 0) focus.select(gearList.reveal(gear.items.IndexOf(gear.chosen!)), true);
         else if (!gear.back()) close();
     }
 

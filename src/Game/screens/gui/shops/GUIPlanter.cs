@@ -32,8 +32,8 @@ public sealed class GUIPlanter : GUIScreen
         pick = new PickList<FoodStack>(list, focus, plantButton) { onChosen = showInfo };
         focus.onSelected = pick.onSelected;
         pick.items.AddRange(crops.Select(static food => new FoodStack(food)));
-        var keys = KeyRow.add(stage, close);
-        (pick.key, pick.cancelKey) = (keys.add("AttackA", SystemText.Plant), keys.closeKey);
+        var keys = KeyRow.add(stage, close, back);
+        (pick.key, pick.keyRow) = (keys.add("AttackA", SystemText.Plant), keys);
         pick.refresh();
         focus.setDefault(list.find(Math.Max(Array.FindIndex(crops, food => food == planted), 0))!.Object.Get<Control>()!);
     }

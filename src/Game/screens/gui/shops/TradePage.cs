@@ -39,7 +39,7 @@ abstract class TradePage : ScreenPage
             static () => Widgets.cell(null, Grid.topLeft(0, 0, GuiItem.Size, GuiItem.Size), hasPrice: true).Object, fill, new(42, 58), 4);
         pick = new PickList<ItemData>(list, place.focus, executeButton) { onChosen = show, onRefused = () => Widgets.refuse(speech) };
         place.focus.onSelected = pick.onSelected;
-        (pick.key, pick.cancelKey) = (place.keys.add("AttackA", action), place.keys.closeKey);
+        (pick.key, pick.keyRow) = (place.keys.add("AttackA", action), place.keys);
     }
 
     public override bool back() => pick.back();

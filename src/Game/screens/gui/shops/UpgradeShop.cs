@@ -29,8 +29,8 @@ public abstract class UpgradeShop : GUIScreen
             margin: 3, empty: SystemText.FullyUpgraded);
         pick = new PickList<UpgradeOffer>(list, focus, purchaseButton) { onChosen = show, onRefused = () => Widgets.refuse(speech) };
         focus.onSelected = pick.onSelected;
-        var keys = KeyRow.add(stage, close);
-        (pick.key, pick.cancelKey) = (keys.add("AttackA", SystemText.Buy), keys.closeKey);
+        var keys = KeyRow.add(stage, close, back);
+        (pick.key, pick.keyRow) = (keys.add("AttackA", SystemText.Buy), keys);
         refresh();
         if (pick.first is { } first) focus.setDefault(first);
     }

@@ -7,7 +7,6 @@ public sealed partial class GUITutorial
     {
         await showTextAsync(ScenarioMessageId.Tutorial_01, MoveSign.Action);
         MoveIn.Active = true;
-        guideTo(MoveIn.Position);
         SEManager.Instance?.RequestSE(SE.warp);
         var drag = FingerMove.add(prompt.Object);
         await Until(() => isAt(MoveIn));

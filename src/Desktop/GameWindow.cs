@@ -46,6 +46,7 @@ sealed unsafe class GameWindow : IDisposable
             if (SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO)) window = Open(title, width, height, out context, out why);
         }
         if (context == null) throw new WindowFault(TextTable.getMessage(ScenarioMessageId.No_Graphics), why);
+        if (isPlayed) ShowIcon();
         SDL_GL_SetSwapInterval(1);
         GL = GL.GetApi(name => SDL_GL_GetProcAddress(name));
         (devices, stage, copy) = (new(window, world), new(GL), new(GL));
@@ -66,6 +67,19 @@ sealed unsafe class GameWindow : IDisposable
         why = context == null ? SDL_GetError() ?? "" : "";
         if (context == null) SDL_DestroyWindow(window);
         return window;
+    }
+
+    void ShowIcon()
+    {
+        var icon = Assets.Get(TitleSprites.icon).Enlarged(3);
+        int pitch = icon.Page.Width * 4;
+        fixed (byte* pixels = icon.Page.Pixels)
+        {
+            var surface = SDL_CreateSurfaceFrom((int)icon.Width, (int)icon.Height, SDL_PixelFormat.SDL_PIXELFORMAT_ABGR8888,
+                (nint)(pixels + (int)icon.V * pitch + (int)icon.U * 4), pitch);
+            SDL_SetWindowIcon(window, surface);
+            SDL_DestroySurface(surface);
+        }
     }
 
     /// <summary>

@@ -8,6 +8,9 @@ public static class TitleSprites
     public static readonly SpriteId town = sheet.Sprite("town");
     public static readonly SpriteId logo = sheet.Sprite("logo"), handLamp = sheet.Sprite("handLamp");
 
+    /// <summary>Of the window.</summary>
+    public static readonly SpriteId icon = sheet.Sprite("icon");
+
     /// <summary>Paper lanterns in the sky, from near to far.</summary>
     public static readonly SpriteId[] lanterns = sheet.Sprites("lantern", 3);
 }

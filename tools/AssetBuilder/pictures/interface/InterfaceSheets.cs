@@ -10,7 +10,7 @@ public static class InterfaceSheets
         AssetPart.Sheet("icons", "interface things effects", FillIcons),
         AssetPart.Sheet("title", "interface things effects", sheet =>
         {
-            sheet.AddWhole("town", Town.Paint()).Add("logo", Logo.Draw()).Add("handLamp", Logo.Lantern());
+            sheet.AddWhole("town", Town.Paint()).Add("logo", Logo.Draw()).Add("handLamp", Logo.Lantern()).AddWhole("icon", Logo.Icon());
             for (int far = 0; far < 3; far++) sheet.Add($"lantern{far}", Town.SkyLantern(far));
         }),
         AssetPart.Sheet("opening", "interface things effects", sheet =>

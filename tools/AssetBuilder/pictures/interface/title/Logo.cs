@@ -71,6 +71,17 @@ public static class Logo
         return s.Layer().Facet(Crimson, 2, 4, 27, 15, 27, 14, 31, 5, 31).Finish();
     }
 
+    /// <summary>The same lantern on a square, for the window and the list of programs.</summary>
+    public static SKBitmap Icon()
+    {
+        using var lantern = Lantern();
+        int side = lantern.Height + 2;
+        var icon = new SKBitmap(side, side, SKColorType.Rgba8888, SKAlphaType.Unpremul);
+        using var canvas = new SKCanvas(icon);
+        canvas.DrawBitmap(lantern, (side - lantern.Width) / 2, 1);
+        return icon;
+    }
+
     static (int Width, (float[] Points, bool Hole)[] Shapes) Strokes(char letter)
     {
         const float h = High;

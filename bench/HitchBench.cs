@@ -68,7 +68,7 @@ public static class HitchBench
     static (DungeonArea room, int side) FindRoom()
     {
         var room = game.Dungeon!.chunkList.First(static area => area.kind == AreaKind.Enemy);
-        return (room, Enumerable.Range(0, AreaCell.Sides).First(side => room.doors.HasFlag((AreaDirection)(1 << side))));
+        return (room, Enumerable.Range(0, AreaCell.Sides).First(side => room.linkMask.HasFlag((AreaDirection)(1 << side))));
     }
 
     static void EnterRoom()

@@ -57,7 +57,7 @@ public sealed class FloorBook
     Room PickRoom(BiomeId region, DungeonArea area)
     {
         BiomeTemplateSet own = rooms.setOf(region), common = rooms.sets[0]!;
-        int doors = DoorShape.of(area.doors).doorClass;
+        int doors = DoorShape.of(area.linkMask).doorClass;
         return ReadRoom(area.kind, area.layer, Pick(area.kind switch
         {
             AreaKind.None => Mix(own.plainLists[doors], common.plainLists[doors]!),

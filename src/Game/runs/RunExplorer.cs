@@ -71,7 +71,7 @@ sealed class RunExplorer(Player hero, bool isHasty = false, bool isFearless = fa
     Vector3 middleOf(DungeonArea room) => middles.TryGetValue(room, out var known) ? known : middles[room] = StageRun.findMiddle(room);
 
     /// <summary>He goes where he wanted to go, also when another one comes nearer on the way. Whoever is in a hurry wants to go nowhere.</summary>
-    DungeonArea? findRoom() => isHasty ? null : next is { found: false } ? next : next = game.Dungeon?.chunkList
-        .Where(area => area.kind != AreaKind.Wall && !area.found)
+    DungeonArea? findRoom() => isHasty ? null : next is { isDiscovered: false } ? next : next = game.Dungeon?.chunkList
+        .Where(area => area.kind != AreaKind.Wall && !area.isDiscovered)
         .MinBy(area => Vector3.DistanceSquared(area.centre, hero.position));
 }

@@ -51,7 +51,7 @@ public class ShotHitTests
     {
         var hits = Enumerable.Range(0, 3).Select(i => place(40 + i * 8)).ToArray();
         var blast = new CollisionData { Shapes = [new(default, default, 40, true)] };
-        shoot(() => Shots.build(new BulletStraight { Shape = touch with { Attr = CollisionAttr.NotifyOnly }, Blast = blast }, ShotSprites.foeFire,
+        shoot(() => Shots.build(new BulletStraight { Shape = touch with { Attr = CollisionAttr.NotifyOnly }, SubCollision = blast }, ShotSprites.foeFire,
             PooledTemplates.once(EffectSprites.explosion)), WeaponEffect.Penetrate);
         scene.steps(60);
         Assert.Equal([1, 1, 1], hits.SelectMany(rates => rates));

@@ -52,7 +52,7 @@ public class BattleTests : IDisposable
         steps(2);
         Assert.Equal((true, true, true), (room.isLocked, game.isBattle, room.contains(friend.position)));
 
-        int side = Enumerable.Range(0, AreaCell.Sides).First(side => room.doors.HasFlag((AreaDirection)(1 << side)));
+        int side = Enumerable.Range(0, AreaCell.Sides).First(side => room.linkMask.HasFlag((AreaDirection)(1 << side)));
         hero.warp(room.doorway(side));
         steps(2);
         Assert.Equal(hero.position.AsVector2(), Vector2.Clamp(hero.position.AsVector2(), room.low, room.high));

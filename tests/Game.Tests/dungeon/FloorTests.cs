@@ -32,7 +32,7 @@ public class FloorTests
                 Vector3? entrance = null;
                 for (int side = 0; side < AreaCell.Sides; side++)
                 {
-                    if (!room.doors.HasFlag((AreaDirection)(1 << side))) continue;
+                    if (!room.linkMask.HasFlag((AreaDirection)(1 << side))) continue;
                     Assert.True(behindDoor(room, side).All(reached.Contains), $"{which} has a wall behind a door");
                     var door = doorway(room, side);
                     Assert.True(entrance is not { } from || floor.search(from, door, way, PathCellKind.Obstacle), $"{which} is not crossed by its own paths");

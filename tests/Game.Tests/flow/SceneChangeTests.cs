@@ -355,5 +355,5 @@ public class SceneChangeTests : WholeGame
         Assert.True(GameManager.Instance!.isWon);
     }
 
-    static string areas() => string.Join(' ', GameManager.Instance!.Dungeon!.chunkList.Select(area => $"{area.kind}{area.doors}"));
+    static string areas() => string.Join(' ', GameManager.Instance!.Dungeon!.chunkList.Select(area => $"{area.kind}{area.linkMask}"));
 }

@@ -39,7 +39,7 @@ public class GearSelectionTests
         things['h'].setLocked(true);
         Assert.Equal(" | sht", play("", "sht", "s0"));
         var selection = new GearSelection(hero, game.inventory);
-        Assert.Equal((false, true), (selection.discard(things['h']), selection.discard(things['t'])));
+        Assert.Equal((false, true), (selection.discardSelected(things['h']), selection.discardSelected(things['t'])));
         Assert.Equal([things['s'], things['h']], game.inventory.bag);
     }
 

@@ -10,7 +10,7 @@ public class ShopTests
         Assert.Equal([500, 500, 500, 500, 1000, 3000, 500, 3000, 30000], prices());
         Assert.Equal((true, false), (new UpgradeOffer(ShopUpgradeKind.OreShop, 51).isNext, new UpgradeOffer(ShopUpgradeKind.OreShop, 52).isNext));
         for (int slot = 0; slot < 6; slot++) game.purchaseUpgrade(slot);
-        Assert.Null(UpgradeOffer.of(ShopUpgradeKind.Potion).slot);
+        Assert.Null(UpgradeOffer.of(ShopUpgradeKind.Potion).skillIndex);
         Assert.Equal(500u, UpgradeOffer.of(ShopUpgradeKind.Dash).price);
 
         static uint[] prices() => [.. Enumerable.Range(0, (int)ShopUpgradeKind.Max).Select(kind => UpgradeOffer.of((ShopUpgradeKind)kind).price)];

@@ -106,7 +106,7 @@ public class SavedRecordTests
 
         Assert.Equal(file.Length * 2, plain.Length);
         Assert.Equal("Relic", relic.name);
-        relic.setEquipmentLevel(30);
+        relic.levelCompanionGear(30);
         Assert.Equal(ParameterMaster.getItemPower(30), relic.getEquipment(EquipSlot.WeaponA)!.power);
     }
 

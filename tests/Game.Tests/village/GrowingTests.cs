@@ -14,7 +14,7 @@ public class GrowingTests
     {
         for (int slot = 51; slot < 51 + level; slot++) game.purchaseUpgrade(slot);
         game.oreShopTime = 1000;
-        Assert.Equal(count, OreTrade.getAccrued(1000 + seconds));
+        Assert.Equal(count, OreTrade.accruedCount(1000 + seconds));
     }
 
     [Fact]

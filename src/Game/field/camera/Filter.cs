@@ -6,7 +6,7 @@ public sealed class Filter : Component
 {
     const float GlideFrames = 10;
 
-    Vector3 ambientVelocity, sunVelocity;
+    Vector3 color0Velocity, color1Velocity;
 
     /// <summary>The light of held time.</summary>
     public ColorDef DefaultLighting { get; init; } = new(new(0.30f, 0.34f, 0.62f), new(0.05f, 0.08f, 0.16f));
@@ -22,7 +22,7 @@ public sealed class Filter : Component
         float rest = UltimateLight.otherLightShare(game?.primaryPlayer);
         var shown = World.Lighting;
         shown.Beams = light.Beams * rest;
-        shown.Ambient = SmoothDamp.step(shown.Ambient, light.ColorA * rest, ref ambientVelocity, GlideFrames, DeltaTimeController.global);
-        shown.Sun = SmoothDamp.step(shown.Sun, light.ColorB * rest, ref sunVelocity, GlideFrames, DeltaTimeController.global);
+        shown.Ambient = SmoothDamp.dampToward(shown.Ambient, light.ColorA * rest, ref color0Velocity, GlideFrames, DeltaTimeController.global);
+        shown.Sun = SmoothDamp.dampToward(shown.Sun, light.ColorB * rest, ref color1Velocity, GlideFrames, DeltaTimeController.global);
     }
 }

@@ -79,7 +79,7 @@ public sealed partial class GameCamera : Component
     public void updateCameraPos(bool snap)
     {
         var goal = findGoal();
-        cameraPosition = snap ? goal : SmoothDamp.step(cameraPosition, goal, ref followVelocity, FollowFrames, DeltaTimeController.global);
+        cameraPosition = snap ? goal : SmoothDamp.dampToward(cameraPosition, goal, ref followVelocity, FollowFrames, DeltaTimeController.global);
         Object.Position = cameraPosition + targetOffset + (snap ? default : shake());
     }
 

@@ -19,7 +19,7 @@ public sealed class LoadingManager : Component
     {
         var system = SystemManager.current;
         system.onAreaChange();
-        if (!system.changeStageAssets())
+        if (!system.loadStageAssets())
         {
             system.loadSanctuary(); // there is always a way home
             return;

@@ -23,7 +23,7 @@ sealed class StageAssets
     public TilemapResource? region => resource?.Value;
 
     /// <summary>To be called once the stage has gone.</summary>
-    public void release()
+    public void releaseStageAssets()
     {
         foreach (var sheet in sheets) Assets.Release(sheet);
     }

@@ -109,9 +109,9 @@ public sealed partial class SystemManager
     }
 
     /// <summary>The old stage has gone, and the new one's region is there; false if that can't be read.</summary>
-    public bool changeStageAssets()
+    public bool loadStageAssets()
     {
-        leftStage?.release();
+        leftStage?.releaseStageAssets();
         leftStage = null;
         try
         {

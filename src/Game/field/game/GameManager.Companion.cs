@@ -16,7 +16,7 @@ public sealed partial class GameManager
         }
         inventory.addCompanion(record);
         record.level = (ushort)level;
-        record.setEquipmentLevel(level);
+        record.levelCompanionGear(level);
         var companion = spawnCompanion(PlayerPrefab, record);
         companion.recoveryHP();
         companion.warp(place - new Vector3(0, Below, 0));
@@ -29,7 +29,7 @@ public sealed partial class GameManager
         if (record.level != stageLevel)
         {
             record.level = (ushort)stageLevel;
-            record.setEquipmentLevel(stageLevel);
+            record.levelCompanionGear(stageLevel);
         }
         return spawnPlayer(template, 1, record);
     }

@@ -18,7 +18,7 @@ public abstract class InteractableBase : PooledObject
 
     /// <summary>The room that it stands in; the map shows it once the hero has been there.</summary>
     public DungeonArea? parentChunk { get; set; }
-    public bool isFound => parentChunk is null or { found: true };
+    public bool isFound => parentChunk is null or { isDiscovered: true };
 
     public virtual Vector3 position => Object.Position;
 

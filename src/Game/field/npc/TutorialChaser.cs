@@ -25,7 +25,7 @@ public sealed class TutorialChaser : Component
     {
         float passed = DeltaTimeController.getDeltaTime(DeltaChannel.Game);
         bobPhase += BobPace * passed;
-        currentPosition = SmoothDamp.step(currentPosition, (chasePlayer ? hero : position) + above, ref velocity, SmoothFrames, passed);
+        currentPosition = SmoothDamp.dampToward(currentPosition, (chasePlayer ? hero : position) + above, ref velocity, SmoothFrames, passed);
         Object.Position = currentPosition + new Vector3(0, MathF.Sin(bobPhase) * Bob, 0);
     }
 }

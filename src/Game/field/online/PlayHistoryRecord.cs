@@ -38,7 +38,7 @@ public sealed record PlayHistoryRecord
     }
 
     /// <summary>Nobody waits for it, and nothing is told of a failure.</summary>
-    public void upload() => World.Current.Tasks.Run(() => World.Current.Services.Backend.Save(new BackendObject(Class)
+    public void uploadHistory() => World.Current.Tasks.Run(() => World.Current.Services.Backend.Save(new BackendObject(Class)
     {
         Values =
         {

@@ -36,7 +36,7 @@ public partial class Player
     /// <summary>Fills the gauges of both skills by a percentage.</summary>
     public void healMP(float percent = 100, bool showNumber = true)
     {
-        float amount = percent * 0.01f * SkillCharge.Full;
+        float amount = percent * 0.01f * SkillCharge.MP_BLOCK;
         if (showNumber) GameView.Instance?.requestNumber(cog, (int)amount, purple);
         skillChargeA.add(amount);
         skillChargeB.add(amount);

@@ -18,7 +18,7 @@ public static class OreTrade
     public static int capacity => level.capacity;
     public static int capacityAt(int upgrades) => levelOf(upgrades).capacity;
 
-    public static int getAccrued(long now) => (int)(Math.Min((now - game.oreShopTime) / FullSeconds, 1) * capacity);
+    public static int accruedCount(long now) => (int)(Math.Min((now - game.oreShopTime) / FullSeconds, 1) * capacity);
 
     static OreRate levelOf(int upgrades) => levels[Math.Min(upgrades, levels.Length - 1)];
 
@@ -26,7 +26,7 @@ public static class OreTrade
     public static Dictionary<MaterialId, int> collect(long now, SeededRandom random)
     {
         var found = new Dictionary<MaterialId, int>();
-        int low = 0, draws = Math.Max(getAccrued(now), 0) * Draws;
+        int low = 0, draws = Math.Max(accruedCount(now), 0) * Draws;
         for (int i = 0; i < draws; i++) if (RandomUtil.chance(random, level.lowShare)) low++;
         add(MaterialId.Class_Low, low);
         add(MaterialId.Class_High, draws - low);

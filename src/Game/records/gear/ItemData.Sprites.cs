@@ -35,5 +35,5 @@ partial class ItemData
     Sprite? getArmorIcon(ArmorPart part) => isSealed ? getSealedSprite(1) : ResourceLoader.getArmorIcon((WeightClass)kind, part, variant);
 
     /// <summary>0 is a weapon, 1 a piece of armour. Rare ones look different even now.</summary>
-    Sprite getSealedSprite(int what) => Assets.Get(HeroSprites.sealedItems[rarity == ItemRarity.Rare ? what : what + 2]);
+    Sprite getSealedSprite(int what) => Assets.Get(HeroSprites.sealedSprites[rarity == ItemRarity.Rare ? what : what + 2]);
 }

@@ -46,7 +46,7 @@ public static class HeroSprites
     public static readonly SpriteId[] arrows = sheet.Sprites("arrow", 4);
 
     /// <summary>Finds that are still sealed: rare weapon, rare armour, other weapon, other armour.</summary>
-    public static readonly SpriteId[] sealedItems = sheet.Sprites("sealed", 4);
+    public static readonly SpriteId[] sealedSprites = sheet.Sprites("sealed", 4);
 
     /// <summary>By <see cref="WeightClass"/> and variant: body, helm, leg, upper arm and lower arm, in this order.</summary>
     public static readonly SpriteId[][][] armor =

@@ -34,7 +34,7 @@ public sealed partial class CharacterData : SaveRecord
     public bool isEquipped(ItemData? item) => item is not null && Array.IndexOf(equipment, item) >= 0;
 
     /// <summary>Gives all gear the strength of a level, as companions need it. Accessories have no level.</summary>
-    public void setEquipmentLevel(int level)
+    public void levelCompanionGear(int level)
     {
         foreach (var item in equipment)
             if (item?.slot == ItemSlot.Weapon) ParameterMaster.setItemPower(item, level);

@@ -24,10 +24,10 @@ public sealed partial class GUIManager
         MessageMini.forceClose();
         if (gameoverHandler != null) gameoverHandler();
         else if (SystemManager.current.isContinued || AdvertisementManager.Instance is not { isRewardedReady: true }) onGameOver();
-        else Run(offerContinue);
+        else Run(continueWithAdAsync);
     }
 
-    async Task offerContinue()
+    async Task continueWithAdAsync()
     {
         var box = commonMB!;
         (box.text, box.FirstChoice) = (TextTable.getMessage(ScenarioMessageId.AD_Continue), MessageBoxResult.Yes);

@@ -18,6 +18,6 @@ public sealed class BossFollowAction : BossAction
     {
         timer += getDeltaTime();
         isFinished = timer >= Duration;
-        if (!isFinished) enemy!.position = SmoothDamp.step(enemy.position, destination, ref velocity, Duration, getDeltaTime());
+        if (!isFinished) enemy!.position = SmoothDamp.dampToward(enemy.position, destination, ref velocity, Duration, getDeltaTime());
     }
 }

@@ -19,7 +19,7 @@ public sealed partial class EnemyFrostBoss
     }
 
     void follow(int wheel, Vector3 goal, float smoothTime) =>
-        Children[wheel].position = SmoothDamp.step(Children[wheel].position, goal, ref bodyVelocities[wheel], smoothTime, deltaTime);
+        Children[wheel].position = SmoothDamp.dampToward(Children[wheel].position, goal, ref bodyVelocities[wheel], smoothTime, deltaTime);
 
     void patrolHead()
     {

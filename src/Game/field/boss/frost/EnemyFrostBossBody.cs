@@ -25,7 +25,7 @@ public sealed class EnemyFrostBossBody : Character
     public required CollisionData Contact { get; init; }
 
     /// <summary>Grows with the speed of the spin.</summary>
-    public required SceneObject Spray { get; init; }
+    public required SceneObject SubSprite { get; init; }
 
     /// <summary>As strong as the river.</summary>
     public override int level { get => owner is Character river ? river.level : base.level; set => base.level = value; }
@@ -118,7 +118,7 @@ public sealed class EnemyFrostBossBody : Character
         spinAngle += spinSpeed * deltaTime;
         Object.SetWorldEuler(new(GameConstants.viewTiltDegrees, 0, MathUtil.toDegrees(spinAngle)));
         float grown = Math.Clamp((spinSpeed - IdleSpin) / (FastSpin - IdleSpin), 0, 1);
-        Spray.LocalScale = new(grown, grown, 1);
+        SubSprite.LocalScale = new(grown, grown, 1);
     }
 
     /// <summary>All of the way down, as it hurts wherever it passes.</summary>

@@ -157,7 +157,7 @@ public sealed class EnemyGemBoss : Boss
     protected override void OnLateUpdate()
     {
         base.OnLateUpdate();
-        ringPosition = SmoothDamp.step(ringPosition, Chandelier.Position, ref ringVelocity, RingFollow, deltaTime);
+        ringPosition = SmoothDamp.dampToward(ringPosition, Chandelier.Position, ref ringVelocity, RingFollow, deltaTime);
         Ring.Position = ringPosition;
         float side = MathF.Abs(orbitAngle) <= Up ? Up - MathF.Abs(orbitAngle) : MathF.Abs(MathUtil.wrapAngle(orbitAngle - MathF.PI)) - Up;
         Chandelier.SetWorldEuler(new(GameConstants.viewTiltDegrees, 0, isStill ? 0 : MathUtil.toDegrees(side * Lean)));

@@ -104,7 +104,7 @@ public sealed class EnemyGolemBossHand : Character
         for (int i = 0; i < jointPositions.Length; i++)
         {
             joint += Offsets[i];
-            joint = jointPositions[i] = SmoothDamp.step(jointPositions[i], joint, ref jointVelocities[i], StoneFollow, deltaTime);
+            joint = jointPositions[i] = SmoothDamp.dampToward(jointPositions[i], joint, ref jointVelocities[i], StoneFollow, deltaTime);
             Stones[i].Object.Position = joint;
         }
         if (heldRock.value is { } rock) (rock.position, rock.rotation) = (BodyTransform.Position, BodyTransform.Rotation);

@@ -3,5 +3,5 @@ namespace app;
 /// <summary>The base of what only the hill does.</summary>
 public abstract class GolemAction : BossAction
 {
-    protected EnemyGolemBoss golem => (EnemyGolemBoss)enemy!;
+    protected EnemyGolemBoss golemBoss => (EnemyGolemBoss)enemy!;
 }

@@ -23,7 +23,7 @@ public sealed class GolemBossHandAction : GolemAction
         if (!isRaised)
         {
             (isRaised, timer) = (true, RaiseFrames);
-            for (int hand = 0; hand < golem.hands.Length; hand++) golem.setHandState(hand, GolemHandState.Attack);
+            for (int hand = 0; hand < golemBoss.hands.Length; hand++) golemBoss.setHandState(hand, GolemHandState.Attack);
             return;
         }
         if (!impactPlayed) strike();
@@ -35,12 +35,12 @@ public sealed class GolemBossHandAction : GolemAction
     void strike()
     {
         impactPlayed = true;
-        foreach (var hand in golem.hands) hand.shakeGround(24, CameraShakeKind.Vertical);
+        foreach (var hand in golemBoss.hands) hand.shakeGround(24, CameraShakeKind.Vertical);
     }
 
     void breakRow()
     {
         for (int i = -HalfWidth; i < HalfWidth; i++)
-            golem.requestBullet(Glinarz.eruptions[(i + HalfWidth + row) % 3], new(Cell * i + Cell / 2, Cell * (FirstRow - row) + Cell / 2, 0), 0);
+            golemBoss.requestBullet(Glinarz.eruptions[(i + HalfWidth + row) % 3], new(Cell * i + Cell / 2, Cell * (FirstRow - row) + Cell / 2, 0), 0);
     }
 }

@@ -9,13 +9,13 @@ public sealed class GolemBossMoveAction(float duration, Vector3 goal) : GolemAct
     public override void start()
     {
         base.start();
-        (timer, startPosition) = (0, golem.position);
+        (timer, startPosition) = (0, golemBoss.position);
     }
 
     public override void update()
     {
         timer += getDeltaTime();
         isFinished = timer >= duration;
-        golem.position = isFinished ? goal : Vector3.Lerp(startPosition, goal, timer / duration);
+        golemBoss.position = isFinished ? goal : Vector3.Lerp(startPosition, goal, timer / duration);
     }
 }

@@ -13,9 +13,9 @@ public sealed class GolemHandPunchAction(int handIndex, Vector3[] points, float 
     Phase phase;
     int pointIndex;
 
-    EnemyGolemBossHand hand => golem.hands[handIndex];
-    Vector3 point => points[pointIndex];
-    Vector3 landing => point + new Vector3(hand.IsRight ? 64 : -64, -192, 0);
+    EnemyGolemBossHand hand => golemBoss.hands[handIndex];
+    Vector3 raisedPosition => points[pointIndex];
+    Vector3 landing => raisedPosition + new Vector3(hand.IsRight ? 64 : -64, -192, 0);
 
     internal override bool goesOnAlone => true; // its mark
 
@@ -33,13 +33,13 @@ public sealed class GolemHandPunchAction(int handIndex, Vector3[] points, float 
         switch (phase)
         {
             case Phase.Move:
-                if (moveHand(startPosition, point, moveFrames)) next(Phase.Hold);
+                if (moveHand(startPosition, raisedPosition, moveFrames)) next(Phase.Hold);
                 break;
             case Phase.Hold:
                 if (timer > HoldFrames) next(Phase.Slam);
                 break;
             case Phase.Slam:
-                bool hasLanded = moveHand(point, landing, SlamFrames);
+                bool hasLanded = moveHand(raisedPosition, landing, SlamFrames);
                 hand.requestCollider(hand.Fist);
                 if (hasLanded) land();
                 break;

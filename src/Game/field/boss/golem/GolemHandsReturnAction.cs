@@ -13,8 +13,8 @@ public sealed class GolemHandsReturnAction : GolemAction
         timer = 0;
         for (int i = 0; i < startPositions.Length; i++)
         {
-            startPositions[i] = golem.hands[i].position;
-            golem.hands[i].unclench();
+            startPositions[i] = golemBoss.hands[i].position;
+            golemBoss.hands[i].unclench();
         }
     }
 
@@ -23,6 +23,7 @@ public sealed class GolemHandsReturnAction : GolemAction
         timer += getDeltaTime();
         isFinished = timer >= Frames;
         for (int i = 0; i < startPositions.Length; i++)
-            golem.hands[i].position = isFinished ? golem.DefaultHandsPosition[i] : Vector3.Lerp(startPositions[i], golem.DefaultHandsPosition[i], timer / Frames);
+            golemBoss.hands[i].position = isFinished ? golemBoss.DefaultHandsPosition[i]
+                : Vector3.Lerp(startPositions[i], golemBoss.DefaultHandsPosition[i], timer / Frames);
     }
 }

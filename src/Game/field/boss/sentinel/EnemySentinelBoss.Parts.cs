@@ -123,7 +123,7 @@ public sealed partial class EnemySentinelBoss
 
     void turnHead(float goal)
     {
-        headAngle = SmoothDamp.step(headAngle, goal, ref headAngleVelocity, HeadFrames, deltaTime);
+        headAngle = SmoothDamp.dampToward(headAngle, goal, ref headAngleVelocity, HeadFrames, deltaTime);
         Head.LocalEuler = new(0, 0, MathUtil.toDegrees(headAngle));
     }
 

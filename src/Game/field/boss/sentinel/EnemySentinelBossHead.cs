@@ -165,7 +165,7 @@ public sealed class EnemySentinelBossHead : Enemy
 
     void moveToCenter() => glide(Center);
 
-    void glide(Vector3 goal) => position = SmoothDamp.step(position, goal, ref moveVelocity, GlideFrames, deltaTime);
+    void glide(Vector3 goal) => position = SmoothDamp.dampToward(position, goal, ref moveVelocity, GlideFrames, deltaTime);
 
     protected override void OnLateUpdate()
     {
@@ -174,7 +174,7 @@ public sealed class EnemySentinelBossHead : Enemy
         bool isLimp = isState(SentinelHeadState.Die) || isState(SentinelHeadState.Damage);
         float angle = MathUtil.angle((targetModel?.position ?? default) - cog);
         var offset = isLimp ? new Vector3(0, 16, 0) : new(MathF.Cos(angle) * LookWidth, MathF.Sin(angle) * LookHeight + PupilHeight, 0);
-        eyeOffset = SmoothDamp.step(eyeOffset, offset, ref eyeVelocity, LookFrames, deltaTime);
+        eyeOffset = SmoothDamp.dampToward(eyeOffset, offset, ref eyeVelocity, LookFrames, deltaTime);
         Eyeball.Position = position + eyeOffset;
         lightLevel += Math.Clamp(lightTarget - lightLevel, -GlowStep * deltaTime, GlowStep * deltaTime);
         Lighting.Color = JudarlLooks.eyeGlow * lightLevel;

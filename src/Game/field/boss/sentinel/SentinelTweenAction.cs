@@ -15,16 +15,16 @@ public sealed class SentinelTweenAction(float duration) : SentinelBossAction
     float timer;
     Step step;
 
-    SpriteRenderer beam => boss.Lazer;
+    SpriteRenderer lazer => boss.Lazer;
 
     /// <summary>Straight down without a target.</summary>
     public override void start()
     {
         base.start();
         (timer, step, aimVelocity) = (0, Step.Charge, default);
-        aimPoint = boss.targetModel?.position ?? beam.Object.Position with { Y = 0 };
-        beam.Object.LocalScale = Vector3.One;
-        beam.Object.Active = true;
+        aimPoint = boss.targetModel?.position ?? lazer.Object.Position with { Y = 0 };
+        lazer.Object.LocalScale = Vector3.One;
+        lazer.Object.Active = true;
         draw(0);
     }
 
@@ -32,7 +32,7 @@ public sealed class SentinelTweenAction(float duration) : SentinelBossAction
     {
         timer += getDeltaTime();
         if (step != Step.Shrink && boss.targetModel is { } target)
-            aimPoint = SmoothDamp.step(aimPoint, target.position, ref aimVelocity, AimFrames, getDeltaTime());
+            aimPoint = SmoothDamp.dampToward(aimPoint, target.position, ref aimVelocity, AimFrames, getDeltaTime());
         switch (step)
         {
             case Step.Charge:
@@ -45,7 +45,7 @@ public sealed class SentinelTweenAction(float duration) : SentinelBossAction
                 if (timer >= duration) close();
                 break;
             case Step.Shrink:
-                beam.Object.LocalScale = new(1, Math.Max(1 - timer / ShrinkFrames, 0), 1);
+                lazer.Object.LocalScale = new(1, Math.Max(1 - timer / ShrinkFrames, 0), 1);
                 isFinished = timer >= ShrinkFrames;
                 break;
         }
@@ -72,14 +72,14 @@ public sealed class SentinelTweenAction(float duration) : SentinelBossAction
     /// <summary>So much of the way to its aim. It lies in the plane of the picture.</summary>
     void draw(float share)
     {
-        var way = aimPoint - beam.Object.Position;
-        beam.Size = new(MathUtil.length(way) * share, Thickness);
-        beam.Object.SetWorldEuler(new(GameConstants.viewTiltDegrees, 0, MathUtil.toDegrees(MathUtil.angle(way))));
+        var way = aimPoint - lazer.Object.Position;
+        lazer.Size = new(MathUtil.length(way) * share, Thickness);
+        lazer.Object.SetWorldEuler(new(GameConstants.viewTiltDegrees, 0, MathUtil.toDegrees(MathUtil.angle(way))));
     }
 
     public override void exit()
     {
         release();
-        beam.Object.Active = false;
+        lazer.Object.Active = false;
     }
 }

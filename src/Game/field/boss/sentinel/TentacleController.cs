@@ -22,7 +22,7 @@ public sealed class TentacleController
         for (int i = 0; i < Tentacles.Length; i++)
         {
             var piece = Tentacles[i];
-            var place = SmoothDamp.step(piece.Position, anchor - new Vector3(0, Sag, 0), ref velocities[i], FollowFrames, delta);
+            var place = SmoothDamp.dampToward(piece.Position, anchor - new Vector3(0, Sag, 0), ref velocities[i], FollowFrames, delta);
             piece.Position = place;
             piece.LocalEuler = new(0, 0, MathUtil.toDegrees(MathUtil.angle(anchor - place)) - 90);
             anchor = place;

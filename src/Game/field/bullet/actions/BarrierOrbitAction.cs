@@ -27,7 +27,7 @@ public sealed class BarrierOrbitAction : BulletAction
         float delta = getDeltaTime();
         angle += angularSpeed * delta;
         distance = Math.Min(distance + speed * delta, maxDistance);
-        center = SmoothDamp.step(center, bullet.topOwner.cog with { Z = 0 }, ref followVelocity, FollowFrames, delta);
+        center = SmoothDamp.dampToward(center, bullet.topOwner.cog with { Z = 0 }, ref followVelocity, FollowFrames, delta);
         bullet.position = center + VectorMath.unit(angle) * distance;
     }
 }

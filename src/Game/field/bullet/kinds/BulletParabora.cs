@@ -8,7 +8,7 @@ public sealed class BulletParabora : Bullet
     const float Height = 96, FlightFrames = 60, LandedFrames = 30;
 
     public required CollisionData Shape { get; init; }
-    public SoundId Sound { get; init; } = SE.blast;
+    public SoundId SE_ID { get; init; } = SE.blast;
 
     /// <summary>One of its effects that begins and ends with the flight, such as a trail.</summary>
     public int StopEffectID { get; init; } = -1;
@@ -30,7 +30,7 @@ public sealed class BulletParabora : Bullet
             .addAction(new CameraShakeAction(2, 12))
             .addAction(new ParticleAction(0))
             .addWait(LandedFrames)
-            .addAction(new SEAction(Sound))
+            .addAction(new SEAction(SE_ID))
             .addAction(createBlow())
             .addFinishedEvent(erase);
         createEraseState(ParaboraBulletState.Erase);

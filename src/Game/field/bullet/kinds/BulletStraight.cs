@@ -16,7 +16,7 @@ public class BulletStraight : Bullet
     public required CollisionData Shape { get; init; }
 
     /// <summary>One that has a blast explodes at its end, also when its shape only looks and has found something.</summary>
-    public CollisionData? Blast { get; init; }
+    public CollisionData? SubCollision { get; init; }
 
     bool has(StraightBulletFlags flag) => Resource.hasFlag(flag);
     bool isStickable => has(StraightBulletFlags.Const) && !hitBoss;
@@ -33,7 +33,7 @@ public class BulletStraight : Bullet
         createState(StraightBulletState.Parry).addAction(new BulletFallAction()).addFinishedEvent(kill);
         if (has(StraightBulletFlags.Const))
             createState(StraightBulletState.Const).addCall(() => stopEffect(0)).addWait(StuckFrames).addFinishedEvent(kill);
-        if (Blast != null) createExplosionState(Blast);
+        if (SubCollision != null) createExplosionState(SubCollision);
         else createEraseState(StraightBulletState.Erase);
 
         if (has(StraightBulletFlags.Idle)) defaultStateID = ConvertUtil.toInt(StraightBulletState.Idle);
@@ -66,7 +66,7 @@ public class BulletStraight : Bullet
         if (cachedCollisionController == null) return;
         cachedCollisionController.onGuard += onGuardedHit;
         cachedCollisionController.onNoGuard += onUnguardedHit;
-        if (Blast != null) cachedCollisionController.onAttackNofity = _ => erase();
+        if (SubCollision != null) cachedCollisionController.onAttackNofity = _ => erase();
     }
 
     public override void initialize()
@@ -129,7 +129,7 @@ public class BulletStraight : Bullet
             hit.addResult(HitResult.Once);
             if (isStickable) stickTo(victim);
         }
-        if (canPenetrate && !has(StraightBulletFlags.Penetrate) && data != Blast) attackWork.rate3 = MathF.Pow(PenetrateRate, penetrateCount);
+        if (canPenetrate && !has(StraightBulletFlags.Penetrate) && data != SubCollision) attackWork.rate3 = MathF.Pow(PenetrateRate, penetrateCount);
         penetrateCount++;
     }
 

@@ -8,7 +8,7 @@ public ref struct TerrainEdges(TerrainManager terrain, Vector2 low, Vector2 high
 {
     const float Cell = SceneObjectUtil.CellSize;
 
-    static readonly (int X, int Y)[] sides = [(-1, 0), (0, 1), (1, 0), (0, -1)];
+    static readonly (int X, int Y)[] edgeTable = [(-1, 0), (0, 1), (1, 0), (0, -1)];
 
     // Only the floor has edges, however far somebody leaps beyond it.
     readonly int firstY = Math.Max(terrain.toCell(low.Y), 0);
@@ -18,7 +18,7 @@ public ref struct TerrainEdges(TerrainManager terrain, Vector2 low, Vector2 high
     /// <summary>The lower left end and the upper right one.</summary>
     public Vector2 start { get; private set; }
     public Vector2 end { get; private set; }
-    public readonly Vector2 normal => new(sides[side].X, sides[side].Y);
+    public readonly Vector2 normal => new(edgeTable[side].X, edgeTable[side].Y);
     public readonly ColliderType type => terrain.getColliderType(x, y);
 
     public bool next()
@@ -26,7 +26,7 @@ public ref struct TerrainEdges(TerrainManager terrain, Vector2 low, Vector2 high
         while (true)
         {
             if (++side >= 4 && !nextCell()) return false;
-            var (dx, dy) = sides[side];
+            var (dx, dy) = edgeTable[side];
             if (!terrain.isSolidCell(x + dx, y + dy, mask)) break;
         }
         measure();
@@ -47,7 +47,7 @@ public ref struct TerrainEdges(TerrainManager terrain, Vector2 low, Vector2 high
 
     void measure()
     {
-        var (dx, dy) = sides[side];
+        var (dx, dy) = edgeTable[side];
         int alongX = Math.Abs(dy), alongY = Math.Abs(dx);
         var along = new Vector2(alongX, alongY) * Cell;
         start = terrain.toWorld(x + Math.Max(dx, 0), y + Math.Max(dy, 0));

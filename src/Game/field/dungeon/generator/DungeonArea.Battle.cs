@@ -20,13 +20,13 @@ public sealed partial class DungeonArea
 
     public void update(GameManager game, Vector3 hero)
     {
-        if (!found && contains(hero)) discover(game);
+        if (!isDiscovered && contains(hero)) discover(game);
         if (isCleared) return;
         switch (kind)
         {
             case AreaKind.Enemy or AreaKind.Boss or AreaKind.LastBattle or AreaKind.ChallengeElite:
                 if (isLocked) fight(game);
-                else if (found && kind != AreaKind.ChallengeElite) enter(game, hero);
+                else if (isDiscovered && kind != AreaKind.ChallengeElite) enter(game, hero);
                 break;
             case AreaKind.ChallengeHorde when isLocked:
                 feedHorde(game);
@@ -36,7 +36,7 @@ public sealed partial class DungeonArea
 
     void discover(GameManager game)
     {
-        found = true;
+        isDiscovered = true;
         if (kind == AreaKind.Goal && !floor.isExplored)
             game.pushBattleLog(TextTable.getSystem(SystemText.MapLeadsHere), sign: Assets.Get(InterfaceSprites.markers[(int)MapMarkerKind.Portal]));
     }

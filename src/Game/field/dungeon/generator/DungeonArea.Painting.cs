@@ -9,7 +9,7 @@ public sealed partial class DungeonArea
 
     public void paint()
     {
-        shape = DoorShape.of(doors);
+        shape = DoorShape.of(linkMask);
         template = draw(chooseList());
         for (int x = 0; x < Size; x++)
             for (int y = 0; y < Size; y++)
@@ -53,8 +53,8 @@ public sealed partial class DungeonArea
     }
 
     bool isDoorway(int x, int y) =>
-        y is Door or Door + 1 && ((x == 0 && doors.HasFlag(AreaDirection.Left)) || (x == Last && doors.HasFlag(AreaDirection.Right)))
-        || x is Door or Door + 1 && ((y == 0 && doors.HasFlag(AreaDirection.Down)) || (y == Last && doors.HasFlag(AreaDirection.Up)));
+        y is Door or Door + 1 && ((x == 0 && linkMask.HasFlag(AreaDirection.Left)) || (x == Last && linkMask.HasFlag(AreaDirection.Right)))
+        || x is Door or Door + 1 && ((y == 0 && linkMask.HasFlag(AreaDirection.Down)) || (y == Last && linkMask.HasFlag(AreaDirection.Up)));
 
     void paintGround(int x, int y, EditTileKind code)
     {

@@ -88,7 +88,7 @@ public sealed partial class DungeonArea
         if (sign < 0) return;
         foreach (var (door, x, y) in (ReadOnlySpan<(AreaDirection, int, int)>)
             [(AreaDirection.Left, 0, Door + 2), (AreaDirection.Right, Last, Door + 2), (AreaDirection.Up, Door - 1, Last), (AreaDirection.Down, Door - 1, 0)])
-            if (doors.HasFlag(door)) spawn(() => StandingThings.stand("Signpost", ThingSprites.signposts[sign], 0), toWorld(x, y) - onWall);
+            if (linkMask.HasFlag(door)) spawn(() => StandingThings.stand("Signpost", ThingSprites.signposts[sign], 0), toWorld(x, y) - onWall);
     }
 
     static void goDown() => GameManager.Instance?.nextFloor();

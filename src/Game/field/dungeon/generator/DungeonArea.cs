@@ -27,14 +27,14 @@ public sealed partial class DungeonArea
     public int layer { get; }
 
     /// <summary>The hero has been here.</summary>
-    public bool found { get; private set; }
+    public bool isDiscovered { get; private set; }
 
     /// <summary>What the merchant has, where there is one.</summary>
     public List<ItemData> shopItems { get; } = [];
 
     /// <summary>Its place in the walk that laid out the floor; walls have none.</summary>
     public AreaCell? node { get; init; }
-    public AreaDirection doors { get; set; }
+    public AreaDirection linkMask { get; set; }
 
     public AStarSearch paths { get; } = new(Size, Size, PathCellKind.Wall);
 
@@ -58,8 +58,8 @@ public sealed partial class DungeonArea
     {
         const int reach = 4, aside = 2;
         bool isLevel = y is >= Door - aside + 1 and <= Door + aside, isUpright = x is >= Door - aside + 1 and <= Door + aside;
-        return isLevel && (x <= reach && !doors.HasFlag(AreaDirection.Left) || x >= Last - reach && !doors.HasFlag(AreaDirection.Right))
-            || isUpright && (y <= reach && !doors.HasFlag(AreaDirection.Down) || y >= Last - reach && !doors.HasFlag(AreaDirection.Up));
+        return isLevel && (x <= reach && !linkMask.HasFlag(AreaDirection.Left) || x >= Last - reach && !linkMask.HasFlag(AreaDirection.Right))
+            || isUpright && (y <= reach && !linkMask.HasFlag(AreaDirection.Down) || y >= Last - reach && !linkMask.HasFlag(AreaDirection.Up));
     }
 
     /// <summary>The cell of the area that a place of the world lies in; it may be outside.</summary>

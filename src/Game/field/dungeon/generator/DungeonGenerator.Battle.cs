@@ -29,7 +29,7 @@ public sealed partial class DungeonGenerator
             area.update(game, hero.position);
             if (!area.isLocked) continue;
             for (int side = 0; side < barriers.Count; side++)
-                if (area.doors.HasFlag((AreaDirection)(1 << side))) barriers[side].close(area.doorway(side), side < 2);
+                if (area.linkMask.HasFlag((AreaDirection)(1 << side))) barriers[side].close(area.doorway(side), side < 2);
             (isBattle, isLastBattle) = (true, floor == stageData.Depth || area.hasChests);
         }
         if (!isBattle) foreach (var barrier in barriers) barrier.open();

@@ -20,7 +20,7 @@ public sealed partial class DungeonGenerator
         chooseKinds(walk.cells, left, bottom);
         dealItems();
         for (int i = 0; i < chunkList.Length; i++) if (chunkList[i] == null) createArea(i % width, i / width, AreaKind.Wall);
-        foreach (var area in chunkList) area.doors = area.node?.doors ?? AreaDirection.None;
+        foreach (var area in chunkList) area.linkMask = area.node?.doors ?? AreaDirection.None;
         paintAreas();
         startPosition = chunkList.First(area => area.kind == AreaKind.Start).centre;
         digPonds();

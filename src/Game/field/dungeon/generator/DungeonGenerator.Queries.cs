@@ -62,8 +62,8 @@ public sealed partial class DungeonGenerator
 
     /// <summary>The middle of the goal's area; zero where the floor has none.</summary>
     public Vector3 getGoalPosition() => goal?.centre ?? default;
-    public bool isFoundGoal => goal is { found: true };
-    public bool isExplored => Array.TrueForAll(chunkList, static area => area.found || area.kind == AreaKind.Wall);
+    public bool isFoundGoal => goal is { isDiscovered: true };
+    public bool isExplored => Array.TrueForAll(chunkList, static area => area.isDiscovered || area.kind == AreaKind.Wall);
 
     DungeonArea? goal => Array.Find(chunkList, static area => area.kind == AreaKind.Goal);
 

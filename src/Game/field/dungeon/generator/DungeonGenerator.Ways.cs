@@ -27,7 +27,7 @@ public sealed partial class DungeonGenerator
         while (unexplored.TryDequeue(out var area))
             for (int side = 0; side < AreaCell.Sides; side++)
             {
-                if (!area.doors.HasFlag((AreaDirection)(1 << side)) || neighbour(area, side) is not { } other || !reached.Add(other)) continue;
+                if (!area.linkMask.HasFlag((AreaDirection)(1 << side)) || neighbour(area, side) is not { } other || !reached.Add(other)) continue;
                 if (other == here) return AreaCell.opposite(side);
                 unexplored.Enqueue(other);
             }

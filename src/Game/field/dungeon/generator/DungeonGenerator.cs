@@ -92,7 +92,7 @@ public sealed partial class DungeonGenerator : Component, IStage
 
     /// <summary>Makes the area at this place anew, of another kind and with another seed.</summary>
     void createArea(int x, int y, AreaKind kind, AreaCell? node = null, AreaDirection doors = AreaDirection.None) =>
-        chunkList[x + y * width] = new DungeonArea(this, x, y, kind, random.Next(), floor - 1, level) { node = node, doors = doors };
+        chunkList[x + y * width] = new DungeonArea(this, x, y, kind, random.Next(), floor - 1, level) { node = node, linkMask = doors };
 
     void paintAreas()
     {

@@ -49,7 +49,7 @@ public sealed partial class EnemyFlower
     }
 
     void follow(int piece, Vector3 goal) =>
-        Bodies[piece].Position = SmoothDamp.step(Bodies[piece].Position, goal, ref bodyVelocities[piece], FollowFrames, deltaTime);
+        Bodies[piece].Position = SmoothDamp.dampToward(Bodies[piece].Position, goal, ref bodyVelocities[piece], FollowFrames, deltaTime);
 
     void detachBody(SceneObject piece)
     {

@@ -30,7 +30,7 @@ public static class Rocks
         var flame = PooledTemplates.once(EffectSprites.blows[1]);
         return Shots.build(new BulletParabora
         {
-            Shape = EnemyKind.of(EnemyId.Rock_Lava).rate(splash), Sound = SE.impact, StopEffectID = 1, ColliderFrame = flame.Life.High,
+            Shape = EnemyKind.of(EnemyId.Rock_Lava).rate(splash), SE_ID = SE.impact, StopEffectID = 1, ColliderFrame = flame.Life.High,
         }, ShotSprites.foeMagma, flame, smoke);
     }
 }

@@ -24,7 +24,7 @@ public sealed class FollowTargetAction(float smoothTime) : ModelAction
     {
         var place = model.position;
         var goal = new Vector3(followsX ? destination.X : place.X, followsY ? destination.Y : place.Y, place.Z);
-        model.position = SmoothDamp.step(place, goal, ref velocity, smoothTime, getDeltaTime());
+        model.position = SmoothDamp.dampToward(place, goal, ref velocity, smoothTime, getDeltaTime());
         float left = Vector3.Distance(model.position, goal);
         isFinished = followsX && followsY ? left * left < Arrived : (followsX || followsY) && left < Arrived;
     }

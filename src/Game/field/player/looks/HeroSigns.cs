@@ -11,8 +11,8 @@ public sealed class HeroSigns : Component
         noneLeft = new(1, 0.4f, 0.32f, 1);
     static readonly Sprite[] digits = [.. InterfaceSprites.digits.Take(10).Select(Assets.Get)];
 
-    readonly SpriteRenderer[] numbers = new SpriteRenderer[2];
-    SpriteRenderer charge = null!, poison = null!, buff = null!, arrow = null!;
+    readonly SpriteRenderer[] numberSprites = new SpriteRenderer[2];
+    SpriteRenderer charge = null!, poison = null!, buff = null!, moveArrowInstance = null!;
     float swellTimer;
     Player hero = null!;
 
@@ -22,10 +22,10 @@ public sealed class HeroSigns : Component
     {
         charge = addBar("charge", 0);
         poison = addBar("poison", Line);
-        arrow = add("arrow", default, Assets.Get(InterfaceSprites.heading));
-        arrow.Layer = SortingLayer.Shadow;
+        moveArrowInstance = add("arrow", default, Assets.Get(InterfaceSprites.heading));
+        moveArrowInstance.Layer = SortingLayer.Shadow;
         buff = add("buff", new(-Width / 2 - Line, 0, 0), Assets.Get(InterfaceSprites.arrows[3]));
-        for (int i = 0; i < numbers.Length; i++) numbers[i] = add($"digit{i}", new(i * DigitWidth, Line + 2, 0), digits[0]);
+        for (int i = 0; i < numberSprites.Length; i++) numberSprites[i] = add($"digit{i}", new(i * DigitWidth, Line + 2, 0), digits[0]);
     }
 
     protected override void OnStart()
@@ -54,21 +54,21 @@ public sealed class HeroSigns : Component
 
     void point()
     {
-        arrow.Object.Active = SystemManager.config.isFlag(ConfigFlag.ShowArrow) && !hero.isNPC;
-        if (!arrow.Object.Active) return;
-        arrow.Object.Position = hero.position + VectorMath.unit(hero.moveDirection) * ArrowReach;
-        arrow.Object.SetWorldEuler(new(0, 0, MathUtil.toDegrees(hero.moveDirection)));
+        moveArrowInstance.Object.Active = SystemManager.config.isFlag(ConfigFlag.ShowArrow) && !hero.isNPC;
+        if (!moveArrowInstance.Object.Active) return;
+        moveArrowInstance.Object.Position = hero.position + VectorMath.unit(hero.moveDirection) * ArrowReach;
+        moveArrowInstance.Object.SetWorldEuler(new(0, 0, MathUtil.toDegrees(hero.moveDirection)));
     }
 
     void count(WeaponCooldown? charges)
     {
-        for (int i = 0, value = charges?.count ?? 0; i < numbers.Length; i++) numbers[i].Object.Active = charges != null && (i == 0 || value > 9);
+        for (int i = 0, value = charges?.count ?? 0; i < numberSprites.Length; i++) numberSprites[i].Object.Active = charges != null && (i == 0 || value > 9);
         swellTimer = Math.Max(swellTimer - DeltaTimeController.global, 0);
         if (charges is not { count: var left }) return;
         float way = swellTimer / SwellFrames, size = 1 + Swell * 4 * way * (1 - way);
-        foreach (var number in numbers) (number.Object.LocalScale, number.Color) = (new(size, size, 1), left > 0 ? Vector4.One : noneLeft);
-        numbers[0].Sprite = digits[left > 9 ? left / 10 : left];
-        numbers[1].Sprite = digits[left % 10];
+        foreach (var number in numberSprites) (number.Object.LocalScale, number.Color) = (new(size, size, 1), left > 0 ? Vector4.One : noneLeft);
+        numberSprites[0].Sprite = digits[left > 9 ? left / 10 : left];
+        numberSprites[1].Sprite = digits[left % 10];
     }
 
     static void fill(SpriteRenderer bar, float share, Vector4 color)

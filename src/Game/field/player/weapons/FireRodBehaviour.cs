@@ -59,7 +59,7 @@ public sealed class FireRodBehaviour : WeaponBehaviour
         }
     }
 
-    static SceneObject fireball() => Shots.build(new BulletStraight { Shape = look, Blast = burst, Resource = new() { Distance = 6.5f, Speed = 0.14f } },
+    static SceneObject fireball() => Shots.build(new BulletStraight { Shape = look, SubCollision = burst, Resource = new() { Distance = 6.5f, Speed = 0.14f } },
         ShotSprites.balls[1], PooledTemplates.once(EffectSprites.blows[1])).glow(AttackElement.Fire);
 
     static SceneObject standingFire() => stay(fire, 150);

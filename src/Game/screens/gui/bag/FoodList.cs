@@ -14,7 +14,7 @@ public sealed class FoodList
 
     readonly Action<FoodKind> onUsed;
     readonly Action<bool>? onChosen;
-    readonly ButtonControl? button;
+    readonly ButtonControl? executeButton;
     readonly GUINumberEdit? amount;
 
     /// <summary>With a text for it, the list has a main button that uses the chosen food. Others are told whether there is one.</summary>
@@ -33,8 +33,8 @@ public sealed class FoodList
         foodInfo.Rise = 1;
         hint = Widgets.label(detail.Parent!, TextTable.getSystem(SystemText.WhereFoodIs), Grid.top(0, 70, 200, 66), align: TextAlign.Center);
         hint.Color = Inks.quiet;
-        if (action is { } named) button = Widgets.button(detail.Parent!, TextTable.getSystem(named), Grid.bottom(0, 10, 226, 34), size: 11);
-        button?.onClicked = use;
+        if (action is { } named) executeButton = Widgets.button(detail.Parent!, TextTable.getSystem(named), Grid.bottom(0, 10, 226, 34), size: 11);
+        executeButton?.onClicked = use;
         if (counted is { } many)
         {
             Widgets.label(detail, TextTable.getSystem(SystemText.EatAtFires), Grid.bottom(0, 46, 218, 14), Inks.Small).Color = Inks.quiet;
@@ -46,10 +46,10 @@ public sealed class FoodList
         var list = Widgets.longList(page, Grid.topLeft(14, 14, 330, 230), static () => Widgets.listRow(316, Row - 2), fill, new(0, Row),
             empty: SystemText.NoFood);
         foodCapacity = Widgets.figures(page, "", Grid.topLeft(14, 247, 330, 11), TextAlign.Right);
-        pick = new PickList<FoodStack>(list, focus, button) { onChosen = show };
+        pick = new PickList<FoodStack>(list, focus, executeButton) { onChosen = selectFood };
         focus.onSelected = pick.onSelected;
-        refresh();
-        if (pick.first is { } first) focus.setDefault(first);
+        buildFoodList();
+        if (pick.firstButton is { } first) focus.setDefault(first);
     }
 
     /// <summary>Whether there is a reason to use it now.</summary>
@@ -64,10 +64,10 @@ public sealed class FoodList
     {
         if (pick.chosen is not { } stack || !isOfUse(stack.food)) return;
         for (int left = amount?.number ?? 1; left > 0; left--) onUsed(stack.food);
-        refresh();
+        buildFoodList();
     }
 
-    void refresh()
+    void buildFoodList()
     {
         pick.items.Clear();
         pick.items.AddRange(foods.Distinct().Order().Select(static food => new FoodStack(food)));
@@ -93,11 +93,11 @@ public sealed class FoodList
         return true;
     }
 
-    void show(FoodStack? chosen)
+    void selectFood(FoodStack? chosen)
     {
         detail.Active = chosen != null;
         bool canUse = chosen != null && isOfUse(chosen.food);
-        button?.clickable = canUse;
+        executeButton?.clickable = canUse;
         onChosen?.Invoke(canUse);
         if (chosen == null) return;
         if (amount != null)

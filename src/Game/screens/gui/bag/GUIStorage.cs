@@ -9,8 +9,8 @@ public sealed class GUIStorage : GUIScreen
 
     StorageSide bagSide = null!, storageSide = null!;
     GUISortButtons sortButtons = null!;
-    GUIItemParameters panel = null!;
-    KeyButton moveKey = null!, lockKey = null!, discardKey = null!;
+    GUIItemParameters parameters = null!;
+    KeyButton moveKey = null!, lockButton = null!, trashBox = null!;
     bool isChanged;
     ItemData? lit;
 
@@ -27,10 +27,10 @@ public sealed class GUIStorage : GUIScreen
         for (var kind = SortButtonKind.FilterWeapon; kind <= SortButtonKind.FilterRing; kind++) addButton(window, kind - SortButtonKind.FilterWeapon, kind);
         addButton(window, 5, SortButtonKind.Power);
         addButton(window, 6, SortButtonKind.New);
-        panel = Widgets.itemParameters(window, Grid.topLeft(442, 14, 162, 242));
+        parameters = Widgets.itemParameters(window, Grid.topLeft(442, 14, 162, 242));
         var keys = KeyRow.add(stage, close);
-        discardKey = keys.add("SkillB", SystemText.Discard, () => Run(discard));
-        lockKey = keys.add("SkillA", SystemText.Lock, onLock);
+        trashBox = keys.add("SkillB", SystemText.Discard, () => Run(discard));
+        lockButton = keys.add("SkillA", SystemText.Lock, onLock);
         moveKey = keys.add("AttackA", SystemText.ToStorage);
         (isChanged, lit) = (false, null);
         refresh();
@@ -64,7 +64,7 @@ public sealed class GUIStorage : GUIScreen
     }
 
     /// <summary>Whoever reads about an effect goes on from the thing that has it.</summary>
-    bool isInPanel => AppInput.currentSelected?.IsInside(panel.Object) == true;
+    bool isInPanel => AppInput.currentSelected?.IsInside(parameters.Object) == true;
 
     ItemData? find(SceneObject element) => bagSide.find(element) ?? storageSide.find(element);
 
@@ -82,10 +82,10 @@ public sealed class GUIStorage : GUIScreen
 
     void show()
     {
-        panel.setParameter(lit, lit == null ? null : GearChange.whenWorn(game.inventory.hero, lit));
+        parameters.setParameter(lit, lit == null ? null : GearChange.whenWorn(game.inventory.hero, lit));
         moveKey.Caption.Text = TextTable.getSystem(lit == null ? SystemText.OK : bagSide.things.Contains(lit) ? SystemText.ToStorage : SystemText.ToBag);
-        lockKey.clickable = lit != null;
-        discardKey.clickable = lit is { isLocked: false };
+        lockButton.clickable = lit != null;
+        trashBox.clickable = lit is { isLocked: false };
     }
 
     /// <summary>The light stays where it is, so that one thing after another can be put away.</summary>

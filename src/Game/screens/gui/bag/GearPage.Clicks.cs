@@ -28,7 +28,7 @@ partial class GearPage
         refresh();
         if (selection.mode == InventoryMode.Equip && AppInput.isByKeys) focus.select(bestSlot(selection.bagItem!).Object, true);
         else if (selection.mode == InventoryMode.Default) returnTo(row);
-        figure.dress(record);
+        disp.dress(record);
     }
 
     void onSlotClicked(GuiItem cell)
@@ -39,7 +39,7 @@ partial class GearPage
         selection.equipSlotClicked(slot);
         refresh();
         if (selection.mode == InventoryMode.Default) returnTo(held);
-        figure.dress(record);
+        disp.dress(record);
     }
 
     /// <summary>Does at once what its caption says, for those who have only a mouse.</summary>
@@ -68,8 +68,8 @@ partial class GearPage
     {
         var item = shown!;
         string text = $"{item.makeName()}\n{TextTable.getMessage(ScenarioMessageId.Discard_Item)}";
-        if (!await question.confirm(text, item.getSprite(), screen.Lifetime) || !selection.discard(item)) return;
+        if (!await question.confirm(text, item.getSprite(), screen.Lifetime) || !selection.discardSelected(item)) return;
         refresh();
-        figure.dress(record);
+        disp.dress(record);
     }
 }

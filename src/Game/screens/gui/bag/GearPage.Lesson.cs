@@ -8,7 +8,7 @@ partial class GearPage
     /// <summary>Where this thing lies, or, while it is held, where it goes: no other slot takes it then. Meanwhile nothing can be thrown away.</summary>
     public SceneObject? guide(ItemData? item)
     {
-        lockKey.clickable = discardKey.clickable = false;
+        lockButton.clickable = trushBoxButton.clickable = false;
         var slot = item == null || item != held ? null : bestSlot(item);
         foreach (var cell in equipment) cell.Button.Interactable = item == null || cell == slot;
         return item == null ? null : (slot ?? list.find(order.items.IndexOf(item)))?.Object;

@@ -25,15 +25,15 @@ sealed partial class GearPage : ScreenPage
     readonly InventoryData inventory = GameData.current.inventory;
     readonly GearSelection selection;
 
-    readonly GUIPlayerDisp figure;
+    readonly GUIPlayerDisp disp;
     readonly GuiItem[] equipment = new GuiItem[(int)EquipSlot.AccC];
     readonly Label[] changes = new Label[(int)EquipSlot.AccC];
-    readonly GUIPlayerParam playerParam;
+    readonly GUIPlayerParam param;
     readonly GUISortButtons sortButtons;
     readonly LongList list;
     readonly Figures capacity;
     readonly GUIItemParameters itemParams;
-    readonly KeyButton submitKey, lockKey, discardKey;
+    readonly KeyButton submitKey, lockButton, trushBoxButton;
     readonly KeyRow keyRow;
 
     readonly List<Plate> controls = [];
@@ -50,19 +50,19 @@ sealed partial class GearPage : ScreenPage
         var hero = GameManager.Instance!.primaryPlayer!;
         (record, selection) = (hero.characterData, new GearSelection(hero, inventory));
 
-        figure = addFigure();
+        disp = addFigure();
         for (int i = 0; i < places.Length; i++) addSlot(places[i], 110 + i % 3 * SlotStep, 15 + i / 3 * SlotStep);
         hideCharm();
         addName();
-        playerParam = GUIPlayerParam.add(page, record, 14, 168);
+        param = GUIPlayerParam.add(page, record, 14, 168);
         sortButtons = new GUISortButtons(refresh, order);
         for (int i = 0; i < sorts.Length; i++) sortButtons.add(page, sorts[i], Grid.topLeft(246 + i * 63, 14, 60, 20));
         list = Widgets.longList(page, Grid.topLeft(246, 40, 186, 200), Widgets.gearCell, fill, new(42), Columns);
         capacity = Widgets.figures(page, "", Grid.topLeft(246, 245, 186, 11), TextAlign.Right);
         Widgets.label(page, TextTable.getSystem(SystemText.Bag), Grid.topLeft(250, 244, 120, 13), Inks.Small).Color = Inks.quiet;
         itemParams = Widgets.itemParameters(page, Grid.topLeft(442, 14, 162, 242));
-        discardKey = keys.add("SkillB", SystemText.Discard, () => place.screen.Run(discard));
-        lockKey = keys.add("SkillA", SystemText.Lock, onLockButtonClicked);
+        trushBoxButton = keys.add("SkillB", SystemText.Discard, () => place.screen.Run(discard));
+        lockButton = keys.add("SkillA", SystemText.Lock, onLockButtonClicked);
         submitKey = keys.add("AttackA", SystemText.OK, onSubmitClicked, true);
         keyRow = keys;
 
@@ -149,10 +149,10 @@ sealed partial class GearPage : ScreenPage
                 change = GearChange.whenWorn(record, slot is { } target && selection.isTarget(target) ? target : GearSlots.getBest(record, shown), shown);
             itemParams.setParameter(shown, change);
         }
-        if (change == null) playerParam.setDefault();
-        else playerParam.setItem(change);
-        lockKey.clickable = shown != null;
-        discardKey.clickable = shown is { isLocked: false };
+        if (change == null) param.setDefault();
+        else param.setItem(change);
+        lockButton.clickable = shown != null;
+        trushBoxButton.clickable = shown is { isLocked: false };
         keyRow.stepsBack = isHolding;
         bool isWorn = record.isEquipped(shown);
         submitKey.Caption.Text = TextTable.getSystem(isWorn ? SystemText.TakeOff : change != null ? SystemText.Wear : SystemText.OK);

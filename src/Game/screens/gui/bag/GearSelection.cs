@@ -39,7 +39,7 @@ public sealed class GearSelection(Player hero, InventoryData inventory)
     public void deselect() => (mode, bagItem, slot) = (InventoryMode.Default, null, null);
 
     /// <summary>For good. False if it is locked.</summary>
-    public bool discard(ItemData item)
+    public bool discardSelected(ItemData item)
     {
         if (item.isLocked) return false;
         if (record.isEquipped(item)) hero.disarmment(item);

@@ -5,7 +5,7 @@ public sealed class PartyLife : Component
 {
     const float Width = 140, Gap = 8;
 
-    readonly List<(Player Player, Image Bar, Figures Life)> bars = [];
+    readonly List<(Player Player, Image Bar, Figures Life)> hpBars = [];
 
     public static void add(SceneObject stage)
     {
@@ -19,17 +19,17 @@ public sealed class PartyLife : Component
         foreach (var player in GameManager.Instance?.players ?? [])
         {
             if (!player.Exists()) continue;
-            var plate = Widgets.picture(Object, InterfaceSprites.speech, Grid.topRight(14 + bars.Count * (Width + Gap), 1, Width, 18)).Object;
+            var plate = Widgets.picture(Object, InterfaceSprites.speech, Grid.topRight(14 + hpBars.Count * (Width + Gap), 1, Width, 18)).Object;
             Widgets.picture(plate, IconSprites.stats[4], Rect.At(new(0, 0.5f), 4 * Grid.Pixel, 0, 0, 0)).SetNativeSize();
             var bar = Widgets.bar(plate, Rect.At(new(1, 0.5f), -5 * Grid.Pixel, 0, (Width - 28) * Grid.Pixel, 10 * Grid.Pixel), InterfaceSprites.redFill, 1);
-            bars.Add((player, bar, Widgets.figures(bar.Object.Parent!, "", Grid.fill(), TextAlign.Center)));
+            hpBars.Add((player, bar, Widgets.figures(bar.Object.Parent!, "", Grid.fill(), TextAlign.Center)));
         }
         OnUpdate();
     }
 
     protected override void OnUpdate()
     {
-        foreach (var (player, bar, life) in bars)
+        foreach (var (player, bar, life) in hpBars)
         {
             bar.FillAmount = player.hpRate;
             life.Write(player.hp, player.maxHP);

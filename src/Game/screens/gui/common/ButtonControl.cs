@@ -11,7 +11,7 @@ public sealed class ButtonControl : Plate
     public Func<Vector2, bool>? onMoved { get; set; }
 
     /// <summary>None makes it silent.</summary>
-    public SoundId? sound { get; set; } = SE.click;
+    public SoundId? SE_ID { get; set; } = SE.click;
 
     /// <summary>So many frames after it has appeared it still looks disabled and takes no clicks: nobody who is still fighting agrees by accident.</summary>
     public int ClickFrame
@@ -40,7 +40,7 @@ public sealed class ButtonControl : Plate
         if (!clickable) return;
         base.Submit();
         onClicked?.Invoke();
-        if (sound is { } heard) SEManager.Instance?.RequestSE(heard);
+        if (SE_ID is { } heard) SEManager.Instance?.RequestSE(heard);
     }
 
     public override void Submit() => clickEvent();

@@ -13,7 +13,7 @@ public sealed class Figures : Graphic
     public Figures() => CatchesPointer = false;
 
     /// <summary>In the order of the signs above.</summary>
-    public required Sprite[] Digits { get; init; }
+    public required Sprite[] NumberSprite { get; init; }
     public string Text { set => Write(value); }
     public TextAlign Align { get; set; }
 
@@ -47,24 +47,24 @@ public sealed class Figures : Graphic
         get
         {
             float pixels = Overlap;
-            foreach (char sign in text.AsSpan(0, length)) pixels += Digits[Signs.IndexOf(sign)].Width - 2 - Overlap;
+            foreach (char sign in text.AsSpan(0, length)) pixels += NumberSprite[Signs.IndexOf(sign)].Width - 2 - Overlap;
             return pixels * Zoom * Canvas.UnitsAPixel;
         }
     }
 
     public override void Draw(Painter painter)
     {
-        float pixel = Zoom * Canvas.UnitsAPixel, high = (Digits[0].Height - 2) * pixel;
+        float pixel = Zoom * Canvas.UnitsAPixel, high = (NumberSprite[0].Height - 2) * pixel;
         Vector2 size = Rect.Size, pivot = Rect.Pivot;
         float space = size.X - Width, x = Align switch { TextAlign.Center => MathF.Round(space / 2 / pixel) * pixel, TextAlign.Right => space, _ => 0 };
         float top = MathF.Round((size.Y - high) / 2 / pixel) * pixel;
         var look = painter.Look();
         foreach (char sign in text.AsSpan(0, length))
         {
-            var digit = Digits[Signs.IndexOf(sign)];
+            var digit = NumberSprite[Signs.IndexOf(sign)];
             Vector2 own = new Vector2(digit.Width - 2, digit.Height - 2) * pixel;
             // Low signs such as the comma keep their place on the line.
-            float down = (digit.Top - Digits[0].Top) * pixel;
+            float down = (digit.Top - NumberSprite[0].Top) * pixel;
             painter.Draw(digit, new(x - pivot.X * size.X, (1 - pivot.Y) * size.Y - top - down), own, look);
             x += own.X - Overlap * pixel;
         }

@@ -9,7 +9,7 @@ public sealed class GUICursor : Component
 {
     const float Reach = 9 * Canvas.UnitsAPixel, Pull = 0.55f;
 
-    Vector2 middle, size;
+    Vector2 middle, currentSize;
     SceneObject? around;
 
     public required Image Ring { get; init; }
@@ -28,10 +28,10 @@ public sealed class GUICursor : Component
         // From nothing it is there at once; from a neighbour it glides.
         float pull = around.Exists() ? Pull : 1;
         around = chosen;
-        (middle, size) = (Vector2.Lerp(middle, toMiddle, pull), Vector2.Lerp(size, toSize, pull));
-        if (Vector2.Distance(middle, toMiddle) < 1) (middle, size) = (toMiddle, toSize);
+        (middle, currentSize) = (Vector2.Lerp(middle, toMiddle, pull), Vector2.Lerp(currentSize, toSize, pull));
+        if (Vector2.Distance(middle, toMiddle) < 1) (middle, currentSize) = (toMiddle, toSize);
         Object.Position = new(middle, 0);
-        Ring.Rect.SizeDelta = size;
+        Ring.Rect.SizeDelta = currentSize;
         Ring.Alpha = 0.94f + 0.06f * MathF.Sin(World.Steps * 0.09f);
     }
 }

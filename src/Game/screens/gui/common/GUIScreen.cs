@@ -58,7 +58,7 @@ public abstract class GUIScreen : Component
     }
 
     protected MenuFocusTracker focus { get; } = new();
-    protected CanvasGroup group { get; private set; } = null!;
+    protected CanvasGroup MainCanvas { get; private set; } = null!;
 
     /// <summary>The box in which it asks the player something or tells him.</summary>
     protected GUIMessageBox question => field ??= add<GUIMessageBox>(Object.Parent!);
@@ -91,7 +91,7 @@ public abstract class GUIScreen : Component
     {
         if (!isOpen) return;
         removeFromScreens();
-        leaving = Object.Tween(() => group.Alpha, alpha => group.Alpha = alpha, 0, LeaveFrames, float.Lerp).OnComplete(() => Object.Active = false);
+        leaving = Object.Tween(() => MainCanvas.Alpha, alpha => MainCanvas.Alpha = alpha, 0, LeaveFrames, float.Lerp).OnComplete(() => Object.Active = false);
     }
 
     /// <summary>Lays it out once, unseen, so that its first opening in play isn't slow.</summary>
@@ -125,7 +125,7 @@ public abstract class GUIScreen : Component
 
     protected override void OnCreate()
     {
-        group = Object.Add<CanvasGroup>();
+        MainCanvas = Object.Add<CanvasGroup>();
         Widgets.cursor(Object);
     }
 
@@ -135,7 +135,7 @@ public abstract class GUIScreen : Component
         screens.RemoveAll(screen => screen.World != World);
         if (screens.Count == 0) hasPaused = false;
         screens.Add(this);
-        group.Alpha = 1;
+        MainCanvas.Alpha = 1;
         setOpen(true);
         focus.saveSelection();
         makeLayout();
@@ -146,7 +146,7 @@ public abstract class GUIScreen : Component
 
     protected override void OnUpdate()
     {
-        if (isOpen) group.Alpha = isCovered ? 0 : 1;
+        if (isOpen) MainCanvas.Alpha = isCovered ? 0 : 1;
         if (top != this) return;
         focus.update();
         bool isLeaving = AppInput.Instance is { isCancel: true } or { isPause: true };
@@ -171,7 +171,7 @@ public abstract class GUIScreen : Component
 
     void setOpen(bool open)
     {
-        isOpen = group.Interactable = group.CatchesPointer = open;
+        isOpen = MainCanvas.Interactable = MainCanvas.CatchesPointer = open;
         if (Object.Get<Canvas>() is { } canvas) canvas.KeepsInput = open;
     }
 

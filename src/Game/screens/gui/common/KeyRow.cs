@@ -10,7 +10,7 @@ public sealed class KeyRow : Component
 
     readonly List<KeyButton> keys = [];
 
-    public KeyButton closeKey => keys[0];
+    public KeyButton ExitButton => keys[0];
 
     /// <summary>The key for Cancel only lets go what is held, and its sign says so.</summary>
     public bool stepsBack
@@ -19,7 +19,7 @@ public sealed class KeyRow : Component
         set
         {
             field = value;
-            closeKey.Caption.Text = TextTable.getSystem(value ? SystemText.Cancel : SystemText.Close);
+            ExitButton.Caption.Text = TextTable.getSystem(value ? SystemText.Cancel : SystemText.Close);
         }
     }
 

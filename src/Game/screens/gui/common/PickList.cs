@@ -28,7 +28,7 @@ public sealed class PickList<T>(LongList list, MenuFocusTracker focus, ButtonCon
     /// <summary>Somebody has clicked a thing that the button can't be used for: tells him why.</summary>
     public Action? onRefused { get; init; }
 
-    public Control? first => find(0);
+    public Control? firstButton => find(0);
     public Control? find(int row) => list.find(row)?.Object.Get<Control>();
 
     /// <summary>The thing of a row that is being filled. The row also learns whether pointing at it chooses it.</summary>

@@ -9,7 +9,7 @@ public abstract class TabScreen : GUIScreen
     protected ScreenPage? page { get; private set; }
 
     /// <summary>Its sign below the window.</summary>
-    public SceneObject closeKey { get; private set; } = null!;
+    public SceneObject ExitButton { get; private set; } = null!;
 
     protected override bool isLarge => true;
 
@@ -25,7 +25,7 @@ public abstract class TabScreen : GUIScreen
         var (stage, window) = Widgets.largeWindow(layout);
         var purse = GUIGem.addPurse(stage);
         var keys = KeyRow.add(stage, close, back);
-        closeKey = keys.closeKey.Object;
+        ExitButton = keys.ExitButton.Object;
         bool isBuilt = false;
         addBeside(stage, purse);
         Tabs? row = null;

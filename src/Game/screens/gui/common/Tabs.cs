@@ -5,7 +5,7 @@ public sealed class Tabs : Component
 {
     const float Left = 36, Height = 24;
 
-    readonly List<(ButtonControl Tab, Image Sign, Label Name)> pages = [];
+    readonly List<(ButtonControl Tab, Image Sign, Label Name)> pageButtons = [];
     KeyButton? before, after;
 
     public int open { get; private set; } = -1;
@@ -25,25 +25,25 @@ public sealed class Tabs : Component
 
     public void show(int page)
     {
-        if (page == open || page < 0 || page >= pages.Count) return;
+        if (page == open || page < 0 || page >= pageButtons.Count) return;
         open = page;
-        for (int i = 0; i < pages.Count; i++)
+        for (int i = 0; i < pageButtons.Count; i++)
         {
-            var (tab, sign, name) = pages[i];
+            var (tab, sign, name) = pageButtons[i];
             tab.Object.Get<Image>()!.Sprite = Assets.Get(InterfaceSprites.tab[i == page ? 1 : 0]);
             sign.Alpha = i == page ? 1 : 0.6f;
             name.Color = i == page ? Inks.gold : Inks.quiet;
         }
-        (before!.clickable, after!.clickable) = (page > 0, page < pages.Count - 1);
+        (before!.clickable, after!.clickable) = (page > 0, page < pageButtons.Count - 1);
         onOpened(page);
     }
 
-    public Control openTab => pages[open].Tab;
-    public int count => pages.Count;
+    public Control openTab => pageButtons[open].Tab;
+    public int count => pageButtons.Count;
 
     float addPage(SpriteId sign, SystemText name, float x)
     {
-        int page = pages.Count;
+        int page = pageButtons.Count;
         var tab = Widgets.picture(Object, InterfaceSprites.tab[0], Grid.topLeft(x, 3 - Height, 40, Height)).Object;
         tab.Name = "Tab";
         var icon = Widgets.picture(tab, sign, Rect.At(new(0, 0.5f), 7 * Grid.Pixel, -1 * Grid.Pixel, 16 * Grid.Pixel, 16 * Grid.Pixel));
@@ -51,7 +51,7 @@ public sealed class Tabs : Component
         written.Wraps = false;
         float width = MathF.Ceiling(written.Layout.Width / Grid.Pixel) + 36;
         tab.Get<Rect>()!.SizeDelta = new(width * Grid.Pixel, Height * Grid.Pixel);
-        pages.Add((tab.Add(new ButtonControl { Colors = Widgets.plain, onClicked = () => show(page) }), icon, written));
+        pageButtons.Add((tab.Add(new ButtonControl { Colors = Widgets.plain, onClicked = () => show(page) }), icon, written));
         return width;
     }
 

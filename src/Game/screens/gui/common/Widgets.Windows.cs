@@ -66,7 +66,7 @@ public static partial class Widgets
     {
         var made = new SceneObject("Figures", parent);
         made.Add(rect);
-        return made.Add(new Figures { Digits = [.. (digits ?? InterfaceSprites.digits).Select(Assets.Get)], Text = text, Align = align });
+        return made.Add(new Figures { NumberSprite = [.. (digits ?? InterfaceSprites.digits).Select(Assets.Get)], Text = text, Align = align });
     }
 
     /// <summary>A bar in a frame; its fill runs from left to right. What was just lost can be shown behind it.</summary>

@@ -6,7 +6,7 @@ public static class GUIButtonLayout
     /// <summary>
     /// Middles, in pixels from the lower right corner: potion, attacks, skills, the ultimate skill, dodging. In the middle of the lower edge the hero comes in.
     /// </summary>
-    static readonly Vector2[] places = [new(-33, 107), new(-33, 45), new(-80, 45), new(-127, 45), new(-174, 45), new(-221, 45), new(-80, 107)];
+    static readonly Vector2[] defaultPadLayout = [new(-33, 107), new(-33, 45), new(-80, 45), new(-127, 45), new(-174, 45), new(-221, 45), new(-80, 107)];
 
     /// <summary>Both buttons for dodging, of which one is seen, share a place.</summary>
     static int slot(int index) => Math.Min(index, ConfigData.PadSlots - 1);
@@ -14,7 +14,8 @@ public static class GUIButtonLayout
     /// <summary>One that was never stored has no size.</summary>
     static bool isStored(int index) => SystemManager.config.isFlag(ConfigFlag.CustomPad) && SystemManager.config.padScales[slot(index)] != 0;
 
-    public static Vector2 getButtonPosition(int index) => isStored(index) ? SystemManager.config.padPositions[slot(index)] : places[slot(index)] * Grid.Pixel;
+    public static Vector2 getButtonPosition(int index) =>
+        isStored(index) ? SystemManager.config.padPositions[slot(index)] : defaultPadLayout[slot(index)] * Grid.Pixel;
 
     public static float getButtonSize(int index) => isStored(index) ? SystemManager.config.padScales[slot(index)] : 1;
 

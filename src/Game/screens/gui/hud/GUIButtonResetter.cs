@@ -7,8 +7,8 @@ public sealed class GUIButtonResetter : Component
 
     protected override void OnCreate()
     {
-        foreach (var button in Buttons) button.onButtonUp = releaseAll;
+        foreach (var button in Buttons) button.onButtonUp = releaseOthers;
     }
 
-    void releaseAll() => Buttons.ForEach(static button => button.release());
+    void releaseOthers() => Buttons.ForEach(static button => button.release());
 }

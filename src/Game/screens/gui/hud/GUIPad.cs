@@ -9,8 +9,8 @@ public sealed class GUIPad : Component
     const float Drained = 0.4f;
     const int Locked = 0, NoWeaponA = 1, NoWeaponB = 2, NoSkillA = 3, NoSkillB = 4, Ultimate = 5, Interact = 6;
 
-    ActionSlot attackA = null!, attackB = null!, skillA = null!, skillB = null!, special = null!;
-    SceneObject potion = null!;
+    ActionSlot equipmentA = null!, equipmentB = null!, skillA = null!, skillB = null!, special = null!;
+    SceneObject potionButton = null!;
     Image flask = null!;
     SceneObject[] dodges = [];
     (InputButton Button, SceneObject Slot)[] slots = [];
@@ -35,7 +35,7 @@ public sealed class GUIPad : Component
     public bool isInteract { get; set; }
 
     /// <summary>The first attack shows that it would use something.</summary>
-    public bool isInteractMode => Object.IsActiveInScene && attackA.sprite == signs[Interact];
+    public bool isInteractMode => Object.IsActiveInScene && equipmentA.sprite == signs[Interact];
 
     public static GUIPad add(SceneObject hud)
     {
@@ -47,15 +47,15 @@ public sealed class GUIPad : Component
     protected override void OnCreate()
     {
         area = Object.Get<Rect>()!;
-        potion = Widgets.picture(Object, InterfaceSprites.slots[0], Grid.bottomRight(0, 0, 36, 36)).Object;
-        potion.Add(new GUICustomButton { pressAction = () => AppInput.Instance?.reserveButton(InputButton.Potion), Repeats = false });
-        flask = Widgets.picture(potion, InterfaceSprites.potion, Grid.middle(0, 0, 32, 32));
+        potionButton = Widgets.picture(Object, InterfaceSprites.slots[0], Grid.bottomRight(0, 0, 36, 36)).Object;
+        potionButton.Add(new GUICustomButton { pressAction = () => AppInput.Instance?.reserveButton(InputButton.Potion), Repeats = false });
+        flask = Widgets.picture(potionButton, InterfaceSprites.potion, Grid.middle(0, 0, 32, 32));
         flask.SetNativeSize();
-        potionCount = Widgets.figures(potion, "", Grid.bottomRight(3, 7, 30, 9), TextAlign.Right);
-        Widgets.key(potion, "Potion", Grid.bottom(0, -14, 18, 19));
+        potionCount = Widgets.figures(potionButton, "", Grid.bottomRight(3, 7, 30, 9), TextAlign.Right);
+        Widgets.key(potionButton, "Potion", Grid.bottom(0, -14, 18, 19));
 
-        attackA = ActionSlot.add(Object, "AttackA", () => AppInput.Instance?.setAttackA());
-        attackB = ActionSlot.add(Object, "AttackB", () => AppInput.Instance?.setAttackB());
+        equipmentA = ActionSlot.add(Object, "AttackA", () => AppInput.Instance?.setAttackA());
+        equipmentB = ActionSlot.add(Object, "AttackB", () => AppInput.Instance?.setAttackB());
         skillA = ActionSlot.add(Object, "SkillA", () => AppInput.Instance?.setArtsA(), readyColor: skillAReadyColor);
         skillB = ActionSlot.add(Object, "SkillB", () => AppInput.Instance?.setArtsB(), readyColor: skillBReadyColor);
         special = ActionSlot.add(Object, "Special", () => AppInput.Instance?.setSpecial(), readyColor: specialReadyColor);
@@ -63,8 +63,8 @@ public sealed class GUIPad : Component
 
         slots =
         [
-            (InputButton.AttackA, attackA.Object), (InputButton.AttackB, attackB.Object), (InputButton.ArtsA, skillA.Object),
-            (InputButton.ArtsB, skillB.Object), (InputButton.Special, special.Object), (InputButton.Potion, potion),
+            (InputButton.AttackA, equipmentA.Object), (InputButton.AttackB, equipmentB.Object), (InputButton.ArtsA, skillA.Object),
+            (InputButton.ArtsB, skillB.Object), (InputButton.Special, special.Object), (InputButton.Potion, potionButton),
         ];
 
         var buttons = new List<GUICustomButton>();
@@ -88,7 +88,7 @@ public sealed class GUIPad : Component
     public void resetLayout()
     {
         height = area.Size.Y;
-        GUIButtonLayout.initLayout([potion, attackA.Object, attackB.Object, skillA.Object, skillB.Object, special.Object, .. dodges]);
+        GUIButtonLayout.initLayout([potionButton, equipmentA.Object, equipmentB.Object, skillA.Object, skillB.Object, special.Object, .. dodges]);
     }
 
     protected override void OnUpdate()
@@ -97,9 +97,9 @@ public sealed class GUIPad : Component
         showDodge();
         if (GameManager.Instance?.primaryPlayer is not { } hero) return;
         showPotions(hero);
-        if (isInteract) attackA.show(InterfaceSprites.actions[0], signs[Interact]);
-        else show(attackA, hero.weaponA, NoWeaponA);
-        show(attackB, hero.weaponB, NoWeaponB);
+        if (isInteract) equipmentA.show(InterfaceSprites.actions[0], signs[Interact]);
+        else show(equipmentA, hero.weaponA, NoWeaponA);
+        show(equipmentB, hero.weaponB, NoWeaponB);
         isInteract = false;
 
         if (AppInput.Instance is { } input) // the gauges are still those from before the press

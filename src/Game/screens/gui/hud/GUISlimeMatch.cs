@@ -6,7 +6,7 @@ public sealed class GUISlimeMatch : Component
     const int LastSeconds = 10;
     const float Swell = 0.35f, SwellFrames = 10, Beat = 20;
 
-    Label time = null!;
+    Label uiTimer = null!;
     Figures count = null!, countdown = null!, goal = null!;
     Image orb = null!;
     CanvasGroup group = null!;
@@ -20,7 +20,7 @@ public sealed class GUISlimeMatch : Component
         group = Object.Add<CanvasGroup>();
         var board = Widgets.panel(Object, Grid.top(0, 10, 176, 34));
         StepAside.add(board, Grid.fill(), StepAside.Readable);
-        time = Widgets.label(board, "", Grid.topLeft(10, 6, 50, 22), 15);
+        uiTimer = Widgets.label(board, "", Grid.topLeft(10, 6, 50, 22), 15);
         Widgets.picture(board, EnemySprites.slime.Sprite("Wait0"), Grid.topLeft(60, 3, 27, 28));
         count = Widgets.figures(board, "", Grid.topLeft(90, 11, 44, 16), TextAlign.Left, InterfaceSprites.largeDigits);
         orb = Widgets.picture(board, InterfaceSprites.orb, Grid.topRight(34, 10, 14, 14));
@@ -43,10 +43,10 @@ public sealed class GUISlimeMatch : Component
         if (second == shownSecond) return;
         shownSecond = second;
         int left = (int)Match.timeLeft / 60;
-        time.Text = $"{left / 60}:{left % 60:D2}";
+        uiTimer.Text = $"{left / 60}:{left % 60:D2}";
         bool isLate = left < LastSeconds && Match.phase == SlimeFeverPhase.Loop;
-        time.Color = isLate ? Inks.worse : Inks.cream;
-        if (isLate && left > 0) pulse(time.Object);
+        uiTimer.Color = isLate ? Inks.worse : Inks.cream;
+        if (isLate && left > 0) pulse(uiTimer.Object);
         if (Match.phase != SlimeFeverPhase.Countdown) return;
         countdown.Text = $"{Math.Clamp(second + 1, 1, 3)}";
         pulse(countdown.Object);

@@ -22,7 +22,7 @@ public sealed class GUIWorldmap : Graphic
 
     static readonly float[] zooms = [3, 2, 1.5f]; // at 1280 x 720 they all end at whole pixels
 
-    readonly Sprite[] rooms = [.. InterfaceSprites.rooms.Select(Assets.Get)];
+    readonly Sprite[] mapBase = [.. InterfaceSprites.rooms.Select(Assets.Get)];
     readonly Sprite?[] markers = [null, .. InterfaceSprites.markers.Skip(1).Select(Assets.Get)];
 
     /// <summary>Pixels of the screen's grid for one of the map.</summary>
@@ -44,9 +44,9 @@ public sealed class GUIWorldmap : Graphic
         var look = painter.Look();
         foreach (var area in floor.chunkList)
         {
-            if (!area.found || area.kind == AreaKind.Wall) continue;
-            var (shape, turn) = shapeOf(area.doors);
-            draw(rooms[(int)shape].Enlarged(detail), near, new Vector2(area.areaX + 0.5f, area.areaY + 0.5f) * CellSize, turn,
+            if (!area.isDiscovered || area.kind == AreaKind.Wall) continue;
+            var (shape, turn) = shapeOf(area.linkMask);
+            draw(mapBase[(int)shape].Enlarged(detail), near, new Vector2(area.areaX + 0.5f, area.areaY + 0.5f) * CellSize, turn,
                 area.contains(hero.position) ? look.With(0, 1, Present) : look);
         }
         if (markers[(int)MapMarkerKind.PL] is { } mark) draw(mark.Enlarged(detail), 1, centre, 0, look);
@@ -67,7 +67,7 @@ public sealed class GUIWorldmap : Graphic
         if (GameManager.Instance is not { Dungeon: { } floor, primaryPlayer: { } hero }) return 1;
         var furthest = Vector2.Zero;
         foreach (var area in floor.chunkList)
-            if (area.found && area.kind != AreaKind.Wall)
+            if (area.isDiscovered && area.kind != AreaKind.Wall)
                 furthest = Vector2.Max(furthest, Vector2.Abs(toMap(area.centre) - toMap(hero.position)) + new Vector2(CellSize / 2));
         furthest *= floorZoom(floor);
         return Array.Find(zooms, zoom => furthest.X * zoom <= reach.X && furthest.Y * zoom <= reach.Y) is > 0 and var fits ? fits : zooms[^1];

@@ -34,7 +34,7 @@ public sealed class GUIItemParameter : PooledObject
     }
 
     /// <summary>Tells how much better or worse it gets.</summary>
-    public void addChange(float change) => Comparison.show(Change, change);
+    public void addPowerup(float change) => Comparison.show(Change, change);
 
     /// <summary>Takes its place, a share of its list's width; a long name is written smaller.</summary>
     public void place(float down, float height)

@@ -102,7 +102,7 @@ public sealed class GUIItemParameters : Component
     {
         var row = take();
         row.setParameter(GUIResource.shared.playerIcons[icon], TextTable.getSystem(label), $"{value}");
-        if (change is { } difference) row.addChange(difference);
+        if (change is { } difference) row.addPowerup(difference);
     }
 
     /// <summary>What a weapon got at the forge or by a blessing is in its attack already. Armour has nothing else.</summary>

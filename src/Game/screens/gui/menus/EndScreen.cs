@@ -16,7 +16,7 @@ public abstract class EndScreen : GUIScreen
         button.ClickFrame = ClickFrames;
         button.onClicked = () =>
         {
-            group.Interactable = false;
+            MainCanvas.Interactable = false;
             go();
         };
         return button;

@@ -78,7 +78,7 @@ public sealed class GUICommonMenu : GUIScreen
     /// <summary>Nobody walks off while it is dark.</summary>
     protected override void back()
     {
-        if (group.Interactable) GUIManager.Instance?.closeCommonMenu();
+        if (MainCanvas.Interactable) GUIManager.Instance?.closeCommonMenu();
     }
 
     void select(CommonMenuButton offer)
@@ -110,14 +110,14 @@ public sealed class GUICommonMenu : GUIScreen
     /// <summary>Some beds are beyond help.</summary>
     static void repairBed(ButtonControl button)
     {
-        (button.text, button.sound) = (TextTable.getSystem(SystemText.StillCreaks), SE.hammer);
+        (button.text, button.SE_ID) = (TextTable.getSystem(SystemText.StillCreaks), SE.hammer);
     }
 
     /// <summary>A blink, and everybody is as good as new.</summary>
     async Task restInBed()
     {
         if (GUIManager.Instance is not { } screen) return;
-        group.Interactable = false;
+        MainCanvas.Interactable = false;
         await screen.reqFadeAsync(false, Lifetime);
         foreach (var player in GameManager.Instance?.players ?? [])
         {

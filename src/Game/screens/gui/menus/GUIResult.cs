@@ -20,7 +20,7 @@ public sealed class GUIResult : EndScreen
     public void open(bool isCleared, bool isFirstClear, ItemData[]? finds = null)
     {
         (this.isCleared, this.isFirstClear, this.finds) = (isCleared, isFirstClear, finds ?? []);
-        PlayHistoryRecord.make(isCleared).upload();
+        PlayHistoryRecord.make(isCleared).uploadHistory();
         addHomeNews();
         open();
     }

@@ -12,7 +12,7 @@ public sealed class GUISetup : GUIScreen, IFades
 
     public GUIFade Fade { get; set; } = null!;
 
-    GUILongText policy => field ??= add<GUILongText>(Object.Parent!);
+    GUILongText privacyPolicyDisp => field ??= add<GUILongText>(Object.Parent!);
     GUIPlayerShop shop => field ??= add<GUIPlayerShop>(Object.Parent!);
 
     protected override bool pausesGame => false;
@@ -43,7 +43,7 @@ public sealed class GUISetup : GUIScreen, IFades
         string text = $"{TextTable.getMessage(ScenarioMessageId.Save_OnlyCopy)} {time.ToLocalTime():yyyy-MM-dd HH:mm}";
         question.FirstChoice = MessageBoxResult.Yes;
         if (!await question.confirm(text, null, Lifetime)) return false;
-        group.Interactable = false;
+        MainCanvas.Interactable = false;
         Object.Parent!.Get<SceneMusic>()?.fadeOut(FadeFrames);
         await Fade.reqFadeAsync(false, FadeFrames, Lifetime);
         system.resumeSaveData();
@@ -59,7 +59,7 @@ public sealed class GUISetup : GUIScreen, IFades
         if (isDeclined) return;
         shop.open();
         await Until(() => !shop.isOpen);
-        group.Interactable = false;
+        MainCanvas.Interactable = false;
         Object.Parent!.Get<SceneMusic>()?.fadeOut(FadeFrames);
         await Fade.reqFadeAsync(false, FadeFrames, Lifetime);
         SystemManager.current.requestSave();
@@ -80,8 +80,8 @@ public sealed class GUISetup : GUIScreen, IFades
                 await question.closeAsync(Lifetime);
                 return answer == MessageBoxResult.Yes;
             }
-            policy.open(SystemText.PrivacyPolicy, ScenarioMessageId.Privacy_Policy);
-            await Until(() => !policy.isOpen);
+            privacyPolicyDisp.open(SystemText.PrivacyPolicy, ScenarioMessageId.Privacy_Policy);
+            await Until(() => !privacyPolicyDisp.isOpen);
         }
         return false;
     }

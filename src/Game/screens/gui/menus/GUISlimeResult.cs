@@ -7,7 +7,7 @@ public sealed class GUISlimeResult : EndScreen
 
     int score, previousBest;
     bool isNew;
-    ButtonControl sendButton = null!, rankingButton = null!;
+    ButtonControl sendButton = null!, showSocial = null!;
 
     static AchievementReporter record => GameData.current.achievements;
 
@@ -40,9 +40,9 @@ public sealed class GUISlimeResult : EndScreen
         var again = addWay(layout, SystemText.Retry, InterfaceSprites.again, 83, system.loadSlimeWithAd);
         addWay(layout, SystemText.GoHome, InterfaceSprites.home, -83, system.loadSanctuaryWithAd);
         sendButton = Widgets.button(layout, TextTable.getSystem(SystemText.SendScore), Grid.bottom(-70, 66, 128, 26));
-        rankingButton = Widgets.button(layout, TextTable.getSystem(SystemText.Ranking), Grid.bottom(70, 66, 128, 26));
+        showSocial = Widgets.button(layout, TextTable.getSystem(SystemText.Ranking), Grid.bottom(70, 66, 128, 26));
         sendButton.onClicked = () => Run(sendScore);
-        rankingButton.onClicked = () => Run(showLeaderboard);
+        showSocial.onClicked = () => Run(showLeaderboard);
         sendButton.clickable = record.isAuthenticated;
         focus.setDefault(again);
     }
@@ -72,7 +72,7 @@ public sealed class GUISlimeResult : EndScreen
     /// <summary>Whatever comes of it, the player is told and can go on.</summary>
     async Task whileLocked(Func<Task<string>> ask)
     {
-        sendButton.clickable = rankingButton.clickable = false;
+        sendButton.clickable = showSocial.clickable = false;
         string answer;
         try { answer = await ask(); }
         catch (Exception fault) when (fault is not OperationCanceledException)
@@ -81,6 +81,6 @@ public sealed class GUISlimeResult : EndScreen
             answer = TextTable.getMessage(ScenarioMessageId.ScoreFailed);
         }
         await question.tell(answer, null, Lifetime);
-        (sendButton.clickable, rankingButton.clickable) = (record.isAuthenticated, true);
+        (sendButton.clickable, showSocial.clickable) = (record.isAuthenticated, true);
     }
 }

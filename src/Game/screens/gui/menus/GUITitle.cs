@@ -25,7 +25,7 @@ public sealed class GUITitle : GUIScreen, IFades
         bool isKnown = GameData.current.isFlag(GameFlag.Opening);
         startButton = named(isKnown ? SystemText.Continue : SystemText.Start, Widgets.button(layout, "", Grid.bottomLeft(34, 148, 150, 34), size: Inks.Large));
         startButton.onClicked = () => Run(startGame);
-        startButton.sound = null;
+        startButton.SE_ID = null;
         focus.setDefault(startButton);
         addButton(0, SystemText.Settings, InterfaceSprites.settings, config.open);
         cloudLoad = addButton(1, SystemText.RestoreGame, InterfaceSprites.restore, cloud.open);
@@ -60,16 +60,16 @@ public sealed class GUITitle : GUIScreen, IFades
     protected override void OnStart() => Run(async () =>
     {
         AdvertisementManager.Instance?.Initialize();
-        group.Interactable = false;
+        MainCanvas.Interactable = false;
         await Fade.reqFadeAsync(true, FadeFrames, Lifetime);
-        group.Interactable = true;
+        MainCanvas.Interactable = true;
         if (SystemManager.current.saves?.gameDataSave.backupTime is not { } time) return;
         await question.tell($"{TextTable.getMessage(ScenarioMessageId.Save_OldBackup)} {time.ToLocalTime():yyyy-MM-dd HH:mm}", null, Lifetime);
     });
 
     protected override void update()
     {
-        if (!group.Interactable) return;
+        if (!MainCanvas.Interactable) return;
         cloudLoad.clickable = SystemManager.current.service.isAuthenticated;
         if (AppInput.Instance is { isPause: true }) startButton.clickEvent();
     }
@@ -86,7 +86,7 @@ public sealed class GUITitle : GUIScreen, IFades
             if (answer == MessageBoxResult.Ok) return;
             next = answer == MessageBoxResult.Yes ? system.loadSuspend : system.loadSanctuary;
         }
-        group.Interactable = false;
+        MainCanvas.Interactable = false;
         SEManager.Instance?.RequestSE(SE.start);
         await startButton.Object.Get<Image>()!.TweenAlpha(0, BlinkFrames).SetCurve(Curve.InOutSine).SetLoops(Blinks, LoopKind.Yoyo).Wait(Lifetime);
         Object.Parent!.Get<SceneMusic>()?.fadeOut(FadeFrames);

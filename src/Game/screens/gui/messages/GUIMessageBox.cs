@@ -105,7 +105,7 @@ public sealed class GUIMessageBox : GUIScreen
     public Task closeAsync(CancellationToken cancel)
     {
         if (!isOpen) return Task.CompletedTask;
-        if (group.Interactable) shrink();
+        if (MainCanvas.Interactable) shrink();
         return tween!.Wait(cancel);
     }
 
@@ -138,14 +138,14 @@ public sealed class GUIMessageBox : GUIScreen
         if (!Array.Exists(window.Answers, static answer => answer.Object.Active)) activateOK(true);
         for (int i = 0; i < usualAnswers.Length; i++) if (window.Answers[i].text == "") window.Answers[i].text = TextTable.getSystem(usualAnswers[i]);
         window.arrange(text, picture, coin);
-        window.Window.SetParent(Object); // over the dusk
+        window.MainImage.SetParent(Object); // over the dusk
         focus.setDefault(buttonFor(FirstChoice));
     }
 
     protected override void OnCreate()
     {
         base.OnCreate();
-        buttonNo.sound = SE.clickBack;
+        buttonNo.SE_ID = SE.clickBack;
         for (int i = 0; i < actions.Length; i++)
         {
             int index = i;
@@ -157,7 +157,7 @@ public sealed class GUIMessageBox : GUIScreen
     {
         tween?.Kill();
         base.OnShow();
-        var body = window.Window;
+        var body = window.MainImage;
         body.LocalScale = new(1, 0, 1);
         tween = Object.Sequence().Append(body.TweenScaleY(1, ScaleFrames)).Wait(deafFrames);
         SEManager.Instance?.RequestSE(SE.boxOpens);
@@ -187,9 +187,9 @@ public sealed class GUIMessageBox : GUIScreen
 
     void shrink()
     {
-        group.Interactable = false;
+        MainCanvas.Interactable = false;
         tween?.Kill();
-        tween = window.Window.TweenScaleY(0, ScaleFrames).OnComplete(closeImmediate);
+        tween = window.MainImage.TweenScaleY(0, ScaleFrames).OnComplete(closeImmediate);
     }
 
     void setAnswers(params ReadOnlySpan<bool> shown)

@@ -8,24 +8,24 @@ sealed class MessageBoxWindow
     readonly Label text;
     readonly Image frame, picture, coin;
 
-    public SceneObject Window { get; }
+    public SceneObject MainImage { get; }
 
     /// <summary>By <see cref="MessageBoxResult"/>.</summary>
     public ButtonControl[] Answers { get; }
 
     public MessageBoxWindow(SceneObject canvas)
     {
-        Window = Widgets.panel(canvas, Grid.middle(0, 0, LeastWidth, 120));
-        Window.Name = "Window";
-        Widgets.picture(Window, InterfaceSprites.lamplight, new Rect
+        MainImage = Widgets.panel(canvas, Grid.middle(0, 0, LeastWidth, 120));
+        MainImage.Name = "Window";
+        Widgets.picture(MainImage, InterfaceSprites.lamplight, new Rect
         {
             AnchorMin = new(0, 1), AnchorMax = Vector2.One, Pivot = new(0.5f, 1),
             SizeDelta = new Vector2(-10, 76) * Grid.Pixel
         }).CatchesPointer = false;
-        frame = Widgets.picture(Window, InterfaceSprites.portrait, Grid.top(0, -30, Frame, Frame));
+        frame = Widgets.picture(MainImage, InterfaceSprites.portrait, Grid.top(0, -30, Frame, Frame));
         picture = Widgets.picture(frame.Object, InterfaceSprites.gem, Grid.middle(0, 0, 0, 0));
-        text = Widgets.label(Window, "", Grid.top(0, 0, LeastWidth, 60), 11, TextAlign.Center);
-        Answers = [.. Enumerable.Range(0, 3).Select(_ => Widgets.button(Window, "", Grid.bottom(0, Foot, LeastAnswer, 26)))];
+        text = Widgets.label(MainImage, "", Grid.top(0, 0, LeastWidth, 60), 11, TextAlign.Center);
+        Answers = [.. Enumerable.Range(0, 3).Select(_ => Widgets.button(MainImage, "", Grid.bottom(0, Foot, LeastAnswer, 26)))];
         foreach (var answer in Answers) answer.Object.Active = false;
         coin = Widgets.picture(Answers[0].Object, InterfaceSprites.gem, Rect.At(new(0, 0.5f), 6 * Grid.Pixel, 0, 0, 0));
     }
@@ -52,7 +52,7 @@ sealed class MessageBoxWindow
         Widgets.balanceLines(text);
         float high = MathF.Ceiling(text.Layout.Height / Grid.Pixel / 2) * 2;
         (text.Rect.SizeDelta, text.Rect.AnchoredPosition) = (text.Rect.SizeDelta with { Y = high * Grid.Pixel }, new(0, -top * Grid.Pixel));
-        Window.Get<Rect>()!.SizeDelta = new Vector2(width, high + top + 58) * Grid.Pixel;
+        MainImage.Get<Rect>()!.SizeDelta = new Vector2(width, high + top + 58) * Grid.Pixel;
         for (int i = 0; i < shown.Length; i++)
         {
             var place = shown[i].Object.Get<Rect>()!;

@@ -8,8 +8,8 @@ sealed class EffectDetail
 
     readonly SceneObject content;
     readonly Image icon;
-    readonly Label name, text;
-    readonly GUIMaterialDisp[] materials;
+    readonly Label name, selectedSkillInfo;
+    readonly GUIMaterialDisp[] selectedMaterials;
 
     public SceneObject well => content.Parent!;
 
@@ -19,9 +19,9 @@ sealed class EffectDetail
         icon = Widgets.picture(content, IconSprites.accessoryEffects[0], Grid.topLeft(8, 6, 32, 32));
         name = Widgets.label(content, "", Grid.topLeft(46, 14, 136, 16), Inks.Title);
         (name.Color, name.Wraps) = (Inks.gold, false);
-        text = Widgets.label(content, "", Grid.topLeft(10, 40, 168, 48));
-        text.Rise = 1;
-        materials = [.. Enumerable.Range(0, MostMaterials).Select(i => Widgets.material(content, Grid.bottom(0, 5 + i * Row, 178, Row - 1)))];
+        selectedSkillInfo = Widgets.label(content, "", Grid.topLeft(10, 40, 168, 48));
+        selectedSkillInfo.Rise = 1;
+        selectedMaterials = [.. Enumerable.Range(0, MostMaterials).Select(i => Widgets.material(content, Grid.bottom(0, 5 + i * Row, 178, Row - 1)))];
     }
 
     public void show(EffectStep? step)
@@ -29,9 +29,9 @@ sealed class EffectDetail
         content.Active = step != null;
         if (step == null) return;
         icon.Sprite = Assets.Get(step.icon);
-        (name.Text, text.Text) = (step.name, step.text);
+        (name.Text, selectedSkillInfo.Text) = (step.name, step.text);
         int rows = 0;
-        foreach (var (id, count) in step.materials.Reverse()) materials[rows++].setup(id, count); // from below, so that the text has room
-        for (int i = 0; i < materials.Length; i++) materials[i].Object.Active = i < rows;
+        foreach (var (id, count) in step.materials.Reverse()) selectedMaterials[rows++].setup(id, count); // from below, so that the text has room
+        for (int i = 0; i < selectedMaterials.Length; i++) selectedMaterials[i].Object.Active = i < rows;
     }
 }

@@ -11,10 +11,10 @@ public abstract class EffectShop : GUIScreen
     PickList<EffectStep> steps = null!;
     LongList gearList = null!, stepList = null!;
     EffectDetail detail = null!;
-    Label speech = null!;
+    Label storeMessage = null!;
     ButtonControl executeButton = null!;
     Figures price = null!;
-    EffectStep? shown;
+    EffectStep? currentSkill;
 
     protected static InventoryData inventory => GameData.current.inventory;
     protected static CharacterData hero => inventory.hero;
@@ -51,7 +51,7 @@ public abstract class EffectShop : GUIScreen
     {
         var (stage, window) = Widgets.largeWindow(layout, TextTable.getSystem(title));
         GUIGem.addPurse(stage);
-        speech = ShopKeeper.add(window, keeper.Who, keeper.Name);
+        storeMessage = ShopKeeper.add(window, keeper.Who, keeper.Name);
         detail = new EffectDetail(window, Grid.topLeft(418, 14, 186, 202));
         executeButton = Widgets.button(window, TextTable.getSystem(SystemText.UpgradeEffect), Grid.topLeft(418, 222, 186, 34), InterfaceSprites.gem, 11);
         executeButton.onClicked = () => Run(confirm);
@@ -60,7 +60,7 @@ public abstract class EffectShop : GUIScreen
         gearList = Widgets.longList(window, Grid.topLeft(152, 14, 98, 242 - foot), Widgets.gearCell, fill, new(42), 2, 4);
         stepList = Widgets.longList(window, Grid.topLeft(256, 14, 156, 242), static () => Widgets.listRow(RowWidth, Step - 2), fillStep, new(0, Step),
             margin: 3, empty: null);
-        steps = new PickList<EffectStep>(stepList, focus, executeButton) { onChosen = show, onRefused = () => Widgets.refuse(speech) };
+        steps = new PickList<EffectStep>(stepList, focus, executeButton) { onChosen = showSkillInfo, onRefused = () => Widgets.refuse(storeMessage) };
         gear = new PickList<ItemData>(gearList, focus) { onChosen = open };
         var keys = KeyRow.add(stage, close, back);
         focus.onSelected = element =>
@@ -70,10 +70,10 @@ public abstract class EffectShop : GUIScreen
             keys.stepsBack = AppInput.isByKeys && (element == executeButton.Object || stepList.indexOf(element) >= 0);
         };
         var submitKey = keys.add("AttackA", SystemText.OK);
-        shown = null;
+        currentSkill = null;
         refresh();
-        submitKey.clickable = gear.first != null;
-        if (gear.first is { } first) focus.setDefault(first);
+        submitKey.clickable = gear.firstButton != null;
+        if (gear.firstButton is { } first) focus.setDefault(first);
         else showNothing();
     }
 
@@ -155,20 +155,20 @@ public abstract class EffectShop : GUIScreen
     }
 
     /// <summary>Until one is chosen, the first of the gear, or what the last one has led to.</summary>
-    void show(EffectStep? step)
+    void showSkillInfo(EffectStep? step)
     {
-        shown = step ?? steps.items.Find(next => next.item == shown?.item && next.skillID == shown.skillID) ?? steps.items.FirstOrDefault();
-        detail.show(shown);
-        executeButton.clickable = shown is { enablebuild: true };
-        executeButton.text = TextTable.getSystem(shown is { level: 0 } ? SystemText.AppendEffect : SystemText.UpgradeEffect);
-        price.Text = shown == null ? "" : shown.error == BuildError.MaxLevel ? "---" : $"{shown.price}";
-        price.Color = shown != null && shown.error.HasFlag(BuildError.Gem) ? Inks.worse : Vector4.One;
-        ShopKeeper.say(speech, gear.items.Count == 0 ? TextTable.getSystem(noGoods) : step == null ? greeting : TextTable.getMessage(answer(step)));
+        currentSkill = step ?? steps.items.Find(next => next.item == currentSkill?.item && next.skillID == currentSkill.skillID) ?? steps.items.FirstOrDefault();
+        detail.show(currentSkill);
+        executeButton.clickable = currentSkill is { enablebuild: true };
+        executeButton.text = TextTable.getSystem(currentSkill is { level: 0 } ? SystemText.AppendEffect : SystemText.UpgradeEffect);
+        price.Text = currentSkill == null ? "" : currentSkill.error == BuildError.MaxLevel ? "---" : $"{currentSkill.price}";
+        price.Color = currentSkill != null && currentSkill.error.HasFlag(BuildError.Gem) ? Inks.worse : Vector4.One;
+        ShopKeeper.say(storeMessage, gear.items.Count == 0 ? TextTable.getSystem(noGoods) : step == null ? greeting : TextTable.getMessage(answer(step)));
     }
 
     async Task confirm()
     {
-        var step = shown!;
+        var step = currentSkill!;
         (question.text, question.picture) = ($"{step.name}\n{TextTable.getMessage(ScenarioMessageId.Shop_Build_Confirm)}", Assets.Get(step.icon));
         question.setPrice(executeButton.text, $"{step.price}", InterfaceSprites.gem);
         bool isBuilt = await question.showYesNo(Lifetime) == MessageBoxResult.Yes && step.build();

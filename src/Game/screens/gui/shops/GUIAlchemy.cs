@@ -13,7 +13,7 @@ public sealed class GUIAlchemy : GUIScreen
     Figures value = null!, total = null!;
     ButtonControl executeButton = null!;
     SceneObject detail = null!;
-    KeyButton allKey = null!, resetKey = null!, meltKey = null!;
+    KeyButton addAllButton = null!, resetButton = null!, meltKey = null!;
 
     static InventoryData inventory => GameData.current.inventory;
 
@@ -29,8 +29,8 @@ public sealed class GUIAlchemy : GUIScreen
         addDetail(window);
         var keys = KeyRow.add(stage, close);
         meltKey = keys.add("Potion", SystemText.Melt, () => Run(confirm));
-        resetKey = keys.add("SkillB", SystemText.Reset, resetAll);
-        allKey = keys.add("SkillA", SystemText.All, addAll);
+        resetButton = keys.add("SkillB", SystemText.Reset, resetAll);
+        addAllButton = keys.add("SkillA", SystemText.All, addAll);
         melting.clear();
         refresh();
         focus.onSelected = element => show(list.indexOf(element));
@@ -58,8 +58,8 @@ public sealed class GUIAlchemy : GUIScreen
         list.show(materials.Count);
         long sum = melting.totalGem;
         total.Write(sum);
-        executeButton.clickable = meltKey.clickable = resetKey.clickable = sum > 0;
-        allKey.clickable = materials.Count > 0;
+        executeButton.clickable = meltKey.clickable = resetButton.clickable = sum > 0;
+        addAllButton.clickable = materials.Count > 0;
         show(AppInput.currentSelected is { } selected ? list.indexOf(selected) : 0);
     }
 

@@ -8,32 +8,32 @@ public sealed class GUIOrbEdit
     const int SkillsAClass = (int)SkillKind.Ult + 1;
 
     readonly Image icon, orb;
-    readonly Label label, meaning, power, change;
+    readonly Label label, textInfo, power, change;
     readonly Image[] pips;
     readonly Figures nextOrb;
 
-    public SkillKind skill { get; }
+    public SkillKind SkillIndex { get; }
     public ButtonControl AddButton { get; }
 
     static CharacterData hero => GameData.current.inventory.hero;
 
-    int level => hero.getSkillLevel(hero.classId, (int)skill);
+    int level => hero.getSkillLevel(hero.classId, (int)SkillIndex);
     public ushort price => ParameterMaster.getLessonPrice(level);
     public bool buildable => level < TopLevel && GameData.current.orbs >= price;
 
     public GUIOrbEdit(SceneObject window, SkillKind skill, Rect rect)
     {
-        this.skill = skill;
+        this.SkillIndex = skill;
         var row = Widgets.picture(window, InterfaceSprites.plate[0], rect).Object;
         icon = Widgets.picture(row, IconSprites.classSkills[0][0], Rect.At(new(0, 0.5f), 8 * Grid.Pixel, 0, 60 * Grid.Pixel, 60 * Grid.Pixel));
         label = text(7, Inks.Title);
-        meaning = text(28, Inks.Small);
+        textInfo = text(28, Inks.Small);
         power = text(48, Inks.Body);
         change = text(48, Inks.Body);
         pips = [.. Enumerable.Range(0, TopLevel).Select(i => Widgets.picture(row, InterfaceSprites.star, Grid.topRight(12 + (TopLevel - 1 - i) * 19, 8, 18, 18)))];
         orb = Widgets.picture(row, InterfaceSprites.orb, Grid.bottomRight(30, 10, 16, 16));
         nextOrb = Widgets.figures(row, "", Grid.bottomRight(12, 12, 26, 11), TextAlign.Right);
-        AddButton = Widgets.asButton(row, label, meaning, power);
+        AddButton = Widgets.asButton(row, label, textInfo, power);
 
         Label text(float down, float size)
         {
@@ -46,12 +46,12 @@ public sealed class GUIOrbEdit
     /// <summary>A class that isn't the hero's is only shown.</summary>
     public void reflesh(int job)
     {
-        var entry = ParameterMaster.getClassSkill(job, (int)skill)!;
-        int known = hero.getSkillLevel(job, (int)skill);
+        var entry = ParameterMaster.getClassSkill(job, (int)SkillIndex)!;
+        int known = hero.getSkillLevel(job, (int)SkillIndex);
         bool isOwn = job == hero.classId;
-        icon.Sprite = Assets.Get(IconSprites.classSkills[job][(int)skill]);
+        icon.Sprite = Assets.Get(IconSprites.classSkills[job][(int)SkillIndex]);
         label.Text = TextTable.getSystem(entry.nameTextId);
-        meaning.Text = TextTable.getSystem(SystemText.MoreLife + job * SkillsAClass + (int)skill);
+        textInfo.Text = TextTable.getSystem(SystemText.MoreLife + job * SkillsAClass + (int)SkillIndex);
         power.Text = TextTable.getSystem(entry.descriptionTextId).Replace("[x]", $"{value(Math.Max(known, 1))}");
         change.Text = "";
         if (known is > 0 and < TopLevel) Comparison.show(change, value(known + 1) - value(known));
@@ -62,7 +62,7 @@ public sealed class GUIOrbEdit
         nextOrb.Color = buildable ? Vector4.One : known < TopLevel ? Inks.worse : Inks.off;
         AddButton.clickable = isOwn;
 
-        float value(int level) => MathUtil.round1(ParameterMaster.getClassSkillRate(job, level, (int)skill) * 100);
+        float value(int level) => MathUtil.round1(ParameterMaster.getClassSkillRate(job, level, (int)SkillIndex) * 100);
     }
 
     /// <summary>The price is too high, or there is nothing more to learn.</summary>
@@ -72,7 +72,7 @@ public sealed class GUIOrbEdit
     {
         if (!buildable) return;
         GameData.current.spendOrbs(price);
-        hero.raiseSkillLevel(hero.classId, (int)skill);
+        hero.raiseSkillLevel(hero.classId, (int)SkillIndex);
         GameManager.Instance?.primaryPlayer?.onEquipmentChanged(); // a passive skill may give life
         SystemManager.current.requestSave();
     }

@@ -95,7 +95,7 @@ public sealed class GUIOrbShop : GUIScreen
             orb.refuse();
             return;
         }
-        question.picture = Assets.Get(IconSprites.classSkills[hero.classId][(int)orb.skill]);
+        question.picture = Assets.Get(IconSprites.classSkills[hero.classId][(int)orb.SkillIndex]);
         if (await confirmPrice(ScenarioMessageId.ClassReinforcement, orb.price)) orb.build();
         reflesh();
         await question.closeAsync(Lifetime);

@@ -10,10 +10,10 @@ public sealed class GUIOreShop : GUIScreen
 
     readonly List<GUIMaterialDisp> rows = [];
     SceneObject results = null!, heap = null!;
-    ButtonControl collectButton = null!;
+    ButtonControl purchaseButton = null!;
     KeyButton collectKey = null!;
     Label shopMessage = null!;
-    Figures count = null!;
+    Figures orbNum = null!;
 
     protected override bool isLarge => true;
 
@@ -28,25 +28,25 @@ public sealed class GUIOreShop : GUIScreen
             Widgets.picture(heap, ThingSprites.materials[0], Grid.middle((i % HeapColumns - 2) * 54, (i / HeapColumns - 0.5f) * 70, 51, 51)).Color = unknown;
         var detail = Widgets.detail(window, Grid.topLeft(462, 14, 142, 202), 100);
         Widgets.picture(detail, ThingSprites.materials[0], Grid.top(0, 40, 51, 51));
-        count = Widgets.figures(detail, "", Grid.top(0, 120, 130, 24), TextAlign.Center);
-        count.Zoom = 2;
-        collectButton = Widgets.button(window, TextTable.getSystem(SystemText.Collect), Grid.topLeft(462, 222, 142, 34), size: 11);
-        collectButton.onClicked = collect;
+        orbNum = Widgets.figures(detail, "", Grid.top(0, 120, 130, 24), TextAlign.Center);
+        orbNum.Zoom = 2;
+        purchaseButton = Widgets.button(window, TextTable.getSystem(SystemText.Collect), Grid.topLeft(462, 222, 142, 34), size: 11);
+        purchaseButton.onClicked = collect;
         collectKey = KeyRow.add(stage, close).add("AttackA", SystemText.Collect);
         rows.Clear();
         update();
-        focus.setDefault(collectButton);
+        focus.setDefault(purchaseButton);
     }
 
     /// <summary>He goes on digging meanwhile.</summary>
     protected override void update()
     {
-        int found = GameTime.known is { } now ? Math.Max(OreTrade.getAccrued(now.currentTime), 0) : 0;
-        count.Write(found, OreTrade.capacity);
+        int found = GameTime.known is { } now ? Math.Max(OreTrade.accruedCount(now.currentTime), 0) : 0;
+        orbNum.Write(found, OreTrade.capacity);
         for (int i = 0; i < heap.Children.Count; i++) heap.Children[i].Active = rows.Count == 0 && i < found;
-        count.Color = found > 0 ? Vector4.One : Inks.worse;
-        if (shopMessage.Text != "" && collectButton.clickable == found > 0) return;
-        collectButton.clickable = collectKey.clickable = found > 0;
+        orbNum.Color = found > 0 ? Vector4.One : Inks.worse;
+        if (shopMessage.Text != "" && purchaseButton.clickable == found > 0) return;
+        purchaseButton.clickable = collectKey.clickable = found > 0;
         ShopKeeper.say(shopMessage, TextTable.getSystem(found > 0 ? SystemText.OreGreeting : SystemText.StillDigging));
     }
 

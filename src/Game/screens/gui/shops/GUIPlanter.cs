@@ -10,7 +10,7 @@ public sealed class GUIPlanter : GUIScreen
     PickList<FoodStack> pick = null!;
     Image icon = null!;
     Label itemName = null!, itemInfo = null!, time = null!;
-    ButtonControl plantButton = null!;
+    ButtonControl purchaseButton = null!;
 
     public Planter? planter { get; private set; }
     FoodKind? planted => planter?.foodID;
@@ -29,7 +29,7 @@ public sealed class GUIPlanter : GUIScreen
         ShopKeeper.say(ShopKeeper.add(window, NPCId.FoodShop, NPCName.Marga), ScenarioMessageId.Planter);
         addDetail(window);
         var list = Widgets.longList(window, Grid.topLeft(152, 14, 240, 242), makeRow, fill, new(0, Step), margin: 3);
-        pick = new PickList<FoodStack>(list, focus, plantButton) { onChosen = showInfo };
+        pick = new PickList<FoodStack>(list, focus, purchaseButton) { onChosen = showInfo };
         focus.onSelected = pick.onSelected;
         pick.items.AddRange(crops.Select(static food => new FoodStack(food)));
         var keys = KeyRow.add(stage, close, back);
@@ -54,8 +54,8 @@ public sealed class GUIPlanter : GUIScreen
         itemInfo.Rise = 1;
         time = Widgets.label(detail, "", Grid.bottom(0, 8, 178, 14), Inks.Body, TextAlign.Center);
         (time.Color, time.Wraps) = (Inks.gold, false);
-        plantButton = Widgets.button(window, TextTable.getSystem(SystemText.Plant), Grid.topLeft(402, 222, 202, 34), size: 11);
-        plantButton.onClicked = plant;
+        purchaseButton = Widgets.button(window, TextTable.getSystem(SystemText.Plant), Grid.topLeft(402, 222, 202, 34), size: 11);
+        purchaseButton.onClicked = plant;
     }
 
     static SceneObject makeRow()
@@ -75,7 +75,7 @@ public sealed class GUIPlanter : GUIScreen
 
     void showInfo(FoodStack? crop)
     {
-        plantButton.clickable = planted != null && crop != null && crop.food != planted;
+        purchaseButton.clickable = planted != null && crop != null && crop.food != planted;
         if (crop == null) return;
         icon.Sprite = GUIResource.shared.foods[(int)crop.food];
         icon.SetNativeSize();

@@ -9,7 +9,7 @@ public sealed class GUIPlayerShop : GUIScreen
     const float Cell = 39, Step = 41;
 
     readonly List<FaceChoice> faces = [];
-    GUIPlayerDisp figure = null!;
+    GUIPlayerDisp disp = null!;
     ButtonControl exitButton = null!;
     Image hairLight = null!;
 
@@ -36,8 +36,8 @@ public sealed class GUIPlayerShop : GUIScreen
         focus.setDefault(exitButton);
         focus.onSelected = element =>
         {
-            if (faces.Find(face => face.button.Object == element) is { } lit) lit.tryOn(figure, hero);
-            else FaceChoice.dressBare(figure, hero);
+            if (faces.Find(face => face.button.Object == element) is { } lit) lit.tryOn(disp, hero);
+            else FaceChoice.dressBare(disp, hero);
         };
         refresh();
     }
@@ -64,7 +64,7 @@ public sealed class GUIPlayerShop : GUIScreen
         view.Add(Grid.fill(4));
         view.Add<Clipping>();
         Widgets.picture(view, TitleSprites.town, Grid.bottom(80, 0, 1280, 480)); // he stands on the bank, before the lights of the quay
-        figure = Widgets.hero(view, hero, Grid.fill(), 3, rise: 12);
+        disp = Widgets.hero(view, hero, Grid.fill(), 3, rise: 12);
         var name = Widgets.textField(stage, Grid.topLeft(24, 252, 206, 34), hero.name, CharacterData.LongestName);
         name.Label.Size = Inks.Large;
         name.Ended += written =>
@@ -107,7 +107,7 @@ public sealed class GUIPlayerShop : GUIScreen
     void refresh()
     {
         foreach (var face in faces) face.refresh(hero);
-        FaceChoice.dressBare(figure, hero);
+        FaceChoice.dressBare(disp, hero);
         hairLight.Hue = hero.hairHue;
     }
 }

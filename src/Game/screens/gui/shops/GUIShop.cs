@@ -11,6 +11,6 @@ public sealed class GUIShop : UpgradeShop
         .OrderByDescending(static offer => offer.kind == ShopUpgradeKind.OreShop);
 
     /// <summary>He says what a bottle is good for.</summary>
-    protected override string describe(ShopUpgradeKind kind) =>
-        kind == ShopUpgradeKind.Potion ? TextTable.getSystem(SystemText.MorePotions) : base.describe(kind);
+    protected override string skillInfo(ShopUpgradeKind kind) =>
+        kind == ShopUpgradeKind.Potion ? TextTable.getSystem(SystemText.MorePotions) : base.skillInfo(kind);
 }

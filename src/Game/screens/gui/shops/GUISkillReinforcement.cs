@@ -5,7 +5,7 @@ public sealed class GUISkillReinforcement : EffectShop
 {
     const float Lifted = 6, StrikeFrames = 10, StrikeDegrees = 90, FadeFrames = 20, Size = 28;
 
-    Image? hammer;
+    Image? guiHammer;
 
     protected override SystemText title => SystemText.Upgrade;
     protected override (NPCId Who, NPCName Name) keeper => (NPCId.WeaponShop, NPCName.Ittetu);
@@ -35,11 +35,11 @@ public sealed class GUISkillReinforcement : EffectShop
     /// <summary>One blow of his hammer, on what he has raised.</summary>
     protected override void celebrate(SceneObject? row)
     {
-        if (hammer.Exists()) hammer.Object.Destroy();
+        if (guiHammer.Exists()) guiHammer.Object.Destroy();
         if (row == null) return;
-        hammer = Widgets.picture(row, InterfaceSprites.hammer, Grid.middle(0, 0, Size, Size));
-        hammer.CatchesPointer = false;
-        var tool = hammer.Object;
+        guiHammer = Widgets.picture(row, InterfaceSprites.hammer, Grid.middle(0, 0, Size, Size));
+        guiHammer.CatchesPointer = false;
+        var tool = guiHammer.Object;
         tool.Sequence().Wait(Lifted).Call(playHammer)
             .Append(tool.Tween(() => 0f, angle => tool.LocalEuler = new(0, 0, angle), StrikeDegrees, StrikeFrames, float.Lerp))
             .Append(tool.Tween(() => Vector4.One, color => tool.Get<Image>()!.Color = color, default, FadeFrames, Vector4.Lerp))

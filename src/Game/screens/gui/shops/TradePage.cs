@@ -83,7 +83,7 @@ abstract class TradePage : ScreenPage
     {
         refresh();
         int row = pick.items.FindIndex(item => judge(item).Can); // nobody is greeted with what he can't pay
-        if ((pick.find(row) ?? pick.first) is { } first) place.focus.setDefault(first);
+        if ((pick.find(row) ?? pick.firstButton) is { } first) place.focus.setDefault(first);
     }
 
     void fill(PooledObject row, int index)

@@ -25,14 +25,14 @@ public abstract class UpgradeShop : GUIScreen
         GUIGem.addPurse(stage);
         speech = ShopKeeper.add(window, keeper.Who, keeper.Name);
         addDetail(window);
-        var list = Widgets.longList(window, Grid.topLeft(152, 14, 280, 242), static () => Widgets.listRow(266, Step - 2), fill, new(0, Step),
+        var list = Widgets.longList(window, Grid.topLeft(152, 14, 280, 242), static () => Widgets.listRow(266, Step - 2), refreshButton, new(0, Step),
             margin: 3, empty: SystemText.FullyUpgraded);
         pick = new PickList<UpgradeOffer>(list, focus, purchaseButton) { onChosen = show, onRefused = () => Widgets.refuse(speech) };
         focus.onSelected = pick.onSelected;
         var keys = KeyRow.add(stage, close, back);
         (pick.key, pick.keyRow) = (keys.add("AttackA", SystemText.Buy), keys);
         refresh();
-        if (pick.first is { } first) focus.setDefault(first);
+        if (pick.firstButton is { } first) focus.setDefault(first);
     }
 
     protected override void back()
@@ -68,13 +68,13 @@ public abstract class UpgradeShop : GUIScreen
         pick.refresh();
     }
 
-    void fill(PooledObject row, int index)
+    void refreshButton(PooledObject row, int index)
     {
         var offer = pick.itemFor(row, index);
-        if (offer.slot == null)
-            ((ListRow)row).initialize(IconSprites.upgrades[(int)offer.kind], offer.name, "---", () => pick.onClicked(offer), color: Inks.off);
+        if (offer.skillIndex == null)
+            ((ListRow)row).initialize(IconSprites.upgrades[(int)offer.kind], offer.skillName, "---", () => pick.onClicked(offer), color: Inks.off);
         else
-            ((ListRow)row).initialize(IconSprites.upgrades[(int)offer.kind], offer.name, $"{offer.price}", () => pick.onClicked(offer), InterfaceSprites.gem,
+            ((ListRow)row).initialize(IconSprites.upgrades[(int)offer.kind], offer.skillName, $"{offer.price}", () => pick.onClicked(offer), InterfaceSprites.gem,
                 !offer.isNext ? Inks.off : game.money < offer.price ? Inks.worse : Inks.gold);
     }
 
@@ -82,20 +82,20 @@ public abstract class UpgradeShop : GUIScreen
     {
         purchaseButton.clickable = canBuy(offer);
         ShopKeeper.say(speech, pick.items.Count == 0 ? TextTable.getSystem(SystemText.NoGoods)
-            : offer is { slot: not null, isNext: false } ? TextTable.getSystem(SystemText.EarlierStep)
-            : TextTable.getMessage(offer is { slot: not null } && !canBuy(offer) ? ScenarioMessageId.Shop_Common : ScenarioMessageId.General_Shop_00));
+            : offer is { skillIndex: not null, isNext: false } ? TextTable.getSystem(SystemText.EarlierStep)
+            : TextTable.getMessage(offer is { skillIndex: not null } && !canBuy(offer) ? ScenarioMessageId.Shop_Common : ScenarioMessageId.General_Shop_00));
         detail.Active = offer != null;
-        price.Text = offer == null ? "" : offer.slot == null ? "---" : $"{offer.price}";
-        price.Color = canBuy(offer) ? Vector4.One : offer?.slot == null ? Inks.off : Inks.worse;
+        price.Text = offer == null ? "" : offer.skillIndex == null ? "---" : $"{offer.price}";
+        price.Color = canBuy(offer) ? Vector4.One : offer?.skillIndex == null ? Inks.off : Inks.worse;
         if (offer == null) return;
         icon.Sprite = Assets.Get(IconSprites.upgrades[(int)offer.kind]);
-        itemName.Text = offer.name;
-        itemInfo.Text = offer.slot == null ? TextTable.getSystem(SystemText.FullyUpgraded) : describe(offer.kind);
+        itemName.Text = offer.skillName;
+        itemInfo.Text = offer.skillIndex == null ? TextTable.getSystem(SystemText.FullyUpgraded) : skillInfo(offer.kind);
         change.Text = offer.isNext && ShopUpgrade.amountAt(offer.kind, game.getUpgradeLevel(offer.kind)) is { } now
             ? $"{now} → <color=cyan>{ShopUpgrade.amountAt(offer.kind, game.getUpgradeLevel(offer.kind) + 1)}</color>" : "";
     }
 
-    protected virtual string describe(ShopUpgradeKind kind) => TextTable.getCommonItem(kind, TextTable.description);
+    protected virtual string skillInfo(ShopUpgradeKind kind) => TextTable.getCommonItem(kind, TextTable.description);
 
     static bool canBuy(UpgradeOffer? offer) => offer is { isNext: true } && game.money >= offer.price;
 
@@ -109,7 +109,7 @@ public abstract class UpgradeShop : GUIScreen
         if (isAgreed && !canBuy(offer)) DebugLog.log("不正な操作です"); // this must not happen
         else if (isAgreed)
         {
-            game.purchaseUpgrade(offer.slot!.Value);
+            game.purchaseUpgrade(offer.skillIndex!.Value);
             game.spendMoney(offer.price);
             if (offer.kind == ShopUpgradeKind.WeaponShop) GameManager.Instance?.fillShop(); // he can go and see
             SystemManager.current.requestSave();

@@ -38,7 +38,7 @@ public sealed partial class GUITutorial
         if (step != bagStep) Run(() => showTextAsync(step, next == null ? "AttackB" : "AttackA"));
         bagStep = step;
         var place = bag.gear is { } gear ? gear.guide(next) : bag.Object.GetBelow<Tabs>()?.Object.Find("Tab"); // he has turned the page
-        finger.target = next == null ? bag.closeKey : place;
+        finger.target = next == null ? bag.ExitButton : place;
         return true;
     }
 

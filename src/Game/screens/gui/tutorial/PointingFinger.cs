@@ -6,7 +6,7 @@ public sealed class PointingFinger : Component
 {
     const float Away = 8, TapFrames = 24;
 
-    public required Image Hand { get; init; }
+    public required Image fingerImage { get; init; }
 
     /// <summary>None hides it.</summary>
     public SceneObject? target { get; set; }
@@ -24,13 +24,13 @@ public sealed class PointingFinger : Component
             Works = [new(TweenWorkType.LocalMove) { Position = default, Duration = TapFrames }], Loop = -1, LoopT = LoopKind.Yoyo,
             Option = TweenSequenceOption.AutoPause,
         });
-        return place.Add(new PointingFinger { Hand = hand });
+        return place.Add(new PointingFinger { fingerImage = hand });
     }
 
     protected override void OnLateUpdate()
     {
-        Hand.Enabled = target.Exists() && target.IsActiveInScene;
-        if (!Hand.Enabled || target!.Get<Rect>() is not { } rect) return;
+        fingerImage.Enabled = target.Exists() && target.IsActiveInScene;
+        if (!fingerImage.Enabled || target!.Get<Rect>() is not { } rect) return;
         Span<Vector2> corners = stackalloc Vector2[4];
         rect.GetCorners(corners);
         var middle = (corners[0] + corners[2]) / 2;

@@ -68,7 +68,7 @@ public sealed partial class GUIWorld
             if ((restFrames -= frames) > 0) return;
             SEManager.Instance?.RequestSE(SE.mapMove);
         }
-        Camera.Position = SmoothDamp.step(Camera.Position, cameraTarget, ref cameraVelocity, CameraFrames, frames);
-        Marker.Position = SmoothDamp.step(Marker.Position, currentNode.position + beside, ref markerVelocity, MarkerFrames, frames);
+        Camera.Position = SmoothDamp.dampToward(Camera.Position, cameraTarget, ref cameraVelocity, CameraFrames, frames);
+        Marker.Position = SmoothDamp.dampToward(Marker.Position, currentNode.position + beside, ref markerVelocity, MarkerFrames, frames);
     }
 }

@@ -115,7 +115,7 @@ public sealed partial class GUIWorld : GUIScreen, IFades
     {
         if (isLeaving) return;
         isLeaving = true;
-        group.Interactable = false;
+        MainCanvas.Interactable = false;
         Camera.TweenPosition(camera, FadeFrames).SetCurve(Curve.InSine).OnComplete(then);
         Object.Parent!.Get<SceneMusic>()?.fadeOut(FadeFrames);
         Fade.reqFade(false, FadeFrames);

@@ -10,7 +10,8 @@ public sealed class GUIStorage : GUIScreen
     StorageSide bagSide = null!, storageSide = null!;
     GUISortButtons sortButtons = null!;
     GUIItemParameters panel = null!;
-    KeyButton moveKey = null!, lockKey = null!, discardKey = null!;
+    KeyButton moveKey = null!, discardKey = null!;
+    LockKey lockKey = null!;
     bool isChanged;
     ItemData? lit;
 
@@ -30,7 +31,7 @@ public sealed class GUIStorage : GUIScreen
         panel = Widgets.itemParameters(window, Grid.topLeft(442, 14, 162, 242));
         var keys = KeyRow.add(stage, close);
         discardKey = keys.add("SkillB", SystemText.Discard, () => Run(discard));
-        lockKey = keys.add("SkillA", SystemText.Lock, onLock);
+        lockKey = new LockKey(keys, onLock);
         moveKey = keys.add("AttackA", SystemText.ToStorage);
         (isChanged, lit) = (false, null);
         refresh();
@@ -84,7 +85,7 @@ public sealed class GUIStorage : GUIScreen
     {
         panel.setParameter(lit, lit == null ? null : GearChange.whenWorn(game.inventory.hero, lit));
         moveKey.Caption.Text = TextTable.getSystem(lit == null ? SystemText.OK : bagSide.things.Contains(lit) ? SystemText.ToStorage : SystemText.ToBag);
-        lockKey.clickable = lit != null;
+        lockKey.show(lit);
         discardKey.clickable = lit is { isLocked: false };
     }
 

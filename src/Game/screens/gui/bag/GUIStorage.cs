@@ -112,7 +112,7 @@ public sealed class GUIStorage : GUIScreen
     async Task discard()
     {
         var item = lit!;
-        bool isAgreed = await question.confirm($"{item.makeName()}\n{TextTable.getMessage(ScenarioMessageId.Discard_Item)}", item.getSprite(), Lifetime);
+        bool isAgreed = await Discarding.confirm(question, item, Lifetime);
         if (!isAgreed || item.isLocked || !(bagSide.things.Remove(item) || storageSide.things.Remove(item))) return;
         lit = null;
         changed();

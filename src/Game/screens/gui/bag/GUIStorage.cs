@@ -10,7 +10,8 @@ public sealed class GUIStorage : GUIScreen
     StorageSide bagSide = null!, storageSide = null!;
     GUISortButtons sortButtons = null!;
     GUIItemParameters parameters = null!;
-    KeyButton moveKey = null!, lockButton = null!, trashBox = null!;
+    KeyButton moveKey = null!, trashBox = null!;
+    LockKey lockButton = null!;
     bool isChanged;
     ItemData? lit;
 
@@ -30,7 +31,7 @@ public sealed class GUIStorage : GUIScreen
         parameters = Widgets.itemParameters(window, Grid.topLeft(442, 14, 162, 242));
         var keys = KeyRow.add(stage, close);
         trashBox = keys.add("SkillB", SystemText.Discard, () => Run(discard));
-        lockButton = keys.add("SkillA", SystemText.Lock, onLock);
+        lockButton = new LockKey(keys, onLock);
         moveKey = keys.add("AttackA", SystemText.ToStorage);
         (isChanged, lit) = (false, null);
         refresh();
@@ -84,7 +85,7 @@ public sealed class GUIStorage : GUIScreen
     {
         parameters.setParameter(lit, lit == null ? null : GearChange.whenWorn(game.inventory.hero, lit));
         moveKey.Caption.Text = TextTable.getSystem(lit == null ? SystemText.OK : bagSide.things.Contains(lit) ? SystemText.ToStorage : SystemText.ToBag);
-        lockButton.clickable = lit != null;
+        lockButton.show(lit);
         trashBox.clickable = lit is { isLocked: false };
     }
 
@@ -111,7 +112,7 @@ public sealed class GUIStorage : GUIScreen
     async Task discard()
     {
         var item = lit!;
-        bool isAgreed = await question.confirm($"{item.makeName()}\n{TextTable.getMessage(ScenarioMessageId.Discard_Item)}", item.getSprite(), Lifetime);
+        bool isAgreed = await Discarding.confirm(question, item, Lifetime);
         if (!isAgreed || item.isLocked || !(bagSide.things.Remove(item) || storageSide.things.Remove(item))) return;
         lit = null;
         changed();

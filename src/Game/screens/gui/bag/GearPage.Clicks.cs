@@ -67,8 +67,7 @@ partial class GearPage
     async Task discard()
     {
         var item = shown!;
-        string text = $"{item.makeName()}\n{TextTable.getMessage(ScenarioMessageId.Discard_Item)}";
-        if (!await question.confirm(text, item.getSprite(), screen.Lifetime) || !selection.discardSelected(item)) return;
+        if (!await Discarding.confirm(question, item, screen.Lifetime) || !selection.discardSelected(item)) return;
         refresh();
         disp.dress(record);
     }

@@ -33,7 +33,8 @@ sealed partial class GearPage : ScreenPage
     readonly LongList list;
     readonly Figures capacity;
     readonly GUIItemParameters itemParams;
-    readonly KeyButton submitKey, lockButton, trushBoxButton;
+    readonly KeyButton submitKey, trushBoxButton;
+    readonly LockKey lockButton;
     readonly KeyRow keyRow;
 
     readonly List<Plate> controls = [];
@@ -62,7 +63,7 @@ sealed partial class GearPage : ScreenPage
         Widgets.label(page, TextTable.getSystem(SystemText.Bag), Grid.topLeft(250, 244, 120, 13), Inks.Small).Color = Inks.quiet;
         itemParams = Widgets.itemParameters(page, Grid.topLeft(442, 14, 162, 242));
         trushBoxButton = keys.add("SkillB", SystemText.Discard, () => place.screen.Run(discard));
-        lockButton = keys.add("SkillA", SystemText.Lock, onLockButtonClicked);
+        lockButton = new LockKey(keys, onLockButtonClicked);
         submitKey = keys.add("AttackA", SystemText.OK, onSubmitClicked, true);
         keyRow = keys;
 
@@ -151,7 +152,7 @@ sealed partial class GearPage : ScreenPage
         }
         if (change == null) param.setDefault();
         else param.setItem(change);
-        lockButton.clickable = shown != null;
+        lockButton.show(shown);
         trushBoxButton.clickable = shown is { isLocked: false };
         keyRow.stepsBack = isHolding;
         bool isWorn = record.isEquipped(shown);

@@ -40,7 +40,7 @@ public sealed class GuiInventory : TabScreen
         float left = 12;
         if (!isAtHome && SystemManager.current is not { isTutorial: true, isTutorialLoadFromTitle: true })
         {
-            addWay(TextTable.getSystem(SystemText.GoHome), 112, InterfaceSprites.home, () => Run(goHome));
+            addWay(TextTable.getSystem(SystemText.GoHome), 88, InterfaceSprites.home, () => Run(goHome));
             if (GUIManager.canQuitDungeon) addWay(TextTable.getSystem(SystemText.WorldMap), 112, InterfaceSprites.map, () => Run(goToMap));
         }
         if (SystemManager.current.isTutorial) return;

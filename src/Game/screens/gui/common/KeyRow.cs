@@ -70,7 +70,7 @@ public sealed class KeyRow : Component
         float right = 0;
         foreach (var key in keys)
         {
-            float width = Cap + Between + MathF.Ceiling(key.Caption.Layout.Width / Grid.Pixel);
+            float width = MathF.Ceiling((key.Caption.Rect.AnchoredPosition.X + key.Caption.Layout.Width) / Grid.Pixel);
             var place = key.Object.Get<Rect>()!;
             place.SizeDelta = place.SizeDelta with { X = width * Grid.Pixel };
             place.AnchoredPosition = new(-right * Grid.Pixel, 0);

@@ -3,10 +3,11 @@ namespace app.gui;
 /// <summary>What a question looks like: its text, a picture of what it is about on the upper edge, and up to three answers side by side.</summary>
 sealed class MessageBoxWindow
 {
-    const float LeastWidth = 268, MostWidth = 460, LeastAnswer = 102, Gap = 10, Foot = 16, Coin = 16, Frame = 50;
+    const float LeastWidth = 268, MostWidth = 460, LeastAnswer = 102, Gap = 10, Foot = 16, Coin = 16, Frame = 50, Worth = 14;
 
     readonly Label text;
-    readonly Image frame, picture, coin;
+    readonly Image frame, picture, gem, coin;
+    readonly Figures worth;
 
     public SceneObject MainImage { get; }
 
@@ -16,7 +17,7 @@ sealed class MessageBoxWindow
     public MessageBoxWindow(SceneObject canvas)
     {
         MainImage = Widgets.panel(canvas, Grid.middle(0, 0, LeastWidth, 120));
-        MainImage.Name = "Window";
+        MainImage.Name = "MainImage";
         Widgets.picture(MainImage, InterfaceSprites.lamplight, new Rect
         {
             AnchorMin = new(0, 1), AnchorMax = Vector2.One, Pivot = new(0.5f, 1),
@@ -24,15 +25,23 @@ sealed class MessageBoxWindow
         }).CatchesPointer = false;
         frame = Widgets.picture(MainImage, InterfaceSprites.portrait, Grid.top(0, -30, Frame, Frame));
         picture = Widgets.picture(frame.Object, InterfaceSprites.gem, Grid.middle(0, 0, 0, 0));
+        gem = Widgets.picture(MainImage, InterfaceSprites.gem, Grid.top(0, 23, Worth, Worth));
+        worth = Widgets.figures(gem.Object, "", Grid.topLeft(Worth + 2, 0, 0, Worth));
+        worth.Color = Inks.gold;
         text = Widgets.label(MainImage, "", Grid.top(0, 0, LeastWidth, 60), 11, TextAlign.Center);
         Answers = [.. Enumerable.Range(0, 3).Select(_ => Widgets.button(MainImage, "", Grid.bottom(0, Foot, LeastAnswer, 26)))];
         foreach (var answer in Answers) answer.Object.Active = false;
         coin = Widgets.picture(Answers[0].Object, InterfaceSprites.gem, Rect.At(new(0, 0.5f), 6 * Grid.Pixel, 0, 0, 0));
     }
 
-    /// <summary>As wide as its answers need it and as high as its text. The first answer may have a price.</summary>
-    public void arrange(string question, Sprite? about, SpriteId? paidWith)
+    /// <summary>
+    /// As wide as its answers need it and as high as its text. What it is about may have its worth in gems below it, and the first answer a price.
+    /// </summary>
+    public void arrange(string question, Sprite? about, uint? gems, SpriteId? paidWith)
     {
+        gem.Object.Active = gems != null;
+        worth.Text = $"{gems}";
+        gem.Rect.AnchoredPosition = gem.Rect.AnchoredPosition with { X = -MathF.Round((worth.Width / Grid.Pixel + 2) / 2) * Grid.Pixel };
         coin.Enabled = paidWith != null;
         if (paidWith is { } sign) coin.Sprite = Assets.Get(sign);
         coin.SetNativeSize();
@@ -45,7 +54,7 @@ sealed class MessageBoxWindow
         var shown = Answers.Where(static answer => answer.Object.Active).ToArray();
         float widest = shown.Max(static answer => answer.Labels[0].Layout.Width) / Grid.Pixel + 20 + besideCoin;
         float answerWidth = MathF.Max(LeastAnswer, MathF.Ceiling(widest / 2) * 2);
-        float width = Math.Clamp(shown.Length * (answerWidth + Gap) + 44, LeastWidth, MostWidth), top = about == null ? 20 : 30;
+        float width = Math.Clamp(shown.Length * (answerWidth + Gap) + 44, LeastWidth, MostWidth), top = (about == null ? 20 : 30) + (gems == null ? 0 : Worth - 4);
         answerWidth = MathF.Min(answerWidth, (MostWidth - 44) / shown.Length - Gap);
 
         (text.Text, text.Rect.SizeDelta) = (question, new Vector2(width - 36, 60) * Grid.Pixel);

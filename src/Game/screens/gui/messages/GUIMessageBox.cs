@@ -23,6 +23,9 @@ public sealed class GUIMessageBox : GUIScreen
     /// <summary>What the question is about; for one question.</summary>
     public Sprite? picture { get; set; }
 
+    /// <summary>Rows below the text, each made in the place that it gets there; for one question.</summary>
+    public List<Action<SceneObject, Rect>> details { get; } = [];
+
     /// <summary>Cancel gives the answer that changes nothing.</summary>
     public bool IsButtonCloseable { get; set; } = true;
 
@@ -137,7 +140,7 @@ public sealed class GUIMessageBox : GUIScreen
         Widgets.dusk(layout);
         if (!Array.Exists(window.Answers, static answer => answer.Object.Active)) activateOK(true);
         for (int i = 0; i < usualAnswers.Length; i++) if (window.Answers[i].text == "") window.Answers[i].text = TextTable.getSystem(usualAnswers[i]);
-        window.arrange(text, picture, coin);
+        window.arrange(text, picture, coin, details);
         window.MainImage.SetParent(Object); // over the dusk
         focus.setDefault(buttonFor(FirstChoice));
     }
@@ -167,6 +170,7 @@ public sealed class GUIMessageBox : GUIScreen
     {
         base.OnHide();
         foreach (var button in window.Answers) button.text = "";
+        details.Clear();
         (FirstChoice, CancelAnswer, picture, coin, deafFrames) = (MessageBoxResult.No, MessageBoxResult.No, null, null, HoldFrames);
     }
 

@@ -1,12 +1,13 @@
 namespace app.gui;
 
-/// <summary>What a question looks like: its text, a picture of what it is about on the upper edge, and up to three answers side by side.</summary>
+/// <summary>What a question looks like: its text, a picture of what it is about on the upper edge, rows of details, and up to three answers side by side.</summary>
 sealed class MessageBoxWindow
 {
-    const float LeastWidth = 268, MostWidth = 460, LeastAnswer = 102, Gap = 10, Foot = 16, Coin = 16, Frame = 50;
+    const float LeastWidth = 268, MostWidth = 460, LeastAnswer = 102, Gap = 10, Foot = 16, Coin = 16, Frame = 50, Detail = 22;
 
     readonly Label text;
     readonly Image frame, picture, coin;
+    SceneObject? rows;
 
     public SceneObject MainImage { get; }
 
@@ -30,8 +31,8 @@ sealed class MessageBoxWindow
         coin = Widgets.picture(Answers[0].Object, InterfaceSprites.gem, Rect.At(new(0, 0.5f), 6 * Grid.Pixel, 0, 0, 0));
     }
 
-    /// <summary>As wide as its answers need it and as high as its text. The first answer may have a price.</summary>
-    public void arrange(string question, Sprite? about, SpriteId? paidWith)
+    /// <summary>As wide as its answers need it and as high as its text and details. The first answer may have a price.</summary>
+    public void arrange(string question, Sprite? about, SpriteId? paidWith, List<Action<SceneObject, Rect>> details)
     {
         coin.Enabled = paidWith != null;
         if (paidWith is { } sign) coin.Sprite = Assets.Get(sign);
@@ -52,7 +53,17 @@ sealed class MessageBoxWindow
         Widgets.balanceLines(text);
         float high = MathF.Ceiling(text.Layout.Height / Grid.Pixel / 2) * 2;
         (text.Rect.SizeDelta, text.Rect.AnchoredPosition) = (text.Rect.SizeDelta with { Y = high * Grid.Pixel }, new(0, -top * Grid.Pixel));
-        MainImage.Get<Rect>()!.SizeDelta = new Vector2(width, high + top + 58) * Grid.Pixel;
+        float end = top + high;
+        rows?.Destroy();
+        rows = new SceneObject("Details", MainImage);
+        rows.Add(Rect.Fill());
+        if (details.Count > 0) end += Gap;
+        foreach (var make in details)
+        {
+            make(rows, Grid.top(0, end, width - 44, Detail - 1));
+            end += Detail;
+        }
+        MainImage.Get<Rect>()!.SizeDelta = new Vector2(width, end + 58) * Grid.Pixel;
         for (int i = 0; i < shown.Length; i++)
         {
             var place = shown[i].Object.Get<Rect>()!;

@@ -79,7 +79,7 @@ public sealed class GUIOrbShop : GUIScreen
     async Task unlockClass(int job)
     {
         question.picture = Assets.Get(IconSprites.classes[job]);
-        if (await confirmPrice(ScenarioMessageId.System_Unlock_Class, ClassPrice) && game.orbs >= ClassPrice)
+        if (await confirmPrice(TextTable.getSystem(SystemText.Fighter + job), ScenarioMessageId.System_Unlock_Class, ClassPrice) && game.orbs >= ClassPrice)
         {
             game.spendOrbs(ClassPrice);
             game.setFlag(flags[job]);
@@ -96,14 +96,14 @@ public sealed class GUIOrbShop : GUIScreen
             return;
         }
         question.picture = Assets.Get(IconSprites.classSkills[hero.classId][(int)orb.SkillIndex]);
-        if (await confirmPrice(ScenarioMessageId.ClassReinforcement, orb.price)) orb.build();
+        if (await confirmPrice(orb.offer, ScenarioMessageId.ClassReinforcement, orb.price)) orb.build();
         reflesh();
         await question.closeAsync(Lifetime);
     }
 
-    async Task<bool> confirmPrice(ScenarioMessageId asked, int price)
+    async Task<bool> confirmPrice(string offer, ScenarioMessageId asked, int price)
     {
-        question.text = TextTable.getMessage(asked);
+        question.text = $"{offer}\n{TextTable.getMessage(asked)}";
         question.setPrice(TextTable.getMessage(ScenarioMessageId.Consume_Orb), $"{price}", InterfaceSprites.orb);
         return await question.showYesNo(Lifetime) == MessageBoxResult.Yes;
     }

@@ -7,6 +7,7 @@ public sealed class GUIOrbShop : GUIScreen
     const float Height = 76, Step = 81;
 
     static readonly GameFlag[] flags = [GameFlag.None, GameFlag.Class_Warrior, GameFlag.Class_Wizard];
+    static readonly SystemText[] kinds = [SystemText.Passive, SystemText.Dodge, SystemText.Awakening]; // by SkillKind
 
     readonly ButtonControl[] classes = new ButtonControl[flags.Length];
     readonly Image[] locks = new Image[flags.Length], marks = new Image[flags.Length];
@@ -79,6 +80,8 @@ public sealed class GUIOrbShop : GUIScreen
     async Task unlockClass(int job)
     {
         question.picture = Assets.Get(IconSprites.classes[job]);
+        foreach (var skill in Enum.GetValues<SkillKind>())
+            question.details.Add((box, rect) => Widgets.nameAndValue(box, TextTable.getSystem(kinds[(int)skill]), GUIOrbEdit.getName(job, skill), rect));
         if (await confirmPrice(TextTable.getSystem(SystemText.Fighter + job), ScenarioMessageId.System_Unlock_Class, ClassPrice) && game.orbs >= ClassPrice)
         {
             game.spendOrbs(ClassPrice);

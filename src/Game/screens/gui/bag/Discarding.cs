@@ -3,9 +3,15 @@ namespace app.gui;
 /// <summary>The question before a thing is thrown away for good: it shows what it is and what another one would cost.</summary>
 static class Discarding
 {
+    const float Gem = 14;
+
     public static Task<bool> confirm(GUIMessageBox question, ItemData item, CancellationToken cancel)
     {
-        question.worth = item.price;
+        question.details.Add((box, rect) =>
+        {
+            var row = Widgets.nameAndValue(box, "", $"{item.price}", rect);
+            Widgets.picture(row, InterfaceSprites.gem, Rect.At(new(0, 0.5f), 6 * Grid.Pixel, 0, Gem * Grid.Pixel, Gem * Grid.Pixel));
+        });
         return question.confirm($"{item.makeName()}\n{TextTable.getMessage(ScenarioMessageId.Discard_Item)}", item.getSprite(), cancel);
     }
 }

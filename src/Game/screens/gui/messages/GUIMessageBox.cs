@@ -23,8 +23,8 @@ public sealed class GUIMessageBox : GUIScreen
     /// <summary>What the question is about; for one question.</summary>
     public Sprite? picture { get; set; }
 
-    /// <summary>What the thing in the picture costs in a shop; for one question.</summary>
-    public uint? worth { get; set; }
+    /// <summary>Rows below the text, each made in the place that it gets there; for one question.</summary>
+    public List<Action<SceneObject, Rect>> details { get; } = [];
 
     /// <summary>Cancel gives the answer that changes nothing.</summary>
     public bool IsButtonCloseable { get; set; } = true;
@@ -140,7 +140,7 @@ public sealed class GUIMessageBox : GUIScreen
         Widgets.dusk(layout);
         if (!Array.Exists(window.Answers, static answer => answer.Object.Active)) activateOK(true);
         for (int i = 0; i < usualAnswers.Length; i++) if (window.Answers[i].text == "") window.Answers[i].text = TextTable.getSystem(usualAnswers[i]);
-        window.arrange(text, picture, worth, coin);
+        window.arrange(text, picture, coin, details);
         window.MainImage.SetParent(Object); // over the dusk
         focus.setDefault(buttonFor(FirstChoice));
     }
@@ -170,7 +170,8 @@ public sealed class GUIMessageBox : GUIScreen
     {
         base.OnHide();
         foreach (var button in window.Answers) button.text = "";
-        (FirstChoice, CancelAnswer, picture, worth, coin, deafFrames) = (MessageBoxResult.No, MessageBoxResult.No, null, null, null, HoldFrames);
+        details.Clear();
+        (FirstChoice, CancelAnswer, picture, coin, deafFrames) = (MessageBoxResult.No, MessageBoxResult.No, null, null, HoldFrames);
     }
 
     protected override void back()

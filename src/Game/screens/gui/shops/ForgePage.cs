@@ -41,6 +41,12 @@ sealed class ForgePage : TradePage
         };
     }
 
+    protected override void addNeeds(ItemData item, GUIMessageBox question)
+    {
+        ParameterMaster.getForgeMaterials(neededMaterials, item);
+        foreach (var (id, count) in neededMaterials) question.details.Add((box, rect) => Widgets.material(box, rect).setup(id, count));
+    }
+
     protected override void trade(ItemData item)
     {
         ParameterMaster.getForgeMaterials(neededMaterials, item);

@@ -21,6 +21,16 @@ public sealed class GUIOrbEdit
     public ushort price => ParameterMaster.getLessonPrice(level);
     public bool buildable => level < TopLevel && GameData.current.orbs >= price;
 
+    /// <summary>Its name, what it does, and how much before and after the next level.</summary>
+    public string offer
+    {
+        get
+        {
+            string next = $"<color=cyan>{valueAt(hero.classId, level + 1)}</color>";
+            return $"{label.Text}\n{textInfo.Text}\n{describe(hero.classId, level > 0 ? $"{valueAt(hero.classId, level)} → {next}" : next)}";
+        }
+    }
+
     public GUIOrbEdit(SceneObject window, SkillKind skill, Rect rect)
     {
         this.SkillIndex = skill;
@@ -46,24 +56,28 @@ public sealed class GUIOrbEdit
     /// <summary>A class that isn't the hero's is only shown.</summary>
     public void reflesh(int job)
     {
-        var entry = ParameterMaster.getClassSkill(job, (int)SkillIndex)!;
         int known = hero.getSkillLevel(job, (int)SkillIndex);
         bool isOwn = job == hero.classId;
         icon.Sprite = Assets.Get(IconSprites.classSkills[job][(int)SkillIndex]);
-        label.Text = TextTable.getSystem(entry.nameTextId);
+        label.Text = getName(job, SkillIndex);
         textInfo.Text = TextTable.getSystem(SystemText.MoreLife + job * SkillsAClass + (int)SkillIndex);
-        power.Text = TextTable.getSystem(entry.descriptionTextId).Replace("[x]", $"{value(Math.Max(known, 1))}");
+        power.Text = describe(job, $"{valueAt(job, Math.Max(known, 1))}");
         change.Text = "";
-        if (known is > 0 and < TopLevel) Comparison.show(change, value(known + 1) - value(known));
+        if (known is > 0 and < TopLevel) Comparison.show(change, valueAt(job, known + 1) - valueAt(job, known));
         change.Rect.AnchoredPosition = change.Rect.AnchoredPosition with { X = 86 * Grid.Pixel + power.Layout.Width };
         for (int i = 0; i < TopLevel; i++) pips[i].Alpha = i < known ? 1 : 0.2f;
         orb.Enabled = isOwn && known < TopLevel;
         nextOrb.Text = !isOwn ? "" : known < TopLevel ? $"{price}" : "---";
         nextOrb.Color = buildable ? Vector4.One : known < TopLevel ? Inks.worse : Inks.off;
         AddButton.clickable = isOwn;
-
-        float value(int level) => MathUtil.round1(ParameterMaster.getClassSkillRate(job, level, (int)SkillIndex) * 100);
     }
+
+    public static string getName(int job, SkillKind skill) => TextTable.getSystem(ParameterMaster.getClassSkill(job, (int)skill)!.nameTextId);
+
+    string describe(int job, string value) =>
+        TextTable.getSystem(ParameterMaster.getClassSkill(job, (int)SkillIndex)!.descriptionTextId).Replace("[x]", value);
+
+    float valueAt(int job, int level) => MathUtil.round1(ParameterMaster.getClassSkillRate(job, level, (int)SkillIndex) * 100);
 
     /// <summary>The price is too high, or there is nothing more to learn.</summary>
     public void refuse() => Widgets.refuse(nextOrb);

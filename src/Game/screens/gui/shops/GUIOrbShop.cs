@@ -7,6 +7,7 @@ public sealed class GUIOrbShop : GUIScreen
     const float Height = 76, Step = 81;
 
     static readonly GameFlag[] flags = [GameFlag.None, GameFlag.Class_Warrior, GameFlag.Class_Wizard];
+    static readonly SystemText[] kinds = [SystemText.Passive, SystemText.Dodge, SystemText.Awakening]; // by SkillKind
 
     readonly ButtonControl[] classes = new ButtonControl[flags.Length];
     readonly Image[] locks = new Image[flags.Length], marks = new Image[flags.Length];
@@ -79,7 +80,9 @@ public sealed class GUIOrbShop : GUIScreen
     async Task unlockClass(int job)
     {
         question.picture = Assets.Get(IconSprites.classes[job]);
-        if (await confirmPrice(ScenarioMessageId.System_Unlock_Class, ClassPrice) && game.orbs >= ClassPrice)
+        foreach (var skill in Enum.GetValues<SkillKind>())
+            question.details.Add((box, rect) => Widgets.nameAndValue(box, TextTable.getSystem(kinds[(int)skill]), GUIOrbEdit.getName(job, skill), rect));
+        if (await confirmPrice(TextTable.getSystem(SystemText.Fighter + job), ScenarioMessageId.System_Unlock_Class, ClassPrice) && game.orbs >= ClassPrice)
         {
             game.spendOrbs(ClassPrice);
             game.setFlag(flags[job]);
@@ -96,14 +99,14 @@ public sealed class GUIOrbShop : GUIScreen
             return;
         }
         question.picture = Assets.Get(IconSprites.classSkills[hero.classId][(int)orb.SkillIndex]);
-        if (await confirmPrice(ScenarioMessageId.ClassReinforcement, orb.price)) orb.build();
+        if (await confirmPrice(orb.offer, ScenarioMessageId.ClassReinforcement, orb.price)) orb.build();
         reflesh();
         await question.closeAsync(Lifetime);
     }
 
-    async Task<bool> confirmPrice(ScenarioMessageId asked, int price)
+    async Task<bool> confirmPrice(string offer, ScenarioMessageId asked, int price)
     {
-        question.text = TextTable.getMessage(asked);
+        question.text = $"{offer}\n{TextTable.getMessage(asked)}";
         question.setPrice(TextTable.getMessage(ScenarioMessageId.Consume_Orb), $"{price}", InterfaceSprites.orb);
         return await question.showYesNo(Lifetime) == MessageBoxResult.Yes;
     }

@@ -55,6 +55,9 @@ abstract class TradePage : ScreenPage
 
     protected abstract ScenarioMessageId asks { get; }
 
+    /// <summary>What it takes besides gems.</summary>
+    protected virtual void addNeeds(ItemData item, GUIMessageBox question) { }
+
     /// <summary>It was agreed upon and can be done.</summary>
     protected abstract void trade(ItemData item);
 
@@ -120,6 +123,7 @@ abstract class TradePage : ScreenPage
         var (item, question) = (pick.chosen!, place.question);
         (question.text, question.picture) = ($"{item.makeName()}\n{TextTable.getMessage(asks)}", item.getSprite());
         question.setPrice(TextTable.getSystem(action), $"{priceOf(item)}", InterfaceSprites.gem);
+        addNeeds(item, question);
         if (await question.showYesNo(place.screen.Lifetime) == MessageBoxResult.Yes)
         {
             var (says, can) = judge(item);

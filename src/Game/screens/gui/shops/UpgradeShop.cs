@@ -102,7 +102,7 @@ public abstract class UpgradeShop : GUIScreen
     async Task purchase()
     {
         var offer = pick.chosen!;
-        question.text = TextTable.getMessage(ScenarioMessageId.Shop_Buy_Confirm);
+        question.text = $"{offer.skillName}\n{TextTable.getMessage(ScenarioMessageId.Shop_Buy_Confirm)}";
         question.picture = Assets.Get(IconSprites.upgrades[(int)offer.kind]);
         question.setPrice(TextTable.getSystem(SystemText.Buy), $"{offer.price}", InterfaceSprites.gem);
         bool isAgreed = await question.showYesNo(Lifetime) == MessageBoxResult.Yes;

@@ -39,6 +39,7 @@ public static class BagBench
             times[i] = Watch.Time(() => world.Step());
         }
         Console.WriteLine($"bag: a step in which it is scrolled by a line takes {Middle(times):0.00} ms ({Middle(times) * 6:0.0} % of a frame)");
+        bag.Clear(); // the next bench goes on with this saved game, and so many things don't fit into its file
         world.Close();
     }
 

@@ -231,6 +231,8 @@ public class SaveFileStoreTests
         var next = new SaveFolder(folder);
         Assert.True(next.gameDataSave.load(new GameData()));
         Assert.Equal(old, next.gameDataSave.backupTime);
+        Assert.True(next.gameDataSave.load(new GameData()));
+        Assert.Null(next.gameDataSave.backupTime); // it has long been the game itself
 
         foreach (string file in Directory.GetFiles(folder)) if (!file.EndsWith(".dat.bk")) File.Delete(file);
         Assert.True(new SaveFolder(folder).gameDataSave.save(gameAt(3)));

@@ -26,7 +26,7 @@ partial class SaveFileStore
                 first ??= fault;
                 continue;
             }
-            if (file == backupPath) backupTime = File.GetLastWriteTimeUtc(file);
+            backupTime = file == backupPath ? File.GetLastWriteTimeUtc(file) : null;
             if (file != path) replaceDamaged(file, secret);
             return;
         }

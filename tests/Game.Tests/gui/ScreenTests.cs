@@ -83,6 +83,24 @@ public class ScreenTests
         result.Object.Destroy();
     }
 
+    [Fact]
+    public void A_traveller_learns_of_the_classes_too()
+    {
+        GameData.current = new();
+        TextTable.initialize();
+        GameData.current.inventory.hero.classId = (byte)PlayerClass.Traveller;
+        var shop = GUIScreen.add<GUIOrbShop>(null);
+        shop.open();
+        var controls = new List<ButtonControl>();
+        shop.Object.GetAllBelow(controls);
+        foreach (var control in controls)
+        {
+            AppInput.select(control.Object, true);
+            steps(2);
+        }
+        shop.Object.Destroy();
+    }
+
     static IEnumerable<string> check(GUIScreen screen)
     {
         var labels = new List<Label>();

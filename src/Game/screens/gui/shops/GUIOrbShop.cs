@@ -18,6 +18,9 @@ public sealed class GUIOrbShop : GUIScreen
     static GameData game => GameData.current;
     static CharacterData hero => game.inventory.hero;
 
+    /// <summary>The hero's own, or the last one for a traveller, who learns nothing here.</summary>
+    int ownClass => Math.Min(hero.classId, classes.Length - 1);
+
     protected override bool isLarge => true;
 
     protected override void build(SceneObject layout)
@@ -30,13 +33,13 @@ public sealed class GUIOrbShop : GUIScreen
         foreach (var orb in orbs) orb.AddButton.onClicked = () => Run(() => raise(orb));
         var keys = KeyRow.add(stage, close);
         keys.add("AttackA", SystemText.OK);
-        shown = Math.Min(hero.classId, classes.Length - 1);
+        shown = ownClass;
         reflesh();
         focus.setDefault(Array.Find(orbs, static orb => orb.buildable)?.AddButton ?? classes[shown]);
         focus.onSelected = element =>
         {
             int lit = Array.FindIndex(classes, card => card.Object == element);
-            shown = lit < 0 ? hero.classId : lit;
+            shown = lit < 0 ? ownClass : lit;
             reflesh();
         };
     }

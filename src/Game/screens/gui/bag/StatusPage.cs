@@ -9,7 +9,7 @@ sealed class StatusPage : ScreenPage
     {
         var hero = GameManager.Instance!.primaryPlayer!;
         var (game, record, figures) = (GameData.current, hero.characterData, HeroFigures.of(hero.characterData));
-        string next = record.level >= 50 ? "---" : $"{record.exp}/{ParameterMaster.getLevelExp(record.level)}";
+        string next = record.level >= ParameterMaster.LastLevel ? "---" : $"{record.exp}/{ParameterMaster.getLevelExp(record.level)}";
         string attack = TextTable.getSystem(SystemText.Weapon), skill = TextTable.getSystem(SystemText.Skill);
         (string Name, string Value)[] facts =
         [

@@ -47,7 +47,7 @@ catch (ArgumentException fault) // a name that doesn't exist
 }
 string root = Path.GetFullPath(args[0]), output = Path.GetFullPath(args[1]);
 Directory.CreateDirectory(output);
-AssetPart[] all = [.. pictures, .. Sounds.SoundAssets.All(root), Texts.TextAssets.Part, Rooms.RoomAssets.Part, Characters.CharacterAssets.Part];
+AssetPart[] all = [.. pictures, ProgramIcon.Part, .. Sounds.SoundAssets.All(root), Texts.TextAssets.Part, Rooms.RoomAssets.Part, Characters.CharacterAssets.Part];
 AssetPart.RemoveUnknown(output, all);
 var faults = new ConcurrentQueue<Exception>();
 Parallel.ForEach(all, part =>

@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using app;
 using SDL;
 using static SDL.SDL3;
@@ -32,4 +33,16 @@ static unsafe class Notice
         text = $"{text}\n\n{why}".TrimEnd();
         if (!NoticeWindow.Show(text)) SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_WARNING, "Lanternfall", text, null);
     }
+
+    /// <summary>Taken out of its folder, the program has neither the players' languages nor SDL to show a window. Windows has one of its own.</summary>
+    public static void ShowAlone()
+    {
+        const string text = "Lanternfall needs the folder that it came in. Please unpack or copy all of it, and start the game there.";
+        Console.Error.WriteLine(text);
+        if (OperatingSystem.IsWindows()) MessageBoxW(0, text, "Lanternfall", 0x30);
+    }
+
+    /// <param name="look">0x30: a sign of warning, and one button.</param>
+    [DllImport("user32", CharSet = CharSet.Unicode)]
+    static extern int MessageBoxW(nint owner, string text, string title, uint look);
 }

@@ -9,6 +9,11 @@ if (Options.Read(args, out string wrong) is not { } options)
     Console.WriteLine(Options.Help);
     return wrong == "" ? 0 : 2;
 }
+if (!Directory.Exists(Assets.Root))
+{
+    Notice.ShowAlone();
+    return 6;
+}
 
 Log.IsQuiet = options.Run == null;
 if (options.Run == null && Device.SystemLanguage == "") Device.SystemLanguage = SystemLocale.Ask();

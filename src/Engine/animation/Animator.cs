@@ -66,7 +66,11 @@ public sealed class Animator : Component
         (state, time, hasJustBegun) = (next, 0, true);
         (fade, fadeLength) = (0, frames);
         if (parts == null) return;
-        for (int i = 0; i < parts.Length; i++) parts[i].Before = parts[i].Now;
+        foreach (ref var part in parts.AsSpan())
+        {
+            part.Before = part.Now;
+            if (part.Object is { } seen && seen != Object) part.Before.Place = (seen.LocalPosition - part.Rest).AsVector2(); // the game may have moved it on
+        }
     }
 
     protected override void OnCreate()

@@ -52,6 +52,20 @@ public class AnimatorTests : IAnimationEvents
         Assert.Equal((0f, 1f), (arm.LocalEuler.Z, arm.LocalPosition.X));
     }
 
+    [Fact]
+    public void A_part_that_was_moved_on_blends_out_from_where_it_was_seen()
+    {
+        var animator = Figure(Clip("Throw", 10, false, null, new Key(0) { X = 40 }), new Clip("Rest", 10, true, []));
+        var arm = animator.Object.Find("body/arm")!;
+        animator.Play("Throw");
+        Steps(1);
+        arm.LocalPosition = new(1, 42, 0); // thrown up instead of to the side
+        animator.CrossFade(Animator.Hash("Rest"), 4);
+        Steps(1);
+        Assert.Equal(1, arm.LocalPosition.X, 3);
+        Assert.InRange(arm.LocalPosition.Y, 20, 41);
+    }
+
     [Theory]
     [InlineData(true, 1, 25, "a b c a b c a b")]
     [InlineData(true, 25, 1, "a b c a b c a b")]

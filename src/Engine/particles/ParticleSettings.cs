@@ -10,6 +10,9 @@ public sealed record ParticleSettings
     public float Duration { get; init; } = 60;
     public bool Loops { get; init; }
 
+    /// <summary>Whatever lives is gone as soon as it is stopped, instead of running out.</summary>
+    public bool EndsAtOnce { get; init; }
+
     /// <summary>Particles a frame, and at once at certain frames.</summary>
     public float Rate { get; init; }
     public (float Frame, int Count)[] Bursts { get; init; } = [];

@@ -46,8 +46,12 @@ public sealed partial class ParticleSystem : Renderer
         system.IsPaused = false;
     });
 
-    /// <summary>No more are made; those that live run out.</summary>
-    public void Stop() => ForEachBelow(Object, static system => system.IsEmitting = system.IsPaused = false);
+    /// <summary>No more are made; those that live run out, if the settings don't say otherwise.</summary>
+    public void Stop() => ForEachBelow(Object, static system =>
+    {
+        system.IsEmitting = system.IsPaused = false;
+        if (system.Settings.EndsAtOnce) system.count = 0;
+    });
 
     /// <summary>Holds everything still until it is played again.</summary>
     public void Pause() => ForEachBelow(Object, static system => system.IsPaused = system.IsAlive);

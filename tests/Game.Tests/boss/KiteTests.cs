@@ -79,6 +79,17 @@ public class KiteTests : BossFight
     }
 
     [Fact]
+    public void Whoever_makes_it_stagger_cuts_its_breath_short()
+    {
+        var breath = kite.ParticleObject[^1];
+        begin(WindBossState.AttackBullet);
+        scene.steps(150);
+        Assert.True(breath.IsAlive);
+        begin(WindBossState.Damage);
+        Assert.False(breath.IsAlive);
+    }
+
+    [Fact]
     public void It_ends_without_a_breath_of_wind()
     {
         begin(WindBossState.AttackBullet);

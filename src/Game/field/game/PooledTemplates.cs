@@ -121,11 +121,11 @@ public static class PooledTemplates
         };
     }
 
-    /// <summary>A clip that goes with its owner, over and over.</summary>
+    /// <summary>A clip that goes with its owner, over and over until it is stopped.</summary>
     public static ParticleSettings running(ClipId clip)
     {
         var once = PooledTemplates.once(clip);
-        return once with { Loops = true, Duration = once.Life.Low, StaysBehind = false };
+        return once with { Loops = true, Duration = once.Life.Low, StaysBehind = false, EndsAtOnce = true };
     }
 
     /// <summary>Dust behind those who are thrown through the air.</summary>

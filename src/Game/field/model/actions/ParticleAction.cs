@@ -14,6 +14,8 @@ public sealed class ParticleAction(int effectIndex, bool stopAtExit = false) : M
     /// <summary>Puts the effect where the model is at the start.</summary>
     public bool placeAtModel { get; init; }
 
+    internal override bool goesOnAlone => stopAtExit;
+
     public override void start()
     {
         base.start();

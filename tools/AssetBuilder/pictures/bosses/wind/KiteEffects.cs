@@ -22,10 +22,8 @@ public static class KiteEffects
         sheet.Add(new Clip("mail", Flight + Fuse, false, [new("",
             [.. Enumerable.Range(0, (Flight + Fuse) / 6).Select(i => new Key(i * 6) { Sprite = $"mail_{(i < Flight / 6 ? i % 6 : 6 + i % 2)}" })])]));
 
-        // One gust for each volley: they leave 31 frames apart.
         for (int i = 0; i < 9; i++) sheet.Add($"gale_{i}", Gust(i / 8f), 10, 70);
-        sheet.Add(new Clip("gale", 186, false,
-            [new("", [.. Enumerable.Range(0, 54).Select(i => new Key(i / 9 * 31 + i % 9 * 3) { Sprite = $"gale_{i % 9}" })])]));
+        sheet.Add(new Clip("gale", 31, false, [new("", [.. Enumerable.Range(0, 9).Select(i => new Key(i * 3) { Sprite = $"gale_{i}" })])]));
 
         for (int i = 0; i < 4; i++) sheet.Add($"gust{i}", Drifting(i), 30, 10);
         sheet.Add("shadow", Shadow(), 135, 65);

@@ -61,6 +61,20 @@ public class GemTests : BossFight
         }
     }
 
+    [Fact]
+    public void No_candle_burns_before_its_glass_falls_also_if_it_was_kept_from_shooting()
+    {
+        var candles = lamp.Ring.Get<CandleRing>()!;
+        await(GemBossState.AttackB);
+        await(GemBossState.AttackA);
+        scene.steps(20);
+        Assert.InRange(candles.lit, 1, 4);
+        lamp.setState(GemBossState.Damage);
+        await(GemBossState.Wait);
+        Assert.Equal(0, candles.lit);
+        await(GemBossState.AttackB);
+    }
+
     [Theory, InlineData(30, 12), InlineData(5, 5)]
     public void Its_level_is_limited_by_the_heros(int place, int level)
     {

@@ -75,7 +75,7 @@ public sealed class EnemyGemBoss : Boss
     void wait()
     {
         play(nextAttackA ? "Kindle" : "Wait");
-        kindled = 0;
+        kindled = candles.lit = 0; // some still burn if it was kept from shooting
         if (nextAttackA) SEManager.Instance?.RequestSE(SE.spiritMends);
     }
 

@@ -28,6 +28,9 @@ public abstract partial class Enemy
         SEManager.Instance?.RequestSE(sound, calcVolume(position));
     }
 
+    /// <summary>Nothing will come of what it has announced.</summary>
+    void endWarning() => setSignalColor(default, 0);
+
     /// <summary>After the wind-up the track of the blow, its sound and its hit shape, all at once.</summary>
     protected ActionSequence createStrike(CollisionData shape, float windUp, float size = 0.8f) => createSequence()
         .addWait(windUp)

@@ -53,6 +53,20 @@ public class SentinelTests : BossFight
     }
 
     [Fact]
+    public void Its_beam_is_no_longer_heard_once_a_blow_has_put_it_out()
+    {
+        var sounds = scene.add(new SEManager());
+        scene.steps(300);
+        begin(SentinelBossState.AttackHeadBeam);
+        scene.steps(40);
+        Assert.True(isHeard());
+        begin(SentinelBossState.Damage);
+        Assert.False(isHeard());
+
+        bool isHeard() => sounds.sources.Any(static voice => voice.IsPlaying && voice.Clip == Assets.Get(SE.headBeam));
+    }
+
+    [Fact]
     public void What_hung_on_its_rope_comes_up_when_it_falls_and_until_then_nothing_is_won()
     {
         scene.steps(300);

@@ -13,6 +13,11 @@ public abstract partial class GameModel
         if (SEDataResource.find(SEData, Object, list, index) is { } work) SEManager.Instance?.RequestSE(work, volume);
     }
 
+    public void stopSE(int list, int index)
+    {
+        if (SEDataResource.find(SEData, Object, list, index) is { } work) SEManager.Instance?.StopSE(work);
+    }
+
     /// <summary>How loud something is for the hero: fully within five cells, not at all from twelve on.</summary>
     public static float calcVolume(Vector3 position)
     {

@@ -8,7 +8,7 @@ public sealed class SEManager : Singleton<SEManager>
     public const float OwnVolume = -1;
 
     const int MaxWindows = 15, SourceCount = 20, MaxPitchStep = 5;
-    const float FirstPitch = 0.8f, PitchStep = 0.05f, PitchStepFrames = 60, PitchSpread = 0.1f;
+    const float FirstPitch = 0.8f, PitchStep = 0.05f, PitchStepFrames = 60, PitchSpread = 0.1f, FadeSeconds = 0.15f;
 
     // Of its own: what is heard depends on the sound card, what the shared source gives must not.
     readonly SeededRandom random = new() { State = RandomUtil.shared.State };
@@ -43,6 +43,13 @@ public sealed class SEManager : Singleton<SEManager>
         (source.Clip, source.Priority, source.Pitch, source.Volume) = (Assets.Get(work.Resource), (int)work.SEPriority, pitch, loudness);
         source.Play();
         playing.Add((work.Resource, work.Time));
+    }
+
+    /// <summary>For a long sound whose cause has ended before it.</summary>
+    public void StopSE(SEWork work)
+    {
+        var clip = Assets.Get(work.Resource);
+        foreach (var source in sources) if (source.IsPlaying && source.Clip == clip) source.Stop(FadeSeconds);
     }
 
     protected override void OnStart()

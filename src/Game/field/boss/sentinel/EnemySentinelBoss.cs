@@ -77,7 +77,7 @@ public sealed partial class EnemySentinelBoss : Boss
             .addAction(new AnimationAction(AnimatorHashes.toHash("Beam")) { animatorOverride = HeadAnimator, noFlip = true, isBackground = true })
             .addAction(new CameraShakeAction(2, 12) { interval = 10, isBackground = true })
             .addAction(new SentinelTweenAction(BeamFrames))
-            .addAction(new ModelSEAction(0, Judarl.HeadBeam))
+            .addAction(new ModelSEAction(0, Judarl.HeadBeam) { stopAtExit = true })
             .addFinishedEvent(gotoWait);
 
         createOrders(SentinelBossState.AttackArmLSmash, SentinelBossState.AttackArmLSmash_Wait, SentinelArmState.AttackSmash, false);

@@ -10,6 +10,9 @@ public sealed class ModelSEAction : RepeatedAction
     /// <summary>With an interval of 0 it asks in every frame.</summary>
     public ModelSEAction(int list, int index, float interval = Once) => (this.list, this.index, this.interval) = (list, index, interval);
 
+    /// <summary>It is as long as what is seen, and ends with it.</summary>
+    public bool stopAtExit { get; init; }
+
     protected override bool repeats => interval >= 0;
 
     public override void start()
@@ -19,4 +22,9 @@ public sealed class ModelSEAction : RepeatedAction
     }
 
     protected override void request() => model.requestSE(list, index);
+
+    public override void exit()
+    {
+        if (stopAtExit) model.stopSE(list, index);
+    }
 }

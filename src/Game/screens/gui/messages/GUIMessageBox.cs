@@ -55,6 +55,9 @@ public sealed class GUIMessageBox : GUIScreen
     /// <summary>To agree costs or brings so many gems or orbs; for one question.</summary>
     public void setPrice(string agree, string price, SpriteId coin) => (buttonYes.text, this.coin) = ($"{agree} {price}", coin);
 
+    /// <summary>It also takes so many of these; for one question.</summary>
+    public void addMaterial(MaterialId id, int count) => details.Add((box, rect) => Widgets.material(box, rect).setup(id, count));
+
     public void register(Action onYes, Action onNo)
     {
         setAnswers(true, true, false);

@@ -169,8 +169,10 @@ public abstract class EffectShop : GUIScreen
     async Task confirm()
     {
         var step = currentSkill!;
-        (question.text, question.picture) = ($"{step.name}\n{TextTable.getMessage(ScenarioMessageId.Shop_Build_Confirm)}", Assets.Get(step.icon));
+        question.text = $"{step.name}\n{step.text}\n{TextTable.getMessage(ScenarioMessageId.Shop_Build_Confirm)}";
+        question.picture = Assets.Get(step.icon);
         question.setPrice(executeButton.text, $"{step.price}", InterfaceSprites.gem);
+        foreach (var (id, count) in step.materials) question.addMaterial(id, count);
         bool isBuilt = await question.showYesNo(Lifetime) == MessageBoxResult.Yes && step.build();
         if (isBuilt)
         {

@@ -54,6 +54,7 @@ public class ItemDataTests
         Assert.Contains("20", rod.getEffectText((int)WeaponEffect.Ice));
         rod.setFlag(ItemFlag.Sealed);
         Assert.EndsWith(TextTable.getSystem(SystemText.Sealed), rod.getDisplayName());
+        Assert.Equal(TextTable.getSystem(SystemText.Sealed), rod.knownName);
     }
 
     [Fact]

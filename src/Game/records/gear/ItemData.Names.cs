@@ -11,6 +11,9 @@ partial class ItemData
         return name;
     }
 
+    /// <summary>As much of the name as the player may know.</summary>
+    public string knownName => isSealed ? TextTable.getSystem(SystemText.Sealed) : makeName();
+
     /// <summary>The name as the battle log shows it, with rarity, colour and strength.</summary>
     public string getDisplayName()
     {

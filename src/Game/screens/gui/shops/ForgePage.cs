@@ -44,7 +44,7 @@ sealed class ForgePage : TradePage
     protected override void addNeeds(ItemData item, GUIMessageBox question)
     {
         ParameterMaster.getForgeMaterials(neededMaterials, item);
-        foreach (var (id, count) in neededMaterials) question.details.Add((box, rect) => Widgets.material(box, rect).setup(id, count));
+        foreach (var (id, count) in neededMaterials) question.addMaterial(id, count);
     }
 
     protected override void trade(ItemData item)
@@ -70,15 +70,21 @@ sealed class ForgePage : TradePage
     protected override void showItem(ItemData item, GUIItemParameters panel, GUIPlayerParam figures)
     {
         foreach (var need in materials) need.Object.Active = !item.isReinforceMax;
-        if (item.isReinforceMax)
+        if (!item.isReinforceMax)
+        {
+            ParameterMaster.getForgeMaterials(neededMaterials, item);
+            for (int i = 0; i < materials.Length; i++) materials[i].setup(neededMaterials[i].id, neededMaterials[i].count);
+        }
+        if (item.isSealed) base.showItem(item, panel, figures); // the forge doesn't tell what it is either
+        else if (item.isReinforceMax)
         {
             panel.setParameter(item);
             figures.setDefault();
-            return;
         }
-        ParameterMaster.getForgeMaterials(neededMaterials, item);
-        for (int i = 0; i < materials.Length; i++) materials[i].setup(neededMaterials[i].id, neededMaterials[i].count);
-        panel.setForged(item);
-        figures.setItem(GearChange.forge(hero, item));
+        else
+        {
+            panel.setForged(item);
+            figures.setItem(GearChange.forge(hero, item));
+        }
     }
 }

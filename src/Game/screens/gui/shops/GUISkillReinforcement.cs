@@ -12,7 +12,7 @@ public sealed class GUISkillReinforcement : EffectShop
 
     protected override IEnumerable<ItemData> goods => inventory.bag
         .Concat(Enumerable.Range(0, (int)EquipSlot.AccA).Select(slot => hero.getEquipment((EquipSlot)slot)).OfType<ItemData>())
-        .Where(static item => item.isNotAccessory && ReinforceStep.of(item).Any());
+        .Where(static item => item.isNotAccessory && !item.isSealed && ReinforceStep.of(item).Any());
 
     /// <summary>For most heroes that is all of it.</summary>
     protected override Vector4 tooDear => GuiItem.gray;

@@ -121,7 +121,7 @@ abstract class TradePage : ScreenPage
     async Task openConfirm()
     {
         var (item, question) = (pick.chosen!, place.question);
-        (question.text, question.picture) = ($"{item.makeName()}\n{TextTable.getMessage(asks)}", item.getSprite());
+        (question.text, question.picture) = ($"{item.knownName}\n{TextTable.getMessage(asks)}", item.getSprite());
         question.setPrice(TextTable.getSystem(action), $"{priceOf(item)}", InterfaceSprites.gem);
         addNeeds(item, question);
         if (await question.showYesNo(place.screen.Lifetime) == MessageBoxResult.Yes)

@@ -99,4 +99,7 @@ public enum SystemText
 
     // The map of a floor
     ToExit = 289,
+
+    // What is thrown away
+    ShopPrice = 296,
 }

@@ -9,9 +9,9 @@ static class Discarding
     {
         question.details.Add((box, rect) =>
         {
-            var row = Widgets.nameAndValue(box, "", $"{item.price}", rect);
+            var row = Widgets.nameAndValue(box, TextTable.getSystem(SystemText.ShopPrice), $"{item.price}", rect, Gem + 12);
             Widgets.picture(row, InterfaceSprites.gem, Rect.At(new(0, 0.5f), 6 * Grid.Pixel, 0, Gem * Grid.Pixel, Gem * Grid.Pixel));
         });
-        return question.confirm($"{item.makeName()}\n{TextTable.getMessage(ScenarioMessageId.Discard_Item)}", item.getSprite(), cancel);
+        return question.confirm($"{item.knownName}\n{TextTable.getMessage(ScenarioMessageId.Discard_Item)}", item.getSprite(), cancel);
     }
 }

@@ -156,6 +156,7 @@ public sealed class GUIItemParameters : Component
     void arrange()
     {
         Details.Text = string.Join('\n', rows.Where(static row => row.Button.Enabled).Select(static row => row.detail));
+        Widgets.breakBehindSentences(Details);
         float room = Object.Get<Rect>()!.Size.Y / Grid.Pixel - RowsFrom - Margin, text = Details.Layout.Height / Grid.Pixel + Margin;
         if (room - text < rows.Count * LowestRow) (Details.Text, text) = ("", 0);
         float step = MathF.Floor(Math.Clamp((room - text) / Math.Max(1, rows.Count), LowestRow, HighestRow));

@@ -30,6 +30,7 @@ sealed class EffectDetail
         if (step == null) return;
         icon.Sprite = Assets.Get(step.icon);
         (name.Text, selectedSkillInfo.Text) = (step.name, step.text);
+        Widgets.breakBehindSentences(selectedSkillInfo);
         int rows = 0;
         foreach (var (id, count) in step.materials.Reverse()) selectedMaterials[rows++].setup(id, count); // from below, so that the text has room
         for (int i = 0; i < selectedMaterials.Length; i++) selectedMaterials[i].Object.Active = i < rows;

@@ -91,6 +91,7 @@ public abstract class UpgradeShop : GUIScreen
         icon.Sprite = Assets.Get(IconSprites.upgrades[(int)offer.kind]);
         itemName.Text = offer.skillName;
         itemInfo.Text = offer.skillIndex == null ? TextTable.getSystem(SystemText.FullyUpgraded) : skillInfo(offer.kind);
+        Widgets.breakBehindSentences(itemInfo);
         change.Text = offer.isNext && ShopUpgrade.amountAt(offer.kind, game.getUpgradeLevel(offer.kind)) is { } now
             ? $"{now} → <color=cyan>{ShopUpgrade.amountAt(offer.kind, game.getUpgradeLevel(offer.kind) + 1)}</color>" : "";
     }

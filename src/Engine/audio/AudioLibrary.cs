@@ -57,7 +57,7 @@ sealed class AudioLibrary
     AudioClip? Open(string file)
     {
         try { return AudioFile.Read(Path.Combine(folder, file)); }
-        catch (Exception fault) when (fault is IOException or InvalidDataException or UnauthorizedAccessException)
+        catch (Exception fault) // damaged files fail in many ways
         {
             Log.Error("Sound", $"{file} can't be played: {fault.Message}");
             return null;

@@ -7,10 +7,16 @@ public class AudioLibraryTests
         string sounds = Path.Combine(folder, SoundFile.Folder), piece = Path.Combine(folder, SoundFile.MusicFolder, "march");
         Directory.CreateDirectory(sounds);
         Directory.CreateDirectory(piece);
-        new SoundFile([new("hit", 0, 0), new("torn", 0, 1), new("lost", 0, 2)]).Save(sounds);
+        new SoundFile([new("hit", 0, 0), new("torn", 0, 1), new("lost", 0, 2), new("garbled", 0, 3)]).Save(sounds);
         AudioFile.Write(Path.Combine(sounds, "hit.audio"), [1, 2, 3, 4], [], []);
         AudioFile.Write(Path.Combine(sounds, "torn.audio"), [1, 2, 3, 4], [], []);
         using (var torn = File.OpenWrite(Path.Combine(sounds, "torn.audio"))) torn.SetLength(15);
+        AudioFile.Write(Path.Combine(sounds, "garbled.audio"), [1, 2, 3, 4], [], []);
+        using (var garbled = File.OpenWrite(Path.Combine(sounds, "garbled.audio")))
+        {
+            garbled.Position = 18; // behind the head and the length of the first packet, which now promises no sound at all
+            garbled.Write([3, 0]);
+        }
         AudioFile.Write(Path.Combine(piece, SoundFile.LoopName), new short[4800], [], []);
 
         var library = new AudioLibrary(folder);
@@ -18,6 +24,7 @@ public class AudioLibraryTests
         Assert.Equal(2, library[new SoundId(0, 0)]!.Length);
         Assert.Null(library[new SoundId(0, 1)]);
         Assert.Null(library[new SoundId(0, 2)]);
+        Assert.Null(library[new SoundId(0, 3)]);
         Assert.Null(library[new SoundId(7, 7)]);
         Assert.Equal(0.05, library[new MusicId("march")]!.Seconds);
         Assert.Null(library.Intro(new MusicId("march")));

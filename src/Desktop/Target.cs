@@ -50,7 +50,7 @@ sealed unsafe class Target(GL gl)
         gl.BindFramebuffer(Framebuffer, frame);
         for (int y = 0; y < height; y++) // OpenGL counts lines from below
             gl.ReadPixels(0, height - 1 - y, (uint)width, 1, Rgba, UnsignedByte, (void*)picture.GetAddress(0, y));
-        using var stream = File.Create(file);
-        picture.Encode(stream, SKEncodedImageFormat.Png, 100);
+        using var packed = picture.Encode(SKEncodedImageFormat.Png, 100); // never into the file itself: a full disk would then end the program
+        File.WriteAllBytes(file, packed.Span);
     }
 }

@@ -48,8 +48,8 @@ public static class Look
 
     public static void Write(SKBitmap picture, string path)
     {
-        using var file = File.Create(path);
-        picture.Encode(file, SKEncodedImageFormat.Png, 100);
+        using var packed = picture.Encode(SKEncodedImageFormat.Png, 100);
+        File.WriteAllBytes(path, packed.Span);
     }
 
     /// <summary>What stands in a name in the place of the pattern's star, or null if the name does not fit.</summary>

@@ -5,7 +5,7 @@ using static SDL.SDL3;
 
 namespace Desktop;
 
-/// <summary>Carries the mixer's sum to the sound card, on the card's own thread. Without a card the game runs on in silence.</summary>
+/// <summary>Carries the mixer's sum to the sound card, on the card's own thread. Without a card the game runs on in silence until one comes.</summary>
 sealed unsafe class AudioDevice : IDisposable
 {
     const ulong Pause = 2000; // milliseconds between two tries
@@ -17,7 +17,7 @@ sealed unsafe class AudioDevice : IDisposable
     SDL_AudioStream* stream;
     string? service;
     ulong nextTry;
-    volatile bool hasGone;
+    volatile bool isOutdated;
 
     public AudioDevice(World world)
     {
@@ -25,22 +25,26 @@ sealed unsafe class AudioDevice : IDisposable
         self = GCHandle.Alloc(this);
         Open();
         if (!mixer.IsHeard) Log.Warn("Sound", $"No sound: {SDL_GetError()}");
-        else if (SDL_GetCurrentAudioDriver() is { } driver and ("pulseaudio" or "pipewire")) service = driver;
+        SDL_PumpEvents(); // tells of the cards that are there: no news
         SDL_AddEventWatch(&OnEvent, GCHandle.ToIntPtr(self));
         world.Rested += Hold;
         world.Resumed += GoOn;
     }
 
-    /// <summary>Asked in every step: when the system's sound service goes, SDL doesn't look for it again by itself.</summary>
-    public void ReopenIfLost()
+    /// <summary>
+    /// Asked in every step. SDL goes over from card to card by itself, but neither to the first one that comes nor back to the system's sound service
+    /// when that starts anew.
+    /// </summary>
+    public void ReopenIfOutdated()
     {
-        if (!hasGone || service == null || SDL_GetTicks() < nextTry) return;
+        if (!isOutdated || SDL_GetTicks() < nextTry) return;
         nextTry = SDL_GetTicks() + Pause;
         Close();
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
-        SDL_SetHint(SDL_HINT_AUDIO_DRIVER, service); // past the service, the game would take the card from everybody else
+        if (service != null) SDL_SetHint(SDL_HINT_AUDIO_DRIVER, service); // past the service, the game would take the card from everybody else
         Open();
-        hasGone = !mixer.IsHeard;
+        SDL_PumpEvents();
+        isOutdated = service != null && !mixer.IsHeard;
     }
 
     void Open()
@@ -49,6 +53,7 @@ sealed unsafe class AudioDevice : IDisposable
         if (SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO))
             stream = SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &format, &Fill, GCHandle.ToIntPtr(self));
         mixer.IsHeard = stream != null && SDL_ResumeAudioStreamDevice(stream);
+        if (mixer.IsHeard && SDL_GetCurrentAudioDriver() is { } driver and ("pulseaudio" or "pipewire")) service = driver;
     }
 
     void Close()
@@ -64,7 +69,10 @@ sealed unsafe class AudioDevice : IDisposable
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     static SDLBool OnEvent(nint device, SDL_Event* e)
     {
-        if (e->Type == SDL_EventType.SDL_EVENT_AUDIO_DEVICE_REMOVED) ((AudioDevice)GCHandle.FromIntPtr(device).Target!).hasGone = true;
+        var card = (AudioDevice)GCHandle.FromIntPtr(device).Target!;
+        bool isFirst = e->Type == SDL_EventType.SDL_EVENT_AUDIO_DEVICE_ADDED && !card.mixer.IsHeard;
+        if (isFirst) card.nextTry = SDL_GetTicks() + Pause; // the system needs a moment to choose it
+        card.isOutdated |= isFirst || (e->Type == SDL_EventType.SDL_EVENT_AUDIO_DEVICE_REMOVED && card.service != null);
         return true;
     }
 

@@ -97,7 +97,7 @@ try
             isPlayed = true;
             return false;
         }
-        sound?.ReopenIfLost();
+        sound?.ReopenIfOutdated();
         world.Step();
         return true;
     }

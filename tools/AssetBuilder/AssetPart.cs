@@ -28,9 +28,9 @@ public sealed record AssetPart(string Folder, string[] Sources, Action<string, s
         string folder = Path.Combine(output, Folder), stamp = Path.Combine(output, Folder + Stamp), now = Fingerprint(root);
         if (File.Exists(stamp) && File.ReadAllText(stamp) == now) return;
         var watch = System.Diagnostics.Stopwatch.StartNew();
+        if (File.Exists(stamp)) File.Delete(stamp); // first, so that whatever is cut short from here on is made anew
         if (Directory.Exists(folder)) Directory.Delete(folder, true);
         Directory.CreateDirectory(folder);
-        File.Delete(stamp);
         string common = Path.Combine(root, "..", Common), kept = Path.Combine(common, now);
         if (Directory.Exists(kept)) Copy(kept, folder);
         else

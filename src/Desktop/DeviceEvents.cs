@@ -54,8 +54,7 @@ sealed unsafe class DeviceEvents(SDL_Window* window, World world)
     void PlugIn(SDL_JoystickID id)
     {
         var handle = SDL_OpenGamepad(id); // until then it sends nothing
-        if (handle == null || !pads.TryAdd(id, new((nint)handle, SDL_GetGamepadName(handle) ?? "gamepad"))) return;
-        Devices.PlugIn(pads[id].Name);
+        if (handle != null) pads.TryAdd(id, new((nint)handle));
     }
 
     /// <summary>What only this pad held is let go.</summary>
@@ -65,7 +64,6 @@ sealed unsafe class DeviceEvents(SDL_Window* window, World world)
         SDL_CloseGamepad((SDL_Gamepad*)gone.Handle);
         foreach (var button in gone.Held.ToArray()) Press(gone, button, false);
         Devices.Tilt(Farthest);
-        Devices.PlugOut(gone.Name);
     }
 
     void SetAxis(Pad pad, SDL_GamepadAxis axis, float value)
@@ -113,10 +111,9 @@ sealed unsafe class DeviceEvents(SDL_Window* window, World world)
     }
 
     /// <summary>One gamepad, and what it does right now.</summary>
-    sealed class Pad(nint handle, string name)
+    sealed class Pad(nint handle)
     {
         public readonly nint Handle = handle;
-        public readonly string Name = name;
         public readonly HashSet<PadButton> Held = [];
         public Vector2 Stick;
     }

@@ -216,8 +216,6 @@ public sealed unsafe class WindowTests : IDisposable
     {
         var pad = PlugIn();
         Step();
-        Assert.Single(world.Devices.Pads);
-
         var stick = SDL_GetJoystickFromID(pad);
         SDL_SetJoystickVirtualAxis(stick, 0, short.MaxValue);
         SDL_SetJoystickVirtualButton(stick, 0, true);
@@ -228,7 +226,6 @@ public sealed unsafe class WindowTests : IDisposable
         SDL_DetachVirtualJoystick(pad);
         Step();
         Step();
-        Assert.Empty(world.Devices.Pads);
         Assert.Equal(default, world.Devices.Move);
         Assert.False(world.Devices.IsHeld(PadButton.South));
     }

@@ -11,7 +11,6 @@ public sealed class Devices
     readonly Switch[] keys = new Switch[Enum.GetValues<KeyCode>().Length], buttons = new Switch[Enum.GetValues<PadButton>().Length];
     readonly TouchSlot[] touches = new TouchSlot[Slots];
     readonly Dictionary<string, int> played = [];
-    readonly List<string> pads = [];
     Vector2 stick, playedStick;
     int playedStickSteps;
 
@@ -23,9 +22,6 @@ public sealed class Devices
 
     /// <summary>What stands on each key of the player's own keyboard, by <see cref="KeyCode"/>: the window knows its layout.</summary>
     public string[] Signs { get; } = Enum.GetNames<KeyCode>();
-
-    /// <summary>The names of the gamepads that are plugged in.</summary>
-    public IReadOnlyList<string> Pads => pads;
 
     public ReadOnlySpan<TouchSlot> Touches => touches;
 
@@ -74,10 +70,6 @@ public sealed class Devices
         if (direction.LengthSquared() > 0.25f) LastUsed = DeviceKind.Gamepad;
         stick = direction;
     }
-
-    public void PlugIn(string pad) => pads.Add(pad);
-
-    public void PlugOut(string pad) => pads.Remove(pad);
 
     public void PointAt(Vector2 pixel)
     {

@@ -36,7 +36,7 @@ public abstract partial class Component
 
     internal readonly Callbacks Callbacks;
     internal readonly long Age = Interlocked.Increment(ref lastAge);
-    internal long ShownAt;
+    internal long ShownAt; // the step; its updates begin with the next one
     internal bool Created, Started, Destroyed, Queued, UpdateListed, LateListed;
     static long lastAge;
 

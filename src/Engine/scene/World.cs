@@ -148,7 +148,7 @@ public sealed partial class World
             if (component.Callbacks.Starts) component.Call(Callback.Start);
             if (!component.IsShown) continue;
             Register(component);
-            component.ShownAt = shownAt;
+            component.ShownAt = shownAt; // listing it counts as showing it, which would cost it this step's update
         }
         starting.Clear();
     }

@@ -1,4 +1,3 @@
-using app;
 using SDL;
 using SkiaSharp;
 using static SDL.SDL3;
@@ -51,7 +50,7 @@ static unsafe class NoticeWindow
     {
         var (words, agreed) = (new TextLayout(), new TextLayout());
         words.Set(text, LetterSize, Width - 2 * Edge, true);
-        agreed.Set(TextTable.getSystem(SystemText.OK), LetterSize);
+        agreed.Set("OK", LetterSize); // in every language, and also where the texts are missing
         float height = words.Height + Button.Height + 3 * Edge;
 
         var picture = new SKBitmap((int)(Width * scale), (int)(height * scale), SKColorType.Rgba8888, SKAlphaType.Premul);

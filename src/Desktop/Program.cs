@@ -16,6 +16,11 @@ if (!Directory.Exists(Assets.Root))
 }
 
 Log.IsQuiet = options.Run == null;
+if (!Directory.Exists(Assets.Root)) // somebody has moved the program alone; the texts of all languages are missing, too
+{
+    Notice.Show("The game's folder 'assets' is missing. It belongs beside the program:", Assets.Root, isSeen: options.Run == null);
+    return 6;
+}
 if (options.Run == null && Device.SystemLanguage == "") Device.SystemLanguage = SystemLocale.Ask();
 TextTable.initialize();
 TextTable.language = (int)(options.Run == null ? DeviceLanguage.choose(Device.SystemLanguage) : Language.English);

@@ -24,7 +24,16 @@ public static class Report
             .Select(hours => $"{hours.Key} {hours.Average():0.0}" + (hours.Count() < journeys.Count ? $" ({100 * hours.Count() / journeys.Count} %)" : ""));
         Console.WriteLine($"bought, and at which hour: {string.Join(", ", bought)}");
         var left = Enumerable.Range(0, (int)MaterialId.End).Select(id => (MaterialId)id)
-            .Select(id => $"{(id == MaterialId.Base ? "Base" : id)} {journeys.Average(one => one.CountOf(id)):0}");
+            .Select(id => $"{NameOf(id)} {journeys.Average(one => one.CountOf(id)):0}");
         Console.WriteLine($"materials left: {string.Join(", ", left.Where(text => !text.EndsWith(" 0")))}");
     }
+
+    /// <summary>The first of each class shares its number with the class.</summary>
+    static string NameOf(MaterialId id) => id switch
+    {
+        MaterialId.Base => nameof(MaterialId.Base),
+        MaterialId.BaseM => nameof(MaterialId.BaseM),
+        MaterialId.BaseH => nameof(MaterialId.BaseH),
+        _ => $"{id}",
+    };
 }

@@ -16,7 +16,8 @@ sealed unsafe class AudioDevice : IDisposable
     readonly GCHandle self;
     SDL_AudioStream* stream;
     string? service;
-    ulong nextTry;
+    double heard; // the mixer's time when it last moved
+    ulong lastHeard, nextTry;
     volatile bool isOutdated;
 
     public AudioDevice(World world)
@@ -33,12 +34,15 @@ sealed unsafe class AudioDevice : IDisposable
 
     /// <summary>
     /// Asked in every step. SDL goes over from card to card by itself, but neither to the first one that comes nor back to the system's sound service
-    /// when that starts anew.
+    /// when that starts anew. Some services go without a word: then the mixer's clock stands still.
     /// </summary>
     public void ReopenIfOutdated()
     {
-        if (!isOutdated || SDL_GetTicks() < nextTry) return;
-        nextTry = SDL_GetTicks() + Pause;
+        ulong now = SDL_GetTicks();
+        if (mixer.Time != heard) (heard, lastHeard) = (mixer.Time, now);
+        if (service != null && now > lastHeard + Pause) isOutdated = true;
+        if (!isOutdated || now < nextTry) return;
+        nextTry = now + Pause;
         Close();
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
         if (service != null) SDL_SetHint(SDL_HINT_AUDIO_DRIVER, service); // past the service, the game would take the card from everybody else
@@ -53,6 +57,7 @@ sealed unsafe class AudioDevice : IDisposable
         if (SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO))
             stream = SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &format, &Fill, GCHandle.ToIntPtr(self));
         mixer.IsHeard = stream != null && SDL_ResumeAudioStreamDevice(stream);
+        lastHeard = SDL_GetTicks();
         if (mixer.IsHeard && SDL_GetCurrentAudioDriver() is { } driver and ("pulseaudio" or "pipewire")) service = driver;
     }
 
@@ -64,7 +69,12 @@ sealed unsafe class AudioDevice : IDisposable
     }
 
     void Hold() => SDL_PauseAudioStreamDevice(stream);
-    void GoOn() => SDL_ResumeAudioStreamDevice(stream);
+
+    void GoOn()
+    {
+        SDL_ResumeAudioStreamDevice(stream);
+        lastHeard = SDL_GetTicks();
+    }
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     static SDLBool OnEvent(nint device, SDL_Event* e)

@@ -6,11 +6,11 @@ namespace Desktop;
 /// <summary>When an X display goes away, its library ends the program on the spot. This has the last word.</summary>
 static unsafe partial class LostDisplay
 {
-    static Action? lastWord;
+    static Action? atEnd;
 
     public static void Watch(Action end)
     {
-        lastWord = end;
+        atEnd = end;
         try { XSetIOErrorHandler(&OnLost); }
         catch (Exception fault) when (fault is DllNotFoundException or EntryPointNotFoundException) { Log.Warn("Game", "A lost display won't be noticed.", fault); }
     }
@@ -18,7 +18,7 @@ static unsafe partial class LostDisplay
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     static int OnLost(nint display)
     {
-        try { lastWord?.Invoke(); }
+        try { atEnd?.Invoke(); }
         catch (Exception fault) { Log.Error("Game", "The end was cut short", fault); }
         return 0;
     }

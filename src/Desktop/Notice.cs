@@ -25,10 +25,10 @@ static unsafe class Notice
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException) { return (ScenarioMessageId.Folder_Closed, fault.Message); }
     }
 
-    public static void Show(string text, string why, bool isSeen)
+    public static void Show(string text, string why, bool inWindow)
     {
         Console.Error.WriteLine(why == "" ? text : $"{text} {why}");
-        if (!isSeen) return;
+        if (!inWindow) return;
         TextTable.setFonts(TextTable.language);
         text = $"{text}\n\n{why}".TrimEnd();
         if (!NoticeWindow.Show(text)) SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_WARNING, "Lanternfall", text, null);

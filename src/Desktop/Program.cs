@@ -18,7 +18,7 @@ if (!Directory.Exists(Assets.Root))
 Log.IsQuiet = options.Run == null;
 if (!Directory.Exists(Assets.Root)) // somebody has moved the program alone; the texts of all languages are missing, too
 {
-    Notice.Show("The game's folder 'assets' is missing. It belongs beside the program:", Assets.Root, isSeen: options.Run == null);
+    Notice.Show("The game's folder 'assets' is missing. It belongs beside the program:", Assets.Root, inWindow: options.Run == null);
     return 6;
 }
 if (options.Run == null && Device.SystemLanguage == "") Device.SystemLanguage = SystemLocale.Ask();
@@ -30,7 +30,7 @@ if (options.Run == null || options.Data != null)
     var (refusal, why) = Notice.OpenFolder(options.Data);
     if (refusal != ScenarioMessageId.None)
     {
-        Notice.Show(TextTable.getMessage(refusal), why, isSeen: options.Run == null);
+        Notice.Show(TextTable.getMessage(refusal), why, inWindow: options.Run == null);
         return 4;
     }
 }
@@ -60,8 +60,8 @@ try
         window?.WarmUp();
     }
     using var run = options.Run == null ? null : new Run(world, File.ReadLines(options.Run), options.Out, window == null ? null : window.Save);
-    PosixSignal[] wishes = [PosixSignal.SIGINT, PosixSignal.SIGTERM, PosixSignal.SIGHUP, PosixSignal.SIGQUIT];
-    var heard = wishes.Select(wish => PosixSignalRegistration.Create(wish, context =>
+    PosixSignal[] signals = [PosixSignal.SIGINT, PosixSignal.SIGTERM, PosixSignal.SIGHUP, PosixSignal.SIGQUIT];
+    var handlers = signals.Select(signal => PosixSignalRegistration.Create(signal, context =>
     {
         (context.Cancel, ends) = (true, true);
         window?.Close();
@@ -84,7 +84,7 @@ try
     finally
     {
         End();
-        foreach (var wish in heard) wish.Dispose();
+        foreach (var handler in handlers) handler.Dispose();
         UserFolder.Release();
     }
 
@@ -109,7 +109,7 @@ try
 }
 catch (WindowFault fault)
 {
-    Notice.Show(fault.Message, fault.Why, isSeen: options.Run == null);
+    Notice.Show(fault.Message, fault.Why, inWindow: options.Run == null);
     return 3;
 }
 catch (Exception fault) when (options.Run != null && fault is RunFault or IOException or UnauthorizedAccessException)
@@ -120,6 +120,6 @@ catch (Exception fault) when (options.Run != null && fault is RunFault or IOExce
 catch (Exception fault)
 {
     Log.Error("Game", "The game had to stop", fault);
-    Notice.Show(TextTable.getMessage(ScenarioMessageId.Game_Stopped), Path.Combine(UserFolder.Current, Log.FileName), isSeen: options.Run == null);
+    Notice.Show(TextTable.getMessage(ScenarioMessageId.Game_Stopped), Path.Combine(UserFolder.Current, Log.FileName), inWindow: options.Run == null);
     return 5;
 }

@@ -33,10 +33,10 @@ public sealed class Batch
     /// <summary>What is drawn next shows only there; null lifts the limit.</summary>
     public void SetClip(Clip? clip)
     {
-        if (runs[^1].Clip != clip) Begin(new Run(Count, clip, runs[^1].IsTurned));
+        if (runs[^1].Clip != clip) BeginRun(new Run(Count, clip, runs[^1].IsTurned));
     }
 
-    void Begin(Run run)
+    void BeginRun(Run run)
     {
         if (runs[^1].First == Count) runs.RemoveAt(runs.Count - 1);
         runs.Add(run);
@@ -81,7 +81,7 @@ public sealed class Batch
     public Span<Corner> Add(Texture texture, float u, float v, float width, float height, in Look look)
     {
         Upload(texture);
-        if (runs[^1].IsTurned != look.IsTurned) Begin(new Run(Count, runs[^1].Clip, look.IsTurned));
+        if (runs[^1].IsTurned != look.IsTurned) BeginRun(new Run(Count, runs[^1].Clip, look.IsTurned));
         if (Count * 4 == corners.Length) Array.Resize(ref corners, corners.Length * 2);
         var quad = MemoryMarshal.CreateSpan(ref corners[Count++ * 4], 4);
         ushort left = Corner.ToParts(texture.X + u), right = Corner.ToParts(texture.X + u + width);

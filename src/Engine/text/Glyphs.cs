@@ -27,6 +27,7 @@ static class Glyphs
         var wanted = (scale, Fonts.Language, Fonts.Usual.Letters);
         if (wanted == ahead) return;
         ahead = wanted;
+        cache.Clear(); // there is no room for letters that nobody will see again
         var (letters, sizes) = Fonts.Usual;
         var faces = letters.EnumerateRunes().Select(static letter => (Fonts.FaceOf(letter.Value), letter.Value)).ToArray();
         var mine = job = new object();

@@ -18,7 +18,15 @@ public sealed class TextInput
     public string Composed { get; private set; } = "";
 
     /// <summary>Whether a text field wants text: the window then opens the input method beside this rectangle, in pixels from the upper left.</summary>
-    public (float X, float Y, float Width, float Height)? Field { get; set; }
+    public (float X, float Y, float Width, float Height)? Field
+    {
+        get;
+        set
+        {
+            field = value;
+            if (value == null) Composed = ""; // not every input method says that it has given up
+        }
+    }
 
     public void Type(string text) => (coming, Composed) = (coming + text, "");
 

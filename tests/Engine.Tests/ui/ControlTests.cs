@@ -68,6 +68,17 @@ public class ControlTests : InterfaceScene
         Steps(3);
         Assert.Equal(("灯<cab", false), (ended, field.IsEditing));
         Assert.False(world.Devices.IsHeld("AttackA")); // the press that ended the writing belongs to it
+
+        world.Devices.Press(KeyCode.Enter, false);
+        Steps(1);
+        Press(KeyCode.Enter);
+        world.Devices.Text.Compose("とう");
+        Steps(1);
+        world.Interface.Select(null);
+        world.Interface.Select(box);
+        Press(KeyCode.Enter);
+        Press(KeyCode.Backspace); // not the input method's: what it never finished is gone
+        Assert.Equal("", field.Text);
     }
 
     [Fact]

@@ -28,6 +28,12 @@ static class Glyphs
         if (wanted == ahead) return;
         ahead = wanted;
         cache.Clear(); // there is no room for letters that nobody will see again
+        PaintAhead(scale);
+    }
+
+    // A method of its own: what the other thread gets is allocated where its method begins, and the one above runs for every picture.
+    static void PaintAhead(float scale)
+    {
         var (letters, sizes) = Fonts.Usual;
         var faces = letters.EnumerateRunes().Select(static letter => (Fonts.FaceOf(letter.Value), letter.Value)).ToArray();
         var mine = job = new object();

@@ -34,12 +34,14 @@ static unsafe class Notice
         if (!NoticeWindow.Show(text)) SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_WARNING, "Lanternfall", text, null);
     }
 
-    /// <summary>Taken out of its folder, the program has neither the players' languages nor SDL to show a window. Windows has one of its own.</summary>
-    public static void ShowAlone()
+    /// <summary>For a program without its folder: the texts of all languages are missing, and maybe SDL. Windows can do without.</summary>
+    public static void ShowAlone(bool inWindow)
     {
         const string text = "Lanternfall needs the folder that it came in. Please unpack or copy all of it, and start the game there.";
-        Console.Error.WriteLine(text);
-        if (OperatingSystem.IsWindows()) MessageBoxW(0, text, "Lanternfall", 0x30);
+        bool isWindows = OperatingSystem.IsWindows();
+        try { Show(text, "", inWindow && !isWindows); }
+        catch (Exception fault) when (fault is DllNotFoundException or TypeInitializationException) { } // the console has it
+        if (inWindow && isWindows) MessageBoxW(0, text, "Lanternfall", 0x30);
     }
 
     /// <param name="look">0x30: a sign of warning, and one button.</param>

@@ -9,16 +9,11 @@ if (Options.Read(args, out string wrong) is not { } options)
     Console.WriteLine(Options.Help);
     return wrong == "" ? 0 : 2;
 }
-if (!Directory.Exists(Assets.Root))
-{
-    Notice.ShowAlone();
-    return 6;
-}
 
 Log.IsQuiet = options.Run == null;
-if (!Directory.Exists(Assets.Root)) // somebody has moved the program alone; the texts of all languages are missing, too
+if (!Directory.Exists(Assets.Root))
 {
-    Notice.Show("The game's folder 'assets' is missing. It belongs beside the program:", Assets.Root, inWindow: options.Run == null);
+    Notice.ShowAlone(inWindow: options.Run == null);
     return 6;
 }
 if (options.Run == null && Device.SystemLanguage == "") Device.SystemLanguage = SystemLocale.Ask();

@@ -37,8 +37,9 @@ public sealed partial class DungeonArea
     void discover(GameManager game)
     {
         isDiscovered = true;
-        if (kind == AreaKind.Goal && !floor.isExplored)
-            game.pushBattleLog(TextTable.getSystem(SystemText.MapLeadsHere), sign: Assets.Get(InterfaceSprites.markers[(int)MapMarkerKind.Portal]));
+        if (kind != AreaKind.Goal || floor.isExplored) return;
+        string news = TextTable.getSystem(SystemText.MapLeadsHere).Replace("[x]", $"{floor.floor}");
+        game.pushBattleLog(news, sign: Assets.Get(InterfaceSprites.markers[(int)MapMarkerKind.Portal]));
     }
 
     void enter(GameManager game, Vector3 hero)

@@ -110,8 +110,7 @@ public sealed partial class GUIManager
         addMap(safeArea);
         battleLog = GUIBattleLog.add(safeArea);
         pad = GUIPad.add(safeArea);
-        GUIEnemyLifeBar.add(safeArea);
-        GUIPortalInformation.add(safeArea);
+        GUIEnemyLifeBar.add(safeArea, GUIPortalInformation.add(safeArea));
         InteractionKey.add(hud, pad);
     }
 

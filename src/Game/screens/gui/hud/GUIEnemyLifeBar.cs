@@ -9,15 +9,16 @@ public sealed class GUIEnemyLifeBar : Component
     readonly record struct Board(CanvasGroup Group, Label Name, Figures Level, DelayedBar Life, Image? StaminaUpper);
 
     Board common, boss, shown;
+    GUIPortalInformation caption = null!;
     PoolRef<Character> target;
     float hideTimer;
     bool isRefreshPending;
 
     /// <summary>A boss has a larger one, which leaves the bag's key beside the hero's board in sight.</summary>
-    public static void add(SceneObject hud)
+    public static void add(SceneObject hud, GUIPortalInformation caption)
     {
         var (common, boss) = (make(hud, 178, false), make(hud, 190, true));
-        hud.Add(new GUIEnemyLifeBar { common = common, boss = boss, shown = common });
+        hud.Add(new GUIEnemyLifeBar { common = common, boss = boss, shown = common, caption = caption });
     }
 
     static Board make(SceneObject hud, float width, bool isBoss)
@@ -68,7 +69,7 @@ public sealed class GUIEnemyLifeBar : Component
         if (hideTimer <= 0) return;
         var enemy = target.value;
         hideTimer = isPresent(enemy) ? HideFrames : hideTimer - DeltaTimeController.global;
-        shown.Group.Alpha = Math.Clamp(hideTimer / FadeFrames, 0, 1);
+        shown.Group.Alpha = Math.Clamp(hideTimer / FadeFrames, 0, 1 - caption.captionAlpha); // a portal's name stands in the same place
         if (enemy != null && shown.StaminaUpper is { } stamina)
             stamina.FillAmount = enemy.isTempStatusOld(CharacterStatus.Damage) || enemy.isDead ? 0 : enemy.durabilityRate;
         if (isRefreshPending) shown.Life.set(enemy?.hpRate ?? 0);

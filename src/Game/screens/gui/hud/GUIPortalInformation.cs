@@ -17,12 +17,12 @@ public sealed class GUIPortalInformation : Component
     public required Image BG { get; init; }
     public required Label Text { get; init; }
 
-    public static void add(SceneObject hud)
+    public static GUIPortalInformation add(SceneObject hud)
     {
         var back = Widgets.picture(hud, InterfaceSprites.panel, Grid.top(0, 20, 176, 30));
         var text = Widgets.label(back.Object, "", Grid.fill(4), Inks.Title, TextAlign.Center);
         (back.CatchesPointer, text.Wraps) = (false, false);
-        back.Object.Add(new GUIPortalInformation { BG = back, Text = text });
+        return back.Object.Add(new GUIPortalInformation { BG = back, Text = text });
     }
 
     protected override void OnCreate() => show();

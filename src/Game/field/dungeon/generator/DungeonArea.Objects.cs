@@ -9,6 +9,7 @@ public sealed partial class DungeonArea
     /// <summary>The launchers of a room shoot one after the other.</summary>
     const int Turns = 6;
 
+    readonly Dictionary<(int x, int y), SceneObject> trees = [];
     int excluded, ratioSum, launchers;
     bool isLit;
 
@@ -21,7 +22,7 @@ public sealed partial class DungeonArea
             case EditTileKind.EnemyFlyer: placeEnemy(x, y, CharacterFlags.Flyer); break;
             case EditTileKind.TBox: placeChest(toWorld(x, y), isChallenge ? ChestRarity.challenge : ChestRarity.ofRoom(layer)); break;
             case EditTileKind.Lighting when resource.Lighting is { } light:
-                spawn(light, toWorld(x, y));
+                spawnInSight(light, toWorld(x, y));
                 isLit = true;
                 break;
             case EditTileKind.Item:
@@ -53,7 +54,11 @@ public sealed partial class DungeonArea
         picture.Sprite = Assets.Get(sprite);
         if (plant.Get<SetModel>() is { } model) model.hasCustomEffect = resource.CustomEffectGrass != null;
         floor.plants.Add((areaX * Size + x, areaY * Size + y));
-        if (isTree) return;
+        if (isTree)
+        {
+            trees[(x, y)] = plant;
+            return;
+        }
         picture.FlipX = RandomUtil.chance(random, 0.5f);
         if (resource.Attribute.HasFlag(TilemapFlags.Wind)) plant.Add<RotateAnimation>();
     }
@@ -137,6 +142,21 @@ public sealed partial class DungeonArea
     }
 
     bool isWallAt(int x, int y) => floor.BaseMap.getTile(areaX * Size + x, areaY * Size + y) is { isWall: true };
+
+    /// <summary>Lights, ways, people and chests are looked for: no tree stands right before them.</summary>
+    SceneObject spawnInSight(Template template, Vector3 place)
+    {
+        const int hidden = 2; // cells behind a tree
+        var (x, y) = toCell(place);
+        for (int i = x - 1; i <= x + 1; i++)
+            for (int j = y - hidden; j <= y; j++)
+            {
+                if (!trees.Remove((i, j), out var tree)) continue;
+                floor.plants.Remove((areaX * Size + i, areaY * Size + j));
+                tree.Destroy();
+            }
+        return spawn(template, place);
+    }
 
     SceneObject spawn(Template template, Vector3 place) => floor.World.Spawn(template, place, GameConstants.facingCamera, floor.objectParent);
 }

@@ -60,8 +60,8 @@ public sealed partial class DungeonArea
         bool tryPair(int y)
         {
             if (!isBare(Door - 1, y) || !isBare(Door + 2, y)) return false;
-            spawn(light, toWorld(Door - 1, y));
-            spawn(light, toWorld(Door + 2, y));
+            spawnInSight(light, toWorld(Door - 1, y));
+            spawnInSight(light, toWorld(Door + 2, y));
             return true;
         }
     }
@@ -118,7 +118,7 @@ public sealed partial class DungeonArea
 
     InteractableMessage placePerson(NPCId who, Vector3 offset, int place = Lines.home, Action? opens = null)
     {
-        var talk = spawn(Residents.of(who, place: place, opens: opens), centre + offset).Get<InteractableMessage>()!;
+        var talk = spawnInSight(Residents.of(who, place: place, opens: opens), centre + offset).Get<InteractableMessage>()!;
         talk.parentChunk = this;
         return talk;
     }
@@ -138,7 +138,7 @@ public sealed partial class DungeonArea
 
     WorldPortal placePortal(PortalType type, Vector3 offset, Action? action)
     {
-        var portal = spawn(Portals.of(type), centre + offset).Get<WorldPortal>()!;
+        var portal = spawnInSight(Portals.of(type), centre + offset).Get<WorldPortal>()!;
         (portal.parentChunk, portal.interactHandler) = (this, action);
         portal.setup(type);
         return portal;
@@ -146,7 +146,7 @@ public sealed partial class DungeonArea
 
     void placeChest(Vector3 place, int weights)
     {
-        if (FieldThings.prefabs.TreasureBox is not { } template || spawn(template, place).Get<TreasureBox>() is not { } chest) return;
+        if (FieldThings.prefabs.TreasureBox is not { } template || spawnInSight(template, place).Get<TreasureBox>() is not { } chest) return;
         if (isChallenge) chest.setCursed(() => askForFight(chest));
         (chest.level, chest.treasureSeed, chest.parentChunk) = (level + layer / 2, random.Next(), this);
         chest.rarity = ChestRarity.pick(random, weights);

@@ -159,6 +159,10 @@ public class HudTests
         scene.steps(10);
         Assert.Equal(0.7f, bar.Under.FillAmount, 2);
 
+        foe.initializeHP(100); // he gets up again, and nobody has hit him since
+        scene.steps();
+        Assert.Equal((1, 1), (bar.Upper.FillAmount, bar.Under.FillAmount));
+
         foe.Object.Destroy();
         var group = bar.Object.Parent!.Get<CanvasGroup>()!;
         scene.steps(119);

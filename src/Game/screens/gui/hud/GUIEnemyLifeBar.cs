@@ -72,7 +72,8 @@ public sealed class GUIEnemyLifeBar : Component
         shown.Group.Alpha = Math.Clamp(hideTimer / FadeFrames, 0, 1 - caption.captionAlpha); // a portal's name stands in the same place
         if (enemy != null && shown.StaminaUpper is { } stamina)
             stamina.FillAmount = enemy.isTempStatusOld(CharacterStatus.Damage) || enemy.isDead ? 0 : enemy.durabilityRate;
-        if (isRefreshPending) shown.Life.set(enemy?.hpRate ?? 0);
+        float rate = enemy?.hpRate ?? 0;
+        if (isRefreshPending || rate > shown.Life.Upper.FillAmount) shown.Life.set(rate); // a boss who gets up again has not been hit yet
         isRefreshPending = false;
     }
 

@@ -52,7 +52,7 @@ public sealed class GUIEnemyLifeBar : Component
     /// <summary>Comes before the damage is taken from its life, so that the loss can be seen.</summary>
     void onDamageHit(Character enemy)
     {
-        if (SystemManager.current.isTutorial) return;
+        if (SystemManager.current.isTutorial || GameManager.Instance is { GameMode: GameMode.SlimeFever }) return; // the match's own board stands there
         if (enemy != target.value)
         {
             shown.Group.Alpha = 0;

@@ -1,10 +1,10 @@
 namespace app.gui;
 
-/// <summary>The key that would use what he stands before, over the sign of that thing.</summary>
+/// <summary>The key that would use what he stands before, over the sign of that thing, or over the thing itself if it shows none.</summary>
 [Runs(Phase.Effects, Late.Follow)]
 public sealed class InteractionKey : Component
 {
-    const float OverMark = 42, OverBalloon = 56;
+    const float OverThing = 6, OverMark = 42, OverBalloon = 56;
 
     public required SceneObject Key { get; init; }
     public required GUIPad Pad { get; init; }
@@ -21,7 +21,7 @@ public sealed class InteractionKey : Component
         var target = hasKeys && Pad.isInteractMode ? InteractableManager.Instance?.targetInteractable : null;
         Key.Active = target.Exists() && Camera.Main != null;
         if (!Key.Active) return;
-        float high = target!.shownIcon == IconKind.Interact ? OverMark : OverBalloon;
+        float high = target!.hideIcon ? OverThing : target.shownIcon == IconKind.Interact ? OverMark : OverBalloon;
         var at = Camera.Main!.ToScreen(target.position + target.iconOffset + new Vector3(0, high, 0));
         Key.Position = new(MathF.Round(at.X), MathF.Round(at.Y), 0);
     }

@@ -41,6 +41,7 @@ public static class FightRun
         return _ =>
         {
             if (!things.TryGetValue(kind, out var put)) throw line.fault($"nothing is named '{kind}' that could be placed");
+            if (GameManager.Instance == null) throw line.fault("there is no place here to put it");
             put(place());
             return RunCommands.waitSteps(1);
         };

@@ -1,27 +1,39 @@
 namespace app.debug;
 
-/// <summary>Where to meet somebody who goes on as he has begun, straight on or in a circle.</summary>
+/// <summary>Where somebody will be who goes on as he has begun, straight on or in a circle.</summary>
 sealed class RunAim(Player hero)
 {
     const int Step = 6, Farthest = 360;
-    const float Fast = 1.5f, HeroSpeed = 1.8f;
+    const float Fast = 1.5f, HeroSpeed = 1.8f, Straight = 0.001f;
 
     GameModel? target;
     Vector2 place, speed;
+    float turn;
+    bool isFast;
 
-    public Vector3 interceptPoint(GameModel other)
+    /// <summary>In every frame.</summary>
+    public void watch(GameModel other)
     {
         var now = other.position.AsVector2();
         var (before, moved) = (speed, now - place);
-        bool isKnown = other == target;
+        isFast = other == target && moved.Length() >= Fast && before.Length() >= Fast && moved.Length() <= 3 * before.Length();
+        turn = isFast ? MathUtil.wrapAngle(MathF.Atan2(moved.Y, moved.X) - MathF.Atan2(before.Y, before.X)) : 0;
         (target, place, speed) = (other, now, moved);
-        if (!isKnown || moved.Length() < Fast || before.Length() < Fast || moved.Length() > 3 * before.Length()) return other.position;
-        float turn = MathUtil.wrapAngle(MathF.Atan2(moved.Y, moved.X) - MathF.Atan2(before.Y, before.X)), angle = MathF.Atan2(moved.Y, moved.X);
-        for (int frames = 0; frames < Farthest; frames += Step, angle += turn * Step)
-        {
-            if (Vector2.Distance(now, hero.position.AsVector2()) <= HeroSpeed * frames) break;
-            now += VectorMath.unit(angle + turn * Step / 2).AsVector2() * moved.Length() * Step;
-        }
-        return new(now, 0);
+    }
+
+    /// <summary>Whoever is slow counts as standing.</summary>
+    public Vector3 placeIn(float frames)
+    {
+        if (!isFast) return new(place, 0);
+        float half = turn * frames / 2, chord = MathF.Abs(half) < Straight ? 1 : MathF.Sin(half) / half;
+        return new Vector3(place, 0) + VectorMath.unit(MathF.Atan2(speed.Y, speed.X) + half) * (speed.Length() * frames * chord);
+    }
+
+    /// <summary>Where the hero can be as soon as the other one.</summary>
+    public Vector3 interceptPoint()
+    {
+        int frames = 0;
+        while (frames < Farthest && VectorMath.distance2D(placeIn(frames), hero.position) > HeroSpeed * frames) frames += Step;
+        return placeIn(frames);
     }
 }

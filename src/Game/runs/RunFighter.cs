@@ -10,6 +10,8 @@ sealed class RunFighter
     const float Thirst = 0.35f, Drawn = 0.82f, Loyalty = 0.5f;
     const float ChainReach = 66, Narrow = 4, Step = 14;
     const int DodgeRest = 36;
+    /// <summary>From the press to the blast.</summary>
+    const int BombFrames = 35;
     static readonly Vector3 eyes = new(0, 8, 0);
     /// <summary>From bosses that are about to throw themselves at him he keeps away.</summary>
     static readonly string[] charges = ["AttackSmash", "AttackDashStart", "AttackDash"];
@@ -36,6 +38,7 @@ sealed class RunFighter
     ItemData? weapon => isSecond ? hero.weaponB : hero.weaponA;
     bool isFlail => weapon?.isWeaponKind(WeaponKind.Flail) == true;
     bool isBow => weapon?.isWeaponKind(WeaponKind.Bow) == true;
+    bool isBomb => weapon?.isWeaponKind(WeaponKind.Bomb) == true;
 
     bool isShooter => !isFlail && weapon is { getWeaponParam: > 3 };
 
@@ -51,8 +54,10 @@ sealed class RunFighter
         if (findNearest() is not { } enemy) return;
         dodgeRest--;
         if (hero.hpRate < Thirst && hero.potion > 0 && hero.World.Steps % 12 == 0) hero.World.Devices.Play("Potion", 2);
-        var meeting = enemy.isBoss ? aim.interceptPoint(enemy) : enemy.position;
-        var way = (enemy.position - hero.position).AsVector2();
+        if (enemy.isBoss) aim.watch(enemy);
+        var meeting = enemy.isBoss ? aim.interceptPoint() : enemy.position;
+        var lead = enemy.isBoss && isBomb ? aim.placeIn(BombFrames) - enemy.position : default;
+        var way = ((isBomb ? enemy.cog : enemy.position) + lead - hero.position).AsVector2();
         var blow = isFearless ? null : memory.findStriker();
         if (blow is { isNow: true })
         {
@@ -68,7 +73,7 @@ sealed class RunFighter
             else evade(away, true);
         }
         else if (!isFearless && enemy.lift > 0 && distanceTo(enemy) < Danger) return; // he strikes when it has landed
-        else if ((distanceTo(enemy) > reach || isShooter && isBehindWall(enemy)) && guide.directionTo(meeting) is { } road)
+        else if ((distanceTo(enemy, lead) > reach || isShooter && isBehindWall(enemy)) && guide.directionTo(meeting) is { } road)
         {
             walk(road);
             if (isBow) shoot(false);
@@ -118,11 +123,12 @@ sealed class RunFighter
     /// <summary>Large ones reach farther.</summary>
     static float rangeOf(Character enemy) => enemy.isBoss ? BossDanger : Danger + LargeDanger * (enemy.pressBody?.radius ?? 0);
 
-    /// <summary>To where it can be hit.</summary>
-    float distanceTo(Character enemy)
+    /// <summary>To where it can be hit, or could be if it had moved on.</summary>
+    float distanceTo(Character enemy, Vector3 lead = default)
     {
-        if (enemy is not Enemy { Body.Shapes: [var body, ..] }) return VectorMath.distance2D(enemy.cog, hero.cog) - (enemy.pressBody?.radius ?? 0);
-        return Vector2.Distance(enemy.cog.AsVector2() + body.p0, hero.cog.AsVector2()) - body.radius;
+        var place = enemy.cog + lead;
+        if (enemy is not Enemy { Body.Shapes: [var body, ..] }) return VectorMath.distance2D(place, hero.cog) - (enemy.pressBody?.radius ?? 0);
+        return Vector2.Distance(place.AsVector2() + body.p0, hero.cog.AsVector2()) - body.radius;
     }
 
     /// <summary>Away and to the side, so that a lunge passes him.</summary>

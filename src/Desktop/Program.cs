@@ -73,7 +73,6 @@ try
     catch (RunFault fault)
     {
         Console.Error.WriteLine($"The run did not hold: {fault.Message}");
-        run?.picture("fault");
         return 1;
     }
     finally

@@ -32,15 +32,16 @@ public sealed class WalkTests : IDisposable
     }
 
     [Theory]
-    [InlineData(true, 0)]
-    [InlineData(false, 0, 1, 2)]
-    [InlineData(true, 0, -1, 2, 3)] // a gap
-    public void Round_the_last_bit_of_a_wall_he_is_led_and_along_it_he_is_not(bool getsRound, params int[] cells)
+    [InlineData(true, 92, 0)]
+    [InlineData(false, 92, 0, 1, 2)]
+    [InlineData(true, 92, 0, -1, 2, 3)] // a gap
+    [InlineData(true, 112, 0, -1, -2)] // his feet are half a cell from the near end
+    public void Round_the_last_bit_of_a_wall_he_is_led_and_along_it_he_is_not(bool getsRound, float y, params int[] cells)
     {
         foreach (int i in cells) TerrainManager.Instance!.blockade(new(112, 112 - i * 32, 0));
-        hero.warp(new(60, 92, 0));
+        hero.warp(new(60, y, 0));
         scene.push(1, 0, 120);
         scene.steps(120);
-        Assert.Equal(getsRound ? (true, false) : (false, true), (hero.position.X > 130, hero.position.Y == 92));
+        Assert.Equal(getsRound ? (true, false) : (false, true), (hero.position.X > 130, hero.position.Y == y));
     }
 }

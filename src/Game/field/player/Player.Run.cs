@@ -45,15 +45,17 @@ public partial class Player
         var aside = new Vector3(-velocity.Y, velocity.X, 0);
         var along = velocity - terrainHitNormal * Vector3.Dot(velocity, terrainHitNormal);
         float wish = Vector3.Dot(along, aside) / (speed * speed); // the stick may lean to one side
-        for (float reach = CornerStep; reach <= CornerReach; reach += CornerStep)
+        for (float reach = CornerStep; reach <= CornerReach + terrainProbeHeight; reach += CornerStep)
         {
             var way = aside * (reach / speed);
-            if (wish > -Tilt && isFree(ahead + way)) return aside;
-            if (wish < Tilt && isFree(ahead - way)) return -aside;
+            if (wish > -Tilt && isFree(way, reach)) return aside;
+            if (wish < Tilt && isFree(-way, reach)) return -aside;
         }
         return default;
 
-        bool isFree(Vector3 place) => !terrain.contact(place, terrainProbeRadius, ColliderType.Obstacle);
+        // His feet are lower than what holds him: at a wall's near end he looks almost past it, so it lets go from further away.
+        bool isFree(Vector3 way, float reach) =>
+            reach <= CornerReach + terrainProbeHeight * Math.Max(-way.Y / reach, 0) && !terrain.contact(ahead + way, terrainProbeRadius, ColliderType.Obstacle);
     }
 
     bool isRunning => isState(PlayerStateId.Run) || isState(PlayerStateId.RunBow);

@@ -25,23 +25,23 @@ static unsafe class Notice
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException) { return (ScenarioMessageId.Folder_Closed, fault.Message); }
     }
 
-    public static void Show(string text, string why, bool inWindow)
+    public static void Show(string text, string why, bool isSeen)
     {
         Console.Error.WriteLine(why == "" ? text : $"{text} {why}");
-        if (!inWindow) return;
+        if (!isSeen) return;
         TextTable.setFonts(TextTable.language);
         text = $"{text}\n\n{why}".TrimEnd();
         if (!NoticeWindow.Show(text)) SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_WARNING, "Lanternfall", text, null);
     }
 
     /// <summary>For a program without its folder: the texts of all languages are missing, and maybe SDL. Windows can do without.</summary>
-    public static void ShowAlone(bool inWindow)
+    public static void ShowAlone(bool isSeen)
     {
         const string text = "Lanternfall needs the folder that it came in. Please unpack or copy all of it, and start the game there.";
         bool isWindows = OperatingSystem.IsWindows();
-        try { Show(text, "", inWindow && !isWindows); }
+        try { Show(text, "", isSeen && !isWindows); }
         catch (Exception fault) when (fault is DllNotFoundException or TypeInitializationException) { } // the console has it
-        if (inWindow && isWindows) MessageBoxW(0, text, "Lanternfall", 0x30);
+        if (isSeen && isWindows) MessageBoxW(0, text, "Lanternfall", 0x30);
     }
 
     /// <param name="look">0x30: a sign of warning, and one button.</param>

@@ -13,7 +13,7 @@ if (Options.Read(args, out string wrong) is not { } options)
 Log.IsQuiet = options.Run == null;
 if (!Directory.Exists(Assets.Root))
 {
-    Notice.ShowAlone(inWindow: options.Run == null);
+    Notice.ShowAlone(isSeen: options.Run == null);
     return 6;
 }
 if (options.Run == null && Device.SystemLanguage == "") Device.SystemLanguage = SystemLocale.Ask();
@@ -25,7 +25,7 @@ if (options.Run == null || options.Data != null)
     var (refusal, why) = Notice.OpenFolder(options.Data);
     if (refusal != ScenarioMessageId.None)
     {
-        Notice.Show(TextTable.getMessage(refusal), why, inWindow: options.Run == null);
+        Notice.Show(TextTable.getMessage(refusal), why, isSeen: options.Run == null);
         return 4;
     }
 }
@@ -55,8 +55,8 @@ try
         window?.WarmUp();
     }
     using var run = options.Run == null ? null : new Run(world, File.ReadLines(options.Run), options.Out, window == null ? null : window.Save);
-    PosixSignal[] signals = [PosixSignal.SIGINT, PosixSignal.SIGTERM, PosixSignal.SIGHUP, PosixSignal.SIGQUIT];
-    var handlers = signals.Select(signal => PosixSignalRegistration.Create(signal, context =>
+    PosixSignal[] wishes = [PosixSignal.SIGINT, PosixSignal.SIGTERM, PosixSignal.SIGHUP, PosixSignal.SIGQUIT];
+    var heard = wishes.Select(wish => PosixSignalRegistration.Create(wish, context =>
     {
         (context.Cancel, ends) = (true, true);
         window?.Close();
@@ -78,7 +78,7 @@ try
     finally
     {
         End();
-        foreach (var handler in handlers) handler.Dispose();
+        foreach (var wish in heard) wish.Dispose();
         UserFolder.Release();
     }
 
@@ -103,7 +103,7 @@ try
 }
 catch (WindowFault fault)
 {
-    Notice.Show(fault.Message, fault.Why, inWindow: options.Run == null);
+    Notice.Show(fault.Message, fault.Why, isSeen: options.Run == null);
     return 3;
 }
 catch (Exception fault) when (options.Run != null && fault is RunFault or IOException or UnauthorizedAccessException)
@@ -114,6 +114,6 @@ catch (Exception fault) when (options.Run != null && fault is RunFault or IOExce
 catch (Exception fault)
 {
     Log.Error("Game", "The game had to stop", fault);
-    Notice.Show(TextTable.getMessage(ScenarioMessageId.Game_Stopped), Path.Combine(UserFolder.Current, Log.FileName), inWindow: options.Run == null);
+    Notice.Show(TextTable.getMessage(ScenarioMessageId.Game_Stopped), Path.Combine(UserFolder.Current, Log.FileName), isSeen: options.Run == null);
     return 5;
 }

@@ -1,6 +1,6 @@
 namespace app;
 
-/// <summary>A barrel of powder: whatever hits it, it glows for a second and bursts, and with it the walls that break.</summary>
+/// <summary>A barrel of powder: whatever hits it, it glows for a second, with a mark around it, and bursts, and with it the walls that break.</summary>
 public sealed class Gimmick : Character
 {
     enum GimmickState { Loop, Charge, Explode }
@@ -32,6 +32,7 @@ public sealed class Gimmick : Character
             .addExitEvent(unregister);
 
         createState(GimmickState.Charge)
+            .addAction(new WarningMarkerAction(Blast) { frames = ChargeFrames, image = 1 })
             .addWait(ChargeFrames)
             .addEveryFrame(glow)
             .addFinishedEvent(() => setState(GimmickState.Explode));

@@ -22,7 +22,7 @@ public static class Hazards
         barrelBody = new() { Name = "body", Category = CollisionCategory.Damage, Shapes = [new(new(0, 14), default, 13, true)] },
         barrelBlast = new()
         {
-            Name = "blast", Shapes = [new(new(0, 8), default, BlastReach, true)], DurabilityDamage = 100, Knockback = 1.5f, HitStop = 6,
+            Name = "blast", Shapes = [new(default, default, BlastReach, true)], DurabilityDamage = 100, Knockback = 1.5f, HitStop = 6,
             Attr = CollisionAttr.Explosion | CollisionAttr.FriendlyFire, Elem = AttackElement.Fire, Effect = HitEffectKind.Blow,
         };
 

@@ -1,9 +1,9 @@
 namespace app.gui;
 
-/// <summary>The life of everybody in the party, one bar beside the other: those of two leave the screen's title free.</summary>
+/// <summary>The life of everybody in the party, one face and bar beside the other, the hero first. They leave the sign over the window free.</summary>
 public sealed class PartyLife : Component
 {
-    const float Alone = 140, Shared = 94, Gap = 8;
+    const float Width = 112, Gap = 4, Face = 30;
 
     readonly List<(Player Player, Image Bar, Figures Life)> hpBars = [];
 
@@ -16,13 +16,14 @@ public sealed class PartyLife : Component
 
     protected override void OnCreate()
     {
-        Player[] party = [.. (GameManager.Instance?.players ?? []).Where(static player => player.Exists())!];
-        float width = party.Length > 1 ? Shared : Alone;
-        foreach (var player in party)
+        foreach (var player in (GameManager.Instance?.players ?? []).Reverse())
         {
-            var plate = Widgets.picture(Object, InterfaceSprites.speech, Grid.topRight(14 + hpBars.Count * (width + Gap), 1, width, 18)).Object;
-            Widgets.picture(plate, IconSprites.stats[4], Rect.At(new(0, 0.5f), 4 * Grid.Pixel, 0, 0, 0)).SetNativeSize();
-            var bar = Widgets.bar(plate, Rect.At(new(1, 0.5f), -5 * Grid.Pixel, 0, (width - 28) * Grid.Pixel, 10 * Grid.Pixel), InterfaceSprites.redFill, 1);
+            if (!player.Exists()) continue;
+            var place = new SceneObject("Member", Object);
+            place.Add(Grid.topRight(14 + hpBars.Count * (Width + Gap), -5, Width, Face));
+            var plate = Widgets.picture(place, InterfaceSprites.speech, Grid.topRight(0, 6, Width - Face / 2, 18)).Object;
+            var bar = Widgets.bar(plate, Grid.topRight(5, 4, Width - Face - 7, 10), InterfaceSprites.redFill, 1);
+            Widgets.portrait(place, player.characterData, Grid.topLeft(0, 0, Face, Face));
             hpBars.Add((player, bar, Widgets.figures(bar.Object.Parent!, "", Grid.fill(), TextAlign.Center)));
         }
         OnUpdate();

@@ -4,7 +4,7 @@ public sealed partial record Region
     const int Small = 128;
     public const int Ripples = 3, RippleFrames = 6, Decorations = 6, Islets = 3;
 
-    static readonly Ramp Ice = Ramp.Of("#a4d4f0", 0.6), Bog = Ramp.Of("#7c54a0", 0.6);
+    static readonly Ramp Ice = Ramp.Of("#a4d4f0", 0.6), Bog = Ramp.Of("#7c54a0", 0.6), Glass = Ramp.Of("#54546c", 0.9);
 
     static Sketch Pool(Ramp ramp, int tone) =>
         new Sketch(Small, Small, true).Facet(ramp, tone, 0, 0, Small, 0, Small, Small, 0, Small).Inside();
@@ -17,11 +17,11 @@ public sealed partial record Region
             y + thick, x - length * 0.4f, y + thick * 0.8f + bend);
     }
 
-    /// <summary>Ice that makes one slide: clear sheets with slanting gleams.</summary>
+    /// <summary>What makes one slide: clear sheets of ice with slanting gleams, and where lava cools, of black glass.</summary>
     public SKBitmap PaintSlip()
     {
         var random = new Random(31);
-        var ice = Ice.Toward(Ramp.Hex(Field.Tones[2]), 0.2);
+        var ice = (Soil == Soil.Ash ? Glass : Ice).Toward(Ramp.Hex(Field.Tones[2]), 0.2);
         var s = Pool(ice, 2);
         for (int i = 0; i < 7; i++) Band(s, random, ice, i % 2 == 0 ? 1 : 3, 12 + random.Next(12), 4 + random.Next(4));
         for (int i = 0; i < 14; i++)

@@ -51,15 +51,16 @@ public static class TourRun
         defeats = 0;
         if (!isUnhurt) AdvertisementManager.Instance?.Initialize(); // others have come by the title: they learn faster after a way, and may get up once
         foreach (int step in RunCommands.waitSteps(Beat)) yield return step; // nobody leaves before he sees where he is
-        if (place.isUniq) system.loadUniq(place, true);
-        else system.loadDungeon(place, true);
+        enter(place);
         (Player hero, RunExplorer explorer)? player = null;
         bool isOver = false, hasRisen = false;
-        int rises = 0;
+        int rises = 0, atHome = 0;
         var diary = new RunDiary();
         int i = 0;
-        for (; system.isAwaitAreaChange || run.world.Scene?.Name is not ("Worldmap" or "Sanctuary"); i++)
+        for (; system.isAwaitAreaChange || !isHome(run) || defeats > 0 && !place.isCleared; i++)
         {
+            atHome = isHome(run) ? atHome + 1 : 0;
+            if (atHome == Beat) enter(place); // a defeat in the mine leads home
             if (i >= frames)
                 throw line.fault($"he is still on floor {system.layer} of {run.world.Scene?.Name} after {defeats} defeats, {tell(player?.explorer)}");
             bool wasOver = isOver;
@@ -74,7 +75,7 @@ public static class TourRun
             if (system.isContinued && !hasRisen) rises++;
             hasRisen = system.isContinued;
             if (isOver) goOn(run);
-            else if (GameManager.Instance is { primaryPlayer: { } hero } game)
+            else if (atHome == 0 && GameManager.Instance is { primaryPlayer: { } hero } game)
             {
                 if (player?.hero != hero) player = (hero, begin(hero));
                 diary.write(hero);
@@ -89,6 +90,14 @@ public static class TourRun
             + $"with {defeats} defeats, got up {rises} times, {diary.tell()}; "
             + $" {GameData.current.money} gems, {(long)GameData.current.money - (long)purse} more, "
             + $"and a weapon of {record.getEquipment(EquipSlot.WeaponA)?.level}");
+    }
+
+    static bool isHome(Run run) => run.world.Scene?.Name is "Worldmap" or "Sanctuary";
+
+    static void enter(WMData place)
+    {
+        if (place.isUniq) system.loadUniq(place, true);
+        else system.loadDungeon(place, true);
     }
 
     /// <summary>The light is on the way that most want: on after a victory, once more after a defeat.</summary>

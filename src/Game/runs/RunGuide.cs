@@ -3,7 +3,7 @@ namespace app.debug;
 /// <summary>Leads the hero: from room to room through the doors, and inside each by the stage's path search.</summary>
 sealed class RunGuide(Player hero)
 {
-    const int Beat = 40, MostStranded = 1800, Patience = 60;
+    const int Beat = 40, MostStranded = 1800, Patience = 60, Draw = 45; // a bow has to be drawn
     const float Step = 8;
 
     readonly List<(Vector3 position, PathCellKind kind)> path = [];
@@ -17,8 +17,7 @@ sealed class RunGuide(Player hero)
     {
         if (directionTo(goal) is { } way)
         {
-            hero.World.Devices.PlayMove(way, 1);
-            clearWay();
+            hero.World.Devices.PlayMove(clearWay(way), 1);
             stranded = 0;
             return true;
         }
@@ -43,11 +42,12 @@ sealed class RunGuide(Player hero)
         return GameManager.Instance.stage!.search(from, to, path, PathCellKind.Obstacle) ? towards(from, path[0].position) : null;
     }
 
-    /// <summary>Whoever gets no further strikes what is in his way.</summary>
-    void clearWay()
+    /// <summary>Whoever gets no further strikes what is in his way, and then on both sides of it: a barrel may hold him by the shoulder.</summary>
+    Vector2 clearWay(Vector2 way)
     {
         if (VectorMath.distance2D(hero.position, place) > Step) (place, stuck) = (hero.position, 0);
-        else if (++stuck % Patience == 0) hero.World.Devices.Play("AttackA", 2);
+        else if (++stuck % Patience == 0) hero.World.Devices.Play("AttackA", Draw);
+        return (stuck / (2 * Patience) % 3) switch { 1 => new(-way.Y, way.X), 2 => new(way.Y, -way.X), _ => way };
     }
 
     static (float, float) cell(Vector3 place) => (MathF.Floor(place.X / SceneObjectUtil.CellSize), MathF.Floor(place.Y / SceneObjectUtil.CellSize));

@@ -7,7 +7,7 @@ public sealed class FireRodBehaviour : WeaponBehaviour
 
     static readonly CollisionData
         look = new() { Name = "fireball", Shapes = [new(default, default, 8, true)], Attr = CollisionAttr.NotifyOnly },
-        burst = HeroShots.shape("fire burst", 30, 1.2f, AttackElement.Fire) with { Knockback = 0.5f },
+        burst = HeroShots.shape("fire burst", 30, 1.4f, AttackElement.Fire) with { Knockback = 0.5f },
         fire = HeroShots.skill("standing fire", 34, 0.8f, AttackElement.Fire) with { NoHitTimer = 24 },
         cornerFire = HeroShots.skill("corner fire", 54, 2, AttackElement.Fire) with { NoHitTimer = 30, Knockback = 0.3f };
 

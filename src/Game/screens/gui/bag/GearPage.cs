@@ -56,7 +56,7 @@ sealed partial class GearPage : ScreenPage
         hideCharm();
         addName();
         param = GUIPlayerParam.add(page, record, 14, 168);
-        sortButtons = new GUISortButtons(refresh, order);
+        sortButtons = new GUISortButtons(onSorted, order);
         for (int i = 0; i < sorts.Length; i++) sortButtons.add(page, sorts[i], Grid.topLeft(246 + i * 63, 14, 60, 20));
         list = Widgets.longList(page, Grid.topLeft(246, 40, 186, 200), Widgets.gearCell, fill, new(42), Columns);
         capacity = Widgets.figures(page, "", Grid.topLeft(246, 245, 186, 11), TextAlign.Right);
@@ -95,6 +95,12 @@ sealed partial class GearPage : ScreenPage
         confineKeys();
         capacity.Text = $"{inventory.bag.Count}/{GameData.current.bagCapacity}";
         showChosen();
+    }
+
+    void onSorted()
+    {
+        refresh();
+        submitKey.Caption.Text = TextTable.getSystem(SystemText.OK); // the light is still on the button, not on the gear that the panel tells of
     }
 
     /// <summary>While something is held, the keys go from one slot that takes it to the next and nowhere else.</summary>

@@ -168,8 +168,9 @@ public class GuardTests() : BossFight(300, 0, rest: 1, reach: 60)
     public void Whoever_comes_back_to_their_gate_finds_what_their_end_has_left()
     {
         var (dolu, machir) = pair();
-        bool isSettled = false;
-        dolu.onEnded = () => isSettled = true;
+        bool isFree = false, isSettled = false;
+        dolu.onLetGo = () => isFree = true;
+        dolu.onEnded = () => isSettled = isFree;
         EnemyManager.Instance!.sendAway();
         scene.steps(60);
         Assert.Equal((true, false, false), (isSettled, dolu.Exists(), machir.Object.Active));

@@ -117,6 +117,7 @@ public abstract class Boss : Enemy
     {
         holdsFight = false;
         unlockAchievement();
+        onLetGo?.Invoke();
         onEnded?.Invoke();
     }
 

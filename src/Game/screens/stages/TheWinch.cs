@@ -69,11 +69,7 @@ public static class TheWinch
             FreedLantern.release(field, 6, boss.HeadCore.cog, hook, 1.8f);
             chests.ForEach(static chest => chest.show());
         };
-        boss.onEnded = () =>
-        {
-            KeeperStages.stand(field, JudarlLooks.asleep(), boss.position);
-            foreach (var chest in chests) if (chest.Exists()) chest.show(); // nobody has seen it let go who comes back
-        };
+        boss.onEnded = () => KeeperStages.stand(field, JudarlLooks.asleep(), boss.position);
         tower.Active = true;
         return scene;
     }

@@ -72,8 +72,9 @@ public sealed partial class Interface
         (pointer.Down, pointer.Pressed) = (false, null);
         pointer.Hovers = slot == 0 && world.Devices.LastUsed != DeviceKind.Touch;
         BubbleUp(pressed, new(PointerAct.Up, slot, pointer.Position, default));
-        if (pressed.Exists() && over.Exists() && pressed.GetAbove<IPointerHandler>() == over.GetAbove<IPointerHandler>())
-            BubbleUp(pressed, new(PointerAct.Click, slot, pointer.Position, default));
+        if (!pressed.Exists() || !over.Exists() || pressed.GetAbove<IPointerHandler>() != over.GetAbove<IPointerHandler>()) return;
+        BubbleUp(pressed, new(PointerAct.Click, slot, pointer.Position, default));
+        FindCanvases(); // a second finger in the same step meets what the first has opened
     }
 
     void TurnWheel()

@@ -42,12 +42,8 @@ public sealed partial class Interface(World world)
     internal void Step()
     {
         TookCancel = false;
-        canvases.Clear();
-        foreach (var overlay in world.Overlays) if (overlay is Canvas canvas) canvases.Add(canvas);
-        lowest = Math.Max(0, canvases.FindLastIndex(static canvas => canvas.KeepsInput));
-        IsKept = canvases.Count > 0 && canvases[lowest].KeepsInput;
+        FindCanvases();
         if (canvases.Count == 0) return;
-        foreach (var canvas in canvases) canvas.Fit();
         try
         {
             var touches = world.Devices.Touches;
@@ -59,5 +55,14 @@ public sealed partial class Interface(World world)
         {
             Log.Error("Interface", $"{Selected?.Name ?? "An element"} failed to answer", fault);
         }
+    }
+
+    void FindCanvases()
+    {
+        canvases.Clear();
+        foreach (var overlay in world.Overlays) if (overlay is Canvas canvas) canvases.Add(canvas);
+        lowest = Math.Max(0, canvases.FindLastIndex(static canvas => canvas.KeepsInput));
+        IsKept = canvases.Count > 0 && canvases[lowest].KeepsInput;
+        foreach (var canvas in canvases) canvas.Fit();
     }
 }

@@ -154,4 +154,27 @@ public class InterfaceTests : InterfaceScene
             return Element(name, parent, Box(x, 0), button);
         }
     }
+
+    /// <summary>Or he would agree to a purchase twice.</summary>
+    [Fact]
+    public void Of_two_fingers_on_one_button_only_the_first_asks_the_question_that_it_opens()
+    {
+        int asked = 0;
+        var button = new Button();
+        Element("button", canvas, Box(0, 0), button);
+        button.Clicked += () =>
+        {
+            asked++;
+            var question = new SceneObject("question");
+            question.Add(new Canvas { KeepsInput = true });
+            question.Active = true;
+        };
+        Steps(1);
+        foreach (bool isDown in new[] { true, false })
+        {
+            for (int finger = 1; finger <= 2; finger++) world.Devices.Touch(finger, button.Object.Position.AsVector2(), isDown);
+            Steps(1);
+        }
+        Assert.Equal(1, asked);
+    }
 }

@@ -135,6 +135,18 @@ public sealed class ShootingTests : IDisposable
     }
 
     [Fact]
+    public void Beaten_as_his_ray_begins_he_leaves_none_behind()
+    {
+        take(WeaponKind.ThunderRod);
+        hold("SkillB", 1);
+        Assert.Single(flying());
+        hero.forceDie();
+        hero.die(null);
+        steps(2);
+        Assert.Empty(flying());
+    }
+
+    [Fact]
     public void A_bomb_opens_a_cracked_wall_where_no_enemy_is()
     {
         take(WeaponKind.Bomb);

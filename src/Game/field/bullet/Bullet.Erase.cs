@@ -60,10 +60,12 @@ public abstract partial class Bullet
     /// <summary>Something happens when it disappears.</summary>
     public bool hasEraseEvent() => Executor.Exists(static executer => executer.EType == ExecuterEvent.Erase);
 
-    /// <summary>Begins to disappear.</summary>
+    /// <summary>Begins to disappear. One that nobody has seen yet is gone at once, or its first update would begin its life after all.</summary>
     public void erase()
     {
-        if (getEraseState() != null) setState(eraseStateID);
+        if (getEraseState() == null) return;
+        if (isFirstUpdate) kill();
+        else setState(eraseStateID);
     }
 
     /// <summary>Is gone at once.</summary>

@@ -17,6 +17,18 @@ public sealed class WalkTests : IDisposable
     }
 
     [Fact]
+    public void Only_who_walks_leaves_steps_also_with_a_drawn_bow()
+    {
+        hero.weaponA = scene.make(WeaponKind.Bow);
+        scene.press("AttackA", 40);
+        scene.steps(10);
+        Assert.DoesNotContain(hero.FootSteps, static steps => steps.IsEmitting);
+        scene.push(1, 0, 10);
+        scene.steps(10);
+        Assert.Contains(hero.FootSteps, static steps => steps.IsEmitting);
+    }
+
+    [Fact]
     public void The_hero_does_not_tremble_in_a_corner()
     {
         hero.warp(new(0, 100, 0));

@@ -58,7 +58,8 @@ public partial class Player
             reach <= CornerReach + terrainProbeHeight * Math.Max(-way.Y / reach, 0) && !terrain.contact(ahead + way, terrainProbeRadius, ColliderType.Obstacle);
     }
 
-    bool isRunning => isState(PlayerStateId.Run) || isState(PlayerStateId.RunBow);
+    /// <summary>With a drawn bow he may also stand.</summary>
+    bool isRunning => isState(PlayerStateId.Run) || isState(PlayerStateId.RunBow) && isMoveInput;
 
     void slide()
     {

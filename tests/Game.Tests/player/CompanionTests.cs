@@ -65,6 +65,15 @@ public sealed class CompanionTests : IDisposable
     }
 
     [Fact]
+    public void He_rolls_away_from_an_attack_also_while_he_draws_his_bow()
+    {
+        companion.weaponA = null;
+        companion.weaponB = scene.make(WeaponKind.Bow);
+        place(150, attacks: true);
+        Assert.Equal([PlayerStateId.RunBow, PlayerStateId.Dodge], watch(125)[^2..]);
+    }
+
+    [Fact]
     public void He_rolls_away_from_an_attack_but_not_from_every_one()
     {
         place(60, attacks: true);

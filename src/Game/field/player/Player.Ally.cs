@@ -37,14 +37,18 @@ public partial class Player
         {
             if (targetCells >= FollowFrom) setState(PlayerStateId.Run);
         }
-        else if (dodgeBanTimer <= 0 && (target.isAttack || targetCells < closeRange - TooNear))
-        {
-            dodgeBanTimer = DodgePause;
-            moveDirection = MathUtil.wrapAngle(targetDirection + MathF.PI);
-            setState(PlayerStateId.Dodge);
-        }
+        else if (isInDanger(target)) rollAway();
         else if (targetCells > keepRange) setState(PlayerStateId.Run);
         else attackTarget();
+    }
+
+    bool isInDanger(Character enemy) => dodgeBanTimer <= 0 && (enemy.isAttack || targetCells < closeRange - TooNear);
+
+    void rollAway()
+    {
+        dodgeBanTimer = DodgePause;
+        moveDirection = MathUtil.wrapAngle(targetDirection + MathF.PI);
+        setState(PlayerStateId.Dodge);
     }
 
     void decideRunning()
@@ -52,8 +56,9 @@ public partial class Player
         acquireTarget();
         float wanted = targetModel != leader ? keepRange : GameManager.Instance is { isBattle: true } ? FollowInFight : FollowFrom;
         if (targetModel != null && targetCells >= wanted) runToTarget();
-        else if (chargeTime > 0 && targetModel != leader) attackTarget();
-        else gotoWait();
+        else if (chargeTime <= 0 || targetModel is not Character enemy || enemy == leader) gotoWait();
+        else if (isInDanger(enemy)) rollAway(); // he stands and draws
+        else attackTarget();
     }
 
     /// <summary>A bow that he has begun to draw, then a skill from time to time, and else whatever reaches.</summary>

@@ -34,7 +34,7 @@ public partial class Player
             addPoison(MistPoison * deltaTime);
             return;
         }
-        if (isNPC && isWaitOrRun && allyEvades(attacker))
+        if (isNPC && (isWaitOrRun || isState(PlayerStateId.RunBow)) && allyEvades(attacker))
         {
             setState(PlayerStateId.Dodge);
             hit.addResult(HitResult.Evaded);

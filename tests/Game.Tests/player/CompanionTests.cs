@@ -120,6 +120,20 @@ public sealed class CompanionTests : IDisposable
     }
 
     [Fact]
+    public void Another_floor_does_not_help_him_up_but_a_potion_does()
+    {
+        companion.setHP(0);
+        companion.die(null);
+        scene.enter(PracticeScene.build);
+        var again = GameManager.Instance!.players[1]!;
+        Assert.True(again.isDead);
+        hero.data.setPotions(1);
+        scene.press("Potion");
+        scene.steps(2);
+        Assert.Equal((false, 0), (again.isDead, hero.potion));
+    }
+
+    [Fact]
     public void Where_only_a_narrow_pit_leads_to_the_hero_he_rolls_over_it()
     {
         var entrance = hero.position;

@@ -40,7 +40,6 @@ public sealed partial class GameManager
         (players[slot], player.playerIndex) = (player, slot);
         player.data = SystemManager.current.getPlayerData(slot);
         player.setCharacterData(record);
-        if (player.isDead) player.fillHP();
         return player;
     }
 }

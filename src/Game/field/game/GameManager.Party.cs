@@ -21,11 +21,14 @@ public sealed partial class GameManager
         requestAppear(place);
     }
 
-    /// <summary>One potion heals everybody. It is kept while nobody needs it.</summary>
+    /// <summary>Somebody has a scratch, or is a companion who was beaten.</summary>
+    public bool isHealingOfUse => Array.Exists(players, static player => player.Exists() && !player.isMaxHp);
+
+    /// <summary>One potion heals everybody, and helps up a companion who was beaten. It is kept while nobody needs it.</summary>
     public void applyPotion()
     {
-        if (primaryPlayer is not { potion: > 0 } hero || isPLFullHP) return;
-        foreach (var player in players) if (player is { isDead: false }) player.healHPPotion();
+        if (primaryPlayer is not { potion: > 0 } hero || !isHealingOfUse) return;
+        foreach (var player in players) if (player.Exists()) player.healHPPotion();
         SEManager.Instance?.RequestSE(SE.heal);
         hero.data.usePotion();
     }

@@ -97,7 +97,8 @@ public sealed partial class GameManager
     void spawnPlayers(Template template)
     {
         var inventory = GameData.current.inventory;
-        spawnPlayer(template, 0, inventory.hero);
-        if (inventory.companion is { } companion) spawnCompanion(template, companion);
+        var hero = spawnPlayer(template, 0, inventory.hero);
+        if (hero.isDead) hero.fillHP();
+        if (inventory.companion is { } companion) spawnCompanion(template, companion); // a beaten one still needs help
     }
 }

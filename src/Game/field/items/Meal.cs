@@ -10,7 +10,7 @@ public static class Meal
 
     /// <summary>What only heals is wasted on a party without a scratch. It helps up a companion who was beaten.</summary>
     public static bool isOfUse(FoodKind food) => food is not (FoodKind.HPSeedS or FoodKind.HPSeedM or FoodKind.Meat)
-        || GameManager.Instance is not { } game || Array.Exists(game.players, static player => player.Exists() && !player.isMaxHp);
+        || GameManager.Instance is null or { isHealingOfUse: true };
 
     /// <summary>Takes one out of the bag and lets it work.</summary>
     public static void eat(FoodKind food)

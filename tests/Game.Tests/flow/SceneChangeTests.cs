@@ -297,6 +297,20 @@ public class SceneChangeTests : WholeGame
     }
 
     [Fact]
+    public void A_key_that_is_still_held_from_the_way_to_the_map_chooses_no_place_there()
+    {
+        world.Devices.Press(KeyCode.J, true);
+        system.loadWorldmap();
+        steps(100);
+        Assert.Equal("Worldmap", world.Scene!.Name);
+        world.Devices.Press(KeyCode.J, false);
+        steps(1);
+        world.Devices.Press(KeyCode.J, true);
+        steps(60);
+        Assert.Equal("DungeonTest", world.Scene.Name);
+    }
+
+    [Fact]
     public void The_first_steps_are_taken_on_a_copy_that_nothing_writes_down()
     {
         GameData.current.addMoney(900);

@@ -63,6 +63,7 @@ public sealed partial class AppInput : Singleton<AppInput>
     {
         base.OnCreate();
         DefaultBindings.apply(World.Devices.Bindings);
+        spentBits = readButtons() & inMenus; // the press that has led into this scene agrees to nothing in it
         if (Instance == this) World.Interface.Keys = interfaceKeys;
     }
 

@@ -32,7 +32,7 @@ public class PressTests
         scene.steps(5);
         Assert.Equal((0, 10), (a.position.X, b.position.X));
         scene.game.resume();
-        scene.steps(1);
+        scene.steps(2);
         Assert.Equal((-5, 15), (a.position.X, b.position.X));
     }
 

@@ -57,6 +57,6 @@ public sealed partial class CollisionSystem : Singleton<CollisionSystem>
 
     protected override void OnLateUpdate()
     {
-        if (GameManager.Instance is not { isPause: true }) pressBodies();
+        if (GameManager.Instance is not { isHeld: true }) pressBodies();
     }
 }

@@ -6,9 +6,11 @@ public sealed partial class GameManager
     readonly List<Component> pausedBehaviours = [];
     readonly List<ParticleSystem> pausedParticles = [];
     readonly List<TrailRenderer> pausedTrails = [];
-    bool isHeld;
 
     public bool isPause { get; private set; }
+
+    /// <summary>The field stands still: from the pause to the step after it, so whoever counts time for the field waits as long.</summary>
+    public bool isHeld { get; private set; }
 
     public void requestPause()
     {

@@ -50,7 +50,7 @@ public sealed partial class GameManager : Singleton<GameManager>
 
     protected override void OnUpdate()
     {
-        if (isPause) return;
+        if (isHeld) return;
         recordOutcome();
         updateHitTimers();
         Meal.updateMeal(DeltaTimeController.enemy);

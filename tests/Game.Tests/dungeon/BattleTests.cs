@@ -1,15 +1,14 @@
 public class BattleTests : IDisposable
 {
-    readonly WMData place = new() { Depth = 8, Level = 3, Works = [new(EnemyId.Slime)] };
+    WMData place = new() { Depth = 8, Level = 3, Works = [new(EnemyId.Slime)] };
     World world = null!;
     GameManager game = null!;
 
     public void Dispose() => world.Close();
 
     /// <summary>Begins on a floor that has such a room, with the hero on its doorstep. No question is open.</summary>
-    DungeonArea enter(AreaKind kind, int floor)
+    DungeonArea enter(AreaKind kind, int floor, int seed = 0)
     {
-        int seed = 0;
         for (var bare = TestFloor.make(); !bare.chunkList.Any(area => area.kind == kind); seed++) TestFloor.build(bare, place, floor, seed);
         world = new World();
         DungeonScene.enter(place, floor);
@@ -83,6 +82,31 @@ public class BattleTests : IDisposable
         Assert.DoesNotContain(enemies, enemy => finds.Contains(enemy.seed));
         slay();
         framesUntil(() => !room.isLocked, 5);
+    }
+
+    [Fact]
+    public void No_flower_takes_root_beside_a_wall_in_any_wave()
+    {
+        place = place with { Works = [new(EnemyId.Slime), new(EnemyId.Flower)] };
+        int flowers = 0;
+        for (int seed = 0; seed < 6; seed++)
+        {
+            world?.Close();
+            var room = enter(AreaKind.LastBattle, place.Depth, seed);
+            game.primaryPlayer!.warp(room.centre);
+            for (int wave = 0; wave < 2; wave++)
+            {
+                framesUntil(() => enemies.Count > 0);
+                foreach (var flower in enemies.OfType<EnemyFlower>())
+                {
+                    flowers++;
+                    for (int i = 0; i < 9; i++) Assert.False(game.stage!.isWall(flower.position + new Vector3(i % 3 - 1, i / 3 - 1, 0) * 32));
+                }
+                slay();
+                steps(3);
+            }
+        }
+        Assert.True(flowers > 9);
     }
 
     [Fact]

@@ -111,7 +111,6 @@ public sealed partial class DungeonArea
     {
         if (GameManager.Instance?.requestEnemyWait() is not { } slot) return;
         slot.seed = random.Next();
-        if (isBesideWall(x, y)) flags |= CharacterFlags.Fixed;
         int budget = kind == AreaKind.ChallengeHorde ? 2 : (kind == AreaKind.ChallengeElite ? 10 : 6) + layer - ratioSum;
         int strength = level + drawLevelBonus() + (kind == AreaKind.ChallengeElite ? EliteLevels : 0);
         if (kind == AreaKind.Boss) fill(slot, strength, toWorld(x, y), CharacterFlags.None, LongestBudget); // several healers would keep each other alive for ever
@@ -123,6 +122,7 @@ public sealed partial class DungeonArea
     /// <summary>Chooses who will come out of it. Gives back his reward; whoever comes only once a room will not be chosen again.</summary>
     int fill(EnemyWait slot, int strength, Vector3 place, CharacterFlags flags, int budget)
     {
+        if (isBesideWall(toCell(place))) flags |= CharacterFlags.Fixed; // a flower could neither bite nor spit there
         var (index, kind) = slot.initialize(strength, place, flags, budget, random, this, excluded, tier);
         if (kind == null) return 0;
         if (kind.hasFlag(CharacterFlags.Single)) excluded |= 1 << index;
@@ -133,8 +133,9 @@ public sealed partial class DungeonArea
 
     EnemyLayer tier => layer + 1 < floor.stageData.Depth / 2 ? EnemyLayer.Sharrow : EnemyLayer.Deep;
 
-    bool isBesideWall(int x, int y)
+    bool isBesideWall((int x, int y) cell)
     {
+        var (x, y) = cell;
         for (int i = x - 1; i <= x + 1; i++)
             for (int j = y - 1; j <= y + 1; j++)
                 if ((i, j) != (x, y) && (i is <= 0 or >= Last || j is <= 0 or >= Last || isWallAt(i, j))) return true;

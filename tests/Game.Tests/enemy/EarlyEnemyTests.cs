@@ -208,6 +208,17 @@ public class EarlyEnemyTests
             thing.Active && thing.Get<BulletStay>() != null && MathF.Abs(VectorMath.distance2D(thing.Position, ogre.cog) - radius) < 1);
     }
 
+    [Fact]
+    public void An_ogre_keeps_step_also_where_he_runs_and_stands_by_turns()
+    {
+        var sounds = scene.add(new SEManager());
+        hero.warp(new(161, 0, 0));
+        var ogre = add(EnemyId.Glutton, 0);
+        ogre.forceFind();
+        for (int i = 0; i < 120; i++, scene.steps()) hero.warp(hero.position + new Vector3(0.4f, 0, 0));
+        Assert.InRange(sounds.sources.Count(static voice => voice.Clip == Assets.Get(SE.heavyStep)), 1, 4);
+    }
+
     [Theory]
     [InlineData(EnemyId.Imp, true)]
     [InlineData(EnemyId.Goblin, false)]

@@ -9,12 +9,13 @@ public enum OgreState { Wait, Damage, Die, Run, AttackStart, AttackA_00, AttackA
 /// </summary>
 public class EnemyOgre : Enemy
 {
-    const float Reach = 5, Centre = 32, FallenFrames = 120, SwingShake = 4, ShakeFrames = 12;
+    const float Reach = 5, Centre = 32, FallenFrames = 120, SwingShake = 4, ShakeFrames = 12, StepFrames = 40;
     const int Rings = 4, RingBullets = 12;
     const float FirstRing = 2, RingPause = 30, RingStep = MathF.Tau / (RingBullets - 1); // the last one closes the ring over the first
     static readonly Vector4 magenta = new(1, 0, 1, 1);
 
     BulletPattern pattern = null!;
+    float stepTimer;
 
     public required CollisionData Bone { get; init; }
     public required Template Eruption { get; init; }
@@ -33,7 +34,7 @@ public class EnemyOgre : Enemy
 
         createStateList<OgreState>();
         createWaitState();
-        createChaseState().addAction(new SEAction(SE.heavyStep) { isBackground = true, interval = 40 });
+        createChaseState().addEveryFrame(stomp);
         createState(OgreState.Damage).addAnimation(AnimatorHashes.Damage).addWait(FallenFrames).addFinishedEvent(resetDurabilityAndWait);
         createState(OgreState.Die).addAnimation(AnimatorHashes.Damage).addFinishedEvent(finishDeath);
 
@@ -92,6 +93,15 @@ public class EnemyOgre : Enemy
     {
         base.OnUpdate();
         pattern.update(deltaTime);
+        if (stepTimer > 0) stepTimer -= deltaTime;
+    }
+
+    /// <summary>His steps keep their time also at the edge of his reach, where he runs and stands by turns.</summary>
+    void stomp()
+    {
+        if (stepTimer > 0) return;
+        stepTimer = StepFrames;
+        SEManager.Instance?.RequestSE(SE.heavyStep);
     }
 
     /// <summary>No further ring breaks open.</summary>

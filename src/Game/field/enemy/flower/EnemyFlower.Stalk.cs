@@ -20,7 +20,8 @@ public sealed partial class EnemyFlower
     /// <summary>Before it snaps, its jaws part slowly; then they are wide open at once, and shut again on whatever was there. At rest it breathes.</summary>
     void showHead(bool looksRight)
     {
-        float wanted = isAttack && headAttackTimer is > 0 and <= BiteFrames ? Mouths.Length - 1 : isAttack ? Mouths.Length - 2 : 0.5f + 0.7f * MathF.Sin(swayPhase * 0.5f);
+        bool isBiting = isState(FlowerState.Attack) && headAttackTimer <= BiteFrames;
+        float wanted = isBiting ? Mouths.Length - 1 : isAttack ? Mouths.Length - 2 : 0.5f + 0.7f * MathF.Sin(swayPhase * 0.5f);
         float step = (wanted == Mouths.Length - 1 ? 1 : 0.1f) * deltaTime;
         gape = Math.Clamp(wanted, gape - 2 * step, gape + step);
         (HeadPicture.Sprite, HeadPicture.FlipX) = (Mouths[Math.Clamp((int)MathF.Round(gape), 0, Mouths.Length - 1)], looksRight);

@@ -131,6 +131,21 @@ public class LateEnemyTests
     }
 
     [Fact]
+    public void Venom_reaches_the_hero_also_where_a_wall_stands_one_cell_behind_the_flower()
+    {
+        var world = new World();
+        world.Load(() => PlayScenes.handMade("Room", GameMode.Default, BiomeId.Forest, ["#########", "#.......#", "#@......#", "#########"], []));
+        for (int i = 0; i < 2; i++) world.Step();
+        var (game, target) = (GameManager.Instance!, GameManager.Instance!.primaryPlayer!);
+        int hits = 0;
+        target.cachedCollisionController!.onDamageHit += (_, _, _) => hits++;
+        game.generateEnemy(target.position + new Vector3(144, 0, 0), 1, Flowers.poisonous);
+        for (int i = 0; i < 200; i++) world.Step();
+        Assert.Equal(1, hits);
+        world.Close();
+    }
+
+    [Fact]
     public void A_spirit_of_light_heals_nine_times_whoever_is_near()
     {
         Enemy near = add(EnemyId.Goblin, 300 + 127), far = add(EnemyId.Goblin, 300 + 140), healer = begin(EnemyId.Elemental_Light, "AttackB");

@@ -11,6 +11,9 @@ public sealed partial class EnemyFlower : Enemy
     const float WarningFrames = 60, BiteFrames = 20, DazedFrames = 60, BiteCells = 3, SpitCells = 6, PopFrames = 10;
     const float SinkHeight = 20, SinkFrames = 30, HoldFrames = 20, RiseHeight = 64, RiseFrames = 20;
 
+    /// <summary>Where the venom leaves its head. From the middle it would burst in a wall that stands one cell behind the flower.</summary>
+    static readonly Vector3 jaws = new(0, -10, 0);
+
     float headAttackTimer;
 
     public required CollisionData Skull { get; init; }
@@ -89,8 +92,9 @@ public sealed partial class EnemyFlower : Enemy
 
     void placeBulletAtHead(Bullet bullet)
     {
-        bullet.warp(head.Position);
-        bullet.rotationZ = bullet.moveDirection = MathUtil.angle(targetPosition - head.Position);
+        var mouth = head.Position + jaws;
+        bullet.warp(mouth);
+        bullet.rotationZ = bullet.moveDirection = MathUtil.angle(targetPosition - mouth);
     }
 
     Tween raiseHead(float height, float frames) => head.TweenLocalPosition(new(0, height, 0), frames);

@@ -11,7 +11,7 @@ public abstract partial class Enemy
 
     protected ModelState createMagicThreat<TEnum>(TEnum id) where TEnum : struct, Enum => createThreat(id, warnMagic, setNoticeMagic);
 
-    /// <summary>Whoever breathes or roars flashes like magic, but casts nothing: the mark is that of a blow.</summary>
+    /// <summary>Whoever breathes, roars or spits flashes like magic, but casts nothing: the mark is that of a blow.</summary>
     protected ModelState createBreathThreat<TEnum>(TEnum id) where TEnum : struct, Enum => createThreat(id, warnMagic, setNoticeAttack);
 
     ModelState createThreat<TEnum>(TEnum id, Action warning, Action notice) where TEnum : struct, Enum => createAttack(id)

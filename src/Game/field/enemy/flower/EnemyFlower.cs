@@ -74,7 +74,7 @@ public sealed partial class EnemyFlower : Enemy
     void createSpit(Template spit)
     {
         targetProbe = new MoveCheckRequest(this, ColliderType.Wall);
-        createMagicThreat(FlowerState.AttackB)
+        createBreathThreat(FlowerState.AttackB)
             .addCall(aimSpit)
             .addEveryFrame(followHead)
             .addAction(createSequence()

@@ -22,7 +22,7 @@ public sealed class EnemyGemFlower : Enemy
         createWaitState();
         createState(GemFlowerState.Damage).addAnimation(AnimatorHashes.Die).addWait(DazedFrames).addFinishedEvent(gotoWait);
         createDieState(Glitter, true);
-        createMagicThreat(GemFlowerState.Attack)
+        createBreathThreat(GemFlowerState.Attack)
             .addAction(new AnimationAction(AnimatorHashes.Attack) { isBackground = true, noFlip = true })
             .addCall(spawnVolley)
             .addWait(OpenFrames)

@@ -336,6 +336,19 @@ public class HudTests
     }
 
     [Fact]
+    public void The_key_that_opens_the_map_closes_it_with_the_same_sound()
+    {
+        var sounds = scene.add(new SEManager());
+        scene.steps(60);
+        gui.toggleFullMap();
+        scene.steps(60);
+        foreach (var voice in sounds.sources) voice.Stop();
+        press("Select");
+        Assert.False(gui.WorldmapFull.isOpen);
+        Assert.Contains(sounds.sources, static voice => voice.IsPlaying && voice.Clip == Assets.Get(SE.inventory));
+    }
+
+    [Fact]
     public void The_game_runs_again_only_when_the_last_screen_has_closed()
     {
         gui.Pause.open();

@@ -26,7 +26,7 @@ public sealed class GUIFloorMap : GUIScreen
 
     protected override void update()
     {
-        if (AppInput.Instance is { isMap: true }) close();
+        if (AppInput.Instance is { isMap: true }) GUIManager.Instance?.toggleFullMap();
     }
 
     void warpToGoal()

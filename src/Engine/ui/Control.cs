@@ -31,12 +31,16 @@ public abstract class Control : Component, IPointerHandler
     /// <summary>Switched on itself and by all groups above it.</summary>
     public bool IsUsable => Interactable && IsShown && CanvasGroup.Allows(Object);
 
-    /// <summary>One that will only count clicks in a moment shows that, and keeps the selection.</summary>
-    protected virtual bool LooksUsable => IsUsable;
+    /// <summary>
+    /// One that will only count clicks in a moment shows that, and keeps the selection. A group that takes no input changes no looks: mostly it is
+    /// a screen that comes or goes.
+    /// </summary>
+    protected virtual bool LooksUsable => Interactable && IsShown;
 
-    public ControlState State =>
-        !IsUsable ? ControlState.Disabled
-        : pressed != 0 ? ControlState.Pressed
+    public ControlState State => IsUsable ? Look : ControlState.Disabled;
+
+    ControlState Look =>
+        pressed != 0 ? ControlState.Pressed
         : selected ? ControlState.Selected
         : over != 0 ? ControlState.Highlighted
         : ControlState.Normal;
@@ -99,7 +103,7 @@ public abstract class Control : Component, IPointerHandler
     void ShowState(bool atOnce)
     {
         if ((Target ??= Object.Get<Graphic>()) is not { } target) return;
-        var state = LooksUsable ? State : ControlState.Disabled;
+        var state = LooksUsable ? Look : ControlState.Disabled;
         if (Colors.Of(state) is var color && color != wanted) (before, wanted, faded) = (shown, color, 0);
         faded += World.Delta;
         shown = atOnce || faded >= Colors.FadeSeconds ? wanted : Vector4.Lerp(before, wanted, faded / Colors.FadeSeconds);

@@ -279,6 +279,18 @@ public class HudTests
     }
 
     [Fact]
+    public void The_chosen_answer_stays_lit_while_its_question_closes()
+    {
+        var box = gui.commonMB!;
+        _ = box.showYesNo(default);
+        scene.steps(20);
+        box.close();
+        scene.steps(3);
+        Assert.True(box.isOpen);
+        Assert.Equal(Inks.dark, box.buttonNo.Labels[0].Color);
+    }
+
+    [Fact]
     public void What_a_stored_thing_can_do_may_be_read()
     {
         GameData.current.storage.items.Add(ParameterMaster.makeWeapon(9, ItemRarity.Rare, WeaponKind.IceRod));

@@ -30,7 +30,7 @@ public sealed class ButtonControl : Plate
         set => Interactable = value;
     }
 
-    protected override bool LooksUsable => IsUsable && clickable;
+    protected override bool LooksUsable => base.LooksUsable && clickable;
 
     public string text { get => Labels[0].Text; set => Labels[0].Text = value; }
 

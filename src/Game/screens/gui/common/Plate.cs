@@ -25,7 +25,7 @@ public class Plate : Button
     protected override void OnUpdate()
     {
         base.OnUpdate();
-        showLabels(); // it or its group may have been switched off
+        showLabels(); // it may have been switched off
     }
 
     protected override void OnShow()

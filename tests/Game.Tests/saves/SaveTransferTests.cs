@@ -27,6 +27,9 @@ public class SaveTransferTests
         Assert.Equal((900, 3), (load(), run!.floor));
         Assert.True(await play(transfer.downloadAsync(Key, default)));
         Assert.Equal((100, null), (load(), run));
+
+        Assert.True(system.saves!.load(new())); // as the title does, and what it then stores elsewhere is the game that came back
+        Assert.Equal(100, (int)SaveRecord.fromBytes<GameData>((await play(system.saves.getImage()))!).currentNodeId);
     }
 
     [Fact]

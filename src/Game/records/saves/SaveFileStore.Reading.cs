@@ -19,7 +19,7 @@ partial class SaveFileStore
             {
                 byte[] plain = open(secret);
                 record.read(new BinaryReader(new MemoryStream(plain)));
-                readBuffer = plain;
+                (readBuffer, written) = (plain, false);
             }
             catch (Exception fault)
             {

@@ -22,18 +22,30 @@ public class LetterTests
         button.clickEvent();
         steps(20);
         var letter = Assert.IsType<GUIMessageSender>(GUIScreen.top);
+        find(letter, SystemText.Send)!.clickEvent();
+        read(TextTable.getSystem(SystemText.NothingYet));
+        Assert.True(button.clickable); // nothing was sent
+
+        button.clickEvent();
+        steps(20);
         letter.Object.GetBelow<TextField>()!.Text = "The soup is too hot.";
         find(letter, SystemText.Send)!.clickEvent();
         world.Devices.Press(KeyCode.Escape, true);
         steps(2);
         world.Devices.Press(KeyCode.Escape, false);
         Assert.True(letter.isOpen); // its answer would come in the middle of a fight
-        Assert.True(SpinWait.SpinUntil(() => { steps(1); return GUIScreen.top is GUIMessageBox; }, 5000));
-        Assert.Equal(TextTable.getMessage(ScenarioMessageId.MESSAGE_FAILED), ((GUIMessageBox)GUIScreen.top!).text);
-        steps(20);
-        ((GUIMessageBox)GUIScreen.top).buttonOK.clickEvent();
-        steps(40);
+        read(TextTable.getMessage(ScenarioMessageId.MESSAGE_FAILED));
         Assert.Equal((GUIManager.Instance.Inventory, false), (GUIScreen.top, button.clickable));
+
+        void read(string answer)
+        {
+            Assert.True(SpinWait.SpinUntil(() => { steps(1); return GUIScreen.top is GUIMessageBox; }, 5000));
+            var box = (GUIMessageBox)GUIScreen.top!;
+            Assert.Equal(answer, box.text);
+            steps(20);
+            box.buttonOK.clickEvent();
+            steps(40);
+        }
 
         void steps(int count)
         {

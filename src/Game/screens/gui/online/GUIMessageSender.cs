@@ -35,8 +35,10 @@ public sealed class GUIMessageSender : GUIScreen
     async Task onSend()
     {
         sendButton.clickable = exitButton.clickable = false;
-        bool hasArrived = input.Text.Length == 0 || await sendMessage(World.Services.Settings.ReportHook!, makeReport(input.Text));
-        await question.tell(TextTable.getMessage(hasArrived ? ScenarioMessageId.MESSAGE_SENDED : ScenarioMessageId.MESSAGE_FAILED), null, Lifetime);
+        string outcome = input.Text.Length == 0 ? TextTable.getSystem(SystemText.NothingYet)
+            : await sendMessage(World.Services.Settings.ReportHook!, makeReport(input.Text)) ? TextTable.getMessage(ScenarioMessageId.MESSAGE_SENDED)
+            : TextTable.getMessage(ScenarioMessageId.MESSAGE_FAILED);
+        await question.tell(outcome, null, Lifetime);
         close();
     }
 

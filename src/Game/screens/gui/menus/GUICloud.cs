@@ -74,7 +74,9 @@ public sealed class GUICloud : GUIScreen
         if (!await question.confirm(TextTable.getMessage(ScenarioMessageId.CloudData_Confirm), null, Lifetime)) return;
         if (service.downloadedBytes is not { } bytes || SystemManager.current.saves is not { } saves) return;
         saves.finish();
-        if (!saves.gameDataSave.saveLocked<GameData>(bytes) || saves.gameDataSave.failed) return;
-        SystemManager.current.loadTitle();
+        bool isBack = saves.gameDataSave.saveLocked<GameData>(bytes);
+        if (saves.gameDataSave.failed) return;
+        if (isBack) SystemManager.current.loadTitle();
+        else await question.tell(TextTable.getMessage(ScenarioMessageId.RestoreFail), null, Lifetime);
     }
 }

@@ -1,9 +1,12 @@
+using System.Globalization;
+
 namespace app.gui;
 
 /// <summary>Writes a text without a keyboard: letter by letter from a board.</summary>
 public sealed class GUINameInput : GUIScreen
 {
     const int Columns = 14;
+    const int MostSeen = 64;
     const float Cell = 27;
 
     Label shown = null!;
@@ -29,8 +32,9 @@ public sealed class GUINameInput : GUIScreen
         Widgets.dusk(layout);
         var window = Widgets.window(Widgets.stage(layout), Grid.middle(0, 0, Columns * Cell + 28, 268));
         var well = Widgets.picture(window, InterfaceSprites.textField[1], Grid.top(0, 14, 240, 30)).Object;
-        shown = Widgets.label(well, text, Rect.Fill(3), Inks.Large, TextAlign.Center);
+        shown = Widgets.label(well, "", Rect.Fill(3), Inks.Large, TextAlign.Center);
         (shown.IsPlain, shown.Wraps) = (true, false);
+        write(text);
         string letters = pages[page];
         for (int i = 0; i < letters.Length; i++)
         {
@@ -66,7 +70,14 @@ public sealed class GUINameInput : GUIScreen
         return Input is { Limit: > 0 and var most } && longer.Length > most ? text : longer;
     }
 
-    void write(string now) => shown.Text = text = now;
+    /// <summary>Of a long text its end is seen, where one writes.</summary>
+    void write(string now)
+    {
+        text = now;
+        string line = now[(now.LastIndexOf('\n') + 1)..];
+        shown.Text = line[Math.Max(line.Length - MostSeen, 0)..];
+        while (shown.Layout.Width > shown.Rect.Size.X) shown.Text = shown.Text[StringInfo.GetNextTextElementLength(shown.Text)..];
+    }
 
     void erase()
     {

@@ -35,7 +35,7 @@ public sealed class GUINameInput : GUIScreen
         shown = Widgets.label(well, "", Rect.Fill(3), Inks.Large, TextAlign.Center);
         (shown.IsPlain, shown.Wraps) = (true, false);
         write(text);
-        string letters = pages[page];
+        string letters = pages[page] + (Input is { HasLines: true } ? " " : ""); // a letter has words
         for (int i = 0; i < letters.Length; i++)
         {
             char letter = letters[i];

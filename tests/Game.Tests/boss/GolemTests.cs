@@ -79,6 +79,18 @@ public class GolemTests : BossFight
     }
 
     [Fact]
+    public void The_last_rock_of_a_volley_flies_though_the_hill_has_begun_to_whirl()
+    {
+        begin(GolemBossState.AttackRockR_Combo);
+        scene.steps(51);
+        begin(GolemBossState.AttackTackle);
+        scene.steps(38);
+        Assert.True(shots<BulletStraightGolemRock>().Single().isState(StraightBulletState.Loop));
+        scene.steps(30);
+        Assert.True(right.isState(GolemHandState.Punch) && left.isState(GolemHandState.Punch));
+    }
+
+    [Fact]
     public void One_swing_over_hand_and_hill_is_one_wound()
     {
         hero.warp(new(90, 170, 0));

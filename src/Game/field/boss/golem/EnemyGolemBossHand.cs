@@ -82,6 +82,12 @@ public sealed class EnemyGolemBossHand : Character
     /// <summary>The clip of a blow takes as long as the way to it.</summary>
     public GolemHandState punchState(float moveFrames) => moveFrames < 20 ? GolemHandState.Punch_1 : GolemHandState.Punch;
 
+    /// <summary>Makes a fist, unless it has something to throw first.</summary>
+    public void clench()
+    {
+        if (isState(GolemHandState.Wait)) setState(GolemHandState.Punch);
+    }
+
     /// <summary>Whatever it was to punch, that is over.</summary>
     public void unclench()
     {

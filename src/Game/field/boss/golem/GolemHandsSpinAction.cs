@@ -16,7 +16,6 @@ public sealed class GolemHandsSpinAction : GolemAction
         base.start();
         spinSpeed = timer = angle = soundDistance = 0;
         Array.Clear(handVelocities);
-        foreach (var hand in golemBoss.hands) hand.setState(GolemHandState.Punch);
     }
 
     public override void update()
@@ -33,8 +32,10 @@ public sealed class GolemHandsSpinAction : GolemAction
         float follow = float.Lerp(LooseFollow, TightFollow, MathF.Min(timer / TightenFrames, 1));
         for (int i = 0; i < handVelocities.Length; i++)
         {
+            var hand = golemBoss.hands[i];
+            hand.clench();
             var goal = golemBoss.position + VectorMath.unit(angle + i * MathF.PI) * Radius;
-            golemBoss.hands[i].position = SmoothDamp.dampToward(golemBoss.hands[i].position, goal, ref handVelocities[i], follow, frames);
+            hand.position = SmoothDamp.dampToward(hand.position, goal, ref handVelocities[i], follow, frames);
         }
     }
 }

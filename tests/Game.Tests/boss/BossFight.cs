@@ -32,6 +32,13 @@ public abstract class BossFight
         return frames;
     }
 
+    private protected bool stopsWhenHit(Character part)
+    {
+        hero.onAttackHit(new(), new() { HitStop = 4 }, part);
+        scene.steps(2);
+        return part.localTimeScale < 1;
+    }
+
     private protected void expectNoGarbage<TState>(Enemy boss, int framesEach, params TState[] attacks) where TState : struct, Enum => Garbage.expectNone(8, () =>
     {
         foreach (var attack in attacks)

@@ -80,6 +80,7 @@ public class FrostTests : BossFight
         scene.steps(3);
         Assert.Equal(before - once, river.hp);
         Assert.Equal(1, wheel(1).hp);
+        Assert.True(stopsWhenHit(wheel(1)));
     }
 
     [Fact]

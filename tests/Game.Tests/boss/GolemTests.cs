@@ -108,6 +108,7 @@ public class GolemTests : BossFight
         hero.strike();
         scene.steps(3);
         Assert.True(golem.hp < before - once);
+        Assert.True(stopsWhenHit(right));
     }
 
     [Fact]

@@ -91,6 +91,13 @@ public abstract class Boss : Enemy
         if (getCurrentStateID() == waitStateId) enterPhaseIfDue();
     }
 
+    /// <summary>It is one being: what slows it slows its parts. A blow on one of them stops that one alone.</summary>
+    protected void slowParts(ReadOnlySpan<Character> parts)
+    {
+        if (localTimeScale >= 1) return;
+        foreach (var part in parts) if (part.Exists()) part.setDelta(localTimeScale, 1, 0);
+    }
+
     bool enterPhaseIfDue()
     {
         if (isDead || duePhase == phase || thinkTable is { isRunning: true }) return false;

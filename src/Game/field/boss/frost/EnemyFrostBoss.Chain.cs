@@ -69,7 +69,7 @@ public sealed partial class EnemyFrostBoss
     {
         addTempStatus(CharacterStatus.NoDamage);
         base.OnUpdate();
-        foreach (var wheel in Children) if (wheel.Exists()) wheel.setDelta(localTimeScale, 1, 0); // it is one being
+        slowParts(Children);
     }
 
     protected override void OnLateUpdate()

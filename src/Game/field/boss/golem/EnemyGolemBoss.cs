@@ -167,6 +167,6 @@ public sealed partial class EnemyGolemBoss : Boss
     protected override void OnUpdate()
     {
         base.OnUpdate();
-        foreach (var hand in hands) if (hand.Exists()) hand.setDelta(localTimeScale, 1, 0); // it is one being
+        slowParts(hands);
     }
 }

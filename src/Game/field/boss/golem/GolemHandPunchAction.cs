@@ -23,8 +23,7 @@ public sealed class GolemHandPunchAction(int handIndex, Vector3[] points, float 
     {
         base.start();
         (phase, timer, pointIndex, startPosition) = (Phase.Move, 0, 0, hand.position);
-        hand.setState(hand.punchState(moveFrames));
-        markGround();
+        lift();
     }
 
     public override void update()
@@ -74,11 +73,18 @@ public sealed class GolemHandPunchAction(int handIndex, Vector3[] points, float 
         next(Phase.Move);
         if (++pointIndex < points.Length)
         {
-            markGround();
+            lift();
             return;
         }
         isFinished = true;
         hand.gotoWait();
+    }
+
+    /// <summary>Its clip begins anew each time, as blows that stopped the hand have held it up.</summary>
+    void lift()
+    {
+        hand.setState(hand.punchState(moveFrames), true);
+        markGround();
     }
 
     void markGround()

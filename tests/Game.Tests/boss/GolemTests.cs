@@ -44,6 +44,19 @@ public class GolemTests : BossFight
         Assert.Equal(new(-128, 0, 0), left.position);
     }
 
+    [Fact]
+    public void The_ground_is_marked_until_the_fist_lands_though_blows_hold_it_up()
+    {
+        begin(GolemBossState.AttackHand);
+        var mark = scene.game.PooledObjects.getPool(PoolKind.Warning).firstActive!.Object;
+        for (int frame = 0; !mark.isDisposed; frame++)
+        {
+            if (frame % 15 == 0) golem.setDelta(0.3f, 6, 0);
+            scene.steps();
+        }
+        Assert.Equal(new(256, 0, 0), right.position);
+    }
+
     [Theory, InlineData(GolemBossState.AttackEarthQuake, 3), InlineData(GolemBossState.AttackEarthQuake_1, 4)]
     public void The_ground_breaks_open_in_rows(GolemBossState attack, int waves)
     {

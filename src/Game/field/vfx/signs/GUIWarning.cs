@@ -4,6 +4,9 @@ namespace app.vfx;
 [Runs(Phase.Effects)]
 public sealed class GUIWarning : PooledObject
 {
+    /// <summary>For those who take it away themselves when their blow lands: whatever hits them meanwhile holds them up.</summary>
+    public const float SpareFrames = 30;
+
     const float StandardFrames = 120;
     float time = StandardFrames, displayTime = StandardFrames;
 

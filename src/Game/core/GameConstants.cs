@@ -14,4 +14,7 @@ public static class GameConstants
 
     /// <summary>Up in the picture of whatever stands.</summary>
     public static readonly Vector3 upright = new(0, 0.87f, -0.5f);
+
+    /// <summary>The place on the floor that looks the same as one above it.</summary>
+    public static Vector3 onFloor(Vector3 place) => new(place.X, place.Y - place.Z * 0.5f / 0.87f, 0);
 }

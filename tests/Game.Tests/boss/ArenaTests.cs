@@ -48,14 +48,18 @@ public class ArenaTests
     }
 
     [Fact]
-    public void Glinarzs_hands_do_not_hide_the_hero()
+    public void Glinarzs_hands_stand_upright_and_do_not_hide_the_hero()
     {
         using var scene = new HeroScene();
         scene.enter(ZoldHill.build);
         var hill = scene.world.Scene!.GetBelow<EnemyGolemBoss>()!;
         hill.setState(GolemBossState.Wait);
         scene.steps(15);
-        foreach (var hand in hill.hands) expectThrough(scene.hero, hand, 34, -34);
+        foreach (var hand in hill.hands)
+        {
+            Assert.Equal(hill.rotation, hand.rotation);
+            expectThrough(scene.hero, hand, 34, -34);
+        }
     }
 
     /// <summary>He shines through from here, and need not from there.</summary>

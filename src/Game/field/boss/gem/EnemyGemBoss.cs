@@ -103,7 +103,7 @@ public sealed class EnemyGemBoss : Boss
     /// <summary>A flame leaves its candle.</summary>
     void onAttackABullet(Bullet flame)
     {
-        if (candles.lit > 0) flame.warp(Lustrel.onFloor(candles.flameOf(--candles.lit)));
+        if (candles.lit > 0) flame.warp(GameConstants.onFloor(candles.flameOf(--candles.lit)));
         SEManager.Instance?.RequestSE(SE.magicShot);
         flame.overwrite(rise);
     }

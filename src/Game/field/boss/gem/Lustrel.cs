@@ -46,9 +46,6 @@ public static class Lustrel
         Shape = splinters, WaitFrame = 48, Duration = 42, WarningSize = WarningMarkerAction.widthOf(splinters) / SceneObjectUtil.CellSize,
     }, ChandelierSprites.lustre);
 
-    /// <summary>The place on the floor that looks the same as one above it.</summary>
-    public static Vector3 onFloor(Vector3 place) => new(place.X, place.Y - place.Z * 0.5f / 0.87f, 0);
-
     public static SceneObject lamp()
     {
         var lamp = LustrelLooks.body();

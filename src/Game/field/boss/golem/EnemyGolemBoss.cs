@@ -145,7 +145,7 @@ public sealed partial class EnemyGolemBoss : Boss
         {
             if (hands[i].Exists()) continue;
             bool isRight = i == 0;
-            hands[i] = World.Spawn(() => makeHand(isRight), DefaultHandsPosition[i], parent: Object.Parent).Get<EnemyGolemBossHand>()!;
+            hands[i] = World.Spawn(() => makeHand(isRight), DefaultHandsPosition[i], GameConstants.facingCamera, Object.Parent).Get<EnemyGolemBossHand>()!;
             hands[i].owner = this;
             hands[i].cachedCollisionController!.DamageListener = cachedCollisionController;
         }

@@ -126,6 +126,7 @@ public sealed class EnemyGolemBossHand : Character
     void throwRock()
     {
         if (heldRock.value is not { } rock) return;
+        rock.warp(GameConstants.onFloor(rock.position));
         rock.launch();
         rock.moveDirection = targetModel is { } target ? MathUtil.angle(target.cog - rock.position) : -MathF.PI / 2;
         heldRock = default;

@@ -35,7 +35,7 @@ public sealed class CandleRing : Component
 
     protected override void OnUpdate()
     {
-        angle = MathUtil.wrapAngle(angle + speed * DeltaTimeController.global);
+        angle = MathUtil.wrapAngle(angle + speed * DeltaTimeController.enemy);
         for (int i = 0; i < candles.Length; i++)
         {
             var (sin, cos) = MathF.SinCos(angle + i * MathF.Tau / candles.Length);

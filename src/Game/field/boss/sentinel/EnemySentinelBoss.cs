@@ -123,6 +123,7 @@ public sealed partial class EnemySentinelBoss : Boss
     protected override void OnUpdate()
     {
         base.OnUpdate();
+        HeadAnimator.Speed = cachedAnimator!.Speed;
         addTempStatus(CharacterStatus.NoLockon); // its parts are what one aims at
         updateLight();
         if (isSecondForm && getPhaseLevel() == PhaseLevel.Level1) addTempStatus(CharacterStatus.NoDurabilityCalc);

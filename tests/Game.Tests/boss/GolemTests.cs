@@ -103,6 +103,18 @@ public class GolemTests : BossFight
         Assert.True(right.isState(GolemHandState.Punch) && left.isState(GolemHandState.Punch));
     }
 
+    [Theory, InlineData(GolemBossState.AttackTackle), InlineData(GolemBossState.AttackEarthQuake), InlineData(GolemBossState.AttackHand)]
+    public void Stopped_in_the_middle_of_a_lunge_it_attacks_from_its_place_again(GolemBossState next)
+    {
+        begin(GolemBossState.AttackTackle);
+        scene.steps(200);
+        begin(GolemBossState.Damage);
+        Assert.NotEqual(golem.BasePosition, golem.position);
+        begin(next);
+        scene.steps(31);
+        Assert.Equal(golem.BasePosition, golem.position);
+    }
+
     [Fact]
     public void One_swing_over_hand_and_hill_is_one_wound()
     {

@@ -17,14 +17,15 @@ public sealed partial class EnemyGolemBoss
         createEarthQuakeState(GolemBossState.AttackEarthQuake_1, hardQuakes);
         createPunchState(GolemBossState.AttackHand, 20);
         createPunchState(GolemBossState.AttackHand_1, 10);
-        createRockState(GolemBossState.AttackRockR, 0).addWait(90);
-        createRockState(GolemBossState.AttackRockL, 1).addWait(90);
+        createRockState(GolemBossState.AttackRockR, 0).addAction(createReturn()).addWait(90);
+        createRockState(GolemBossState.AttackRockL, 1).addAction(createReturn()).addWait(90);
         createRockState(GolemBossState.AttackRockR_Combo, 0);
         createRockState(GolemBossState.AttackRockL_Combo, 1);
     }
 
     void createTackle() => createAttack(GolemBossState.AttackTackle)
         .addAction(new AnimationAction(AnimatorHashes.toHash("AttackTackle"), 10) { isBackground = true, noFlip = true })
+        .addAction(createReturn())
         .addAction(new GolemHandsSpinAction())
         .addAction(createSequence()
             .addWait(120)
@@ -40,7 +41,11 @@ public sealed partial class EnemyGolemBoss
 
     void createEarthQuakeState(GolemBossState id, float[] starts)
     {
-        var state = createAttack(id).addAction(createStand()).addAction(new GolemHandsReturnAction()).addFinishedEvent(gotoWait);
+        var state = createAttack(id)
+            .addAction(createStand())
+            .addAction(createReturn())
+            .addAction(new GolemHandsReturnAction())
+            .addFinishedEvent(gotoWait);
         foreach (float start in starts)
         {
             var wave = createSequence().addWait(start).addAction(new GolemBossHandAction());
@@ -50,6 +55,7 @@ public sealed partial class EnemyGolemBoss
 
     void createPunchState(GolemBossState id, float moveFrames) => createAttack(id)
         .addAction(createStand())
+        .addAction(createReturn())
         .addAction(new GolemHandPunchAction(0, punchPoints, moveFrames))
         .addAction(createSequence().addWait(30).addAction(new GolemHandPunchAction(1, [.. punchPoints.Select(point => point with { X = -point.X })],
             moveFrames)))

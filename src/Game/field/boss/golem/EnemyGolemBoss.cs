@@ -40,11 +40,12 @@ public sealed partial class EnemyGolemBoss : Boss
 
         createState(GolemBossState.Wait)
             .addUpdateEvent(updateWait)
-            .addAction(new GolemBossMoveAction(30, BasePosition))
+            .addAction(createReturn())
             .addAction(new GolemHandsReturnAction())
             .addAction(createStand())
             .addEmpty();
         createState(GolemBossState.Rouse)
+            .addAction(createReturn())
             .addAction(new GolemHandsReturnAction())
             .addAction(new AnimationAction(AnimatorHashes.toHash("Wake")))
             .addAction(createSequence().addWait(24).addCall(beginPhase))
@@ -94,6 +95,9 @@ public sealed partial class EnemyGolemBoss : Boss
     static ThinkTableEntry addThrows(ThinkTableEntry entry, float pause) => entry
         .addState(GolemBossState.AttackRockL_Combo).addWait(pause).addState(GolemBossState.AttackRockR_Combo).addWait(pause)
         .addState(GolemBossState.AttackRockL_Combo).addWait(pause).addState(GolemBossState.AttackRockR_Combo);
+
+    /// <summary>To where it stands, as a blow can have stopped it in the middle of a lunge.</summary>
+    GolemBossMoveAction createReturn() => new(30, BasePosition);
 
     static AnimationAction createStand() => new(AnimatorHashes.Wait, 10) { isBackground = true, noFlip = true };
 

@@ -145,4 +145,17 @@ public class BattleTests : IDisposable
             steps(40);
         }
     }
+
+    [Fact]
+    public void Sand_flies_only_while_the_wind_blows()
+    {
+        place = place with { Biome = BiomeId.Wasteland };
+        enter(AreaKind.Start, 1);
+        var sand = game.gameCamera!.Object.Find("Air")!.Get<ParticleSystem>()!;
+        Assert.False(sand.IsEmitting);
+        framesUntil(() => game.windVector != default);
+        Assert.True(sand.IsEmitting);
+        framesUntil(() => game.windVector == default);
+        Assert.False(sand.IsEmitting);
+    }
 }

@@ -15,11 +15,11 @@ sealed class Wind
         var spray = sprays.Count > 0 && sprays[0].Exists() ? sprays[0].Get<ParticleSystem>() : null;
         if (pauseTime > 0)
         {
+            spray?.Stop();
             pauseTime -= frames;
             if (pauseTime > 0) return default;
             (blowTime, isEastward) = (GustFrames, !isEastward);
             SEManager.Instance?.RequestSE(announcement);
-            spray?.Stop();
             return default;
         }
         float force = MathF.Sin((1 - blowTime / GustFrames) * MathF.PI) * Strength;

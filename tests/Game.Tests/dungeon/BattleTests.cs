@@ -120,8 +120,11 @@ public class BattleTests : IDisposable
 
         answer("AttackB");
         Assert.Equal((false, InteractLockType.None), (room.isLocked, chest.lockType));
+        var friend = world.Spawn(Heroes.hero, game.Dungeon!.startPosition, parent: game.temp).Get<Player>()!;
+        game.players[1] = friend;
         answer("AttackA");
         Assert.Equal((true, InteractLockType.Locked), (room.isLocked, chest.lockType));
+        Assert.InRange(Vector3.Distance(friend.position, chest.position), 0, 32); // not in the wall on his way
 
         int met = 0, most = 0;
         var known = new HashSet<Character>();

@@ -160,9 +160,11 @@ public sealed partial class DungeonArea
         screen.Run(() => screen.requestCommonMessageBox(startChallenge, chest.recurse, question, ThingSprites.chests[(int)chest.rarity]));
     }
 
-    /// <summary>The horde sends its first by itself.</summary>
+    /// <summary>A companion who is still on his way comes at once, or the room would pull him into its wall. The horde sends its first by itself.</summary>
     void startChallenge()
     {
+        if (GameManager.Instance is { primaryPlayer: { } hero } game && Array.Exists(game.players, player => player.Exists() && !contains(player.position)))
+            game.warpPlayers(hero.position, skipPrimary: true);
         if (kind == AreaKind.ChallengeElite) startFight();
         else isLocked = true;
     }

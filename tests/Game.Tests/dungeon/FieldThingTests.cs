@@ -89,6 +89,23 @@ public class FieldThingTests
     }
 
     [Fact]
+    public void A_vent_burns_nobody_without_a_flame()
+    {
+        var ground = scene.add(new Tilemap());
+        scene.game.setCustomStage(scene.add(new DefaultStage { Tile = ground, picture = new FloorPicture(ground.Object) }));
+        var vent = put<TrapVolcano>(Hazards.vent, 200, 0);
+        var (burning, seen) = (0, 0);
+        for (int frame = 0; frame < 480; frame++)
+        {
+            scene.steps();
+            if (!vent.isAttack) continue;
+            burning++;
+            if (vent.ParticleObject[0].IsEmitting) seen++;
+        }
+        Assert.Equal((240, 238), (burning, seen)); // the flame begins a frame later
+    }
+
+    [Fact]
     public void A_barrel_glows_for_a_second_and_hurts_friend_and_foe()
     {
         var barrel = put<Gimmick>(Hazards.barrel, 50, 0);

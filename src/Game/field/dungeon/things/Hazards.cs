@@ -28,7 +28,7 @@ public static class Hazards
 
     static readonly ParticleSettings jet = new()
     {
-        Duration = 60, Rate = 1.2f, Most = 96, Life = (22, 34), Velocity = new(3.2f, 0, 0), Scatter = new(0.5f, 0.5f, 0.2f), Size = (0.12f, 0.2f),
+        Loops = true, Rate = 1.2f, Most = 96, Life = (22, 34), Velocity = new(3.2f, 0, 0), Scatter = new(0.5f, 0.5f, 0.2f), Size = (0.12f, 0.2f),
         Sizes = [0.5f, 1, 1.5f], Sprites = [ThingSprites.glow], Shines = true, Colors = [new(1, 0.8f, 0.4f, 0.9f), new(1, 0.35f, 0.08f, 0.7f), new(0.4f, 0.05f, 0, 0)],
     };
 

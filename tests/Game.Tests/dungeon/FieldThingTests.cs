@@ -43,10 +43,12 @@ public class FieldThingTests
         scene.steps(2);
         hero.strike();
         scene.steps(60);
-        Assert.Equal((true, false), (box.isBroken, box.Object.Active));
+        var shadow = box.Object.Find("shadow")!;
+        Assert.Equal((true, false, false), (box.isBroken, box.Object.Active, shadow.Active));
         Assert.Same(box, scene.game.getSetModel());
         scene.steps(2);
-        Assert.Equal((false, true, true, 0, SetModelType.Woodbox), (box.isBroken, box.Object.Active, box.cachedSprite!.Enabled, box.gem, box.Type));
+        Assert.Equal((false, true, true, true, 0, SetModelType.Woodbox),
+            (box.isBroken, box.Object.Active, box.cachedSprite!.Enabled, shadow.Active, box.gem, box.Type));
     }
 
     [Fact]

@@ -8,7 +8,7 @@ public sealed class Gimmick : Character
     const int Flash = 0;
     const float ChargeFrames = 60, GlowFrames = 30, EndFrames = 60, Strength = 1.5f;
 
-    static readonly CharacterParameterResource parameter = new() { PressRadius = 12, DefaultWeight = 1000, KnockBackRate = 0 };
+    static readonly CharacterParameterResource parameter = new() { PressRadius = 12, DefaultWeight = 1000, KnockBackRate = 0, Flags = CharacterFlags.NoShadow };
 
     float chargeTimer;
 
@@ -40,6 +40,7 @@ public sealed class Gimmick : Character
         createState(GimmickState.Explode)
             .addAction(new SEAction(SE.impact))
             .addHide()
+            .addCall(() => Object.Find("shadow")?.Active = false)
             .addAction(new ColliderAction(Blast))
             .addAction(new CameraShakeAction(4, 12))
             .addAction(new ParticleAction(Flash))

@@ -40,6 +40,7 @@ public class SetModel : GameModel, IActivateTarget
         base.initialize();
         (hasCustomEffect, breakTimer, instantItemID, Type, gem) = (false, 0, InstantItemKind.None, SetModelType.Grass, 0);
         materials.Clear();
+        Object.Find("shadow")?.Active = true;
     }
 
     protected override void OnStart()
@@ -90,7 +91,20 @@ public class SetModel : GameModel, IActivateTarget
         DieEffect?.Play();
         if (isPlant) flyOff();
         else (cachedSprite!.Enabled, breakTimer) = (false, BoxFrames);
+        leaveShadow();
         dropContents();
+    }
+
+    /// <summary>That of a plant stays on the ground and fades with it.</summary>
+    void leaveShadow()
+    {
+        if (Object.Find("shadow") is not { } shadow) return;
+        if (isPlant)
+        {
+            shadow.SetParent(Object.Parent);
+            shadow.Get<SpriteRenderer>()!.TweenAlpha(0, FlightFrames).OnComplete(shadow.Destroy);
+        }
+        else shadow.Active = false;
     }
 
     void flyOff()

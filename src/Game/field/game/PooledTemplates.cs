@@ -99,13 +99,10 @@ public static class PooledTemplates
     /// <summary>A door of darkness that stands up from the ground.</summary>
     static SceneObject awaiter()
     {
-        var place = new SceneObject("awaiter");
-        var door = StandingThings.moving("door", EffectSprites.rift, 0);
-        door.SetParent(place, false);
-        door.LocalEuler = GameConstants.facingCamera;
-        door.Active = true;
-        place.Add(new EnemyWait());
-        return place;
+        var door = StandingThings.moving("awaiter", EffectSprites.rift, 0);
+        door.LocalEuler = GameConstants.facingCamera; // it grows and shrinks along its own height
+        door.Add(new EnemyWait());
+        return door;
     }
 
     /// <summary>A clip that plays once where it was put.</summary>

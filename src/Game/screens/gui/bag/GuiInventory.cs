@@ -67,7 +67,7 @@ public sealed class GuiInventory : TabScreen
     {
         sendMessageButton?.clickable = GUIMessageSender.isAvailable;
         if (shownLanguage != TextTable.language) rebuild();
-        if (AppInput.Instance is { isPause: true }) close();
+        if (AppInput.Instance is { isPause: true, isCancel: false }) close(); // Escape is both, and may only let go what is held
     }
 
     public override void close()

@@ -2,6 +2,15 @@ namespace app.gui;
 
 partial class GearPage
 {
+    /// <summary>A click beside everything lets go what is held.</summary>
+    void addGround()
+    {
+        var ground = new SceneObject("Ground", page);
+        ground.Add(Grid.fill(4)); // the tabs reach into the window
+        ground.Add(new Image { Alpha = 0 });
+        page.Add(new Button { CanBeSelected = false }).Clicked += () => back();
+    }
+
     GUIPlayerDisp addFigure()
     {
         var view = Widgets.niche(page, Grid.topLeft(12, 14, 92, 124));

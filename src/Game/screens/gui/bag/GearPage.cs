@@ -51,6 +51,7 @@ sealed partial class GearPage : ScreenPage
         var hero = GameManager.Instance!.primaryPlayer!;
         (record, selection) = (hero.characterData, new GearSelection(hero, inventory));
 
+        addGround();
         disp = addFigure();
         for (int i = 0; i < places.Length; i++) addSlot(places[i], 110 + i % 3 * SlotStep, 15 + i / 3 * SlotStep);
         hideCharm();

@@ -36,6 +36,16 @@ public class EffectStepTests
         Assert.False(step.build());
     }
 
+    [Theory]
+    [InlineData(PassiveKind.Potion, 0, "7.15"), InlineData(PassiveKind.Potion, 1, "15(↑7.85)"), InlineData(PassiveKind.Potion, 2, "22.15(↑7.15)")]
+    [InlineData(PassiveKind.Damage, 3, "12(↑3)")]
+    public void A_step_tells_to_the_last_figure_what_it_adds(PassiveKind effect, int level, string value)
+    {
+        TextTable.initialize();
+        var step = new BuildSkill(new ItemData { slot = ItemSlot.AccessoryB }, (int)effect, level);
+        Assert.Contains($">{value}<", step.text);
+    }
+
     [Fact]
     public void Rarity_gives_room_for_effects()
     {

@@ -129,7 +129,7 @@ public sealed class GUIItemParameters : Component
         _ => fill(TextTable.getPassiveSkill((PassiveKind)effect, k), item.getPassiveEffectRate((PassiveKind)effect)),
     };
 
-    static string fill(string text, float rate) => text.Replace("[x]", $"{MathUtil.round1(rate * 100)}");
+    static string fill(string text, float rate) => text.Replace("[x]", $"{MathF.Round(rate * 100, 2)}");
 
     static Sprite getSign(ItemData item, int effect) => Assets.Get(item.slot switch
     {

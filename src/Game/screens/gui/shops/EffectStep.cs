@@ -32,7 +32,7 @@ public abstract record EffectStep(ItemData item, int skillID, int level)
         {
             if (isMaxLevel) return description.Replace("[x]", $"{valueAt(level)}");
             var value = SceneObjectUtil.beginColor(new StringBuilder(), "cyan").Append($"{valueAt(level + 1)}");
-            if (level > 0) value.Append($"(↑{MathUtil.round1(valueAt(level + 1) - valueAt(level))})");
+            if (level > 0) value.Append($"(↑{MathF.Round(valueAt(level + 1) - valueAt(level), 2)})");
             return description.Replace("[x]", $"{SceneObjectUtil.endColor(value)}");
         }
     }

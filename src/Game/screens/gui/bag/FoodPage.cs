@@ -7,7 +7,11 @@ sealed class FoodPage : ScreenPage
 
     public FoodPage(Place place)
     {
-        var discard = place.keys.add("SkillB", SystemText.Discard, () => list!.use());
+        var discard = place.keys.add("SkillB", SystemText.Discard, () =>
+        {
+            list!.use();
+            if (GameData.current.inventory.foods.Count == 0) place.focus.select(place.screen.Object.GetBelow<Tabs>()!.openTab.Object, true);
+        });
         list = new FoodList(place.sheet, place.focus, static food => GameData.current.inventory.foods.Remove(food),
             onChosen: isChosen => discard.clickable = isChosen, counted: SystemText.Discard);
     }

@@ -122,6 +122,6 @@ public sealed class GUIStorage : GUIScreen
     {
         isChanged = true;
         refresh();
-        if (lit == null && AppInput.isByKeys && (bagSide.first ?? storageSide.first) is { } first) focus.select(first.Object, true);
+        if (lit == null && AppInput.isByKeys) focus.select((bagSide.first ?? storageSide.first ?? sortButtons.quietOne).Object, true);
     }
 }

@@ -67,8 +67,10 @@ partial class GearPage
     async Task discard()
     {
         var item = shown!;
+        int row = order.items.IndexOf(item);
         if (!await Discarding.confirm(question, item, screen.Lifetime) || !selection.discardSelected(item)) return;
         refresh();
+        if (AppInput.currentSelected == null) returnTo(row); // he had read about one of its effects
         disp.dress(record);
     }
 }

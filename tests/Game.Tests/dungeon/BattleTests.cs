@@ -66,6 +66,21 @@ public class BattleTests : IDisposable
     }
 
     [Fact]
+    public void Nobody_in_a_closed_room_loses_sight_of_a_hero_who_stands_in_its_upper_doorway()
+    {
+        enter(AreaKind.Enemy, 1);
+        var room = game.Dungeon!.chunkList.First(area => area.kind == AreaKind.Enemy && area.linkMask.HasFlag(AreaDirection.Up));
+        game.primaryPlayer!.warp(room.centre);
+        framesUntil(() => enemies.Count > 0);
+        var slime = (Enemy)enemies[0];
+        slime.Parameter = slime.Parameter with { MoveSpeed = 0 };
+        slime.warp(new(room.centre.X, room.low.Y + 20, 0));
+        game.primaryPlayer.warp(new(room.centre.X, room.high.Y, 0));
+        steps(310);
+        Assert.True(slime.isFind);
+    }
+
+    [Fact]
     public void The_last_battle_is_won_twice()
     {
         var room = enter(AreaKind.LastBattle, place.Depth);

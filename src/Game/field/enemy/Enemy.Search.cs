@@ -54,7 +54,7 @@ public abstract partial class Enemy
                 break;
             case SearchState.Find:
                 lostTimer = 0;
-                if (fromFeet >= LoseRange && chunk?.contains(targetCOG) != true) searchState = SearchState.Lost; // in a closed room nobody gets away
+                if (fromFeet >= LoseRange && chunk is not { isLocked: true }) searchState = SearchState.Lost; // in a closed room nobody gets away
                 break;
             case SearchState.Lost when fromFeet > LoseRange && (lostTimer += deltaTime) >= LostFrames:
                 (searchState, lostTimer) = (SearchState.Search, 0);

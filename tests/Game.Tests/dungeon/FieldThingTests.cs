@@ -52,11 +52,14 @@ public class FieldThingTests
     }
 
     [Fact]
-    public void What_is_far_from_the_hero_rests()
+    public void What_is_far_from_the_hero_rests_unless_the_picture_shows_it()
     {
         var (near, far) = (put<SetModel>(FieldThings.prefabs.Tree!, 479, 0), put<SetModel>(FieldThings.prefabs.Tree!, 480, 0));
         scene.steps(2);
         Assert.Equal((true, false), (near.Object.Active, far.Object.Active));
+        scene.add(new GameCamera { TargetTransform = far.Object });
+        scene.steps(2);
+        Assert.True(far.Object.Active);
     }
 
     [Fact]

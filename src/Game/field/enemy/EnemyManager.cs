@@ -4,6 +4,9 @@ namespace app.manager;
 [Runs(Phase.Managers)]
 public sealed class EnemyManager : Singleton<EnemyManager>
 {
+    /// <summary>So far a tree reaches into the picture from outside.</summary>
+    const float TreeReach = 80;
+
     bool hasRegistered;
 
     /// <summary>Things that are switched off while they are far from the camera.</summary>
@@ -101,12 +104,15 @@ public sealed class EnemyManager : Singleton<EnemyManager>
         if (GameManager.Instance is { isPause: false, primaryPlayer: { } player }) showNear(player.position);
     }
 
+    /// <summary>What surrounds the hero, and what else the picture shows: in a very wide window, or while it looks at somebody else.</summary>
     void showNear(Vector3 centre)
     {
+        var view = Camera.Main?.View;
         foreach (var target in activateTargets)
         {
             if (!target.Object.Exists()) continue;
-            target.Object.Active = !target.isHidden && !SetModel.isOutOfCamera(centre, target.position);
+            target.Object.Active = !target.isHidden
+                && (!SetModel.isOutOfCamera(centre, target.position) || view?.Sees(target.position, TreeReach) == true);
         }
     }
 }

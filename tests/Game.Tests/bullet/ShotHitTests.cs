@@ -75,13 +75,18 @@ public class ShotHitTests
     [Fact]
     public void One_that_sticks_rides_on_its_target_and_goes_with_it()
     {
+        var kind = shot(StraightBulletFlags.Const);
+        shoot(kind).kill(); // most arrows are older than whom they hit
         place(40);
         var target = scene.world.Roots.Last().Get<Target>()!;
-        var arrow = shoot(shot(StraightBulletFlags.Const));
+        var arrow = shoot(kind);
         scene.steps(20);
         target.warp(new(90, 30, 0));
         scene.steps();
         Assert.Equal(target.cog, arrow.position);
+        target.BodyTransform = new SceneObject("body", target.Object);
+        scene.steps();
+        Assert.Equal(-Middle, arrow.position.Y - target.position.Y, 0.01f);
         target.Object.Destroy();
         scene.steps();
         Assert.True(arrow.isDisposed);
@@ -144,6 +149,18 @@ public class ShotHitTests
 
         public required CharacterParameterResource Parameter { get; init; }
         public override CharacterParameterResource characterParameter => Parameter;
-        protected override void preUpdate() => requestCollider(body);
+
+        protected override void preUpdate()
+        {
+            requestCollider(body);
+            BodyTransform?.LocalEuler = default;
+        }
+
+        /// <summary>Turns over like whoever is thrown through the air.</summary>
+        protected override void OnLateUpdate()
+        {
+            base.OnLateUpdate();
+            BodyTransform?.LocalEuler = new(0, 0, 180);
+        }
     }
 }

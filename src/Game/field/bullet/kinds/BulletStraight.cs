@@ -32,7 +32,10 @@ public class BulletStraight : Bullet
         createState(StraightBulletState.Idle).addEmpty();
         createState(StraightBulletState.Parry).addAction(new BulletFallAction()).addFinishedEvent(kill);
         if (has(StraightBulletFlags.Const))
+        {
             createState(StraightBulletState.Const).addCall(() => stopEffect(0)).addWait(StuckFrames).addFinishedEvent(kill);
+            Object.Add(new BulletRide(rideOnTarget));
+        }
         if (SubCollision != null) createExplosionState(SubCollision);
         else createEraseState(StraightBulletState.Erase);
 
@@ -161,12 +164,13 @@ public class BulletStraight : Bullet
     {
         base.OnLateUpdate();
         if (Resource.RotationSpeed != 0) rotationZ += Resource.RotationSpeed * deltaTime;
-        if (isStuck && isState(StraightBulletState.Const)) rideOnTarget();
     }
 
+    /// <summary>It stays in the middle of the body, also while that one turns over in the air.</summary>
     void rideOnTarget()
     {
+        if (!isStuck || !isState(StraightBulletState.Const)) return;
         if (stuckTarget.value is not { } target) kill();
-        else position = target.BodyTransform?.Position + new Vector3(0, target.COGOffset, 0) ?? target.cog;
+        else position = target.BodyTransform is { } body ? Vector3.Transform(new(0, target.COGOffset, 0), body.ToWorld) : target.cog;
     }
 }

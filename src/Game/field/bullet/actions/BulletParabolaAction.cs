@@ -20,7 +20,7 @@ public sealed class BulletParabolaAction(float height, float time) : BulletActio
     {
         timer += getDeltaTime();
         isFinished = timer >= time;
-        float share = Math.Min(timer / time, 1), rise = isFinished ? 0 : MathF.Sin(MathF.PI * share);
+        float share = isFinished ? 1 : timer / time, rise = isFinished ? 0 : MathF.Sin(MathF.PI * share);
         var ground = Vector3.Lerp(startPosition, endPosition, share);
         bullet.position = ground + new Vector3(0, rise * height + startHeight * (1 - share), 0);
         if (bullet.shadow is not { } shadow) return;

@@ -121,6 +121,17 @@ public sealed class ShootingTests : IDisposable
     }
 
     [Fact]
+    public void Who_falls_late_in_the_balls_swing_looks_the_way_he_is_thrown()
+    {
+        take(WeaponKind.Flail);
+        var goblin = GameManager.Instance!.generateEnemy(hero.position + new Vector3(78, 61, 0), 1, EnemyKind.of(EnemyId.Goblin).Make!);
+        steps(2);
+        goblin.setHP(1);
+        hold("AttackA", 50);
+        Assert.Equal((true, false), (goblin.isDead, goblin.isFlip));
+    }
+
+    [Fact]
     public void A_ray_turns_slowly_with_the_stick_and_goes_out_with_the_spell()
     {
         take(WeaponKind.ThunderRod);

@@ -39,6 +39,16 @@ public abstract class BossFight
         return part.localTimeScale < 1;
     }
 
+    /// <summary>So many frames after the mark has come, the blow has fallen. The hero stood so far outside of it, above or below.</summary>
+    private protected void expectSafeOutside(CollisionData blow, int frames, float side, float away)
+    {
+        var pool = scene.game.PooledObjects.getPool(PoolKind.Warning);
+        for (int i = 0; i < 200 && pool.firstActive == null; i++) scene.steps();
+        hero.warp(pool.firstActive!.Object.Object.Position + new Vector3(0, side * (WarningMarkerAction.widthOf(blow) / 2 + away), 0));
+        scene.steps(frames);
+        Assert.Equal(away > 0, hero.isMaxHp);
+    }
+
     private protected void expectNoGarbage<TState>(Enemy boss, int framesEach, params TState[] attacks) where TState : struct, Enum => Garbage.expectNone(8, () =>
     {
         foreach (var attack in attacks)

@@ -60,16 +60,12 @@ public class GuardTests() : BossFight(300, 0, rest: 1, reach: 60)
         Assert.InRange(machir.position.X, 200, 300);
     }
 
-    [Theory, InlineData(1, 2, true), InlineData(1, -2, false), InlineData(-1, 2, true), InlineData(-1, -2, false)]
-    public void Whoever_stands_outside_her_mark_is_safe(float side, float away, bool isSafe)
+    [Theory, InlineData(1, 2), InlineData(1, -2), InlineData(-1, 2), InlineData(-1, -2)]
+    public void Whoever_stands_outside_her_mark_is_safe(float side, float away)
     {
         var machir = alone();
         machir.setState(DarkKnightState.AttackQuake, true);
-        scene.steps(2);
-        var mark = scene.game.PooledObjects.getPool(PoolKind.Warning).firstActive!.Object.Object.Position;
-        hero.warp(mark + new Vector3(0, side * (WarningMarkerAction.widthOf(machir.Quake) / 2 + away), 0));
-        scene.steps(53);
-        Assert.Equal(isSafe, hero.isMaxHp);
+        expectSafeOutside(machir.Quake, 54, side, away);
     }
 
     [Fact]

@@ -42,6 +42,13 @@ public class KiteTests : BossFight
         }
     }
 
+    [Theory, InlineData(1, 2), InlineData(1, -2), InlineData(-1, 2), InlineData(-1, -2)]
+    public void Whoever_stands_outside_its_mark_is_safe(float side, float away)
+    {
+        begin(WindBossState.AttackFall);
+        expectSafeOutside(kite.SlamHit, 40, side, away);
+    }
+
     [Fact]
     public void It_blows_fifteen_letters_and_a_wind_that_comes_and_goes()
     {

@@ -61,6 +61,13 @@ public class StokerTests : BossFight
         Assert.Equal(life, stoker.hp); // the steam keeps everybody off until he stands again
     }
 
+    [Theory, InlineData(1, 2), InlineData(1, -2), InlineData(-1, 2), InlineData(-1, -2)]
+    public void Whoever_stands_outside_his_mark_is_safe(float side, float away)
+    {
+        begin(VolcanoBossState.AttackSmash);
+        expectSafeOutside(stoker.Smash, 50, side, away);
+    }
+
     [Theory]
     [InlineData(0)]
     [InlineData(1)]

@@ -5,7 +5,7 @@ namespace app;
 /// <summary>Darts along a lane, a fall out of the sky, and letters.</summary>
 public sealed partial class EnemyWindBoss
 {
-    const float DashLength = 640, ReturnX = 240, LaneWidth = 72;
+    const float DashLength = 640, ReturnX = 240;
     const float TakeOffFrame = 64, RushFrame = 80, RushFrames = 40, LandingFrame = 154;
 
     static readonly Vector3 blowingPlace = new(-192, 0, 0);
@@ -110,8 +110,9 @@ public sealed partial class EnemyWindBoss
         if (GameManager.Instance?.requestWarning() is not { } mark) return;
         lane = mark;
         mark.setImage(0);
-        mark.setSize(LaneWidth, frames);
-        mark.Object.LocalScale *= new Vector3(DashLength / LaneWidth, 1, 1);
+        float width = WarningMarkerAction.widthOf(DashHit);
+        mark.setSize(width, frames);
+        mark.Object.LocalScale *= new Vector3((DashLength + width) / width, 1, 1);
         mark.Object.Position = targetPosition + VectorMath.unit(moveDirection) * (DashLength / 2);
     }
 

@@ -108,6 +108,21 @@ public class LateEnemyTests
         Assert.Equal(isSafe, hero.isMaxHp);
     }
 
+    [Theory, InlineData(1, 2), InlineData(1, -2), InlineData(-1, 2), InlineData(-1, -2)]
+    public void Whoever_stands_outside_the_circle_of_a_roar_is_safe(float side, float away)
+    {
+        begin(EnemyId.Gardian, "AttackC");
+        scene.steps(2);
+        var roar = scene.game.shots.OfType<BulletDarkImpulse>().Single();
+        var beside = new Vector3(0, side * (WarningMarkerAction.widthOf(roar.Shape) / 2 + away), 0);
+        for (int i = 0; i < 60; i++)
+        {
+            hero.warp(roar.ParticleObject[0].Object.Position + beside);
+            scene.steps();
+        }
+        Assert.Equal(away > 0, hero.isMaxHp);
+    }
+
     [Theory]
     [InlineData(EnemyId.Gardian, 127.9f, "AttackB")]
     [InlineData(EnemyId.Gardian, 128, "AttackAStart")]

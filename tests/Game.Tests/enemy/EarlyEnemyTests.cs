@@ -44,6 +44,19 @@ public class EarlyEnemyTests
         Assert.Equal(update, Assert.Single(hurt) - start + 1);
     }
 
+    [Theory, InlineData(1, 2), InlineData(1, -2), InlineData(-1, 2), InlineData(-1, -2)]
+    public void Whoever_stands_outside_the_mark_of_a_bomb_is_safe(float side, float away)
+    {
+        add(EnemyId.Goblin_Bomber, 120);
+        var marks = scene.game.PooledObjects.getPool(PoolKind.Warning);
+        until(() => marks.firstActive != null);
+        var (mark, bomb) = (marks.firstActive!.Object.Object, scene.game.shots.OfType<BulletBomb>().Single());
+        hero.warp(mark.Position + new Vector3(0, side * (WarningMarkerAction.widthOf(bomb.Blast) / 2 + away), 0));
+        until(() => marks.firstActive == null);
+        scene.steps(5);
+        Assert.Equal(away > 0, hurt.Count == 0);
+    }
+
     /// <summary>All but the flower whose splinters fly past on both sides.</summary>
     public static TheoryData<EnemyId> strikers => [.. EnemyKind.ids.Except([EnemyId.Dummy, EnemyId.Flower_Gem])];
 

@@ -13,8 +13,14 @@ public static class Shots
     /// <summary>It stands on the floor among the others, instead of flying over them, and reaches as high as a body.</summary>
     public static SceneObject stand(this SceneObject shot)
     {
-        const float middle = 16;
         shot.Get<SpriteRenderer>()!.Layer = SortingLayer.Character;
+        return shot.strikeFloor();
+    }
+
+    /// <summary>It hits those whose feet are in reach, as its mark on the floor shows, and not those whose middle is.</summary>
+    public static SceneObject strikeFloor(this SceneObject shot)
+    {
+        const float middle = 16;
         shot.Get<Bullet>()!.COGOffset = middle;
         return shot;
     }

@@ -44,7 +44,7 @@ public static class Lustrel
     static SceneObject drop() => Shots.build(new BulletInstallation
     {
         Shape = splinters, WaitFrame = 48, Duration = 42, WarningSize = WarningMarkerAction.widthOf(splinters) / SceneObjectUtil.CellSize,
-    }, ChandelierSprites.lustre);
+    }, ChandelierSprites.lustre).strikeFloor();
 
     public static SceneObject lamp()
     {

@@ -59,7 +59,7 @@ public static class Judarl
     }, JudarlSprites.shot);
 
     public static SceneObject bomb() =>
-        Shots.build(new BulletHomingBomb { Touch = touch, Blast = blast }, JudarlSprites.bomb, PooledTemplates.once(BossSprites.rockBurst));
+        Shots.build(new BulletHomingBomb { Touch = touch, Blast = blast }, JudarlSprites.bomb, PooledTemplates.once(BossSprites.rockBurst)).strikeFloor();
 
     public static SceneObject eyeBeam() =>
         tiled(Shots.build(new BulletSentinelLaser { Shape = ray, SEData = sounds, defaultRotationX = 0 }, JudarlSprites.eyeBeam), new(900, 48));

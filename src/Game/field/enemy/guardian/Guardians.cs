@@ -36,7 +36,7 @@ public static class Guardians
         var roar = Shots.build(new BulletDarkImpulse
         {
             Shape = EnemyKind.of(EnemyId.Gardian).rate(ring, Share), Delay = BreakFrames, Count = Breaks, Distance = 4, Duration = Breaks * BreakFrames,
-        }, ShotSprites.foeRoar, mark, surge).stand();
+        }, ShotSprites.foeRoar, mark, surge).strikeFloor();
         roar.Children[0].Get<ParticleSystem>()!.Layer = SortingLayer.Shadow;
         return roar;
     }

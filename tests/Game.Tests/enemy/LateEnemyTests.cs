@@ -123,6 +123,20 @@ public class LateEnemyTests
         Assert.Equal(away > 0, hero.isMaxHp);
     }
 
+    [Fact]
+    public void At_the_northern_wall_of_its_room_a_leap_rises_as_high_as_elsewhere()
+    {
+        var knight = begin(EnemyId.Warrior_Heavy, "Wait");
+        var room = knight.chunk = new(null!, 0, 0, AreaKind.Enemy, 1, 1, 1);
+        knight.warp(new(100, room.high.Y, 0));
+        knight.targetPosition = new(200, room.high.Y + 50, 0);
+        knight.setState(KnightState.Attack, true);
+        scene.steps(15);
+        Assert.Equal((room.high.Y, 64), (knight.groundPosition.Y, knight.lift));
+        scene.steps(15);
+        Assert.Equal(new(200, room.high.Y, 0), knight.position);
+    }
+
     [Theory]
     [InlineData(EnemyId.Gardian, 127.9f, "AttackB")]
     [InlineData(EnemyId.Gardian, 128, "AttackAStart")]

@@ -34,8 +34,10 @@ public abstract partial class Enemy
         die(GameManager.Instance?.primaryPlayer);
     }
 
+    /// <summary>A leap may rise over the northern wall.</summary>
     void stayInRoom()
     {
-        if (chunk is { } room) position = new(Math.Clamp(position.X, room.low.X, room.high.X), Math.Clamp(position.Y, room.low.Y, room.high.Y), position.Z);
+        if (chunk is not { } room) return;
+        position = new(Math.Clamp(position.X, room.low.X, room.high.X), Math.Clamp(position.Y, room.low.Y + lift, room.high.Y + lift), position.Z);
     }
 }

@@ -105,7 +105,7 @@ public abstract partial class Enemy : Character
         base.OnUpdate();
         hasAttackPermission = false;
         requestWayCheck();
-        if (getCurrentStateID() != damageStateId) checkTile();
+        if (getCurrentStateID() != damageStateId && lift == 0) checkTile();
         updateSearch();
         thinkTable?.update(deltaTime);
         if (!isDead && !isTempStatus(CharacterStatus.NoDamage)) requestCollider(Body);

@@ -137,6 +137,17 @@ public class LateEnemyTests
         Assert.Equal(new(200, room.high.Y, 0), knight.position);
     }
 
+    [Fact]
+    public void Who_burns_to_death_in_a_leap_falls_to_the_ground_below_him()
+    {
+        var knight = begin(EnemyId.Warrior_Heavy, "Attack");
+        scene.steps(15);
+        var below = knight.groundPosition;
+        knight.setHP(0);
+        knight.die(hero);
+        Assert.Equal((below, 0), (knight.position, knight.lift));
+    }
+
     [Theory]
     [InlineData(EnemyId.Gardian, 127.9f, "AttackB")]
     [InlineData(EnemyId.Gardian, 128, "AttackAStart")]

@@ -36,7 +36,12 @@ public sealed class JumpToAction(float time, float height) : ModelAction
         model.position = ground + new Vector3(0, model.lift, 0);
     }
 
-    public override void exit() => land();
+    /// <summary>Who is torn out of it falls to the ground below him.</summary>
+    public override void exit()
+    {
+        model.position -= new Vector3(0, model.lift, 0);
+        land();
+    }
 
     void land()
     {

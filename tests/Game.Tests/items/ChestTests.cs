@@ -50,6 +50,16 @@ public class ChestTests
         Assert.Equal([(10, "lid"), (11, "no sign"), (12, "item"), (14, "gems"), (74, "gone")], seen);
     }
 
+    [Fact]
+    public void A_small_one_is_still_small_when_it_has_opened()
+    {
+        var box = chest(Chests.small);
+        var size = box.Object.LocalScale;
+        box.onInteract();
+        scene.steps(40);
+        Assert.Equal(size, box.Object.LocalScale);
+    }
+
     [Theory]
     [InlineData(ItemRarity.Rare, false, true)]
     [InlineData(ItemRarity.Legendary, true, false)]

@@ -20,8 +20,9 @@ public sealed partial class TreasureBox
         SEManager.Instance?.RequestSE(rarity >= ItemRarity.Rare ? SE.preciousChest : SE.chest);
         if (!SystemManager.current.isTutorial) GameManager.Instance?.gameCamera?.requestZoom(ZoomFrames);
         spriteID = MapMarkerKind.None;
-        Object.Sequence().Append(Object.TweenScaleY(0.5f, 14)).Append(Object.TweenScaleY(1.5f, 10)).Append(Object.TweenScaleY(1, 12));
-        Object.Sequence().Append(Object.TweenScaleX(1.5f, 14)).Append(Object.TweenScaleX(1, 10));
+        var size = Object.LocalScale; // a small one stays small
+        Object.Sequence().Append(Object.TweenScaleY(size.Y * 0.5f, 14)).Append(Object.TweenScaleY(size.Y * 1.5f, 10)).Append(Object.TweenScaleY(size.Y, 12));
+        Object.Sequence().Append(Object.TweenScaleX(size.X * 1.5f, 14)).Append(Object.TweenScaleX(size.X, 10));
     }
 
     protected override void OnUpdate()

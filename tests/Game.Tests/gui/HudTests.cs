@@ -201,6 +201,14 @@ public class HudTests
     }
 
     [Fact]
+    public void All_digits_of_a_long_number_have_landed_when_it_fades()
+    {
+        gui.requestNumber(default, 1005, Vector4.One);
+        scene.steps(40);
+        Assert.All(find<NumberControl>(static number => number.Object.Active).Images, static digit => Assert.Equal(0, digit.Object.LocalPosition.Y));
+    }
+
+    [Fact]
     public void A_few_blows_are_better_and_their_amounts_are_marked()
     {
         var hero = scene.addHero(0, 0, new() { Shapes = [new(default, default, 200, true)] });

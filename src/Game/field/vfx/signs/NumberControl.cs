@@ -85,7 +85,11 @@ public sealed class NumberControl : PooledObject
     void fade()
     {
         float alpha = MathUtil.ease(1 - 2 * (time - 1), EaseMode.EaseOut);
-        foreach (var image in Images) image.Alpha = alpha;
+        foreach (var image in Images)
+        {
+            image.Alpha = alpha;
+            image.Object.LocalPosition = image.Object.LocalPosition with { Y = 0 }; // the last of four digits was still coming down
+        }
         foreach (var rim in Rims) rim.Alpha = alpha;
     }
 }

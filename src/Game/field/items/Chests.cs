@@ -56,6 +56,7 @@ public static class Chests
         {
             Sub = kind, IsHidden = isHidden, IsManualShow = isManual,
             Light = spray(chest, "Light", burst, false), Particle = spray(chest, "Particle", glints, true), Curse = spray(chest, "Curse", curse, true),
+            Shadow = chest.Find("shadow")!.Get<SpriteRenderer>()!,
             Lighting = new SceneObject("Lighting", chest) { LocalPosition = inside }
                 .Add(new SpriteRenderer { Sprite = Assets.Get(ThingSprites.glow), Shines = true }),
         });

@@ -12,6 +12,7 @@ public sealed partial class TreasureBox : InteractableBase
     Action? curseAction;
     TreasureLockState lockState = TreasureLockState.None;
     bool isUsable = true;
+    float shadowAlpha;
 
     /// <summary>Bursts out of the lid.</summary>
     public required ParticleSystem Light { get; init; }
@@ -22,6 +23,7 @@ public sealed partial class TreasureBox : InteractableBase
 
     /// <summary>Tells the rarity of a cursed one.</summary>
     public required SpriteRenderer Lighting { get; init; }
+    public required SpriteRenderer Shadow { get; init; }
 
     public TreasureBoxKind Sub { get; init; }
     public bool IsHidden { get; init; }
@@ -62,14 +64,12 @@ public sealed partial class TreasureBox : InteractableBase
     {
         if (isUsable) return;
         spriteRenderer.TweenAlpha(1, ShowFrames).OnComplete(() => isUsable = true);
-        SceneObjectUtil.findChild(this, "shadow")?.Active = true;
         Particle.Object.Active = Light.Object.Active = true;
     }
 
     void hide()
     {
         spriteRenderer.Color = ColorResource.nullwhite;
-        SceneObjectUtil.findChild(this, "shadow")?.Active = false;
         isUsable = Particle.Object.Active = Light.Object.Active = false;
     }
 
@@ -87,6 +87,7 @@ public sealed partial class TreasureBox : InteractableBase
     {
         base.OnCreate();
         spriteID = MapMarkerKind.TreasureBox;
+        shadowAlpha = Shadow.Alpha;
     }
 
     protected override void OnStart()
@@ -100,4 +101,7 @@ public sealed partial class TreasureBox : InteractableBase
         hide();
         if (!IsManualShow && !SystemManager.current.isTutorial) afterVictory(show);
     }
+
+    /// <summary>Its shadow and its light come and go with it.</summary>
+    protected override void OnLateUpdate() => (Shadow.Alpha, Lighting.Alpha) = (shadowAlpha * spriteRenderer.Alpha, spriteRenderer.Alpha);
 }

@@ -60,9 +60,7 @@ public sealed partial class TreasureBox
                 if (spawnIndex < contents.Count) contents[spawnIndex++].spawn(position + mouth, false);
             }
             while (IsHidden && spawnIndex < contents.Count);
-        if (!SystemManager.current.isTutorial && spawnIndex < contents.Count) return;
-        enter(Opening.Fade);
-        SceneObjectUtil.findChild(this, "shadow")?.Get<SpriteRenderer>()?.TweenAlpha(0, FadeFrames);
+        if (SystemManager.current.isTutorial || spawnIndex == contents.Count) enter(Opening.Fade);
     }
 
     /// <summary>Whoever leaves doesn't wait until the last thing has jumped out.</summary>

@@ -54,9 +54,14 @@ public sealed class GUISetup : GUIScreen, IFades
 
     async Task runSetup()
     {
+        isDeclined = false;
+        rebuild(); // the button that began it anew has gone
         isDeclined = !await askConsent();
-        rebuild();
-        if (isDeclined) return;
+        if (isDeclined)
+        {
+            rebuild();
+            return;
+        }
         shop.open();
         await Until(() => !shop.isOpen);
         MainCanvas.Interactable = false;

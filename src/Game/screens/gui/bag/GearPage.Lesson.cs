@@ -3,11 +3,14 @@ namespace app.gui;
 /// <summary>For somebody who opens his first bag.</summary>
 partial class GearPage
 {
+    bool isGuided;
+
     public ItemData? held => selection.bagItem;
 
     /// <summary>Where this thing lies, or, while it is held, where it goes: no other slot takes it then. Meanwhile nothing can be thrown away.</summary>
     public SceneObject? guide(ItemData? item)
     {
+        isGuided = true;
         lockButton.clickable = trushBoxButton.clickable = false;
         var slot = item == null || item != held ? null : bestSlot(item);
         foreach (var cell in equipment) cell.Button.Interactable = item == null || cell == slot;

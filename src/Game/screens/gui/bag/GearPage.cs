@@ -160,7 +160,7 @@ sealed partial class GearPage : ScreenPage
         if (change == null) param.setDefault();
         else param.setItem(change);
         lockButton.show(shown);
-        trushBoxButton.clickable = shown is { isLocked: false };
+        trushBoxButton.clickable = !isGuided && shown is { isLocked: false };
         keyRow.stepsBack = isHolding;
         bool isWorn = record.isEquipped(shown);
         submitKey.Caption.Text = TextTable.getSystem(isWorn ? SystemText.TakeOff : change != null ? SystemText.Wear : SystemText.OK);

@@ -114,6 +114,7 @@ public static class StageRun
         var (goal, guide, fighter) = (where(), new RunGuide(hero), new RunFighter(hero) { isFearless = isFearless });
         for (int i = 0; Vector2.Distance(hero.position.AsVector2(), goal.AsVector2()) > Reached; i++)
         {
+            if (GameManager.Instance != game) throw line.fault("a portal on the way has led him elsewhere");
             if (i >= most) throw line.fault($"did not arrive in {most} frames but stands at {hero.position.X:0} {hero.position.Y:0} "
                 + $"of floor {SystemManager.current.layer} in {(PlayerStateId)hero.getCurrentStateID()}, {hero.hp} of {hero.maxHP}"
                 + (game.isBattle ? $" and fights {string.Join(", ", EnemyManager.Instance!.enemyWorks

@@ -236,6 +236,37 @@ public class SceneChangeTests : WholeGame
     }
 
     [Fact]
+    public void In_his_first_lesson_on_gear_nobody_throws_away_what_it_waits_for()
+    {
+        system.isTutorialLoadFromTitle = true;
+        system.loadTutorial();
+        steps(40);
+        var (lessons, hero, bag) = (world.Scene!.GetBelow<GUITutorial>()!, GameManager.Instance!.primaryPlayer!, GUIManager.Instance!.Inventory);
+        press("AttackA", () => lessons.MoveIn.Active);
+        hero.warp(lessons.MoveIn.Position);
+        press("AttackA", () => lessons.DodgeIn.Active);
+        hero.warp(lessons.DodgeIn.Position);
+        press("AttackB", () => lessons.TBox.isActive);
+        hero.warp(lessons.TBox.position);
+        press("AttackA", static () => GameData.current.inventory.bag.Count == 2);
+        press("Pause", () => bag.isOpen);
+        steps(30);
+        world.Devices.PlayMove(new(-1, 0), 1); // the key goes down in the frame in which the light moves
+        world.Devices.Play("SkillB", 1);
+        steps(2);
+        Assert.Equal(bag, GUIScreen.top);
+
+        void press(string action, Func<bool> isEnough)
+        {
+            for (int i = 0; i < 2000 && !isEnough(); i++)
+            {
+                if (i % 20 == 0) world.Devices.Play(action, 2);
+                steps(1);
+            }
+        }
+    }
+
+    [Fact]
     public void A_language_and_a_companion_chosen_on_a_floor_stay_but_its_finds_do_not()
     {
         GameData.current.addMoney(100000);

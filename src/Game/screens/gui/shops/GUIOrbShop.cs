@@ -14,6 +14,7 @@ public sealed class GUIOrbShop : GUIScreen
     readonly Figures[] prices = new Figures[flags.Length];
     GUIOrbEdit[] orbs = [];
     int shown;
+    Vector2 pointedAt;
 
     static GameData game => GameData.current;
     static CharacterData hero => game.inventory.hero;
@@ -44,10 +45,25 @@ public sealed class GUIOrbShop : GUIScreen
         };
     }
 
+    protected override void update()
+    {
+        if (World.Devices.Touches[0] is not { IsPressed: false, Position: var place } || place == pointedAt) return; // a mouse that rests leaves it to the keys
+        pointedAt = place;
+        if (Array.Find(orbs, orb => orb.AddButton.Object.Get<Rect>()!.Contains(place)) is { } wanted) goTo(wanted);
+    }
+
+    /// <summary>Another class's skills can't be chosen. Whoever goes to one wants to learn, so those of the hero's own class come back.</summary>
+    bool goTo(GUIOrbEdit orb)
+    {
+        if (shown == hero.classId || hero.classId >= classes.Length) return false;
+        focus.select(orb.AddButton.Object, true);
+        return true;
+    }
+
     void addClass(SceneObject window, int job)
     {
         var card = Widgets.button(window, TextTable.getSystem(SystemText.Fighter + job), Grid.topLeft(14, 16 + job * Step, 190, Height), IconSprites.classes[job], 11, 60);
-        (classes[job], card.onClicked) = (card, () => onClassButton(job));
+        (classes[job], card.onClicked, card.onMoved) = (card, () => onClassButton(job), way => way.X > 0 && goTo(orbs[job]));
         locks[job] = Widgets.picture(card.Object, IconSprites.locks[0], Grid.topRight(8, 8, 16, 16));
         prices[job] = Widgets.figures(card.Object, $"{ClassPrice}", Grid.bottomRight(12, 12, 26, 11), TextAlign.Right);
         Widgets.picture(prices[job].Object, InterfaceSprites.orb, Grid.topLeft(-4, -3, 16, 16));

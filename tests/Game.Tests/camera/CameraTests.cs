@@ -66,6 +66,19 @@ public class CameraTests
         Assert.Equal(-350, camera.Object.Position.Z, 0.1f);
     }
 
+    [Theory]
+    [InlineData(1280, 720)]
+    [InlineData(1280, 1024)]
+    [InlineData(720, 1280)]
+    public void Whoever_stands_at_the_side_of_an_arena_is_seen_in_any_window(int width, int height)
+    {
+        (scene.world.Screen.Width, scene.world.Screen.Height) = (width, height);
+        (camera.IsFixed, camera.Xmin, camera.Xmax, camera.Ymin, camera.Ymax) = (true, -10, 10, -200, 200);
+        target.Position = new(250, 0, 0);
+        scene.steps(120);
+        Assert.InRange(camera.cachedCamera.ToScreen(target.Position).X, 0, width);
+    }
+
     [Fact]
     public void The_colour_behind_the_world_fades()
     {

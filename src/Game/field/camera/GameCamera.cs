@@ -33,7 +33,7 @@ public sealed partial class GameCamera : Component
     /// <summary>Moves the picture away from what is followed, at once and for as long as it is set.</summary>
     public Vector3 targetOffset { get; set; }
 
-    /// <summary>Holds the camera inside a rectangle.</summary>
+    /// <summary>Holds the camera inside a rectangle. In a narrow window it goes further to the sides, and sees no more than in a wide one.</summary>
     public bool IsFixed { get; set; }
     public float Xmin { get; set; }
     public float Ymin { get; set; }
@@ -93,7 +93,9 @@ public sealed partial class GameCamera : Component
             zoomTime -= DeltaTimeController.global;
         }
         var goal = seenFrom(seen, offset);
-        return IsFixed ? goal with { X = MathUtil.clamp(goal.X, Xmin, Xmax), Y = MathUtil.clamp(goal.Y, Ymin, Ymax) } : goal;
+        if (!IsFixed) return goal;
+        float further = lostSide * offset.Length(); // or the hero would leave a narrow picture at its side
+        return goal with { X = MathUtil.clamp(goal.X, Xmin - further, Xmax + further), Y = MathUtil.clamp(goal.Y, Ymin, Ymax) };
     }
 
     static Vector3 seenFrom(Vector3 place, Vector3 offset) => new(place.X + offset.X, place.Y + offset.Y, offset.Z);

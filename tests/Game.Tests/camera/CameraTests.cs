@@ -58,9 +58,10 @@ public class CameraTests
     {
         (camera.IsFixed, camera.Xmin, camera.Xmax, camera.Ymin, camera.Ymax) = (true, -10, 10, -200, 200);
         target.Position = new(500, 0, 0);
+        scene.steps(90);
+        Assert.Equal(10, x, 0.5f);
         camera.requestZoom(45);
         scene.steps(45);
-        Assert.Equal(10, x, 0.5f);
         Assert.InRange(camera.Object.Position.Z, -302, -300);
         scene.steps(90);
         Assert.Equal(-350, camera.Object.Position.Z, 0.1f);
@@ -70,13 +71,19 @@ public class CameraTests
     [InlineData(1280, 720)]
     [InlineData(1280, 1024)]
     [InlineData(720, 1280)]
-    public void Whoever_stands_at_the_side_of_an_arena_is_seen_in_any_window(int width, int height)
+    public void Whoever_stands_in_the_corner_of_an_arena_is_seen_in_any_window_and_in_a_close_up(int width, int height)
     {
         (scene.world.Screen.Width, scene.world.Screen.Height) = (width, height);
-        (camera.IsFixed, camera.Xmin, camera.Xmax, camera.Ymin, camera.Ymax) = (true, -10, 10, -200, 200);
-        target.Position = new(250, 0, 0);
-        scene.steps(120);
-        Assert.InRange(camera.cachedCamera.ToScreen(target.Position).X, 0, width);
+        camera.Object.LocalEuler = new(Camera.FieldTilt, 0, 0);
+        (camera.Offset, camera.IsFixed, camera.Xmin, camera.Xmax, camera.Ymin, camera.Ymax) = (GameCamera.usualOffset * 1.7f, true, -150, 150, -190, -168);
+        target.Position = new(520, -80, 0);
+        for (int i = 0; i < 2; i++)
+        {
+            scene.steps(60);
+            var seen = camera.cachedCamera.ToScreen(target.Position);
+            Assert.True(seen.X > 0 && seen.X < width && seen.Y > 0 && seen.Y < height, $"{seen}");
+            camera.requestZoom(60);
+        }
     }
 
     [Fact]

@@ -8,8 +8,8 @@ public sealed partial class GameCamera
 
     float lastAspect;
 
-    /// <summary>What a narrow window loses to each side of a wide one's picture, as a share of the distance.</summary>
-    float lostSide;
+    /// <summary>The share of a wide window's picture that this one shows to each side.</summary>
+    float shownSide = 1;
 
     /// <summary>Shows while the hero holds the time of all others.</summary>
     public ParticleSystem? VfxClocktime { get; set; }
@@ -49,7 +49,7 @@ public sealed partial class GameCamera
         lastAspect = aspect;
         float share = Math.Clamp((aspect - Wide) / (Narrow - Wide), 0, 1);
         cachedCamera.FieldOfView = FOV * float.Lerp(1, NarrowView, share);
-        lostSide = Math.Max(reach(FOV, Wide) - reach(cachedCamera.FieldOfView, aspect), 0);
+        shownSide = Math.Min(reach(cachedCamera.FieldOfView, aspect) / reach(FOV, Wide), 1);
 
         static float reach(float view, float aspect) => MathF.Tan(MathUtil.toRadians(view) / 2) * aspect;
     }

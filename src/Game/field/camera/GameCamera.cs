@@ -12,6 +12,9 @@ public sealed partial class GameCamera : Component
     /// <summary>From what is looked at to the camera: so every stage is seen, unless it is held from further away.</summary>
     public static readonly Vector3 usualOffset = new(0, -200, -350);
 
+    /// <summary>What it sees from there around the one whom it follows, at his distance, in a wide window.</summary>
+    public const float Below = 154, Above = 256, Beside = 297;
+
     static readonly Vector3 zoomOffset = new(0, -175, -300);
 
     Vector3 cameraPosition, followVelocity;
@@ -33,7 +36,7 @@ public sealed partial class GameCamera : Component
     /// <summary>Moves the picture away from what is followed, at once and for as long as it is set.</summary>
     public Vector3 targetOffset { get; set; }
 
-    /// <summary>Holds the camera inside a rectangle. In a narrow window it goes further to the sides, and sees no more than in a wide one.</summary>
+    /// <summary>Holds the camera inside a rectangle.</summary>
     public bool IsFixed { get; set; }
     public float Xmin { get; set; }
     public float Ymin { get; set; }
@@ -92,10 +95,20 @@ public sealed partial class GameCamera : Component
             offset = zoomOffset;
             zoomTime -= DeltaTimeController.global;
         }
-        var goal = seenFrom(seen, offset);
-        if (!IsFixed) return goal;
-        float further = lostSide * offset.Length(); // or the hero would leave a narrow picture at its side
-        return goal with { X = MathUtil.clamp(goal.X, Xmin - further, Xmax + further), Y = MathUtil.clamp(goal.Y, Ymin, Ymax) };
+        return seenFrom(IsFixed ? hold(seen, offset) : seen, offset);
+    }
+
+    /// <summary>
+    /// The nearest place that it may look at. From closer by, or in a narrow window, it goes further: whoever stands at the side stays in the picture,
+    /// and nothing comes into it that couldn't be seen before.
+    /// </summary>
+    Vector3 hold(Vector3 seen, Vector3 offset)
+    {
+        float usual = share(Offset), now = share(offset), aside = Beside * (usual - now * shownSide), closer = usual - now;
+        return new(MathUtil.clamp(seen.X, Xmin - Offset.X - aside, Xmax - Offset.X + aside),
+            MathUtil.clamp(seen.Y, Ymin - Offset.Y - Below * closer, Ymax - Offset.Y + Above * closer), 0);
+
+        static float share(Vector3 offset) => offset.Length() / usualOffset.Length();
     }
 
     static Vector3 seenFrom(Vector3 place, Vector3 offset) => new(place.X + offset.X, place.Y + offset.Y, offset.Z);

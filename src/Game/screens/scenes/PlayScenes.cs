@@ -18,9 +18,6 @@ public static class PlayScenes
         scene.Add(game);
     }
 
-    // What the camera sees around the one whom it follows, at his distance.
-    const float Below = 154, Above = 256, Beside = 297;
-
     /// <summary>
     /// A stage that is drawn by hand, in its region's light or one of its own. The camera stays where there is something to see; an arena brings
     /// the one that frames it.
@@ -64,8 +61,8 @@ public static class PlayScenes
     static void limitCamera(GameCamera camera, Vector3 from, Vector3 to)
     {
         camera.IsFixed = true;
-        (camera.Xmin, camera.Xmax) = within(from.X + Beside, to.X - Beside);
-        (camera.Ymin, camera.Ymax) = within(from.Y + Below + camera.Offset.Y, to.Y - Above + camera.Offset.Y);
+        (camera.Xmin, camera.Xmax) = within(from.X + GameCamera.Beside, to.X - GameCamera.Beside);
+        (camera.Ymin, camera.Ymax) = within(from.Y + GameCamera.Below + camera.Offset.Y, to.Y - GameCamera.Above + camera.Offset.Y);
 
         static (float, float) within(float least, float most) => least <= most ? (least, most) : ((least + most) / 2, (least + most) / 2);
     }

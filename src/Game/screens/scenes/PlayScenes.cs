@@ -62,7 +62,8 @@ public static class PlayScenes
     {
         camera.IsFixed = true;
         (camera.Xmin, camera.Xmax) = within(from.X + GameCamera.Beside, to.X - GameCamera.Beside);
-        (camera.Ymin, camera.Ymax) = within(from.Y + GameCamera.Below + camera.Offset.Y, to.Y - GameCamera.Above + camera.Offset.Y);
+        float lowest = from.Y - SceneObjectUtil.CellSize / 2; // whoever stands on the last row is seen with his feet
+        (camera.Ymin, camera.Ymax) = within(lowest + GameCamera.Below + camera.Offset.Y, to.Y - GameCamera.Above + camera.Offset.Y);
 
         static (float, float) within(float least, float most) => least <= most ? (least, most) : ((least + most) / 2, (least + most) / 2);
     }

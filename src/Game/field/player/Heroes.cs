@@ -10,7 +10,8 @@ public static class Heroes
         var player = hero.Add(new Player
         {
             Stand = stand, BodyTransform = body, LinkedSprites = pictures, BodySprites = pictures,
-            ParticleObject = HeroEffects.attach(hero), FootSteps = HeroEffects.attachFootSteps(hero), Barrier = makeBarrier(hero), VfxDamage = makeDamage(hero),
+            ParticleObject = HeroEffects.attach(stand), FootSteps = HeroEffects.attachFootSteps(stand), // or dust would lie before him as he walks down
+            Barrier = makeBarrier(hero), VfxDamage = makeDamage(hero),
         });
         hero.Add(new HeroThrough(player));
         HeroSigns.attach(hero);

@@ -37,6 +37,7 @@ public sealed class BowBehaviour : WeaponBehaviour
     public override PlayerStateId attackStateId() => PlayerStateId.Attack_Bow;
     public override PlayerStateId skillStateId() => PlayerStateId.Skill_Bow;
 
+    /// <summary>Its clip starts without a fade: the bow hangs on the arm that lets go of the string, and a fade would whirl it round him.</summary>
     void createBowState(PlayerStateId id, Template kind, SoundId sound, float[] angles)
     {
         var shot = new ActionSequence().addWait(8).addAction(new SEAction(sound), true);
@@ -45,7 +46,7 @@ public sealed class BowBehaviour : WeaponBehaviour
             .addEnterEvent(() => owner.aim(Player.WeaponOriginOffset))
             .addAction(new PlayerWeaponShowAction())
             .addAction(new PlayerComboAction(ShotFrames, false))
-            .addAction(new AnimationAction(AnimatorHashes.AttackBow) { isBackground = true })
+            .addAction(new AnimationAction(AnimatorHashes.AttackBow, 0) { isBackground = true })
             .addAction(shot)
             .addFinishedEvent(owner.gotoWait);
     }
@@ -54,7 +55,7 @@ public sealed class BowBehaviour : WeaponBehaviour
     {
         var shots = new ActionSequence().addWait(8);
         foreach (float angle in angles)
-            shots.addAction(new AnimationAction(AnimatorHashes.AttackBow) { isBackground = true })
+            shots.addAction(new AnimationAction(AnimatorHashes.AttackBow, 0) { isBackground = true })
                 .addAction(new SEAction(sound), true)
                 .addAction(shoot(volleyArrow, angle), true)
                 .addWait(pause);

@@ -7,6 +7,7 @@ namespace app;
 public sealed class BowBehaviour : WeaponBehaviour
 {
     const float ShotFrames = 32, VolleyFrames = 50, Fan = MathF.PI / 8;
+    const int WakeFrame = 4; // it is as long as the way until then, or it would stick out of his back
     static readonly float[] one = [0], fan = [-2 * Fan, -Fan, 0, Fan, 2 * Fan], volley = [-Fan, Fan, Fan / 2, -Fan / 2];
 
     static readonly CollisionData
@@ -96,7 +97,7 @@ public sealed class BowBehaviour : WeaponBehaviour
         var trail = PooledTemplates.once(wake);
         const StraightBulletFlags flags = StraightBulletFlags.Const | StraightBulletFlags.Reflectable;
         var arrow = Shots.build(new BulletStraight { Shape = head, Resource = new() { Distance = 9, Speed = speed, Flags = flags } }, HeroSprites.arrows[0],
-            trail with { Loops = true, Duration = trail.Life.High, StaysBehind = false });
+            trail with { Loops = true, Duration = trail.Life.High, StaysBehind = false, Bursts = [(WakeFrame, 1)] });
         arrow.Children[0].LocalPosition = new(-9, 0, 0);
         return arrow;
     }

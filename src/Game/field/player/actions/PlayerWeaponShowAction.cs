@@ -3,6 +3,9 @@ namespace app;
 /// <summary>Puts the weapon into his hands for so many frames, or below 0 as long as the state lasts.</summary>
 public sealed class PlayerWeaponShowAction(float duration = -1) : PlayerAction
 {
+    /// <summary>A bullet is seen so many frames after it was due. A weapon that is thrown stays in his hand until then.</summary>
+    public const float UntilSeen = 2;
+
     float timer;
     bool isArm;
 

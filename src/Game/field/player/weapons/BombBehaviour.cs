@@ -4,7 +4,7 @@ namespace app;
 public sealed class BombBehaviour : WeaponBehaviour
 {
     const float ThrowFrame = 15, AimSpeed = 3, AimReach = 5 * SceneObjectUtil.CellSize, ShortThrow = 64, LongThrow = 96, Head = 44;
-    static readonly Vector3 hand = new(16, Head, 0);
+    static readonly Vector3 hand = new(26, Head, 0);
 
     static readonly CollisionData
         burst = HeroShots.shape("bomb", 44, 4) with { Attr = CollisionAttr.Explosion, Effect = HitEffectKind.Blow, Knockback = 1, HitStop = 6 },
@@ -41,7 +41,8 @@ public sealed class BombBehaviour : WeaponBehaviour
     ModelState createThrow(PlayerStateId id, float length, int animation, float size, PlayerBulletSpawnAction bomb) => owner.createState(id)
         .addAction(new PlayerComboAction(length, false))
         .addAction(new AnimationAction(animation) { isBackground = true })
-        .addAction(new ActionSequence().addAction(new PlayerWeaponShowAction(ThrowFrame) { scale = size }).addAction(bomb).addAction(new SEAction(SE.swing), true))
+        .addAction(new ActionSequence().addAction(new PlayerWeaponShowAction(ThrowFrame + PlayerWeaponShowAction.UntilSeen) { scale = size }))
+        .addAction(new ActionSequence().addWait(ThrowFrame).addAction(bomb).addAction(new SEAction(SE.swing), true))
         .addFinishedEvent(owner.gotoWait);
 
     /// <summary>What is thrown without aiming lands before him.</summary>

@@ -3,6 +3,8 @@ namespace app;
 /// <summary>He leans against its pull: a wide swing, a throw at the chain's end, and a spin in which he walks on.</summary>
 public sealed class FlailBehaviour : WeaponBehaviour
 {
+    const float ThrowFrame = 12;
+
     static readonly CollisionData
         swing = HeroShots.shape("flail swing", 16, 1.2f) with
         {
@@ -40,7 +42,8 @@ public sealed class FlailBehaviour : WeaponBehaviour
             .addEnterEvent(() => owner.aim(default))
             .addAction(new PlayerComboAction(32) { earlyCancelWindow = 16 })
             .addAction(new SEAction(SE.heavySwing))
-            .addAction(new ActionSequence().addWait(12).addAction(new PlayerBulletSpawnAction(thrownBall) { offset = Player.WeaponOriginOffset }))
+            .addAction(new ActionSequence().addAction(new PlayerWeaponShowAction(ThrowFrame + PlayerWeaponShowAction.UntilSeen)))
+            .addAction(new ActionSequence().addWait(ThrowFrame).addAction(new PlayerBulletSpawnAction(thrownBall) { offset = Player.WeaponOriginOffset }))
             .addAction(new AnimationAction(AnimatorHashes.AttackBomb, 0) { isBackground = true })
             .addFinishedEvent(owner.gotoWait);
 

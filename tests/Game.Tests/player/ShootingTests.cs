@@ -182,6 +182,18 @@ public sealed class ShootingTests : IDisposable
         Assert.Equal(0, Vector3.Distance(hero.cog + new Vector3(-160, 0, 0), Assert.Single(flying()).targetPosition), 0.01);
     }
 
+    [Theory]
+    [InlineData(WeaponKind.Bomb, "AttackA")]
+    [InlineData(WeaponKind.Bomb, "SkillB")]
+    [InlineData(WeaponKind.Flail, "SkillA")]
+    public void What_he_throws_is_seen_in_his_hand_until_it_is_seen_in_the_air(WeaponKind kind, string button)
+    {
+        take(kind);
+        hold(button, 2);
+        var held = hero.BodySprites.Find(static part => part.Object.Name == nameof(BodySpriteSlot.Weapon))!;
+        for (int i = 0; i < 24; i++, steps()) Assert.True(held.IsShown != flying().Exists(static shot => shot.LinkedSprites[0].IsShown), $"frame {i}");
+    }
+
     [Fact]
     public void Beaten_he_lets_go_of_the_bomb_that_he_was_about_to_throw()
     {

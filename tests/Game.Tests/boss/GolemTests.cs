@@ -44,17 +44,20 @@ public class GolemTests : BossFight
         Assert.Equal(new(-128, 0, 0), left.position);
     }
 
-    [Fact]
-    public void The_ground_is_marked_until_the_fist_lands_though_blows_hold_it_up()
+    [Theory, InlineData(GolemBossState.AttackHand), InlineData(GolemBossState.AttackHand_1)]
+    public void The_ground_is_marked_for_all_to_see_until_the_fist_lands_though_blows_hold_it_up(GolemBossState attack)
     {
-        begin(GolemBossState.AttackHand);
-        var mark = scene.game.PooledObjects.getPool(PoolKind.Warning).firstActive!.Object;
-        for (int frame = 0; !mark.isDisposed; frame++)
+        begin(attack);
+        var mark = (GUIWarning)scene.game.PooledObjects.getPool(PoolKind.Warning).firstActive!.Object;
+        int frame = 0, dark = 0;
+        for (; !mark.isDisposed; frame++)
         {
             if (frame % 15 == 0) golem.setDelta(0.3f, 6, 0);
             scene.steps();
+            if (mark.Renderer.Alpha < 0.1f) dark++;
         }
         Assert.Equal(new(256, 0, 0), right.position);
+        Assert.InRange(dark, 0, frame / 4);
     }
 
     [Theory, InlineData(GolemBossState.AttackEarthQuake, 3), InlineData(GolemBossState.AttackEarthQuake_1, 4)]

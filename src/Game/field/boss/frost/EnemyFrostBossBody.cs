@@ -127,7 +127,7 @@ public sealed class EnemyFrostBossBody : Character
         if (GameManager.Instance?.requestWarning() is not { } taken) return;
         mark = taken;
         taken.setImage(0);
-        taken.setSize(MarkWidth, frames + GUIWarning.SpareFrames);
+        taken.setSizeUntilBlow(MarkWidth, frames);
         taken.Object.LocalScale *= new Vector3(1, (Way + MarkWidth) / MarkWidth, 1);
         taken.Object.Position = targetPosition - new Vector3(0, Way / 2 + MarkLow, 0);
     }

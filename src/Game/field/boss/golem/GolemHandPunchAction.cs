@@ -93,7 +93,7 @@ public sealed class GolemHandPunchAction(int handIndex, Vector3[] points, float 
         mark = taken;
         taken.setImage(0);
         taken.Object.Position = landing;
-        taken.setSize(MarkWidth, moveFrames + HoldFrames + SlamFrames + GUIWarning.SpareFrames);
+        taken.setSizeUntilBlow(MarkWidth, moveFrames + HoldFrames + SlamFrames);
     }
 
     void unmark()

@@ -36,7 +36,7 @@ public sealed partial class BulletSentinelBossArm
         mark = taken;
         taken.setImage(0);
         taken.Object.Position = position + new Vector3(Smash.Shapes[0].p0, 0);
-        taken.setSize(WarningMarkerAction.widthOf(Smash), StrikeFrame + GUIWarning.SpareFrames);
+        taken.setSizeUntilBlow(WarningMarkerAction.widthOf(Smash), StrikeFrame);
     }
 
     void land()

@@ -4,11 +4,8 @@ namespace app.vfx;
 [Runs(Phase.Effects)]
 public sealed class GUIWarning : PooledObject
 {
-    /// <summary>For those who take it away themselves when their blow lands: whatever hits them meanwhile holds them up.</summary>
-    public const float SpareFrames = 30;
-
-    const float StandardFrames = 120;
-    float time = StandardFrames, displayTime = StandardFrames;
+    const float StandardFrames = 120, SpareFrames = 30;
+    float time = StandardFrames, displayTime = StandardFrames, spare;
 
     public required SpriteRenderer Renderer { get; init; }
     public required Sprite[] Images { get; init; }
@@ -23,17 +20,26 @@ public sealed class GUIWarning : PooledObject
         blink();
     }
 
+    /// <summary>
+    /// For those who take it away themselves when their blow lands, in so many frames or a little later: whatever hits them meanwhile holds them up.
+    /// </summary>
+    public void setSizeUntilBlow(float size, float time)
+    {
+        setSize(size, Math.Max(time, WarningMarkerAction.Brief));
+        spare = SpareFrames;
+    }
+
     public override void initialize()
     {
         base.initialize();
-        displayTime = time = StandardFrames;
+        (displayTime, time, spare) = (StandardFrames, StandardFrames, 0);
     }
 
     protected override void OnUpdate()
     {
         time -= DeltaTimeController.enemy;
         blink();
-        if (time <= 0 && !dispose()) Object.Destroy();
+        if (time <= -spare && !dispose()) Object.Destroy();
     }
 
     void blink()

@@ -60,6 +60,16 @@ public class GolemTests : BossFight
         Assert.InRange(dark, 0, frame / 4);
     }
 
+    [Fact]
+    public void Hands_that_wait_wake_with_the_hill()
+    {
+        golem.setHP(golem.maxHP / 2);
+        while (golem.phase < 1) scene.steps();
+        scene.steps();
+        Assert.Contains(right.BodyTransform!.Get<SpriteRenderer>()!.Sprite!, Assets.Get(BossSprites.rightHands[1]).Sprites);
+        Assert.Contains(left.BodyTransform!.Get<SpriteRenderer>()!.Sprite!, Assets.Get(BossSprites.leftHands[1]).Sprites);
+    }
+
     [Theory, InlineData(GolemBossState.AttackEarthQuake, 3), InlineData(GolemBossState.AttackEarthQuake_1, 4)]
     public void The_ground_breaks_open_in_rows(GolemBossState attack, int waves)
     {

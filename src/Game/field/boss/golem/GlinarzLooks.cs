@@ -84,11 +84,13 @@ public static class GlinarzLooks
         return hill;
     }
 
-    /// <summary>Shows a hand and its arm in a phase. What the hand is doing it ends as it was.</summary>
+    /// <summary>Shows a hand and its arm in a phase. What the hand is doing it ends as it was; a hand that waits never ends.</summary>
     public static void showPhase(EnemyGolemBossHand hand, int phase)
     {
         var sheet = Assets.Get((hand.IsRight ? BossSprites.rightHands : BossSprites.leftHands)[phase]);
-        hand.Object.Get<Animator>()!.Clips = sheet.Clips;
+        var animator = hand.Object.Get<Animator>()!;
+        animator.Clips = sheet.Clips;
+        if (hand.isState(GolemHandState.Wait)) animator.Play("Wait");
         foreach (var part in hand.LinkedSprites) if (sheet.Has(part.Object.Name)) part.Sprite = sheet.Find(part.Object.Name);
     }
 }

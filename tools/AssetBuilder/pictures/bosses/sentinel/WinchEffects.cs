@@ -6,7 +6,7 @@ using static Winchwork;
 /// </summary>
 public static class WinchEffects
 {
-    const int BeamEnd = 36;
+    const int BeamEnd = 36, LampBeamEnd = 14;
     static readonly Ramp soot = Ramp.Of("#6c5c70", 0.8);
 
     public static void AddTo(SheetMaker sheet)
@@ -18,9 +18,9 @@ public static class WinchEffects
         sheet.FlipBook("scorch", 6, 3, true, Scorch, 54, 40);
         sheet.FlipBook("smash", 10, 3, false, Smash, 110, 84);
         sheet.FlipBook("shed", 10, 3, false, Shed, 110, 100);
-        // Beams are as long as one likes: a piece repeats to the right. The crane's hangs from its right end, and both its ends are seen.
+        // Beams are as long as one likes: a piece repeats to the right. The crane's hangs from its right end. The ends of the first two are seen.
         for (int i = 0; i < 3; i++)
-            sheet.Add($"headBeam{i}", Beam(Effects.Thunder, 32, i), 0, 16)
+            sheet.Add($"headBeam{i}", Beam(Effects.Thunder, 32, i, LampBeamEnd), 0, 16, [LampBeamEnd, 0, LampBeamEnd, 0])
                 .Add($"armBeam{i}", Beam(Effects.Thunder, 32, i, BeamEnd), 64 + 2 * BeamEnd, 16, [BeamEnd, 0, BeamEnd, 0])
                 .Add($"eyeBeam{i}", Beam(Eye, 48, i), 0, 24);
         foreach (string beam in new[] { "headBeam", "armBeam", "eyeBeam" })

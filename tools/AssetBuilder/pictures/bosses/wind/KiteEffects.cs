@@ -34,8 +34,8 @@ public static class KiteEffects
     {
         float x = px + 155 - 30, y = 130 + py - 250, r = MathF.Sqrt(x * x + y * y), a = MathF.Atan2(-y, x) / (MathF.PI * 0.62f);
         if (a is < 0 or > 1) return 0;
-        // Broad where it ended, thin where it came from; it tears from behind.
-        float broad = (46 * (1 - a) + 4) * (1 - time), off = (236 + 24 * (1 - a) - r) / MathF.Max(1, broad);
+        // Broad shortly before its head, thin where it came from; it tears from behind.
+        float broad = (46 * (1 - a) + 4) * (1 - time) * MathF.Min(1, MathF.Pow(a * 5, 0.7f)), off = (236 + 24 * (1 - a) - r) / MathF.Max(1, broad);
         if (off is < 0 or > 1 || a > 1.15f - time * 1.2f || Noise.At(a * 14, r / 9) < time * 2 - 1.4f) return 0;
         return (off < 0.3f ? 1 : off < 0.6f ? 0.75f : 0.45f) * (1.1f - time * 0.5f);
     });

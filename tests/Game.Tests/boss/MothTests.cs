@@ -32,6 +32,19 @@ public class MothTests : BossFight
     }
 
     [Fact]
+    public void Her_shadow_goes_and_comes_with_her()
+    {
+        var shadow = moth.Object.Find("shadow")!.Get<SpriteRenderer>()!;
+        perform(DeepForestBossState.WarpCenter);
+        float full = shadow.Alpha;
+        moth.setState(DeepForestBossState.Warp, true);
+        while (moth.alpha > 0) scene.steps();
+        Assert.Equal(0, shadow.Alpha);
+        while (moth.alpha < 1) scene.steps();
+        Assert.Equal(full, shadow.Alpha);
+    }
+
+    [Fact]
     public void Wax_falls_from_its_places_straight_down_one_after_another()
     {
         moth.setState(DeepForestBossState.AttackBulletA, true);

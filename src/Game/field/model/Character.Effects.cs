@@ -12,7 +12,7 @@ public abstract partial class Character
     /// <summary>Its own shadow, where it has one; others take one from the scene.</summary>
     public SpriteShadow? Shadow { get; init; }
 
-    /// <summary>A light that fades with it.</summary>
+    /// <summary>Lights and shadows that fade with it.</summary>
     public AlphaLinker? Light { get; set; }
 
     /// <summary>Shows the track of a blow in front of the character: one of the slash's animations, turned to where it faces.</summary>

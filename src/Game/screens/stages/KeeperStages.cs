@@ -42,8 +42,15 @@ public static class KeeperStages
     {
         stand(field, atEase, place).LocalScale = new(looksLeft ? -1 : 1, 1, 1);
         var picture = atEase.Find("body")!.Get<SpriteRenderer>()!;
-        picture.Alpha = 0;
-        picture.TweenAlpha(1, ReturnFrames).OnComplete(letThrough);
+        fadeIn(picture).OnComplete(letThrough);
+        fadeIn(atEase.Find("shadow")!.Get<SpriteRenderer>()!);
+
+        static Tween fadeIn(SpriteRenderer picture)
+        {
+            float full = picture.Alpha;
+            picture.Alpha = 0;
+            return picture.TweenAlpha(full, ReturnFrames);
+        }
 
         void letThrough() // large as they are, they would hide the hero and the way out
         {

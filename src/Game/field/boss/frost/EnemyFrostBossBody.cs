@@ -33,6 +33,7 @@ public sealed class EnemyFrostBossBody : Character
     protected override void OnCreate()
     {
         base.OnCreate();
+        Light = AlphaLinker.ofGround(this);
         (COGOffset, isNoTerrainHit) = (0, true);
         createStateList<FrostBossBodyState>();
 

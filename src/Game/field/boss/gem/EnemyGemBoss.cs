@@ -27,6 +27,7 @@ public sealed class EnemyGemBoss : Boss
     protected override void OnCreate()
     {
         base.OnCreate();
+        Light = AlphaLinker.ofGround(this);
         noKnockback = isNoTerrainHit = true;
         candles = Ring.Get<CandleRing>()!;
         createStateList<GemBossState>();

@@ -9,10 +9,11 @@ public sealed class HungLamp : Component
     static readonly Vector3 glow = new(0.3f, 0.2f, 0.1f);
 
     readonly List<SpriteRenderer> pictures = [];
+    SpriteRenderer shadow = null!;
     CandleRing candles = null!;
     Lamp light = null!;
     Vector3 from;
-    float time;
+    float time, shade;
 
     public required Vector3 hook { get; init; }
 
@@ -33,6 +34,8 @@ public sealed class HungLamp : Component
         candles.speed = 0.003f;
         Object.Find("Body")!.GetAllBelow(pictures);
         Object.Find("Ring")!.GetAllBelow(pictures);
+        shadow = Object.Find("shadow")!.Get<SpriteRenderer>()!;
+        shade = shadow.Alpha;
         fade(0);
     }
 
@@ -50,5 +53,6 @@ public sealed class HungLamp : Component
     void fade(float alpha)
     {
         foreach (var picture in pictures) picture.Alpha = alpha;
+        shadow.Alpha = alpha * shade;
     }
 }

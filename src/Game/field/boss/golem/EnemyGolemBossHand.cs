@@ -32,6 +32,7 @@ public sealed class EnemyGolemBossHand : Character
     protected override void OnCreate()
     {
         base.OnCreate();
+        Light = AlphaLinker.ofGround(this);
         isNoTerrainHit = true;
         if (IsRight) moveDirection = MathF.PI;
         createStateList<GolemHandState>();

@@ -18,6 +18,12 @@ public abstract class GateGuard : Boss
     protected bool isNear => targetDistance <= Near;
     protected static CameraShakeAction shake => new(4, 12);
 
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        Light = AlphaLinker.ofGround(this);
+    }
+
     /// <summary>Two who share one row in the table of bosses share its reward as well.</summary>
     protected void joinPair()
     {

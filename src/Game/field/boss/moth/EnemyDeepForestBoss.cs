@@ -40,6 +40,7 @@ public sealed partial class EnemyDeepForestBoss : Boss
     protected override void OnCreate()
     {
         base.OnCreate();
+        Light = AlphaLinker.ofGround(this);
         COGOffset = Hover;
         createStateList<DeepForestBossState>();
         createWaitState();

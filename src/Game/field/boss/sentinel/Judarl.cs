@@ -116,7 +116,7 @@ public static class Judarl
             Smash = kind.heavyBlow("smash", 46, 1) with { Shapes = [new(grabPlace(isRight), default, 46, true)], Attr = CollisionAttr.NoRot },
             BodyTransform = figure, LinkedSprites = pictures, ParticleObject = [effect(arm, JudarlLooks.dust, grabPlace(isRight))],
         });
-        made.Light = new AlphaLinker(arm.Find("shadow")!.Get<SpriteRenderer>()!, made);
+        made.Light = new AlphaLinker(made, arm.Find("shadow")!.Get<SpriteRenderer>()!);
         place(tower, arm, grab with { X = isRight ? grab.X : -grab.X });
         return made;
     }

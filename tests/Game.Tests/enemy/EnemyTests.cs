@@ -55,14 +55,16 @@ public class EnemyTests
     }
 
     [Fact]
-    public void No_blow_paints_over_a_warning()
+    public void No_blow_paints_over_a_warning_and_no_warning_over_his_own_colour()
     {
         scene.add(new EnemyManager());
         var brute = add(0);
         var body = new SpriteRenderer();
         brute.LinkedSprites = [body];
         scene.steps();
+        brute.originalColor = new(1, 0.5f, 0.5f, 1);
         brute.threaten();
+        Assert.InRange(body.Color.Y, 0, 0.5f);
         var warning = body.Flash;
         brute.setColor(new(0, 1, 0, 1), 30);
         Assert.Equal(warning, body.Flash);

@@ -20,7 +20,7 @@ public abstract partial class GameModel
     /// <summary>The tint that was set last, with the alpha that the model had then.</summary>
     public Vector4 color { get; private set; } = Vector4.One;
 
-    /// <summary>What a flash returns to.</summary>
+    /// <summary>What a flash is laid over, and returns to.</summary>
     public Vector4 originalColor { get; set; } = Vector4.One;
 
     /// <summary>Tints the model for so many of its frames; with 0 until <see cref="restoreColor"/>.</summary>
@@ -76,13 +76,14 @@ public abstract partial class GameModel
     /// <summary>Lights and lines stay in a tint.</summary>
     void paint()
     {
-        if (whiteTimer > 0) paint(Vector4.One, new(1, 1, 1, whiteness));
+        if (whiteTimer > 0) paint(originalColor, new(1, 1, 1, whiteness));
         else if (signalTimer > 0) tint(signalColor);
         else if (isTinted) tint(color);
         else paint(originalColor, default);
     }
 
-    void tint(Vector4 color) => paint(Vector4.Lerp(Vector4.One, color, TintShare), Vector4.Lerp(color, Vector4.One, Pale) with { W = LaidShare });
+    void tint(Vector4 color) =>
+        paint(originalColor * Vector4.Lerp(Vector4.One, color, TintShare), Vector4.Lerp(color, Vector4.One, Pale) with { W = LaidShare });
 
     void paint(Vector4 color, Vector4 laid)
     {

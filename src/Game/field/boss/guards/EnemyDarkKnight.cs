@@ -119,7 +119,8 @@ public sealed partial class EnemyDarkKnight : GateGuard
         if (!ExMode) return;
         moveDirection = FacesLeft;
         setState(Setup);
-        setAlpha(0); // she fades in from her next frame on
+        setAlpha(0); // she fades in from her next frame on, and so does her shadow
+        Light!.update();
     }
 
     public override void initialize()

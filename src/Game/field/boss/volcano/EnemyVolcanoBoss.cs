@@ -175,5 +175,12 @@ public sealed class EnemyVolcanoBoss : Boss
         SEManager.Instance?.RequestSE(SE.roar);
     }
 
+    /// <summary>The steam that hides what becomes of him clears when he has gone.</summary>
+    protected override void finishDeath()
+    {
+        ParticleObject[Steam].Object.SetParent(Object.Parent);
+        base.finishDeath();
+    }
+
     protected override void changeLooks() => FlaymerLooks.showPhase(Object, phase);
 }

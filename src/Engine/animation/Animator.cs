@@ -63,8 +63,8 @@ public sealed class Animator : Component
             if (Clips.Misses(hash)) Log.Error("Animator", $"{Object?.Name} has no clip {Names.GetValueOrDefault(hash, $"{hash}")}.");
             return;
         }
+        (fade, fadeLength) = (0, state == null ? 0 : frames); // the first pose has none to blend with
         (state, time, hasJustBegun) = (next, 0, true);
-        (fade, fadeLength) = (0, frames);
         if (parts == null) return;
         foreach (ref var part in parts.AsSpan())
         {

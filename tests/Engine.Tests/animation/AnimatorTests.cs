@@ -35,7 +35,7 @@ public class AnimatorTests : IAnimationEvents
             Clip("Down", 40, false, null, new Key(0) { Turn = -30, X = 4, Ease = Ease.Linear }, new Key(40) { Turn = -30, X = 8 }),
             new Clip("Rest", 10, true, []));
         var arm = animator.Object.Find("body/arm")!;
-        animator.Play("Up");
+        animator.CrossFade(Animator.Hash("Up"), 60); // nothing blends into the first pose
         Steps(30);
         Assert.Equal(90, arm.LocalEuler.Z, 3);
         Assert.Equal(3, animator.NormalizedTime, 3);

@@ -195,7 +195,13 @@ public class EarlyEnemyTests
         }
         Assert.Equal(41, bearer.hp);
         Assert.True(bearer.isState(GoblinState.Damage));
-        until(() => bearer.isState(GoblinState.Wait), 100);
+        float lowest = float.MaxValue;
+        until(() =>
+        {
+            lowest = Math.Min(lowest, Vector3.Transform(new(0, 45, 0), bearer.BodyTransform!.ToWorld).Y - bearer.position.Y);
+            return bearer.isState(GoblinState.Wait);
+        }, 100);
+        Assert.True(lowest > 0, "His head sinks into the ground while he turns over.");
     }
 
     [Fact]

@@ -6,7 +6,7 @@ public abstract partial class Character
     const int EnemyPressGroup = 1;
     const float ShakeFrames = 20, ShakeWidth = 4;
 
-    float jointShakeTimer;
+    float jointShakeTimer, tumbleAside;
 
     /// <summary>Above 0 its weight in the next frame.</summary>
     public float owWeight { get; set; }
@@ -34,11 +34,26 @@ public abstract partial class Character
         owWeight = 0;
     }
 
+    /// <summary>
+    /// Lifts the body off the ground and turns it by so many degrees, for one frame. It turns round the middle of its picture, although its own place is at
+    /// its feet: its head would sink into the ground otherwise.
+    /// </summary>
+    public void tumble(float height, float degrees)
+    {
+        if (BodyTransform is not { } body) return;
+        float middle = body.Get<SpriteRenderer>()?.Sprite is { } picture ? -picture.Top - picture.Height / 2 : COGOffset, angle = degrees * MathF.PI / 180;
+        tumbleAside = middle * MathF.Sin(angle);
+        body.LocalPosition = new(tumbleAside, height + middle * (1 - MathF.Cos(angle)), 0);
+        body.LocalEuler = new(0, 0, degrees);
+    }
+
     void shakeBody()
     {
+        float aside = tumbleAside;
+        tumbleAside = 0;
         if (jointShakeTimer <= 0 || BodyTransform == null) return;
         jointShakeTimer -= DeltaTimeController.global;
         float x = MathF.Sin(jointShakeTimer) * ShakeWidth * jointShakeTimer / ShakeFrames;
-        BodyTransform.LocalPosition = BodyTransform.LocalPosition with { X = x };
+        BodyTransform.LocalPosition = BodyTransform.LocalPosition with { X = aside + x };
     }
 }

@@ -22,11 +22,7 @@ public sealed class BodyHopAction : CharacterAction
         timer += getDeltaTime();
         var (frames, height) = phase < hops.Length ? hops[phase] : (RestFrames, 0);
         bool isOver = timer >= frames;
-        if (model.BodyTransform is { } body)
-        {
-            body.LocalPosition = new(0, isOver ? 0 : height * MathF.Sin(MathF.PI * timer / frames), 0);
-            body.LocalEuler = new(0, 0, isOver || phase > 0 ? 0 : timer * Spin);
-        }
+        character?.tumble(isOver ? 0 : height * MathF.Sin(MathF.PI * timer / frames), isOver || phase > 0 ? 0 : timer * Spin);
         if (isOver) (phase, timer) = (phase + 1, 0);
     }
 }

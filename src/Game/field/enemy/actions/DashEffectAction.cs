@@ -18,6 +18,6 @@ public sealed class DashEffectAction : CharacterAction
     public override void lateUpdate()
     {
         angle += getDeltaTime() * Spin;
-        if (model.BodyTransform is { } body) body.LocalEuler = new(0, 0, angle);
+        character?.tumble(0, angle);
     }
 }

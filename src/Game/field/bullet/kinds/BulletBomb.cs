@@ -20,7 +20,7 @@ public sealed class BulletBomb : Bullet
         createStateList<BombState>();
         createState(BombState.Loop)
             .addAction(new BulletParabolaAction(Height, FlightFrames) { startHeight = StartHeight })
-            .addAction(new WarningMarkerAction(Blast) { atTarget = true, image = 1 })
+            .addAction(new WarningMarkerAction(Blast) { atTarget = true, image = 1, frames = WarningMarkerAction.Brief })
             .addAction(new BulletSpinAction(Spin) { followFacing = true })
             .addFinishedEvent(() => setState(BombState.Explode));
         createExplosion(BombState.Explode, Blast);

@@ -81,7 +81,7 @@ public static class Goblins
 
     static SceneObject ball() => fly(Goblin_Cannon, shot with { Knockback = 1.2f, Effect = HitEffectKind.Blow }, ShotSprites.foeIron, new() { Speed = 0.13f });
     static SceneObject bomb() => Shots.build(new BulletBomb { Blast = EnemyKind.of(Goblin_Bomber).rate(blast) }, ShotSprites.foeBomb,
-        PooledTemplates.once(EffectSprites.explosion)).strikeFloor();
+        PooledTemplates.once(EffectSprites.explosion) with { Size = 1.4f }).strikeFloor(); // as wide as it hits
 
     static SceneObject fly(EnemyId shooter, CollisionData shape, ClipId look, BulletStraightParameterResource flight) =>
         Shots.build(new BulletStraight { Shape = EnemyKind.of(shooter).rate(shape), Resource = flight }, look);

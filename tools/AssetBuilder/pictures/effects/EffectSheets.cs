@@ -96,8 +96,8 @@ public static class EffectSheets
         (string Name, Func<float, SKBitmap> Draw)[] foes =
         [
             ("Fire", FoeShots.Fire), ("Ice", FoeShots.Ice), ("Wind", FoeShots.Wind), ("Dark", FoeShots.Dark),
-            ("Spit", t => FoeShots.Spit(t, Ramp.Of("#b4d43c"))),
-            ("Venom", t => FoeShots.Spit(t, Ramp.Of("#a850c8"))), ("Iron", FoeShots.Iron), ("Bomb", FoeShots.Bomb),
+            ("Spit", t => FoeShots.Spit(t, Ramp.Of("#b4d43c"), false)),
+            ("Venom", t => FoeShots.Spit(t, Ramp.Of("#a850c8"), true)), ("Iron", FoeShots.Iron), ("Bomb", FoeShots.Bomb),
             ("Magma", FoeShots.Magma), ("Gem", FoeShots.Gem),
             ("Roar", FoeShots.Roar),
         ];

@@ -59,11 +59,13 @@ public static class FoeShots
         return s.Layer(true).Ball(heart, 3, 0, 2, 3.4f).Finish();
     }
 
-    /// <summary>A blob that wobbles on its way and has bubbles inside.</summary>
-    public static SKBitmap Spit(float time, Ramp juice)
+    /// <summary>A blob that wobbles on its way and has bubbles inside. Only one that is turned to where it flies may leave drops behind.</summary>
+    public static SKBitmap Spit(float time, Ramp juice, bool drips)
     {
         float wide = 1 + 0.16f * MathF.Sin(time * MathF.Tau);
-        return New().Ball(juice, -13, 1, 3, 2.6f).Ball(juice, -19, -2 + 2 * wide, 1.8f, 1.8f).Layer().Ball(juice, 0, 0, 8.6f * wide, 7.6f / wide)
+        var s = New();
+        if (drips) s.Ball(juice, -13, 1, 3, 2.6f).Ball(juice, -19, -2 + 2 * wide, 1.8f, 1.8f).Layer();
+        return s.Ball(juice, 0, 0, 8.6f * wide, 7.6f / wide)
             .Layer(true).Ball(heart, 2, 1, 4.4f * wide, 3.6f / wide)
             .Stamp(juice, -5, -5, ".44\n44.\n4..").Finish();
     }

@@ -65,9 +65,9 @@ public sealed record Knight(Ramp Plate, Ramp Cloth, Ramp Metal, string Eyes, Kni
         float blow = p.Wind * 0.5f;
         if (Ghost && Held == KnightArm.Gauntlet)
         {
-            // A helm with nobody in it, a hand's breadth above the empty collar.
+            // A helm with nobody in it, a hand's breadth above the empty collar, until the armour falls in a heap.
             s.Ball(Cloth, 0, -32, 8, 3).Inside().Ball(Leather, 0, -32.5f, 6, 1.8f);
-            s.ResetTransform().Move(p.X, -p.Air - 5 - p.Squash * 2).Turn(p.Lean * 0.8f, 0, -40).Layer()
+            s.ResetTransform().Move(p.X, -p.Air - 5 - p.Squash * 2 + MathF.Max(p.Squash - 1, 0) * 20).Turn(p.Lean * 0.8f, 0, -40).Layer()
                 .Blob(Metal, -9, -57, 0, -60, 9, -57, 11, -50, 10, -39, 0, -37, -10, -39, -11, -50).Stroke(1, -5, -57, -6, -40)
                 .Inside().Facet(Plate, 0, -3, -51, 13, -51, 13, -48, -3, -48).Facet(Gold, 2, 3, -61, 6, -61, 6, -36, 3, -36)
                 .Stamp(Gold, -1, -50, "ccc..ccc", ('c', Eyes));

@@ -91,9 +91,9 @@ public static class Ogre
                 return (new OgrePose(MathF.Round(28 * sin), 5 + MathF.Round(7 * sin), MathF.Round(-5 * cos), MathF.Round(26 * sin), -34 + MathF.Round(16 * cos),
                     MathF.Round(34 * sin), 1.1f * MathF.Round(MathF.Abs(sin), 1) - 0.3f, MathF.Round(2 * sin), MathF.Round(4 * cos * cos, 1)), 5);
             })])
+            // He gets up only when he waits again: he stays down for longer than this, or for good.
             .Add("Damage", false, [step with { Frame = 28 }], (new(-8, -14, -6, 24, -60, -40, 0, -4, Mood: Mood.Hurt), 8),
-                (new(-10, -20, -10, 40, -90, -60, 0.3f, -6, Mood: Mood.Hurt), 20), (new(6, 16, 10, -20, -30, 20, 1.4f, 0, Mood: Mood.Hurt), 30),
-                (stand, 8))
+                (new(-10, -20, -10, 40, -90, -60, 0.3f, -6, Mood: Mood.Hurt), 20), (new(6, 16, 10, -20, -30, 20, 1.4f, 0, Mood: Mood.Hurt), 38))
             // His stomach is heard before he is.
             .Add("Growl", false, [.. Enumerable.Range(0, 9).Select(i => (new OgrePose(10, -8, -14 + i % 2 * 5, 30, -70, 40, i % 2 * 0.9f, Mood: Mood.Angry), 6)),
                 (stand, 10)])

@@ -22,7 +22,7 @@ public static class IceGolems
         shards = new()
         {
             Bursts = [(0, 26)], Duration = 1, Life = (30, 60), Outward = (0.6f, 2.4f), Velocity = new(0, 0, -2), Gravity = 0.12f, Bounce = 0.3f, Reach = new(20, 20, 0),
-            Spin = (-8, 8), Sprites = EffectSprites.splinters, Size = (0.8f, 1.8f),
+            Spin = (-8, 8), Sprites = EffectSprites.pebbles, Size = (0.8f, 1.8f),
         };
 
     public static SceneObject ice() => make(EnemyId.Golem_Ice, shoulder with { Elem = AttackElement.Ice }, true, new(0.75f, 0.92f, 1, 1));

@@ -35,9 +35,10 @@ public abstract partial class Enemy
         .addAction(new TempStatusAction(CharacterStatus.PressOff))
         .addFinishedEvent(finishDeath);
 
-    /// <summary>Sinks down on the spot and fades while one of its effects plays.</summary>
-    protected ModelState createDieState(int particleIndex, bool noAnimation = false)
+    /// <summary>Sinks down on the spot and fades while one of its effects plays: at its feet, or so high in the body of one that floats or stands tall.</summary>
+    protected ModelState createDieState(int particleIndex, bool noAnimation = false, float height = 0)
     {
+        if (height > 0) ParticleObject[particleIndex].Object.LocalPosition = new(0, height, 0);
         var state = createState(dieStateId)
             .addEnterEvent(setNoTerrainHit)
             .addAction(new TempStatusAction(CharacterStatus.PressOff))

@@ -9,7 +9,7 @@ public enum ElementState { Wait, Damage, Die, Run, Attack, AttackB, Dodge }
 public sealed class EnemyElement : Enemy
 {
     const float CutFrame = 34, HealFrames = 180, HealEvery = 20, HealPercent = 3, HealReach = 4 * SceneObjectUtil.CellSize, Wounded = 0.75f, TooNear = 2;
-    const float Unsteady = 5;
+    const float Unsteady = 5, Heart = 32;
     const int Sparks = 0, Grace = 1, Mending = 0;
 
     float healTimer;
@@ -23,7 +23,7 @@ public sealed class EnemyElement : Enemy
         createStateList<ElementState>();
         createWaitState();
         createDamageState();
-        createDieState(Sparks);
+        createDieState(Sparks, height: Heart);
         createChaseState();
 
         createThreat(ElementState.Attack)

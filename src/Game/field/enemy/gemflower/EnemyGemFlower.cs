@@ -21,7 +21,7 @@ public sealed class EnemyGemFlower : Enemy
         createStateList<GemFlowerState>();
         createWaitState();
         createState(GemFlowerState.Damage).addAnimation(AnimatorHashes.Die).addWait(DazedFrames).addFinishedEvent(gotoWait);
-        createDieState(Glitter, true);
+        createDieState(Glitter, true, blossom.Y);
         createBreathThreat(GemFlowerState.Attack)
             .addAction(new AnimationAction(AnimatorHashes.Attack) { isBackground = true, noFlip = true })
             .addCall(spawnVolley)

@@ -5,7 +5,7 @@ public enum HarpyState { Wait, Damage, Die, Run, AttackStart, Attack }
 /// <summary>Climbs, and then falls on her target claws first, along a line that she doesn't leave again.</summary>
 public sealed class EnemyHarpy : Enemy
 {
-    const float SwoopFrame = 10, SwoopCells = 4, SwoopFrames = 20, ClawFrames = 14;
+    const float SwoopFrame = 10, SwoopCells = 4, SwoopFrames = 20, ClawFrames = 14, Breast = 36;
     const int Feathers = 0;
 
     public required CollisionData Claws { get; init; }
@@ -16,7 +16,7 @@ public sealed class EnemyHarpy : Enemy
         createStateList<HarpyState>();
         createWaitState();
         createDamageState();
-        createDieState(Feathers);
+        createDieState(Feathers, height: Breast);
         createChaseState();
 
         createThreat(HarpyState.AttackStart)

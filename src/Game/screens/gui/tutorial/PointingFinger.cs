@@ -4,7 +4,7 @@ namespace app.gui;
 [Runs(Phase.Effects, Late.Follow)]
 public sealed class PointingFinger : Component
 {
-    const float Away = 8, TapFrames = 24;
+    const float Away = 8, TapFrames = 24, LowPart = 0.4f; // in very wide windows the potion stands a third up
 
     public required Image fingerImage { get; init; }
 
@@ -34,7 +34,7 @@ public sealed class PointingFinger : Component
         Span<Vector2> corners = stackalloc Vector2[4];
         rect.GetCorners(corners);
         var middle = (corners[0] + corners[2]) / 2;
-        bool isLow = middle.Y < World.Screen.Height / 3f;
+        bool isLow = middle.Y < World.Screen.Height * LowPart;
         Object.Position = new(middle with { Y = middle.Y + (corners[isLow ? 2 : 0].Y - middle.Y) / 2 }, 0);
         Object.LocalEuler = new(0, 0, isLow ? 180 : 0);
     }

@@ -20,7 +20,7 @@ public sealed class PartyLife : Component
         {
             if (!player.Exists()) continue;
             var place = new SceneObject("Member", Object);
-            place.Add(Grid.topRight(14 + hpBars.Count * (Width + Gap), -5, Width, Face));
+            place.Add(Grid.topRight(14 + hpBars.Count * (Width + Gap), 0, Width, Face));
             var plate = Widgets.picture(place, InterfaceSprites.speech, Grid.topRight(0, 6, Width - Face / 2, 18)).Object;
             var bar = Widgets.bar(plate, Grid.topRight(5, 4, Width - Face - 7, 10), InterfaceSprites.redFill, 1);
             Widgets.portrait(place, player.characterData, Grid.topLeft(0, 0, Face, Face));

@@ -55,9 +55,9 @@ public sealed class GUISlimeResult : EndScreen
         for (int i = 0; i < marks.Length; i++)
         {
             bool isWon = Math.Max(score, previousBest) >= marks[i], isWonNow = isWon && previousBest < marks[i];
-            var orb = Widgets.picture(layout, ThingSprites.orb, Grid.bottom((i - 1) * apart - 12, 106, 20, 20));
+            var orb = Widgets.picture(layout, ThingSprites.orb, Grid.bottom((i - 1) * apart - 12, 97, 20, 20));
             orb.Color = isWon ? Vector4.One : new(0.3f, 0.3f, 0.45f, 0.8f);
-            var figure = Widgets.figures(layout, $"{marks[i]}", Grid.bottom((i - 1) * apart + 14, 110, 30, 12));
+            var figure = Widgets.figures(layout, $"{marks[i]}", Grid.bottom((i - 1) * apart + 14, 101, 30, 12));
             figure.Color = isWonNow ? Inks.gold : isWon ? Inks.cream : Inks.quiet;
         }
     }

@@ -45,6 +45,8 @@ public abstract class Control : Component, IPointerHandler
         : over != 0 ? ControlState.Highlighted
         : ControlState.Normal;
 
+    ControlState ShownState => LooksUsable ? Look : ControlState.Disabled;
+
     public bool IsSelected => selected;
 
     /// <summary>Submit was pressed while it was selected.</summary>
@@ -86,6 +88,7 @@ public abstract class Control : Component, IPointerHandler
     {
         if (selected == now) return;
         selected = now;
+        ShowSprite(); // with the words on it, which change at once
         ChangeSelected();
         SelectionChanged?.Invoke(now);
     }
@@ -103,11 +106,17 @@ public abstract class Control : Component, IPointerHandler
     void ShowState(bool atOnce)
     {
         if ((Target ??= Object.Get<Graphic>()) is not { } target) return;
-        var state = LooksUsable ? Look : ControlState.Disabled;
-        if (Colors.Of(state) is var color && color != wanted) (before, wanted, faded) = (shown, color, 0);
+        if (Colors.Of(ShownState) is var color && color != wanted) (before, wanted, faded) = (shown, color, 0);
         faded += World.Delta;
         shown = atOnce || faded >= Colors.FadeSeconds ? wanted : Vector4.Lerp(before, wanted, faded / Colors.FadeSeconds);
         target.StateColor = shown;
-        if (Sprites is [var usual, ..] && target is Image image) image.Sprite = (int)state < Sprites.Length && Sprites[(int)state] is { } own ? own : usual;
+        ShowSprite();
+    }
+
+    void ShowSprite()
+    {
+        if (Sprites is not [var usual, ..] || (Target ??= Object.Get<Graphic>()) is not Image image) return;
+        int state = (int)ShownState;
+        image.Sprite = state < Sprites.Length && Sprites[state] is { } own ? own : usual;
     }
 }

@@ -16,6 +16,19 @@ public class ControlTests : InterfaceScene
         Assert.Equal([3, 10, 9, 5], told);
     }
 
+    /// <summary>Its words change at once, too, and couldn't be read on the old picture.</summary>
+    [Fact]
+    public void A_control_shows_at_once_that_it_is_selected()
+    {
+        Sprite usual = Shapes.Dot, lit = usual with { Name = "lit" };
+        var element = Element("button", canvas, Box(0, 0), new Button { Sprites = [usual, null, null, lit] });
+        Steps(1);
+        world.Interface.Select(element);
+        Assert.Equal(lit, element.Get<Image>()!.Sprite);
+        world.Interface.Select(null);
+        Assert.Equal(usual, element.Get<Image>()!.Sprite);
+    }
+
     /// <summary>The window that the player turns to hears of it when he lets go.</summary>
     [Fact]
     public void A_press_ends_without_a_click_when_the_player_turns_to_another_window()

@@ -113,7 +113,7 @@ public abstract class Control : Component, IPointerHandler
         ShowSprite();
     }
 
-    void ShowSprite()
+    protected void ShowSprite()
     {
         if (Sprites is not [var usual, ..] || (Target ??= Object.Get<Graphic>()) is not Image image) return;
         int state = (int)ShownState;

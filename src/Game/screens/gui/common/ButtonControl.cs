@@ -27,7 +27,14 @@ public sealed class ButtonControl : Plate
     public bool clickable
     {
         get => Interactable && World.Time >= clickableAfter;
-        set => Interactable = value;
+        set
+        {
+            if (Interactable == value) return;
+            Interactable = value;
+            if (!IsShown) return;
+            ShowSprite(); // or one made in this frame would flash before it dims
+            showLabels();
+        }
     }
 
     protected override bool LooksUsable => base.LooksUsable && clickable;

@@ -40,7 +40,7 @@ public class Plate : Button
         if (IsSelected) Object.TweenPunchScale(new(Swell, Swell, 0), SwellFrames);
     }
 
-    void showLabels()
+    protected void showLabels()
     {
         bool isReady = LooksUsable, isLit = IsSelected && isReady;
         foreach (var label in Labels)

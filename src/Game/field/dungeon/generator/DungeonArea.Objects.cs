@@ -49,6 +49,8 @@ public sealed partial class DungeonArea
         if (FieldThings.prefabs.plant(sprite.Name, isTree) is not { } template) return;
         var jitter = new Vector3(RandomUtil.range(RandomUtil.shared, -Jitter, Jitter), RandomUtil.range(RandomUtil.shared, -Jitter, Jitter), 0);
         if (coversPit(x, y, isTree) || isTree && isBehindLight(x, y)) return;
+        bool isTurned = !isTree && RandomUtil.chance(random, 0.5f);
+        if (isTaken(x, y)) return;
         var plant = spawn(template, toWorld(x, y) + jitter);
         var picture = plant.Get<SpriteRenderer>()!;
         picture.Sprite = Assets.Get(sprite);
@@ -59,9 +61,12 @@ public sealed partial class DungeonArea
             trees[(x, y)] = plant;
             return;
         }
-        picture.FlipX = RandomUtil.chance(random, 0.5f);
+        picture.FlipX = isTurned;
         if (resource.Attribute.HasFlag(TilemapFlags.Wind)) plant.Add<RotateAnimation>();
     }
+
+    /// <summary>Whether a box, a barrel, a light or an enemy will stand there.</summary>
+    bool isTaken(int x, int y) => template.objectAt(shape.indexAt(x - 1, y - 1)) != EditTileKind.Ground;
 
     /// <summary>Whether a pit would vanish behind it: a tree hides three cells behind its own.</summary>
     bool coversPit(int x, int y, bool isTree)

@@ -25,7 +25,7 @@ public sealed class InteractableManager : Singleton<InteractableManager>
     {
         interactables.Add(target);
         if (GameManager.Instance?.requestIcon() is not { } icon) return;
-        (icon.target, icon.offset, icon.Object.LocalEuler) = (target, offset, GameConstants.facingCamera);
+        (icon.target, icon.offset, icon.Object.LocalEuler) = (target, GameConstants.above(offset), GameConstants.facingCamera);
     }
 
     public void unregister(InteractableBase target) => interactables.Remove(target);

@@ -37,7 +37,7 @@ public sealed class GUIIcon : PooledObject
         }
         Icon.Enabled = target.isActive;
         if (!Icon.Enabled) return;
-        Object.Position = new(eye.ToScreen(target.position + target.iconOffset), 0);
+        Object.Position = new(eye.ToScreen(target.position + GameConstants.above(target.iconOffset)), 0);
         Icon.Sprite = IconData[(int)target.shownIcon];
     }
 }

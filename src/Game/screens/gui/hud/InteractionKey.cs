@@ -22,7 +22,7 @@ public sealed class InteractionKey : Component
         Key.Active = target.Exists() && Camera.Main != null;
         if (!Key.Active) return;
         float high = target!.hideIcon ? OverThing : target.shownIcon == IconKind.Interact ? OverMark : OverBalloon;
-        var at = Camera.Main!.ToScreen(target.position + target.iconOffset + new Vector3(0, high, 0));
+        var at = Camera.Main!.ToScreen(target.position + GameConstants.above(target.iconOffset + new Vector3(0, high, 0)));
         Key.Position = new(MathF.Round(at.X), MathF.Round(at.Y), 0);
     }
 }

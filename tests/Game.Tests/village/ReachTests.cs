@@ -46,5 +46,16 @@ public sealed class ReachTests : IDisposable
         Assert.Same(portal.Get<WorldPortal>(), InteractableManager.Instance!.targetInteractable);
     }
 
+    [Fact]
+    public void The_sign_of_a_thing_stays_over_it_at_the_pictures_edge()
+    {
+        var chest = scene.world.Spawn(Chests.chest, scene.hero.position + new Vector3(220, 0, 0));
+        scene.steps(2);
+        var signs = new List<Icon>();
+        foreach (var root in scene.world.Roots) root.GetAllBelow(signs);
+        var sign = signs.Single(sign => sign.target == chest.Get<TreasureBox>());
+        Assert.Equal(Camera.Main!.ToScreen(chest.Position).X, Camera.Main.ToScreen(sign.Object.Position).X, 1f);
+    }
+
     static bool isFree(Vector3 place) => !TerrainManager.Instance!.contact(place + new Vector3(0, 10, 0), Girth, ColliderType.Obstacle);
 }

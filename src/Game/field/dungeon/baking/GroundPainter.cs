@@ -136,10 +136,23 @@ readonly ref struct GroundPainter(RegionPaintings region, GroundMap map, CellWin
     {
         int left = x * Cell, top = row * Cell;
         if (kind == FloorKind.Spikes) region.spikes.lay(pixels, left, top);
-        else if (kind == FloorKind.Bridge)
-            (isHole(cells[x - 1, row]) && isHole(cells[x + 1, row]) ? region.bridgeUp : region.bridge).lay(pixels, left, top);
+        else if (kind == FloorKind.Bridge) bridge(pixels, x, row);
         else if (kind == FloorKind.Field) scatter(pixels, region.decorations, 5, x, row);
         else if (kind == FloorKind.Water || kind == FloorKind.Pit && region.isPitFilled) scatter(pixels, region.islets, 6, x, row);
+    }
+
+    /// <summary>Where bridges meet, the one that comes from above or below reaches under the other's edge.</summary>
+    void bridge(Span<uint> pixels, int x, int row)
+    {
+        var up = region.bridgeUp;
+        bool isAcross = !isHole(cells[x - 1, row]) || !isHole(cells[x + 1, row]);
+        if (isAcross)
+        {
+            int half = up.height / 2, first = isHole(cells[x, row - 1]) ? half : 0, end = isHole(cells[x, row + 1]) ? half : up.height;
+            up = up with { pixels = up.pixels[(first * up.width)..(end * up.width)], height = end - first, top = up.top + first };
+        }
+        up.lay(pixels, x * Cell, row * Cell);
+        if (isAcross) region.bridge.lay(pixels, x * Cell, row * Cell);
     }
 
     /// <summary>On one cell of so many that have only their like around them.</summary>

@@ -65,7 +65,11 @@ public sealed class FloorPicture : IFloorPainter
 
     static int areaOf(int cell) => (int)MathF.Floor(cell / (float)Area);
 
-    /// <summary>Paving with a pit or water on both sides.</summary>
-    static bool isBridge(Tilemap tiles, int x, int y) => isPit(tiles, x - 1, y) && isPit(tiles, x + 1, y) || isPit(tiles, x, y - 1) && isPit(tiles, x, y + 1);
+    /// <summary>Paving with a pit or water on both sides, or where such bridges meet.</summary>
+    static bool isBridge(Tilemap tiles, int x, int y) => isSpan(tiles, x, y)
+        || isOver(tiles, x - 1, y) && isOver(tiles, x + 1, y) && isOver(tiles, x, y - 1) && isOver(tiles, x, y + 1);
+
+    static bool isSpan(Tilemap tiles, int x, int y) => isPit(tiles, x - 1, y) && isPit(tiles, x + 1, y) || isPit(tiles, x, y - 1) && isPit(tiles, x, y + 1);
+    static bool isOver(Tilemap tiles, int x, int y) => isPit(tiles, x, y) || tiles.getTile(x, y)?.Floor == FloorKind.Way && isSpan(tiles, x, y);
     static bool isPit(Tilemap tiles, int x, int y) => tiles.getAttribute(x, y) is TileAttribute.Fall or TileAttribute.NoFall;
 }

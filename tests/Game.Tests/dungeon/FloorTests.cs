@@ -153,6 +153,24 @@ public class FloorTests
         Assert.Equal(Direction8.Left, DoorShape.of(AreaDirection.Right).directionOf(EditTileKind.TrapU));
     }
 
+    [Fact]
+    public void Nothing_grows_where_a_light_stands()
+    {
+        var whole = Regions.make(new WMData());
+        var region = TestFloor.region with { Trees = whole.Trees, Grasses = whole.Grasses, Lighting = static () => new SceneObject("Light") };
+        for (int seed = 0; seed < 40; seed++)
+        {
+            var dungeon = TestFloor.make();
+            dungeon.generate(region, new WMData { Depth = 12 }, 5, 1, seed);
+            var plants = cells(dungeon, "Grass").Concat(cells(dungeon, "Tree"));
+            Assert.NotEmpty(plants);
+            Assert.Empty(cells(dungeon, "Light").Intersect(plants));
+        }
+
+        static (int, int)[] cells(DungeonGenerator dungeon, string name) =>
+            [.. dungeon.objectParent.Children.Where(thing => thing.Name == name && thing.IsActiveInScene).Select(thing => dungeon.BaseMap.toCell(thing.Position))];
+    }
+
     void build(WMData place, int number, int seed) => TestFloor.build(floor, place, number, seed);
 
     string kinds() =>

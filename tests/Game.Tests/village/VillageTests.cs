@@ -108,6 +108,27 @@ public class VillageTests
     }
 
     [Fact]
+    public void Riz_welcomes_a_Keeper_home_only_where_one_has_let_go()
+    {
+        TextTable.initialize();
+        var riz = People.all.findNPC((int)NPCId.Riz)!;
+        using var arena = new HeroScene();
+        arena.enter(EchoLarder.build);
+        Assert.StartsWith(TextTable.getMessage(ScenarioMessageId.News_Keeper), hearOf(PlaceId.Glinarz));
+        Assert.StartsWith(TextTable.getMessage(ScenarioMessageId.News_First), hearOf(PlaceId.DeepCave));
+        Assert.StartsWith(TextTable.getMessage(ScenarioMessageId.News_First), hearOf(PlaceId.BlankMeadow));
+        SystemManager.current.stageData = null;
+
+        string hearOf(PlaceId won)
+        {
+            SystemManager.current.stageData = ResourceLoader.getWorldmapData(won);
+            GUIManager.Instance!.Result.open(true, true);
+            arena.steps(2);
+            return SmallTalk.next(riz, ScenarioMessageId.Earthia_Luna_04);
+        }
+    }
+
+    [Fact]
     public void Riz_speaks_of_the_lamp_while_the_hero_has_orbs_for_his_first_skill()
     {
         TextTable.initialize();

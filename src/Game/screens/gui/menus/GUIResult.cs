@@ -125,9 +125,10 @@ public sealed class GUIResult : EndScreen
         if (isCleared && rays.Exists()) rays.LocalEuler = new(0, 0, -World.Steps * RayDegrees);
     }
 
+    /// <summary>Gluttons and guesses of the dark hold no light that they could let go of.</summary>
     void addHomeNews() => SmallTalk.addNews(!isCleared ? ScenarioMessageId.News_Fell
         : !isFirstClear ? ScenarioMessageId.News_Won
-        : GameManager.Instance is { GameMode: GameMode.Boss } ? ScenarioMessageId.News_Keeper
+        : GameManager.stageData is { isBoss: true } ? ScenarioMessageId.News_Keeper
         : ScenarioMessageId.News_First);
 
     bool isReviewDue() => isCleared && isFirstClear && !SystemManager.current.isReviewShow && GameManager.Instance is { GameMode: GameMode.Boss }

@@ -37,6 +37,18 @@ public static class KeeperStages
         return keeper;
     }
 
+    public static void fadeIn(SceneObject thing, float frames)
+    {
+        var pictures = new List<SpriteRenderer>();
+        thing.GetAllBelow(pictures);
+        foreach (var picture in pictures)
+        {
+            float full = picture.Alpha;
+            picture.Alpha = 0;
+            picture.TweenAlpha(full, frames);
+        }
+    }
+
     /// <summary>Nobody has to fight any more: what they were comes back.</summary>
     public static void placeAtEase(SceneObject field, SceneObject atEase, Vector3 place, bool looksLeft)
     {

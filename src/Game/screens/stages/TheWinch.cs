@@ -69,7 +69,7 @@ public static class TheWinch
             FreedLantern.release(field, 6, boss.HeadCore.cog, hook, 1.8f);
             chests.ForEach(static chest => chest.show());
         };
-        boss.onEnded = () => KeeperStages.stand(field, JudarlLooks.asleep(), boss.position);
+        boss.onEnded = () => KeeperStages.fadeIn(KeeperStages.stand(field, JudarlLooks.asleep(), boss.position), EnemySentinelBoss.PaintFrames);
         tower.Active = true;
         return scene;
     }

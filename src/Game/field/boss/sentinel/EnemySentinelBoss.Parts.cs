@@ -7,7 +7,7 @@ public sealed partial class EnemySentinelBoss
     const float HeadFrame = 120, HeadFadeFrames = 60, RestFrame = 180, RestFadeFrames = 120;
     const int Shed = 0;
 
-    float headAngle, headAngleVelocity, appearance, lightLevel;
+    float headAngle, headAngleVelocity, appearance, lightLevel, folded;
     bool isSecondForm, armsWoken;
 
     public required Vector3 BasePosition { get; init; }
@@ -66,9 +66,20 @@ public sealed partial class EnemySentinelBoss
         appearance += deltaTime;
         float rest = Math.Clamp((appearance - RestFrame) / RestFadeFrames, 0, 1);
         setAlpha(Math.Clamp((appearance - HeadFrame) / HeadFadeFrames, 0, 1));
-        foreach (var picture in Frame) picture.Alpha = rest;
-        ArmL.setAlpha(rest);
-        ArmR.setAlpha(rest);
+        showFrame(rest);
+    }
+
+    void showFrame(float opacity)
+    {
+        foreach (var picture in Frame) picture.Alpha = opacity;
+        ArmL.setAlpha(opacity);
+        ArmR.setAlpha(opacity);
+    }
+
+    void fadeAway()
+    {
+        folded += deltaTime;
+        showFrame(Math.Clamp((FoldFrames - folded) / FadeFrames, 0, 1));
     }
 
     void onSetupFinished()
@@ -169,9 +180,5 @@ public sealed partial class EnemySentinelBoss
         onLetGo?.Invoke();
     }
 
-    protected override void finishDeath()
-    {
-        onEnded?.Invoke();
-        kill();
-    }
+    protected override void finishDeath() => kill();
 }

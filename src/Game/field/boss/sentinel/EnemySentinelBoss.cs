@@ -20,6 +20,10 @@ public sealed partial class EnemySentinelBoss : Boss
     const float Awake = 0.7f;
     const int SecondForm = 3;
 
+    /// <summary>Folded in, it turns into the winch that it has been all along: that one comes to light first, and then the night goes off it.</summary>
+    public const float PaintFrames = 60;
+    const float FadeFrames = 40;
+
     protected override int rouseStateId => ConvertUtil.toInt(SentinelBossState.Rouse);
     protected override AchievementId achievement => AchievementId.Jedara;
 
@@ -64,6 +68,8 @@ public sealed partial class EnemySentinelBoss : Boss
             .addAction(new SentinelArmAction(SentinelArmState.Die2, true))
             .addAction(new SentinelHeadAction(SentinelHeadState.Die, true))
             .addAction(new AnimationAction(AnimatorHashes.toHash("Die2")) { noFlip = true, isBackground = true })
+            .addAction(createSequence().addWait(FoldFrames - PaintFrames - FadeFrames).addCall(() => onEnded?.Invoke()))
+            .addEveryFrame(fadeAway)
             .addWait(FoldFrames)
             .addFinishedEvent(finishDeath);
 

@@ -72,16 +72,19 @@ public static class ZoldHill
         var hill = Glinarz.hill();
         hill.SetParent(field, false);
         var golem = hill.Get<EnemyGolemBoss>()!;
-        golem.onLetGo = () => FreedLantern.release(field, 0, golem.position + GameConstants.upright * 54, hook);
-        golem.onEnded = () => lieDown(field, golem.position);
+        golem.onLetGo = () =>
+        {
+            fillHollow();
+            FreedLantern.release(field, 0, golem.position + GameConstants.upright * 54, hook);
+        };
+        golem.onEnded = () => StandingThings.put(GlinarzLooks.asleep(), field, golem.position);
         hill.Active = true;
         return scene;
     }
 
-    /// <summary>The hill fills the hollow that it got up from, and nobody can fall there any more.</summary>
-    static void lieDown(SceneObject field, Vector3 place)
+    /// <summary>The hill sinks back into the hollow that it got up from, while dust hides the ground, and nobody can fall there any more.</summary>
+    static void fillHollow()
     {
-        StandingThings.put(GlinarzLooks.asleep(), field, place);
         if (GameManager.Instance?.CustomStage is not { } stage) return;
         var (left, bottom, right, top) = stage.tile.cellBounds;
         for (int x = left; x < right; x++)

@@ -43,13 +43,20 @@ public static class LooseStringPlain
 
     static readonly Vector3 hook = KeeperStages.hook(-222, 208);
 
+    const float TieFrames = 60;
+
     public static SceneObject build()
     {
         var scene = KeeperStages.arena("WastelandBoss", BiomeId.Wasteland, map, things, eye: eye());
         var field = scene.Find("Field")!;
         var boss = KeeperStages.stand(field, Winzald.kite(), start).Get<EnemyWindBoss>()!;
         boss.onLetGo = () => FreedLantern.release(field, 3, boss.position + GameConstants.upright * 70, hook);
-        boss.onEnded = () => StandingThings.put(WinzaldLooks.tied(), field, peg);
+        boss.onEnded = () =>
+        {
+            var kite = WinzaldLooks.tied();
+            StandingThings.put(kite, field, peg);
+            KeeperStages.fadeIn(kite, TieFrames);
+        };
         return scene;
     }
 

@@ -54,15 +54,8 @@ public static class KeeperStages
     {
         stand(field, atEase, place).LocalScale = new(looksLeft ? -1 : 1, 1, 1);
         var picture = atEase.Find("body")!.Get<SpriteRenderer>()!;
-        fadeIn(picture).OnComplete(letThrough);
-        fadeIn(atEase.Find("shadow")!.Get<SpriteRenderer>()!);
-
-        static Tween fadeIn(SpriteRenderer picture)
-        {
-            float full = picture.Alpha;
-            picture.Alpha = 0;
-            return picture.TweenAlpha(full, ReturnFrames);
-        }
+        fadeIn(atEase, ReturnFrames); // his shadow, too
+        atEase.Sequence().Wait(ReturnFrames).Call(letThrough);
 
         void letThrough() // large as they are, they would hide the hero and the way out
         {

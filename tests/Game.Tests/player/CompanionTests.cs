@@ -89,6 +89,10 @@ public sealed class CompanionTests : IDisposable
         Assert.True(GameManager.Instance!.isPLFullHP); // a heart would be wasted
         scene.push(1, 0, 60);
         Assert.Equal([PlayerStateId.Wait, PlayerStateId.Run], watch(60).Distinct().Order());
+        Assert.Equal(0.5f, companion.alpha);
+        companion.gateJump();
+        scene.steps(15);
+        Assert.Equal(0, companion.alpha);
         companion.revive();
         Assert.Contains(watch(200), state => state > PlayerStateId.RunBow);
     }

@@ -105,7 +105,7 @@ public partial class Player
         if (!isNPC) return;
         if (npcSkillTimer > 0) npcSkillTimer -= deltaTime;
         if (dodgeBanTimer > 0) dodgeBanTimer -= deltaTime;
-        if (isDead || isShadow) setAlpha(isDead ? DeadAlpha : 1);
+        if (isDead || isShadow) setAlpha(!isDead ? 1 : isState(PlayerStateId.GateJump) ? Math.Min(alpha, DeadAlpha) : DeadAlpha); // a portal takes him, too
         isShadow = isDead;
     }
 }

@@ -236,7 +236,7 @@ public class SceneChangeTests : WholeGame
     }
 
     [Fact]
-    public void In_his_first_lesson_on_gear_nobody_throws_away_what_it_waits_for()
+    public void In_his_first_lesson_on_gear_nobody_loses_what_it_waits_for()
     {
         system.isTutorialLoadFromTitle = true;
         system.loadTutorial();
@@ -255,6 +255,14 @@ public class SceneChangeTests : WholeGame
         world.Devices.Play("SkillB", 1);
         steps(2);
         Assert.Equal(bag, GUIScreen.top);
+        bag.close();
+        press("Pause", () => bag.isOpen);
+        for (int i = 0; i < 12; i++) // he wears it all after four presses
+        {
+            steps(20);
+            world.Devices.Play("AttackA", 2);
+        }
+        Assert.Empty(GameData.current.inventory.bag);
 
         void press(string action, Func<bool> isEnough)
         {

@@ -45,7 +45,7 @@ public static class Flowers
             pictures.Add(pieces[i].Add(new SpriteRenderer { Sprite = sheet.Find("stalk") }));
         }
         var head = pieces[Pieces] = new SceneObject("head", flower);
-        var face = new SceneObject("face", head) { LocalPosition = inFront }.Add<SpriteRenderer>();
+        var face = new SceneObject("face", head) { LocalPosition = inFront }.Add(new SpriteRenderer { Sprite = sheet.Find("head0") });
         pictures.Add(face);
         var trunk = flower.Add(new CollisionContoller());
         var jaws = head.Add(new CollisionContoller { BaseTransform = head, DamageListener = trunk });

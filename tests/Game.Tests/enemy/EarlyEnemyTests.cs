@@ -150,6 +150,18 @@ public class EarlyEnemyTests
         }
     }
 
+    [Theory, InlineData(60, 0), InlineData(-60, 0), InlineData(0, 60), InlineData(0, -60), InlineData(40, -40)]
+    public void A_firework_flies_where_its_tip_points(float x, float y)
+    {
+        var foe = add(EnemyId.Goblin_Rocket, x, y);
+        until(() => foe.isAttack);
+        scene.steps(42);
+        var before = foe.position;
+        scene.steps();
+        var (way, tip) = (foe.position - before, Vector3.TransformNormal(Vector3.UnitX, foe.BodyTransform!.ToWorld));
+        Assert.True(Vector3.Dot(Vector3.Normalize(way), Vector3.Normalize(tip)) > 0.8f, $"It flies {way} and points {tip}.");
+    }
+
     [Fact]
     public void Those_who_fight_from_near_take_turns_and_one_who_casts_joins_in()
     {

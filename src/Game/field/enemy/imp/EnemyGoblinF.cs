@@ -32,13 +32,14 @@ public sealed class EnemyGoblinF : Enemy
         .addWait(WindUp)
         .addAction(lunge())
         .addAction(new SEAction(SE.dash), true)
-        .addAction(new ColliderAction(kind.rate(Lunge)) { isBackground = true }, true));
+        .addAction(new ColliderAction(kind.rate(Lunge)) { isBackground = true }, true))
+        .addAction(new AheadAction(WindUp, LungeFrames));
 
     void createImpAttackState(float size) => createLunge(createStrike(Lunge, WindUp, size).addAction(lunge(), true));
 
     MoveAction lunge() => new(SceneObjectUtil.toPixel(LungeCells), LungeFrames);
 
-    void createLunge(ActionSequence way) => createThreat(GoblinFState.Attack)
+    ModelState createLunge(ActionSequence way) => createThreat(GoblinFState.Attack)
         .addAnimation(AnimatorHashes.Attack)
         .addAction(way)
         .addFinishedEvent(gotoWait);

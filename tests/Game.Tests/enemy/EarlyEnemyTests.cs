@@ -44,15 +44,18 @@ public class EarlyEnemyTests
         Assert.Equal(update, Assert.Single(hurt) - start + 1);
     }
 
-    [Theory, InlineData(1, 2), InlineData(1, -2), InlineData(-1, 2), InlineData(-1, -2)]
-    public void Whoever_stands_outside_the_mark_of_a_bomb_is_safe(float side, float away)
+    [Theory]
+    [InlineData(EnemyId.Goblin_Bomber, 1, 2), InlineData(EnemyId.Goblin_Bomber, 1, -2), InlineData(EnemyId.Goblin_Bomber, -1, 2), InlineData(EnemyId.Goblin_Bomber, -1, -2)]
+    [InlineData(EnemyId.Rock_Lava, 1, 2), InlineData(EnemyId.Rock_Lava, 1, -2), InlineData(EnemyId.Rock_Lava, -1, 2), InlineData(EnemyId.Rock_Lava, -1, -2)]
+    public void What_is_thrown_reaches_as_far_above_its_mark_as_below(EnemyId thrower, float side, float away)
     {
-        add(EnemyId.Goblin_Bomber, 120);
+        add(thrower, 120);
         var marks = scene.game.PooledObjects.getPool(PoolKind.Warning);
         until(() => marks.firstActive != null);
-        var (mark, bomb) = (marks.firstActive!.Object.Object, scene.game.shots.OfType<BulletBomb>().Single());
-        hero.warp(mark.Position + new Vector3(0, side * (WarningMarkerAction.widthOf(bomb.Blast) / 2 + away), 0));
-        until(() => marks.firstActive == null);
+        var mark = marks.firstActive!.Object;
+        var blow = scene.game.shots.Single() switch { BulletBomb bomb => bomb.Blast, var magma => ((BulletParabora)magma).Shape };
+        hero.warp(mark.Object.Position + new Vector3(0, side * (WarningMarkerAction.widthOf(blow) / 2 + away), 0));
+        until(() => mark.isDisposed);
         scene.steps(5);
         Assert.Equal(away > 0, hurt.Count == 0);
     }

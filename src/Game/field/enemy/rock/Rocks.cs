@@ -31,6 +31,6 @@ public static class Rocks
         return Shots.build(new BulletParabora
         {
             Shape = EnemyKind.of(EnemyId.Rock_Lava).rate(splash), SE_ID = SE.impact, StopEffectID = 1, ColliderFrame = flame.Life.High,
-        }, ShotSprites.foeMagma, flame, smoke);
+        }, ShotSprites.foeMagma, flame, smoke).strikeFloor();
     }
 }

@@ -55,7 +55,7 @@ public sealed class SlimeFeverController : Component
 
     protected override void OnUpdate()
     {
-        if (GameManager.Instance is not { isPause: false } game) return;
+        if (GameManager.Instance is not { isHeld: false } game) return;
         game.isReqBattle = timeLeft > 0;
         if (timeLeft <= 0)
         {

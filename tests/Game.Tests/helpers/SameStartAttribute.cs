@@ -8,6 +8,8 @@ using Xunit.Sdk;
 [AttributeUsage(AttributeTargets.Assembly)]
 public sealed class SameStartAttribute : BeforeAfterTestAttribute
 {
+    static SameStartAttribute() => RandomUtil.reseed(1); // for the very first one
+
     public override void After(MethodInfo test)
     {
         StageRun.leave();

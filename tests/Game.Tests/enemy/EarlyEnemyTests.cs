@@ -60,6 +60,22 @@ public class EarlyEnemyTests
         Assert.Equal(away > 0, hurt.Count == 0);
     }
 
+    [Fact]
+    public void What_breaks_out_of_the_ground_reaches_as_far_above_its_place_as_below()
+    {
+        var owner = add(EnemyId.Goblin, 900);
+        foreach (var kind in (Template[])[Glinarz.eruptions[0], Judarl.scorch])
+            foreach (var (side, away) in ((int, int)[])[(1, 2), (1, -2), (-1, 2), (-1, -2)])
+            {
+                var shot = (BulletStay)owner.requestBullet(kind, default, 0)!;
+                hero.warp(new(0, side * (WarningMarkerAction.widthOf(shot.Shape!) / 2 + away), 0));
+                hurt.Clear();
+                scene.steps(40);
+                Assert.Equal(away > 0, hurt.Count == 0);
+                if (shot.isState(StayBulletState.Loop)) shot.kill();
+            }
+    }
+
     /// <summary>All but the flower whose splinters fly past on both sides.</summary>
     public static TheoryData<EnemyId> strikers => [.. EnemyKind.ids.Except([EnemyId.Dummy, EnemyId.Flower_Gem])];
 

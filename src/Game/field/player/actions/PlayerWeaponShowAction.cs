@@ -11,8 +11,6 @@ public sealed class PlayerWeaponShowAction(float duration = -1) : PlayerAction
 
     public float scale { get; init; } = 1;
 
-    internal override bool goesOnAlone => true; // whoever is beaten in the midst of a throw keeps no bomb in his hand
-
     public override void start()
     {
         isBackground = duration < 0;
@@ -26,7 +24,9 @@ public sealed class PlayerWeaponShowAction(float duration = -1) : PlayerAction
     {
         if (timer < 0) return;
         timer -= getDeltaTime();
-        if (timer <= 0) isFinished = true;
+        if (timer > 0) return;
+        isFinished = true;
+        exit();
     }
 
     public override void exit() => show(false, 1);

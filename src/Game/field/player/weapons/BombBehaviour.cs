@@ -41,7 +41,7 @@ public sealed class BombBehaviour : WeaponBehaviour
     ModelState createThrow(PlayerStateId id, float length, int animation, float size, PlayerBulletSpawnAction bomb) => owner.createState(id)
         .addAction(new PlayerComboAction(length, false))
         .addAction(new AnimationAction(animation) { isBackground = true })
-        .addAction(new ActionSequence().addAction(new PlayerWeaponShowAction(ThrowFrame + PlayerWeaponShowAction.UntilSeen) { scale = size }))
+        .addAction(new PlayerWeaponShowAction(ThrowFrame + PlayerWeaponShowAction.UntilSeen) { scale = size })
         .addAction(new ActionSequence().addWait(ThrowFrame).addAction(bomb).addAction(new SEAction(SE.swing), true))
         .addFinishedEvent(owner.gotoWait);
 

@@ -42,7 +42,7 @@ public sealed class FlailBehaviour : WeaponBehaviour
             .addEnterEvent(() => owner.aim(default))
             .addAction(new PlayerComboAction(32) { earlyCancelWindow = 16 })
             .addAction(new SEAction(SE.heavySwing))
-            .addAction(new ActionSequence().addAction(new PlayerWeaponShowAction(ThrowFrame + PlayerWeaponShowAction.UntilSeen)))
+            .addAction(new PlayerWeaponShowAction(ThrowFrame + PlayerWeaponShowAction.UntilSeen))
             .addAction(new ActionSequence().addWait(ThrowFrame).addAction(new PlayerBulletSpawnAction(thrownBall) { offset = Player.WeaponOriginOffset }))
             .addAction(new AnimationAction(AnimatorHashes.AttackBomb, 0) { isBackground = true })
             .addFinishedEvent(owner.gotoWait);

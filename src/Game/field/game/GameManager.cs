@@ -14,7 +14,7 @@ public sealed partial class GameManager : Singleton<GameManager>
     public Player?[] players { get; } = new Player?[3];
     public Player? primaryPlayer => players[0];
 
-    /// <summary>Nobody in the party can be healed: all are at full life or dead.</summary>
+    /// <summary>A heart would be wasted: all are at full life, or beaten, and those only a potion or a meal helps up.</summary>
     public bool isPLFullHP => Array.TrueForAll(players, static player => !player.Exists() || player.isDead || player.isMaxHp);
 
     /// <summary>Set by the camera itself.</summary>

@@ -15,7 +15,7 @@ public static class Faces
 
     /// <summary>A head to draw on.</summary>
     public static Sketch Plain(Ramp skin) => Canvas().Flat(0.5f)
-        .Blob(skin, 19, 9, 27, 12, 29.5f, 19, 28.5f, 25, 24, 29.5f, 18, 29.5f, 12, 26, 9, 19, 12, 12)
+        .Blob(skin, 18.5f, 6.3f, 25.5f, 8.5f, 29.5f, 18, 28.5f, 25, 24, 29.5f, 18, 29.5f, 12, 26, 9, 17.5f, 11.5f, 8.7f)
         .Stamp(skin, 15, 23, "bb........bb", ('b', Blush(skin)));
 
     public static Sketch Mouth(Sketch s, Ramp skin, bool open) =>

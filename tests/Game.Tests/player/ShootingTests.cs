@@ -79,6 +79,23 @@ public sealed class ShootingTests : IDisposable
         Assert.Equal(frames, shotFrames(60));
     }
 
+    [Theory]
+    [InlineData(1, SortingLayer.Character)]
+    [InlineData(-1, SortingLayer.Effect)]
+    public void What_is_shot_away_from_the_viewer_leaves_behind_the_hero(float up, SortingLayer layer)
+    {
+        EnemyManager.Instance!.enemyWorks.Clear(); // or he would aim at them
+        take(WeaponKind.FireRod);
+        world.Devices.PlayMove(new(0, up), 4);
+        steps(4);
+        hold("AttackA", 1);
+        steps(12);
+        var picture = Assert.Single(flying()).cachedSprite!;
+        Assert.Equal(layer, picture.Layer);
+        steps(20);
+        Assert.Equal(SortingLayer.Effect, picture.Layer);
+    }
+
     [Fact]
     public void Three_shards_leave_one_after_another_and_four_fires_at_once()
     {

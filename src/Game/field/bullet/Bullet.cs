@@ -96,6 +96,27 @@ public abstract partial class Bullet : GameModel
         shadow = taken;
     }
 
+    /// <summary>What the hero shoots away from the viewer rises behind him, and not across his face, for as long as it is near him.</summary>
+    protected void riseBehind(bool isNear)
+    {
+        const float upwards = 0.5f;
+        if (owner is not Player) return;
+        var layer = isNear && MathF.Sin(moveDirection) > upwards && !isPastEnemy(owner.position.Y) ? SortingLayer.Character : SortingLayer.Effect;
+        cachedSprite?.Layer = layer;
+        foreach (var part in LinkedSprites) part.Layer = layer;
+        foreach (var effect in ParticleObject) effect.Layer = layer;
+    }
+
+    /// <summary>Whoever stands right before the hero would hide what hits him.</summary>
+    bool isPastEnemy(float from)
+    {
+        const float width = 48;
+        if (EnemyManager.Instance is not { } enemies) return false;
+        foreach (var enemy in enemies.enemyWorks)
+            if (enemy.Exists() && enemy.position.Y > from && enemy.position.Y < position.Y && MathF.Abs(enemy.position.X - position.X) < width) return true;
+        return false;
+    }
+
     /// <summary>An animation gives its own colour to each of its pictures.</summary>
     protected override void colorPicture(Vector4 color)
     {

@@ -8,6 +8,7 @@ public enum StraightBulletState { Loop, LoopCurve, Parry, Erase, Const, Idle }
 public class BulletStraight : Bullet
 {
     const float StuckFrames = 90, ExplosionFrames = 60, HomingTurn = 0.1f, BounceTurn = MathF.PI / 4, StickTurn = 0.3f, PenetrateRate = 0.4f;
+    const float PastHead = 100; // and so is its wake
 
     PoolRef<GameModel> stuckTarget;
     bool isStuck, hitBoss;
@@ -164,6 +165,7 @@ public class BulletStraight : Bullet
     {
         base.OnLateUpdate();
         if (Resource.RotationSpeed != 0) rotationZ += Resource.RotationSpeed * deltaTime;
+        riseBehind(isState(StraightBulletState.Loop) && position.Y - owner?.position.Y < PastHead);
     }
 
     /// <summary>It stays in the middle of the body, also while that one turns over in the air.</summary>

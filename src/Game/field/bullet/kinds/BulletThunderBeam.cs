@@ -30,6 +30,7 @@ public sealed class BulletThunderBeam : Bullet
     {
         var origin = owner?.cog ?? default;
         rotationZ = moveDirection = owner?.moveDirection ?? 0;
+        riseBehind(true);
         var way = VectorMath.unit(moveDirection);
         float length = Longest;
         if (TerrainManager.Instance is { initialized: true } terrain

@@ -84,7 +84,7 @@ public sealed class ThunderRodBehaviour : WeaponBehaviour
     {
         var work = SpriteWork.of(ShotSprites.balls[3]);
         var knot = new SceneObject("knot", ray) { LocalEuler = GameConstants.facingCamera };
-        knot.Add(new SpriteRenderer { Layer = SortingLayer.Effect, Order = 1 });
+        knot.Add(new SpriteRenderer { Layer = SortingLayer.Effect });
         knot.Add(new SpriteAnimation { CustomWork = [new(work.Sprites, work.Duration) { Looping = true, AutoDeactivate = false }], workIndex = 0, AutoPlay = true });
         return knot;
     }

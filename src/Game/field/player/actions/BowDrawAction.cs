@@ -1,6 +1,6 @@
 namespace app;
 
-/// <summary>Draws the bow, standing or walking, and holds it drawn as long as the state lasts.</summary>
+/// <summary>Draws the bow, standing or walking, and holds it drawn as long as the state lasts. A fade from a hanging arm would whirl it about him.</summary>
 public sealed class BowDrawAction : PlayerAction
 {
     const float FadeFrames = 4;
@@ -27,6 +27,8 @@ public sealed class BowDrawAction : PlayerAction
             (true, false) => AnimatorHashes.WaitBow,
             _ => AnimatorHashes.RunBow,
         };
-        if (wanted != clip) animator?.CrossFade(clip = wanted, FadeFrames);
+        if (wanted == clip) return;
+        animator?.CrossFade(wanted, clip == 0 ? 0 : FadeFrames);
+        clip = wanted;
     }
 }

@@ -34,10 +34,11 @@ public sealed class IceRodBehaviour : WeaponBehaviour
     static BulletSpawnAction shoot(float angle) =>
         new(shard) { angleOffset = angle, offset = Player.AttackHeightOffset, distance = Player.AttackDirectionOffset };
 
-    /// <summary>It shoots up within a few frames, and the ground shakes.</summary>
+    /// <summary>It shoots up within a few frames, and the ground shakes. Where it stands before him he is seen through it.</summary>
     void raisePillar(Bullet pillar)
     {
         pillar.rotationZ = 0;
+        pillar.setAlpha(MathF.Sin(owner.moveDirection) < -0.25f ? 0.6f : 1);
         pillar.warp(owner.position + VectorMath.unit(owner.moveDirection) * PillarAhead);
         pillar.overwrite(fresh => fresh.getState(0)!.addAction(new ActionSequence()
             .addAction(new ScaleToAction(PillarGrowth, false, true, 1)).addAction(new CameraShakeAction(4, 12))));

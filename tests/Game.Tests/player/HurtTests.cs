@@ -51,6 +51,7 @@ public sealed class HurtTests : IDisposable
         for (int i = 0; i < 6; i++) scene.strike(mist);
         Assert.True(hero.isPoisoned);
         scene.steps(1);
+        Assert.All(hero.BodySprites, static part => Assert.NotEqual(0, part.Flash.W)); // one sees it
         int life = hero.hp;
         scene.steps(60);
         Assert.Equal(life - 2, hero.hp);

@@ -4,6 +4,7 @@ namespace app;
 public partial class Player
 {
     const float POISON_MAX = 90, HitPoison = 30, MistPoison = 2.5f, TilePoison = 1.2f, PoisonHold = 130, PoisonDecay = 0.5f, PoisonTick = 30;
+    const float PoisonFlash = 2; // the first of them is over before he is seen
     const int PoisonPart = 80;
     static readonly Vector4 purple = new(1, 0, 1, 1);
 
@@ -31,7 +32,7 @@ public partial class Player
         isPoisoned &= poisonGauge > 0;
         if (!isPoisoned || isDead || isState(PlayerStateId.GateJump)) return;
 
-        setColor(purple, 1);
+        setColor(purple, PoisonFlash);
         poisonTimer -= deltaTime;
         if (poisonTimer > 0) return;
         poisonTimer += PoisonTick;

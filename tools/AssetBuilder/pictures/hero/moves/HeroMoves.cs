@@ -52,7 +52,7 @@ public static class HeroMoves
             Lean = 6 + 12 * Blow(t), Head = 12 + 6 * Blow(t), ArmF = 40 - 84 * Blow(t), ElbowF = -136 + 120 * Blow(t), Weapon = -24 + 110 * Blow(t),
             ArmB = -50, ElbowB = -30, Y = Blow(t),
         }),
-        Loop("WaitSit", 90, t => Breathe(new(Lean: 4, Head: 6, ArmF: -20, ElbowF: -50, ArmB: -30, ElbowB: -40, LegF: -78, LegB: -86, Y: 8), t)),
+        Loop("WaitSit", 90, t => Breathe(new(Lean: 4, Head: 4, ArmF: -20, ElbowF: -50, ArmB: -30, ElbowB: -40, LegF: -78, LegB: -86, Y: 8), t)),
         Loop("WaitProud", 70, t => Breathe(new(Lean: -4, Head: -4, ArmF: 46, ElbowF: -100, Weapon: -116, ArmB: -46, ElbowB: 100, LegF: 8, LegB: -10), t)),
         Loop("WaitWave", 40, t => Breathe(Stand, t) with { Head = 6 * Sin(t), ArmF = -204, ElbowF = 14 + 22 * Sin(t) }),
     ];

@@ -5,15 +5,16 @@ public static class Marks
 {
     /// <summary>
     /// A room of the floor map, 16 x 16, by its open sides: all, all but left, right and bottom, top and bottom, bottom, none.
+    /// The map turns it, so its edge is equally light all round.
     /// </summary>
     public static SKBitmap Room(int shape)
     {
-        var p = Interface.Blank(16, 16).Box(1, 1, 14, 14, 2, Interface.Ink).Box(2, 2, 12, 12, 1, Interface.Light).Fill(3, 2, 10, 1, SKColor.Parse("#888ed0"));
+        var p = Interface.Blank(16, 16).Box(1, 1, 14, 14, 2, Interface.Ink).Box(2, 2, 12, 12, 1, SKColor.Parse("#888ed0")).Box(3, 3, 10, 10, 1, Interface.Light);
         bool left = shape == 0, right = shape < 3, top = shape is 0 or 1 or 3, bottom = shape < 5;
-        if (left) p.Fill(0, 6, 2, 4, Interface.Light);
-        if (right) p.Fill(14, 6, 2, 4, Interface.Light);
-        if (top) p.Fill(6, 0, 4, 2, Interface.Light);
-        if (bottom) p.Fill(6, 14, 4, 2, Interface.Light);
+        if (left) p.Fill(0, 6, 3, 4, Interface.Light);
+        if (right) p.Fill(13, 6, 3, 4, Interface.Light);
+        if (top) p.Fill(6, 0, 4, 3, Interface.Light);
+        if (bottom) p.Fill(6, 13, 4, 3, Interface.Light);
         return p;
     }
 

@@ -10,9 +10,12 @@ sealed class PixelFigure(int times)
 {
     const int Width = 200, Height = 180, FootX = 100, FootY = 140;
     const float TurnStep = MathF.PI / 12, Squash = 0.09f;
+    const float Sway = 0.3f; // how far beyond half a step a part may go before it turns on; with every breath a sword would leap to and fro otherwise
 
     readonly uint[] pixels = new uint[Width * Height];
     readonly Texture texture = new("Figure", Width * times, Height * times, new byte[Width * Height * times * times * 4]);
+
+    readonly List<float> turns = []; // of each part, in steps
 
     int shown;
 
@@ -21,17 +24,21 @@ sealed class PixelFigure(int times)
     {
         Matrix4x4.Invert(figure.ToWorld, out var toFigure);
         var looks = new HashCode();
-        foreach (var part in parts)
+        while (turns.Count < parts.Count) turns.Add(float.PositiveInfinity);
+        for (int i = 0; i < parts.Count; i++)
         {
+            var part = parts[i];
             var at = part.Object.ToWorld * toFigure;
+            float turn = MathF.Atan2(at.M12, at.M11) / TurnStep;
+            if (MathF.Abs(turn - turns[i]) > 0.5f + Sway) turns[i] = MathF.Round(turn);
             looks.Add(HashCode.Combine(part.Sprite, part.Color, part.Hue, part.Saturation, part.Brightness));
-            looks.Add(HashCode.Combine(halves(at.M41), halves(at.M42), turnOf(at), ignoreSquash(MathF.Sqrt(at.M11 * at.M11 + at.M12 * at.M12))));
+            looks.Add(HashCode.Combine(halves(at.M41), halves(at.M42), turns[i], ignoreSquash(MathF.Sqrt(at.M11 * at.M11 + at.M12 * at.M12))));
         }
         int now = looks.ToHashCode();
         if (now == shown) return;
         shown = now;
         Array.Clear(pixels);
-        foreach (var part in parts) if (part.Sprite is { } sprite) lay(part, sprite, part.Object.ToWorld * toFigure);
+        for (int i = 0; i < parts.Count; i++) if (parts[i].Sprite is { } sprite) lay(parts[i], sprite, parts[i].Object.ToWorld * toFigure, turns[i]);
         var seen = MemoryMarshal.Cast<byte, uint>(texture.Pixels.AsSpan());
         if (times == 1) pixels.CopyTo(seen);
         else Enlarging.Paint(pixels, Width, Height, seen, times);
@@ -42,14 +49,14 @@ sealed class PixelFigure(int times)
     public void draw(Batch batch, in Place place, in Look look) => batch.Draw(texture, 0, 0, Width * times, Height * times, place.Move(-FootX, -FootY).Origin,
         place.Right * Width, place.Down * Height, look);
 
-    void lay(SpriteRenderer part, Sprite sprite, in Matrix4x4 at)
+    void lay(SpriteRenderer part, Sprite sprite, in Matrix4x4 at, float turn)
     {
         var (wide, high) = (ignoreSquash(MathF.Sqrt(at.M11 * at.M11 + at.M12 * at.M12)), ignoreSquash(MathF.Sqrt(at.M21 * at.M21 + at.M22 * at.M22)));
         if (wide == 0 || high == 0) return;
-        var (sin, cos) = MathF.SinCos(turnOf(at) * TurnStep);
+        var (sin, cos) = MathF.SinCos(turn * TurnStep);
         float side = at.M11 * at.M22 < at.M12 * at.M21 ? -1 : 1; // mirrored
         float reach = (MathF.Abs(sprite.Left) + sprite.Width) * wide + (MathF.Abs(sprite.Top) + sprite.Height) * high;
-        float x = FootX + halves(at.M41), y = FootY - halves(at.M42);
+        float x = MathF.Floor(FootX + halves(at.M41)), y = MathF.Floor(FootY - halves(at.M42)); // between two pixels a turned face would be another one
         var page = MemoryMarshal.Cast<byte, uint>(sprite.Page.Pixels);
         bool isPlain = part is { Hue: 0, Saturation: 1, Brightness: 1 } && part.Color == Vector4.One;
         for (int row = Math.Max(0, (int)(y - reach)); row < Math.Min(Height, y + reach); row++)
@@ -65,7 +72,6 @@ sealed class PixelFigure(int times)
     }
 
     static float halves(float place) => MathF.Round(place * 2) / 2;
-    static float turnOf(in Matrix4x4 at) => MathF.Round(MathF.Atan2(at.M12, at.M11) / TurnStep);
     static float ignoreSquash(float scale) => MathF.Abs(scale - 1) < Squash ? 1 : scale;
 
     static uint dye(uint rgba, SpriteRenderer part)

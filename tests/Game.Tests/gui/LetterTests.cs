@@ -28,7 +28,8 @@ public class LetterTests
 
         button.clickEvent();
         steps(20);
-        letter.Object.GetBelow<TextField>()!.Text = "The soup is too hot.";
+        const string words = "The soup\nis too hot.";
+        letter.Object.GetBelow<TextField>()!.Text = words;
         find(letter, SystemText.Send)!.clickEvent();
         world.Devices.Press(KeyCode.Escape, true);
         steps(2);
@@ -36,6 +37,9 @@ public class LetterTests
         Assert.True(letter.isOpen); // its answer would come in the middle of a fight
         read(TextTable.getMessage(ScenarioMessageId.MESSAGE_FAILED));
         Assert.Equal((GUIManager.Instance.Inventory, false), (GUIScreen.top, button.clickable));
+        letter.open();
+        steps(2);
+        Assert.Equal(words, letter.Object.GetBelow<TextField>()!.Text); // nobody has to write it again
 
         void read(string answer)
         {

@@ -8,6 +8,7 @@ public sealed class GUIMessageSender : GUIScreen
 
     TextField input = null!;
     ButtonControl sendButton = null!, exitButton = null!;
+    string unsent = ""; // a letter that did not arrive: nobody has to write it again
 
     /// <summary>Another one may be written now.</summary>
     public static bool isAvailable =>
@@ -19,7 +20,7 @@ public sealed class GUIMessageSender : GUIScreen
         var window = Widgets.window(Widgets.stage(layout), Grid.middle(0, 0, 440, 240), TextTable.getSystem(SystemText.Letter));
         Widgets.label(window, TextTable.getMessage(ScenarioMessageId.SEND_MSG), Grid.top(0, 18, 404, 34), Inks.Small).Color = Inks.quiet;
         input = Widgets.textField(window, Grid.top(0, 56, 404, 132), "", Longest);
-        input.HasLines = true;
+        (input.HasLines, input.Text) = (true, unsent);
         sendButton = Widgets.button(window, TextTable.getSystem(SystemText.Send), Grid.bottom(-72, 14, 130, 28));
         sendButton.onClicked = () => Run(onSend);
         exitButton = Widgets.button(window, TextTable.getSystem(SystemText.Close), Grid.bottom(72, 14, 130, 28));
@@ -35,9 +36,14 @@ public sealed class GUIMessageSender : GUIScreen
     async Task onSend()
     {
         sendButton.clickable = exitButton.clickable = false;
-        string outcome = input.Text.Length == 0 ? TextTable.getSystem(SystemText.NothingYet)
-            : await sendMessage(World.Services.Settings.ReportHook!, makeReport(input.Text)) ? TextTable.getMessage(ScenarioMessageId.MESSAGE_SENDED)
-            : TextTable.getMessage(ScenarioMessageId.MESSAGE_FAILED);
+        unsent = input.Text;
+        string outcome = TextTable.getSystem(SystemText.NothingYet);
+        if (unsent.Length > 0)
+        {
+            bool isSent = await sendMessage(World.Services.Settings.ReportHook!, makeReport(unsent));
+            if (isSent) unsent = "";
+            outcome = TextTable.getMessage(isSent ? ScenarioMessageId.MESSAGE_SENDED : ScenarioMessageId.MESSAGE_FAILED);
+        }
         await question.tell(outcome, null, Lifetime);
         close();
     }

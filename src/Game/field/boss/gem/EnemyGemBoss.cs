@@ -144,6 +144,14 @@ public sealed class EnemyGemBoss : Boss
         level = Math.Min(GameManager.Instance?.stageLevel ?? hero, hero);
     }
 
+    /// <summary>It is on its round from the first picture on, with its ring.</summary>
+    protected override void OnStart()
+    {
+        base.OnStart();
+        position = VectorMath.unit(orbitAngle) * Radius;
+        ringPosition = Chandelier.Position;
+    }
+
     bool isStill => isDead || isTempStatusOld(CharacterStatus.Damage);
 
     protected override void OnUpdate()

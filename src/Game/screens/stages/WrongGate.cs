@@ -26,7 +26,8 @@ public static class WrongGate
 
     const float DawnFrames = 180;
 
-    static readonly Vector3 left = new(-130, 70, 0), right = new(130, 70, 0), gate = new(16, 176, 0);
+    // On those halves of their tiles from which their way to the hero leads inwards, or they would turn their backs on him first.
+    static readonly Vector3 left = new(-126, 70, 0), right = new(126, 70, 0), gate = new(16, 176, 0);
 
     static readonly Vector4 flame = new(1, 0.7f, 0.3f, 0.6f);
 

@@ -8,6 +8,9 @@ public sealed class Lamp : Component
     /// <summary>A little is much: 0.3 makes a torch at night.</summary>
     public Vector3 Color { get; set; } = new(0.3f, 0.2f, 0.1f);
 
+    /// <summary>1 for all of its light, 0 for none, whatever its colour is by then.</summary>
+    public float Alpha { get; set; } = 1;
+
     /// <summary>Burns like a flame.</summary>
     public bool Flickers { get; set; }
 

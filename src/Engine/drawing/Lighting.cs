@@ -36,7 +36,7 @@ public sealed class Lighting
         {
             if (!view.Sees(lamp.Object.Position, lamp.Radius * 1.2f)) continue;
             float power = lamp.PowerAt(time);
-            Shine(batch, middle with { Origin = lamp.Object.Position }, lamp.Radius * power, lamp.Radius * power * 0.86f, lamp.Color * power);
+            Shine(batch, middle with { Origin = lamp.Object.Position }, lamp.Radius * power, lamp.Radius * power * 0.86f, lamp.Color * (power * lamp.Alpha));
         }
     }
 

@@ -9,7 +9,8 @@ public sealed partial class WorldPortal : InteractableBase
     const float OpenFrames = 60, Middle = 15;
 
     Vector4 lightingColour;
-    float openTimer;
+    SpriteRenderer? shadow;
+    float openTimer, shadowAlpha;
     bool active = true;
 
     /// <summary>By the numbers of <see cref="PortalLook"/>.</summary>
@@ -57,7 +58,6 @@ public sealed partial class WorldPortal : InteractableBase
     public void show()
     {
         openTimer = OpenFrames;
-        Object.Find("shadow")?.Active = true;
         Animation.play(0);
     }
 
@@ -78,7 +78,8 @@ public sealed partial class WorldPortal : InteractableBase
     protected override void OnStart()
     {
         base.OnStart();
-        lightingColour = Lighting.Color;
+        (lightingColour, shadow) = (Lighting.Color, Object.Find("shadow")?.Get<SpriteRenderer>());
+        shadowAlpha = shadow?.Alpha ?? 0;
         begin();
     }
 
@@ -90,6 +91,7 @@ public sealed partial class WorldPortal : InteractableBase
         float share = Math.Clamp(1 - openTimer / OpenFrames, 0, 1);
         Animation.defaultColor = new(1, 1, 1, share);
         Lighting.Color = Vector4.Lerp(new(0, 0, 0, 1), lightingColour, share);
+        shadow?.Alpha = shadowAlpha * share;
         if (openTimer > 0) return;
         active = Particles[0].Active = true;
         Object.Get<SpriteTransparency>()?.Enabled = true;
@@ -106,7 +108,7 @@ public sealed partial class WorldPortal : InteractableBase
     {
         setType(PortalType.Hidden);
         active = false;
-        Object.Find("shadow")?.Active = false;
+        shadow?.Alpha = 0;
         Animation.defaultColor = Lighting.Color = default;
         Object.Get<SpriteTransparency>()?.Enabled = false; // it would bring back the picture
     }

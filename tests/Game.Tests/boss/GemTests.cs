@@ -15,6 +15,14 @@ public class GemTests : BossFight
         Assert.True(lamp.isState(state));
     }
 
+    [Fact]
+    public void Its_ring_hangs_round_it_from_its_first_frame_on()
+    {
+        var other = scene.world.Spawn(Lustrel.lamp).Get<EnemyGemBoss>()!;
+        scene.steps();
+        Assert.InRange(Vector3.Distance(other.Chandelier.Position, other.Ring.Position), 0, 10);
+    }
+
     [Theory, InlineData(1, 0.01f), InlineData(0.5f, 0.015f)]
     public void It_goes_round_the_faster_the_less_life_it_has(float life, float speed)
     {

@@ -165,9 +165,15 @@ public class GuardTests() : BossFight(300, 0, rest: 1, reach: 60)
     {
         var (dolu, machir) = pair();
         bool isFree = false, isSettled = false;
-        dolu.onLetGo = () => isFree = true;
+        var hook = new Vector3(200, 100, -90);
+        dolu.onLetGo = () =>
+        {
+            isFree = true;
+            FreedLantern.release(scene.game.temp, 5, dolu.position, hook);
+        };
         dolu.onEnded = () => isSettled = isFree;
         EnemyManager.Instance!.sendAway();
+        Assert.Equal(hook, scene.game.temp.Find("FreedLantern")!.Position);
         scene.steps(60);
         Assert.Equal((true, false, false), (isSettled, dolu.Exists(), machir.Object.Active));
         Assert.Single(scene.achievements.told);

@@ -32,16 +32,17 @@ public class MothTests : BossFight
     }
 
     [Fact]
-    public void Her_shadow_goes_and_comes_with_her()
+    public void Her_shadow_and_her_light_go_and_come_with_her()
     {
         var shadow = moth.Object.Find("shadow")!.Get<SpriteRenderer>()!;
+        var light = moth.Object.Find("Light")!.Get<Lamp>()!;
         perform(DeepForestBossState.WarpCenter);
         float full = shadow.Alpha;
         moth.setState(DeepForestBossState.Warp, true);
         while (moth.alpha > 0) scene.steps();
-        Assert.Equal(0, shadow.Alpha);
+        Assert.Equal((0f, 0f), (shadow.Alpha, light.Alpha));
         while (moth.alpha < 1) scene.steps();
-        Assert.Equal(full, shadow.Alpha);
+        Assert.Equal((full, 1f), (shadow.Alpha, light.Alpha));
     }
 
     [Fact]

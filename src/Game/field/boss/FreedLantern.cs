@@ -4,7 +4,7 @@ namespace app;
 [Runs(Phase.Effects)]
 public sealed class FreedLantern : Component
 {
-    const float FlightFrames = 170, StayFrames = 50, Height = 90, Sway = 9, Near = 1.3f;
+    const float FlightFrames = 170, StayFrames = 50, HungFrames = 600, Height = 90, Sway = 9, Near = 1.3f;
 
     static readonly ParticleSettings glitter = new()
     {
@@ -19,14 +19,16 @@ public sealed class FreedLantern : Component
     public static void release(SceneObject parent, int which, Vector3 from, Vector3 hook, float size = 1)
     {
         if (GameManager.stageData is { isGuess: true }) return;
+        bool isHome = EnemyManager.Instance is { isRestoring: true };
+        if (isHome) from = hook;
         var lantern = new SceneObject("FreedLantern", parent) { Position = from, LocalScale = new(size) };
         lantern.SetWorldEuler(GameConstants.facingCamera);
         lantern.Add(new SpriteRenderer { Sprite = Assets.Get(ScenerySprites.lanterns[which]), Layer = SortingLayer.Effect });
         lantern.Add(new Lamp { Radius = 260, Color = new(0.4f, 0.28f, 0.1f), Flickers = true });
         lantern.Add(new ParticleSystem { Settings = glitter, Layer = SortingLayer.Effect });
-        lantern.Add(new FreedLantern { from = from, to = hook });
+        lantern.Add(new FreedLantern { from = from, to = hook, time = isHome ? HungFrames : 0 });
         lantern.Active = true;
-        GameManager.Instance?.gameCamera?.watch(lantern, Near);
+        if (!isHome) GameManager.Instance?.gameCamera?.watch(lantern, Near);
     }
 
     protected override void OnUpdate()

@@ -87,14 +87,19 @@ public sealed class EnemyManager : Singleton<EnemyManager>
     /// <summary>All are beaten, and none has another form to come.</summary>
     public bool isWon() => isNobodyAlive() && !enemyWorks.Exists(static enemy => enemy.Exists() && enemy.comesBack);
 
+    /// <summary>While <see cref="sendAway"/> puts a place as a victory left it: nobody has to watch again how that came about.</summary>
+    public bool isRestoring { get; private set; }
+
     /// <summary>Removes the enemies of a fight that was won before the game was closed.</summary>
     public void sendAway()
     {
+        isRestoring = true;
         foreach (var enemy in enemyWorks.ToArray())
         {
             (enemy as Boss)?.restoreVictory();
             if (enemy.Exists()) enemy.kill();
         }
+        isRestoring = false;
     }
 
     protected override void OnUpdate()

@@ -4,7 +4,7 @@ namespace app;
 [Runs(Phase.Effects)]
 public sealed class HungLamp : Component
 {
-    const float AppearFrames = 50, WayFrames = 130, Between = 16, StayFrames = 60, Near = 1.5f, Wide = 420;
+    const float AppearFrames = 50, WayFrames = 130, Between = 16, StayFrames = 60, HungFrames = 600, Near = 1.5f, Wide = 420;
 
     static readonly Vector3 glow = new(0.3f, 0.2f, 0.1f);
 
@@ -19,13 +19,14 @@ public sealed class HungLamp : Component
 
     public static void release(SceneObject parent, Vector3 from, Vector3 hook)
     {
+        bool isHung = EnemyManager.Instance is { isRestoring: true };
         var lamp = LustrelLooks.body();
         lamp.SetParent(parent, false);
         LustrelLooks.showPhase(lamp, 1);
         lamp.Get<Animator>()!.Play("Hang");
-        lamp.Add(new HungLamp { hook = hook });
-        (lamp.Position, lamp.Active) = (from, true);
-        GameManager.Instance?.gameCamera?.watch(lamp, Near);
+        lamp.Add(new HungLamp { hook = hook, time = isHung ? HungFrames : 0 });
+        (lamp.Position, lamp.Active) = (isHung ? hook : from, true);
+        if (!isHung) GameManager.Instance?.gameCamera?.watch(lamp, Near);
     }
 
     protected override void OnCreate()
@@ -36,7 +37,7 @@ public sealed class HungLamp : Component
         Object.Find("Ring")!.GetAllBelow(pictures);
         shadow = Object.Find("shadow")!.Get<SpriteRenderer>()!;
         shade = shadow.Alpha;
-        fade(0);
+        if (time <= 0) fade(0);
     }
 
     protected override void OnUpdate()

@@ -13,10 +13,12 @@ public sealed class FreedWheel : Component
     public required Vector3 hub { get; init; }
     public int order { get; init; }
 
+    readonly bool isHome = EnemyManager.Instance is { isRestoring: true };
+
     protected override void OnStart()
     {
         from = Object.Position;
-        time = -Rest - order * Between;
+        time = isHome ? WayFrames : -Rest - order * Between;
     }
 
     protected override void OnUpdate()

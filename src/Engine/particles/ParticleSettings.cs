@@ -2,7 +2,7 @@ namespace Engine;
 
 /// <summary>
 /// How a particle system sprays, shared by all systems of a kind. Times are frames of 1/60 s, speeds units a frame, angles degrees.
-/// Directions are those of the system's object.
+/// Directions are those of the system's object: over a thing that stands, +Y rises, and -Z only comes towards the viewer.
 /// </summary>
 public sealed record ParticleSettings
 {

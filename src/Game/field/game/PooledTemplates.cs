@@ -37,7 +37,8 @@ public static class PooledTemplates
 
     /// <summary>What cut plants turn into where they are of crystal, and where fireflies sleep in them.</summary>
     public static SceneObject shards() => spray("shards", breaking with { Bursts = [(0, 14)], Gravity = 0.06f, Colors = fadingOut(0.6f, 0.9f, 1) }, sound: SE.tap);
-    public static SceneObject fireflies() => spray("fireflies", breaking with { Bursts = [(0, 7)], Life = (60, 110), Colors = fadingOut(0.6f, 1, 0.5f) }, sound: SE.cut);
+    public static SceneObject fireflies() =>
+        spray("fireflies", breaking with { Bursts = [(0, 7)], Life = (60, 110), Velocity = new(0, 0.9f, 0), Colors = fadingOut(0.6f, 1, 0.5f) }, sound: SE.cut);
 
     static readonly ParticleSettings breaking = new()
     {

@@ -28,7 +28,7 @@ public static class Chests
 
     static readonly ParticleSettings curse = new()
     {
-        Loops = true, Rate = 0.12f, Life = (50, 80), Most = 16, Reach = new(16, 0, 0), Velocity = new(0, 0, -0.45f), Scatter = new(0.15f, 0, 0.1f),
+        Loops = true, Rate = 0.12f, Life = (50, 80), Most = 16, Reach = new(16, 0, 0), Velocity = new(0, 0.45f, 0), Scatter = new(0.15f, 0.1f, 0),
         Sprites = [ThingSprites.glow], Size = (0.1f, 0.2f), Sizes = [0.4f, 1, 1.5f],
         Colors = [new(0.28f, 0.06f, 0.4f, 0), new(0.28f, 0.06f, 0.4f, 0.55f), new(0.2f, 0.04f, 0.3f, 0)],
     };

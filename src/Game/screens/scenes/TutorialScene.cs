@@ -41,10 +41,10 @@ public static class TutorialScene
     static readonly ParticleSettings
         rising = new()
         {
-            Loops = true, Rate = 0.12f, Life = (40, 70), Most = 16, Reach = new(20, 0, 0), Velocity = new(0, 0, -0.5f), Scatter = new(0.1f, 0, 0.1f),
+            Loops = true, Rate = 0.12f, Life = (40, 70), Most = 16, Reach = new(20, 0, 0), Velocity = new(0, 0.5f, 0), Scatter = new(0.1f, 0.1f, 0),
             Size = (0.5f, 1), Sizes = [0, 1, 0], Sprites = EffectSprites.twinkles, Colors = [new(1, 0.8f, 0.4f, 1)], Shines = true,
         },
-        trail = rising with { Rate = 0.2f, Reach = new(2, 0, 0), Velocity = new(0, 0, 0.2f), Sprites = [], Size = 1.6f };
+        trail = rising with { Rate = 0.2f, Reach = new(2, 0, 0), Velocity = new(0, -0.2f, 0), Sprites = [], Size = 1.6f };
 
     public static SceneObject build()
     {

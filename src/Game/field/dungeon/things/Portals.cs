@@ -7,14 +7,14 @@ public static class Portals
 
     static readonly ParticleSettings rising = new()
     {
-        Loops = true, Rate = 0.12f, Life = (40, 70), Most = 16, Reach = new(20, 0, 0), Velocity = new(0, 0, -0.5f), Scatter = new(0.1f, 0, 0.1f),
+        Loops = true, Rate = 0.12f, Life = (40, 70), Most = 16, Reach = new(20, 0, 0), Velocity = new(0, 0.5f, 0), Scatter = new(0.1f, 0.1f, 0),
         Size = (0.5f, 1), Sizes = [0, 1, 0], Sprites = EffectSprites.twinkles, Shines = true,
     };
 
     static readonly ParticleSettings
         glow = rising with { Colors = [new(0.5f, 0.8f, 1, 1)] },
         drops = rising with { Rate = 0.08f, Colors = [new(0.7f, 0.95f, 1, 0.8f)] },
-        embers = rising with { Rate = 0.15f, Reach = new(8, 0, 0), Sprites = [], Size = 1.6f, Colors = [new(1, 0.6f, 0.2f, 1)], Velocity = new(0, 0, -0.8f) },
+        embers = rising with { Rate = 0.15f, Reach = new(8, 0, 0), Sprites = [], Size = 1.6f, Colors = [new(1, 0.6f, 0.2f, 1)], Velocity = new(0, 0.8f, 0) },
         grace = rising with { Rate = 0.2f, Colors = [new(1, 0.95f, 0.7f, 1)] };
 
     /// <summary>Where one hides the hero.</summary>

@@ -12,13 +12,13 @@ public static class StandingThings
 
     static readonly ParticleSettings embers = new()
     {
-        Loops = true, Rate = 0.12f, Life = 50, Most = 16, Reach = new(6, 0, 0), Velocity = new(0, 0, -0.7f), Scatter = new(0.2f, 0, 0), Size = 1.6f,
+        Loops = true, Rate = 0.12f, Life = 50, Most = 16, Reach = new(6, 0, 0), Velocity = new(0, 0.7f, 0), Scatter = new(0.2f, 0, 0), Size = 1.6f,
         Sizes = [1, 1, 0], Colors = [new(1, 0.6f, 0.2f, 1)], Shines = true,
     };
 
     static readonly ParticleSettings smoking = new()
     {
-        Loops = true, Rate = 0.07f, Life = (90, 130), Most = 16, Reach = new(3, 0, 0), Velocity = new(0.08f, 0, -0.4f), Scatter = new(0.06f, 0, 0.05f),
+        Loops = true, Rate = 0.07f, Life = (90, 130), Most = 16, Reach = new(3, 0, 0), Velocity = new(0.08f, 0.4f, 0), Scatter = new(0.06f, 0.05f, 0),
         Sprites = [EffectSprites.smoke], Size = (0.7f, 1), Sizes = [0.6f, 1, 1.3f],
     };
 

@@ -19,7 +19,7 @@ public static class Elementals
         },
         grace = new()
         {
-            Loops = true, Rate = 0.5f, Life = (30, 50), Radius = 56, Velocity = new(0, 0, -0.7f), Sprites = [EffectSprites.plus],
+            Loops = true, Rate = 0.5f, Life = (30, 50), Radius = 56, Velocity = new(0, 0.7f, 0), Sprites = [EffectSprites.plus],
             Colors = [new(0.6f, 1, 0.6f, 0), new(0.6f, 1, 0.6f, 1), new(0.6f, 1, 0.6f, 0)], Shines = true,
         };
 

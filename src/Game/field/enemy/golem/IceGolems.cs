@@ -16,7 +16,7 @@ public static class IceGolems
     static readonly ParticleSettings
         trail = new()
         {
-            Loops = true, Rate = 0.6f, Life = (20, 36), Reach = new(18, 4, 0), Velocity = new(0, 0, -0.5f), Scatter = new(0.4f, 0.3f, 0.2f), Sprites = [EffectSprites.smoke],
+            Loops = true, Rate = 0.6f, Life = (20, 36), Reach = new(18, 4, 0), Velocity = new(0, 0.5f, 0), Scatter = new(0.4f, 0.3f, 0), Sprites = [EffectSprites.smoke],
             Size = (0.8f, 1.5f), Colors = [new(0.9f, 0.95f, 1, 0.8f), new(0.9f, 0.95f, 1, 0)],
         },
         shards = new()

@@ -58,7 +58,7 @@ public static class HeroEffects
     /// <summary>What still rises from the ground where an ultimate skill struck.</summary>
     static ParticleSettings embers(Vector3 color) => new()
     {
-        Duration = 50, Bursts = [(0, 14)], Rate = 0.4f, Most = 40, Life = (40, 90), Radius = 62, Velocity = new(0, 0, -0.5f), Scatter = new(0.15f, 0.1f, 0.3f),
+        Duration = 50, Bursts = [(0, 14)], Rate = 0.4f, Most = 40, Life = (40, 90), Radius = 62, Velocity = new(0, 0.5f, 0), Scatter = new(0.15f, 0.3f, 0),
         Size = (0.6f, 1.3f), Sizes = [1, 1, 0], Colors = [Vector4.One, new(Vector3.Min(Vector3.One, color * 3.2f + new Vector3(0.15f)), 1)],
         Sprites = [EffectSprites.dots[1], EffectSprites.dots[2], EffectSprites.twinkles[0]], Shines = true,
     };

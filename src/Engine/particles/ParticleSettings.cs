@@ -10,6 +10,9 @@ public sealed record ParticleSettings
     public float Duration { get; init; } = 60;
     public bool Loops { get; init; }
 
+    /// <summary>For so long it has been going on when it starts by itself, as weather has.</summary>
+    public float Passed { get; init; }
+
     /// <summary>Whatever lives is gone as soon as it is stopped, instead of running out.</summary>
     public bool EndsAtOnce { get; init; }
 

@@ -7,9 +7,12 @@ namespace Engine;
 [Runs(Phase.Effects, Late.Particles)]
 public sealed partial class ParticleSystem : Renderer
 {
+    /// <summary>So many frames at a time make up for what has passed.</summary>
+    const float Stride = 4;
+
     Particle[] particles = [];
     int count;
-    float elapsed, dueParticles;
+    float elapsed, dueParticles, missed;
     uint chance;
 
     public required ParticleSettings Settings { get; init; }
@@ -69,7 +72,7 @@ public sealed partial class ParticleSystem : Renderer
     protected override void OnShow()
     {
         base.OnShow();
-        if (StartsByItself && !IsAlive) (IsEmitting, elapsed, dueParticles) = (true, 0, 0);
+        if (StartsByItself && !IsAlive) (IsEmitting, elapsed, dueParticles, missed) = (true, 0, 0, Settings.Passed);
     }
 
     protected override void OnHide()
@@ -81,6 +84,12 @@ public sealed partial class ParticleSystem : Renderer
     {
         float frames = World.DeltaFrames * SimulationSpeed;
         if (!IsPlaying || frames <= 0) return;
+        for (; missed > 0; missed -= Stride) Pass(Stride);
+        Pass(frames);
+    }
+
+    void Pass(float frames)
+    {
         Move(frames);
         if (IsEmitting) Emit(frames);
     }

@@ -49,6 +49,14 @@ public class ParticleTests
     }
 
     [Fact]
+    public void Weather_is_under_way_when_it_is_first_seen()
+    {
+        Make(new() { Loops = true, Rate = 0.5f, Life = 40, Passed = 40 });
+        Step(1);
+        Assert.Equal(20, Drawn());
+    }
+
+    [Fact]
     public void Play_leaves_a_running_spray_alone_and_with_stop_reaches_those_below()
     {
         var parent = Make(puff with { Loops = true });

@@ -21,8 +21,8 @@ public static class Chests
         Most = 28,
         Life = (24, 50),
         Reach = new(8, 0, 0),
-        Velocity = new(0, 0, -1.4f),
-        Scatter = new(1.2f, 0.3f, 0.8f),
+        Velocity = new(0, 1.4f, 0),
+        Scatter = new(1.2f, 0.8f, 0),
         Gravity = 0.04f,
     };
 

@@ -7,7 +7,7 @@ public static class FieldThings
 
     static readonly ParticleSettings burst = new()
     {
-        Duration = 1, Life = (24, 44), Most = 16, Reach = new(8, 0, 6), Velocity = new(0, 0, -1.6f), Scatter = new(1, 0.4f, 0.6f), Gravity = 0.09f,
+        Duration = 1, Life = (24, 44), Most = 16, Reach = new(8, 0, 6), Velocity = new(0, 0.5f, -1.3f), Scatter = new(1, 0.4f, 0.6f), Gravity = 0.09f,
         Turn = (0, 360), Spin = (-8, 8), Colors = [Vector4.One, Vector4.One, new(1, 1, 1, 0)],
     };
 

@@ -21,7 +21,7 @@ public static class IceGolems
         },
         shards = new()
         {
-            Bursts = [(0, 26)], Duration = 1, Life = (30, 60), Outward = (0.6f, 2.4f), Velocity = new(0, 0, -2), Gravity = 0.12f, Bounce = 0.3f, Reach = new(20, 20, 0),
+            Bursts = [(0, 26)], Duration = 1, Life = (30, 60), Outward = (0.6f, 2.4f), Velocity = new(0, 0.86f, -1.5f), Gravity = 0.12f, Bounce = 0.3f, Reach = new(20, 20, 0),
             Spin = (-8, 8), Sprites = EffectSprites.pebbles, Size = (0.8f, 1.8f),
         };
 

@@ -18,7 +18,7 @@ public static class Guardians
 
     static readonly ParticleSettings rubble = new()
     {
-        Bursts = [(0, 24)], Duration = 1, Life = (30, 60), Outward = (0.6f, 2), Velocity = new(0, 0, -1.8f), Gravity = 0.12f, Bounce = 0.3f, Reach = new(18, 14, 0),
+        Bursts = [(0, 24)], Duration = 1, Life = (30, 60), Outward = (0.6f, 2), Velocity = new(0, 0.78f, -1.35f), Gravity = 0.12f, Bounce = 0.3f, Reach = new(18, 14, 0),
         Spin = (-8, 8), Sprites = EffectSprites.pebbles, Size = (1, 2),
     };
 

@@ -15,7 +15,7 @@ public static class Knights
     /// <summary>Nails, rivets and a buckle.</summary>
     static readonly ParticleSettings scraps = new()
     {
-        Bursts = [(0, 18)], Duration = 1, Life = (30, 60), Outward = (0.6f, 2), Velocity = new(0, 0, -2), Gravity = 0.12f, Bounce = 0.3f, Reach = new(12, 16, 0),
+        Bursts = [(0, 18)], Duration = 1, Life = (30, 60), Outward = (0.6f, 2), Velocity = new(0, 0.86f, -1.5f), Gravity = 0.12f, Bounce = 0.3f, Reach = new(12, 16, 0),
         Spin = (-8, 8), Sprites = EffectSprites.pebbles, Size = (0.8f, 1.4f), Colors = [new(0.75f, 0.8f, 0.95f, 1)],
     };
 

@@ -171,9 +171,15 @@ public class GuardTests() : BossFight(300, 0, rest: 1, reach: 60)
             isFree = true;
             FreedLantern.release(scene.game.temp, 5, dolu.position, hook);
         };
-        dolu.onEnded = () => isSettled = isFree;
+        var atEase = Keepers.doluAtEase();
+        dolu.onEnded = () =>
+        {
+            isSettled = isFree;
+            KeeperStages.placeAtEase(scene.game.temp, atEase, dolu.position, false);
+        };
         EnemyManager.Instance!.sendAway();
         Assert.Equal(hook, scene.game.temp.Find("FreedLantern")!.Position);
+        Assert.Equal(1, atEase.Find("body")!.Get<SpriteRenderer>()!.Alpha);
         scene.steps(60);
         Assert.Equal((true, false, false), (isSettled, dolu.Exists(), machir.Object.Active));
         Assert.Single(scene.achievements.told);

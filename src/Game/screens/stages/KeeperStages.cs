@@ -37,8 +37,10 @@ public static class KeeperStages
         return keeper;
     }
 
+    /// <summary>Lets it appear after a fight. Where that was won long ago it is simply there.</summary>
     public static void fadeIn(SceneObject thing, float frames)
     {
+        if (EnemyManager.Instance is { isRestoring: true }) return;
         var pictures = new List<SpriteRenderer>();
         thing.GetAllBelow(pictures);
         foreach (var picture in pictures)

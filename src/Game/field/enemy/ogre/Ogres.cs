@@ -19,8 +19,8 @@ public static class Ogres
     /// <summary>All that he ever ate.</summary>
     static readonly ParticleSettings feast = new()
     {
-        Bursts = [(0, 12), (10, 8), (22, 8)], Duration = 24, Life = (70, 90), Outward = (0.5f, 2.2f), Velocity = new(0, 0, -3), Gravity = 0.12f, Bounce = 0.35f,
-        Reach = new(16, 10, 0), Spin = (-5, 5), Sprites = ThingSprites.foods, Colors = [Vector4.One, Vector4.One, Vector4.One, new(1, 1, 1, 0)],
+        Bursts = [(0, 12), (10, 8), (22, 8)], Duration = 24, Life = (70, 90), Outward = (0.5f, 2.2f), Velocity = new(0, 1.3f, -2.25f), Gravity = 0.12f,
+        Bounce = 0.35f, Reach = new(16, 10, 0), Spin = (-5, 5), Sprites = ThingSprites.foods, Colors = [Vector4.One, Vector4.One, Vector4.One, new(1, 1, 1, 0)],
     };
 
     public static SceneObject glutton() =>

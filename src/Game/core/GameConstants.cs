@@ -19,5 +19,5 @@ public static class GameConstants
     public static Vector3 onFloor(Vector3 place) => new(place.X, place.Y - place.Z * 0.5f / 0.87f, 0);
 
     /// <summary>The other way round: what hangs over a thing stays there wherever it is in the picture. On the floor behind it, it would slide aside.</summary>
-    public static Vector3 above(Vector3 offset) => new Vector3(offset.X, 0, 0) + upright * (onFloor(offset).Y * 0.87f);
+    public static Vector3 above(Vector3 offset) => new Vector3(offset.X, 0, 0) + upright * Vector3.Dot(offset, upright);
 }

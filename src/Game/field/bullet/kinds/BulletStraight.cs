@@ -8,7 +8,7 @@ public enum StraightBulletState { Loop, LoopCurve, Parry, Erase, Const, Idle }
 public class BulletStraight : Bullet
 {
     const float StuckFrames = 90, ExplosionFrames = 60, HomingTurn = 0.1f, BounceTurn = MathF.PI / 4, StickTurn = 0.3f, PenetrateRate = 0.4f;
-    const float PastHead = 100; // and so is its wake
+    const float PastHead = 100; // so far away, its wake is past the hero's head, too
 
     PoolRef<GameModel> stuckTarget;
     bool isStuck, hitBoss;

@@ -70,7 +70,8 @@ public static class WrongGate
         }
         if (GameManager.Instance is not { currentColor: { } guessed } game) return;
         var home = Regions.make(new WMData { Biome = BiomeId.RestingPlace }).LightingDef!;
-        field.Tween(() => 0f, share => game.currentColor = mix(guessed, home, share), 1, DawnFrames, float.Lerp);
+        float frames = EnemyManager.Instance is { isRestoring: true } ? 0 : DawnFrames;
+        field.Tween(() => 0f, share => game.currentColor = mix(guessed, home, share), 1, frames, float.Lerp);
     }
 
     static ColorDef mix(ColorDef from, ColorDef to, float share) =>

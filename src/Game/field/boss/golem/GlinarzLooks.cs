@@ -11,13 +11,13 @@ public static class GlinarzLooks
         burst = PooledTemplates.once(BossSprites.fistImpact) with { Size = 2 },
         whirl = new()
         {
-            Loops = true, Rate = 1.6f, Life = (24, 40), Most = 72, Radius = 96, Outward = (0.6f, 1.8f), Velocity = new(0, 0, -0.5f),
+            Loops = true, Rate = 1.6f, Life = (24, 40), Most = 72, Radius = 96, Outward = (0.6f, 1.8f), Velocity = new(0, 0.25f, -0.43f),
             Sprites = [EffectSprites.smoke], Size = (1.2f, 2.2f), Sizes = [0.5f, 1, 0.8f], Colors = [new(0.93f, 0.86f, 0.74f, 0.9f), new(0.93f, 0.86f, 0.74f,
                 0)],
         },
         clods = new()
         {
-            Loops = true, Rate = 0.5f, Life = (26, 40), Most = 24, Radius = 90, Outward = (0.6f, 1.6f), Velocity = new(0, 0, -3.4f), Gravity = 0.22f,
+            Loops = true, Rate = 0.5f, Life = (26, 40), Most = 24, Radius = 90, Outward = (0.6f, 1.6f), Velocity = new(0, 1.7f, -2.9f), Gravity = 0.22f,
             Sprites = EffectSprites.pebbles, Spin = (-9, 9), Size = (1, 2),
         };
 

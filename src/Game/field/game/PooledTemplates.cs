@@ -36,13 +36,20 @@ public static class PooledTemplates
         [SpriteWork.of(EffectSprites.spark)]);
 
     /// <summary>What cut plants turn into where they are of crystal, and where fireflies sleep in them.</summary>
-    public static SceneObject shards() => spray("shards", breaking with { Bursts = [(0, 14)], Gravity = 0.06f, Colors = fadingOut(0.6f, 0.9f, 1) }, sound: SE.tap);
+    public static SceneObject shards() => spray("shards", breaking with
+    {
+        Bursts = [(0, 14)],
+        Velocity = new(0, 1, -1.7f),
+        Gravity = 0.1f,
+        Bounce = 0.3f,
+        Colors = fadingOut(0.6f, 0.9f, 1),
+    }, sound: SE.tap);
     public static SceneObject fireflies() =>
         spray("fireflies", breaking with { Bursts = [(0, 7)], Life = (60, 110), Velocity = new(0, 0.9f, 0), Colors = fadingOut(0.6f, 1, 0.5f) }, sound: SE.cut);
 
     static readonly ParticleSettings breaking = new()
     {
-        Duration = 1, Life = (24, 50), Most = 14, Reach = new(8, 0, 6), Velocity = new(0, 0, -0.9f), Scatter = new(0.7f, 0.3f, 0.5f), Drag = 0.02f,
+        Duration = 1, Life = (24, 50), Most = 14, Reach = new(8, 6, 0), Scatter = new(0.8f, 0.4f, 0.4f), Drag = 0.02f,
         Sprites = EffectSprites.twinkles, Size = (0.4f, 1), Shines = true,
     };
 
@@ -134,7 +141,7 @@ public static class PooledTemplates
         {
             Settings = new()
             {
-                Loops = true, Rate = 0.5f, Life = (16, 26), Reach = new(4, 4, 0), Velocity = new(0, 0, -0.2f), Sprites = [EffectSprites.smoke],
+                Loops = true, Rate = 0.5f, Life = (16, 26), Reach = new(4, 4, 0), Velocity = new(0, 0.2f, 0), Sprites = [EffectSprites.smoke],
                 Size = (0.5f, 0.9f), Sizes = [0.6f, 1, 0.3f], Colors = [new(1, 0.96f, 0.88f, 0.6f), new(1, 0.96f, 0.88f, 0)],
             },
             Layer = SortingLayer.Effect,

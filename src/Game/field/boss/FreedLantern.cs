@@ -8,7 +8,7 @@ public sealed class FreedLantern : Component
 
     static readonly ParticleSettings glitter = new()
     {
-        Loops = true, Rate = 0.5f, Life = (30, 50), Most = 32, Radius = 8, Scatter = new(0.2f, 0.2f, 0.2f), Velocity = new(0, 0, 0.3f),
+        Loops = true, Rate = 0.5f, Life = (30, 50), Most = 32, Radius = 8, Scatter = new(0.2f, 0.2f, 0), Velocity = new(0, -0.3f, 0),
         Sprites = EffectSprites.twinkles, Size = (0.4f, 0.9f), Colors = [new(1, 0.9f, 0.5f, 1), new(1, 0.7f, 0.3f, 0)], Shines = true,
     };
 

@@ -36,6 +36,7 @@ public static class Euroza
         var beam = Shots.build(new BulletFrostBossBeam { Shape = jet, Impact = spray }, ShotSprites.frostBeam);
         beam.Get<SpriteRenderer>()!.Tiles = true;
         spray.SetParent(beam, false);
+        spray.Active = true;
         spray.Add(new ParticleSystem { Settings = EurozaLooks.spray, Layer = SortingLayer.Effect, Order = 1 });
         return beam;
     }

@@ -13,11 +13,11 @@ public static class EurozaLooks
         melting = PooledTemplates.once(RiverSprites.thaw), landing = PooledTemplates.once(RiverSprites.splash),
         cracking = PooledTemplates.once(RiverSprites.shatter) with { Size = 1.6f };
 
-    /// <summary>Where a jet of frost ends.</summary>
+    /// <summary>Where a jet of frost leaves the head. White would not be seen on the ice.</summary>
     public static readonly ParticleSettings spray = new()
     {
-        Loops = true, Rate = 0.8f, Life = (14, 24), Most = 32, Radius = 6, Outward = (0.8f, 2), Velocity = new(0, 0, -0.8f), Gravity = 0.08f,
-        Sprites = EffectSprites.twinkles, Size = (0.5f, 1), Colors = [new(0.8f, 0.95f, 1, 1), new(0.5f, 0.8f, 1, 0)], Shines = true,
+        Loops = true, Rate = 0.8f, Life = (14, 24), Most = 32, Radius = 6, Outward = (1.2f, 3), Velocity = new(0, 0, -0.8f), Gravity = 0.08f,
+        Sprites = EffectSprites.twinkles, Size = (0.7f, 1.3f), Colors = [new(0.3f, 0.7f, 1, 1), new(0.3f, 0.7f, 1, 1), new(0.5f, 0.8f, 1, 0)],
     };
 
     /// <summary>

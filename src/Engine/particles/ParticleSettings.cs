@@ -2,7 +2,8 @@ namespace Engine;
 
 /// <summary>
 /// How a particle system sprays, shared by all systems of a kind. Times are frames of 1/60 s, speeds units a frame, angles degrees.
-/// Directions are those of the system's object: over a thing that stands, +Y rises, and -Z only comes towards the viewer.
+/// Directions are those of the system's object: over a thing that stands, +Y rises, and -Z only comes towards the viewer. What hops off the floor and
+/// falls back to where it was goes along (0, 0.5, -0.87).
 /// </summary>
 public sealed record ParticleSettings
 {

@@ -174,6 +174,21 @@ public sealed class ShootingTests : IDisposable
         Assert.Empty(flying());
     }
 
+    [Theory, InlineData(WeaponKind.FireRod), InlineData(WeaponKind.IceRod), InlineData(WeaponKind.ThunderRod), InlineData(WeaponKind.Bow), InlineData(WeaponKind.Bomb)]
+    public void A_shot_allocates_nothing(WeaponKind kind)
+    {
+        take(kind);
+        for (int i = 0; i < 10; i++) shoot();
+        Garbage.expectNone(8, shoot);
+
+        void shoot()
+        {
+            hero.recoverySkill();
+            hold("AttackA", 40);
+            steps(80);
+        }
+    }
+
     [Fact]
     public void A_bomb_opens_a_cracked_wall_where_no_enemy_is()
     {

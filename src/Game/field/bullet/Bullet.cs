@@ -104,7 +104,7 @@ public abstract partial class Bullet : GameModel
         var layer = isNear && MathF.Sin(moveDirection) > upwards && !isPastEnemy(owner.position.Y) ? SortingLayer.Character : SortingLayer.Effect;
         cachedSprite?.Layer = layer;
         foreach (var part in LinkedSprites) part.Layer = layer;
-        foreach (var effect in ParticleObject) effect.Layer = layer;
+        for (int i = 0; i < ParticleObject.Count; i++) ParticleObject[i].Layer = layer;
     }
 
     /// <summary>Whoever stands right before the hero would hide what hits him.</summary>

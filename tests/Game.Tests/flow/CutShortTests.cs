@@ -93,6 +93,18 @@ public class CutShortTests : WholeGame
         Assert.Equal(2, progress.inventory.bag.Count);
     }
 
+    [Fact]
+    public void Whoever_closes_the_game_behind_the_mine_s_portal_has_his_visit()
+    {
+        system.loadSanctuary();
+        steps(200);
+        EnemyManager.Instance!.interactables.OfType<WorldPortal>().First(static portal => portal.Type == PortalType.Mine).onInteract();
+        Assert.True(system.isAwaitAreaChange);
+        settle();
+        resume();
+        Assert.True(GameManager.Instance!.isGemMine);
+    }
+
     [Theory, InlineData(true), InlineData(false)]
     public void Whoever_has_only_a_copy_of_his_game_left_is_asked_whether_he_takes_it(bool isTaken)
     {

@@ -20,10 +20,13 @@ public sealed partial class WorldPortal
 
     static void onMine() => system.showInterstitialThen(enterMine);
 
+    /// <summary>The party gets ready here, not on arrival, so that the visit is saved together with what it costs.</summary>
     static void enterMine()
     {
-        if (GameTime.known is not { } now) return;
+        if (system.isAwaitAreaChange || GameTime.known is not { } now) return;
         GameData.current.portalTime = now.currentTime;
-        system.loadDungeon(ResourceLoader.getWorldmapData(PlaceId.GemMine), true);
+        system.resetPlayersHP();
+        GameManager.Instance?.primaryPlayer?.fillHP();
+        system.loadDungeon(ResourceLoader.getWorldmapData(PlaceId.GemMine), false);
     }
 }

@@ -9,6 +9,9 @@ public sealed record AssetPart(string Folder, string[] Sources, Action<string, s
 {
     const string Pictures = "tools/AssetBuilder/pictures/", Formats = "src/Engine/assets", Stamp = ".stamp";
 
+    /// <summary>In minutes; all assets take a few.</summary>
+    const int LongestWait = 30;
+
     /// <summary>A folder of this name beside the project, if there is one, serves all its working copies, so that each part is made once.</summary>
     const string Common = "lanternfall-assets";
 
@@ -40,6 +43,21 @@ public sealed record AssetPart(string Folder, string[] Sources, Action<string, s
         }
         File.WriteAllText(stamp, now);
         Console.WriteLine($"assets: {Folder} made in {watch.Elapsed.TotalSeconds:0.0} s");
+    }
+
+    /// <summary>Two builds at once would take each other's files away: the second waits until the first has finished or is gone.</summary>
+    public static async Task<IDisposable> TakeTurn(string output)
+    {
+        string file = Path.TrimEndingDirectorySeparator(output) + ".lock";
+        if (HeldFile.TryHold(file) is { } free) return free;
+        Console.WriteLine("assets: another build is making them, and this one waits for it");
+        var watch = System.Diagnostics.Stopwatch.StartNew();
+        while (watch.Elapsed.TotalMinutes < LongestWait)
+        {
+            await Task.Delay(100);
+            if (HeldFile.TryHold(file) is { } turn) return turn;
+        }
+        throw new TimeoutException($"Another build still holds {file}. Has it been stopped?");
     }
 
     /// <summary>Takes away what no part makes any more: it would hide on this machine alone that something asks for it.</summary>

@@ -47,6 +47,7 @@ catch (ArgumentException fault) // a name that doesn't exist
 }
 string root = Path.GetFullPath(args[0]), output = Path.GetFullPath(args[1]);
 Directory.CreateDirectory(output);
+using var turn = await AssetPart.TakeTurn(output);
 AssetPart[] all = [.. pictures, ProgramIcon.Part, .. Sounds.SoundAssets.All(root), Texts.TextAssets.Part, Rooms.RoomAssets.Part, Characters.CharacterAssets.Part];
 AssetPart.RemoveUnknown(output, all);
 var faults = new ConcurrentQueue<Exception>();

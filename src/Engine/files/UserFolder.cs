@@ -5,9 +5,6 @@ public static class UserFolder
 {
     const string LockName = "Running.lock";
 
-    // What the system says when another program holds the file.
-    static readonly int heldByAnother = OperatingSystem.IsWindows() ? unchecked((int)0x80070020) : OperatingSystem.IsLinux() ? 11 : 35;
-
     static FileStream? held;
 
     /// <summary>The folder that the program has opened. Without one it is a passing folder: tests and tools never touch a player's files.</summary>
@@ -27,7 +24,9 @@ public static class UserFolder
         _ = Directory.GetFiles(folder);
 
         string trial = Path.Combine(folder, LockName);
-        if (!TryHold(trial)) return false;
+        Release();
+        held = HeldFile.TryHold(trial);
+        if (held == null) return false;
         new Disk().Replace(trial + ".try", "A game runs here."u8);
         File.Delete(trial + ".try");
         Current = folder;
@@ -39,14 +38,6 @@ public static class UserFolder
     {
         held?.Dispose();
         held = null;
-    }
-
-    static bool TryHold(string file)
-    {
-        Release();
-        try { held = new FileStream(file, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None); }
-        catch (IOException fault) when (fault.HResult == heldByAnother) { return false; }
-        return true;
     }
 
     /// <summary>It is deleted when the program ends, unless it has failed: the log in it tells why.</summary>

@@ -98,6 +98,26 @@ public class HudTests
     }
 
     [Fact]
+    public void The_button_of_an_empty_weapon_lies_in_the_dark_until_it_can_attack_again()
+    {
+        var hero = scene.game.primaryPlayer!;
+        hero.weaponB = ParameterMaster.makeWeapon(1, ItemRarity.Common, WeaponKind.Bomb);
+        var (charges, dark) = (hero.cooldownB, gui.findButton(InputButton.AttackB)!.Find("Missing")!.Get<Image>()!);
+        for (int left = charges.maxCount - 1; left >= 0; left--)
+        {
+            charges.consume();
+            scene.steps();
+            Assert.Equal(left == 0, dark.Enabled);
+        }
+        for (int i = 0; i < 200; i++)
+        {
+            scene.steps();
+            Assert.Equal(charges.isEmpty(), dark.Enabled);
+        }
+        Assert.False(dark.Enabled);
+    }
+
+    [Fact]
     public void The_name_of_a_place_waits_behind_a_pause_and_makes_room_for_a_fight()
     {
         var banner = find<AreaBanner>();

@@ -93,7 +93,7 @@ public partial class Player
     {
         if (weapon?.isWeaponKind(WeaponKind.Bow) == true) return drawBow(held || isReserved(mask) && !isBowReady(handA, false), handA, false);
         if (!held && !isReserved(mask)) return Answer.None;
-        if (behaviourOf(weapon).hasCooldown() && !isSpellFree(weapon))
+        if (needsCharge(weapon))
         {
             var charges = handA ? cooldownA : cooldownB;
             if (charges.isEmpty()) return Answer.None;
@@ -103,9 +103,6 @@ public partial class Player
         if (weapon == null) return enter(PlayerStateId.Attack_FistA);
         return currentBehaviour.comboAttack() ? Answer.Started : enter(currentBehaviour.attackStateId());
     }
-
-    /// <summary>A wizard's magic knows no limit in his ultimate skill.</summary>
-    bool isSpellFree(ItemData? weapon) => isUlt && isClass(PlayerClass.Wizard) && weapon?.isWeaponType(DamageType.Magic) == true;
 
     Answer enter(PlayerStateId state)
     {

@@ -33,6 +33,17 @@ public partial class Player
     public WeaponCooldown? currentCooldown => currentWeapon == null || !currentBehaviour.hasCooldown() ? null
         : currentWeapon == weaponA ? cooldownA : currentWeapon == weaponB ? cooldownB : null;
 
+    /// <summary>How far the empty weapon in a hand has gathered for its next attack; none if it can attack now.</summary>
+    public float? gathering(bool handA)
+    {
+        var charges = handA ? cooldownA : cooldownB;
+        return charges.isEmpty() && needsCharge(handA ? weaponA : weaponB) ? charges.rate() : null;
+    }
+
+    /// <summary>A wizard's magic knows no limit in his ultimate skill.</summary>
+    bool needsCharge(ItemData? weapon) =>
+        behaviourOf(weapon).hasCooldown() && !(isUlt && isClass(PlayerClass.Wizard) && weapon?.isWeaponType(DamageType.Magic) == true);
+
     readonly List<SubObjectInstance> subObjectInstances = [];
 
     /// <summary>What a weapon shows beside him: one that was put out of sight, where it was, or a new one there.</summary>

@@ -17,6 +17,9 @@ public sealed class WeaponCooldown
 
     public bool isEmpty() => count < 1;
 
+    /// <summary>Of an empty weapon: how much of the way to its next attack is behind it.</summary>
+    public float rate() => 1 - (Math.Max(delay, 0) + timer) / (RestFrames + FirstFrames);
+
     public void consume()
     {
         count--;

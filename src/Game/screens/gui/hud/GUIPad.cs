@@ -98,8 +98,8 @@ public sealed class GUIPad : Component
         if (GameManager.Instance?.primaryPlayer is not { } hero) return;
         showPotions(hero);
         if (isInteract) equipmentA.show(InterfaceSprites.actions[0], signs[Interact]);
-        else show(equipmentA, hero.weaponA, NoWeaponA);
-        show(equipmentB, hero.weaponB, NoWeaponB);
+        else show(equipmentA, hero.weaponA, NoWeaponA, hero.gathering(true));
+        show(equipmentB, hero.weaponB, NoWeaponB, hero.gathering(false));
         isInteract = false;
 
         if (AppInput.Instance is { } input) // the gauges are still those from before the press

@@ -17,7 +17,7 @@ public sealed class GUICursor : Component
     protected override void OnLateUpdate()
     {
         var canvas = Object.GetAbove<Canvas>()!;
-        var chosen = World.Interface.Selected is { } one && one.IsInside(canvas.Object) ? one : null;
+        var chosen = World.Interface.Selected is { } one && one.IsInside(canvas.Object) && one.Get<Control>() is not { Interactable: false } ? one : null;
         Ring.Enabled = chosen != null;
         chosen = chosen?.GetAbove<LitArea>()?.Object ?? chosen;
         if (chosen?.Get<Rect>() is not { } rect) return;

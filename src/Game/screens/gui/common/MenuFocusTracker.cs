@@ -35,6 +35,12 @@ public sealed class MenuFocusTracker
     /// <summary>After turning to another page.</summary>
     public void selectDefault() => select(defaultSelection, true);
 
+    /// <summary>A button that has nothing more to do gives way to something else.</summary>
+    public void leave(ButtonControl button, SceneObject? next)
+    {
+        if (next != null && !button.clickable && AppInput.currentSelected == button.Object) select(next, true);
+    }
+
     /// <summary>Around a question that takes the selection for itself.</summary>
     public void saveSelection() => saved = AppInput.currentSelected;
 

@@ -60,6 +60,7 @@ public sealed class GUIAlchemy : GUIScreen
         total.Write(sum);
         executeButton.clickable = meltKey.clickable = resetButton.clickable = sum > 0;
         addAllButton.clickable = materials.Count > 0;
+        focus.leave(executeButton, list.find(0)?.Object);
         show(AppInput.currentSelected is { } selected ? list.indexOf(selected) : 0);
     }
 

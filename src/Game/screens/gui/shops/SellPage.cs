@@ -4,9 +4,11 @@ namespace app.gui;
 sealed class SellPage : TradePage
 {
     readonly ButtonControl sellAllButton;
+    readonly MenuFocusTracker focus;
 
     public SellPage(Place place) : base(place, ItemCellMode.Sell, SystemText.Sell, ListTop + 26, ListHeight - 26)
     {
+        focus = place.focus;
         sellAllButton = Widgets.button(place.sheet, TextTable.getSystem(SystemText.SellAll), Grid.topLeft(246, 14, 186, 20), size: Inks.Small);
         sellAllButton.onClicked = () => place.screen.Run(() => sellAll(place));
         open();
@@ -21,6 +23,7 @@ sealed class SellPage : TradePage
     {
         base.refresh();
         sellAllButton.clickable = known.Any();
+        focus.leave(sellAllButton, pick.firstButton?.Object);
     }
 
     protected override uint priceOf(ItemData item) => item.sellPrice;

@@ -108,6 +108,10 @@ public class SavedRecordTests
         Assert.Equal("Relic", relic.name);
         relic.levelCompanionGear(30);
         Assert.Equal(ParameterMaster.getItemPower(30), relic.getEquipment(EquipSlot.WeaponA)!.power);
+
+        var afterABreak = SaveRecord.fromBytes<CharacterData>(plain);
+        afterABreak.levelCompanionGear(30);
+        Assert.Equal(relic.toBytes(), afterABreak.toBytes());
     }
 
     [Fact]

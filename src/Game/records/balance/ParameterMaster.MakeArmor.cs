@@ -11,11 +11,16 @@ partial class ParameterMaster
         return item;
     }
 
-    /// <summary>Gives an armour piece the stats of a level, as companions wear it.</summary>
+    /// <summary>
+    /// Gives an armour piece the stats of a level, as companions wear it. They are the same each time: nobody is another one when a run goes on after a break.
+    /// </summary>
     public static void setItemStats(ItemData? item, int level)
     {
-        if (item is not null)
-            (item.power, item.vitality, item.muscle, item.intelligence) = rollArmor(level, item.rarity, (WeightClass)item.kind);
+        if (item is null) return;
+        ulong others = random.State;
+        random.Reseed((int)item.slot << 16 | level);
+        (item.power, item.vitality, item.muscle, item.intelligence) = rollArmor(level, item.rarity, (WeightClass)item.kind);
+        random.State = others;
     }
 
     static ArmorRoll rollArmor(int level, ItemRarity rarity, WeightClass weight)

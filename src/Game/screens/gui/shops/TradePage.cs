@@ -108,8 +108,9 @@ abstract class TradePage : ScreenPage
         var (says, can) = item == null ? (ScenarioMessageId.General_Shop_00, false) : judge(item);
         ShopKeeper.say(speech, pick.items.Count == 0 ? TextTable.getSystem(SystemText.NoGoods) : TextTable.getMessage(says));
         executeButton.clickable = can;
-        price.Text = item == null ? "" : $"{priceOf(item)}";
-        price.Color = item != null && isTooDear(item) ? Inks.worse : Vector4.One;
+        bool hasPrice = says != ScenarioMessageId.Shop_Max_Forge;
+        price.Text = item == null ? "" : hasPrice ? $"{priceOf(item)}" : "---";
+        price.Color = item != null && hasPrice && isTooDear(item) ? Inks.worse : Vector4.One;
         if (item != null) showItem(item, itemParameters, figures);
         else
         {

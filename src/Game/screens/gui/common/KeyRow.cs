@@ -70,6 +70,8 @@ public sealed class KeyRow : Component
         float right = 0;
         foreach (var key in keys)
         {
+            var sign = key.Target!.Rect;
+            sign.AnchoredPosition = new(MathF.Min(Cap * Grid.Pixel - sign.SizeDelta.X, 0) / 2, 0); // a pad's shoulder is wider than its other buttons
             float width = MathF.Ceiling((key.Caption.Rect.AnchoredPosition.X + key.Caption.Layout.Width) / Grid.Pixel);
             var place = key.Object.Get<Rect>()!;
             place.SizeDelta = place.SizeDelta with { X = width * Grid.Pixel };

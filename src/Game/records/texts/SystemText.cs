@@ -102,4 +102,7 @@ public enum SystemText
 
     // What is thrown away
     ShopPrice = 296,
+
+    // What a weapon's extra blows gain at the smith's
+    LargerBlows = 297,
 }

@@ -25,7 +25,11 @@ public sealed record ReinforceStep(ItemData item, int skillID, int level) : Effe
 
     public override SpriteId icon => isWeapon ? IconSprites.weaponEffects[skillID] : IconSprites.stats[FirstArmorSign + skillID];
     public override string name => getText(TextTable.name);
-    protected override string description => getText(TextTable.description);
+
+    /// <summary>Extra blows have no number that could tell what a step adds.</summary>
+    protected override string description => isWeapon && (WeaponEffect)skillID is WeaponEffect.Bomb or WeaponEffect.Slash
+        ? $"{getText(TextTable.description)}\n{TextTable.getSystem(SystemText.LargerBlows)}" : getText(TextTable.description);
+
     protected override float valueAt(int level) => isWeapon ? ParameterMaster.getEffectValue((WeaponEffect)skillID, level) : level;
 
     string getText(int k) => isWeapon ? TextTable.getWeaponSkill((WeaponEffect)skillID, k) : TextTable.getArmorSkill((ArmorEffect)skillID, k);

@@ -30,7 +30,7 @@ public partial class Player
     WeaponBehaviour currentBehaviour => behaviourOf(currentWeapon);
 
     /// <summary>That of the weapon in use, if it must gather between attacks.</summary>
-    public WeaponCooldown? currentCooldown => currentWeapon == null || !currentBehaviour.hasCooldown() ? null
+    public WeaponCooldown? currentCooldown => currentWeapon == null || !needsCharge(currentWeapon) ? null
         : currentWeapon == weaponA ? cooldownA : currentWeapon == weaponB ? cooldownB : null;
 
     /// <summary>How far the empty weapon in a hand has gathered for its next attack; none if it can attack now.</summary>

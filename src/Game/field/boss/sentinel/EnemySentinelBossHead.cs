@@ -91,7 +91,7 @@ public sealed class EnemySentinelBossHead : Enemy
             .addAction(new SEAction(SE.chant))
             .addAction(play("AttackC"))
             .addEveryFrame(moveToCenter)
-            .addAction(createThree(new BulletSpawnAction(Judarl.bomb), 40))
+            .addAction(createThree(new BulletSpawnAction(Judarl.bomb, static bomb => bomb.rotationZ = 0), 40))
             .addFinishedEvent(gotoWait);
     }
 

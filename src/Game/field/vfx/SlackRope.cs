@@ -25,7 +25,7 @@ public sealed class SlackRope : Component
             (pieces[i] = new SceneObject("Piece", Object)).Add(new SpriteRenderer { Sprite = Sprite, Tiles = true, Order = Order });
     }
 
-    public void span(Vector3 from, Vector3 to)
+    public void span(Vector3 from, Vector3 to, float alpha)
     {
         float far = Vector3.Distance(from, to), slack = MathF.Min(Deepest, MathF.Sqrt(MathF.Max(0, far * (Length - far) * 0.375f)));
         var bend = (from + to) / 2 - up * (2 * slack) + Vector3.UnitX * (Swing * slack / Deepest);
@@ -37,7 +37,8 @@ public sealed class SlackRope : Component
             Vector2 way = new(end.X - start.X, Vector3.Dot(end - start, up));
             pieces[i].Position = start;
             pieces[i].SetWorldEuler(new(GameConstants.viewTiltDegrees, 0, MathUtil.toDegrees(MathF.Atan2(way.Y, way.X))));
-            pieces[i].Get<SpriteRenderer>()!.Size = new(way.Length() + 2, Sprite.Height - 2);
+            var picture = pieces[i].Get<SpriteRenderer>()!;
+            (picture.Size, picture.Alpha) = (new(way.Length() + 2, Sprite.Height - 2), alpha);
             start = end;
         }
     }

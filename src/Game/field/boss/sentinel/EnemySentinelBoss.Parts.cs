@@ -142,7 +142,7 @@ public sealed partial class EnemySentinelBoss
     void hangRopes()
     {
         for (int i = 0; i < Ropes.Length; i++)
-            if (Ropes[i].Object.Active) Ropes[i].span(JudarlLooks.ropeEnd(position, i), JudarlLooks.eyeEnd(HeadCore.position, i));
+            if (Ropes[i].Object.Active) Ropes[i].span(JudarlLooks.ropeEnd(position, i), JudarlLooks.eyeEnd(HeadCore.position, i, HeadCore.risen), HeadCore.risen);
     }
 
     /// <summary>The lamp has gone out, and something else looks up.</summary>
@@ -153,6 +153,7 @@ public sealed partial class EnemySentinelBoss
         Head.Active = false;
         JudarlLooks.closeShaft(Object);
         HeadCore.Object.Active = true;
+        foreach (var rope in Ropes) rope.Object.Active = true;
         (LinkedSprites, BodyTransform) = (HeadCore.LinkedSprites, HeadCore.BodyTransform);
         waitStateId = ConvertUtil.toInt(SentinelBossState.WaitB);
         resetDurability();
@@ -164,7 +165,6 @@ public sealed partial class EnemySentinelBoss
     {
         initializeHPScaled(1);
         showPhase();
-        foreach (var rope in Ropes) rope.Object.Active = true;
         gotoWait();
     }
 

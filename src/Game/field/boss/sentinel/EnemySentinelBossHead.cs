@@ -11,7 +11,7 @@ public sealed class EnemySentinelBossHead : Enemy
 {
     const float HoverWidth = 256, HoverHeight = 51.2f, HoverPace = 0.02f, HoverPause = 30, GlideFrames = 20;
     const float DepthFrames = 120, RiseFrames = 300, RisenY = 280, HurtFrames = 150, DieFrames = 180, WindUp = 60;
-    const float PupilHeight = 48, LookWidth = 4.5f, LookHeight = 3, LookFrames = 8, GlowStep = 0.1f, ShutterLength = 100;
+    const float PupilHeight = 48, LookWidth = 4.5f, LookHeight = 3, LookFrames = 8, GlowStep = 0.1f, ShutterLength = 100, DeepSize = 0.25f;
     const int Shots = 6;
 
     /// <summary>There its pupil is when it has glided to its middle.</summary>
@@ -33,6 +33,9 @@ public sealed class EnemySentinelBossHead : Enemy
     /// <summary>It is awake now; it has gone out.</summary>
     public Action? onReviveFinished, onWentOut;
 
+    /// <summary>From 0 deep in the shaft to 1, as its picture grows. Its tail and its ropes come with it.</summary>
+    public float risen => Math.Max((Eyeball.Parent!.LocalScale.X - DeepSize) / (1 - DeepSize), 0);
+
     /// <summary>It has left the shaft, or is about to.</summary>
     public bool isUp => Object.Exists() && Object.Active;
 
@@ -44,7 +47,7 @@ public sealed class EnemySentinelBossHead : Enemy
         createStateList<SentinelHeadState>();
 
         createState(SentinelHeadState.Setup)
-            .addAction(play("Setup"))
+            .addAction(play("Setup", 0)) // nothing of its waiting pose is seen
             .addAction(createSequence()
                 .addWait(DepthFrames)
                 .addAction(new EasedMoveAction(MathF.PI / 2, RisenY - position.Y, RiseFrames) { easeMode = EaseMode.EaseOut }))
@@ -95,7 +98,7 @@ public sealed class EnemySentinelBossHead : Enemy
             .addFinishedEvent(gotoWait);
     }
 
-    static AnimationAction play(string clip) => new(AnimatorHashes.toHash(clip), 10) { noFlip = true, isBackground = true };
+    static AnimationAction play(string clip, float fade = 10) => new(AnimatorHashes.toHash(clip), fade) { noFlip = true, isBackground = true };
 
     /// <summary>Three stars. Their six shots leave one a frame, always the same ways, each from the tip of a shutter.</summary>
     ActionSequence createVolleys()
@@ -170,7 +173,7 @@ public sealed class EnemySentinelBossHead : Enemy
     protected override void OnLateUpdate()
     {
         base.OnLateUpdate();
-        TentacleL.update(deltaTime, position);
+        TentacleL.update(deltaTime, position, risen);
         bool isLimp = isState(SentinelHeadState.Die) || isState(SentinelHeadState.Damage);
         float angle = MathUtil.angle((targetModel?.position ?? default) - cog);
         var offset = isLimp ? new Vector3(0, 16, 0) : new(MathF.Cos(angle) * LookWidth, MathF.Sin(angle) * LookHeight + PupilHeight, 0);

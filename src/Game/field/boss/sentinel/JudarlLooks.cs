@@ -85,7 +85,7 @@ public static class JudarlLooks
         .Add(new SlackRope { Sprite = Assets.Get(JudarlSprites.rope), Length = 330, Swing = isLeft ? -150 : 150, Order = 4 });
 
     public static Vector3 ropeEnd(Vector3 tower, int rope) => tower + new Vector3(rope * 52 - 26, 0.866f * 128, -64);
-    public static Vector3 eyeEnd(Vector3 eye, int rope) => eye + new Vector3(rope * 8 - 4, 0.866f * 96, -48);
+    public static Vector3 eyeEnd(Vector3 eye, int rope, float size) => eye + new Vector3(rope * 8 - 4, 0.866f * 96, -48) * size;
 
     /// <summary>Shows the tower and its head in a phase, 0 to 2.</summary>
     public static void showPhase(SceneObject tower, int phase)

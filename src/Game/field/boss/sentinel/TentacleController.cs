@@ -17,13 +17,13 @@ public sealed class TentacleController
         foreach (var piece in Tentacles) piece.Position = anchor;
     }
 
-    public void update(float delta, Vector3 anchor)
+    public void update(float delta, Vector3 anchor, float size)
     {
         for (int i = 0; i < Tentacles.Length; i++)
         {
             var piece = Tentacles[i];
-            var place = SmoothDamp.dampToward(piece.Position, anchor - new Vector3(0, Sag, 0), ref velocities[i], FollowFrames, delta);
-            piece.Position = place;
+            var place = SmoothDamp.dampToward(piece.Position, anchor - new Vector3(0, Sag * size, 0), ref velocities[i], FollowFrames, delta);
+            (piece.Position, piece.LocalScale) = (place, new(size));
             piece.LocalEuler = new(0, 0, MathUtil.toDegrees(MathUtil.angle(anchor - place)) - 90);
             anchor = place;
         }

@@ -9,10 +9,11 @@ public enum SentinelArmState { Loop, AttackSmash, AttackSphere, AttackBeamStart,
 /// </summary>
 public sealed partial class BulletSentinelBossArm : Character
 {
-    const float DamageFrames = 120, WakeFrames = 180;
+    const float DamageFrames = 120, WakeFrames = 180, ShadeStep = 0.08f;
 
     /// <summary>Where it can be hit by now: not at all while the grab is up in the sky.</summary>
     CollisionData? exposedBody;
+    float shade = 1;
 
     public required CharacterParameterResource Parameter { get; init; }
     public override CharacterParameterResource characterParameter => Parameter;
@@ -23,6 +24,9 @@ public sealed partial class BulletSentinelBossArm : Character
     public required CollisionData Body { get; init; }
     public required CollisionData Fallen { get; init; }
     public required CollisionData Smash { get; init; }
+
+    /// <summary>Of the grab where it usually hangs. When it goes up to fall somewhere else, its mark is all that it casts.</summary>
+    public required SpriteRenderer GrabShadow { get; init; }
 
     /// <summary>As strong as the tower.</summary>
     public override int level { get => owner is Character tower ? tower.level : base.level; set => base.level = value; }
@@ -57,6 +61,13 @@ public sealed partial class BulletSentinelBossArm : Character
         pressBody?.isFixed = true;
         setState(SentinelArmState.Loop);
         EnemyManager.Instance?.register(this);
+    }
+
+    protected override void OnUpdate()
+    {
+        base.OnUpdate();
+        shade = Math.Clamp(shade + (exposedBody == Body ? ShadeStep : -ShadeStep) * deltaTime, 0, 1);
+        GrabShadow.Alpha *= shade; // which has just been set to the arm's own
     }
 
     protected override void OnDestroy()

@@ -108,6 +108,7 @@ public static class Judarl
     {
         var arm = JudarlLooks.arm(isRight);
         var figure = arm.Find("body")!;
+        var shadow = arm.Find("shadow")!.Get<SpriteRenderer>()!;
         var pictures = new List<SpriteRenderer>();
         figure.GetAllBelow(pictures);
         arm.Add(new CollisionContoller());
@@ -115,9 +116,9 @@ public static class Judarl
         {
             Parameter = armNumbers, SEData = sounds, IsRight = isRight, Body = hand, Fallen = body("fallen grab", grabPlace(isRight), 40),
             Smash = kind.heavyBlow("smash", 46, 1) with { Shapes = [new(grabPlace(isRight), default, 46, true)], Attr = CollisionAttr.NoRot },
-            BodyTransform = figure, LinkedSprites = pictures, ParticleObject = [effect(arm, JudarlLooks.dust, grabPlace(isRight))],
+            BodyTransform = figure, LinkedSprites = pictures, GrabShadow = shadow, ParticleObject = [effect(arm, JudarlLooks.dust, grabPlace(isRight))],
         });
-        made.Light = new AlphaLinker(made, arm.Find("shadow")!.Get<SpriteRenderer>()!);
+        made.Light = new AlphaLinker(made, shadow);
         place(tower, arm, grab with { X = isRight ? grab.X : -grab.X });
         return made;
     }

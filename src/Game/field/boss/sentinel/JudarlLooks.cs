@@ -54,6 +54,7 @@ public static class JudarlLooks
     public static SceneObject arm(bool isRight)
     {
         var arm = upright(isRight ? "ArmR" : "ArmL", 92);
+        arm.Find("shadow")!.LocalPosition = new(isRight ? 12 : -12, 0, 0); // its grab hangs a little further out
         arm.Add<SortingGroup>();
         var figure = new SceneObject("body", arm);
         var looks = isRight ? JudarlSprites.rightArms : JudarlSprites.leftArms;

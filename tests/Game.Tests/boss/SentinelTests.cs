@@ -101,6 +101,7 @@ public class SentinelTests : BossFight
         Assert.False(tower.ArmL.isState(SentinelArmState.Wakeup));
         strike(eye.cog.X, eye.cog.Y);
         Assert.True(tower.isState(SentinelBossState.Damage) && eye.isState(SentinelHeadState.Damage));
+        Assert.Equal(Animator.Hash("Broken"), tower.Object.Get<Animator>()!.CurrentHash);
         scene.steps(200);
         Assert.False(tower.ArmL.isState(SentinelArmState.Wakeup));
     }

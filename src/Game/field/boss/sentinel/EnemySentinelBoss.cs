@@ -52,7 +52,7 @@ public sealed partial class EnemySentinelBoss : Boss
             .addAction(new SentinelArmAction(SentinelArmState.Damage, false))
             .addAction(new SentinelArmAction(SentinelArmState.Damage, true))
             .addAction(new SentinelHeadAction(SentinelHeadState.Damage))
-            .addCall(() => play("Damage"))
+            .addCall(() => play(isSecondForm ? "Broken" : "Damage"))
             .addWait(HurtFrames)
             .addFinishedEvent(gotoWait);
         createState(SentinelBossState.Die)

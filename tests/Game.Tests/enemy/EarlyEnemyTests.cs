@@ -259,6 +259,28 @@ public class EarlyEnemyTests
     }
 
     [Fact]
+    public void No_ground_breaks_open_over_a_pit_or_in_a_wall()
+    {
+        string[] map = ["############", "#...ooo....#", "#.@........#", "#...ooo....#", "############"];
+        var world = new World();
+        world.Load(() => PlayScenes.handMade("Pit", GameMode.Default, BiomeId.Cave, map, []));
+        for (int i = 0; i < 2; i++) world.Step();
+        var game = GameManager.Instance!;
+        var ogre = (EnemyOgre)game.generateEnemy(game.primaryPlayer!.position + new Vector3(64, 0, 0), 1, Ogres.glutton);
+        world.Step();
+        ogre.setState(OgreState.AttackC, true);
+        HashSet<Vector3> teeth = [];
+        for (int i = 0; i < 200; i++)
+        {
+            world.Step();
+            foreach (var shot in game.temp.Children) if (shot is { Active: true } && shot.Get<BulletStay>() is { } tooth) teeth.Add(tooth.position);
+        }
+        Assert.NotEmpty(teeth);
+        Assert.DoesNotContain(teeth, place => game.stage!.getTile(place) is { isWalkable: false });
+        world.Close();
+    }
+
+    [Fact]
     public void An_ogre_keeps_step_also_where_he_runs_and_stands_by_turns()
     {
         var sounds = scene.add(new SEManager());

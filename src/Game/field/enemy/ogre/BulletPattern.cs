@@ -1,6 +1,9 @@
 namespace app;
 
-/// <summary>Bullets that appear one after another round a place, whatever their owner does meanwhile. Begun again, it starts over.</summary>
+/// <summary>
+/// Bullets that break out of the ground one after another round a place, whatever their owner does meanwhile; none over a pit or in a wall. Begun again, it
+/// starts over.
+/// </summary>
 public sealed class BulletPattern(GameModel owner, Template bullet)
 {
     readonly List<(float time, Vector3 offset)> entries = [];
@@ -26,7 +29,10 @@ public sealed class BulletPattern(GameModel owner, Template bullet)
         elapsed += delta;
         int before = nextIndex;
         for (; nextIndex < entries.Count && entries[nextIndex].time <= elapsed; nextIndex++)
-            owner.requestBullet(bullet, center + entries[nextIndex].offset, 0);
+        {
+            var place = center + entries[nextIndex].offset;
+            if (GameManager.Instance?.stage?.getTile(place) is not { isWalkable: false }) owner.requestBullet(bullet, place, 0);
+        }
         if (nextIndex > before) SEManager.Instance?.RequestSE(SE.blast);
         isPlaying = nextIndex < entries.Count;
     }

@@ -10,8 +10,8 @@ public sealed class NumberControl : PooledObject
         Pale = 0.25f; // pure colours are of no other picture, and dark ones can't be read
     static readonly Vector4 nothing = new(0, 0.5f, 1, 1);
 
-    float time, size;
-    bool isSteady, isWhite;
+    float time, size, flash;
+    bool isSteady;
     Vector4 color;
 
     /// <summary>From the thousands to the ones; the last one is the mark.</summary>
@@ -28,7 +28,7 @@ public sealed class NumberControl : PooledObject
     /// <param name="isSteady">It doesn't flash.</param>
     public void set(int value, Vector4 color, float size, Vector3 position, int mark, bool isSteady)
     {
-        (this.isSteady, this.size, time, isWhite) = (isSteady, size, 0, false);
+        (this.isSteady, this.size, time, flash) = (isSteady, size, 0, 0);
         this.color = Vector4.Lerp(value == 0 ? nothing : color, Vector4.One, Pale);
         Object.LocalScale = new(size * Scale);
         Object.Position = position;
@@ -64,7 +64,8 @@ public sealed class NumberControl : PooledObject
     void hop()
     {
         float start = 0;
-        isWhite = !isSteady && !isWhite;
+        flash = (flash + World.Screen.PicturesPerSecond / 60f) % 2; // white in every second picture, not in every second frame
+        bool isWhite = !isSteady && flash >= 1;
         foreach (var image in Images)
         {
             if (!image.Object.Active) continue;

@@ -7,7 +7,7 @@ namespace app;
 public sealed class InteractableMessage : InteractableBase
 {
     const float Near = 64, GoneAway = 80, IconHeight = 64, CallHeight = 80;
-    const int CallFrames = 240;
+    const int CallAfter = 150, CallFrames = 240; // the name of the place would cover the words until then
 
     List<ScenarioMessageId>? sequence;
 
@@ -55,13 +55,13 @@ public sealed class InteractableMessage : InteractableBase
         if (MessageID == ScenarioMessageId.None) npcEntry = People.all.findNPC((int)NPC);
         reflesh();
         if (currentMessage == ScenarioMessageId.None && !IsActivateOnly) Object.Active = false; // nobody stands about without a word
-        else if (npcEntry != null && iconType == IconKind.TalkFirst && Lines.call(npcEntry.id, NPC_ID) is { After: > 0 } call) Run(() => callHero(call.Words, call.After));
+        else if (npcEntry != null && iconType == IconKind.TalkFirst && Lines.call(npcEntry.id, NPC_ID) is not ScenarioMessageId.None and var call) Run(() => callHero(call));
     }
 
     /// <summary>Whoever comes with something to tell, or to hear, is called by his name, until he is there.</summary>
-    async Task callHero(ScenarioMessageId words, int after)
+    async Task callHero(ScenarioMessageId words)
     {
-        await Frames(after);
+        await Frames(CallAfter);
         if (!isWaiting()) return;
         var call = new SceneObject("call", Object) { LocalPosition = new(0, CallHeight, 0) };
         GameView.Instance?.requestCommonTest(call, TextTable.getMessage(words), 0);

@@ -148,12 +148,12 @@ static class Lines
 
     public static NPCDefine.Message[] of(NPCId who) => lines.GetValueOrDefault(who, []);
 
-    /// <summary>What somebody calls over to the hero who comes, while he has something new to say, and after how many frames; most people wait.</summary>
-    public static (ScenarioMessageId Words, int After) call(NPCId who, int at) => (who, at) switch
+    /// <summary>What somebody calls over to the hero who comes, while he has something new to say; most people wait.</summary>
+    public static ScenarioMessageId call(NPCId who, int at) => (who, at) switch
     {
-        (NPCId.Riz, _) => (Riz_Call, 50),
-        (NPCId.Labos, end) => (Labos_Call, 150), // the name of the place would cover his words until then
-        _ => default,
+        (NPCId.Riz, _) => Riz_Call,
+        (NPCId.Labos, end) => Labos_Call,
+        _ => None,
     };
 
     /// <summary>What somebody says at home, what he said where he was found, and what all of them say in the end.</summary>

@@ -65,7 +65,7 @@ public enum SystemText
     Floors = 205, Level = 215, FirstSteps = 219, WorldMap = 220, SlimeFever = 241,
 
     // The hero's page
-    Name = 228, Class, PlayTime, Skill, Defeated,
+    Name = 228, Class, PlayTime, Skill, Defeated, Life = 298,
 
     // The end of a run
     GameOver = 243, StageCleared, Unsealed = 280,

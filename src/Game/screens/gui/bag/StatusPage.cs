@@ -15,7 +15,8 @@ sealed class StatusPage : ScreenPage
         [
             (TextTable.getSystem(SystemText.Name), record.name), (TextTable.getSystem(SystemText.Class), TextTable.getSystem(SystemText.Fighter + record.classId)),
             (TextTable.getSystem(SystemText.PlayTime), game.playTimeText), (TextTable.getSystem(SystemText.Defeated), $"{game.achievements.defeatCount}"),
-            (TextTable.getSystem(SystemText.Level), $"{record.level}"), (TextTable.getWord(Word.Experience), next), ("HP", $"{hero.hp}/{hero.maxHP}"),
+            (TextTable.getSystem(SystemText.Level), $"{record.level}"), (TextTable.getWord(Word.Experience), next),
+            (TextTable.getSystem(SystemText.Life), $"{hero.hp}/{hero.maxHP}"),
         ];
         for (int i = 0; i < facts.Length; i++) Widgets.nameAndValue(on.sheet, facts[i].Name, facts[i].Value, place(0, i));
 

@@ -39,7 +39,7 @@ public static class Residents
     {
         var person = Heroes.figure(name, out parts);
         person.LocalEuler = default; // whoever places him turns him to the viewer
-        StandingThings.addShadow(person, 32);
+        if (name != nameof(NPCId.Riz)) StandingThings.addShadow(person, 32); // she is light herself, as Lita's drawing shows before anybody knows it
         return person;
     }
 }

@@ -55,7 +55,8 @@ public sealed class InteractableMessage : InteractableBase
         if (MessageID == ScenarioMessageId.None) npcEntry = People.all.findNPC((int)NPC);
         reflesh();
         if (currentMessage == ScenarioMessageId.None && !IsActivateOnly) Object.Active = false; // nobody stands about without a word
-        else if (npcEntry != null && iconType == IconKind.TalkFirst && Lines.call(npcEntry.id, NPC_ID) is not ScenarioMessageId.None and var call) Run(() => callHero(call));
+        else if (npcEntry != null && iconType == IconKind.TalkFirst && Lines.call(npcEntry.id, currentMessage) is not ScenarioMessageId.None and var call)
+            Run(() => callHero(call));
     }
 
     /// <summary>Whoever comes with something to tell, or to hear, is called by his name, until he is there.</summary>

@@ -28,11 +28,13 @@ static class Lines
             say(Frontier_Luna_01, frontier, from: Grassland_Open),
             say(Luna_Forest2, orchard),
             say(Luna_Snow_01, snow),
+            say(Town_Luna, snow, from: Snow_Defeated),
             say(Volcano_Luna_00, kettle),
             say(Volcano_Luna_01, crater),
             say(Wasteland_Luna_00, kites),
             say(Mystic_Luna_00, moths),
             say(Fort_Luna_01, fort),
+            say(Fort_Luna_02, fort, from: FortBoss_Defeated),
             say(Castle_Luna_00, castle),
             say(Castle_Luna_01, castle, after: Castle_Luna_00),
         ],
@@ -65,10 +67,12 @@ static class Lines
         [
             say(Mystic_Iona_01, home),
             say(Forest_Iona_00, orchard),
+            say(Ending_Iona_00, orchard, after: Ending_Iona_00),
             say(WastelandBoss_Iona_00, strings),
             say(WastelandBoss_Iona_01, strings, from: WastelandBoss_Defeated),
             say(Mystic_Iona_00, moths),
             say(Castle_Iona_00, castle),
+            say(Ending_Iona_00, castle, after: Ending_Iona_00),
             say(Ending_Iona_00, end),
         ],
         [NPCId.Labos] =
@@ -77,10 +81,12 @@ static class Lines
             say(Fort_Labos_02, home, from: FortBoss_Defeated),
             say(WasteLand_Labos_00, kites),
             say(Fort_Labos_00, fort),
+            say(Fort_Labos_02, fort, from: FortBoss_Defeated),
             say(Fort_Labos_01, court),
             say(Castle_Labos_00, castle),
             say(Castle_Labos_01, castle, after: Castle_Labos_00),
             say(Ending_Labos_00, end),
+            say(Ending_Labos_01, end, after: Ending_Pay),
         ],
         [NPCId.Relic] =
         [
@@ -91,15 +97,16 @@ static class Lines
         [
             say(Earthia_Weapon_00, home),
             say(Weapon_Shop_00, home, after: Earthia_Weapon_00),
-            say(Shop_Ittetu_1, home, from: Snow_Open),
+            say(Shop_Ittetu_1, home, after: Earthia_Weapon_00, from: Snow_Open),
             say(Stoker_Ittetu, home, after: Shop_Ittetu_1, from: VolcanoBoss_Defeated),
-            say(Shop_Ittetu_2, home, from: FortBoss_Defeated),
+            say(Shop_Ittetu_2, home, after: Earthia_Weapon_00, from: FortBoss_Defeated),
         ],
         [NPCId.RingShop] =
         [
             say(Ring_Shop_00, home),
             say(Kite_Maren, home, after: Ring_Shop_00, from: WastelandBoss_Defeated),
             say(Earthia_Ring_00, home, from: ChallengeOpen),
+            say(Gate_Maren, home, after: News_Gate),
             say(Forest_RIngshop_00, orchard),
             say(Forest_RIngshop_01, orchard, after: Forest_RIngshop_00, from: Zold_Defeated),
         ],
@@ -125,6 +132,7 @@ static class Lines
         [
             say(Snow_Material_00, snow),
             say(Snow_Material_01, snow, after: Snow_Material_00, from: Snow_Cleared),
+            say(Snow_Material_00, snow, after: Town_Material),
             say(Town_Material, home),
             say(Sky_Material, home, from: BattlefieldBoss_Defeated),
         ],
@@ -140,7 +148,7 @@ static class Lines
         [NPCId.CommonNPC_C] = stray(CommonNPC_C, say(Duda_NPC_00, bridge)),
         [NPCId.CommonNPC_D] = stray(CommonNPC_D, say(Snow_NPC_00, snow)),
         [NPCId.CommonNPC_E] = stray(CommonNPC_E, say(Volcano_NPC_00, kettle)),
-        [NPCId.CommonNPC_F] = stray(CommonNPC_F, say(Wasteland_NPC_00, kites)),
+        [NPCId.CommonNPC_F] = stray(CommonNPC_F, say(Wasteland_NPC_00, kites), say(Kite_Sanna, kites, from: WastelandBoss_Defeated)),
         [NPCId.CommonNPC_G] = stray(CommonNPC_G, say(Mystic_NPC_00, moths)),
         [NPCId.CommonNPC_H] = stray(CommonNPC_H, say(Fort_NPC_00, fort), say(Fort_NPC_01, fort, from: FortBoss_Defeated)),
         [NPCId.CommonNPC_I] = stray(CommonNPC_I, say(BattleField_NPC_00, battlefield), say(BattleField_NPC_01, battlefield, from: BattlefieldBoss_Defeated)),
@@ -148,11 +156,11 @@ static class Lines
 
     public static NPCDefine.Message[] of(NPCId who) => lines.GetValueOrDefault(who, []);
 
-    /// <summary>What somebody calls over to the hero who comes, while he has something new to say; most people wait.</summary>
-    public static ScenarioMessageId call(NPCId who, int at) => (who, at) switch
+    /// <summary>What somebody calls over to the hero who comes, while he has this line yet to say; most people wait.</summary>
+    public static ScenarioMessageId call(NPCId who, ScenarioMessageId line) => (who, line) switch
     {
         (NPCId.Riz, _) => Riz_Call,
-        (NPCId.Labos, end) => Labos_Call,
+        (_, Ending_Labos_00) => Labos_Call,
         _ => None,
     };
 

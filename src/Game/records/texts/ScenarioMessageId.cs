@@ -45,6 +45,9 @@ public enum ScenarioMessageId
     Castle_Iona_00 = 87, Castle_Goriath_00 = 43, Ending_Iona_00 = 61, Ending_Labos_00 = 29, Ending_Pay = 213, Ending_Goriath_00 = 90, Ending_Lita_00 = 91,
     Labos_Call = 236,
 
+    // What they say once a Keeper, a guard or an army has been relieved
+    Town_Luna = 237, Kite_Sanna, Fort_Luna_02, Ending_Labos_01, Gate_Maren,
+
     // Friends at dungeon entrances
     Cave_Rita = 231, Ruin_Goliath,
 

@@ -4,10 +4,11 @@ namespace app.gui;
 public sealed partial class GUIMessage
 {
     const int Lines = 3;
-    const float TextLeft = 24, FaceRoom = 80, TextWidth = 456;
+    const float TextLeft = 24, FaceRoom = 80, TextWidth = 456, ShortLine = 0.3f, Narrower = 8;
 
     GUIPlayerDisp? face;
     NPCDefine.NPC? speaker;
+    float room;
 
     public static GUIMessage add(SceneObject parent)
     {
@@ -54,7 +55,7 @@ public sealed partial class GUIMessage
         if (speaker != null) face.dress(speaker);
         float left = TextLeft + (speaker == null ? 0 : FaceRoom);
         Text.Rect.AnchoredPosition = Text.Rect.AnchoredPosition with { X = left * Grid.Pixel };
-        Text.Rect.SizeDelta = Text.Rect.SizeDelta with { X = (TextWidth + TextLeft - left) * Grid.Pixel };
+        setWidth(room = (TextWidth + TextLeft - left) * Grid.Pixel);
     }
 
     /// <summary>As the text sets them apart; one that is too long for the window goes on on the next.</summary>
@@ -73,6 +74,24 @@ public sealed partial class GUIMessage
         }
         return [.. pages];
     }
+
+    /// <summary>A last line of a word or two looks lost, so the lines before it leave it some of theirs.</summary>
+    void fillLastLine(string page)
+    {
+        setWidth(room);
+        Text.Text = page;
+        var (lines, isSplit) = (Text.Layout.Lines.Count, Text.Layout.SplitsPhrase);
+        if (lines == 1) return;
+        for (float width = room; Text.Layout.Lines[^1] < room * ShortLine; width -= Narrower)
+        {
+            setWidth(width - Narrower);
+            if (Text.Layout.Lines.Count == lines && Text.Layout.SplitsPhrase == isSplit) continue;
+            setWidth(width);
+            return;
+        }
+    }
+
+    void setWidth(float width) => Text.Rect.SizeDelta = Text.Rect.SizeDelta with { X = width };
 
     int cutAt(string page)
     {

@@ -110,6 +110,7 @@ public sealed partial class GUIMessage : Component
 
     void showPage(string page, int letters)
     {
+        if (letters == 0) fillLastLine(page);
         (charCount, Text.Text, Text.Reached) = (letters, page, letters);
         if (Key == null || More == null) return;
         Key.Active = letters >= page.Length;

@@ -59,7 +59,7 @@ public class VillageTests
         var riz = People.all.findNPC((int)NPCId.Riz)!;
         var usual = ScenarioMessageId.Earthia_Luna_04;
         SmallTalk.addNews(ScenarioMessageId.News_Fell);
-        Assert.True(SmallTalk.hasNews(NPCId.Riz));
+        Assert.Equal((true, false), (SmallTalk.hasNews(NPCId.Riz), SmallTalk.hasNews(NPCId.Riz, (int)UniqueStageId.Snow)));
         string[] heard = [.. Enumerable.Range(0, 8).Select(_ => SmallTalk.next(riz, usual))];
         Assert.StartsWith(TextTable.getMessage(ScenarioMessageId.News_Fell), heard[0]);
         Assert.Contains(ResourceLoader.getWorldmapData(PlaceId.FirstSteps).name, heard[0]); // where to go next

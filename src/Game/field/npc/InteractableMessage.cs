@@ -83,7 +83,7 @@ public sealed class InteractableMessage : InteractableBase
             return;
         }
         currentMessage = choose();
-        iconType = isRepeated && !SmallTalk.hasNews(NPC) ? IconKind.Talk : IconKind.TalkFirst;
+        iconType = isRepeated && !SmallTalk.hasNews(NPC, NPC_ID) ? IconKind.Talk : IconKind.TalkFirst;
     }
 
     public override void onInteract()
@@ -113,7 +113,7 @@ public sealed class InteractableMessage : InteractableBase
     void speak()
     {
         if (GameView.Instance is not { } screen) return;
-        string text = npcEntry != null && isRepeated && !Continuous ? SmallTalk.next(npcEntry, currentMessage) : TextTable.getMessage(currentMessage);
+        string text = npcEntry != null && isRepeated && !Continuous ? SmallTalk.next(npcEntry, currentMessage, NPC_ID) : TextTable.getMessage(currentMessage);
         if (npcEntry != null && currentMessage == ScenarioMessageId.System_Base_Announce) screen.showMessageMini(text, onClosed, isLeft);
         else screen.showMessage(text, TextTable.getNPCName(npcEntry?.nameID ?? (int)Name_ID), onClosed, isLeft);
     }

@@ -15,12 +15,13 @@ public static class SmallTalk
     /// <summary>Something has happened that is worth a word at home. The latest counts.</summary>
     public static void addNews(ScenarioMessageId happened) => (news, isGreeted) = (happened, true);
 
-    public static bool hasNews(NPCId who) => who == NPCId.Riz && findNews() != ScenarioMessageId.None;
+    /// <param name="place">Where one speaks with him, as his lines name it. Nobody is welcomed home anywhere else.</param>
+    public static bool hasNews(NPCId who, int place = Lines.home) => who == NPCId.Riz && place == Lines.home && findNews() != ScenarioMessageId.None;
 
     /// <summary>His next remark; after the last one comes his line once more.</summary>
-    public static string next(NPCDefine.NPC who, ScenarioMessageId line)
+    public static string next(NPCDefine.NPC who, ScenarioMessageId line, int place = Lines.home)
     {
-        if (hasNews(who.id))
+        if (hasNews(who.id, place))
         {
             var happened = findNews();
             addNews(ScenarioMessageId.None);

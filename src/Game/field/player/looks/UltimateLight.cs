@@ -26,10 +26,19 @@ public sealed class UltimateLight : Component
 
     protected override void OnUpdate()
     {
+        keepSides(HeroEffects.Flare);
+        keepSides(HeroEffects.Aura);
         lamp.Enabled = player.isUlt;
         if (!player.isUlt) return;
         float age = player.ultAge, gather = Math.Min(age / Strikes, 1), fade = Math.Clamp((age - Strikes) / FadeFrames, 0, 1);
         lamp.Radius = age < Strikes ? Gathered * gather : float.Lerp(Flared, Rests, fade);
         lamp.Color = colors[player.characterData.classId] * (age < Strikes ? gather : float.Lerp(1.15f, RestPower, fade));
+    }
+
+    /// <summary>What stands around him doesn't turn with him: a clock would run backwards.</summary>
+    void keepSides(int effects)
+    {
+        var effect = player.ParticleObject[effects + player.characterData.classId].Object;
+        effect.LocalScale = effect.LocalScale with { X = player.isFlip ? -1 : 1 };
     }
 }

@@ -5,7 +5,7 @@ namespace app;
 /// </summary>
 public partial class Player
 {
-    const float Slack = 1.5f, CatchUp = 0.6f, Farthest = 8;
+    const float Slack = 1.5f, CatchUp = 0.6f, Farthest = 8, SlipRate = 0.15f;
     Vector3 lag;
 
     /// <summary>Holds his body and moves with the picture.</summary>
@@ -28,11 +28,31 @@ public partial class Player
 
     void steadyPicture()
     {
+        if (!isState(PlayerStateId.Fall)) tightenLeash();
+        if (Stand != null) Stand.Position = position + lag;
+    }
+
+    void tightenLeash()
+    {
         lag -= moveVec;
         float length = lag.Length();
         if (length > Farthest) lag = default;
         else if (!terrainHit) lag *= CatchUp;
         else if (length > Slack) lag *= Slack / length;
-        if (Stand != null) Stand.Position = position + lag;
+    }
+
+    /// <summary>He is seen to vanish over the middle of a cell: at its edge he would do so on the ground beside the pit.</summary>
+    void slipIntoPit()
+    {
+        const float cell = SceneObjectUtil.CellSize;
+        float x = position.X, y = position.Y + terrainProbeHeight;
+        var middle = new Vector3((MathF.Floor(x / cell) + 0.5f) * cell - x, (MathF.Floor(y / cell) + 0.5f) * cell - y, 0);
+        lag += (middle - lag) * Math.Min(SlipRate * deltaTime, 1);
+    }
+
+    void leavePit()
+    {
+        warp(safePlace);
+        lag = default;
     }
 }

@@ -36,9 +36,9 @@ public static class HeroMoves
             new(25, lying with { Y = 7, Spin = -84, LegF = -8, LegB = -30 }, Ease.In),
             new(30, lying, Ease.Hold),
             new(50, lying, Ease.Hold)),
-        Move("Fall",
+        Move("Fall", // he vanishes at his feet, in the middle of a cell
             new(0, new(ArmF: 150, ElbowF: 10, ArmB: -150, ElbowB: -10, LegF: 20, LegB: -24, Y: -4), Ease.In),
-            new(20, new(Lean: 10, Head: 20, ArmF: 170, ElbowF: 20, ArmB: -170, ElbowB: -20, LegF: -20, LegB: 24, Y: 24, Spin: 120, Size: 0.2f), Ease.Hold)),
+            new(20, new(Lean: 10, Head: 20, ArmF: 170, ElbowF: 20, ArmB: -170, ElbowB: -20, LegF: -20, LegB: 24, Y: 14, Spin: 120, Size: 0.2f), Ease.Hold)),
 
         // How a run ends. The blade stands beside the head, never before the face.
         Loop("Triumph", 60, t => new(Lean: -6, Head: -8, ArmF: 128, ElbowF: 0, Weapon: -40 + 2 * Sin(t), ArmB: -118 + 6 * Sin(t), ElbowB: -30, LegF: 18, LegB: -20,

@@ -44,5 +44,6 @@ public partial class Player
     void updateDodge()
     {
         if (dodgeTimer > 0) dodgeTimer -= deltaTime;
+        if (tileAttribute == TileAttribute.Fall) stopEffect(HeroEffects.Dust); // there is no ground to stir up
     }
 }

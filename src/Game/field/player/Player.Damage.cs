@@ -68,7 +68,7 @@ public partial class Player
     public void hurt(float amount, bool isSpared = false)
     {
         SEManager.Instance?.RequestSE(SE.hurt);
-        setColor(red, FlashFrames);
+        setSignalColor(red, FlashFrames); // it is seen on a poisoned one, too
         wince();
         setNoDamage(SafeFrames);
         solidTimer = SolidFrames;

@@ -35,7 +35,7 @@ public partial class Player
         if (!isDying || isDead) return;
         dyingBlinkTime += deltaTime;
         float paleness = 1 - pulse(dyingBlinkTime * DyingPulse);
-        setColor(new(1, paleness, paleness, 1), DyingFlash);
+        setColor(new(1, isPoisoned ? 0 : paleness, paleness, 1), DyingFlash); // a poisoned one stays purple between two flashes
     }
 
     void showBarrier()

@@ -26,8 +26,8 @@ public sealed class UltimateLight : Component
 
     protected override void OnUpdate()
     {
-        keepSides(HeroEffects.Flare);
-        keepSides(HeroEffects.Aura);
+        show(HeroEffects.Flare);
+        show(HeroEffects.Aura);
         lamp.Enabled = player.isUlt;
         if (!player.isUlt) return;
         float age = player.ultAge, gather = Math.Min(age / Strikes, 1), fade = Math.Clamp((age - Strikes) / FadeFrames, 0, 1);
@@ -35,10 +35,11 @@ public sealed class UltimateLight : Component
         lamp.Color = colors[player.characterData.classId] * (age < Strikes ? gather : float.Lerp(1.15f, RestPower, fade));
     }
 
-    /// <summary>What stands around him doesn't turn with him: a clock would run backwards.</summary>
-    void keepSides(int effects)
+    /// <summary>What stands around him fades and falls with him, but doesn't turn with him: a clock would run backwards.</summary>
+    void show(int effects)
     {
-        var effect = player.ParticleObject[effects + player.characterData.classId].Object;
-        effect.LocalScale = effect.LocalScale with { X = player.isFlip ? -1 : 1 };
+        var effect = player.ParticleObject[effects + player.characterData.classId];
+        effect.Alpha = player.isState(PlayerStateId.Fall) ? 0 : player.alpha;
+        effect.Object.LocalScale = effect.Object.LocalScale with { X = player.isFlip ? -1 : 1 };
     }
 }

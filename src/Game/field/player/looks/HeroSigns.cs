@@ -43,6 +43,11 @@ public sealed class HeroSigns : Component
 
     protected override void OnLateUpdate()
     {
+        if (hero.alpha == 0) // a portal has taken him
+        {
+            foreach (var sign in Object.Children) sign.Active = false;
+            return;
+        }
         Object.LocalScale = Object.LocalScale with { X = hero.isFlip ? -1 : 1 };
         float drawn = hero is { isCharge: true, isNPC: false } ? hero.getChargeRate() : 0;
         fill(charge, drawn, new(0, drawn, 1 - drawn, 1));

@@ -43,7 +43,7 @@ public sealed class HeroSigns : Component
 
     protected override void OnLateUpdate()
     {
-        if (hero.alpha == 0) // a portal has taken him
+        if (hero.isDead || hero.alpha == 0) // a portal has taken him
         {
             foreach (var sign in Object.Children) sign.Active = false;
             return;

@@ -255,7 +255,7 @@ public class EarlyEnemyTests
         }
 
         int ring(float radius) => scene.game.temp.Children.Count(thing =>
-            thing.Active && thing.Get<BulletStay>() != null && MathF.Abs(VectorMath.distance2D(thing.Position, ogre.cog) - radius) < 1);
+            thing.Active && thing.Get<BulletStay>() is { } tooth && MathF.Abs(VectorMath.distance2D(tooth.cog, ogre.cog) - radius) < 1);
     }
 
     [Fact]

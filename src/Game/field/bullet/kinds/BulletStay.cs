@@ -39,7 +39,7 @@ public sealed class BulletStay : Bullet
     ActionSequence createBlows()
     {
         var blows = afterDelay();
-        if (Delay > 0 && !NoSign) blows.addAction(new WarningMarkerAction(WarningSize), true);
+        if (Delay > 0 && !NoSign) blows.addAction(new WarningMarkerAction(WarningSize) { frames = Math.Max(Delay, WarningMarkerAction.Brief) }, true);
         return blows.addAction(new ColliderAction(Shape) { isBackground = true });
     }
 

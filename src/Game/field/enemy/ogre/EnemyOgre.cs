@@ -13,6 +13,7 @@ public class EnemyOgre : Enemy
     const int Rings = 4, RingBullets = 12;
     const float FirstRing = 2, RingPause = 30, RingStep = MathF.Tau / (RingBullets - 1); // the last one closes the ring over the first
     static readonly Vector4 magenta = new(1, 0, 1, 1);
+    static readonly Vector3 ringCentre = new(0, 16, 0); // in the middle of the ground that he covers
 
     BulletPattern pattern = null!;
     float stepTimer;
@@ -85,7 +86,7 @@ public class EnemyOgre : Enemy
 
     void onDashEnd() => setState(RandomUtil.chance(RandomUtil.shared, 0.5f) ? OgreState.AttackStart : OgreState.AttackC);
 
-    void startPattern() => pattern.start(cog);
+    void startPattern() => pattern.start(position + ringCentre);
 
     protected override void selectAttack() => setState(OgreState.Dash);
 

@@ -36,6 +36,7 @@ public static class Ogres
     /// <summary>The ground is marked, and tips look out of it before they shoot up.</summary>
     static SceneObject eruption() => Shots.build(new BulletStay
     {
-        Shape = EnemyKind.of(EnemyId.Glutton).rate(spike, 0.75f), Always = true, Delay = 24, Duration = 45, WarningSize = 1.25f,
-    }, ShotSprites.eruption);
+        Shape = EnemyKind.of(EnemyId.Glutton).rate(spike, 0.75f), Always = true, Delay = 24, Duration = 45,
+        WarningSize = WarningMarkerAction.widthOf(spike) / SceneObjectUtil.CellSize,
+    }, ShotSprites.eruption).stand();
 }

@@ -22,7 +22,7 @@ public sealed class BulletParabora : Bullet
         createStateList<ParaboraBulletState>();
         createState(ParaboraBulletState.Loop)
             .addAction(new BulletParabolaAction(Height, FlightFrames))
-            .addAction(new WarningMarkerAction(1) { atTarget = true, frames = WarningMarkerAction.Brief })
+            .addAction(new WarningMarkerAction(Shape) { atTarget = true, frames = WarningMarkerAction.Brief })
             .addFinishedEvent(() => setState(ParaboraBulletState.Kill));
         createState(ParaboraBulletState.Kill)
             .addCall(() => stopEffect(StopEffectID))

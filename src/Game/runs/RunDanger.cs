@@ -62,9 +62,9 @@ sealed class RunDanger(Player hero, RunAttention attention)
         float depth = 1;
         for (var node = game.PooledObjects.getPool(PoolKind.Warning).firstActive; node != null; node = node.next)
         {
-            var mark = node.Object.Object;
-            var away = from(mark.Position + new Vector3(0, hero.COGOffset / 2, 0)); // some lie under a blow, others under the feet of whom it would hit
-            var radii = mark.LocalScale.AsVector2() * ((mark.Get<SpriteRenderer>()?.Sprite?.Width ?? 0) / 2f) + new Vector2(MarkMargin);
+            var mark = (GUIWarning)node.Object;
+            var away = from(mark.Object.Position + new Vector3(0, hero.COGOffset / 2, 0)); // some lie under a blow, others under the feet of whom it would hit
+            var radii = mark.area / 2 + new Vector2(MarkMargin);
             if (radii.Y > radii.X && MathF.Abs(away.Y) < radii.Y) away.Y = 0;
             if (radii.X > radii.Y && MathF.Abs(away.X) < radii.X) away.X = 0;
             if ((away / radii).Length() is var share && share >= depth) continue;

@@ -52,7 +52,7 @@ public static class EffectSheets
         sheet.Add("levelBanner", Banners.Write("LEVEL UP!"), 26, 6);
         for (int i = 0; i < 3; i++) sheet.Add($"bolt{i}", Effects.Bolt(i + 5, Effects.Thunder), 24, 108);
         Play("marker", 12, 5, t => Effects.Marker(t, 96, Ramp.Of("#e83c40")), 48, 48);
-        for (int i = 0; i < 4; i++) sheet.Add($"warning{i}", Effects.Warning(i % 2, i > 1), 64, 64);
+        for (int i = 0; i < 4; i++) sheet.Add($"warning{i}", Effects.Warning(i % 2, i > 1), 64, 64, [63, 63, 63, 63]); // a lane has round ends
 
         Loop("flame", t => Effects.Fire(t, Effects.Flame), 16, 37);
         Loop("flameBlue", t => Effects.Fire(t, Effects.Frost), 16, 37);

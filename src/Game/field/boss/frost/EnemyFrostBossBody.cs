@@ -10,7 +10,7 @@ public sealed class EnemyFrostBossBody : Character
 {
     const float IdleSpin = 0.05f, FastSpin = 0.5f, StunnedSpin = 0.01f, SpinChange = 0.01f; // radians a frame
     const float Way = 10 * SceneObjectUtil.CellSize, HoverFrames = 70, DiveFrames = 20, RestFrames = 50, WarnFrames = 14, ClimbFrames = 34, FadeFrames = 60;
-    const float Down = -MathF.PI / 2, MarkWidth = 80, MarkLow = 12;
+    const float Down = -MathF.PI / 2, MarkLow = 16;
     const int Melting = 0, Landing = 1, Cracking = 2;
 
     static readonly Vector4 threat = new(0.5f, 0.9f, 1, 1);
@@ -122,14 +122,14 @@ public sealed class EnemyFrostBossBody : Character
         SubSprite.LocalScale = new(grown, grown, 1);
     }
 
-    /// <summary>All of the way down, as it hurts wherever it passes.</summary>
+    /// <summary>All of the way down, as it hurts wherever it passes. The mark lies under the feet of those whose middle it would meet.</summary>
     void markGround(float frames)
     {
         if (GameManager.Instance?.requestWarning() is not { } taken) return;
         mark = taken;
         taken.setImage(0);
-        taken.setSizeUntilBlow(MarkWidth, frames);
-        taken.Object.LocalScale *= new Vector3(1, (Way + MarkWidth) / MarkWidth, 1);
+        taken.setSizeUntilBlow(WarningMarkerAction.widthOf(Contact), frames);
+        taken.stretch(0, Way);
         taken.Object.Position = targetPosition - new Vector3(0, Way / 2 + MarkLow, 0);
     }
 

@@ -48,6 +48,7 @@ public sealed partial class EnemyWindBoss
         .addFinishedEvent(gotoWait);
 
     void createDash() => createAttack(AttackA)
+        .addEnterEvent(unmarkLane)
         .addAction(new SEAction(SE.kiteRush))
         .addAction(new ParticleAction(Rush, true))
         .addAction(new ColliderAction(DashHit) { isBackground = true })
@@ -110,13 +111,13 @@ public sealed partial class EnemyWindBoss
         if (GameManager.Instance?.requestWarning() is not { } mark) return;
         lane = mark;
         mark.setImage(0);
-        float width = WarningMarkerAction.widthOf(DashHit);
-        mark.setSize(width, frames);
-        mark.Object.LocalScale *= new Vector3((DashLength + width) / width, 1, 1);
-        mark.Object.Position = targetPosition + VectorMath.unit(moveDirection) * (DashLength / 2);
+        var (tail, nose) = (DashHit.Shapes[0].p0.X, DashHit.Shapes[0].p1.X);
+        mark.setSizeUntilBlow(WarningMarkerAction.widthOf(DashHit), frames);
+        mark.stretch(DashLength + nose - tail, 0);
+        mark.Object.Position = targetPosition + VectorMath.unit(moveDirection) * ((DashLength + nose + tail) / 2);
     }
 
-    /// <summary>It was kept from its dash.</summary>
+    /// <summary>It darts, or was kept from it.</summary>
     void unmarkLane()
     {
         lane.value?.dispose();

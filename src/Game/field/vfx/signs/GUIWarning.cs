@@ -20,6 +20,15 @@ public sealed class GUIWarning : PooledObject
         blink();
     }
 
+    /// <summary>What it covers of the ground, in units.</summary>
+    public Vector2 area => Renderer.Sprite is { } sprite ? Object.LocalScale.AsVector2() * (Renderer.Size ?? new(sprite.Width, sprite.Height)) : default;
+
+    /// <summary>Makes it longer by so many units, once it has its size, for what strikes all along a way. Its ends stay round.</summary>
+    public void stretch(float x, float y)
+    {
+        if (Renderer.Sprite is { } sprite) Renderer.Size = new Vector2(sprite.Width + x / Object.LocalScale.X, sprite.Height + y / Object.LocalScale.Y);
+    }
+
     /// <summary>
     /// For those who take it away themselves when their blow lands, in so many frames or a little later: whatever hits them meanwhile holds them up.
     /// </summary>
@@ -32,7 +41,7 @@ public sealed class GUIWarning : PooledObject
     public override void initialize()
     {
         base.initialize();
-        (displayTime, time, spare) = (StandardFrames, StandardFrames, 0);
+        (displayTime, time, spare, Renderer.Size) = (StandardFrames, StandardFrames, 0, null);
     }
 
     protected override void OnUpdate()

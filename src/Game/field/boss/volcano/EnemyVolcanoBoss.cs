@@ -96,10 +96,10 @@ public sealed class EnemyVolcanoBoss : Boss
     void createSmash() => createThreat(VolcanoBossState.AttackSmash)
         .addEnterEvent(() => targetPosition = position + VectorMath.unit(moveDirection) * GlideLength
             + new Vector3(getDirection2() == Direction2.Right ? ShovelReach : -ShovelReach, 0, 0))
-        .addAction(new WarningMarkerAction(Smash) { atTarget = true, frames = SmashFrame })
         .addAnimation(AnimatorHashes.toHash("AttackD"))
         .addAction(createSequence()
-            .addWait(SmashFrame)
+            .addAction(new WarningMarkerAction(Smash) { atTarget = true, frames = WarningMarkerAction.Brief })
+            .addWait(SmashFrame, true)
             .addAction(new ParticleAction(Blow))
             .addAction(new CameraShakeAction(4, 12), true)
             .addAction(new ModelSEAction(0, Stoking), true)

@@ -5,7 +5,7 @@ public sealed class GolemHandPunchAction(int handIndex, Vector3[] points, float 
 {
     enum Phase { Move, Hold, Slam, Rest }
 
-    const float HoldFrames = 20, SlamFrames = 10, MarkWidth = 120;
+    const float HoldFrames = 20, SlamFrames = 10;
 
     PoolRef<GUIWarning> mark;
     Vector3 startPosition;
@@ -93,7 +93,7 @@ public sealed class GolemHandPunchAction(int handIndex, Vector3[] points, float 
         mark = taken;
         taken.setImage(0);
         taken.Object.Position = landing;
-        taken.setSizeUntilBlow(MarkWidth, moveFrames + HoldFrames + SlamFrames);
+        taken.setSizeUntilBlow(WarningMarkerAction.widthOf(hand.Fist), moveFrames + HoldFrames + SlamFrames);
     }
 
     void unmark()

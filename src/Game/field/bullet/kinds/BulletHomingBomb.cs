@@ -21,7 +21,7 @@ public sealed class BulletHomingBomb : Bullet
             .addFinishedEvent(stop);
         createState(HomingBombState.Wait)
             .addWait(FuseFrames)
-            .addAction(new WarningMarkerAction(Blast))
+            .addAction(new WarningMarkerAction(Blast) { frames = WarningMarkerAction.Brief })
             .addFinishedEvent(() => setState(HomingBombState.Explode));
         createExplosion(HomingBombState.Explode, Blast);
     }

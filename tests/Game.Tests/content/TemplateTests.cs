@@ -10,6 +10,7 @@ public class TemplateTests
 
     public static TheoryData<string> things => [.. templates.Keys];
     public static TheoryData<string> shots => [.. templates.Where(entry => entry.Value().Get<Bullet>() != null).Select(entry => entry.Key)];
+    public static TheoryData<string> foes => [.. templates.Where(entry => entry.Value().Get<Enemy>() != null).Select(entry => entry.Key)];
     public static TheoryData<string> places => [.. TrialScenes.names];
 
     static Dictionary<string, Template> find()
@@ -83,6 +84,42 @@ public class TemplateTests
             }
             if (!shot.isDisposed) shot.dispose();
             return seen;
+        }
+    }
+
+    /// <summary>Whoever stands outside is safe, and only he: the blow falls into the middle of the mark, or along it, and is as wide.</summary>
+    [Theory, MemberData(nameof(foes))]
+    public void What_is_marked_on_the_ground_is_what_is_struck(string name)
+    {
+        const int phase = 1500;
+        var scene = new PlayScene();
+        scene.add(new EnemyManager());
+        var hero = scene.addHero(0, -60);
+        hero.initializeHP(int.MaxValue);
+        var foe = scene.world.Spawn(templates[name]).Get<Enemy>()!;
+        var marks = new List<(int end, Vector2 place, Vector2 area)>();
+        var blows = new List<(int frame, Capsule2D shape)>();
+        for (int frame = 0; frame < 3 * phase; frame++)
+        {
+            if (frame % phase == phase - 1) foe.setHP(foe.hp / 2);
+            scene.steps();
+            for (var node = scene.game.PooledObjects.getPool(PoolKind.Warning).firstActive; node != null; node = node.next)
+            {
+                var mark = (GUIWarning)node.Object;
+                var (place, area) = (mark.Object.Position.AsVector2(), mark.area);
+                marks.Remove((frame - 1, place, area));
+                marks.Add((frame, place, area));
+            }
+            foreach (var part in CollisionSystem.Instance!.controllers)
+                foreach (var blow in part.requestedAttacks) blows.Add((frame, part.getAttackCapsule(blow)));
+        }
+        foreach (var (end, place, area) in marks)
+        {
+            if (end > 3 * phase - 5) continue; // its blow is still to come
+            float width = MathF.Min(area.X, area.Y);
+            var (way, feet) = ((area - new Vector2(width)) / 2, new Vector2(0, hero.COGOffset));
+            Assert.True(blows.Exists(blow => MathF.Abs(blow.frame - end) < 4 && MathF.Abs(2 * (blow.shape.radius + HeroShapes.Body.Shapes[0].radius) - width) < 1
+                && GeometryUtil.pointSegmentDistanceSQ(blow.shape.p0 - feet, place - way, place + way) < 1), $"Nothing strikes the mark at {place}, {area} wide.");
         }
     }
 

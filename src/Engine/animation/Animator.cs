@@ -128,7 +128,7 @@ public sealed class Animator : Component
         };
         if (track.Sprites[i] is { } sprite && part.Renderer != null) part.Renderer.Sprite = sprite;
         if (key.Hidden != part.Hides && part.Object != Object) part.Object.Active = !(part.Hides = key.Hidden);
-        Apply(ref part, share);
+        Apply(ref part, key.Ease == Ease.Hold ? 1 : share); // what jumps from picture to picture is in its place at once
     }
 
     void Rest(ref Part part, float share)

@@ -66,6 +66,17 @@ public class AnimatorTests : IAnimationEvents
         Assert.InRange(arm.LocalPosition.Y, 20, 41);
     }
 
+    [Fact]
+    public void What_jumps_from_picture_to_picture_is_in_its_place_at_once()
+    {
+        var animator = Figure(Clip("Wait", 10, true, null, new Key(0)), Clip("Leap", 10, false, null, new Key(0) { X = 40, Ease = Ease.Hold }));
+        animator.Play("Wait");
+        Steps(1);
+        animator.CrossFade(Animator.Hash("Leap"), 4);
+        Steps(1);
+        Assert.Equal(1 + 40, animator.Object.Find("body/arm")!.LocalPosition.X, 3);
+    }
+
     [Theory]
     [InlineData(true, 1, 25, "a b c a b c a b")]
     [InlineData(true, 25, 1, "a b c a b c a b")]

@@ -17,7 +17,7 @@ public static class Winzald
     static readonly CollisionData
         body = new() { Name = "kite", Category = CollisionCategory.Damage, Shapes = [new(new(0, 16), default, 48, true)] },
         slam = blow("slam", new(default, default, 46, true), 0.8f),
-        tail = blow("tail", new(new(24, -16), new(118, -16), 20, false), 0.6f) with { Duration = 20 },
+        tail = blow("tail", new(new(24, -16), new(285, -16), 20, false), 0.6f) with { Duration = 20 },
         dash = blow("dash", new(new(-20, 0), new(40, 0), 30, false), 0.7f),
         burst = blow("letter", new(default, default, 38, true), 0.5f) with { Duration = 4 };
 

@@ -67,7 +67,8 @@ public static class KiteMoves
 
         // The iron comes over its head from behind, while it lunges from frame 34 to 66.
         book.Add("AttackC", false,
-            Tail(84, (0, Behind, false), (14, Raised, true), (32, Raised, true), (37, Over, true), (42, Down, true), (62, Down, false), (84, BehindAgain, false)),
+            Tail(84, (0, Behind, false), (14, Raised, true), (29, Raised, true), (33, Over, true), (38, Down, true), (55, Down, false), (62, Down, false),
+                (84, BehindAgain, false)),
             (0, rest.Toward(turned, 0.5f)), (5, turned), (14, turned with { Turn = -24, X = -12 }), (22, turned),
             (28, turned with { Turn = -26, X = -14 }), (34, turned.Toward(swung, 0.6f)), (37, swung), (58, swung.Toward(rest, 0.4f)), (68, sunk),
             (76, rest), (84, rest));

@@ -38,7 +38,7 @@ public static class Winzald
         var pictures = new List<SpriteRenderer>();
         figure.GetAllBelow(pictures);
         pictures.RemoveAll(lights.Contains);
-        var shine = new SceneObject("Shine", kite) { LocalPosition = new(0, 90, -4) };
+        var shine = new SceneObject("Shine", figure) { LocalPosition = new(0, 90, -4) };
         shine.Add(new Lamp { Radius = 190, Color = new(0.12f, 0.1f, 0.06f) });
         kite.Add(new CollisionContoller());
         kite.Add(new EnemyWindBoss
@@ -53,8 +53,8 @@ public static class Winzald
                 effect(kite, PooledTemplates.once(KiteSprites.takeOff)), effect(kite, PooledTemplates.once(KiteSprites.slam), new(0, 0, -1)),
                 effect(kite, PooledTemplates.running(KiteSprites.rush), new(0, 84, 2)), effect(kite, PooledTemplates.once(KiteSprites.letters), new(0, 60, -2)),
                 effect(kite, PooledTemplates.once(KiteSprites.takeOff), new(0, 0, -2)),
-                effect(kite, PooledTemplates.running(KiteSprites.breeze), new(0, 60, -2)), effect(kite, WinzaldLooks.scraps, new(0, 70, -2)),
-                effect(kite, WinzaldLooks.sparkle, new(0, 90, -2)), effect(kite, WinzaldLooks.breath(), new(24, 118, -3)),
+                effect(figure, PooledTemplates.running(KiteSprites.breeze), new(0, 60, -2)), effect(figure, WinzaldLooks.scraps, new(0, 70, -2)),
+                effect(figure, WinzaldLooks.sparkle, new(0, 90, -2)), effect(kite, WinzaldLooks.breath(), new(24, 118, -3)),
             ],
         });
         return kite;

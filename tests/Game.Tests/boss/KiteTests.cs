@@ -97,6 +97,22 @@ public class KiteTests : BossFight
     }
 
     [Fact]
+    public void Its_tail_hurts_nobody_once_it_is_beaten()
+    {
+        begin(WindBossState.AttackTail);
+        scene.steps(36);
+        Assert.NotEmpty(kite.cachedCollisionController!.requestedAttacks);
+        kite.setHP(1);
+        hero.warp(kite.position - new Vector3(80, 0, 0)); // behind it
+        hero.strike();
+        scene.steps(2);
+        Assert.True(kite.isDead);
+        hero.warp(kite.position + new Vector3(100, 0, 0));
+        scene.steps(20);
+        Assert.True(hero.isMaxHp);
+    }
+
+    [Fact]
     public void It_ends_without_a_breath_of_wind()
     {
         begin(WindBossState.AttackBullet);

@@ -80,6 +80,17 @@ public sealed partial class CollisionContoller : Component
         clearings++;
     }
 
+    /// <summary>What it has begun to strike with hits no longer, though its time isn't up.</summary>
+    public void dropLastingAttacks()
+    {
+        for (int i = timerWorks.Count - 1; i >= 0; i--)
+        {
+            if (timerWorks[i].record.Category == CollisionCategory.Damage) continue;
+            release(timerWorks[i].work);
+            timerWorks.RemoveAt(i);
+        }
+    }
+
     /// <summary>Nothing finds it any more in this frame.</summary>
     public void clearDamage() => damages.Clear();
 

@@ -18,7 +18,7 @@ public abstract partial class Enemy
     protected override void onDefeated(GameModel? killer, ItemData? weapon)
     {
         setState(dieStateId);
-        endWarning();
+        endAttack();
         setDelta(0.3f, 12, 0);
         if (GameManager.Instance is not { } game) return;
         if (game.gameCamera is { } camera) camera.lastEnemyPos = cog;

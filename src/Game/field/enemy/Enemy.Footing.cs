@@ -30,7 +30,7 @@ public abstract partial class Enemy
     {
         knockBackVec = VectorMath.unit(angle) * SceneObjectUtil.CellSize;
         setState(damageStateId);
-        endWarning();
+        endAttack();
         resetDurability();
         thinkTable?.abort();
     }

@@ -29,7 +29,11 @@ public abstract partial class Enemy
     }
 
     /// <summary>Nothing will come of what it has announced.</summary>
-    void endWarning() => setSignalColor(default, 0);
+    void endAttack()
+    {
+        setSignalColor(default, 0);
+        cachedCollisionController?.dropLastingAttacks();
+    }
 
     /// <summary>After the wind-up the track of the blow, its sound and its hit shape, all at once.</summary>
     protected ActionSequence createStrike(CollisionData shape, float windUp, float size = 0.8f) => createSequence()

@@ -32,7 +32,7 @@ public static class Glinarz
     /// <summary>The ground glows, then its teeth come out. Three builds for rows that don't look stamped.</summary>
     public static readonly Template[] eruptions = [.. BossSprites.eruptions.Select(look => (Template)(() => eruption(look)))];
 
-    static SceneObject eruption(ClipId look) => Shots.build(new BulletStay { Shape = teeth, Delay = 9, Duration = 32 }, look).strikeFloor();
+    static SceneObject eruption(ClipId look) => Shots.build(new BulletStay { Shape = teeth, Delay = 9, Duration = 32 }, look).stand();
 
     /// <summary>It makes its hands by itself.</summary>
     public static SceneObject hill()

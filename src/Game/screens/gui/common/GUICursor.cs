@@ -11,6 +11,7 @@ public sealed class GUICursor : Component
 
     Vector2 middle, currentSize;
     SceneObject? around;
+    (int, int) window;
 
     public required Image Ring { get; init; }
 
@@ -25,9 +26,10 @@ public sealed class GUICursor : Component
         Span<Vector2> corners = stackalloc Vector2[4];
         rect.GetCorners(corners);
         Vector2 toMiddle = (corners[0] + corners[2]) / 2, toSize = Vector2.Abs(corners[2] - corners[0]) / canvas.Scale + new Vector2(2 * Reach);
-        // From nothing it is there at once; from a neighbour it glides.
-        float pull = around.Exists() ? Pull : 1;
-        around = chosen;
+        // From nothing, and in a window of another size, it is there at once; from a neighbour it glides.
+        var size = (World.Screen.Width, World.Screen.Height);
+        float pull = around.Exists() && window == size ? Pull : 1;
+        (around, window) = (chosen, size);
         (middle, currentSize) = (Vector2.Lerp(middle, toMiddle, pull), Vector2.Lerp(currentSize, toSize, pull));
         if (Vector2.Distance(middle, toMiddle) < 1) (middle, currentSize) = (toMiddle, toSize);
         Object.Position = new(middle, 0);

@@ -57,6 +57,9 @@ public abstract class GUIScreen : Component
         }
     }
 
+    /// <summary>Its windows stand there already.</summary>
+    public bool isRebuilding { get; private set; }
+
     protected MenuFocusTracker focus { get; } = new();
     protected CanvasGroup MainCanvas { get; private set; } = null!;
 
@@ -109,7 +112,9 @@ public abstract class GUIScreen : Component
     protected void rebuild()
     {
         int chosen = controls().FindIndex(static control => control.IsSelected);
+        isRebuilding = true;
         makeLayout();
+        isRebuilding = false;
         if (chosen >= 0 && controls() is { Count: > 0 } now) focus.select(now[Math.Min(chosen, now.Count - 1)].Object, true);
     }
 

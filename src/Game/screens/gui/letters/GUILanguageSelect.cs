@@ -9,9 +9,15 @@ public sealed class GUILanguageSelect : Component
     bool initialized;
     Language[] languages = [];
 
-    protected override void OnStart() => Watch(() => Target.Index, choose);
+    protected override void OnStart()
+    {
+        fill();
+        Watch(() => Target.Index, choose);
+    }
 
-    protected override void OnUpdate()
+    protected override void OnUpdate() => fill();
+
+    void fill()
     {
         if (initialized || SystemManager.Instance is not { isLoadCompleted: true }) return;
         initialized = true;

@@ -32,12 +32,19 @@ partial class GearPage
         equipment[(int)EquipSlot.AccA].Object.Get<Rect>()!.AnchoredPosition += new Vector2(SlotStep / 2 * Grid.Pixel, 0);
     }
 
+    /// <summary>His class makes room for a very long name; it also stands among his figures.</summary>
     void addName()
     {
-        var name = Widgets.label(page, record.name, Grid.topLeft(14, 142, 90, 16), Inks.Title);
+        const float width = 220, gap = 6;
+        var name = Widgets.label(page, record.name, Grid.topLeft(14, 142, width, 16), Inks.Title);
         (name.IsPlain, name.Color, name.Wraps) = (true, Inks.gold, false);
-        string job = TextTable.getSystem((int)SystemText.Fighter + record.classId);
-        Widgets.label(page, $"{job}  Lv.{record.level}", Grid.topLeft(104, 143, 130, 14), Inks.Small, TextAlign.Right).Color = Inks.quiet;
-        Widgets.picture(page, InterfaceSprites.divider, Grid.topLeft(14, 159, 220, 5));
+        string job = TextTable.getSystem((int)SystemText.Fighter + record.classId), level = $"Lv.{record.level}";
+        var rank = Widgets.label(page, $"{job}  {level}", Grid.topLeft(104, 143, 130, 14), Inks.Small, TextAlign.Right);
+        rank.Color = Inks.quiet;
+        if (name.Layout.Width > room()) rank.Text = level;
+        Widgets.shrinkToFit(name, room(), Inks.Title);
+        Widgets.picture(page, InterfaceSprites.divider, Grid.topLeft(14, 159, width, 5));
+
+        float room() => (width - gap) * Grid.Pixel - rank.Layout.Width;
     }
 }

@@ -24,6 +24,7 @@ public static class ShopKeeper
         var hero = GameData.current.inventory.hero;
         var own = Widgets.label(window, hero.name, Grid.topLeft(14, 142, 220, 16), Inks.Title);
         (own.IsPlain, own.Color, own.Wraps) = (true, Inks.gold, false);
+        Widgets.shrinkToFit(own, 220 * Grid.Pixel, Inks.Title);
         Widgets.picture(window, InterfaceSprites.divider, Grid.topLeft(14, 159, 220, 5));
         return (speech(window, Grid.topLeft(110, 34, 124, 104)), GUIPlayerParam.add(window, hero, 14, 168));
     }

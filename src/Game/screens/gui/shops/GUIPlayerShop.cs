@@ -66,12 +66,16 @@ public sealed class GUIPlayerShop : GUIScreen
         Widgets.picture(view, TitleSprites.town, Grid.bottom(80, 0, 1280, 480)); // he stands on the bank, before the lights of the quay
         disp = Widgets.hero(view, hero, Grid.fill(), 3, rise: 12);
         var name = Widgets.textField(stage, Grid.topLeft(24, 252, 206, 34), hero.name, CharacterData.LongestName);
-        name.Label.Size = Inks.Large;
+        name.Label.Wraps = false; // or it would be as wide as its field at most
+        fit(name.Text);
+        name.Changed += fit;
         name.Ended += written =>
         {
             hero.name = written;
             name.Text = hero.name; // some letters can't stand in a name
         };
+
+        void fit(string written) => Widgets.shrinkToFit(name.Label, 194 * Grid.Pixel, Inks.Large);
     }
 
     void addFaces(SceneObject window, int count, float down, Func<CharacterData, byte> read, Action<CharacterData, byte> write)

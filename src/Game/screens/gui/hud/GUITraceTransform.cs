@@ -35,6 +35,6 @@ public sealed class GUITraceTransform : PooledObject
         Text.Enabled = Plate.Enabled = target.IsActiveInScene && Camera.Main != null;
         if (!Text.Enabled) return;
         Plate.Rect.SizeDelta = Plate.Rect.SizeDelta with { X = Text.Layout.Width + 2 * Margin * Grid.Pixel };
-        Object.Position = new(Camera.Main!.ToScreen(target.Position + new Vector3(offset.X, 0, -offset.Y)), 0);
+        Object.Position = new(Camera.Main!.ToScreen(target.Position + new Vector3(offset.X, 0, 0) + GameConstants.upright * offset.Y), 0);
     }
 }

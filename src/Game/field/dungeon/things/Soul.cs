@@ -3,7 +3,7 @@ namespace app;
 /// <summary>Marks where another player's run has ended. Whoever walks into it is healed a little.</summary>
 public sealed class Soul : SetModel
 {
-    const float PickUpSQ = 48 * 48, Healing = 5;
+    const float PickUpSQ = 48 * 48, Healing = 5, FlameHeight = 40;
 
     static readonly Vector3 glow = new(0.08f, 0.16f, 0.24f);
 
@@ -22,7 +22,7 @@ public sealed class Soul : SetModel
     protected override void OnStart()
     {
         base.OnStart();
-        GameView.Instance?.requestCommonTest(Object, TextTable.getSystem(SystemText.SoulOf).Replace("[x]", dying.name.Replace("<", "")), 0);
+        GameView.Instance?.requestCommonTest(Object, TextTable.getSystem(SystemText.SoulOf).Replace("[x]", dying.name.Replace("<", "")), FlameHeight);
     }
 
     protected override void OnUpdate()

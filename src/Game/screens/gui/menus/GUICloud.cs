@@ -63,7 +63,8 @@ public sealed class GUICloud : GUIScreen
         var hero = game.inventory.hero;
         Widgets.portrait(card, hero, Grid.top(0, 24, 50, 50));
         var written = Widgets.label(card, hero.name, Grid.top(0, 80, CardWidth - 12, 16), Inks.Title, TextAlign.Center);
-        (written.IsPlain, written.Color) = (true, Inks.gold);
+        (written.IsPlain, written.Color, written.Wraps) = (true, Inks.gold, false);
+        Widgets.shrinkToFit(written, (CardWidth - 16) * Grid.Pixel, Inks.Title);
         Widgets.label(card, $"Lv.{hero.level}", Grid.top(0, 102, CardWidth - 12, 14), Inks.Body, TextAlign.Center);
         Widgets.label(card, game.playTimeText, Grid.top(0, 122, CardWidth - 12, 14), Inks.Body, TextAlign.Center);
         if (isNewer) Widgets.corners(card);

@@ -29,10 +29,11 @@ public sealed class LocalGameService(string folder, bool answersAtOnce = false) 
         return Write("achievements.json", achieved);
     }, false);
 
+    /// <summary>Whoever sends the same one again finds it there once.</summary>
     public Task<bool> ReportScore(string board, long score) => files.Ask(() =>
     {
         List<long> scores = [.. Read<List<long>>(ScoreFile(board)) ?? [], score];
-        return Write(ScoreFile(board), scores.OrderDescending().Take(ScoresKept));
+        return Write(ScoreFile(board), scores.Distinct().OrderDescending().Take(ScoresKept));
     }, false);
 
     public Task<IReadOnlyList<long>?> ReadScores(string board) => files.Ask<IReadOnlyList<long>?>(() => Read<List<long>>(ScoreFile(board)) ?? [], null);

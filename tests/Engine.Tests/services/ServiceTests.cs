@@ -43,7 +43,7 @@ public class ServiceTests
         Assert.True(await service.Commit(save! with { PlayedTime = TimeSpan.FromHours(2) }, [1, 2, 3]));
         Assert.Equal(TimeSpan.FromHours(2), (await service.Open("GameData0"))!.PlayedTime);
         Assert.Equal([1, 2, 3], (await service.Read("GameData0"))!);
-        foreach (int score in new[] { 5, 50, 20 }) await service.ReportScore("slimes", score);
+        foreach (int score in new[] { 5, 50, 20, 50 }) await service.ReportScore("slimes", score);
         Assert.Equal([50L, 20, 5], (await service.ReadScores("slimes"))!);
         await Assert.ThrowsAsync<ArgumentException>(() => service.Read("../secret"));
     }

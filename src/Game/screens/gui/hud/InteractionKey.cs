@@ -23,6 +23,9 @@ public sealed class InteractionKey : Component
         if (!Key.Active) return;
         float high = target!.hideIcon ? OverThing : target.shownIcon == IconKind.Interact ? OverMark : OverBalloon;
         var at = Camera.Main!.ToScreen(target.position + GameConstants.above(target.iconOffset + new Vector3(0, high, 0)));
-        Key.Position = new(MathF.Round(at.X), MathF.Round(at.Y), 0);
+        Span<Vector2> corners = stackalloc Vector2[4];
+        Key.Get<Rect>()!.GetCorners(corners);
+        float highest = World.Screen.Height - (corners[1].Y - corners[0].Y) / 2; // the picture ends over the things along a field's far side
+        Key.Position = new(MathF.Round(at.X), MathF.Round(MathF.Min(at.Y, highest)), 0);
     }
 }

@@ -158,6 +158,17 @@ public class VillageTests
     }
 
     [Fact]
+    public void Only_Riz_promises_her_news()
+    {
+        SmallTalk.addNews(ScenarioMessageId.News_Won);
+        game.setMessageFlag((int)ScenarioMessageId.SystemMessage_Alter);
+        var lamp = scene.add(new InteractableMessage { MessageID = ScenarioMessageId.SystemMessage_Alter });
+        scene.steps();
+        Assert.Equal(IconKind.Talk, lamp.iconType);
+        SmallTalk.addNews(ScenarioMessageId.None);
+    }
+
+    [Fact]
     public void A_thing_without_a_message_opens_its_screen_at_once()
     {
         int opened = 0;

@@ -11,7 +11,7 @@ public sealed class InteractableMessage : InteractableBase
 
     List<ScenarioMessageId>? sequence;
 
-    public NPCId NPC { get; init; }
+    public NPCId NPC { get; init; } = NPCId.Undefined;
 
     /// <summary>Which of his lines belong here; see <see cref="NPCDefine.Message"/>.</summary>
     public int NPC_ID { get; init; }

@@ -5,6 +5,9 @@ public partial class Player
 {
     const float SlashSafeFrames = 120;
 
+    /// <summary>One comes with each blow, and none may hide the fight.</summary>
+    const float ExplosionAlpha = 0.5f;
+
     /// <summary>An explosion at the place of a hit. The level is that of the weapon's effect, from 0 on.</summary>
     public void applyWeaponSkillBomb(Vector3 position, AttackWork attack, int level)
     {
@@ -12,6 +15,7 @@ public partial class Player
         explosion.setupBullet(position, 0, this.level, this);
         explosion.setAttack(attack);
         explosion.colliderOffset = ExtraBlows.blastOf(level);
+        explosion.setAlpha(ExplosionAlpha);
     }
 
     /// <summary>Two slashes in opposite ways, which spare the one who was hit.</summary>

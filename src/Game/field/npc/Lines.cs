@@ -96,7 +96,7 @@ static class Lines
         [NPCId.WeaponShop] =
         [
             say(Earthia_Weapon_00, home),
-            say(Weapon_Shop_00, home, after: Earthia_Weapon_00),
+            say(Weapon_Shop_00, home, after: Earthia_Weapon_00, from: Grassland_Open),
             say(Shop_Ittetu_1, home, after: Earthia_Weapon_00, from: Snow_Open),
             say(Stoker_Ittetu, home, after: Shop_Ittetu_1, from: VolcanoBoss_Defeated),
             say(Shop_Ittetu_2, home, after: Earthia_Weapon_00, from: FortBoss_Defeated),

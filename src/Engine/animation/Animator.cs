@@ -69,7 +69,8 @@ public sealed class Animator : Component
         foreach (ref var part in parts.AsSpan())
         {
             part.Before = part.Now;
-            if (part.Object is { } seen && seen != Object) part.Before.Place = (seen.LocalPosition - part.Rest).AsVector2(); // the game may have moved it on
+            if (part.Object is not { } seen || seen == Object) continue;
+            (part.Before.Place, part.Before.Turn) = ((seen.LocalPosition - part.Rest).AsVector2(), seen.LocalEuler.Z); // the game may have moved it on
         }
     }
 

@@ -59,11 +59,12 @@ public class AnimatorTests : IAnimationEvents
         var arm = animator.Object.Find("body/arm")!;
         animator.Play("Throw");
         Steps(1);
-        arm.LocalPosition = new(1, 42, 0); // thrown up instead of to the side
+        (arm.LocalPosition, arm.LocalEuler) = (new(1, 42, 0), new(0, 0, 80)); // thrown up instead of to the side, and turned over
         animator.CrossFade(Animator.Hash("Rest"), 4);
         Steps(1);
         Assert.Equal(1, arm.LocalPosition.X, 3);
         Assert.InRange(arm.LocalPosition.Y, 20, 41);
+        Assert.InRange(arm.LocalEuler.Z, 40, 79);
     }
 
     [Fact]

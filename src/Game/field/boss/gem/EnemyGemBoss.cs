@@ -49,6 +49,7 @@ public sealed class EnemyGemBoss : Boss
         createState(GemBossState.Die)
             .addCall(slowDownGame)
             .addCall(() => play("Die"))
+            .addCall(() => candles.lit = 0)
             .addAction(new ParticleAction(Burst))
             .addAction(new FadeAction(120) { isBackground = true })
             .addAction(createCrackle())

@@ -65,6 +65,21 @@ public sealed class CompanionTests : IDisposable
     }
 
     [Fact]
+    public void He_walks_on_his_feet_also_with_a_drawn_bow()
+    {
+        companion.weaponA = null;
+        companion.weaponB = scene.make(WeaponKind.Bow);
+        var enemy = place(150);
+        for (int i = 0; i < 200 && !companion.isState(PlayerStateId.RunBow); i++) scene.steps(1);
+        enemy.warp(enemy.position + new Vector3(150, 0, 0));
+        var before = companion.position;
+        scene.steps(2);
+        Assert.NotEqual(before, companion.position);
+        Assert.Equal(AnimatorHashes.RunBow, companion.cachedAnimator!.CurrentHash);
+        Assert.Contains(companion.FootSteps, static steps => steps.IsEmitting);
+    }
+
+    [Fact]
     public void He_rolls_away_from_an_attack_also_while_he_draws_his_bow()
     {
         companion.weaponA = null;

@@ -7,7 +7,7 @@ public partial class Player
     const float SkillPause = 300, DodgePause = 120, AttackChance = 0.5f, DeadAlpha = 0.5f;
 
     float npcSkillTimer, dodgeBanTimer;
-    bool isShadow;
+    bool isShadow, isOnHisWay;
 
     static Player? leader => GameManager.Instance?.primaryPlayer;
 
@@ -53,6 +53,7 @@ public partial class Player
 
     void decideRunning()
     {
+        isOnHisWay = false;
         acquireTarget();
         float wanted = targetModel != leader ? keepRange : GameManager.Instance is { isBattle: true } ? FollowInFight : FollowFrom;
         if (targetModel != null && targetCells >= wanted) runToTarget();

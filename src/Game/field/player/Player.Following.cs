@@ -17,6 +17,7 @@ public partial class Player
             setState(PlayerStateId.Dodge);
             return;
         }
+        isOnHisWay = true;
         float factor = isCharge ? 0.7f : 1;
         var velocity = VectorMath.unit(moveDirection) * (moveSpeed * factor);
         moveDelta(velocity.X, velocity.Y);

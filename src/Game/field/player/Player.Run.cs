@@ -59,7 +59,10 @@ public partial class Player
     }
 
     /// <summary>With a drawn bow he may also stand.</summary>
-    bool isRunning => isState(PlayerStateId.Run) || isState(PlayerStateId.RunBow) && isMoveInput;
+    bool isRunning => isState(PlayerStateId.Run) || isState(PlayerStateId.RunBow) && isWalking;
+
+    /// <summary>A companion has no stick.</summary>
+    public bool isWalking => isNPC ? isOnHisWay : isMoveInput;
 
     void slide()
     {

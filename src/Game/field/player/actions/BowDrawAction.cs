@@ -14,13 +14,13 @@ public sealed class BowDrawAction : PlayerAction
     {
         base.start();
         player.flipScale(player.getDirection2() == Direction2.Left);
-        (clip, walks, isDrawn) = (0, player.isMoveInput, false);
+        (clip, walks, isDrawn) = (0, player.isWalking, false);
     }
 
     public override void update()
     {
-        isDrawn |= player.getChargeRate() >= 1 || player.isMoveInput != walks;
-        int wanted = (isDrawn, player.isMoveInput) switch
+        isDrawn |= player.getChargeRate() >= 1 || player.isWalking != walks;
+        int wanted = (isDrawn, player.isWalking) switch
         {
             (false, false) => AnimatorHashes.DrawBow,
             (false, true) => AnimatorHashes.DrawRunBow,

@@ -41,11 +41,17 @@ public abstract partial class Character
     public void tumble(float height, float degrees)
     {
         if (BodyTransform is not { } body) return;
-        float middle = body.Get<SpriteRenderer>()?.Sprite is { } picture ? -picture.Top - picture.Height / 2 : COGOffset, angle = degrees * MathF.PI / 180;
+        float middle = bodyMiddle, angle = degrees * MathF.PI / 180;
         tumbleAside = middle * MathF.Sin(angle);
         body.LocalPosition = new(tumbleAside, height + middle * (1 - MathF.Cos(angle)), 0);
         body.LocalEuler = new(0, 0, degrees);
     }
+
+    /// <summary>How high and how far turned it was seen last.</summary>
+    public (float height, float degrees) tumbled => BodyTransform is not { LocalEuler.Z: var degrees } body ? default
+        : (body.LocalPosition.Y - bodyMiddle * (1 - MathF.Cos(degrees * MathF.PI / 180)), degrees);
+
+    float bodyMiddle => BodyTransform?.Get<SpriteRenderer>()?.Sprite is { } picture ? -picture.Top - picture.Height / 2 : COGOffset;
 
     void shakeBody()
     {

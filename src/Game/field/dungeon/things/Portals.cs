@@ -18,7 +18,7 @@ public static class Portals
         grace = rising with { Rate = 0.2f, Colors = [new(1, 0.95f, 0.7f, 1)] };
 
     /// <summary>Where one hides the hero.</summary>
-    public static readonly (float From, float To) behind = (8, 64);
+    public static readonly (float From, float To) behind = (0, 64);
 
     public static Template of(PortalType type) => () => make(type);
 

@@ -53,6 +53,16 @@ public sealed class CompanionTests : IDisposable
     }
 
     [Fact]
+    public void Brought_to_the_very_place_where_the_hero_stands_he_steps_aside()
+    {
+        var place = hero.position;
+        GameManager.Instance!.warpPlayers(place);
+        scene.steps(60);
+        Assert.Equal(place, hero.position);
+        Assert.InRange(VectorMath.distance2D(companion.position, place), 20, 64);
+    }
+
+    [Fact]
     public void With_a_bow_he_keeps_away_and_draws_it_fully()
     {
         companion.weaponA = null;

@@ -12,6 +12,9 @@ public sealed class KeyRow : Component
 
     public KeyButton ExitButton => keys[0];
 
+    /// <summary>Where the key that agrees leads to in the end.</summary>
+    public Control? mainButton { get; set; }
+
     /// <summary>The key for Cancel only lets go what is held, and its sign says so.</summary>
     public bool stepsBack
     {
@@ -43,19 +46,27 @@ public sealed class KeyRow : Component
     /// <summary>Leaves the one that closes.</summary>
     public void clear()
     {
+        mainButton = null;
         foreach (var key in keys[1..]) key.Object.Destroy();
         keys.RemoveRange(1, keys.Count - 1);
     }
 
-    /// <summary>From the right to the left. Without an action the key is only told of.</summary>
-    public KeyButton add(string action, SystemText text, Action? onClicked = null) => add(action, text, onClicked, onClicked == null);
+    /// <summary>From the right to the left. Without an action it is the key that agrees.</summary>
+    public KeyButton add(string action, SystemText text, Action? onClicked = null) => add(action, text, onClicked ?? agree, onClicked == null);
+
+    /// <summary>A click on a thing of a list only holds it for the main button; a click on the sign of the key has to mean more.</summary>
+    void agree()
+    {
+        var chosen = mainButton is { IsUsable: true } ? mainButton : AppInput.currentSelected?.Get<Control>();
+        if (chosen is { IsUsable: true }) chosen.Submit();
+    }
 
     /// <summary>One that the screen hears by itself can still be clicked.</summary>
-    public KeyButton add(string action, SystemText text, Action? onClicked, bool isHeardElsewhere)
+    public KeyButton add(string action, SystemText text, Action onClicked, bool isHeardElsewhere)
     {
         var made = new SceneObject(action, Object);
         made.Add(Grid.bottomRight(0, 0, Cap, Cap));
-        made.Add(new Image { Alpha = 0, CatchesPointer = onClicked != null });
+        made.Add(new Image { Alpha = 0 });
         var sign = Widgets.key(made, action, Rect.At(new(0, 0.5f), 0, 0, Cap * Grid.Pixel, Cap * Grid.Pixel));
         var caption = Widgets.label(made, TextTable.getSystem(text), Rect.At(new(0, 0.5f), (Cap + Between) * Grid.Pixel, 0, 200, 14), Inks.Small);
         caption.Wraps = false;

@@ -23,7 +23,15 @@ public sealed class PickList<T>(LongList list, MenuFocusTracker focus, ButtonCon
     public KeyButton? key { get; set; }
 
     /// <summary>Is told whether the key for Cancel lets go what is held before it closes the screen.</summary>
-    public KeyRow? keyRow { get; set; }
+    public KeyRow? keyRow
+    {
+        get;
+        set
+        {
+            field = value;
+            value?.mainButton = action;
+        }
+    }
 
     /// <summary>Somebody has clicked a thing that the button can't be used for: tells him why.</summary>
     public Action? onRefused { get; init; }

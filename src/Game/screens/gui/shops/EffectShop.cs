@@ -70,6 +70,7 @@ public abstract class EffectShop : GUIScreen
             keys.stepsBack = AppInput.isByKeys && (element == executeButton.Object || stepList.indexOf(element) >= 0);
         };
         var submitKey = keys.add("AttackA", SystemText.OK);
+        keys.mainButton = executeButton;
         currentSkill = null;
         refresh();
         submitKey.clickable = gear.firstButton != null;

@@ -68,12 +68,15 @@ readonly ref struct GroundPainter(RegionPaintings region, GroundMap map, CellWin
     uint side(int x, int y)
     {
         int deep = x & (Cell - 1), column = x >> 5, row = y >> 5;
-        bool isLit = cells[column - 1, row] != FloorKind.Wall && deep < Side;
-        if (!isLit) deep = cells[column + 1, row] != FloorKind.Wall ? Cell - 1 - deep : Side;
+        bool isLit = isSideSeen(column - 1, row) && deep < Side;
+        if (!isLit) deep = isSideSeen(column + 1, row) ? Cell - 1 - deep : Side;
         if (deep >= Side) return region.under;
         if (deep == 0) return region.stoneLine;
         return Pixel.mix(region.front.wrappedAcross(y, region.front.height - deep), region.shadow, isLit ? 20 : 85);
     }
+
+    /// <summary>Whether that neighbour is open, or has its front there: seen from aside, a gap opens between a front and the top beside it.</summary>
+    bool isSideSeen(int x, int row) => cells[x, row] != FloorKind.Wall || cells[x, row + 1] != FloorKind.Wall;
 
     /// <summary>The turf is a step higher than paths: light on its upper edges, dark on the lower.</summary>
     uint turf(int x, int y) =>

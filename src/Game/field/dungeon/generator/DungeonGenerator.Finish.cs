@@ -33,13 +33,14 @@ public sealed partial class DungeonGenerator
         return kind == FloorKind.Field && isTrodden(x + area.areaX * AREA_SIZE, y + area.areaY * AREA_SIZE) ? FloorKind.Way : kind;
     }
 
-    /// <summary>Paths are no straight bands: here and there somebody has walked beside them. No grass is left in the midst of one.</summary>
-    bool isTrodden(int x, int y)
-    {
-        int beside = 0;
-        foreach (var (i, j) in (ReadOnlySpan<(int, int)>)[(-1, 0), (1, 0), (0, -1), (0, 1)]) if (isPath(x + i, y + j)) beside++;
-        return !plants.Contains((x, y)) && (beside == 4 || beside > 0 && CellWindow.chance(x >> 1, y >> 1) % 2 == 0);
-    }
+    /// <summary>Paths are no straight bands: here and there somebody has walked beside them. No single patch of grass is left in the midst.</summary>
+    bool isTrodden(int x, int y) => isWorn(x, y)
+        || !plants.Contains((x, y)) && isBare(x - 1, y) && isBare(x + 1, y) && isBare(x, y - 1) && isBare(x, y + 1);
+
+    bool isBare(int x, int y) => isPath(x, y) || isWorn(x, y);
+
+    bool isWorn(int x, int y) => CellWindow.chance(x >> 1, y >> 1) % 2 == 0 && !plants.Contains((x, y)) && BaseMap.getTile(x, y)?.Floor == FloorKind.Field
+        && (isPath(x - 1, y) || isPath(x + 1, y) || isPath(x, y - 1) || isPath(x, y + 1));
 
     bool isPath(int x, int y) =>
         BaseMap.getTile(x, y)?.Floor == FloorKind.Way && !areaAt(x / AREA_SIZE, y / AREA_SIZE)!.isBlindPath(x % AREA_SIZE, y % AREA_SIZE);

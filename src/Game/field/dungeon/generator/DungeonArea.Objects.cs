@@ -48,7 +48,7 @@ public sealed partial class DungeonArea
         var sprite = draw(kinds);
         if (FieldThings.prefabs.plant(sprite.Name, isTree) is not { } template) return;
         var jitter = new Vector3(RandomUtil.range(RandomUtil.shared, -Jitter, Jitter), RandomUtil.range(RandomUtil.shared, -Jitter, Jitter), 0);
-        if (coversPit(x, y, isTree) || isTree && isBehindLight(x, y)) return;
+        if (coversDanger(x, y, isTree) || isTree && isBehindLight(x, y)) return;
         bool isTurned = !isTree && RandomUtil.chance(random, 0.5f);
         if (isTaken(x, y)) return;
         var plant = spawn(template, toWorld(x, y) + jitter);
@@ -68,13 +68,16 @@ public sealed partial class DungeonArea
     /// <summary>Whether a box, a barrel, a light or an enemy will stand there.</summary>
     bool isTaken(int x, int y) => template.objectAt(shape.indexAt(x - 1, y - 1)) != EditTileKind.Ground;
 
-    /// <summary>Whether a pit would vanish behind it: a tree hides three cells behind its own.</summary>
-    bool coversPit(int x, int y, bool isTree)
+    /// <summary>Whether a pit would vanish behind it: a tree hides three cells behind its own. Spikes and launchers are seen over anything lower.</summary>
+    bool coversDanger(int x, int y, bool isTree)
     {
         for (int i = x - 1; i <= x + 1; i++)
             for (int j = y - 1; j <= y + (isTree ? 3 : 1); j++)
-                if (i is > 0 and < Last && j is > 0 and < Last && template.terrainAt(shape.indexAt(i - 1, j - 1)) == EditTileKind.Fall) return true;
+                if (i is > 0 and < Last && j is > 0 and < Last && isDanger(template.terrainAt(shape.indexAt(i - 1, j - 1)))) return true;
         return false;
+
+        bool isDanger(EditTileKind kind) => kind == EditTileKind.Fall
+            || isTree && kind is EditTileKind.Spike or EditTileKind.TrapR or EditTileKind.TrapU or EditTileKind.TrapL or EditTileKind.TrapD;
     }
 
     /// <summary>A tree right behind a flame would seem to burn.</summary>

@@ -37,7 +37,7 @@ readonly struct GroundMap
         int x = left - 16 >> 5, y = top - 16 >> 5;
         FloorKind own = ground(cells[left >> 5, top >> 5]), a = ground(cells[x, y]), b = ground(cells[x + 1, y]), c = ground(cells[x, y + 1]),
             d = ground(cells[x + 1, y + 1]);
-        if (own == FloorKind.Wall || (a == b && b == c && c == d))
+        if (own == FloorKind.Wall || (a == b && b == c && c == d) || isBesideWall(a, b, c, d) || isBesideWall(a, c, b, d))
         {
             for (int row = 0; row < 16; row++) kinds.AsSpan((top + row + Above) * Wide + left + Left, 16).Fill((byte)own);
             return;
@@ -58,6 +58,10 @@ readonly struct GroundMap
                     : Vector4.Dot(near, way) > 0.42f + rough ? FloorKind.Way : FloorKind.Field);
             }
     }
+
+    /// <summary>Along a straight wall the ground reaches up to it, or a strip of turf would be left between the wall and a pit.</summary>
+    static bool isBesideWall(FloorKind a, FloorKind b, FloorKind c, FloorKind d) =>
+        a == FloorKind.Wall && b == FloorKind.Wall && c == d || c == FloorKind.Wall && d == FloorKind.Wall && a == b;
 
     /// <summary>What lies under the things that cover a whole cell.</summary>
     static FloorKind ground(FloorKind kind) => kind switch { FloorKind.Bridge => FloorKind.Pit, FloorKind.Spikes => FloorKind.Way, FloorKind.Below => FloorKind.Wall, _ => kind };

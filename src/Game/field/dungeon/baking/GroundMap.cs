@@ -5,7 +5,7 @@ namespace app;
 /// </summary>
 readonly struct GroundMap
 {
-    const int Left = 48, Above = 80, Wide = FloorBaker.Area + 2 * Left, High = Above + FloorBaker.Area + Left;
+    const int Left = 48, Above = 112, Wide = FloorBaker.Area + 2 * Left, High = Above + FloorBaker.Area + Left;
     public const int Size = Wide * High;
     static readonly float[] raggedness = makeRagged();
     readonly byte[] kinds;

@@ -107,7 +107,7 @@ readonly ref struct GroundPainter(RegionPaintings region, GroundMap map, CellWin
         if (deep <= (isFilled ? Bank : Cliff))
         {
             uint rock = region.cliff.wrappedAcross(x, deep - 1);
-            return isFilled || !isPillar(x, y - deep) ? rock : Pixel.mix(rock, Clear, deep * 256 / Cliff);
+            return isFilled ? rock : Pixel.mix(rock, Clear, deep * (isPillar(x, y - deep) ? 256 : thinAt(x, y - deep)) / Cliff);
         }
         if (isFilled)
         {
@@ -121,7 +121,16 @@ readonly ref struct GroundPainter(RegionPaintings region, GroundMap map, CellWin
         if (!isHole(map[x - 3, y]) || !isHole(map[x + 3, y])) return Pixel.mix(region.soilLine, region.abyss, 128);
         int wave = (int)MathF.Round(14 * GroundMap.ragged(x >> 1, y)) * 30;
         if (deep > Deepest || isPillar(x, y - deep)) return Clear;
-        return Pixel.mix(region.haze, Clear, Math.Clamp((deep - Cliff) * 256 / (Dark - Cliff) + wave, 0, 256));
+        return Pixel.mix(region.haze, Clear, Math.Clamp((deep - Cliff) * 256 / (Dark - Cliff) + wave + thinAt(x, y - deep), 0, 256));
+    }
+
+    /// <summary>Towards a corner of the ground above, cliff and haze thin out sideways, too, or they would hang there like a curtain.</summary>
+    int thinAt(int x, int rim)
+    {
+        const int wide = 16, step = 2, corner = 28; // no curved rim rises as much in so short a way
+        for (int away = step; away < wide; away += step)
+            if (isHole(map[x - away, rim - corner]) || isHole(map[x + away, rim - corner])) return (wide - away) * 256 / wide;
+        return 0;
     }
 
     /// <summary>Whether the ground above ends on both sides: such a pillar is lost in the dark and casts no beam of haze.</summary>

@@ -58,10 +58,10 @@ public sealed class Painter
         return corners[2].X + border < seen.Left || corners[0].X - border > seen.Right || foot + border < seen.Top || top - border > seen.Bottom;
     }
 
-    /// <summary>The sprite around its own middle, with so many units a pixel, turned clockwise.</summary>
-    public void Draw(Sprite sprite, Vector2 middle, float pixel, float degrees, in Look look)
+    /// <summary>The sprite with its pivot at a place, with so many units a pixel, turned clockwise.</summary>
+    public void Draw(Sprite sprite, Vector2 pivot, float pixel, float degrees, in Look look)
     {
-        var place = Place.Move(middle.X, -middle.Y).Scale(pixel, pixel).Turn(degrees).Move(-sprite.Width / 2f, -sprite.Height / 2f);
+        var place = Place.Move(pivot.X, -pivot.Y).Scale(pixel, pixel).Turn(degrees).Move(sprite.Left, sprite.Top);
         Batch.Draw(sprite.Page, sprite.U, sprite.V, sprite.Width, sprite.Height, place.Origin, place.Right * sprite.Width, place.Down * sprite.Height, look);
     }
 

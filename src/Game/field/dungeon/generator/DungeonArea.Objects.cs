@@ -48,9 +48,9 @@ public sealed partial class DungeonArea
         var sprite = draw(kinds);
         if (FieldThings.prefabs.plant(sprite.Name, isTree) is not { } template) return;
         var jitter = new Vector3(RandomUtil.range(RandomUtil.shared, -Jitter, Jitter), RandomUtil.range(RandomUtil.shared, -Jitter, Jitter), 0);
-        if (coversDanger(x, y, isTree) || isTree && isBehindLight(x, y)) return;
+        if (coversDanger(x, y, isTree)) return;
         bool isTurned = !isTree && RandomUtil.chance(random, 0.5f);
-        if (isTaken(x, y)) return;
+        if (isTaken(x, y) || isBehindLight(x, y, isTree ? 1 : 0)) return;
         var plant = spawn(template, toWorld(x, y) + jitter);
         var picture = plant.Get<SpriteRenderer>()!;
         picture.Sprite = Assets.Get(sprite);
@@ -80,10 +80,10 @@ public sealed partial class DungeonArea
             || isTree && kind is EditTileKind.Spike or EditTileKind.TrapR or EditTileKind.TrapU or EditTileKind.TrapL or EditTileKind.TrapD;
     }
 
-    /// <summary>A tree right behind a flame would seem to burn.</summary>
-    bool isBehindLight(int x, int y)
+    /// <summary>Whatever grows right behind a flame would seem to burn; a tree reaches that far to both sides.</summary>
+    bool isBehindLight(int x, int y, int aside)
     {
-        for (int i = Math.Max(1, x - 1); i <= Math.Min(Last - 1, x + 1); i++)
+        for (int i = Math.Max(1, x - aside); i <= Math.Min(Last - 1, x + aside); i++)
             for (int j = Math.Max(1, y - 2); j <= y; j++)
                 if (template.objectAt(shape.indexAt(i - 1, j - 1)) == EditTileKind.Lighting) return true;
         return false;

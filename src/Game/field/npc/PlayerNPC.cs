@@ -8,7 +8,7 @@ public enum PlayerNPCState { Wait, Run }
 /// </summary>
 public sealed class PlayerNPC : PlayerBase
 {
-    const float Speed = 0.7f, StrollFrames = 90, LeastRest = 120, MostRest = 360, Around = 64, LabelHeight = 54;
+    const float Speed = 0.7f, StrollFrames = 90, LeastRest = 120, MostRest = 360, Around = 64, LabelHeight = 62;
     const int LongestName = 12;
 
     InteractableMessage? message;

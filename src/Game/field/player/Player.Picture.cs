@@ -28,11 +28,11 @@ public partial class Player
 
     void steadyPicture()
     {
-        if (!isState(PlayerStateId.Fall)) tightenLeash();
+        if (!isState(PlayerStateId.Fall)) limitLag();
         if (Stand != null) Stand.Position = position + lag;
     }
 
-    void tightenLeash()
+    void limitLag()
     {
         lag -= moveVec;
         float length = lag.Length();

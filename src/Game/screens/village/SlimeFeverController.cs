@@ -10,7 +10,7 @@ namespace app;
 public sealed class SlimeFeverController : Component
 {
     public const float MatchFrames = 7200, CountdownFrames = 180;
-    const float SpawnFrames = 10, MarkFrames = 10, PortalAway = 44, PortalHeight = 88;
+    const float SpawnFrames = 10, MarkFrames = 10, PortalAway = 44, PortalHeight = 101;
     const int PlacesSeed = 8520932, FewestLive = 5, MostLive = 10, CrowdFrames = 2700, StepFrames = 900;
 
     /// <summary>Each pays one orb, once in a saved game.</summary>

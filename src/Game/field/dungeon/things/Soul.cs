@@ -3,7 +3,7 @@ namespace app;
 /// <summary>Marks where another player's run has ended. Whoever walks into it is healed a little.</summary>
 public sealed class Soul : SetModel
 {
-    const float PickUpSQ = 48 * 48, Healing = 5, FlameHeight = 40;
+    const float PickUpSQ = 48 * 48, Healing = 5, FlameHeight = 46;
 
     static readonly Vector3 glow = new(0.08f, 0.16f, 0.24f);
 

@@ -8,7 +8,7 @@ public sealed class GUITraceTransform : PooledObject
 
     public SceneObject? target { get; set; }
 
-    /// <summary>From the thing's place, upright.</summary>
+    /// <summary>From the thing's place, as seen; see <see cref="GameConstants.above"/>.</summary>
     public Vector3 offset { get; set; } = new(0, 64, 0);
 
     public required Label Text { get; init; }
@@ -35,6 +35,6 @@ public sealed class GUITraceTransform : PooledObject
         Text.Enabled = Plate.Enabled = target.IsActiveInScene && Camera.Main != null;
         if (!Text.Enabled) return;
         Plate.Rect.SizeDelta = Plate.Rect.SizeDelta with { X = Text.Layout.Width + 2 * Margin * Grid.Pixel };
-        Object.Position = new(Camera.Main!.ToScreen(target.Position + new Vector3(offset.X, 0, 0) + GameConstants.upright * offset.Y), 0);
+        Object.Position = new(Camera.Main!.ToScreen(target.Position + GameConstants.above(offset)), 0);
     }
 }

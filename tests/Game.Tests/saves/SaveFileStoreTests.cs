@@ -120,6 +120,7 @@ public class SaveFileStoreTests
         saves.gameDataSave.save(gameAt(1));
         saves.gameDataSave.backup();
         saves.gameDataSave.save(gameAt(2));
+        saves.configSave.save(new ConfigData());
         foreach (string[] what in damage.Split(", ").Select(d => d.Split(' ')))
             switch (what[1])
             {
@@ -139,6 +140,7 @@ public class SaveFileStoreTests
             return;
         }
         var refused = new SaveFolder(folder);
+        refused.configSave.load(new ConfigData()); // as each start does first
         Assert.False(refused.gameDataSave.load(new GameData()) || refused.gameDataSave.save(new GameData()) || refused.gameDataSave.saveLocked<GameData>(image(3)));
         Assert.True(refused.gameDataSave.failed);
         Assert.Equal(before, contents());

@@ -69,8 +69,8 @@ public sealed partial class SaveFileStore
         }
         catch (Exception fault) when (!isVital)
         {
-            Log.Warn("Save", $"{path} can't be read and is put aside.", fault);
-            if (folder.keys.all.Count > 0) putAside();
+            Log.Warn("Save", $"{path} can't be read.", fault);
+            if (folder.gameDataSave.isReadable) putAside();
             return false;
         }
         catch (Exception fault) { return fail("ファイルの読み込み中にエラーが発生しました\n" + path, fault, ScenarioMessageId.Fatal_NotRead); }
@@ -114,7 +114,9 @@ public sealed partial class SaveFileStore
         isNewWanted = true;
     }
 
-    /// <summary>Without any key the file may be whole, and stays where it is.</summary>
+    /// <summary>There is no save, or the folder's key opens it. With a foreign key all files may be whole, and stay where they are.</summary>
+    bool isReadable => !exists || files.Any(canOpen);
+
     void putAside()
     {
         try

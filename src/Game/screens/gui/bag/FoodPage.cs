@@ -10,7 +10,7 @@ sealed class FoodPage : ScreenPage
         var discard = place.keys.add("SkillB", SystemText.Discard, () =>
         {
             list!.use();
-            if (GameData.current.inventory.foods.Count == 0) place.focus.select(place.screen.Object.GetBelow<Tabs>()!.openTab.Object, true);
+            if (GameData.current.inventory.foods.Count == 0) place.screen.selectTab();
         });
         list = new FoodList(place.sheet, place.focus, static food => GameData.current.inventory.foods.Remove(food),
             onChosen: isChosen => discard.clickable = isChosen, counted: SystemText.Discard);

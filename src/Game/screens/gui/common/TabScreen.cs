@@ -47,6 +47,9 @@ public abstract class TabScreen : GUIScreen
         }
     }
 
+    /// <summary>For the keys, where a page has nothing left to choose.</summary>
+    public void selectTab() => focus.select(Object.GetBelow<Tabs>()!.openTab.Object, true);
+
     protected override void OnShow()
     {
         openPage = 0;

@@ -47,7 +47,6 @@ sealed class SellPage : TradePage
         place.question.setPrice(TextTable.getSystem(SystemText.SellAll), $"{total}", InterfaceSprites.gem);
         if (await place.question.showYesNo(place.screen.Lifetime) == MessageBoxResult.Yes)
             foreach (var item in known.ToArray()) trade(item);
-        await place.question.closeAsync(place.screen.Lifetime);
-        refresh();
+        await endQuestion();
     }
 }

@@ -136,7 +136,13 @@ abstract class TradePage : ScreenPage
                 _ => $"{says}",
             });
         }
-        await question.closeAsync(place.screen.Lifetime);
+        await endQuestion();
+    }
+
+    protected async Task endQuestion()
+    {
+        await place.question.closeAsync(place.screen.Lifetime);
         refresh();
+        if (pick.items.Count == 0 && AppInput.isByKeys) place.screen.selectTab();
     }
 }

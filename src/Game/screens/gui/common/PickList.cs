@@ -7,7 +7,7 @@ namespace app.gui;
 public sealed class PickList<T>(LongList list, MenuFocusTracker focus, ButtonControl? action = null) where T : class
 {
     T? lit;
-    int heldRow;
+    int chosenRow; // the keys come back to it
     SceneObject? last; // selected before this
 
     public List<T> items { get; } = [];
@@ -58,7 +58,7 @@ public sealed class PickList<T>(LongList list, MenuFocusTracker focus, ButtonCon
         if (list.indexOf(AppInput.currentSelected) is >= 0 and var row) lit = items[row];
         else if (lit != null && !items.Contains(lit)) lit = null;
         notifyChosen();
-        if (action is { clickable: false } && AppInput.currentSelected == action.Object) back();
+        if (action is { clickable: false } && AppInput.currentSelected == action.Object && !back()) returnToList();
     }
 
     /// <summary>From the button the keys come back to what is held, wherever in the list that is.</summary>
@@ -68,14 +68,14 @@ public sealed class PickList<T>(LongList list, MenuFocusTracker focus, ButtonCon
         last = element;
         if (list.indexOf(element) is not (>= 0 and var row)) return;
         if (AppInput.isByKeys && comesBack && back()) return;
-        lit = items[row];
+        (lit, chosenRow) = (items[row], row);
         if (AppInput.isByKeys && held != null && held != lit) letGo();
         notifyChosen();
     }
 
     public void hold(T item)
     {
-        (held, lit, heldRow) = (item, item, items.IndexOf(item));
+        (held, lit, chosenRow) = (item, item, items.IndexOf(item));
         refresh();
     }
 
@@ -111,6 +111,6 @@ public sealed class PickList<T>(LongList list, MenuFocusTracker focus, ButtonCon
 
     void returnToList()
     {
-        if (AppInput.isByKeys && list.count > 0) focus.select(list.reveal(Math.Min(heldRow, list.count - 1)), true);
+        if (AppInput.isByKeys && list.count > 0) focus.select(list.reveal(Math.Min(chosenRow, list.count - 1)), true);
     }
 }

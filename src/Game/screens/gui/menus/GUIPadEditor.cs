@@ -6,7 +6,7 @@ namespace app.gui;
 /// </summary>
 public sealed class GUIPadEditor : GUIScreen
 {
-    const float HoldSeconds = 0.15f, BlinkPace = 10, Faintest = 0.1f, Smallest = 0.6f, Largest = 1.6f, KeyPace = 160;
+    const float HoldSeconds = 0.15f, BlinkPace = 10, Faintest = 0.1f, Pale = 0.4f, Smallest = 0.6f, Largest = 1.6f, KeyPace = 160;
     const int FirstDodge = 6;
 
     static readonly SpriteId[] signs = [InterfaceSprites.potion, .. InterfaceSprites.padSigns[1..6], InterfaceSprites.dodge, InterfaceSprites.dodge];
@@ -14,6 +14,7 @@ public sealed class GUIPadEditor : GUIScreen
     readonly SceneObject[] icons = new SceneObject[signs.Length];
     SceneObject? selected, dragged;
     Slider sizeSlider = null!;
+    CanvasGroup sizeRow = null!;
     float holdTime;
     bool isChanged;
 
@@ -45,6 +46,7 @@ public sealed class GUIPadEditor : GUIScreen
         (sizeSlider.Least, sizeSlider.Most, sizeSlider.Interactable) = (Smallest, Largest, false);
         sizeSlider.SetQuietly(1);
         sizeSlider.Changed += onSize;
+        sizeRow = sizeSlider.Object.Parent!.Add(new CanvasGroup { Alpha = Pale }); // until a button is chosen
         Widgets.button(window, TextTable.getSystem(SystemText.Defaults), Grid.top(0, 56, 222, 26)).onClicked = resetLayout;
         var exit = Widgets.button(window, TextTable.getSystem(SystemText.Close), Grid.top(0, 88, 222, 26));
         exit.onClicked = close;
@@ -81,7 +83,7 @@ public sealed class GUIPadEditor : GUIScreen
     {
         if (icon == selected) return;
         if (selected != null) selected.Get<Image>()!.Alpha = 1;
-        (selected, sizeSlider.Interactable) = (icon, true);
+        (selected, sizeSlider.Interactable, sizeRow.Alpha) = (icon, true, 1);
         sizeSlider.SetQuietly(MathF.Abs(icon.LocalScale.X));
     }
 

@@ -2,7 +2,7 @@ namespace app;
 
 /// <summary>
 /// What is seen over the hero's head: how far his bow is drawn, how much poison is in him, the attacks that his weapon has left, and that something
-/// strengthens him. It never turns with him. An arrow on the floor shows his heading to those who want it.
+/// strengthens him. It never turns with him. An arrow beside him shows his heading to those who want it.
 /// </summary>
 public sealed class HeroSigns : Component
 {
@@ -61,7 +61,8 @@ public sealed class HeroSigns : Component
     {
         moveArrowInstance.Object.Active = SystemManager.config.isFlag(ConfigFlag.ShowArrow) && !hero.isNPC;
         if (!moveArrowInstance.Object.Active) return;
-        moveArrowInstance.Object.Position = hero.position + VectorMath.unit(hero.moveDirection) * ArrowReach;
+        var middle = hero.position + new Vector3(0, ArrowReach, 0); // round his feet it would be behind him whenever he goes up
+        moveArrowInstance.Object.Position = middle + VectorMath.unit(hero.moveDirection) * ArrowReach;
         moveArrowInstance.Object.SetWorldEuler(new(0, 0, MathUtil.toDegrees(hero.moveDirection)));
     }
 

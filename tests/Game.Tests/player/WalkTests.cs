@@ -29,6 +29,20 @@ public sealed class WalkTests : IDisposable
     }
 
     [Fact]
+    public void On_ice_he_slides_on_without_a_stop_when_he_lets_go_of_the_stick()
+    {
+        hero.warp(hero.position + new Vector3(10, 3.5f, 0) * SceneObjectUtil.CellSize);
+        scene.push(1, 0, 15);
+        scene.steps(15);
+        for (int i = 0; i < 10; i++)
+        {
+            float x = hero.position.X;
+            scene.steps(1);
+            Assert.InRange(hero.position.X - x, 1, 1.3f);
+        }
+    }
+
+    [Fact]
     public void The_hero_does_not_tremble_in_a_corner()
     {
         hero.warp(new(0, 100, 0));

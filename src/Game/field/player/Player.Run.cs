@@ -58,8 +58,8 @@ public partial class Player
             reach <= CornerReach + terrainProbeHeight * Math.Max(-way.Y / reach, 0) && !terrain.contact(ahead + way, terrainProbeRadius, ColliderType.Obstacle);
     }
 
-    /// <summary>With a drawn bow he may also stand.</summary>
-    bool isRunning => isState(PlayerStateId.Run) || isState(PlayerStateId.RunBow) && isWalking;
+    /// <summary>With a drawn bow he may also stand, and in the frame in which he lets go of the stick.</summary>
+    bool isRunning => (isState(PlayerStateId.Run) || isState(PlayerStateId.RunBow)) && isWalking;
 
     /// <summary>A companion has no stick.</summary>
     public bool isWalking => isNPC ? isOnHisWay : isMoveInput;

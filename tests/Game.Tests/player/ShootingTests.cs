@@ -163,6 +163,16 @@ public sealed class ShootingTests : IDisposable
     }
 
     [Fact]
+    public void He_turns_with_his_ray()
+    {
+        take(WeaponKind.ThunderRod);
+        hold("SkillB", 1);
+        world.Devices.PlayMove(new(-1, 0.1f), 90);
+        steps(90);
+        Assert.True(hero.isFlip);
+    }
+
+    [Fact]
     public void Beaten_as_his_ray_begins_he_leaves_none_behind()
     {
         take(WeaponKind.ThunderRod);

@@ -46,6 +46,7 @@ public sealed class ThunderRodBehaviour : WeaponBehaviour
     void steerBeam()
     {
         if (owner.isMoveInput) owner.moveDirection = MathUtil.rotateToward(owner.moveDirection, owner.inputDirection, RayTurn * owner.deltaTime);
+        owner.flipScale(owner.getDirection2() == Direction2.Left);
         beam.value?.warp(owner.cog + VectorMath.unit(owner.moveDirection) * RayAhead);
     }
 

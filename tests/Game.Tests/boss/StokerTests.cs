@@ -93,6 +93,18 @@ public class StokerTests : BossFight
         Assert.Equal(288, stoker.position.Y - turn.Y, 0.01);
     }
 
+    [Theory, InlineData(400, 280, 95), InlineData(140, 400, 271)]
+    public void A_wall_ends_his_charge_unless_he_only_grazes_it(float x, float y, float end)
+    {
+        TerrainManager.Instance!.initialize(40, 20);
+        for (int row = -20; row < 20; row++) TerrainManager.Instance.blockade(new(176, row * 32 + 16, 0));
+        stoker.warp(default);
+        hero.warp(new(x, y, 0));
+        begin(VolcanoBossState.AttackDash);
+        scene.steps(60);
+        Assert.Equal(end, stoker.position.Y, 4f);
+    }
+
     [Fact]
     public void He_takes_his_wheel_with_him_and_leaves_nothing_that_hurts()
     {

@@ -125,7 +125,7 @@ public sealed class EnemyVolcanoBoss : Boss
             .addAction(new ColliderAction(Charge) { isBackground = true })
             .addAction(new CameraShakeAction(2, 12) { isBackground = true, interval = 10 })
             .addAction(new TempStatusAction(CharacterStatus.PressOff)) // or he would squeeze people into the wall
-            .addAction(new MoveAction(288, 60))
+            .addAction(new MoveAction(288, 60) { stopsAtWalls = true })
             .addFinishedEvent(gotoWait);
     }
 

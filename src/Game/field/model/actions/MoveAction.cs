@@ -3,7 +3,10 @@ namespace app;
 /// <summary>Moves the model so far in so many frames, the way it faces when the state starts. Walls hold characters.</summary>
 public class MoveAction(float distance, float duration) : ModelAction
 {
+    const float HeadOn = 0.5f;
+
     float timer, moved;
+    bool isHeld;
     Vector3 direction;
 
     /// <summary>Turns the move away from where the model faces; pi is straight back.</summary>
@@ -12,10 +15,13 @@ public class MoveAction(float distance, float duration) : ModelAction
     /// <summary>Starts or ends gently; evenly without.</summary>
     public EaseMode? easeMode { get; init; }
 
+    /// <summary>Ends at a wall that stands in the way, instead of going on beside it; one that it only grazes lets it pass.</summary>
+    public bool stopsAtWalls { get; init; }
+
     public override void start()
     {
         base.start();
-        (timer, moved) = (0, 0);
+        (timer, moved, isHeld) = (0, 0, false);
         direction = VectorMath.unit(findAngle());
     }
 
@@ -23,6 +29,7 @@ public class MoveAction(float distance, float duration) : ModelAction
 
     public override void update()
     {
+        isHeld |= stopsAtWalls && moved > 0 && model.terrainHit && Vector3.Dot(model.terrainHitNormal, direction) < -HeadOn;
         timer += getDeltaTime();
         if (timer >= duration)
         {
@@ -37,7 +44,7 @@ public class MoveAction(float distance, float duration) : ModelAction
     void moveTo(float length)
     {
         var way = direction * (length - moved);
-        model.move(way.X, way.Y);
+        if (!isHeld) model.move(way.X, way.Y);
         moved = length;
     }
 }

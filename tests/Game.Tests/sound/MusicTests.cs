@@ -21,6 +21,7 @@ public class MusicTests
         scene.steps(16);
         Assert.Equal(Music.village, shop.Piece);
         Assert.Equal(0.15f, field.Volume, 1e-3);
+        Assert.Equal(0, shop.Volume);
         scene.game.isShop = false;
         scene.steps(100);
 

@@ -37,7 +37,7 @@ public sealed class BgmManager : Singleton<BgmManager>
         var source = BGMs[activeSource];
         if (source.Piece == Audio[(int)track]) return;
         source.Play(Audio[(int)track]);
-        if (source.IsInIntro) source.Volume = FullVolume; // an intro needs no fade
+        if (source.IsInIntro && BGMs[1 - activeSource].Volume == 0) source.Volume = FullVolume; // out of silence, an intro needs no fade
         if (track == BgmTrack.Field && GameManager.Instance is { GameMode: GameMode.Dungeon }) preload(Audio[(int)BgmTrack.Battle]);
     }
 

@@ -20,11 +20,11 @@ public sealed class MusicPlayer(Mixer mixer)
         set => intro.Volume = loop.Volume = value;
     }
 
-    /// <summary>Starts a piece from its beginning, at once or at a moment of the mixer's clock.</summary>
-    public void Play(MusicId piece, double? at = null)
+    /// <summary>Starts a piece from its beginning, at once or at a later moment of the mixer's clock.</summary>
+    public void Play(MusicId piece, double at = 0)
     {
         (Piece, intro.Clip, loop.Clip) = (piece, Assets.GetIntro(piece), Assets.Get(piece));
-        start = at ?? mixer.Time + Ahead;
+        start = Math.Max(at, mixer.Time + Ahead);
         intro.PlayAt(start);
         loop.PlayAt(start + (intro.Clip?.Seconds ?? 0));
     }

@@ -50,6 +50,7 @@ public class MusicTests
     public void The_next_part_of_a_fight_takes_over_on_the_next_bar()
     {
         var manager = begin(true);
+        scene.steps(30);
         manager.turnTo(Music.boss);
         var (first, second) = (manager.BGMs[1], manager.BGMs[0]);
         Assert.Equal(Music.boss, first.Piece);
@@ -64,15 +65,23 @@ public class MusicTests
     }
 
     [Fact]
-    public void Music_ends_with_its_scene()
+    public void Music_ends_with_its_scene_and_that_of_the_next_one_waits_for_it()
     {
         var manager = begin();
+        Assert.False(isHeard());
+        scene.steps(12);
+        Assert.True(isHeard());
         manager.Object.Destroy();
         scene.steps(60);
-        scene.world.Mixer.IsHeard = true;
-        var buffer = new float[9600];
+        Assert.False(isHeard());
+    }
+
+    /// <summary>In the next 0.3 seconds.</summary>
+    bool isHeard()
+    {
+        var buffer = new float[Mixer.Rate * 6 / 10];
         scene.world.Mixer.Mix(buffer);
-        Assert.All(buffer, sample => Assert.Equal(0, sample));
+        return buffer.Any(sample => sample != 0);
     }
 
     [Theory]

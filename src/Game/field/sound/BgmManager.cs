@@ -14,6 +14,7 @@ public sealed class BgmManager : Singleton<BgmManager>
     BgmTrack currentTrack = BgmTrack.None;
     int activeSource;
     double turn; // until then the old part of a fight's music is heard
+    double free; // until then the music of the last scene is
 
     /// <summary>Between these two the music fades.</summary>
     public MusicPlayer[] BGMs => field ??= [new(World.Mixer) { Volume = 0 }, new(World.Mixer) { Volume = 0 }];
@@ -36,7 +37,7 @@ public sealed class BgmManager : Singleton<BgmManager>
         activeSource = 1 - activeSource;
         var source = BGMs[activeSource];
         if (source.Piece == Audio[(int)track]) return;
-        source.Play(Audio[(int)track]);
+        source.Play(Audio[(int)track], free);
         if (source.IsInIntro && BGMs[1 - activeSource].Volume == 0) source.Volume = FullVolume; // out of silence, an intro needs no fade
         if (track == BgmTrack.Field && GameManager.Instance is { GameMode: GameMode.Dungeon }) preload(Audio[(int)BgmTrack.Battle]);
     }
@@ -79,6 +80,8 @@ public sealed class BgmManager : Singleton<BgmManager>
         }
         preload(next ?? Audio[(int)BgmTrack.Camp]);
     }
+
+    protected override void OnStart() => free = World.Mixer.Time + LeaveSeconds;
 
     protected override void OnUpdate()
     {

@@ -40,9 +40,15 @@ public abstract class EnemyGoblin : Enemy
     public override void exSetup(EnemyWorkFlags flags)
     {
         if (!flags.HasFlag(EnemyWorkFlags.HasShield) || shield == null) return;
+        isGuarding = shield.Active = true;
+        createShieldStates();
+    }
+
+    void createShieldStates()
+    {
         createWaitState((int)GoblinState.WaitShield, "WaitShield");
         createChaseState((int)GoblinState.RunShield, "RunShield");
-        (isGuarding, waitStateId, runStateId, shield.Active) = (true, (int)GoblinState.WaitShield, (int)GoblinState.RunShield, true);
+        (waitStateId, runStateId) = ((int)GoblinState.WaitShield, (int)GoblinState.RunShield);
     }
 
     public override void breakGuard()

@@ -18,7 +18,11 @@ public sealed class EnemyRock : Enemy
         createDamageState();
         createJumpDieState();
         createChaseState();
+        createAttackBState();
+    }
 
+    void createAttackBState()
+    {
         var volley = createSequence().addWait(FirstShot);
         for (int i = 0; i < Volley; i++)
             volley.addCall(aimShot).addAction(new BulletSpawnAction(Magma) { offset = new(0, 24, 0) }, true).addAction(new SEAction(SE.spit), true).addWait(Pause);

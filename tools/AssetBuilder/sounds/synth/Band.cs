@@ -6,6 +6,7 @@ public sealed class Band(List<Recipe> recipes)
     readonly Dictionary<string, Recipe> instruments = recipes.ToDictionary(r => r.Name);
 
     const int Overlap = 2; // bars into the loop after which nothing of what came before rings on
+    const int Ringing = 4 * Clip.Rate;
 
     static int At(Score score, int bar) => (int)Math.Round(score.Seconds(bar * score.Beats) * Clip.Rate);
 
@@ -15,9 +16,10 @@ public sealed class Band(List<Recipe> recipes)
         if (score.Players.SelectMany(p => p.Notes).FirstOrDefault(n => !instruments.ContainsKey(n.Instrument)) is { } unknown)
             throw Fault.At(score.Name, $"There is no instrument {unknown.Instrument}.");
         int intro = At(score, score.IntroBars), end = At(score, score.Bars), late = At(score, score.IntroBars + Overlap) - intro;
-        Clip mix = new(end + late), hall = new(end + late);
-        foreach (var (player, stem) in score.Players.Zip(Stems(score)))
+        Clip mix = new(end + late), hall = new(end + late), stem = new(At(score, score.Bars + Overlap) + Ringing);
+        foreach (var player in score.Players) // one after the other in the same clip: pieces are played side by side, and all stems would fill a small machine
         {
+            Play(score, player, stem);
             mix.Add(stem, 1, player.Side);
             mix.Add(stem, player.Echo, -player.Side - 0.3, (int)(score.Seconds(1) * score.Echo * Clip.Rate));
             hall.Add(stem, player.Room, player.Side);
@@ -30,22 +32,11 @@ public sealed class Band(List<Recipe> recipes)
             : (null, mix.Cut((end, end + late), (late, end)));
     }
 
-    /// <summary>Each player alone, at its level behind the lead.</summary>
-    public Clip[] Stems(Score score)
-    {
-        var stems = new Clip[score.Players.Count];
-        Parallel.For(0, stems.Length, i =>
-        {
-            stems[i] = Play(score, score.Players[i]);
-            stems[i].Scale(Math.Pow(10, (-20 + score.Players[i].Level - Loudness.Whole(stems[i])) / 20));
-        });
-        return stems;
-    }
-
-    Clip Play(Score score, Player player)
+    /// <summary>A player alone, at its level behind the lead.</summary>
+    void Play(Score score, Player player, Clip stem)
     {
         int intro = At(score, score.IntroBars), round = At(score, score.Bars) - intro, length = At(score, score.Bars + Overlap);
-        var stem = new Clip(length + 4 * Clip.Rate);
+        stem.Clear();
         foreach (var note in player.Notes)
         {
             // Nobody plays like a clock, but each round is late in the same way, so that the seam holds.
@@ -60,6 +51,6 @@ public sealed class Band(List<Recipe> recipes)
                 if (start * Clip.Rate < intro) break;
             }
         }
-        return stem;
+        stem.Scale(Math.Pow(10, (-20 + player.Level - Loudness.Whole(stem)) / 20));
     }
 }

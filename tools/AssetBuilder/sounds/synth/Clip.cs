@@ -17,6 +17,12 @@ public sealed class Clip(int length)
         Array.Resize(ref Right, Left.Length);
     }
 
+    public void Clear()
+    {
+        Array.Clear(Left);
+        Array.Clear(Right);
+    }
+
     public void Scale(double gain)
     {
         for (int i = 0; i < Length; i++)

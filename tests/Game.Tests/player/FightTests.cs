@@ -20,6 +20,23 @@ public sealed class FightTests : IDisposable
         Assert.StartsWith("hitIce", hits.firstActive?.Object.Object.Get<SpriteRenderer>()!.Sprite!.Name);
     }
 
+    [Fact]
+    public void Who_stands_and_fights_does_not_turn_round_to_a_barrel_of_powder()
+    {
+        scene.hero.weaponA = scene.make(WeaponKind.Sword);
+        var enemies = EnemyManager.Instance!.enemyWorks;
+        enemies.RemoveRange(1, enemies.Count - 1);
+        scene.hero.warp(enemies[0].position - new Vector3(40, 0, 0));
+        GameManager.Instance!.requestExplosion(scene.hero.position - new Vector3(36, 0, 0));
+        scene.steps(2);
+        for (int blow = 0; blow < 3; blow++)
+        {
+            scene.press("AttackA");
+            scene.steps(50);
+            Assert.Equal(enemies[0], scene.hero.targetModel);
+        }
+    }
+
     [Theory]
     [InlineData(WeaponKind.Sword, PlayerClass.Fighter)]
     [InlineData(WeaponKind.Axe, PlayerClass.Warrior)]

@@ -56,15 +56,12 @@ public sealed class PlayerAimAssist
         var point = model.position + middle(model) + lead;
         float distance = VectorMath.distance2D(search.origin, point);
         if (distance > search.range || !search.ignoreWalls && isBehindWall(search.position, point)) return false;
-        if (search.keepsTarget && model == target)
-        {
-            (search.byAngle, search.anglePoint) = (model, point);
-            return true;
-        }
+        bool isKept = search.keepsTarget && model == target;
         float angle = MathF.Abs(MathUtil.angleDelta(search.direction, MathUtil.angle(point - search.origin)));
-        if (search.preferAngle && angle < search.bestAngle) (search.byAngle, search.anglePoint, search.bestAngle) = (model, point, angle);
+        if (isKept || search.preferAngle && angle < search.bestAngle)
+            (search.byAngle, search.anglePoint, search.bestAngle) = (model, point, Math.Min(angle, search.bestAngle));
         else if (distance < search.leastDistance) (search.nearest, search.nearPoint, search.leastDistance) = (model, point, distance);
-        return false;
+        return isKept;
     }
 
     static bool isBehindWall(Vector3 from, Vector3 to) => TerrainManager.Instance is { initialized: true } terrain

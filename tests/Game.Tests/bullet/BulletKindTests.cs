@@ -133,6 +133,20 @@ public class BulletKindTests
         Assert.Equal(length / 16, beam.cachedCollisionController!.scale.X);
     }
 
+    [Fact]
+    public void What_bounces_is_not_caught_by_a_corner()
+    {
+        var scene = new PlayScene();
+        var hero = scene.addHero(0, 0);
+        TerrainManager.Instance!.initialize(40, 20);
+        TerrainManager.Instance.blockade(new(112, 112, 0));
+        var shots = Enumerable.Range(-8, 16).Select(i => hero.requestBullet(SampleShots.reflection, new(0, 32 + i * 0.25f, 0), 0)!).ToList();
+        scene.steps(130);
+        var places = shots.ConvertAll(shot => shot.position);
+        scene.steps(2);
+        Assert.DoesNotContain(shots.Zip(places), pair => pair.First.position == pair.Second);
+    }
+
     /// <summary>A body as large as the world.</summary>
     sealed class Wall : GameModel
     {

@@ -20,16 +20,13 @@ public sealed class BulletBounceMoveAction(float speed) : BulletAction
         else bullet.position = nextPosition;
     }
 
-    /// <summary>Away from the wall, whichever way it came.</summary>
+    /// <summary>Away from the wall. At a corner it turns away from the nearer side or, if it does that already, from the other.</summary>
     void bounce(Vector3 normal)
     {
-        switch (GameModel.getDirection(MathUtil.angle(normal)))
-        {
-            case Direction4.Up: velocity.Y = MathF.Abs(velocity.Y); break;
-            case Direction4.Down: velocity.Y = -MathF.Abs(velocity.Y); break;
-            case Direction4.Right: velocity.X = MathF.Abs(velocity.X); break;
-            default: velocity.X = -MathF.Abs(velocity.X); break;
-        }
+        bool isBeside = GameModel.getDirection(MathUtil.angle(normal)) is Direction4.Left or Direction4.Right;
+        bool meetsX = velocity.X * normal.X < 0, meetsY = velocity.Y * normal.Y < 0;
+        if (meetsX && (isBeside || !meetsY)) velocity.X = -velocity.X;
+        else if (meetsY) velocity.Y = -velocity.Y;
         bullet.moveDirection = MathUtil.angle(velocity);
     }
 }

@@ -173,6 +173,16 @@ public sealed class ShootingTests : IDisposable
     }
 
     [Fact]
+    public void The_rays_of_his_cube_strike_under_a_wall_too()
+    {
+        take(WeaponKind.LightRod);
+        TerrainManager.Instance!.blockade(hero.position + new Vector3(0, 60, 0));
+        var goblin = GameManager.Instance!.generateEnemy(hero.position + new Vector3(70, 0, 0), 1, EnemyKind.of(EnemyId.Goblin).Make!);
+        hold("SkillA", 30);
+        Assert.True(goblin.hp < goblin.maxHP);
+    }
+
+    [Fact]
     public void Beaten_as_his_ray_begins_he_leaves_none_behind()
     {
         take(WeaponKind.ThunderRod);

@@ -25,8 +25,14 @@ public sealed class LightRodBehaviour : WeaponBehaviour
     public override PlayerStateId skillStateId() => PlayerStateId.Skill_LightRod;
     public override PlayerStateId skill2StateId() => PlayerStateId.Skill2_LightRod;
 
-    /// <summary>Above his head, where it hides nobody.</summary>
-    void lift(Bullet cube) => cube.warp(owner.position + new Vector3(0, 68, 0));
+    /// <summary>Above his head, where it hides nobody. Under a wall, which would hold its rays there, it hangs behind him.</summary>
+    void lift(Bullet cube)
+    {
+        var place = owner.position + new Vector3(0, 68, 0);
+        bool isUnderWall = TerrainManager.Instance is { initialized: true } terrain && terrain.contact(place, 8, ColliderType.Wall);
+        if (!isUnderWall) cube.warp(place);
+        cube.cachedSprite?.Layer = isUnderWall ? SortingLayer.Character : SortingLayer.Effect;
+    }
 
     void spawnDecoy() => CharactorDecoy.spawn(owner);
 

@@ -172,13 +172,14 @@ public sealed class ShootingTests : IDisposable
         Assert.True(hero.isFlip);
     }
 
-    [Fact]
-    public void The_rays_of_his_cube_strike_under_a_wall_too()
+    [Theory, InlineData(WeaponKind.LightRod, "SkillA", 70), InlineData(WeaponKind.ThunderRod, "SkillB", 180)]
+    public void The_wall_under_which_he_stands_holds_none_of_his_rays(WeaponKind kind, string button, float distance)
     {
-        take(WeaponKind.LightRod);
-        TerrainManager.Instance!.blockade(hero.position + new Vector3(0, 60, 0));
-        var goblin = GameManager.Instance!.generateEnemy(hero.position + new Vector3(70, 0, 0), 1, EnemyKind.of(EnemyId.Goblin).Make!);
-        hold("SkillA", 30);
+        take(kind);
+        hero.warp(hero.position with { Y = 9 });
+        TerrainManager.Instance!.blockade(hero.position + new Vector3(0, 30, 0));
+        var goblin = GameManager.Instance!.generateEnemy(hero.position + new Vector3(distance, 0, 0), 1, EnemyKind.of(EnemyId.Goblin).Make!);
+        hold(button, 30);
         Assert.True(goblin.hp < goblin.maxHP);
     }
 

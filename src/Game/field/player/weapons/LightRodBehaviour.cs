@@ -29,7 +29,7 @@ public sealed class LightRodBehaviour : WeaponBehaviour
     void lift(Bullet cube)
     {
         var place = owner.position + new Vector3(0, 68, 0);
-        bool isUnderWall = TerrainManager.Instance is { initialized: true } terrain && terrain.contact(place, 8, ColliderType.Wall);
+        bool isUnderWall = TerrainManager.Instance is { initialized: true } terrain && terrain.closest(owner.cog, place, 8, ColliderType.Wall, out _);
         if (!isUnderWall) cube.warp(place);
         cube.cachedSprite?.Layer = isUnderWall ? SortingLayer.Character : SortingLayer.Effect;
     }

@@ -44,6 +44,7 @@ public class CharacterTests
     [InlineData(90, 50, 100, 80)]
     [InlineData(100, 50, 100, 50)]
     [InlineData(10, 50, 60, 0)]
+    [InlineData(10, 30, 40, 0)]
     [InlineData(10, 0.5f, 11, 0)]
     public void Healing_gives_back_what_was_too_much(int before, float percent, int after, float back)
     {

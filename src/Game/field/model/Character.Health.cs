@@ -44,7 +44,7 @@ public abstract partial class Character
     {
         int missing = maxHP - hp;
         if (missing <= 0) return percent;
-        float amount = percent * 0.01f * maxHP;
+        float amount = lifeOf(percent);
         if (amount <= missing)
         {
             addHP(Math.Max((int)amount, 1));
@@ -57,9 +57,12 @@ public abstract partial class Character
     /// <summary>Heals a percentage, shows it, and gives back what was too much.</summary>
     public float healHP(float percent)
     {
-        GameView.Instance?.requestNumber(cog, (int)(percent * 0.01f * maxHP), healColor);
+        GameView.Instance?.requestNumber(cog, (int)lifeOf(percent), healColor);
         return addHPRate(percent);
     }
+
+    /// <summary>Divided last: a hundredth is no exact number, and 30 percent of 170 would be 50.</summary>
+    float lifeOf(float percent) => percent * maxHP / 100;
 
     public void die(GameModel? killer, ItemData? weapon = null)
     {

@@ -22,7 +22,7 @@ public sealed class Soul : SetModel
     protected override void OnStart()
     {
         base.OnStart();
-        GameView.Instance?.requestCommonTest(Object, TextTable.getSystem(SystemText.SoulOf).Replace("[x]", dying.name.Replace("<", "")), FlameHeight);
+        GameView.Instance?.requestCommonTest(Object, TextTable.getSystem(SystemText.SoulOf).Replace("[x]", dying.name), FlameHeight);
     }
 
     protected override void OnUpdate()

@@ -167,7 +167,7 @@ public static class StandingThings
         return torch;
     }
 
-    public static SceneObject grass() => stand("Grass", null, 0);
+    public static SceneObject grass() => stand("Grass", null, 30);
 
     public static SceneObject swayingGrass()
     {

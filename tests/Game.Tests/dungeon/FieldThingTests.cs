@@ -93,11 +93,26 @@ public class FieldThingTests
         Assert.Equal(MathF.PI / 2, balls[0].moveDirection, 0.001);
     }
 
-    [Fact]
-    public void A_vent_burns_nobody_without_a_flame()
+    void layGround()
     {
         var ground = scene.add(new Tilemap());
         scene.game.setCustomStage(scene.add(new DefaultStage { Tile = ground, picture = new FloorPicture(ground.Object) }));
+    }
+
+    /// <summary>Its flame is seen at the height of his middle, and burns there.</summary>
+    [Theory, InlineData(Direction8.Up, -95, true), InlineData(Direction8.Down, 95, true), InlineData(Direction8.Down, 125, false)]
+    public void A_vent_reaches_as_far_up_the_floor_as_down(Direction8 direction, float y, bool isReached)
+    {
+        layGround();
+        put<TrapVolcano>(Hazards.vent, 0, y).StartDirection = direction;
+        scene.steps(240);
+        Assert.Equal(isReached, hero.hp < hero.maxHP);
+    }
+
+    [Fact]
+    public void A_vent_burns_nobody_without_a_flame()
+    {
+        layGround();
         var vent = put<TrapVolcano>(Hazards.vent, 200, 0);
         var (burning, seen) = (0, 0);
         for (int frame = 0; frame < 480; frame++)
@@ -108,6 +123,16 @@ public class FieldThingTests
             if (vent.ParticleObject[0].IsEmitting) seen++;
         }
         Assert.Equal((240, 238), (burning, seen)); // the flame begins a frame later
+    }
+
+    [Theory, InlineData(70), InlineData(-70)]
+    public void A_barrel_is_struck_as_easily_from_below_as_from_above(float y)
+    {
+        var barrel = put<Gimmick>(Hazards.barrel, 0, y);
+        scene.steps(2);
+        hero.strike();
+        scene.steps(2);
+        Assert.DoesNotContain(barrel, EnemyManager.Instance!.targetWorks);
     }
 
     [Fact]

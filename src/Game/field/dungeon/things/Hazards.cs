@@ -3,7 +3,7 @@ namespace app;
 /// <summary>What hurts by itself, by template: launchers, turrets, vents and barrels of powder.</summary>
 public static class Hazards
 {
-    const float BlastReach = 72;
+    const float BlastReach = 72, ThroatHeight = 16;
 
     static readonly BulletStraightParameterResource ballFlight = new()
     {
@@ -19,7 +19,7 @@ public static class Hazards
             Name = "jet", Shapes = [new(new(24, 0), new(88, 0), 12, false)], BaseDamage = 0.8f, NoHitTimer = 60, Knockback = 0.5f,
             Elem = AttackElement.Fire, Effect = HitEffectKind.Blow,
         },
-        barrelBody = new() { Name = "body", Category = CollisionCategory.Damage, Shapes = [new(new(0, 14), default, 13, true)] },
+        barrelBody = new() { Name = "body", Category = CollisionCategory.Damage, Shapes = [new(default, default, 13, true)] },
         barrelBlast = new()
         {
             Name = "blast", Shapes = [new(default, default, BlastReach, true)], DurabilityDamage = 100, Knockback = 1.5f, HitStop = 6,
@@ -61,11 +61,11 @@ public static class Hazards
     public static SceneObject vent()
     {
         var vent = StandingThings.stand("TrapVolcano", ThingSprites.vents[0], 40);
-        var throat = new SceneObject("Jet", vent) { LocalPosition = new(0, 16, 0) };
+        var throat = new SceneObject("Jet", vent) { LocalPosition = new(0, ThroatHeight, 0) };
         vent.Add<CollisionContoller>();
         vent.Add(new TrapVolcano
         {
-            Sprites = pictures(ThingSprites.vents), Shape = jetShape,
+            Sprites = pictures(ThingSprites.vents), Shape = jetShape, COGOffset = ThroatHeight,
             ParticleObject = [throat.Add(new ParticleSystem { Settings = jet, StartsByItself = false, Layer = SortingLayer.Effect })],
         });
         return vent;

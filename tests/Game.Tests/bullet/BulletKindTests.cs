@@ -63,6 +63,17 @@ public class BulletKindTests
     }
 
     [Fact]
+    public void What_has_burst_casts_no_shadow()
+    {
+        var scene = new PlayScene();
+        var shot = scene.addHero(0, 0).requestBullet(SampleShots.parabora, default, 0)!;
+        scene.steps(60);
+        Assert.True(shot.shadow!.Sprite.Enabled);
+        scene.steps();
+        Assert.False(shot.shadow.Sprite.Enabled);
+    }
+
+    [Fact]
     public void A_whirlwind_is_small_from_the_first_picture_that_shows_it()
     {
         var scene = new PlayScene();

@@ -143,6 +143,7 @@ public abstract partial class Bullet : GameModel
         base.OnLateUpdate();
         oldPosition = position;
         if (light != null) light.Enabled = isSeen;
+        shadow?.hide(!isSeen);
     }
 
     public void applyWind()

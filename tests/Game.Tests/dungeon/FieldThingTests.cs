@@ -75,6 +75,27 @@ public class FieldThingTests
     }
 
     [Fact]
+    public void Traps_shoot_across_a_room_also_right_under_its_wall()
+    {
+        var world = new World();
+        world.Load(() => PlayScenes.handMade("Room", GameMode.Default, BiomeId.Fort, ["############", "#..........#", "#@.........#", "############"], []));
+        for (int i = 0; i < 2; i++) world.Step();
+        var game = GameManager.Instance!;
+        foreach (var template in (Template[])[Hazards.launcher, Hazards.turret])
+        {
+            var trap = world.Spawn(template, game.primaryPlayer!.position + new Vector3(0, 32, 0), parent: game.temp).Get<Trap>()!;
+            float reach = 0;
+            for (int i = 0; i < 260; i++)
+            {
+                world.Step();
+                foreach (var shot in game.shots) if (shot.owner == trap) reach = Math.Max(reach, shot.position.X - trap.position.X);
+            }
+            Assert.InRange(reach, 290, 310);
+        }
+        world.Close();
+    }
+
+    [Fact]
     public void A_launcher_keeps_its_pace()
     {
         var launcher = put<TrapBall>(Hazards.launcher, 2000, 0);

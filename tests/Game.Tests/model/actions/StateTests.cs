@@ -39,6 +39,15 @@ public class StateTests
     }
 
     [Fact]
+    public void A_state_can_be_left_before_its_later_actions_have_begun()
+    {
+        puppet.createState(State.A).addCall(() => puppet.setState(State.B)).addAction(puppet.createSequence().addAction(new ParticleAction(0, true)));
+        puppet.createState(State.B);
+        puppet.setState(State.A);
+        Assert.True(puppet.isState(State.B));
+    }
+
+    [Fact]
     public void The_same_state_is_entered_anew_only_by_force_and_then_runs_its_full_length()
     {
         int frame = 0, ends = 0;

@@ -70,6 +70,7 @@ public sealed class ActionSequence : ModelAction
     /// <summary>Most of what it was in the middle of just stops.</summary>
     public override void exit()
     {
+        if (runs == 0) return; // an action before it has left the state already
         for (int i = index, end = endOfGroup(); i < end; i++) if (steps[i].goesOnAlone) steps[i].exit();
     }
 

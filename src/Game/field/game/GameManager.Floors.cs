@@ -75,14 +75,9 @@ public sealed partial class GameManager
         Array.Clear(players);
     }
 
-    void changeFloor()
-    {
-        floorChanged = false;
-        SystemManager.current.nextFloor(onFloorFaded);
-    }
-
     void onFloorFaded()
     {
+        floorChanged = false; // also if it was asked for again on the way
         var system = SystemManager.current;
         if (Dungeon == null || stageData is not { } node || system.tilemap is not { } region) return;
         system.layer++;

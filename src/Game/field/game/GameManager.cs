@@ -69,6 +69,6 @@ public sealed partial class GameManager : Singleton<GameManager>
             return;
         }
         permission.grantSlots();
-        if (floorChanged) changeFloor();
+        if (floorChanged) SystemManager.current.nextFloor(onFloorFaded);
     }
 }

@@ -27,5 +27,5 @@ public static partial class ResourceLoader
         && Enum.Parse<ArmorOption>(options).HasFlag(mask);
 
     static Sprite? find(SpriteId[] variants, int index) => index < variants.Length ? Assets.Get(variants[index]) : null;
-    static Sprite? find(SpriteId[][] variants, int index, ArmorPart part) => index < variants.Length ? Assets.Get(variants[index][(int)part]) : null;
+    static Sprite? find(SpriteId[][] variants, int index, ArmorPart part) => index < variants.Length ? find(variants[index], (int)part) : null;
 }

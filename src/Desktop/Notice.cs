@@ -31,17 +31,31 @@ static unsafe class Notice
         if (!isSeen) return;
         TextTable.setFonts(TextTable.language);
         text = $"{text}\n\n{why}".TrimEnd();
-        if (!NoticeWindow.Show(text)) SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_WARNING, "Lanternfall", text, null);
+        bool isShown = false;
+        try { isShown = NoticeWindow.Show(text); }
+        catch (Exception fault) when (fault is DllNotFoundException or TypeInitializationException) { } // what paints its letters is missing
+        if (!isShown) SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_WARNING, "Lanternfall", text, null);
+    }
+
+    /// <summary>What keeps the libraries that lie beside the program from being loaded; nothing where all is well.</summary>
+    public static string FindMissing()
+    {
+        try
+        {
+            _ = (SkiaSharp.SkiaSharpVersion.Native, SDL_GetVersion());
+            return "";
+        }
+        catch (DllNotFoundException fault) { return fault.Message.Split('\n') is [_, { Length: > 0 } missing, ..] ? missing : fault.Message; }
     }
 
     /// <summary>For a program without its folder: the texts of all languages are missing, and maybe SDL. Windows can do without.</summary>
-    public static void ShowAlone(bool isSeen)
+    public static void ShowAlone(string why, bool isSeen)
     {
         const string text = "Lanternfall needs the folder that it came in. Please unpack or copy all of it, and start the game there.";
         bool isWindows = OperatingSystem.IsWindows();
-        try { Show(text, "", isSeen && !isWindows); }
+        try { Show(text, why, isSeen && !isWindows); }
         catch (Exception fault) when (fault is DllNotFoundException or TypeInitializationException) { } // the console has it
-        if (isSeen && isWindows) MessageBoxW(0, text, "Lanternfall", 0x30);
+        if (isSeen && isWindows) MessageBoxW(0, $"{text}\n\n{why}".TrimEnd(), "Lanternfall", 0x30);
     }
 
     /// <param name="look">0x30: a sign of warning, and one button.</param>

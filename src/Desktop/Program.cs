@@ -11,9 +11,10 @@ if (Options.Read(args, out string wrong) is not { } options)
 }
 
 Log.IsQuiet = options.Run == null;
-if (!Directory.Exists(Assets.Root))
+string missing = Notice.FindMissing();
+if (missing != "" || !Directory.Exists(Assets.Root))
 {
-    Notice.ShowAlone(isSeen: options.Run == null);
+    Notice.ShowAlone(missing, isSeen: options.Run == null);
     return 6;
 }
 if (options.Run == null && Device.SystemLanguage == "") Device.SystemLanguage = SystemLocale.Ask();

@@ -41,7 +41,7 @@ public static class Fonts
     {
         if (faces.TryGetValue((Language, letter), out var known)) return known;
         var (sample, system) = Languages.GetValueOrDefault(Language, Languages["en"]);
-        if (!faces.TryGetValue((Language, sample), out var usual)) usual = faces[(Language, sample)] = Match(sample, system) ?? SKTypeface.Default;
+        if (!faces.TryGetValue((Language, sample), out var usual)) usual = faces[(Language, sample)] = Match(sample, system) ?? Match('A', system) ?? SKTypeface.Default;
         var face = usual.ContainsGlyph(letter) ? usual : Match(letter, system) ?? usual;
         return faces[(Language, letter)] = face;
     }

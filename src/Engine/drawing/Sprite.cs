@@ -8,7 +8,8 @@ public sealed record Sprite(string Name, Texture Page, float U, float V, float W
 {
     const int LargestEnlarged = 80;
 
-    Sprite? wrapped, enlarged;
+    Sprite? wrapped;
+    Sprite?[]? enlarged; // by how many times: one picture may show it in several sizes
 
     public (float Left, float Top, float Right, float Bottom) Slice { get; init; }
 
@@ -28,8 +29,8 @@ public sealed record Sprite(string Name, Texture Page, float U, float V, float W
     public Sprite Enlarged(int times)
     {
         if (times is < 2 or > Enlarging.Most || Width > LargestEnlarged || Height > LargestEnlarged || Slice != default) return this;
-        if (enlarged == null || enlarged.Width != (Width - 2) * times + 2) enlarged = Enlarging.Enlarge(this, times);
-        return enlarged;
+        enlarged ??= new Sprite?[Enlarging.Most + 1];
+        return enlarged[times] ??= Enlarging.Enlarge(this, times);
     }
 
     Sprite Wrap()

@@ -13,4 +13,12 @@ public class EnlargingTests
         Enlarging.Paint([.. string.Concat(rows).Select(letter => (uint)letter)], rows[0].Length, rows.Length, seen, times);
         Assert.Equal(expected, string.Join('/', seen.Chunk(rows[0].Length * times).Select(row => string.Concat(row.Select(pixel => (char)pixel)))));
     }
+
+    [Fact]
+    public void A_sprite_that_is_shown_in_two_sizes_is_painted_once_for_each()
+    {
+        var twice = Sprite.Missing.Enlarged(2);
+        Sprite.Missing.Enlarged(3);
+        Assert.Same(twice, Sprite.Missing.Enlarged(2));
+    }
 }

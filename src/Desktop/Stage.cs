@@ -61,7 +61,7 @@ sealed class Stage
         var (view, batch) = (camera.View, batcher.Batch);
         BlendScene();
 
-        world.Lighting.Draw(batch, view, (float)(world.Time % 3600));
+        world.Lighting.Draw(batch, view, world.Time);
         light.Use(width, height, world.Lighting.Ambient);
         batcher.Flush(view.Matrix, height);
         light.Enlarge(width, height);

@@ -14,11 +14,11 @@ public sealed class Lamp : Component
     /// <summary>Burns like a flame.</summary>
     public bool Flickers { get; set; }
 
-    internal float PowerAt(float time)
+    internal float PowerAt(double time)
     {
         if (!Flickers) return 1;
         float own = Object.Position.X;
-        return 1 + 0.06f * MathF.Sin(time * 11 + own) + 0.05f * MathF.Sin(time * 23 + 2 * own);
+        return 1 + (float)(0.06 * Math.Sin(time * 11 + own) + 0.05 * Math.Sin(time * 23 + 2 * own));
     }
 
     protected override void OnShow() => World.Lighting.Add(this);

@@ -22,14 +22,14 @@ public sealed class Lighting
     internal void Remove(Lamp lamp) => lamps.Remove(lamp);
 
     /// <summary>Draws the light map. All of it is one soft disc that adds light.</summary>
-    public void Draw(Batch batch, in View view, float time)
+    public void Draw(Batch batch, in View view, double time)
     {
         var middle = new Place(view.Eye + view.Forward * 400, view.Right, -view.Up);
         Shine(batch, middle.Move(-36, -13), 368, 240, Sun);
         if (Beams > 0)
             foreach (var (x, width, power) in (ReadOnlySpan<(float, float, float)>)[(-180, 60, 0.09f), (-60, 90, 0.08f), (70, 45, 0.07f), (170, 70, 0.05f)])
             {
-                float now = Beams * power * (0.8f + 0.3f * MathF.Sin(time * 0.6f + x));
+                float now = Beams * power * (0.8f + 0.3f * (float)Math.Sin(time * 0.6 + x));
                 Shine(batch, middle.Move(x, -60).Turn(-24), width / 2, 190, new Vector3(1, 0.95f, 0.72f) * now);
             }
         foreach (var lamp in lamps)

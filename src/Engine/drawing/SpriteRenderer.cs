@@ -74,8 +74,8 @@ public sealed class SpriteRenderer : Renderer
 
     void DrawSwaying(Batch batch, Sprite sprite, in Place place, in Look look)
     {
-        float time = (float)(World.Time % 3600) * SwayCycle + SwayOffset;
-        float wind = MathF.Sin(time * 1.7f + place.Origin.X * 0.013f + place.Origin.Y * 0.021f) + 0.4f * MathF.Sin(time * 4.1f + place.Origin.X * 0.05f);
+        double time = World.Time * SwayCycle + SwayOffset;
+        float wind = (float)(Math.Sin(time * 1.7 + place.Origin.X * 0.013 + place.Origin.Y * 0.021) + 0.4 * Math.Sin(time * 4.1 + place.Origin.X * 0.05));
         float moving = MathF.Round(sprite.Height * (1 - SwayLimit)), still = sprite.Height - moving;
         Vector3 corner = place.Origin + place.Right * sprite.Left + place.Down * sprite.Top, right = place.Right * sprite.Width, down = place.Down * moving;
         var quad = batch.Add(sprite.Page, sprite.U, sprite.V, sprite.Width, moving, look);

@@ -87,6 +87,27 @@ public class PictureTests
     }
 
     [Fact]
+    public void A_tree_goes_on_swaying_when_the_game_has_run_for_an_hour()
+    {
+        var tree = Put(1, 0);
+        (tree.Sway, tree.SwayCycle) = (2, 1.2f);
+        world.Step(3599.9f);
+        float before = place(), farthest = 0;
+        for (int i = 0; i < 12; i++, before = place())
+        {
+            world.Step();
+            farthest = MathF.Max(farthest, MathF.Abs(place() - before));
+        }
+        Assert.InRange(farthest, 0.01f, 0.2f);
+
+        float place()
+        {
+            Drawn();
+            return batch.Corners[0].Place.X;
+        }
+    }
+
+    [Fact]
     public void What_fails_to_draw_is_named_once_and_the_rest_is_shown()
     {
         Put(1, 10);

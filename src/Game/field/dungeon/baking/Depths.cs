@@ -42,16 +42,16 @@ public sealed class Depths(FloorBaker baker, TilemapResource region) : Renderer
 
     void drift(Batch batch, Vector3 place, float phase)
     {
-        float time = (float)(World.Time % 3600) * 0.13f + phase;
-        place += new Vector3(MathF.Sin(time) * 22, 0, 0);
-        float shown = clearance(place, MistWidth / 2, MistWidth / 4) * (0.3f + 0.12f * MathF.Sin(time * 2.3f));
+        double time = World.Time * 0.13 + phase;
+        place += new Vector3((float)Math.Sin(time) * 22, 0, 0);
+        float shown = clearance(place, MistWidth / 2, MistWidth / 4) * (0.3f + 0.12f * (float)Math.Sin(time * 2.3));
         float size = MistWidth / mist.Width;
         if (shown > 0) batch.Draw(mist, new(place, Vector3.UnitX * size, -Vector3.UnitY * size * 0.42f), Look.Cover(haze with { W = shown }));
     }
 
     void blink(Batch batch, Vector3 place, float phase)
     {
-        float time = (float)(World.Time % 3600) * 0.5f + phase, shown = clearance(place, 8, 8) * Math.Clamp(MathF.Sin(time) * 3 + 2, 0, 1);
+        float shown = clearance(place, 8, 8) * Math.Clamp((float)Math.Sin(World.Time * 0.5 + phase) * 3 + 2, 0, 1);
         if (shown > 0) batch.Draw(spark, new(place, Vector3.UnitX, -Vector3.UnitY), Look.Cover(light with { W = shown }));
     }
 
@@ -61,9 +61,9 @@ public sealed class Depths(FloorBaker baker, TilemapResource region) : Renderer
         if (shown <= 0) return;
         for (int i = 0; i < Birds; i++)
         {
-            float time = (float)(World.Time % 3600) + phase + i * 0.45f, along = time * 0.5f;
-            var at = place + new Vector3(MathF.Cos(along) * FlightRadius * 1.5f, MathF.Sin(along) * FlightRadius * 0.6f + i * 5, 0);
-            bool glides = MathF.Sin(time * 0.7f) > 0.2f;
+            double time = World.Time + phase + i * 0.45, along = time * 0.5;
+            var at = place + new Vector3((float)Math.Cos(along) * FlightRadius * 1.5f, (float)Math.Sin(along) * FlightRadius * 0.6f + i * 5, 0);
+            bool glides = Math.Sin(time * 0.7) > 0.2;
             batch.Draw(wings[glides ? 1 : (int)(time / Flaps) % wings.Length], new(at, Vector3.UnitX, -Vector3.UnitY),
                 Look.Cover(feathers with { W = shown * 0.8f }));
         }

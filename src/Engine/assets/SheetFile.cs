@@ -4,7 +4,7 @@ using System.Text.Json.Serialization;
 namespace Engine;
 
 /// <summary>
-/// What the asset builder knows of one sheet, written beside its pages as NAME.json; the pages are NAME-0.png, NAME-1.png and so on.
+/// What the asset builder knows of one sheet, written beside its pages as NAME.json; the pages are NAME-0.webp, NAME-1.webp and so on.
 /// The game has no second copy of these facts. Lengths are world units, which are also sprite pixels; times are frames of 1/60 s.
 /// </summary>
 public sealed record SheetFile(string Name, int Pages, SpriteFacts[] Sprites, Clip[] Clips, Rig[] Rigs, Dictionary<string, string>? Values = null)

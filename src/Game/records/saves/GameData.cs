@@ -1,8 +1,8 @@
 namespace app;
 
 /// <summary>
-/// The whole saved progress of one game. Its own fields stand at the start of the save file, the achievements, the inventory and the
-/// storage box at fixed places behind them.
+/// The whole saved progress of one game. Its own fields stand at the start of the save file, the achievements, the run, the inventory and
+/// the storage box at fixed places behind them.
 /// </summary>
 public sealed partial class GameData : SaveRecord
 {

@@ -312,8 +312,9 @@ public class SceneChangeTests : WholeGame
         screen.open();
         system.configuration.setValue(ConfigVolume.BGM, -0.5f);
         screen.close();
+        system.saves!.finish();
         var read = new ConfigData();
-        Assert.True(system.saves!.configSave.load(read));
+        Assert.True(system.saves.configSave.load(read));
         Assert.Equal(-0.5f, read.getValue(ConfigVolume.BGM), 0.01);
     }
 

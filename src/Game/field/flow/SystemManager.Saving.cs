@@ -63,7 +63,7 @@ public sealed partial class SystemManager
         game.run = null;
     }
 
-    public void saveConfig() => saves?.configSave.save(configuration);
+    public void saveConfig() => saves?.save(configuration);
 
     public void deleteSaveData() => change(static _ => true, static file => file.delete());
 

@@ -67,6 +67,12 @@ public sealed class SaveFolder
         enqueue(() => write(copy));
     }
 
+    public void save(ConfigData settings)
+    {
+        var copy = SaveRecord.copy(settings);
+        enqueue(() => configSave.save(copy));
+    }
+
     /// <summary>A save that <see cref="undoSave"/> can undo.</summary>
     public void saveUndoably(GameData game)
     {

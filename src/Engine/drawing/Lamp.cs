@@ -3,6 +3,8 @@ namespace Engine;
 /// <summary>Throws light around its object.</summary>
 public sealed class Lamp : Component
 {
+    float? own;
+
     public float Radius { get; set; } = 100;
 
     /// <summary>A little is much: 0.3 makes a torch at night.</summary>
@@ -17,8 +19,8 @@ public sealed class Lamp : Component
     internal float PowerAt(double time)
     {
         if (!Flickers) return 1;
-        float own = Object.Position.X;
-        return 1 + (float)(0.06 * Math.Sin(time * 11 + own) + 0.05 * Math.Sin(time * 23 + 2 * own));
+        float shift = own ??= Object.Position.X; // where it was first seen: by where it is now, each step of a moving one would be a flash
+        return 1 + (float)(0.06 * Math.Sin(time * 11 + shift) + 0.05 * Math.Sin(time * 23 + 2 * shift));
     }
 
     protected override void OnShow() => World.Lighting.Add(this);

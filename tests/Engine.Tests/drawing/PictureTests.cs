@@ -187,6 +187,20 @@ public class PictureTests
         Assert.Equal(0, Draw(60));
     }
 
+    [Fact]
+    public void A_flame_that_is_carried_flickers_no_faster_than_one_that_stands()
+    {
+        var lamp = new SceneObject("lamp", scene).Add(new Lamp { Flickers = true });
+        float last = lamp.PowerAt(0);
+        for (int i = 1; i < 120; i++)
+        {
+            lamp.Object.LocalPosition = new(i * 2, 0, 0);
+            float now = lamp.PowerAt(i / 60f);
+            Assert.InRange(MathF.Abs(now - last), 0, 0.035f);
+            last = now;
+        }
+    }
+
     sealed class Near(float reach) : IEqualityComparer<Vector2>, IEqualityComparer<Vector3>
     {
         public bool Equals(Vector2 a, Vector2 b) => Vector2.Distance(a, b) <= reach;

@@ -347,6 +347,26 @@ public class HudTests
         static ItemData sword(int level) => ParameterMaster.makeWeapon(level, ItemRarity.Common, WeaponKind.Sword);
     }
 
+    [Theory]
+    [InlineData(true, 0), InlineData(false, 40)]
+    public void Whoever_only_takes_something_off_for_a_look_keeps_his_life(bool isWornAgain, int lost)
+    {
+        var hero = scene.game.primaryPlayer!;
+        var armor = new ItemData();
+        armor.setupArmor(ItemSlot.Armor, 0, 0, 1, ItemRarity.Common, 1, 40, 0, 0);
+        hero.characterData.setEquipment(EquipSlot.Armor, armor);
+        hero.onEquipmentChanged();
+        hero.fillHP();
+        int life = hero.hp;
+        gui.Inventory.open();
+        var selection = new GearSelection(hero, GameData.current.inventory);
+        for (int i = 0; i < 2; i++) selection.equipSlotClicked(EquipSlot.Armor);
+        for (int i = 0; i < 2 && isWornAgain; i++) selection.onItemClicked(armor);
+        Assert.Equal(isWornAgain, hero.characterData.isEquipped(armor));
+        gui.Inventory.close();
+        Assert.Equal(life - lost, hero.hp);
+    }
+
     [Fact]
     public void Turning_the_page_lets_go_of_the_chosen_item()
     {

@@ -7,6 +7,7 @@ public sealed class GuiInventory : TabScreen
     readonly BagOrder order = new();
 
     ItemData? openSkillWeaponA, openSkillWeaponB;
+    int openLife;
     ButtonControl? sendMessageButton;
     int shownLanguage;
 
@@ -59,7 +60,7 @@ public sealed class GuiInventory : TabScreen
 
     protected override void OnShow()
     {
-        (openSkillWeaponA, openSkillWeaponB) = (hero?.skillWeaponA, hero?.skillWeaponB);
+        (openSkillWeaponA, openSkillWeaponB, openLife) = (hero?.skillWeaponA, hero?.skillWeaponB, hero?.hp ?? 0);
         base.OnShow();
     }
 
@@ -75,6 +76,7 @@ public sealed class GuiInventory : TabScreen
         if (!isOpen) return;
         base.close();
         GameManager.Instance?.onBagSeen();
+        hero?.setHP(Math.Min(openLife, hero.maxHP)); // armour that he only tried on has cost him nothing
         if (hero?.skillWeaponA != openSkillWeaponA) hero!.skillChargeA.clear();
         if (hero?.skillWeaponB != openSkillWeaponB) hero!.skillChargeB.clear();
         SystemManager.current.requestSaveAtRest();

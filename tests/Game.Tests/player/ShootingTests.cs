@@ -137,6 +137,17 @@ public sealed class ShootingTests : IDisposable
         Assert.True(goblin.position.X - hero.position.X > gap);
     }
 
+    [Theory, InlineData(1, 0), InlineData(-1, 0), InlineData(0, 1), InlineData(0, -1)]
+    public void The_ball_on_the_chain_reaches_as_far_below_him_as_above(float x, float y)
+    {
+        take(WeaponKind.Flail);
+        var dummy = GameManager.Instance!.generateEnemy(hero.position + 96 * new Vector3(x, y, 0), 1, TrainingDummy.build);
+        steps(2);
+        hold("AttackA", 1);
+        steps(48);
+        Assert.True(dummy.hp < dummy.maxHP);
+    }
+
     [Fact]
     public void Who_falls_late_in_the_balls_swing_looks_the_way_he_is_thrown()
     {

@@ -76,7 +76,9 @@ public sealed class FlailBehaviour : WeaponBehaviour
         ball = taken;
     }
 
-    static SceneObject swingBall() => chain(HeroShots.thrown(new BulletFlail { Swing = swing, Spin = spin }, whirl));
+    /// <summary>It circles his fist, high above the ground, and strikes at the height of bodies: as far below him as above.</summary>
+    static SceneObject swingBall() => chain(HeroShots.thrown(new BulletFlail { Swing = swing, Spin = spin, COGOffset = -16 }, whirl));
+
     /// <summary>It goes after whom it was meant for.</summary>
     static SceneObject thrownBall() => chain(HeroShots.thrown(new BulletBoomerang { Shape = thrown, Duration = 44, IsHoming = true }));
 

@@ -149,6 +149,19 @@ public sealed class ShootingTests : IDisposable
     }
 
     [Fact]
+    public void A_dark_hole_hurts_also_those_who_have_a_wall_behind_them()
+    {
+        take(WeaponKind.DarkRod);
+        hero.warp(GalleryRoom.at(18, 9));
+        world.Devices.PlayMove(new(1, 0), 2);
+        steps(4);
+        var dummy = GameManager.Instance!.generateEnemy(GalleryRoom.at(20, 9), 1, TrainingDummy.build);
+        hold("SkillA", 1);
+        steps(170);
+        Assert.True(dummy.hp < dummy.maxHP);
+    }
+
+    [Fact]
     public void Who_falls_late_in_the_balls_swing_looks_the_way_he_is_thrown()
     {
         take(WeaponKind.Flail);

@@ -3,7 +3,7 @@ namespace app;
 /// <summary>Dark crouches and pushes: a slow ball that grinds its way through, a hole that draws them in, and a blade that mows them down.</summary>
 public sealed class DarkRodBehaviour : WeaponBehaviour
 {
-    const float HoleAhead = 96, BladeAhead = 64, HoldFrames = 40, SwingFrames = 20, FadeFrames = 10;
+    const float HoleAhead = 96, HoleDrift = 2 * SceneObjectUtil.CellSize, BladeAhead = 64, HoldFrames = 40, SwingFrames = 20, FadeFrames = 10;
 
     static readonly CollisionData
         ball = HeroShots.shape("dark ball", 14, 0.7f, AttackElement.Dark) with { Knockback = 0.25f, HitStop = 2, NoHitTimer = 14 },
@@ -21,13 +21,23 @@ public sealed class DarkRodBehaviour : WeaponBehaviour
     {
         cooldownCount = 5;
         owner.createMagicStateAhead(PlayerStateId.Attack_DarkRod, darkBall, comboLength: 40, animation: AnimatorHashes.AttackMagicDark);
-        owner.createMagicState(PlayerStateId.Skill_DarkRod, hole, comboLength: 50, aimOnEnter: false, HoleAhead, animation: AnimatorHashes.AttackMagicDark);
+        owner.createMagicState(PlayerStateId.Skill_DarkRod, hole, comboLength: 50, aimOnEnter: false, HoleAhead, placeHole, AnimatorHashes.AttackMagicDark);
         owner.createMagicState(PlayerStateId.Skill2_DarkRod, blade, comboLength: 20, aimOnEnter: false, BladeAhead, swingBlade, AnimatorHashes.AttackMagicDark);
     }
 
     public override PlayerStateId attackStateId() => PlayerStateId.Attack_DarkRod;
     public override PlayerStateId skillStateId() => PlayerStateId.Skill_DarkRod;
     public override PlayerStateId skill2StateId() => PlayerStateId.Skill2_DarkRod;
+
+    /// <summary>It drifts on, and comes to rest before the next wall: from behind it, it would draw them in and hurt nobody.</summary>
+    void placeHole(Bullet hole)
+    {
+        const float reach = HoleAhead + HoleDrift;
+        var ahead = VectorMath.unit(owner.moveDirection);
+        if (TerrainManager.Instance is { initialized: true } terrain
+            && terrain.closest(owner.cog, owner.cog + ahead * reach, 1, ColliderType.Wall, out var wall))
+            hole.warp(hole.position - ahead * Math.Min(reach - VectorMath.distance2D(owner.cog, wall.point), HoleAhead));
+    }
 
     /// <summary>It appears at his right hand and then sweeps half a circle to his left.</summary>
     void swingBlade(Bullet blade)

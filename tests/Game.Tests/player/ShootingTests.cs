@@ -137,14 +137,21 @@ public sealed class ShootingTests : IDisposable
         Assert.True(goblin.position.X - hero.position.X > gap);
     }
 
-    [Theory, InlineData(1, 0), InlineData(-1, 0), InlineData(0, 1), InlineData(0, -1)]
-    public void The_ball_on_the_chain_reaches_as_far_below_him_as_above(float x, float y)
+    [Theory]
+    [InlineData(WeaponKind.Flail, "AttackA", 96, 0)]
+    [InlineData(WeaponKind.Flail, "AttackA", 0, 96)]
+    [InlineData(WeaponKind.Flail, "AttackA", 0, -96)]
+    [InlineData(WeaponKind.LightRod, "SkillA", 110, 0)]
+    [InlineData(WeaponKind.LightRod, "SkillA", 0, 110)]
+    [InlineData(WeaponKind.LightRod, "SkillA", 0, -110)]
+    public void What_circles_or_hangs_above_the_ground_reaches_as_far_below_him_as_above(WeaponKind kind, string button, float x, float y)
     {
-        take(WeaponKind.Flail);
-        var dummy = GameManager.Instance!.generateEnemy(hero.position + 96 * new Vector3(x, y, 0), 1, TrainingDummy.build);
+        take(kind);
+        EnemyManager.Instance!.enemyWorks.Clear(); // or the cube would aim at them
+        var dummy = GameManager.Instance!.generateEnemy(hero.position + new Vector3(x, y, 0), 1, TrainingDummy.build);
         steps(2);
-        hold("AttackA", 1);
-        steps(48);
+        hold(button, 1);
+        steps(80);
         Assert.True(dummy.hp < dummy.maxHP);
     }
 

@@ -100,4 +100,13 @@ public sealed class RollTests : IDisposable
         hero.revive(); // beside the pit over which he was beaten
         Assert.InRange(hero.position.X, entrance.X - Cell / 2, entrance.X);
     }
+
+    [Theory, InlineData(-180, -128, MathF.PI), InlineData(-256, -30, -MathF.PI / 2)]
+    public void The_edge_of_a_pit_holds_him_whichever_way_he_rolls(float x, float y, float direction)
+    {
+        hero.warp(hero.position + new Vector3(x, y, 0));
+        hero.moveDirection = direction;
+        scene.press("Dodge");
+        Assert.DoesNotContain(scene.watch(40), change => change.state == Fall);
+    }
 }

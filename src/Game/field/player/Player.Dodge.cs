@@ -20,13 +20,16 @@ public partial class Player
     void dodgeUpdate()
     {
         if (TerrainManager.Instance is not { initialized: true } terrain) return;
-        if (!terrain.contact(position, SafeReach, ColliderType.Obstacle)) lastSafePosition = position;
-        else touchedFall |= terrain.contact(position, SafeReach, ColliderType.Fall);
+        if (!terrain.contact(footing, SafeReach, ColliderType.Obstacle)) lastSafePosition = position;
+        else touchedFall |= terrain.contact(footing, SafeReach, ColliderType.Fall);
     }
+
+    /// <summary>What walls and pits hold of him. It is as far from their edges whichever way he comes.</summary>
+    Vector3 footing => position + new Vector3(0, terrainProbeHeight, 0);
 
     /// <summary>Walls don't count: one into which somebody heavy has pressed him lets him go in the same frame.</summary>
     bool isOverPit => TerrainManager.Instance is { initialized: true } terrain
-        && terrain.contact(position + new Vector3(0, terrainProbeHeight, 0), FeetReach, ColliderType.Fall | ColliderType.NoFall);
+        && terrain.contact(footing, FeetReach, ColliderType.Fall | ColliderType.NoFall);
 
     /// <summary>Falls if he has come to rest over a pit.</summary>
     public void checkDodgeEnd()

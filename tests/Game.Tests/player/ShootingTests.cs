@@ -266,6 +266,18 @@ public sealed class ShootingTests : IDisposable
         Assert.Equal(0, Vector3.Distance(hero.cog + new Vector3(-160, 0, 0), Assert.Single(flying()).targetPosition), 0.01);
     }
 
+    [Fact]
+    public void He_throws_each_bomb_where_the_stick_points()
+    {
+        take(WeaponKind.Bomb);
+        world.Devices.Play("AttackA", 60);
+        steps(20);
+        Assert.True(Assert.Single(flying()).targetPosition.X > hero.position.X);
+        world.Devices.PlayMove(new(-1, 0), 40);
+        steps(40);
+        Assert.True(flying().Exists(bomb => bomb.targetPosition.X < hero.position.X));
+    }
+
     [Theory]
     [InlineData(WeaponKind.Bomb, "AttackA")]
     [InlineData(WeaponKind.Bomb, "SkillB")]

@@ -104,8 +104,10 @@ public partial class Player
         return currentBehaviour.comboAttack() ? Answer.Started : enter(currentBehaviour.attackStateId());
     }
 
+    /// <summary>He turns to where the stick points: whoever holds a button on goes from blow to blow, and never walks in between.</summary>
     Answer enter(PlayerStateId state)
     {
+        if (isMoveInput) moveDirection = inputDirection;
         setState(state, true);
         return Answer.Started;
     }

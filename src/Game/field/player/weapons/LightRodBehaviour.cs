@@ -11,7 +11,7 @@ public sealed class LightRodBehaviour : WeaponBehaviour
     {
         cooldownCount = 3;
         owner.createMagicStateAhead(PlayerStateId.Attack_LightRod, ball, comboLength: 36, animation: AnimatorHashes.AttackMagicLight);
-        owner.createMagicState(PlayerStateId.Skill_LightRod, cube, comboLength: 50, aimOnEnter: false, onSpawned: hang, animation: AnimatorHashes.AttackMagicLight);
+        owner.createMagicState(PlayerStateId.Skill_LightRod, cube, comboLength: 50, aimOnEnter: false, onSpawned: lift, animation: AnimatorHashes.AttackMagicLight);
         owner.createState(PlayerStateId.Skill2_LightRod)
             .addAction(new PlayerWeaponShowAction())
             .addAction(new PlayerComboAction(50, false))
@@ -32,6 +32,7 @@ public sealed class LightRodBehaviour : WeaponBehaviour
         bool isUnderWall = TerrainManager.Instance is { initialized: true } terrain && terrain.closest(owner.cog, place, 8, ColliderType.Wall, out _);
         if (!isUnderWall) cube.warp(place);
         cube.cachedSprite?.Layer = isUnderWall ? SortingLayer.Character : SortingLayer.Effect;
+        cube.lift = cube.position.Y - owner.cog.Y; // it seeks enemies round the ground below it, as far below him as above
     }
 
     void spawnDecoy() => CharactorDecoy.spawn(owner);
@@ -42,13 +43,6 @@ public sealed class LightRodBehaviour : WeaponBehaviour
 
     static SceneObject cube() => Shots.build(new BulletLightCube { Child = beam, Erase = EraseMode.Scale, EraseTimer = 20 }, ShotSprites.cube)
         .glow(AttackElement.Light, 110);
-
-    /// <summary>It seeks enemies round the ground below it, so it reaches as far below him as above.</summary>
-    void hang(Bullet cube)
-    {
-        lift(cube);
-        cube.lift = cube.position.Y - owner.cog.Y;
-    }
 
     static SceneObject beam() => Shots.build(new BulletStraight { Shape = ray, Resource = new() { Distance = 5, Speed = 0.25f } }, ShotSprites.ray)
         .glow(AttackElement.Light);

@@ -41,6 +41,19 @@ public class StokerTests : BossFight
     }
 
     [Fact]
+    public void Also_right_under_a_wall_all_his_coals_fly()
+    {
+        var terrain = TerrainManager.Instance!;
+        terrain.initialize(60, 30);
+        for (int x = -10; x < 10; x++) terrain.blockade(new(x * 32 + 16, 80, 0));
+        hero.warp(new(0, -500, 0));
+        stoker.warp(default);
+        begin(VolcanoBossState.AttackHomingBulletLv1);
+        scene.steps(150);
+        Assert.Equal(3, shots<BulletStraight>().Count(coal => coal.isState(StraightBulletState.Loop)));
+    }
+
+    [Fact]
     public void He_glides_to_his_target_and_strikes_before_him()
     {
         var hits = new List<int>();

@@ -13,7 +13,7 @@ public enum VolcanoBossState
 /// </summary>
 public sealed class EnemyVolcanoBoss : Boss
 {
-    const float RingRadius = 64, ShovelFrames = 32, GrowthFrames = 70;
+    const float RingRadius = 64, ShovelFrames = 32, GrowthFrames = 70, CoalSize = 12;
     const float SmashFrame = 48, GlideLength = 96, ShovelReach = 64;
     const float RoarFrame = 24, LetGoFrame = 84, SteamFrame = 112, EndFrames = 140;
     const int Exhaust = 0, Plough = 1, Steam = 2, Blow = 3, Stoking = 0;
@@ -149,8 +149,12 @@ public sealed class EnemyVolcanoBoss : Boss
     {
         coal.overwrite(prepareHomingBullet);
         coal.cachedTransform.LocalScale = new(0, 0, 1);
-        coal.warp(position + place);
+        coal.warp(hang(position + place));
     }
+
+    /// <summary>A coal that hung in a wall would burst there instead of flying: beside one it hangs closer to him.</summary>
+    Vector3 hang(Vector3 place) =>
+        TerrainManager.Instance is { initialized: true } terrain && terrain.adjust(cog, place, CoalSize, ColliderType.Wall, out var free, out _, true) ? free : place;
 
     /// <summary>It hangs where it is, grows, and flies to where its target is by then.</summary>
     static void prepareHomingBullet(Bullet bullet) => bullet.createState(StraightBulletState.Idle)

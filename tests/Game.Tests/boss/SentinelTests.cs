@@ -53,6 +53,16 @@ public class SentinelTests : BossFight
     }
 
     [Fact]
+    public void What_slows_the_tower_slows_its_cranes()
+    {
+        scene.steps(300);
+        begin(SentinelBossState.AttackArmLSphere);
+        tower.setDelta(0.1f, 30, 1);
+        scene.steps(60);
+        Assert.True(shots<BulletStraight>().Single().isState(StraightBulletState.Idle), "It has thrown its sphere as if nothing had held it.");
+    }
+
+    [Fact]
     public void Its_beam_is_no_longer_heard_once_a_blow_has_put_it_out()
     {
         var sounds = scene.add(new SEManager());

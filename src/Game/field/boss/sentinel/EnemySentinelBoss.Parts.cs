@@ -9,6 +9,7 @@ public sealed partial class EnemySentinelBoss
 
     float headAngle, headAngleVelocity, appearance, lightLevel, folded;
     bool isSecondForm, armsWoken;
+    Character[] parts = [];
 
     public required Vector3 BasePosition { get; init; }
 
@@ -35,7 +36,8 @@ public sealed partial class EnemySentinelBoss
     public override void initialize()
     {
         warp(BasePosition);
-        foreach (var part in new Character[] { ArmL, ArmR, HeadObj, HeadCore }) part.owner = this;
+        parts = [ArmL, ArmR, HeadObj, HeadCore];
+        foreach (var part in parts) part.owner = this;
         foreach (var part in new Character[] { ArmL, ArmR, HeadObj }) part.cachedCollisionController!.DamageListener = cachedCollisionController;
         HeadCore.Object.Get<CollisionContoller>()!.DamageListener = cachedCollisionController;
         (HeadCore.onReviveFinished, HeadCore.onWentOut) = (onCoreRevived, letGo);

@@ -129,6 +129,7 @@ public sealed partial class EnemySentinelBoss : Boss
     protected override void OnUpdate()
     {
         base.OnUpdate();
+        slowParts(parts);
         HeadAnimator.Speed = cachedAnimator!.Speed;
         addTempStatus(CharacterStatus.NoLockon); // its parts are what one aims at
         updateLight();

@@ -17,7 +17,7 @@ public static class Flaymer
         body = new() { Name = "stoker", Category = CollisionCategory.Damage, Shapes = [new(default, default, 46, true)] },
         smash = blow("smash", new(new(64, -8), default, 32, true), 0.7f),
         charge = blow("charge", new(default, new(30, 0), 30, false), 0.45f) with { Attr = CollisionAttr.None },
-        ember = blow("coal", new(default, default, 12, true), 0.35f),
+        ember = blow("coal", new(default, default, 12, true), 0.28f),
         spokes = blow("wheel", new(default, default, 18, true), 0.35f);
 
     static CollisionData blow(string name, Capsule2D shape, float share) => new()

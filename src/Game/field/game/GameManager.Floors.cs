@@ -66,6 +66,13 @@ public sealed partial class GameManager
         if (stageData != null) SystemManager.current.recordRun(dungeonSeed, runSeed, SystemManager.current.layer);
     }
 
+    /// <summary>With the line that a written run needs to come there again, for whoever hunts a fault that a player has met.</summary>
+    void logFloor(WMData node)
+    {
+        int floor = SystemManager.current.layer;
+        Log.Info("Floor", $"{node.name}, {floor}: scene DungeonTest {(int)node.ID} {floor} {dungeonSeed} {runSeed}");
+    }
+
     /// <summary>Removes everything that belongs to the present floor.</summary>
     public void release()
     {
@@ -88,6 +95,7 @@ public sealed partial class GameManager
         dungeonRandom = new SeededRandom(dungeonSeed);
         Dungeon.generate(region, node, system.layer, floorLevel(node), dungeonSeed);
         Dungeon.setPlayerPosition();
+        logFloor(node);
         Run(() => findSouls(Dungeon));
         recordRun();
         system.requestSave();

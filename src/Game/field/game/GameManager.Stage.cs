@@ -88,6 +88,7 @@ public sealed partial class GameManager
         else dungeon.generate(region, node, system.layer, floorLevel(node), dungeonSeed);
         addStageSprite(new ColorController(dungeon.picture!.renderer));
         dungeon.setPlayerPosition();
+        logFloor(node);
         Run(() => findSouls(dungeon));
     }
 

@@ -153,10 +153,12 @@ public sealed class Devices
             down = isDown;
         }
 
+        /// <summary>What was let go and pressed again since the last step is up in this one and down in the next, so that both presses count.</summary>
         public void Read()
         {
-            (Held, Typed) = (down || pressed, pressed || repeated);
-            (pressed, repeated) = (false, false);
+            bool isAgain = Held && pressed;
+            (Held, Typed) = isAgain ? default : (down || pressed, pressed || repeated);
+            (pressed, repeated) = (isAgain, false);
         }
     }
 }

@@ -20,4 +20,21 @@ public class DeviceTests
         Steps(1);
         Assert.False(world.Devices.IsHeld("AttackA"));
     }
+
+    [Fact]
+    public void Quick_taps_count_one_by_one_also_while_pictures_take_long()
+    {
+        var held = new List<bool>();
+        foreach (int steps in new[] { 1, 4, 4 })
+        {
+            world.Devices.Press(KeyCode.S, false);
+            world.Devices.Press(KeyCode.S, true);
+            for (int i = 0; i < steps; i++)
+            {
+                world.Step();
+                held.Add(world.Devices.IsHeld(KeyCode.S));
+            }
+        }
+        Assert.Equal([true, false, true, true, true, false, true, true, true], held);
+    }
 }

@@ -43,6 +43,17 @@ public sealed class WalkTests : IDisposable
     }
 
     [Fact]
+    public void He_is_seen_where_he_is_from_his_first_step_to_his_last()
+    {
+        scene.push(1, 0, 10);
+        for (int i = 0; i < 12; i++)
+        {
+            scene.steps(1);
+            Assert.Equal(0, Vector3.Distance(hero.position, hero.Stand!.Position), 0.01);
+        }
+    }
+
+    [Fact]
     public void The_hero_does_not_tremble_in_a_corner()
     {
         hero.warp(new(0, 100, 0));

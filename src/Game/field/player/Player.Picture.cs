@@ -7,6 +7,7 @@ public partial class Player
 {
     const float Slack = 1.5f, CatchUp = 0.6f, Farthest = 8, SlipRate = 0.15f;
     Vector3 lag;
+    bool wasHeld;
 
     /// <summary>Holds his body and moves with the picture.</summary>
     public SceneObject? Stand { get; init; }
@@ -34,10 +35,16 @@ public partial class Player
 
     void limitLag()
     {
+        bool isFree = !terrainHit && !wasHeld; // some walls hold him only in every second frame
+        wasHeld = terrainHit;
+        if (isFree)
+        {
+            lag *= CatchUp;
+            return;
+        }
         lag -= moveVec;
         float length = lag.Length();
         if (length > Farthest) lag = default;
-        else if (!terrainHit) lag *= CatchUp;
         else if (length > Slack) lag *= Slack / length;
     }
 

@@ -113,6 +113,15 @@ public class InputTests
     }
 
     [Fact]
+    public void What_is_pressed_right_after_a_restriction_has_begun_counts_when_it_ends()
+    {
+        input.setRestrictInput();
+        devices.Press(KeyCode.Space, true);
+        scene.steps(10);
+        Assert.Equal(InputButton.Dodge, step().triggered);
+    }
+
+    [Fact]
     public void Pad_and_keys_count_side_by_side()
     {
         devices.Press(PadButton.South, true);

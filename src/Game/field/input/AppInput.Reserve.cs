@@ -33,7 +33,7 @@ public sealed partial class AppInput
     }
 
     /// <summary>A button that is down now counts again only after it has been let go.</summary>
-    public void awaitRelease() => spentBits = everyButton;
+    public void awaitRelease() => spentBits = readButtons();
 
     /// <summary>Presses buttons for the next frame. Reserved in every frame they are held.</summary>
     public void reserveButton(InputButton bits)

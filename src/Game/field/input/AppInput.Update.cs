@@ -7,7 +7,6 @@ public sealed partial class AppInput
     public Joystick? joyStick { get; set; }
 
     const InputButton inMenus = InputButton.Submit | InputButton.Cancel | InputButton.Pause | InputButton.Select;
-    const InputButton everyButton = InputButton.All | InputButton.Submit | InputButton.Cancel;
 
     static readonly (string action, InputButton bits)[] buttons =
     [

@@ -12,7 +12,7 @@ public sealed class Devices
     readonly TouchSlot[] touches = new TouchSlot[Slots];
     readonly Dictionary<string, int> played = [];
     Vector2 stick, playedStick;
-    int playedStickSteps;
+    int playedStickSteps, presses;
 
     public Bindings Bindings { get; } = new();
     public TextInput Text { get; } = new();
@@ -56,7 +56,7 @@ public sealed class Devices
     public void Press(KeyCode key, bool down, bool repeats = false)
     {
         if (down) LastUsed = DeviceKind.Keyboard;
-        keys[(int)key].Set(down, repeats, Text.Field != null);
+        keys[(int)key].Set(down, repeats, Text.Field != null, ++presses);
     }
 
     public void Press(PadButton button, bool down)
@@ -121,10 +121,11 @@ public sealed class Devices
         Move = Direction();
     }
 
+    /// <summary>Of two opposite keys the last one counts: whoever turns round presses it before he lets go of the other.</summary>
     Vector2 Direction()
     {
         if (playedStickSteps-- > 0) return playedStick;
-        var pushed = new Vector2(Held(Bindings.Right) - Held(Bindings.Left), Held(Bindings.Up) - Held(Bindings.Down));
+        var pushed = new Vector2(Held(Bindings.Right).CompareTo(Held(Bindings.Left)), Held(Bindings.Up).CompareTo(Held(Bindings.Down)));
         if (pushed == default) pushed = new(Held(PadButton.Right) - Held(PadButton.Left), Held(PadButton.Up) - Held(PadButton.Down));
         if (pushed != default) return pushed;
         return stick.LengthSquared() > 0.04f ? Vector2.Clamp(stick, -Vector2.One, Vector2.One) : default;
@@ -132,10 +133,12 @@ public sealed class Devices
 
     int Held(PadButton button) => IsHeld(button) ? 1 : 0;
 
+    /// <summary>Which press of all it was that holds one of them; the last one, or 0.</summary>
     int Held(KeyCode[] either)
     {
-        foreach (var key in either) if (keys[(int)key] is { Held: true, Writes: false }) return 1;
-        return 0;
+        int last = 0;
+        foreach (var key in either) if (keys[(int)key] is { Held: true, Writes: false } held) last = Math.Max(last, held.Number);
+        return last;
     }
 
     struct Switch
@@ -146,9 +149,12 @@ public sealed class Devices
         /// <summary>Went down while the player wrote: until it is let go it is no action, also when that press has ended the writing.</summary>
         public bool Writes;
 
-        public void Set(bool isDown, bool repeats = false, bool writes = false)
+        /// <summary>Of the press, counted over all keys.</summary>
+        public int Number;
+
+        public void Set(bool isDown, bool repeats = false, bool writes = false, int number = 0)
         {
-            if (isDown && !down) (pressed, Writes) = (true, writes);
+            if (isDown && !down) (pressed, Writes, Number) = (true, writes, number);
             repeated |= repeats;
             down = isDown;
         }

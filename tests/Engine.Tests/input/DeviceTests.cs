@@ -37,4 +37,16 @@ public class DeviceTests
         }
         Assert.Equal([true, false, true, true, true, false, true, true, true], held);
     }
+
+    [Fact]
+    public void Of_two_opposite_keys_the_last_one_counts()
+    {
+        (KeyCode key, bool down, float x)[] presses = [(KeyCode.D, true, 1), (KeyCode.A, true, -1), (KeyCode.D, false, -1), (KeyCode.Right, true, 1), (KeyCode.Right, false, -1)];
+        foreach (var (key, down, x) in presses)
+        {
+            world.Devices.Press(key, down);
+            Steps(1);
+            Assert.Equal(new(x, 0), world.Devices.Move);
+        }
+    }
 }

@@ -90,10 +90,11 @@ sealed unsafe class DeviceEvents(SDL_Window* window, World world)
         }
     }
 
-    /// <summary>A trigger reports every small movement, but is a button to the game.</summary>
+    /// <summary>A trigger reports every small movement, but is a button to the game. One that trembles halfway is pressed once.</summary>
     void SetTrigger(Pad pad, PadButton trigger, float value)
     {
-        if (value > 0.5f != pad.Held.Contains(trigger)) Press(pad, trigger, value > 0.5f);
+        bool isHeld = pad.Held.Contains(trigger), isPulled = value > (isHeld ? 0.4f : 0.5f);
+        if (isPulled != isHeld) Press(pad, trigger, isPulled);
     }
 
     /// <summary>A button is held as long as any pad holds it.</summary>

@@ -212,6 +212,21 @@ public sealed unsafe class WindowTests : IDisposable
     }
 
     [Fact]
+    public void A_trigger_that_trembles_halfway_is_pressed_once()
+    {
+        var pad = PlugIn();
+        Step();
+        foreach (var (place, isHeld) in new (short, bool)[] { (-2000, false), (2000, true), (-2000, true), (-20000, false) })
+        {
+            SDL_SetJoystickVirtualAxis(SDL_GetJoystickFromID(pad), 4, place);
+            Step();
+            Step();
+            Assert.Equal(isHeld, world.Devices.IsHeld(PadButton.LeftTrigger));
+        }
+        SDL_DetachVirtualJoystick(pad);
+    }
+
+    [Fact]
     public void A_gamepad_comes_and_goes_while_the_game_runs_and_lets_go_of_its_stick()
     {
         var pad = PlugIn();

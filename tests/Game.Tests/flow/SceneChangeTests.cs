@@ -222,9 +222,9 @@ public class SceneChangeTests : WholeGame
         talk.onInteract();
         GUIManager.Instance!.Message.finish(true);
         GUIScreen.closeAll(); // he may have something to sell
+        GameManager.Instance!.primaryPlayer!.setHP(7);
         GUIManager.Instance.Inventory.open();
         GameData.current.inventory.hero.setEquipment(EquipSlot.WeaponB, null);
-        GameManager.Instance!.primaryPlayer!.setHP(7);
         GUIManager.Instance.Inventory.close();
         world.Close();
         system = start();

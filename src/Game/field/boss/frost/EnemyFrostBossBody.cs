@@ -8,7 +8,7 @@ public enum FrostBossBodyState { Idle, Fall, FallReverse, Boomerang, Manual, Att
 /// </summary>
 public sealed class EnemyFrostBossBody : Character
 {
-    const float IdleSpin = 0.05f, FastSpin = 0.5f, StunnedSpin = 0.01f, SpinChange = 0.01f; // radians a frame
+    const float IdleSpin = 0.05f, FastSpin = 0.5f, StunnedSpin = 0.01f, SpinChange = 0.01f, BlurredSpin = 0.3f; // radians a frame
     const float Way = 10 * SceneObjectUtil.CellSize, HoverFrames = 70, DiveFrames = 20, RestFrames = 50, WarnFrames = 14, ClimbFrames = 34, FadeFrames = 60;
     const float Down = -MathF.PI / 2, MarkLow = 16;
     const int Melting = 0, Landing = 1, Cracking = 2;
@@ -27,6 +27,10 @@ public sealed class EnemyFrostBossBody : Character
     /// <summary>Grows with the speed of the spin.</summary>
     public required SceneObject SubSprite { get; init; }
 
+    /// <summary>The wheel itself, and what the eye sees of it when it spins fast.</summary>
+    public required SceneObject Wheel { get; init; }
+    public required SceneObject Whirl { get; init; }
+
     /// <summary>As strong as the river.</summary>
     public override int level { get => owner is Character river ? river.level : base.level; set => base.level = value; }
 
@@ -34,7 +38,7 @@ public sealed class EnemyFrostBossBody : Character
     {
         base.OnCreate();
         Light = AlphaLinker.ofGround(this);
-        (COGOffset, isNoTerrainHit) = (0, true);
+        (COGOffset, isNoTerrainHit, Whirl.Active) = (0, true, false);
         createStateList<FrostBossBodyState>();
 
         create(FrostBossBodyState.Idle, "Idle", IdleSpin).addEmpty();
@@ -120,6 +124,7 @@ public sealed class EnemyFrostBossBody : Character
         Object.SetWorldEuler(new(GameConstants.viewTiltDegrees, 0, MathUtil.toDegrees(spinAngle)));
         float grown = Math.Clamp((spinSpeed - IdleSpin) / (FastSpin - IdleSpin), 0, 1);
         SubSprite.LocalScale = new(grown, grown, 1);
+        Wheel.Active = !(Whirl.Active = spinSpeed > BlurredSpin);
     }
 
     /// <summary>All of the way down, as it hurts wherever it passes. The mark lies under the feet of those whose middle it would meet.</summary>

@@ -70,6 +70,7 @@ public static class Euroza
             Parameter = index == 0 ? wheelNumbers with { PressRadius = 38 } : wheelNumbers,
             Body = index == 0 ? headBody : wheelBody, Contact = index == 0 ? headContact : wheelContact,
             BodyTransform = wheel.Find("order/body"), LinkedSprites = pictures, SubSprite = figure.Find("Spray")!,
+            Wheel = figure.Find("Wheel")!, Whirl = figure.Find("Whirl")!,
             ParticleObject = [effect(figure, EurozaLooks.melting), effect(figure, EurozaLooks.landing), effect(figure, EurozaLooks.cracking)],
         });
         return wheel;

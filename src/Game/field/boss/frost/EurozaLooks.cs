@@ -35,7 +35,8 @@ public static class EurozaLooks
         wheel.Add(new Animator { Clips = sheet.Clips, Figure = figure }).Play("Idle");
         wheel.Add(new LevelFigure
         {
-            figure = figure, order = order, nearer = foot + (RiverSprites.wheels - index) * ahead, spinning = [figure.Find("Wheel")!, figure.Find("Spray")!],
+            figure = figure, order = order, nearer = foot + (RiverSprites.wheels - index) * ahead,
+            spinning = [figure.Find("Wheel")!, figure.Find("Whirl")!, figure.Find("Spray")!],
         });
         wheel.Add(new Lamp { Radius = index == 0 ? 170 : 110 });
         showPhase(wheel, index, 0);

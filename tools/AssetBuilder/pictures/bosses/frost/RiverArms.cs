@@ -31,6 +31,19 @@ public static class RiverArms
         return s.Finish();
     }
 
+    /// <summary>
+    /// Arms or teeth that whirl are too fast for the eye, which sees a disc of dark glass with a bright rim. White ones, each drawn by itself, would flash
+    /// over the planks. Arms fly clockwise, teeth turn against it.
+    /// </summary>
+    public static SKBitmap Whirl(int teeth = 0) => Glow.Paint(192, 192, (x, y) =>
+    {
+        float far = MathF.Sqrt(x * x + y * y), angle = MathF.Atan2(teeth > 0 ? -y : y, x) / MathF.Tau + 1, late = (angle * 2 - far / 260) % 1,
+            rim = teeth > 0 ? 66 + angle * teeth % 1 * 12 : 78;
+        bool isTrail = (MathF.Abs(far - 62) < 1.2f && late > 0.35f) || (MathF.Abs(far - 50) < 1.2f && late > 0.6f);
+        int tone = far > rim - 3 ? late > 0.6f ? 3 : 2 : isTrail ? 2 : late > 0.85f ? 1 : 0;
+        return far > rim ? default : Effects.Frost.Tones[tone].WithAlpha((byte)(tone > 1 ? 230 : 90 + 100 * late));
+    });
+
     /// <summary>Teeth that lean into the turn.</summary>
     public static SKBitmap Saw()
     {
@@ -66,6 +79,6 @@ public static class RiverArms
     {
         float far = MathF.Sqrt(x * x + y * y), angle = MathF.Atan2(y, x) / MathF.Tau * 5 + far / 46;
         float share = angle - MathF.Floor(angle), thick = 13 * (1 - share), off = MathF.Abs(far - r - share * 17);
-        return off > thick * 0.5f || share > 0.86f ? default : Glow.Tone(Effects.Frost, 1.05f - off / thick * 0.9f - share * 0.45f);
+        return off > thick * 0.5f || share > 0.86f ? default : Glow.Tone(Effects.Frost, 0.6f - off / thick * 0.5f - share * 0.3f);
     });
 }

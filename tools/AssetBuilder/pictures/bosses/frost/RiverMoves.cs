@@ -13,7 +13,11 @@ public static class RiverMoves
     {
         for (int thaw = 0; thaw < 4; thaw++)
             for (int i = 0; i < radii.Length; i++)
-                sheet.Add($"wheel{i}_{thaw}", new RiverWheel(thaw).Draw(radii[i], i), RiverWheel.Half(radii[i]), RiverWheel.Half(radii[i]));
+            {
+                var (wheel, half) = (new RiverWheel(thaw), RiverWheel.Half(radii[i]));
+                sheet.Add($"wheel{i}_{thaw}", wheel.Draw(radii[i], i), half, half);
+                if (thaw < 3) sheet.Add($"whirl{i}_{thaw}", wheel.Whirl(radii[i], i), half, half);
+            }
         for (int thaw = 0; thaw < 3; thaw++)
         {
             var wave = new RiverWave(thaw);
@@ -25,8 +29,7 @@ public static class RiverMoves
             for (int i = 0; i < radii.Length; i++) sheet.Add(Figure(i, thaw));
         }
         foreach (var (name, picture) in new[] { ("fangs", RiverArms.Fangs()), ("boomerang", RiverArms.Boomerang()), ("saw", RiverArms.Saw()),
-            ("star", RiverArms.Star()),
-            ("eye", RiverArms.Eye()) })
+            ("boomerangWhirl", RiverArms.Whirl()), ("sawWhirl", RiverArms.Whirl(20)), ("star", RiverArms.Star()), ("eye", RiverArms.Eye()) })
             sheet.Add(name, picture, RiverArms.X, RiverArms.Y);
         sheet.Add("sprayHead", RiverArms.Spray(48), 80, 80).Add("spray", RiverArms.Spray(37), 80, 80);
         Play(sheet);
@@ -53,14 +56,14 @@ public static class RiverMoves
         // Gathers until 30, leans back against the throw, and flies from 75 to 105. It is home at 155.
         Add("Boomerang", 156, false,
             Weapon("boomerang", new(0) { Hidden = true }, Grown(8, 0.1f, 0.1f), Grown(30, 1, 1) with { Turn = 20 },
-                Grown(68, 1, 1) with { Turn = 130, Ease = Ease.In }, Grown(105, 1.05f, 1.05f) with { Turn = -560, Ease = Ease.Linear },
-                Grown(155, 0.9f, 0.9f) with { Turn = -1440 }),
+                Grown(68, 1, 1) with { Turn = 130, Ease = Ease.In }, Whirled(76, 0.8f, 70), Whirled(84, 1, -80), Whirled(146, 1, -1220),
+                Whirled(155, 0.4f, -1360)),
             new("Crest", [new(0), Grown(24, 0.7f, 0.45f), Grown(130, 0.7f, 0.45f), new(155)]), Shown("Call", 30, 80));
 
         // The waves duck and teeth grow for 30 frames; from then on they hurt.
         Add("Attack", 360, false,
-            Weapon("saw", new(0) { Hidden = true }, Grown(4, 0.3f, 0.3f), Grown(26, 1.08f, 1.08f) with { Turn = 60 }, Grown(32, 1, 1) with { Turn = 90 },
-                Grown(360, 1, 1) with { Turn = 3600 }),
+            Weapon("saw", new(0) { Hidden = true }, Grown(4, 0.3f, 0.3f), Grown(26, 1.08f, 1.08f) with { Turn = 60 },
+                Whirled(32, 1, 90), Whirled(360, 1, 3600)),
             new("Crest", [new(0), Grown(24, 0.7f, 0.45f), Grown(360, 0.7f, 0.45f)]), Shown("Call", 6, 60));
 
         // Takes aim for 60 frames before each shot: 90, 150, 210. The lances shrink into the eye as it fires.
@@ -75,8 +78,8 @@ public static class RiverMoves
         Add("Shoot", 240, false, Weapon("star", [.. aim]), new Track("Eye", [.. eye]), Part("Crest", (0, 0, 0, 0), (30, 0, -4, 8), (240, 0, -4, 8)));
 
         // The face hunts alone: the wave bends over it like a hand.
-        Add("Trace", 240, false, Weapon("saw", new(0) { Hidden = true }, Grown(6, 0.2f, 0.2f), Grown(28, 1.15f, 1.15f) with { Turn = 60 },
-            Grown(240, 1.15f, 1.15f) with { Turn = 2400 }),
+        Add("Trace", 240, false, Weapon("saw", new(0) { Hidden = true }, Grown(6, 0.2f, 0.2f), Whirled(28, 1.15f, 60),
+            Whirled(240, 1.15f, 2400)),
             Part("Crest", (0, 0, 0, 0), (26, -6, 6, 14), (34, 8, -4, -16), (240, 8, -4, -16)), Shown("Call", 10, 240));
 
         Add("Damage", 120, false, null, Part("Crest", (0, 0, 0, 0), (4, 0, 8, 18), (14, 0, -10, -14), (30, 0, -12, -4), (104, 0, -12, -4), (120, 0, 0, 0)),
@@ -105,7 +108,7 @@ public static class RiverMoves
         {
             new("Crest", "", 0, 0, 0, (leads ? "mane" : "crest") + thaw), new("Weapon", "", 0, 0, 1, "fangs"),
             new("Spray", "", 0, 0, 2, leads ? "sprayHead" : "spray"), new("Wheel", "", 0, 0, 3, $"wheel{wheel}_{thaw}"),
-            new("Eye", "", 0, 0, 6, "eye"),
+            new("Whirl", "", 0, 0, 3, $"whirl{wheel}_{thaw}"), new("Eye", "", 0, 0, 6, "eye"),
         };
         if (leads)
             parts.AddRange([new("Face", "", 0, 0, 7, $"face{thaw}"), new("Lids", "Face", 0, 0, 8, $"lids{thaw}"), new("Call", "Face", 0, 0, 8, $"call{thaw}")]);
@@ -114,5 +117,8 @@ public static class RiverMoves
 
     static Key Grown(int frame, float wide, float high) => new(frame) { ScaleX = wide, ScaleY = high, Ease = Ease.Smooth };
 
-    static Track Weapon(string sprite, params Key[] keys) => new("Weapon", [.. keys.Select(k => k with { Sprite = sprite })]);
+    /// <summary>From here on it turns evenly, and so fast that it has another picture.</summary>
+    static Key Whirled(int frame, float size, float turn) => new(frame) { ScaleX = size, ScaleY = size, Turn = turn, Sprite = "Whirl", Ease = Ease.Linear };
+
+    static Track Weapon(string sprite, params Key[] keys) => new("Weapon", [.. keys.Select(k => k with { Sprite = sprite + k.Sprite })]);
 }

@@ -46,6 +46,37 @@ public sealed record RiverWheel(int Thaw)
         return s.Finish();
     }
 
+    /// <summary>The same at full speed: the eye no longer sees spokes, but rings, each of the colour that its parts have together, and two glints.</summary>
+    public SKBitmap Whirl(float r, int garment)
+    {
+        const int parts = 90;
+        using var still = Draw(r, garment);
+        var (pixels, half) = (still.Pixels, Half(r));
+        var rings = new SKColor[half];
+        for (int far = 0; far < half; far++)
+        {
+            var sum = Vector4.Zero;
+            for (int i = 0; i < parts; i++)
+            {
+                var (sin, cos) = MathF.SinCos(i * MathF.Tau / parts);
+                var c = pixels[(int)(half + sin * far) * half * 2 + (int)(half + cos * far)];
+                sum += new Vector4(c.Red, c.Green, c.Blue, 255) * c.Alpha / 255;
+            }
+            var mixed = sum / MathF.Max(sum.W, 1) * 255;
+            float share = sum.W / parts / 255;
+            rings[far] = new((byte)mixed.X, (byte)mixed.Y, (byte)mixed.Z, (byte)(share < 0.25f ? 0 : share < 0.65f ? 130 : 255));
+        }
+        rings[Array.FindLastIndex(rings, ring => ring.Alpha > 0)] = wood.Line.WithAlpha(190);
+        return Glow.Paint(half * 2, half * 2, (x, y) =>
+        {
+            float far = MathF.Sqrt(x * x + y * y), turn = MathF.Atan2(y, x) / MathF.Tau * 2 + far / r * 0.3f + 2;
+            if (far >= half) return default;
+            var c = rings[(int)far];
+            int light = turn % 1 < 0.22f && far > r * 0.26f ? 18 : 0;
+            return new((byte)Math.Min(255, c.Red + light), (byte)Math.Min(255, c.Green + light), (byte)Math.Min(255, c.Blue + light), c.Alpha);
+        });
+    }
+
     /// <summary>What is between the spokes: ice with the light in it, ice that breaks up, or a river in a hurry.</summary>
     void Filling(Sketch s, float r)
     {

@@ -18,6 +18,7 @@ sealed unsafe class GameWindow : IDisposable
     readonly bool isPlayed;
     volatile bool closes;
     bool takesText, hasFocus = true, isResting;
+    ulong nextPicture; // of a resting game, in milliseconds
 
     public GL GL { get; }
 
@@ -96,7 +97,11 @@ sealed unsafe class GameWindow : IDisposable
             if (closes) return;
             if (UpdateRest())
             {
-                if (!IsHidden) Draw();
+                if (!IsHidden && SDL_GetTicks() >= nextPicture)
+                {
+                    Draw();
+                    nextPicture = SDL_GetTicks() + 1000; // it stays the same, but a system may lose it without a word
+                }
                 SDL_WaitEventTimeout(null, 100);
                 last = DateTime.UtcNow;
                 continue;
@@ -186,6 +191,7 @@ sealed unsafe class GameWindow : IDisposable
             else devices.Take(e);
             if (e.Type is SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST or SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED)
                 hasFocus = e.Type == SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED;
+            if (e.Type is >= SDL_EventType.SDL_EVENT_WINDOW_FIRST and <= SDL_EventType.SDL_EVENT_WINDOW_LAST) nextPicture = 0;
         }
         Measure();
         TakeText();

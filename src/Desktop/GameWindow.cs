@@ -92,7 +92,7 @@ sealed unsafe class GameWindow : IDisposable
         for (var last = DateTime.UtcNow; ;)
         {
             var (wait, steps) = pacer.Next((long)SDL_GetTicksNS(), RefreshRate, world.Screen.PicturesPerSecond);
-            if (wait > 0) SDL_DelayPrecise((ulong)wait);
+            if (wait > 0) Sleep((ulong)wait);
             TakeEvents();
             if (closes) return;
             if (UpdateRest())
@@ -113,6 +113,16 @@ sealed unsafe class GameWindow : IDisposable
             while (steps-- > 0 && world.Scene == scene) if (!step()) return; // a new scene is seen before its first step, which may take long
             if (!IsHidden) Draw();
         }
+    }
+
+    /// <summary>SDL's precise delay wakes up every millisecond, so it gets only the end.</summary>
+    static void Sleep(ulong time)
+    {
+        const ulong end = 2_000_000;
+        ulong due = SDL_GetTicksNS() + time;
+        if (time > end) SDL_DelayNS(time - end);
+        ulong now = SDL_GetTicksNS();
+        if (now < due) SDL_DelayPrecise(due - now);
     }
 
     /// <summary>Has ready what the graphics card would otherwise prepare in the middle of play.</summary>

@@ -178,6 +178,7 @@ sealed unsafe class GameWindow : IDisposable
         bool now = isPlayed && (!hasFocus || IsHidden);
         if (now == isResting) return now;
         isResting = now;
+        if (now) SDL_EnableScreenSaver(); else SDL_DisableScreenSaver(); // who plays with a gamepad touches no key
         if (now) world.Rest(); else world.Resume();
         return now;
     }

@@ -248,12 +248,18 @@ public sealed unsafe class WindowTests : IDisposable
     [Theory]
     [InlineData("dummy", true)]
     [InlineData("none", false)]
-    public void Sound_goes_on_with_a_card_and_without_one(string driver, bool isHeard)
+    public void Sound_goes_on_with_a_card_and_without_one_also_after_a_rest(string driver, bool isHeard)
     {
         SDL_SetHint(SDL_HINT_AUDIO_DRIVER, driver);
         using var sound = new AudioDevice(world);
-        Assert.Equal(isHeard, world.Mixer.IsHeard);
-        double start = world.Mixer.Time;
-        Assert.True(SpinWait.SpinUntil(() => { world.Step(); return world.Mixer.Time > start + 0.1; }, 10000));
+        for (int i = 0; i < 2; i++)
+        {
+            Assert.Equal(isHeard, world.Mixer.IsHeard);
+            double start = world.Mixer.Time;
+            Assert.True(SpinWait.SpinUntil(() => { world.Step(); return world.Mixer.Time > start + 0.1; }, 10000));
+            world.Rest();
+            Assert.False(world.Mixer.IsHeard); // or the card would go on playing silence
+            world.Resume();
+        }
     }
 }

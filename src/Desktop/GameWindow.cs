@@ -27,6 +27,7 @@ sealed unsafe class GameWindow : IDisposable
     public GameWindow(World world, string title, bool needsDisplay = true, int width = 1280, int height = 720)
     {
         (this.world, isPlayed) = (world, needsDisplay);
+        SDL_SetAppMetadata(title, null, title); // the system's lists would call it "dotnet"
         SDL_SetHint(SDL_HINT_NO_SIGNAL_HANDLERS, "1"u8); // the program has its own
         SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0"u8);
         bool hasVideo = SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO);

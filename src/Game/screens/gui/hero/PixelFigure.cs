@@ -55,12 +55,17 @@ sealed class PixelFigure(int times)
         if (wide == 0 || high == 0) return;
         var (sin, cos) = MathF.SinCos(turn * TurnStep);
         float side = at.M11 * at.M22 < at.M12 * at.M21 ? -1 : 1; // mirrored
-        float reach = (MathF.Abs(sprite.Left) + sprite.Width) * wide + (MathF.Abs(sprite.Top) + sprite.Height) * high;
         float x = MathF.Floor(FootX + halves(at.M41)), y = MathF.Floor(FootY - halves(at.M42)); // between two pixels a turned face would be another one
         var page = MemoryMarshal.Cast<byte, uint>(sprite.Page.Pixels);
         bool isPlain = part is { Hue: 0, Saturation: 1, Brightness: 1 } && part.Color == Vector4.One;
-        for (int row = Math.Max(0, (int)(y - reach)); row < Math.Min(Height, y + reach); row++)
-            for (int column = Math.Max(0, (int)(x - reach)); column < Math.Min(Width, x + reach); column++)
+        // How far the turned part reaches from its joint: to look for it in the whole figure takes seven times as long.
+        float near = sprite.Left * wide, far = near + sprite.Width * wide, top = sprite.Top * high * side, bottom = top + sprite.Height * high * side;
+        int left = (int)(x + Math.Min(near * cos, far * cos) + Math.Min(top * sin, bottom * sin)) - 1;
+        int end = (int)(x + Math.Max(near * cos, far * cos) + Math.Max(top * sin, bottom * sin)) + 2;
+        int first = (int)(y - Math.Max(near * sin, far * sin) - Math.Max(-top * cos, -bottom * cos)) - 1;
+        int last = (int)(y - Math.Min(near * sin, far * sin) - Math.Min(-top * cos, -bottom * cos)) + 2;
+        for (int row = Math.Max(0, first); row < Math.Min(Height, last); row++)
+            for (int column = Math.Max(0, left); column < Math.Min(Width, end); column++)
             {
                 float right = column + 0.5f - x, up = y - row - 0.5f;
                 int u = (int)MathF.Floor((right * cos + up * sin) / wide - sprite.Left),

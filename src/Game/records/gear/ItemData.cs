@@ -54,10 +54,10 @@ public sealed partial class ItemData : SaveRecord
         flags = (ItemFlag)reader.ReadInt32();
         kind = reader.ReadInt16();
         level = Math.Max((int)reader.ReadInt16(), 0);
-        rarity = (ItemRarity)Math.Min((int)reader.ReadByte(), (int)ItemRarity.Legendary);
+        rarity = (ItemRarity)Math.Min((int)reader.ReadByte(), (int)ItemRarity.Max - 1);
         slot = (ItemSlot)reader.ReadByte();
         if (!Enum.IsDefined(slot)) throw new InvalidDataException($"No item goes into slot {slot}.");
-        kind = Math.Clamp(kind, 0, slot == ItemSlot.Weapon ? (int)WeaponKind.Flail : (int)WeightClass.Light);
+        kind = Math.Clamp(kind, 0, (slot == ItemSlot.Weapon ? (int)WeaponKind.Max : (int)WeightClass.Max) - 1);
         power = readFloat(reader);
         reinforceCount = reader.ReadByte();
         if (slot != ItemSlot.Weapon)

@@ -3,9 +3,9 @@ namespace app;
 /// <summary>The deeds that achievements count. It tells the game service of each achievement until one report has arrived.</summary>
 public sealed class AchievementReporter : SaveRecord
 {
-    // The game's account with the service numbers its achievements and its one board of scores.
+    // The game's account with the service numbers its achievements and its one board of scores, whose number stays when achievements are added.
     const string Account = "LanternfallDeeds";
-    const int SlimeFeverBoard = (int)AchievementId.Max;
+    const int SlimeFeverBoard = 11;
 
     static IGameService service => World.Current.Services.Game;
 

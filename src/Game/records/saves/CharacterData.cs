@@ -73,7 +73,7 @@ public sealed partial class CharacterData : SaveRecord
         eyeHue = readFloat(reader);
         hairSaturation = readFloat(reader);
         eyeSaturation = readFloat(reader);
-        classId = Math.Min(reader.ReadByte(), (byte)PlayerClass.Traveller);
+        classId = Math.Min(reader.ReadByte(), (byte)Enum.GetValues<PlayerClass>()[^1]);
         readBytes(reader, skillLevels.Length).CopyTo(skillLevels, 0);
         for (int i = 0; i < skillLevels.Length; i++) skillLevels[i] = Math.Min(skillLevels[i], (byte)MaxSkillLevel);
         for (int i = 0; i < equipment.Length; i++)

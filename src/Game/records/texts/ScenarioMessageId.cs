@@ -20,11 +20,11 @@ public enum ScenarioMessageId
     Earthia_Repair_00 = 40, Food_Describe = 159, SystemMessage_Alter = 14, System_Base_Announce = 110,
 
     // What they say there of the last Keeper who has let go, and of the hero's secret
-    Hill_Hanne = 220, Hill_Marga, Town_Corvin, Stoker_Marga, Stoker_Ittetu, Kite_Corvin, Kite_Maren, Guess_Hanne, Guess_Marga,
-    Town_Material = 233,
+    Hill_Hanne = 220, Hill_Marga = 221, Town_Corvin = 222, Stoker_Marga = 223, Stoker_Ittetu = 224, Kite_Corvin = 225,
+    Kite_Maren = 226, Guess_Hanne = 227, Guess_Marga = 228, Town_Material = 233,
 
     // ... of the lanterns that hang again, and of those who came back through the last gate
-    Gate_Goriath = 209, Gate_Lita, News_Gate, Sky_Material = 214,
+    Gate_Goriath = 209, Gate_Lita = 210, News_Gate = 211, Sky_Material = 214,
 
     // The Frontier, the orchard, Duda
     Frontier_Luna_00 = 2, Frontier_Luna_01 = 3, Frontier_Rita_00 = 71, Frontier_Rita_01 = 72, Frontier_Goliath_00 = 4, Frontier_Goliath_01 = 5,
@@ -46,10 +46,10 @@ public enum ScenarioMessageId
     Labos_Call = 236,
 
     // What they say once a Keeper, a guard or an army has been relieved
-    Town_Luna = 237, Kite_Sanna, Fort_Luna_02, Ending_Labos_01, Gate_Maren,
+    Town_Luna = 237, Kite_Sanna = 238, Fort_Luna_02 = 239, Ending_Labos_01 = 240, Gate_Maren = 241,
 
     // Friends at dungeon entrances
-    Cave_Rita = 231, Ruin_Goliath,
+    Cave_Rita = 231, Ruin_Goliath = 232,
 
     // Strays at dungeon entrances
     CommonNPC_A = 54, CommonNPC_B = 55, CommonNPC_C = 22, CommonNPC_D = 23, CommonNPC_E = 24, CommonNPC_F = 25, CommonNPC_G = 26, CommonNPC_H = 27,
@@ -66,7 +66,8 @@ public enum ScenarioMessageId
     // Questions and notices during play
     Summon_Portal = 69, Cursed_TreasureBox = 92, Stage_Clear = 161, Go_Home = 137, Go_Map = 234, Leave_Mine = 235, AD_Continue = 153, Defeated = 154, RewardConfirm = 139,
     EXP_UP = 179, SlimeSlayer = 182, ScoreSuccess = 183, ScoreFailed = 184, AddPotion = 163, Blessing = 186, Sealed = 160,
-    Mine_Confirm = 200, News_Fell = 201, News_Won, News_First, News_Keeper, News_Slimes, News_Away, News_Next, Fallen, Riz_Call = 212, News_Orbs = 229, Shop_SellAll_Better,
+    Mine_Confirm = 200, News_Fell = 201, News_Won = 202, News_First = 203, News_Keeper = 204, News_Slimes = 205,
+    News_Away = 206, News_Next = 207, Fallen = 208, Riz_Call = 212, News_Orbs = 229, Shop_SellAll_Better = 230,
     Inventory_NotAvailable = 51, Discard_Item = 152, RestartTutorial = 164,
 
     // Title, settings, letters, stored games

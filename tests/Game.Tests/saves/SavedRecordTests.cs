@@ -1,3 +1,5 @@
+using System.IO.Compression;
+
 public class SavedRecordTests
 {
     [Fact]
@@ -61,6 +63,49 @@ public class SavedRecordTests
         var again = back.inventory.hero;
         Assert.Equal(("灯", 0.25f, 1, 1), (again.name, again.hairHue, again.getSkillLevel(0, 2), again.getSkillLevel(7, 7)));
         Assert.Equal(hero.getEquipment(EquipSlot.AccC)!.vitality, again.getEquipment(EquipSlot.AccC)!.vitality);
+    }
+
+    // As the first version that could save wrote them, packed.
+    const string OldGame =
+        "Gyd4wB4JNi70mac24vn/v2/7vPsaB52AA/mVSMvjwEOIoSpL65mxNWmWO7Gjs0f+vUBkT5ZBzm0ZvnBbhnEFiQSMgZvsjGI0Gwxkpwg9/BeAxh2AkTqeAN2qU+z5Cnr7dzGeAaYYAcaA7gRw/d1rAm" +
+        "gf4F0Et3xnlQaAGvur3YGjmmwA+A4OLoBI30LFF/szrs9Z8f6oUJo2AimSudVQ9YEgKAcpPFQMA+CedACAYCxwaYwAlpohvIHQebbnKw==";
+    const string OldSettings = "G2oA+AeZcCuGzvqSBMFAoBMAP+UC";
+
+    /// <summary>
+    /// It holds the last entry of each list. If another kind comes out, a new one was put before it instead of behind it; if all that follows is wrong or
+    /// missing, a record has grown in its middle. Either would happen to every player's game, so mend that and not the test.
+    /// </summary>
+    [Fact]
+    public void A_game_of_the_first_version_is_still_the_same()
+    {
+        var game = SaveRecord.fromBytes<GameData>(unpack(OldGame));
+        var hero = game.inventory.hero;
+        ItemData weapon = hero.getEquipment(EquipSlot.WeaponA)!, charm = hero.getEquipment(EquipSlot.AccC)!, boots = game.inventory.bag[0], ring = game.storage.items[0];
+
+        Assert.Equal(("Wick", 20, PlayerClass.Traveller, 2), (hero.name, hero.level, (PlayerClass)hero.classId, hero.getSkillLevel(hero.classId, (int)SkillKind.Ult)));
+        Assert.Equal((15, 0.5f, true), (hero.hair, hero.hairBrightness, hero.hasFlags(CharacterFlag.HideHelm)));
+        Assert.Equal((ItemSlot.Weapon, WeaponKind.Flail, ItemRarity.Legendary, 1), (weapon.slot, (WeaponKind)weapon.kind, weapon.rarity, weapon.reinforceCount));
+        Assert.Equal((ItemSlot.Boots, WeightClass.Light, true), (boots.slot, (WeightClass)boots.kind, boots.isLocked));
+        Assert.Equal((ItemSlot.AccessoryB, ItemSlot.AccessoryA, true), (charm.slot, ring.slot, ring.isSealed));
+        Assert.Equal((1, 1, 1, 1), (weapon.getEffectLevel(WeaponEffect.Blessing), boots.getEffectLevel(ArmorEffect.Blessing),
+            ring.getEffectLevel(AccessoryEffect.DeBuff), charm.getEffectLevel(PassiveKind.Drop_Skill)));
+
+        Assert.Equal((1000ul, 4, 3600d, 1, 50), (game.money, (int)game.orbs, game.playTime, game.achievements.defeatCount, game.achievements.highScore));
+        Assert.Equal((FoodKind.Meat, (byte)FoodKind.Meat, 99), (game.inventory.foods.Single(), game.getPlanterCrop(7), game.getPlanterTime(7)));
+        Assert.Equal((12, 1, 1), (game.inventory.getMaterial(MaterialId.DarkH), game.getUpgradeLevel(ShopUpgradeKind.Planter), game.getUpgradeLevel(ShopUpgradeKind.OreShop)));
+        Assert.True(game.isCleared(PlaceId.Dolu) && game.isVisited(PlaceId.LastField) && game.isMessageFlag((int)ScenarioMessageId.Fallen)
+            && game.isClassUnlocked(PlayerClass.Wizard));
+
+        var settings = SaveRecord.fromBytes<ConfigData>(unpack(OldSettings));
+        Assert.Equal((0.25f, 2, 0.5f, 1), (settings.getValue(ConfigVolume.CameraShake), settings.dodgeButtonMode, settings.damageSize, settings.autoAimType));
+    }
+
+    static byte[] unpack(string text)
+    {
+        using var packed = new BrotliStream(new MemoryStream(Convert.FromBase64String(text)), CompressionMode.Decompress);
+        var plain = new MemoryStream();
+        packed.CopyTo(plain);
+        return plain.ToArray();
     }
 
     [Fact]

@@ -43,6 +43,21 @@ public sealed class WalkTests : IDisposable
     }
 
     [Fact]
+    public void Who_draws_his_bow_as_he_runs_or_lets_it_go_runs_on()
+    {
+        hero.weaponA = scene.make(WeaponKind.Bow);
+        scene.push(1, 0, 40);
+        scene.steps(10);
+        scene.press("AttackA", 10);
+        for (int i = 0; i < 20; i++)
+        {
+            float x = hero.position.X;
+            scene.steps(1);
+            Assert.InRange(hero.position.X - x, 1.5f, 2.3f);
+        }
+    }
+
+    [Fact]
     public void He_is_seen_where_he_is_from_his_first_step_to_his_last()
     {
         scene.push(1, 0, 10);

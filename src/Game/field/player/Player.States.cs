@@ -82,10 +82,16 @@ public partial class Player
     public void runUpdate()
     {
         if (isRestricted) gotoWait();
-        else if (isState(PlayerStateId.Run) != chargeTime <= 0) setState(chargeTime > 0 ? PlayerStateId.RunBow : PlayerStateId.Run);
+        else if (isState(PlayerStateId.Run) != chargeTime <= 0)
+        {
+            setState(chargeTime > 0 ? PlayerStateId.RunBow : PlayerStateId.Run);
+            run(); // or he would stop for a frame
+        }
         else if (isNPC) decideRunning();
         else if (processCommands()) return;
-        else if (isMoveInput) updateRunCore(isCharge ? 0.7f : 1);
+        else if (isMoveInput) run();
         else if (chargeTime <= 0) setState(PlayerStateId.Wait); // he draws standing, too
     }
+
+    void run() => updateRunCore(isCharge ? 0.7f : 1);
 }

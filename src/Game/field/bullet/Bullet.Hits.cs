@@ -35,7 +35,7 @@ public abstract partial class Bullet
         float radius = category == ModelCategory.Player ? HeroProbe : FoeProbe;
         if (!terrain.closest(oldPosition - depth, position - depth, radius, ColliderType.Wall, out var contact)) return;
         status |= BulletStatus.WallHit;
-        position = contact.point + depth;
+        position = (contact.point + depth) with { Z = position.Z };
     }
 
     /// <summary>One of its shapes has found a victim, which has not taken the hit yet.</summary>

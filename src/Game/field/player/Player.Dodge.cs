@@ -12,7 +12,6 @@ public partial class Player
     void dodgeStart()
     {
         touchedFall = false;
-        if (isMoveInput) moveDirection = inputDirection;
         dodgeTimer = DODGE_TIME;
         lastSafePosition = position;
     }

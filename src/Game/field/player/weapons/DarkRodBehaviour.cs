@@ -29,7 +29,10 @@ public sealed class DarkRodBehaviour : WeaponBehaviour
     public override PlayerStateId skillStateId() => PlayerStateId.Skill_DarkRod;
     public override PlayerStateId skill2StateId() => PlayerStateId.Skill2_DarkRod;
 
-    /// <summary>It drifts on, and comes to rest before the next wall: from behind it, it would draw them in and hurt nobody.</summary>
+    /// <summary>
+    /// It drifts on, and comes to rest before the next wall: from behind it, it would draw them in and hurt nobody. It begins no nearer than his hand,
+    /// or it would hide him.
+    /// </summary>
     void placeHole(Bullet hole)
     {
         const float reach = HoleAhead + HoleDrift;

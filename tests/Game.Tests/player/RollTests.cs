@@ -101,6 +101,33 @@ public sealed class RollTests : IDisposable
         Assert.InRange(hero.position.X, entrance.X - Cell / 2, entrance.X);
     }
 
+    [Fact]
+    public void Whoever_is_pushed_over_the_edge_as_he_rolls_comes_back_to_firm_ground()
+    {
+        hero.warp(hero.position + new Vector3(0, -4, 0) * Cell);
+        scene.push(-1, 0, 40);
+        scene.steps(41);
+        var edge = hero.position;
+        hero.position -= new Vector3(24, 0, 0);
+        hero.moveDirection = -MathF.PI / 2;
+        scene.press("Dodge");
+        Assert.Contains(scene.watch(70), change => change.state == Fall);
+        Assert.Equal(edge.X, hero.position.X, 1f);
+    }
+
+    [Fact]
+    public void Nobody_is_pushed_over_a_pit_that_is_wider_than_his_roll()
+    {
+        hero.warp(hero.position + new Vector3(0, -4, 0) * Cell);
+        var start = hero.position;
+        hero.moveDirection = MathF.PI;
+        scene.press("Dodge");
+        scene.steps(10);
+        hero.position -= new Vector3(60, 0, 0);
+        scene.steps(60);
+        Assert.Equal(start.X, hero.position.X, 1f);
+    }
+
     [Theory, InlineData(-180, -128, MathF.PI), InlineData(-256, -30, -MathF.PI / 2)]
     public void The_edge_of_a_pit_holds_him_whichever_way_he_rolls(float x, float y, float direction)
     {

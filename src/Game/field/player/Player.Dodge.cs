@@ -7,13 +7,13 @@ public partial class Player
 
     float dodgeTimer;
     bool touchedFall;
-    Vector3 lastSafePosition;
+    Vector3 lastSafePosition, rollStart;
 
     void dodgeStart()
     {
         touchedFall = false;
         dodgeTimer = DODGE_TIME;
-        lastSafePosition = position;
+        rollStart = lastSafePosition = oldPosition; // somebody heavy may have pushed him over an edge since
     }
 
     void dodgeUpdate()
@@ -30,10 +30,15 @@ public partial class Player
     bool isOverPit => TerrainManager.Instance is { initialized: true } terrain
         && terrain.contact(footing, FeetReach, ColliderType.Fall | ColliderType.NoFall);
 
+    /// <summary>Somebody heavy has pushed him over a pit that is wider than he can roll.</summary>
+    bool isCarriedOver => touchedFall && isState(PlayerStateId.Dodge) && VectorMath.distance2D(position, rollStart) > PlayerDodgeAction.Distance;
+
     /// <summary>Falls if he has come to rest over a pit.</summary>
     public void checkDodgeEnd()
     {
-        if (isOverPit) setState(PlayerStateId.Fall);
+        bool isCarried = isCarriedOver;
+        if (isCarried) lastSafePosition = rollStart; // from the other side there may be no way back
+        if (isCarried || isOverPit) setState(PlayerStateId.Fall);
         else gotoWait();
     }
 

@@ -23,7 +23,7 @@ public static class ZoldHill
         "....................,,,,,,,oooooooooo,,,,,,,.............T......",
         ".............T......,,,,,oooooooooooooo,,,,,......T.............",
         "......TT........g....,,,,oooooooooooooo,,,,....g...........T....",
-        ".........FFFFFFFFFFFFFFFFFFoooooooooo.FFFFFFFFFFFFFFFFF.........",
+        ".........FFFFFFFFFFFFFFFFFFoooooooooo:FFFFFFFFFFFFFFFFF.........",
         ".........##...................,,,,...................##....g..g.",
         ".........###...J.xDx.K.....,,,,,,,,,,.......M.......###......g..",
         ".T.......###T......,,,,,,,,,,,,,,,,,,,....g.......T.###...T.....",

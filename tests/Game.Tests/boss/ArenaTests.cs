@@ -32,6 +32,19 @@ public class ArenaTests
         static bool isOpen(TileAttribute? ground) => ground is not (null or TileAttribute.Wall or TileAttribute.Fall or TileAttribute.NoFall);
     }
 
+    [Fact]
+    public void Nobody_rolls_round_the_stakes_out_of_Winzalds_arena()
+    {
+        using var scene = new HeroScene();
+        scene.enter(LooseStringPlain.build);
+        Vector3 corner = new(371.9f, 201.9f, 0);
+        scene.hero.warp(corner);
+        scene.hero.moveDirection = MathF.PI / 4;
+        scene.press("Dodge");
+        scene.steps(80);
+        Assert.Equal(corner.X, scene.hero.position.X, 16f);
+    }
+
     /// <summary>It hangs before everybody, also before those who strike it from below.</summary>
     [Fact]
     public void Judarls_eye_does_not_hide_the_hero()

@@ -17,7 +17,7 @@ public static class LooseStringPlain
         "###..............1....................T....###",
         "###.......xWx........xxxVxx................###",
         "##..........................B...xN..........##",
-        "##......SSSSSSSSSSSSSSSSSSSSSSSSSSSS........##",
+        "##......SSSSSSSSSSSSSSSSSSSSSSSSSSSSS.......##",
         "##oooooooo......P,,,,,,,,,,,.......ooooooooo##",
         "##oooooooo..g.,,,,,,,,,,,,,,,,.....ooooooooo##",
         "##oooooooo..,,,,,,,,,,,,,,,,,,,,...ooooooooo##",

@@ -5,6 +5,9 @@ public partial class Player
 {
     const float DODGE_TIME = 32, SafeReach = 8, FeetReach = 0.5f;
 
+    /// <summary>Further than any roll, also on ice or before a storm.</summary>
+    const float Carried = 4 * SceneObjectUtil.CellSize;
+
     float dodgeTimer;
     bool touchedFall;
     Vector3 lastSafePosition, rollStart;
@@ -31,7 +34,7 @@ public partial class Player
         && terrain.contact(footing, FeetReach, ColliderType.Fall | ColliderType.NoFall);
 
     /// <summary>Somebody heavy has pushed him over a pit that is wider than he can roll.</summary>
-    bool isCarriedOver => touchedFall && isState(PlayerStateId.Dodge) && VectorMath.distance2D(position, rollStart) > PlayerDodgeAction.Distance;
+    bool isCarriedOver => touchedFall && isState(PlayerStateId.Dodge) && VectorMath.distance2D(position, rollStart) > Carried;
 
     /// <summary>Falls if he has come to rest over a pit.</summary>
     public void checkDodgeEnd()

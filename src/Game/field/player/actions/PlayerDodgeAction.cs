@@ -3,8 +3,7 @@ namespace app;
 /// <summary>The roll: gentle, fast, and cut off when he may act again. Its first half carries him over pits.</summary>
 public sealed class PlayerDodgeAction : PlayerAction
 {
-    public const float Distance = 3.2f * SceneObjectUtil.CellSize;
-    const float Duration = 34, LongestStep = 2;
+    const float Distance = 3.2f * SceneObjectUtil.CellSize, Duration = 34, LongestStep = 2;
     const float OverPits = 16f / 34, Enough = 24f / 34;
 
     float timer, moved;

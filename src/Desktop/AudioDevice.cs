@@ -19,7 +19,6 @@ sealed unsafe class AudioDevice : IDisposable
     double heard; // the mixer's time when it last moved
     ulong lastHeard, nextTry;
     volatile bool isOutdated;
-    bool isHeld; // the game rests
 
     public AudioDevice(World world)
     {
@@ -55,7 +54,7 @@ sealed unsafe class AudioDevice : IDisposable
     void Open()
     {
         var format = new SDL_AudioSpec { format = SDL_AUDIO_F32, channels = 2, freq = Mixer.Rate };
-        if (SDL_WasInit(SDL_InitFlags.SDL_INIT_AUDIO) != 0 || SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO))
+        if (SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO))
             stream = SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &format, &Fill, GCHandle.ToIntPtr(self));
         mixer.IsHeard = stream != null && SDL_ResumeAudioStreamDevice(stream);
         lastHeard = SDL_GetTicks();
@@ -69,20 +68,27 @@ sealed unsafe class AudioDevice : IDisposable
         mixer.IsHeard = false;
     }
 
-    /// <summary>A card that is only paused goes on playing silence, and wakes the machine hundreds of times a second.</summary>
     void Hold()
     {
-        isHeld = stream != null;
+        SDL_PauseAudioStreamDevice(stream);
+        lastHeard = SDL_GetTicks();
+    }
+
+    /// <summary>
+    /// Asked while the game rests. A paused card goes on playing silence, and wakes the machine hundreds of times a second. But the system's volume mixer
+    /// lists the game only as long as it has one, and the player may have gone there: he has a minute.
+    /// </summary>
+    public void LetGoIfIdle(ulong after = 60_000)
+    {
+        if (stream == null || SDL_GetTicks() < lastHeard + after) return;
         Close();
+        isOutdated = true;
     }
 
     void GoOn()
     {
+        SDL_ResumeAudioStreamDevice(stream);
         lastHeard = SDL_GetTicks();
-        if (!isHeld) return; // the machine slept, or there is no card
-        isHeld = false;
-        Open();
-        isOutdated = service != null && !mixer.IsHeard;
     }
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]

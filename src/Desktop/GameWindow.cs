@@ -88,7 +88,8 @@ sealed unsafe class GameWindow : IDisposable
     /// Makes steps and pictures at the right times until a step answers false or the window is closed. While the player looks elsewhere, all
     /// stands still.
     /// </summary>
-    public void Run(Func<bool> step)
+    /// <param name="rest">Called several times a second meanwhile.</param>
+    public void Run(Func<bool> step, Action? rest = null)
     {
         for (var last = DateTime.UtcNow; ;)
         {
@@ -103,6 +104,7 @@ sealed unsafe class GameWindow : IDisposable
                     Draw();
                     nextPicture = SDL_GetTicks() + 1000; // it stays the same, but a system may lose it without a word
                 }
+                rest?.Invoke();
                 SDL_WaitEventTimeout(null, 100);
                 last = DateTime.UtcNow;
                 continue;

@@ -66,7 +66,7 @@ try
     try
     {
         if (window == null) while (Step()) { }
-        else window.Run(Step);
+        else window.Run(Step, () => sound?.LetGoIfIdle());
         if (isPlayed) return 0;
         Console.Error.WriteLine("The run was cut short.");
         return 1;

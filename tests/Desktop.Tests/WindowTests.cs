@@ -258,8 +258,10 @@ public sealed unsafe class WindowTests : IDisposable
             double start = world.Mixer.Time;
             Assert.True(SpinWait.SpinUntil(() => { world.Step(); return world.Mixer.Time > start + 0.1; }, 10000));
             world.Rest();
+            sound.LetGoIfIdle(after: 0);
             Assert.False(world.Mixer.IsHeard); // or the card would go on playing silence
             world.Resume();
+            sound.ReopenIfOutdated();
         }
     }
 }

@@ -109,9 +109,9 @@ public sealed class Devices
         foreach (ref var button in buttons.AsSpan()) button.Read();
         foreach (ref var touch in touches.AsSpan())
         {
-            bool pressed = touch.Down || touch.Tapped;
+            bool isAgain = touch.IsPressed && touch.Tapped, pressed = !isAgain && (touch.Down || touch.Tapped); // as with keys
             touch.Began = pressed && !touch.IsPressed;
-            (touch.IsPressed, touch.Tapped) = (pressed, false);
+            (touch.IsPressed, touch.Tapped) = (pressed, isAgain);
         }
         Text.Read();
         (Wheel, wheelTurned) = (wheelTurned, default);

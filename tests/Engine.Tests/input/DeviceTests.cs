@@ -27,12 +27,16 @@ public class DeviceTests
         var held = new List<bool>();
         foreach (int steps in new[] { 1, 4, 4 })
         {
-            world.Devices.Press(KeyCode.S, false);
-            world.Devices.Press(KeyCode.S, true);
+            foreach (bool down in new[] { false, true })
+            {
+                world.Devices.Press(KeyCode.S, down);
+                world.Devices.Touch(0, default, down);
+            }
             for (int i = 0; i < steps; i++)
             {
                 world.Step();
                 held.Add(world.Devices.IsHeld(KeyCode.S));
+                Assert.Equal(held[^1], world.Devices.Touches[0].IsPressed);
             }
         }
         Assert.Equal([true, false, true, true, true, false, true, true, true], held);

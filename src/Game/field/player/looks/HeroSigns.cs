@@ -23,7 +23,7 @@ public sealed class HeroSigns : Component
         charge = addBar("charge", 0);
         poison = addBar("poison", Line);
         moveArrowInstance = add("arrow", default, Assets.Get(InterfaceSprites.heading));
-        moveArrowInstance.Layer = SortingLayer.Shadow;
+        (moveArrowInstance.Layer, moveArrowInstance.Order) = (SortingLayer.Shadow, 1); // going down, it lies on his own shadow
         buff = add("buff", new(-Width / 2 - Line, 0, 0), Assets.Get(InterfaceSprites.arrows[3]));
         for (int i = 0; i < numberSprites.Length; i++) numberSprites[i] = add($"digit{i}", new(i * DigitWidth, Line + 2, 0), digits[0]);
     }

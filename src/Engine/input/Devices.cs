@@ -86,8 +86,7 @@ public sealed class Devices
         if (down) LastUsed = device;
         ref var touch = ref touches[slot];
         touch.Position = pixel;
-        touch.Tapped |= down && !touch.Down;
-        touch.Down = down;
+        touch.Press.Set(down);
     }
 
     /// <summary>Holds an action for some steps, as a player would.</summary>
@@ -99,7 +98,11 @@ public sealed class Devices
     public void LetGo()
     {
         for (int i = 0; i < keys.Length; i++) keys[i].Set(false);
-        foreach (ref var touch in touches.AsSpan()) if (touch.Down) (touch.Down, touch.Position) = (false, -Vector2.One);
+        foreach (ref var touch in touches.AsSpan())
+        {
+            if (touch.Press.Down) touch.Position = -Vector2.One;
+            touch.Press.Set(false);
+        }
     }
 
     /// <summary>Begins a step.</summary>
@@ -107,12 +110,7 @@ public sealed class Devices
     {
         foreach (ref var key in keys.AsSpan()) key.Read();
         foreach (ref var button in buttons.AsSpan()) button.Read();
-        foreach (ref var touch in touches.AsSpan())
-        {
-            bool isAgain = touch.IsPressed && touch.Tapped, pressed = !isAgain && (touch.Down || touch.Tapped); // as with keys
-            touch.Began = pressed && !touch.IsPressed;
-            (touch.IsPressed, touch.Tapped) = (pressed, isAgain);
-        }
+        foreach (ref var touch in touches.AsSpan()) touch.Press.Read();
         Text.Read();
         (Wheel, wheelTurned) = (wheelTurned, default);
         foreach (var (action, left) in played)
@@ -139,32 +137,5 @@ public sealed class Devices
         int last = 0;
         foreach (var key in either) if (keys[(int)key] is { Held: true, Writes: false } held) last = Math.Max(last, held.Number);
         return last;
-    }
-
-    struct Switch
-    {
-        bool down, pressed, repeated;
-        public bool Held, Typed;
-
-        /// <summary>Went down while the player wrote: until it is let go it is no action, also when that press has ended the writing.</summary>
-        public bool Writes;
-
-        /// <summary>Of the press, counted over all keys.</summary>
-        public int Number;
-
-        public void Set(bool isDown, bool repeats = false, bool writes = false, int number = 0)
-        {
-            if (isDown && !down) (pressed, Writes, Number) = (true, writes, number);
-            repeated |= repeats;
-            down = isDown;
-        }
-
-        /// <summary>What was let go and pressed again since the last step is up in this one and down in the next, so that both presses count.</summary>
-        public void Read()
-        {
-            bool isAgain = Held && pressed;
-            (Held, Typed) = isAgain ? default : (down || pressed, pressed || repeated);
-            (pressed, repeated) = (isAgain, false);
-        }
     }
 }

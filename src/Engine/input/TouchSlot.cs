@@ -4,10 +4,10 @@ namespace Engine;
 public struct TouchSlot
 {
     public Vector2 Position;
-    public bool IsPressed;
+    internal Switch Press;
+
+    public readonly bool IsPressed => Press.Held;
 
     /// <summary>Went down in this step.</summary>
-    public bool Began;
-
-    internal bool Down, Tapped;
+    public readonly bool Began => Press.Typed;
 }

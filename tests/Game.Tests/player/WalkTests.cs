@@ -34,12 +34,7 @@ public sealed class WalkTests : IDisposable
         hero.warp(hero.position + new Vector3(10, 3.5f, 0) * SceneObjectUtil.CellSize);
         scene.push(1, 0, 15);
         scene.steps(15);
-        for (int i = 0; i < 10; i++)
-        {
-            float x = hero.position.X;
-            scene.steps(1);
-            Assert.InRange(hero.position.X - x, 1, 1.3f);
-        }
+        expectSteps(10, 1, 1.3f);
     }
 
     [Fact]
@@ -49,11 +44,17 @@ public sealed class WalkTests : IDisposable
         scene.push(1, 0, 40);
         scene.steps(10);
         scene.press("AttackA", 10);
-        for (int i = 0; i < 20; i++)
+        expectSteps(20, 1.5f, 2.3f);
+    }
+
+    /// <summary>In each frame he gets on so far to the right.</summary>
+    void expectSteps(int frames, float least, float most)
+    {
+        for (int i = 0; i < frames; i++)
         {
             float x = hero.position.X;
             scene.steps(1);
-            Assert.InRange(hero.position.X - x, 1.5f, 2.3f);
+            Assert.InRange(hero.position.X - x, least, most);
         }
     }
 

@@ -5,6 +5,9 @@ public enum CycloneState { Start, Loop, End }
 /// <summary>A whirlwind that grows on its way, stands, and draws in whatever is light.</summary>
 public sealed class BulletCyclone : Bullet
 {
+    /// <summary>So far it goes before it stands.</summary>
+    public const float Way = 2 * SceneObjectUtil.CellSize;
+
     const float StandFrames = 90, EndFrames = 60, Smallest = 0.25f, Growth = 0.01f, Shrinking = 0.04f;
     float currentScale;
 
@@ -16,7 +19,7 @@ public sealed class BulletCyclone : Bullet
         createStateList<CycloneState>();
         createState(CycloneState.Start)
             .addAction(new ParticleAction(0))
-            .addAction(new BulletDistanceMoveAction(SceneObjectUtil.toPixel(2), 1))
+            .addAction(new BulletDistanceMoveAction(Way, 1))
             .addEveryFrame(grow)
             .addFinishedEvent(() => setState(CycloneState.Loop));
         createState(CycloneState.Loop)

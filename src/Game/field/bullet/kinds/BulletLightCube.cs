@@ -28,10 +28,9 @@ public sealed class BulletLightCube : Bullet
         moveDirection = RandomUtil.range(RandomUtil.shared, 0, MathF.Tau);
         if (EnemyManager.Instance is not { } enemies) return;
         float least = Reach * Reach;
-        var below = cog - new Vector3(0, lift, 0);
         foreach (var enemy in enemies.enemyWorks)
         {
-            if (!enemy.Exists() || enemy.isDead || VectorMath.distanceSQ(enemy.cog, below) is var distance && distance >= least) continue;
+            if (!enemy.Exists() || enemy.isDead || VectorMath.distanceSQ(enemy.cog, groundPosition) is var distance && distance >= least) continue;
             (least, moveDirection) = (distance, MathUtil.angle(enemy.cog - cog));
         }
     }

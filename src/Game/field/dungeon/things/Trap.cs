@@ -3,6 +3,9 @@ namespace app;
 /// <summary>The base of everything in the ground that hurts. Its own side is spared even by attacks that spare nobody.</summary>
 public abstract class Trap : GameModel
 {
+    /// <summary>Where balls leave it: as high as the barrel, and on the floor clear of the wall above.</summary>
+    protected static readonly Vector3 muzzle = new(0, 16, -16);
+
     public Direction8 StartDirection { get; set; }
 
     /// <summary>The pictures from the right, from behind, from the left and from the front.</summary>

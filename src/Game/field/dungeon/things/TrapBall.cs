@@ -6,7 +6,6 @@ public sealed class TrapBall : Trap
     enum TrapBallState { Wait, Attack }
 
     const float Ahead = 16;
-    static readonly Vector3 muzzle = new(0, 16, -16); // as high as the barrel, and on the floor clear of the wall above
 
     float waitTimer;
 

@@ -4,7 +4,6 @@ namespace app;
 public sealed class TrapFort : Trap
 {
     const float Ahead = 4, GlowFrames = 30;
-    static readonly Vector3 muzzle = new(0, 16, -16);
     static readonly Vector4 glow = new(1, 0.55f, 0.2f, 1);
 
     float fireTimer;

@@ -3,7 +3,7 @@ namespace app;
 /// <summary>Dark crouches and pushes: a slow ball that grinds its way through, a hole that draws them in, and a blade that mows them down.</summary>
 public sealed class DarkRodBehaviour : WeaponBehaviour
 {
-    const float HoleAhead = 96, HoleDrift = 2 * SceneObjectUtil.CellSize, BladeAhead = 64, HoldFrames = 40, SwingFrames = 20, FadeFrames = 10;
+    const float HoleAhead = 96, BladeAhead = 64, HoldFrames = 40, SwingFrames = 20, FadeFrames = 10;
 
     static readonly CollisionData
         ball = HeroShots.shape("dark ball", 14, 0.7f, AttackElement.Dark) with { Knockback = 0.25f, HitStop = 2, NoHitTimer = 14 },
@@ -35,7 +35,7 @@ public sealed class DarkRodBehaviour : WeaponBehaviour
     /// </summary>
     void placeHole(Bullet hole)
     {
-        const float reach = HoleAhead + HoleDrift;
+        const float reach = HoleAhead + BulletCyclone.Way;
         var ahead = VectorMath.unit(owner.moveDirection);
         if (TerrainManager.Instance is { initialized: true } terrain
             && terrain.closest(owner.cog, owner.cog + ahead * reach, 1, ColliderType.Wall, out var wall))

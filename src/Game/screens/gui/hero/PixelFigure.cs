@@ -58,14 +58,12 @@ sealed class PixelFigure(int times)
         float x = MathF.Floor(FootX + halves(at.M41)), y = MathF.Floor(FootY - halves(at.M42)); // between two pixels a turned face would be another one
         var page = MemoryMarshal.Cast<byte, uint>(sprite.Page.Pixels);
         bool isPlain = part is { Hue: 0, Saturation: 1, Brightness: 1 } && part.Color == Vector4.One;
-        // How far the turned part reaches from its joint: to look for it in the whole figure takes seven times as long.
-        float near = sprite.Left * wide, far = near + sprite.Width * wide, top = sprite.Top * high * side, bottom = top + sprite.Height * high * side;
-        int left = (int)(x + Math.Min(near * cos, far * cos) + Math.Min(top * sin, bottom * sin)) - 1;
-        int end = (int)(x + Math.Max(near * cos, far * cos) + Math.Max(top * sin, bottom * sin)) + 2;
-        int first = (int)(y - Math.Max(near * sin, far * sin) - Math.Max(-top * cos, -bottom * cos)) - 1;
-        int last = (int)(y - Math.Min(near * sin, far * sin) - Math.Min(-top * cos, -bottom * cos)) + 2;
-        for (int row = Math.Max(0, first); row < Math.Min(Height, last); row++)
-            for (int column = Math.Max(0, left); column < Math.Min(Width, end); column++)
+        // Only round the middle of the turned part: to look for it in the whole figure takes several times as long.
+        float across = (sprite.Left + sprite.Width / 2) * wide, down = (sprite.Top + sprite.Height / 2) * high * side;
+        float middleX = x + across * cos + down * sin, middleY = y - across * sin + down * cos;
+        float reach = new Vector2(sprite.Width * wide, sprite.Height * high).Length() / 2 + 1;
+        for (int row = Math.Max(0, (int)(middleY - reach)); row < Math.Min(Height, middleY + reach); row++)
+            for (int column = Math.Max(0, (int)(middleX - reach)); column < Math.Min(Width, middleX + reach); column++)
             {
                 float right = column + 0.5f - x, up = y - row - 0.5f;
                 int u = (int)MathF.Floor((right * cos + up * sin) / wide - sprite.Left),

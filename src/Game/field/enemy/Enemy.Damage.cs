@@ -77,7 +77,8 @@ public abstract partial class Enemy
                 durability -= data.DurabilityDamage * durabilityDamageRate * attack.rate3;
         }
         float critical = isCritical ? CriticalRate * (1 + (attack.subItem?.getAccessoryEffectRate(AccessoryEffect.Critical) ?? 0)) : 1;
-        return Math.Max(attack.powerRate * attack.rate2 * data.BaseDamage * levelRate, 1) * attack.rate3 * critical * (player.isNPC ? AllyRate : 1);
+        return ParameterMaster.getDamageToEnemy(attack.powerRate * attack.rate2, data.BaseDamage, 0, 0, levelRate) * attack.rate3 * critical
+            * (player.isNPC ? AllyRate : 1);
     }
 
     /// <summary>Adds what the weapon's effects add to each blow: further slashes, or an explosion.</summary>

@@ -5,9 +5,8 @@ public sealed class Hero(Habits habits, Clock clock, SeededRandom random)
 {
     // Blows aimed at him in a second, by those who are near, by those who shoot as well, and by a boss.
     const float MeleeTurns = 0.3f, RangedTurns = 0.15f, BossTurns = 0.4f;
-    const float Critical = 1.015f, BlowScale = 2.5f, Approach = 0.7f, Potion = 0.3f, Weak = 0.35f, Rested = 1.5f;
+    const float Critical = 1.015f, Approach = 0.7f, Potion = 0.3f, Weak = 0.35f, Rested = 1.5f;
     const float HelpStrikes = 1.5f, HelpShields = 0.65f, Unknown = 1.5f, Learnt = 0.85f;
-    const int LastLevel = 50;
 
     readonly GameData game = GameData.current;
     readonly CharacterData record = GameData.current.inventory.hero;
@@ -82,7 +81,7 @@ public sealed class Hero(Habits habits, Clock clock, SeededRandom random)
         {
             float power = ParameterMaster.getWeaponPower(Weapon, Worn.Sum(item => item.muscle), Worn.Sum(item => item.intelligence));
             float scale = ParameterMaster.getPlayerDamageScale(power, Level, foes[i].Level) * ParameterMaster.getAttackRate(Weapon, Ring, false);
-            float blow = power * scale * BlowScale * Critical;
+            float blow = power * scale * Enemy.DamageScale * Critical;
             float time = MathF.Ceiling(foes[i].HP / blow) / habits.Strikes / (HasHelp ? HelpStrikes : 1) + Approach;
             seconds += time;
             TakeBlows(foes[i..], time * exposure);
@@ -117,10 +116,10 @@ public sealed class Hero(Habits habits, Clock clock, SeededRandom random)
 
     void GainExp(float exp)
     {
-        if (Level >= LastLevel) return;
+        if (Level >= ParameterMaster.LastLevel) return;
         record.exp += (ulong)(Math.Max(exp, 1) * (clock.IsRested ? Rested : 1));
         int before = Level;
-        while (record.exp >= ParameterMaster.getLevelExp(Level) && Level < LastLevel) record.level++;
+        while (record.exp >= ParameterMaster.getLevelExp(Level) && Level < ParameterMaster.LastLevel) record.level++;
         if (Level > before) HP = MostHP;
     }
 }

@@ -6,18 +6,8 @@ public sealed class Loot(Hero hero, Village village, SeededRandom random)
     const float Meat = 0.01f, DroppedChest = 0.05f, Heart = 0.15f;
     const int BoxGems = 5;
 
-    /// <summary>Chances of the rarities, by the number that floors know them by.</summary>
-    static readonly float[][] rarities =
-    [
-        [0.8f, 0.2f, 0, 0], [0.7f, 0.25f, 0.05f, 0], [0.55f, 0.35f, 0.09f, 0.01f], [0.3f, 0.375f, 0.25f, 0.075f],
-        [0, 0.675f, 0.25f, 0.075f], [0, 0.85f, 0.04f, 0.01f], [0, 0, 0.7f, 0.3f], [0, 0, 0.75f, 0.25f],
-    ];
-
-    public const int Cursed = 7;
-
     readonly GameData game = GameData.current;
 
-    public static int ChestOn(int layer) => layer switch { < 2 => 0, 2 => 1, 3 => 2, _ => 3 };
     public static int LastChest(int layer) => layer < 5 ? 2 : 4;
 
     public void OfFoe(Foe foe, WMData place, int floor)
@@ -30,7 +20,7 @@ public sealed class Loot(Hero hero, Village village, SeededRandom random)
     }
 
     /// <summary>A rare find isn't the hero's before he has carried it home, unless a curse lay on it.</summary>
-    public void OfChest(int level, int chances, bool isSealed) => Take(level, (ItemRarity)RandomUtil.pickWeighted(random, rarities[chances]), isSealed);
+    public void OfChest(int level, int chances, bool isSealed) => Take(level, ChestRarity.pick(random, chances), isSealed);
 
     public void OfBoss(WMData place, int level, bool isFirst)
     {

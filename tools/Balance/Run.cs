@@ -28,7 +28,7 @@ public sealed class Run(Habits habits, FloorBook floors, Hero hero, Loot loot, C
             bool isCursed = room.Kind is AreaKind.ChallengeElite or AreaKind.ChallengeHorde;
             if (isCursed && (habits.Curiosity == 0 || hero.IsWeak)) continue;
             if ((isCursed || room.Kind == AreaKind.Enemy) && !Fight(Encounter.Of(room, place, level, random), place, floor)) return false;
-            for (int i = 0; i < room.Chests; i++) Open(level + room.Layer / 2, isCursed ? Loot.Cursed : Loot.ChestOn(room.Layer), !isCursed);
+            for (int i = 0; i < room.Chests; i++) Open(level + room.Layer / 2, isCursed ? ChestRarity.challenge : ChestRarity.ofRoom(room.Layer), !isCursed);
             for (int i = 0; i < room.Boxes; i++) loot.OfBox(level, room.Layer);
             if (room.Kind == AreaKind.Potion) hero.AddPotion();
             if (room.Kind == AreaKind.Rest) hero.Heal(Campfire);

@@ -3,7 +3,8 @@ namespace app;
 /// <summary>What hits do to its life.</summary>
 public abstract partial class Enemy
 {
-    const float CriticalChance = 0.05f, CriticalRate = 1.3f, DamageScale = 2.5f, AllyRate = 0.625f, HatePerHit = 5, FlashFrames = 10, Spread = 16;
+    public const float DamageScale = 2.5f;
+    const float CriticalChance = 0.05f, CriticalRate = 1.3f, AllyRate = 0.625f, HatePerHit = 5, FlashFrames = 10, Spread = 16;
     const float BlowShake = 2.2f, ShakeTime = 12, BuildUp = 30, ClearOfHero = 36, OverHisHead = 12;
 
     /// <summary>What a blow without an element leaves on it for a moment. The orange of its number would turn a blue coat to mud.</summary>

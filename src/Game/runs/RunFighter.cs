@@ -93,7 +93,15 @@ sealed class RunFighter
         return target = target is { } old && old.Exists() && canBeHit(old) && distance(nearest!) > Loyalty * distance(old) ? old : nearest;
     }
 
-    static bool canBeHit(Character enemy) => enemy.Exists() && !enemy.isDead && !enemy.isTempStatusOld(CharacterStatus.NoLockon);
+    bool canBeHit(Character enemy) => enemy.Exists() && !enemy.isDead && !enemy.isTempStatusOld(CharacterStatus.NoLockon) && !isShutOut(enemy);
+
+    /// <summary>Behind the closed door of the room in which he fights.</summary>
+    bool isShutOut(Character enemy)
+    {
+        if (hero.restricter is not var (corner, size)) return false;
+        var place = enemy.position.AsVector2();
+        return Vector2.Distance(place, Vector2.Clamp(place, corner, corner + size)) > SceneObjectUtil.CellSize;
+    }
 
     float distance(Character enemy) => VectorMath.distance2D(enemy.position, hero.cog);
 

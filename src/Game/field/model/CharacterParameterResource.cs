@@ -12,7 +12,7 @@ public sealed record CharacterParameterResource
 
     public float MoveSpeed { get; init; } = 1;
 
-    /// <summary>A factor on the hit points of an enemy's level.</summary>
+    /// <summary>A factor on the hit points of an enemy's level. It comes from the kind's row in <see cref="EnemyKind"/>, as does the reward.</summary>
     public float HPRate { get; init; } = 1;
 
     /// <summary>How much a character bears before it staggers, and what it regains a frame.</summary>
@@ -35,6 +35,7 @@ public sealed record CharacterParameterResource
     /// <summary>Gems and experience for its defeat, in halves.</summary>
     public int Ratio { get; init; } = BASE_RATIO;
 
+    /// <summary>Nothing reads it: an enemy leaves what its place has, see <see cref="WMData.materials"/>.</summary>
     public IReadOnlyList<MaterialId> DropMaterials { get; init; } = [];
 
     public bool hasFlag(CharacterFlags mask) => (Flags & mask) != 0;

@@ -3,7 +3,10 @@ namespace app;
 /// <summary>The roll, and where it may end. In which of its frames nothing hits him is said by <see cref="isDodged"/>.</summary>
 public partial class Player
 {
-    const float DODGE_TIME = 32, SafeReach = 8, FeetReach = 0.5f;
+    /// <summary>From the beginning of a roll to the next; the roll itself is shorter, see <see cref="PlayerDodgeAction"/>.</summary>
+    const float DODGE_TIME = 32;
+
+    const float SafeReach = 8, FeetReach = 0.5f;
 
     /// <summary>Further than any roll, also on ice or before a storm.</summary>
     const float Carried = 4 * SceneObjectUtil.CellSize;

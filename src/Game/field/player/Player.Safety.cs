@@ -3,7 +3,10 @@ namespace app;
 /// <summary>The frames in which nothing hurts him: after a hit, at the beginning of a roll, and after one that came in the last moment.</summary>
 public partial class Player
 {
-    const float EvadesFrom = 16, JustFrames = 24, JustBarrier = 60, JustAgain = 44, GrowingRate = 0.15f, SpecialShare = 25;
+    /// <summary>What is left of the pause between two rolls when he can be hit again, and when it is too late for a reward.</summary>
+    const float EvadesFrom = DODGE_TIME - 16, JustFrames = DODGE_TIME - 8;
+
+    const float JustBarrier = 60, JustAgain = 44, GrowingRate = 0.15f, SpecialShare = 25;
     const float SolidFrames = 14, BlinkFrames = 8, BlinkAlpha = 0.62f;
 
     float justDodgeTimer, solidTimer;

@@ -1,6 +1,8 @@
 namespace app;
 
-/// <summary>The roll: gentle, fast, and cut off when he may act again. Its first half carries him over pits.</summary>
+/// <summary>
+/// The roll: gentle, fast, and cut off when he may act again, after 22 of its 34 frames and 2.3 of its 3.2 cells. Its first half carries him over pits.
+/// </summary>
 public sealed class PlayerDodgeAction : PlayerAction
 {
     const float Distance = 3.2f * SceneObjectUtil.CellSize, Duration = 34, LongestStep = 2;

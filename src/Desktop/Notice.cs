@@ -45,13 +45,18 @@ static unsafe class Notice
             _ = (SkiaSharp.SkiaSharpVersion.Native, SDL_GetVersion());
             return "";
         }
-        catch (DllNotFoundException fault) { return fault.Message.Split('\n') is [_, { Length: > 0 } missing, ..] ? missing : fault.Message; }
+        catch (DllNotFoundException fault)
+        {
+            string[] tries = fault.Message.Split('\n');
+            return Array.Find(tries, line => line.Contains("GLIBC_")) ?? (tries is [_, { Length: > 0 } missing, ..] ? missing : fault.Message);
+        }
     }
 
     /// <summary>For a program without its folder: the texts of all languages are missing, and maybe SDL. Windows can do without.</summary>
     public static void ShowAlone(string why, bool isSeen)
     {
-        const string text = "Lanternfall needs the folder that it came in. Please unpack or copy all of it, and start the game there.";
+        string text = Directory.Exists(Assets.Root) ? "A library that Lanternfall needs is missing, or too new for this system."
+            : "Lanternfall needs the folder that it came in. Please unpack or copy all of it, and start the game there.";
         bool isWindows = OperatingSystem.IsWindows();
         try { Show(text, why, isSeen && !isWindows); }
         catch (Exception fault) when (fault is DllNotFoundException or TypeInitializationException) { } // the console has it

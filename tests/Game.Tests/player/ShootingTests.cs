@@ -278,6 +278,19 @@ public sealed class ShootingTests : IDisposable
         Assert.True(flying().Exists(bomb => bomb.targetPosition.X < hero.position.X));
     }
 
+    [Theory, InlineData(0, -1), InlineData(0, 1), InlineData(-1, 0), InlineData(1, 0)]
+    public void A_bomb_also_hits_a_flower_that_he_touches(float x, float y)
+    {
+        take(WeaponKind.Bomb);
+        var flower = GameManager.Instance!.generateEnemy(hero.position + new Vector3(x, y, 0) * 40, 1, EnemyKind.of(EnemyId.Flower).Make!);
+        world.Devices.PlayMove(new(x, y), 100);
+        steps(20);
+        int life = flower.hp;
+        hold("AttackA", 1);
+        steps(60);
+        Assert.True(flower.hp < life);
+    }
+
     [Theory]
     [InlineData(WeaponKind.Bomb, "AttackA")]
     [InlineData(WeaponKind.Bomb, "SkillB")]

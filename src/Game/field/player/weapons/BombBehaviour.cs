@@ -3,7 +3,7 @@ namespace app;
 /// <summary>He balances it: a short throw before his feet, one to wherever he aims, and one that is far too large.</summary>
 public sealed class BombBehaviour : WeaponBehaviour
 {
-    const float ThrowFrame = 15, AimSpeed = 3, AimReach = 5 * SceneObjectUtil.CellSize, ShortThrow = 64, LongThrow = 96, Head = 44;
+    const float ThrowFrame = 15, AimSpeed = 3, AimReach = 5 * SceneObjectUtil.CellSize, ShortThrow = 60, LongThrow = 96, Head = 44;
     static readonly Vector3 hand = new(26, Head, 0);
 
     static readonly CollisionData

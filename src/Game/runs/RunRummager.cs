@@ -31,7 +31,7 @@ sealed class RunRummager(Player hero, bool isHasty)
     Vector3? find()
     {
         for (var node = GameManager.Instance!.PooledObjects.getPool(PoolKind.DropItem).firstActive; node != null; node = node.next)
-            if (node.Object is CommonDropItem { isLying: true } drop && isWorth(drop.Object.Position)) return drop.Object.Position;
+            if (node.Object is CommonDropItem { isLying: true, isRefused: false } drop && isWorth(drop.Object.Position)) return drop.Object.Position;
         Vector3? nearest = null;
         foreach (var thing in EnemyManager.Instance!.activateTargets)
             if (thing is SetModel { Type: SetModelType.Woodbox, isBroken: false } box && box.Exists() && isWorth(box.position)

@@ -96,6 +96,22 @@ public class DropTests
     }
 
     [Fact]
+    public void Food_that_he_can_not_carry_comes_along_behind_him_until_he_can()
+    {
+        var inventory = GameData.current.inventory;
+        while (!inventory.isFoodFull) inventory.addFood(FoodKind.Meat);
+        var meat = scene.game.requestCommonDrop(new(60, 0, 0))!;
+        meat.foodID = FoodKind.Meat;
+        scene.steps(200);
+        hero.position += new Vector3(-200, 0, 0);
+        scene.steps(60);
+        Assert.Equal(40, Vector3.Distance(hero.position, meat.Object.Position), 1f);
+        inventory.foods.RemoveAt(0);
+        scene.steps(60);
+        Assert.True(meat.isDisposed && inventory.isFoodFull);
+    }
+
+    [Fact]
     public void What_can_not_be_used_or_carried_stays_until_it_can()
     {
         var inventory = GameData.current.inventory;

@@ -68,8 +68,7 @@ public sealed class CommonDropItem : DropItem
         return isNear && !isLeft;
     }
 
-    /// <summary>What can't be used or carried now stays in play and is tried again.</summary>
-    public bool isRefused => instantItem == InstantItemKind.HealHP && GameManager.Instance is { isPLFullHP: true }
+    public override bool isRefused => instantItem == InstantItemKind.HealHP && GameManager.Instance is { isPLFullHP: true }
         || item != null && inventory.isBagFull && !isDummy
         || foodID != FoodKind.None && inventory.isFoodFull;
 

@@ -7,7 +7,7 @@ public abstract partial class DropItem
     const int Landings = 4;
 
     const float RestFrames = 300, RiseFrames = 6, Height = 32;
-    const float Acceleration = 0.5f, TopSpeed = 32;
+    const float Acceleration = 0.5f, TopSpeed = 32, Behind = 40;
 
     // Within 16 units, about 90 and 160.
     const float TouchSQ = 256, PassSQ = 8192, AttractSQ = 25600;
@@ -71,12 +71,14 @@ public abstract partial class DropItem
         return false;
     }
 
+    /// <summary>What he has no room for comes along behind him until he has: it would hide him otherwise.</summary>
     void moveToPlayer(float frames)
     {
         if (GameManager.Instance?.primaryPlayer is not { } hero) return;
         homingSpeed += Acceleration * frames;
         var way = hero.position - Object.Position;
-        if (way.Length() > 1e-5f) Object.Position += Vector3.Normalize(way) * Math.Min(Math.Min(homingSpeed, TopSpeed) * frames, MathUtil.length(way));
+        float left = MathUtil.length(way) - (isRefused ? Behind : 0);
+        if (left > 1e-5f) Object.Position += Vector3.Normalize(way) * Math.Min(Math.Min(homingSpeed, TopSpeed) * frames, left);
         placeShadow(0);
     }
 

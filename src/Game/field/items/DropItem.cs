@@ -30,6 +30,9 @@ public abstract partial class DropItem : PooledObject
     /// <summary>It can still be picked up.</summary>
     public bool isLying => stage <= Stage.Rest;
 
+    /// <summary>What can't be used or carried now stays in play and is tried again.</summary>
+    public virtual bool isRefused => false;
+
     /// <summary>Comes to the hero, who takes it only when it has reached him. Others wait for him, and he takes them in passing.</summary>
     protected bool isAttracted { get; set; }
 

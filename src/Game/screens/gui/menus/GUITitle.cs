@@ -71,7 +71,7 @@ public sealed class GUITitle : GUIScreen, IFades
     {
         if (!MainCanvas.Interactable) return;
         cloudLoad.clickable = SystemManager.current.service.isAuthenticated;
-        if (AppInput.Instance is { isPause: true }) startButton.clickEvent();
+        if (AppInput.Instance is { isPause: true, isCancel: false }) startButton.clickEvent(); // Escape is both, and only closes what is open
     }
 
     protected override void back() { }

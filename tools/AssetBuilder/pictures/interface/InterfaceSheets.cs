@@ -13,7 +13,7 @@ public static class InterfaceSheets
             sheet.AddWhole("town", Town.Paint()).Add("logo", Logo.Draw()).Add("handLamp", Logo.Lantern()).AddWhole("icon", Logo.Icon());
             for (int far = 0; far < 3; far++) sheet.Add($"lantern{far}", Town.SkyLantern(far));
         }),
-        AssetPart.Sheet("opening", "interface things effects", sheet =>
+        AssetPart.Sheet("opening", "interface hero things effects", sheet =>
         {
             for (int page = 0; page < Tale.Pages; page++) sheet.AddWhole($"page{page}", Tale.Paint(page));
         }),

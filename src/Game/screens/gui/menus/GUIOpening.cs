@@ -20,7 +20,7 @@ public sealed class GUIOpening : GUIScreen, IFades
         var stage = Widgets.stage(layout);
         for (int i = 0; i < pages.Length; i++)
         {
-            pictures[i] = Widgets.picture(layout, OpeningSprites.pages[i], Grid.top(0, 0, 960, 170));
+            pictures[i] = Widgets.picture(layout, OpeningSprites.pages[i < 2 ? i : i + GameData.current.inventory.hero.skin], Grid.top(0, 0, 960, 170));
             pictures[i].Alpha = 0;
         }
         targetText = Widgets.label(stage, "", Grid.top(0, 174, 440, 132), 11);

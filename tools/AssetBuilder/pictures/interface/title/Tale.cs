@@ -3,7 +3,9 @@ using static Materials;
 /// <summary>What the opening tells, in three pictures that come out of the dark: a sky of lanterns, the night in which they fell, and who was found.</summary>
 public static class Tale
 {
-    public const int Pages = 3;
+    /// <summary>The third is there once for each skin.</summary>
+    public static readonly int Pages = 2 + Faces.Skins.Length;
+
     const int Left = -160, Right = 800, Height = 170, Ground = 132, Torn = 10; // usual screens show them from 0 to 640
 
     /// <summary>Where people live, how many houses, and how high their lantern hangs. The third hangs right before the viewer.</summary>
@@ -30,7 +32,7 @@ public static class Tale
             if (page == 0) Line(p);
             else Fall(p);
         }
-        else Found(p);
+        else Found(p, Faces.Skins[page - 2]);
         return Tear(p.Finish(Height, SKColors.Black));
     }
 
@@ -151,7 +153,7 @@ public static class Tale
     }
 
     /// <summary>Somebody small, asleep beside the last light, under a tree that is older than the Line. A hood hides the hair, which everybody chooses for himself.</summary>
-    static void Found(NightPainting p)
+    static void Found(NightPainting p, Ramp skin)
     {
         foreach (var (x, kind) in new[] { (-140, 1), (-66, 0), (60, 1), (436, 0), (520, 1), (660, 0), (716, 1) }) p.Put(Plants.Tree(Ramp.Of("#4c9054"), Wood, kind), x, 48 + x % 7);
         var old = new Sketch(170, 170).Flat(0.25f).Shape(Wood, 52, 0, 92, 0, 88, 96, 104, 140, 132, 158, 92, 156, 74, 166, 56, 155, 14, 160, 42, 138, 56, 96)
@@ -162,7 +164,7 @@ public static class Tale
         var s = new Sketch(60, 40).Flat(0.25f).Blob(Leather, 22, 20, 36, 16, 50, 22, 55, 31, 46, 36, 24, 36, 18, 29).Stroke(-1, 30, 20, 34, 34)
             .Stroke(-1, 42, 20, 47, 33);
         s.Layer().Limb(Wood, 49, 34, 3, 56, 35, 2.6f).Layer().Limb(Linen, 26, 27, 3, 18, 34, 2.6f);
-        s.Layer().Flat(0.5f).Ball(Skin, 16, 25, 9, 8.6f).Stamp(Hair, 17, 25, "#..#\n.##.").Flat(0.2f)
+        s.Layer().Flat(0.5f).Ball(skin, 16, 25, 9, 8.6f).Stamp(Hair, 17, 25, "#..#\n.##.").Flat(0.2f)
             .Layer().Blob(Blue, 8, 16, 16, 12, 24, 16, 25, 22, 17, 20, 12, 24, 9, 33, 4, 31, 4, 22).Stroke(-1, 15, 13, 9, 24).Stroke(1, 12, 14, 7, 22);
         p.Put(s.Finish(), 300, 116);
         p.Halo(373, 128, SKColor.Parse("#ff9c50").WithAlpha(26), 86, 62, 42, 24);

@@ -9,6 +9,7 @@ namespace Engine;
 public partial class Disk
 {
     const int NoSuchFlushHere = 22;
+    const int LongestRead = 2000; // in milliseconds
 
     /// <summary>The file's bytes, or null when there is none.</summary>
     public virtual byte[]? Read(string path) => File.Exists(path) ? File.ReadAllBytes(path) : null;
@@ -55,7 +56,19 @@ public partial class Disk
         else Flush((int)file.SafeFileHandle.DangerousGetHandle(), path); // the runtime's own flush hides what the disk says
     }
 
-    protected virtual void Rename(string from, string to) => File.Move(from, to, true);
+    protected virtual void Rename(string from, string to)
+    {
+        // While a virus scanner or a backup reads either file, Windows refuses. Mostly that takes but a moment.
+        if (OperatingSystem.IsWindows() && SpinWait.SpinUntil(() => TryMove(from, to), LongestRead)) return;
+        File.Move(from, to, true);
+    }
+
+    static bool TryMove(string from, string to)
+    {
+        try { File.Move(from, to, true); }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException && File.Exists(from)) { return false; }
+        return true;
+    }
 
     // A renamed file is safe only once its folder has reached the disk, too. Windows writes its folders through.
     protected virtual void FlushFolder(string path)

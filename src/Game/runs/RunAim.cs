@@ -17,7 +17,7 @@ sealed class RunAim(Player hero)
         var now = other.position.AsVector2();
         var (before, moved) = (speed, now - place);
         isFast = other == target && moved.Length() >= Fast && before.Length() >= Fast && moved.Length() <= 3 * before.Length();
-        turn = isFast ? MathUtil.wrapAngle(MathF.Atan2(moved.Y, moved.X) - MathF.Atan2(before.Y, before.X)) : 0;
+        turn = isFast ? MathUtil.wrapAngle(MathUtil.angle(moved.X, moved.Y) - MathUtil.angle(before.X, before.Y)) : 0;
         (target, place, speed) = (other, now, moved);
     }
 
@@ -26,7 +26,7 @@ sealed class RunAim(Player hero)
     {
         if (!isFast) return new(place, 0);
         float half = turn * frames / 2, chord = MathF.Abs(half) < Straight ? 1 : MathF.Sin(half) / half;
-        return new Vector3(place, 0) + VectorMath.unit(MathF.Atan2(speed.Y, speed.X) + half) * (speed.Length() * frames * chord);
+        return new Vector3(place, 0) + VectorMath.unit(MathUtil.angle(speed.X, speed.Y) + half) * (speed.Length() * frames * chord);
     }
 
     /// <summary>Where the hero can be as soon as the other one.</summary>

@@ -28,8 +28,10 @@ public static class MathUtil
     public static float lengthSQ(Vector3 v) => v.X * v.X + v.Y * v.Y;
     public static float lengthSQ(Vector3 a, Vector3 b) => (a.X - b.X) * (a.X - b.X) + (a.Y - b.Y) * (a.Y - b.Y);
 
-    public static float angle(Vector3 v) => MathF.Atan2(v.Y, v.X);
-    public static float angle(float x, float y) => MathF.Atan2(y, x);
+    public static float angle(Vector3 v) => angle(v.X, v.Y);
+
+    /// <summary>By way of double: MathF.Atan2 ends in other digits from one C library to the next, and the same seed in another fight.</summary>
+    public static float angle(float x, float y) => (float)Math.Atan2(y, x);
 
     /// <summary>The same direction from -pi to pi, both included.</summary>
     public static float wrapAngle(float a)

@@ -6,7 +6,7 @@ public static class VectorMath
     public static float distanceSQ(Vector3 a, Vector3 b) => MathUtil.lengthSQ(a, b);
     public static float distanceSQ2D(Vector3 a, Vector2 b) => (a.X - b.X) * (a.X - b.X) + (a.Y - b.Y) * (a.Y - b.Y);
     public static float distance2D(Vector3 a, Vector3 b) => MathF.Sqrt(distanceSQ(a, b));
-    public static float angle(Vector3 v) => MathF.Atan2(v.Y, v.X);
+    public static float angle(Vector3 v) => MathUtil.angle(v);
 
     /// <summary>One unit in a direction.</summary>
     public static Vector3 unit(float angle)

@@ -34,7 +34,7 @@ public sealed class BulletFrostBossBeam : Bullet
         float length = VectorMath.distance2D(from, end);
         cachedSprite!.Size = new(length, Width);
         cachedCollisionController!.scale = new(length, 1);
-        moveDirection = MathF.Atan2(from.Y, from.X) + MathF.PI;
+        moveDirection = MathUtil.angle(from) + MathF.PI;
     }
 
     protected override void OnUpdate()

@@ -6,7 +6,7 @@ public static class TextAssets
     /// <summary>Lines end so because a text may hold a plain line feed.</summary>
     const string RowEnd = "\r\n";
 
-    public static readonly AssetPart Part = new("texts", [TextTableSource.Folder, "tools/AssetBuilder/texts", "src/Game/records/texts"], Fill);
+    public static readonly AssetPart Part = new("texts", [TextTableSource.Folder, "tools/AssetBuilder/texts", "src/Game/records/texts", "src/Game/records/kinds/EnemyId.cs"], Fill);
 
     static void Fill(string root, string folder)
     {

@@ -26,9 +26,10 @@ public sealed record AssetPart(string Folder, string[] Sources, Action<string, s
             sheet.Save(folder);
         });
 
-    public void MakeIfChanged(string root, string output)
+    /// <param name="now">Its fingerprint when this tool began: what has been changed since then may not be in its code.</param>
+    public void MakeIfChanged(string root, string output, string now)
     {
-        string folder = Path.Combine(output, Folder), stamp = Path.Combine(output, Folder + Stamp), now = Fingerprint(root);
+        string folder = Path.Combine(output, Folder), stamp = Path.Combine(output, Folder + Stamp);
         if (File.Exists(stamp) && File.ReadAllText(stamp) == now) return;
         var watch = System.Diagnostics.Stopwatch.StartNew();
         if (File.Exists(stamp)) File.Delete(stamp); // first, so that whatever is cut short from here on is made anew
@@ -92,7 +93,7 @@ public sealed record AssetPart(string Folder, string[] Sources, Action<string, s
         }
     }
 
-    string Fingerprint(string root)
+    public string Fingerprint(string root)
     {
         using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
         hash.AppendData(Encoding.UTF8.GetBytes(Folder));

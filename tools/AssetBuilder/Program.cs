@@ -47,13 +47,15 @@ catch (ArgumentException fault) // a name that doesn't exist
 }
 string root = Path.GetFullPath(args[0]), output = Path.GetFullPath(args[1]);
 Directory.CreateDirectory(output);
-using var turn = await AssetPart.TakeTurn(output);
 AssetPart[] all = [.. pictures, ProgramIcon.Part, .. Sounds.SoundAssets.All(root), Texts.TextAssets.Part, Rooms.RoomAssets.Part, Characters.CharacterAssets.Part];
+// Before anything is made, and before the wait: a drawing that is changed meanwhile needs the next build, which has its new code.
+var fingerprints = all.ToDictionary(part => part, part => part.Fingerprint(root));
+using var turn = await AssetPart.TakeTurn(output);
 AssetPart.RemoveUnknown(output, all);
 var faults = new ConcurrentQueue<Exception>();
 Parallel.ForEach(all, part =>
 {
-    try { part.MakeIfChanged(root, output); }
+    try { part.MakeIfChanged(root, output, fingerprints[part]); }
     catch (Exception fault) { faults.Enqueue(fault); }
 });
 foreach (var fault in new AggregateException(faults).Flatten().InnerExceptions)

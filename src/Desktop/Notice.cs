@@ -52,7 +52,7 @@ static unsafe class Notice
         }
     }
 
-    /// <summary>For a program without its folder: the texts of all languages are missing, and maybe SDL. Windows can do without.</summary>
+    /// <summary>For a program without its folder or a library: the texts of all languages may be missing, and SDL. Windows can do without.</summary>
     public static void ShowAlone(string why, bool isSeen)
     {
         string text = Directory.Exists(Assets.Root) ? "A library that Lanternfall needs is missing, or too new for this system."

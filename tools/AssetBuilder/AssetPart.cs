@@ -40,6 +40,7 @@ public sealed record AssetPart(string Folder, string[] Sources, Action<string, s
         else
         {
             Fill(root, folder);
+            if (Fingerprint(root) != now) return; // changed meanwhile: it may hold some of both, and the next build makes it anew
             if (Directory.Exists(common)) StoreForOthers(folder, kept);
         }
         File.WriteAllText(stamp, now);

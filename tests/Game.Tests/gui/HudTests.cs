@@ -89,6 +89,19 @@ public class HudTests
         Assert.Empty(paleButtons);
     }
 
+    [Fact]
+    public void What_was_found_is_not_written_over_a_fixed_stick()
+    {
+        SystemManager.config.setFlag(ConfigFlag.FixPad);
+        scene.game.pushBattleLog("Roast");
+        scene.steps(10);
+        Vector2[] stick = new Vector2[4], line = new Vector2[4];
+        find<Joystick>().Object.Get<Rect>()!.GetCorners(stick);
+        find<GUIBattleLog>().Object.Children[0].Get<Rect>()!.GetCorners(line);
+        SystemManager.config.setFlag(ConfigFlag.FixPad, false);
+        Assert.True(line[0].X > stick[3].X, $"The line begins at {line[0].X}, the stick ends at {stick[3].X}.");
+    }
+
     [Theory, InlineData(0, 0), InlineData(1, 1)]
     public void Without_a_potion_the_flask_has_lost_its_colour(int potions, float colour)
     {

@@ -5,6 +5,7 @@ namespace app.gui;
 public sealed class GUIBattleLog : Component
 {
     const float RowHeight = 21, RiseFrames = 6, KeyWidth = 18, Margin = 8, NewsFrames = 480, FadeFrames = 60, Faint = 0.3f;
+    const float Corner = 12, BesideStick = 128;
 
     /// <summary>How much older lines are seen.</summary>
     static readonly float[] alphas = [1, 0.85f, 0.6f, 0.4f];
@@ -17,10 +18,14 @@ public sealed class GUIBattleLog : Component
     CanvasGroup group = null!;
     Tween? rising;
 
+    /// <summary>A stick that the player has fixed in the corner is left free.</summary>
+    static Vector2 place => new Vector2(isStickThere ? BesideStick : Corner, Corner) * Grid.Pixel;
+    static bool isStickThere => SystemManager.config.isFlag(ConfigFlag.FixPad) && !SystemManager.config.isFlag(ConfigFlag.HidePad);
+
     public static GUIBattleLog add(SceneObject hud)
     {
         var all = new SceneObject("Log", hud);
-        all.Add(Grid.bottomLeft(12, 12, 0, 0));
+        all.Add(Grid.bottomLeft(0, 0, 0, 0));
         all.Add(new CanvasGroup { CatchesPointer = false });
         return all.Add<GUIBattleLog>();
     }
@@ -40,6 +45,7 @@ public sealed class GUIBattleLog : Component
             key.Object.LocalScale = new(0.8f, 0.8f, 1);
             lines[i] = new(row, sign, text, key.Object);
         }
+        Watch(static () => place, at => Object.Get<Rect>()!.AnchoredPosition = at);
     }
 
     protected override void OnUpdate()
@@ -73,7 +79,6 @@ public sealed class GUIBattleLog : Component
     {
         rising?.Kill();
         var rect = Object.Get<Rect>()!;
-        var place = new Vector2(12) * Grid.Pixel;
         rect.AnchoredPosition = place - new Vector2(0, RowHeight * Grid.Pixel);
         rising = Object.Tween(() => rect.AnchoredPosition, at => rect.AnchoredPosition = at, place, RiseFrames, Vector2.Lerp).SetCurve(Curve.OutSine);
     }

@@ -5,10 +5,11 @@ namespace Rooms;
 /// <summary>
 /// Shows drawn rooms side by side: AssetBuilder rooms FILE.png [PART ...], called in the project's root, draws those whose path below assets/rooms
 /// begins with one of the parts, such as cave or common/enemy. Red fights near, pink from afar, purple flies; yellow is a chest, brown a box.
+/// Around each lie the cells of its wall, with red marks where the area can have doors.
 /// </summary>
 public static class RoomSheet
 {
-    const int Across = 10, Cell = 11, Gap = 12, Label = 14, Side = Room.Side * Cell;
+    const int Across = 10, Cell = 11, Gap = 12, Label = 14, Side = (Room.Side + 2) * Cell;
 
     static readonly Dictionary<string, string> regions = new() // ground, wall and pit
     {
@@ -50,6 +51,7 @@ public static class RoomSheet
             paint.Color = SKColors.White;
             canvas.DrawText(room.Name, 0, -4, font, paint);
             Draw(canvas, paint, room, regions.GetValueOrDefault(Path.GetDirectoryName(path)!, "#82b95f #305c3a #1a2842").Split(' '));
+            DrawGuide(canvas, paint);
             canvas.Restore();
         }
         Look.Write(picture, file);
@@ -61,7 +63,7 @@ public static class RoomSheet
             for (int y = 0; y < Room.Side; y++)
             {
                 var (ground, thing) = (room.GroundAt(x, y), (Kind)room.Things[y * Room.Side + x]);
-                var cell = SKRect.Create(x * Cell, (Room.Side - 1 - y) * Cell, Cell, Cell);
+                var cell = SKRect.Create((x + 1) * Cell, (Room.Side - y) * Cell, Cell, Cell);
                 paint.Color = SKColor.Parse(ground switch { Kind.Ground => region[0], Kind.Wall => region[1], Kind.Fall => region[2], _ => grounds[ground] });
                 canvas.DrawRect(cell, paint);
                 if (!things.TryGetValue(thing, out string? color)) continue;
@@ -69,5 +71,21 @@ public static class RoomSheet
                 if (thing is Kind.TBox or Kind.Item) canvas.DrawRect(SKRect.Inflate(cell, -2, -2), paint);
                 else canvas.DrawCircle(cell.MidX, cell.MidY, Cell * 0.42f, paint);
             }
+    }
+
+    /// <summary>The cells of the area, and the two in the middle of each side.</summary>
+    static void DrawGuide(SKCanvas canvas, SKPaint paint)
+    {
+        paint.Color = SKColors.White.WithAlpha(60);
+        for (int i = 0; i <= Side; i += Cell)
+        {
+            canvas.DrawLine(i, 0, i, Side, paint);
+            canvas.DrawLine(0, i, Side, i, paint);
+        }
+        const float half = Cell / 2f, far = Side - half;
+        paint.Color = SKColors.Red;
+        foreach (float middle in (ReadOnlySpan<float>)[Side / 2 - half, Side / 2 + half])
+            foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(half, middle), (far, middle), (middle, half), (middle, far)])
+                canvas.DrawCircle(x, y, half, paint);
     }
 }

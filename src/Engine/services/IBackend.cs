@@ -6,7 +6,7 @@ public interface IBackend
     /// <summary>Creates the object, or replaces the one with its id. The object has its id afterwards, if all went well.</summary>
     Task<bool> Save(BackendObject item);
 
-    /// <summary>The objects whose values equal all of these; null if the backend didn't answer.</summary>
+    /// <summary>The latest objects whose values equal all of these, newest last; null if the backend didn't answer.</summary>
     Task<IReadOnlyList<BackendObject>?> Find(string kind, int limit, params (string Key, object Value)[] conditions);
 
     Task<string?> SaveFile(string name, byte[] data);

@@ -27,7 +27,7 @@ public sealed class LocalBackend(string folder, bool answersAtOnce = false) : IB
     public Task<IReadOnlyList<BackendObject>?> Find(string kind, int limit, params (string Key, object Value)[] conditions) =>
         files.Ask<IReadOnlyList<BackendObject>?>(() => [.. Read(kind)
             .Where(o => conditions.All(c => JsonNode.DeepEquals(o.Value?[c.Key], ToJson(c.Value))))
-            .Take(limit)
+            .TakeLast(limit)
             .Select(o => new BackendObject(kind) { Id = o.Key, Values = o.Value!.AsObject().ToDictionary(v => v.Key, v => FromJson(v.Value!)) })], null);
 
     public Task<string?> SaveFile(string name, byte[] data) => files.Ask<string?>(() =>

@@ -17,7 +17,7 @@ public class ServiceTests
         found.Values["Seed"] = 9; // with its id it replaces itself
         await backend.Save(found);
         Assert.Equal(2, (await backend.Find("Dying", 30))!.Count);
-        Assert.Single((await backend.Find("Dying", 1))!);
+        Assert.Equal(8, Assert.Single((await backend.Find("Dying", 1))!).Values["Seed"]); // the latest
     }
 
     [Fact]

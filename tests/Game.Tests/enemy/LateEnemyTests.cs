@@ -137,6 +137,25 @@ public class LateEnemyTests
         Assert.Equal(new(200, room.high.Y, 0), knight.position);
     }
 
+    [Theory, InlineData('.', true), InlineData('o', false), InlineData('#', false)]
+    public void Nobody_leaps_into_a_wall_or_at_whoever_rolls_over_a_pit(char ground, bool leaps)
+    {
+        var world = new World();
+        string wall = new('#', 9), row = $"#...@.{ground}{ground}#";
+        world.Load(() => PlayScenes.handMade("Room", GameMode.Default, BiomeId.Fort, [wall, row, row.Replace('@', '.'), wall], []));
+        for (int i = 0; i < 2; i++) world.Step();
+        var (game, target) = (GameManager.Instance!, GameManager.Instance!.primaryPlayer!);
+        var place = target.position + new Vector3(64, 0, 0);
+        var knight = game.generateEnemy(target.position - new Vector3(32, 0, 0), 1, Knights.heavy);
+        for (int i = 0; i < 200 && !knight.isAttack; i++)
+        {
+            target.warp(place);
+            world.Step();
+        }
+        Assert.Equal(leaps, knight.isAttack);
+        world.Close();
+    }
+
     [Fact]
     public void Who_burns_to_death_in_a_leap_falls_to_the_ground_below_him()
     {

@@ -68,6 +68,19 @@ public class FrostTests : BossFight
     }
 
     [Fact]
+    public void Between_its_attacks_it_goes_now_to_one_side_now_to_the_other()
+    {
+        var sides = new HashSet<int>();
+        for (int i = 0; i < 3600; i++)
+        {
+            bool waited = river.isState(FrostBossState.Wait);
+            scene.steps();
+            if (waited && !river.isState(FrostBossState.Wait)) sides.Add(MathF.Sign(wheel(0).position.X));
+        }
+        Assert.Equal([-1, 1], sides.Order());
+    }
+
+    [Fact]
     public void One_swing_over_two_wheels_is_one_wound()
     {
         hero.warp(wheel(1).position);

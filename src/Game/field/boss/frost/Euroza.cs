@@ -49,7 +49,8 @@ public static class Euroza
         river.Add(new EnemyFrostBoss
         {
             EnemyID = EnemyId.Euroza, Parameter = numbers, Body = unseen, makeWheel = wheel, Themes = [Music.boss, Music.boss2, Music.boss3],
-            IdlePositions = [new(-210, 130, 0), new(-60, -60, 0), new(190, 20, 0), new(120, 170, 0), new(-80, 160, 0)],
+            // No further from the middle than the head gets in most pauses, or it would be on its way to the same one for the whole fight.
+            IdlePositions = [new(-74, 24, 0), new(46, -63, 0), new(0, 78, 0), new(-46, -63, 0), new(74, 24, 0)],
             BoomerangPositions = [.. Enumerable.Range(0, RiverSprites.wheels).Select(i => new Vector3(124 * i - 310, 190, 0))],
             ShootPositions = [new(0, 60, 0), new(-260, 150, 0), new(-270, -40, 0), new(0, 215, 0), new(270, -40, 0), new(260, 150, 0)],
             Bed = [.. Enumerable.Range(0, RiverSprites.wheels).Select(i => new Vector3(130 - i * 52, 190, 0))],

@@ -8,7 +8,13 @@ public sealed class BulletParabora : Bullet
     const float Height = 96, FlightFrames = 60, LandedFrames = 30;
 
     public required CollisionData Shape { get; init; }
+
+    /// <summary>What is heard where it lands: a common sound, or one of its own by list and entry.</summary>
     public SoundId SE_ID { get; init; } = SE.blast;
+    public bool CommonSE { get; init; } = true;
+
+    /// <summary>The effect with which it lands.</summary>
+    public int EffectID { get; init; }
 
     /// <summary>One of its effects that begins and ends with the flight, such as a trail.</summary>
     public int StopEffectID { get; init; } = -1;
@@ -28,9 +34,9 @@ public sealed class BulletParabora : Bullet
             .addCall(() => stopEffect(StopEffectID))
             .addHide()
             .addAction(new CameraShakeAction(2, 12))
-            .addAction(new ParticleAction(0))
+            .addAction(new ParticleAction(EffectID))
             .addWait(LandedFrames)
-            .addAction(new SEAction(SE_ID))
+            .addAction(CommonSE ? new SEAction(SE_ID) : new ModelSEAction(SE_ID.Table, SE_ID.Entry))
             .addAction(createBlow())
             .addFinishedEvent(erase);
         createEraseState(ParaboraBulletState.Erase);

@@ -45,6 +45,19 @@ public class ArenaTests
         Assert.Equal(corner.X, scene.hero.position.X, 16f);
     }
 
+    [Fact]
+    public void Nothing_stands_in_the_way_of_Winzalds_letters()
+    {
+        using var scene = new HeroScene();
+        scene.enter(LooseStringPlain.build);
+        scene.steps(200);
+        scene.world.Scene!.GetBelow<EnemyWindBoss>()!.setState(WindBossState.AttackBullet, true);
+        scene.steps(180);
+        var letters = GameManager.Instance!.shots.OfType<BulletDelayExplosion>().ToList();
+        Assert.Equal([-128, -64, 0, 64, 128], letters.Select(letter => letter.position.Y).Distinct().Order());
+        Assert.All(letters, letter => Assert.True(letter.position.X > -192));
+    }
+
     /// <summary>It hangs before everybody, also before those who strike it from below.</summary>
     [Fact]
     public void Judarls_eye_does_not_hide_the_hero()

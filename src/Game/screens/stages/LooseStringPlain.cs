@@ -29,7 +29,7 @@ public static class LooseStringPlain
         "##oooooooo.,,,,,,,,,,,,,,,,,,,,,,..ooooooooo##",
         "##oooooooo.g,,,,,,,,,p,,c,,,,,,,...ooooooooo##",
         "##oooooooo....,,,,,,,,,,,,,,,,..g..ooooooooo##",
-        "##oooooooo.......L,,,,,@,,,.L......ooooooooo##",
+        "##oooooooo.....L..,,,,,@,,,...L....ooooooooo##",
         "#####################xSSx#####################",
         .. Enumerable.Repeat("#####################.,,.#####################", 5),
         .. Enumerable.Repeat("##############################################", 7),

@@ -34,13 +34,13 @@ public sealed partial class GUIManager : GameView
         prepareScreens();
         showIcons();
         mainCanvas.Alpha = GUIScreen.isGameCovered ? 0 : 1;
+        battleLog.Object.Active = !Message.Object.Active && !MessageMini.Object.Active;
+        pad.Object.Active = battleLog.Object.Active && GUIScreen.top == null; // where its keys are told, those of a window are
         if (gameOverShown || GameManager.Instance is not { } game) return;
         bool isFight = game.isBattle || game.isBossBattle;
         mapButton.Active = game.Dungeon != null;
         if (mapButton.Active) floor = SystemManager.current.layer;
         mapKey.Active = !isFight; // it opens nothing then
-        battleLog.Object.Active = !Message.Object.Active && !MessageMini.Object.Active;
-        pad.Object.Active = battleLog.Object.Active && GUIScreen.top == null; // where its keys are told, those of a window are
         mainCanvas.Interactable = isCanvasOn && !game.restrictInput && !game.isPause && !game.isPreGameover;
         if (game.isGameOver) endRun(game);
         else if (mainCanvas.Interactable && masterCanvas.Interactable && AppInput.Instance is { } input)

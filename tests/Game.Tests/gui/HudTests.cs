@@ -344,6 +344,21 @@ public class HudTests
         Assert.IsType<GUItemDetailWindow>(GUIScreen.top);
     }
 
+    [Fact]
+    public void The_ring_that_would_be_raised_is_marked_while_its_steps_are_chosen()
+    {
+        var bag = GameData.current.inventory.bag;
+        for (int i = 0; i < 3; i++) bag.Add(ParameterMaster.makeAccessory(ItemRarity.Rare, 5, 1));
+        gui.open<GUIRingShop>();
+        scene.steps(20);
+        scene.world.Devices.PlayMove(Vector2.UnitX, 1); // the keys go on to the second
+        scene.steps(20);
+        press("AttackA");
+        var cells = new List<GuiItem>();
+        gui.getScreen<GUIRingShop>().Object.GetAllBelow(cells);
+        Assert.Equal(bag[1], Assert.Single(cells, static cell => cell.Cursor.Enabled).data);
+    }
+
     [Theory]
     [InlineData("worse better", 50), InlineData("worse", 20), InlineData("better worse", 50)]
     public void Two_hasty_presses_in_the_bag_never_put_on_something_worse(string found, int level)

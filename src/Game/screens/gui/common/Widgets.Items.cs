@@ -14,10 +14,12 @@ public static partial class Widgets
         var power = figures(made, "", Grid.bottomRight(2, 2, 32, 9), TextAlign.Right);
         var forged = figures(made, "", Grid.topLeft(2, 2, 20, 9), TextAlign.Left, InterfaceSprites.creamDigits);
         var locked = image(Grid.topRight(1, 1, 13, 13), IconSprites.locks[0]);
+        var worn = image(Grid.fill(-2), InterfaceSprites.cursor);
+        worn.Saturation = 0; // silver, for the golden ones are around what is chosen
         return made.Add(new GuiItem
         {
             Button = button, BackGround = back, Icon = icon, Rarity = rarity, WepTextA = power, ForgeCount = forged, LockIcon = locked,
-            Equipment = image(Grid.fill(-2), InterfaceSprites.cursor), Cursor = image(Grid.fill(-2), InterfaceSprites.cursor),
+            Equipment = worn, Cursor = image(Grid.fill(-2), InterfaceSprites.cursor),
             PriceText = hasPrice ? figures(made, "", Grid.bottom(0, -14, 60, 11), TextAlign.Center) : null,
             DefaultIcon = outline is { } drawn ? Assets.Get(drawn) : null,
         });

@@ -125,7 +125,7 @@ public abstract class EffectShop : GUIScreen
         var item = gear.itemFor(row, index);
         cell.initialize(item, clicked => onGearClicked(clicked.data!));
         cell.setEquip(hero.isEquipped(item));
-        cell.setCursor(item == gear.held);
+        cell.setCursor(item == gear.chosen);
         var next = stepsOf(item).ToArray();
         cell.color = next.Any(static step => step.enablebuild) ? Vector4.One
             : next.All(static step => step.level == 0 || step.error == BuildError.MaxLevel) ? GuiItem.gray : tooDear;
@@ -147,8 +147,10 @@ public abstract class EffectShop : GUIScreen
         if (AppInput.isByKeys) focus.select(stepList.reveal(0), true);
     }
 
+    /// <summary>The piece keeps its corners while he is at its steps: another one may look just like it.</summary>
     void open(ItemData? item)
     {
+        for (int i = 0; i < gear.items.Count; i++) (gearList.find(i) as GuiItem)?.setCursor(gear.items[i] == item);
         steps.items.Clear();
         if (item != null) steps.items.AddRange(stepsOf(item));
         steps.refresh();

@@ -74,7 +74,7 @@ public sealed class GUIPadEditor : GUIScreen
 
     void pick(Vector2 pixel)
     {
-        dragged = Array.Find(icons, icon => icon.Active && icon.Get<Rect>()!.Contains(pixel));
+        dragged = Array.FindLast(icons, icon => icon.Active && icon.Get<Rect>()!.Contains(pixel)); // of two that overlap the upper one
         holdTime = 0;
         if (dragged != null) select(dragged);
     }

@@ -171,6 +171,22 @@ public class FloorTests
             [.. dungeon.objectParent.Children.Where(thing => thing.Name == name && thing.IsActiveInScene).Select(thing => dungeon.BaseMap.toCell(thing.Position))];
     }
 
+    [Fact]
+    public void Trees_on_walls_hide_no_pit()
+    {
+        var region = TestFloor.region with { Trees = Regions.make(new WMData()).Trees };
+        for (int seed = 0; seed < 20; seed++)
+        {
+            var dungeon = TestFloor.make();
+            dungeon.generate(region, new WMData { Depth = 12 }, 5, 1, seed);
+            var trees = dungeon.objectParent.Children.Where(static thing => thing.Name == "Tree" && thing.Position.Z < 0)
+                .Select(tree => dungeon.BaseMap.toCell(tree.Position));
+            Assert.NotEmpty(trees);
+            Assert.All(trees, tree => Assert.DoesNotContain(TileAttribute.Fall,
+                Enumerable.Range(0, 9).Select(i => dungeon.BaseMap.getAttribute(tree.x + i % 3 - 1, tree.y + i / 3) ?? TileAttribute.None)));
+        }
+    }
+
     void build(WMData place, int number, int seed) => TestFloor.build(floor, place, number, seed);
 
     string kinds() =>

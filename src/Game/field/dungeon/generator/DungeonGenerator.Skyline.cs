@@ -58,7 +58,7 @@ public sealed partial class DungeonGenerator
     void raise(Template template, int x, int y) => World.Spawn(template, BaseMap.toWorld(x, y) - new Vector3(0, 0, BakedFloor.RoofHeight),
         GameConstants.facingCamera, objectParent);
 
-    bool isGround(int x, int y) => BaseMap.getTile(x, y)?.Floor is not (null or FloorKind.Wall);
+    bool isGround(int x, int y) => BaseMap.getTile(x, y) is { Floor: not FloorKind.Wall }; // the rim of a pit names no floor
 
     /// <summary>Whether a wall has open ground close by: all others are too thick to be seen, or none at all.</summary>
     bool isRim(int x, int y)

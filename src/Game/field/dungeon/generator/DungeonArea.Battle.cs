@@ -8,7 +8,8 @@ public sealed partial class DungeonArea
 
     readonly List<EnemyWait> slots = [];
     readonly List<TreasureBox> chests = [];
-    int waves, shown;
+    int shown;
+    bool isSecondWave;
     float hordeTimer;
 
     /// <summary>The fight is on, or over.</summary>
@@ -58,7 +59,7 @@ public sealed partial class DungeonArea
     void fight(GameManager game)
     {
         if (slots.Exists(static slot => !slot.isDestroyed())) confine(game);
-        else if (kind == AreaKind.LastBattle && waves++ == 0) sendNextWave();
+        else if (kind == AreaKind.LastBattle && !isSecondWave) sendSecondWave();
         else
         {
             win(game);
@@ -75,13 +76,13 @@ public sealed partial class DungeonArea
     }
 
     /// <summary>The same places again, for stronger ones.</summary>
-    void sendNextWave()
+    void sendSecondWave()
     {
-        excluded = 0;
+        (isSecondWave, excluded) = (true, 0);
         int bonus = drawLevelBonus();
         foreach (var slot in slots)
         {
-            fill(slot, waves + level + bonus - 1, slot.Object.Position, CharacterFlags.None, waves + layer + 6);
+            fill(slot, level + bonus, slot.Object.Position, CharacterFlags.None, layer + 7);
             slot.activate();
         }
     }

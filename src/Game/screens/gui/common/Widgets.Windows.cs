@@ -145,9 +145,9 @@ public static partial class Widgets
         return shown;
     }
 
-    /// <summary>A face in its frame; its size must be that of the frame's picture or, at zoom 2, about 84.</summary>
-    public static SceneObject portrait(SceneObject parent, CharacterData character, Rect rect, int zoom = 1) =>
-        portrait(parent, shown => shown.dress(character), rect, zoom);
+    /// <summary>A face in the middle of its frame.</summary>
+    public static SceneObject portrait(SceneObject parent, CharacterData character, Rect rect) =>
+        portrait(parent, shown => shown.dress(character), rect, 1);
 
     /// <summary>The face of one of the people, for what he says.</summary>
     public static SceneObject portrait(SceneObject parent, NPCId who, Rect rect, int zoom = 1) =>

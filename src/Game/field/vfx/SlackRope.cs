@@ -15,7 +15,7 @@ public sealed class SlackRope : Component
     public required Sprite Sprite { get; init; }
     public float Length { get; init; } = 300;
 
-    /// <summary>How far the bow swings out to the right.</summary>
+    /// <summary>How far the deepest bow swings out to the right.</summary>
     public float Swing { get; init; }
     public int Order { get; init; }
 
@@ -28,7 +28,7 @@ public sealed class SlackRope : Component
     public void span(Vector3 from, Vector3 to, float alpha)
     {
         float far = Vector3.Distance(from, to), slack = MathF.Min(Deepest, MathF.Sqrt(MathF.Max(0, far * (Length - far) * 0.375f)));
-        var bend = (from + to) / 2 - up * (2 * slack) + Vector3.UnitX * (Swing * slack / Deepest);
+        var bend = (from + to) / 2 + (Vector3.UnitX * (Swing / Deepest) - up) * (2 * slack); // the curve goes half the way there
         var start = from;
         for (int i = 0; i < Pieces; i++)
         {

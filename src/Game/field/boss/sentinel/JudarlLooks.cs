@@ -83,7 +83,7 @@ public static class JudarlLooks
 
     /// <summary>One of the two by which the eye hangs on the tower.</summary>
     public static SlackRope rope(SceneObject tower, bool isLeft) => new SceneObject("Rope", tower) { Active = false }
-        .Add(new SlackRope { Sprite = Assets.Get(JudarlSprites.rope), Length = 330, Swing = isLeft ? -150 : 150, Order = 4 });
+        .Add(new SlackRope { Sprite = Assets.Get(JudarlSprites.rope), Length = 330, Swing = isLeft ? -75 : 75, Order = 4 });
 
     public static Vector3 ropeEnd(Vector3 tower, int rope) => tower + new Vector3(rope * 52 - 26, 0.866f * 128, -64);
     public static Vector3 eyeEnd(Vector3 eye, int rope, float size) => eye + new Vector3(rope * 8 - 4, 0.866f * 96, -48) * size;

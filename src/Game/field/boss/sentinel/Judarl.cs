@@ -52,7 +52,7 @@ public static class Judarl
 
     /// <summary>Burns where the lamp's beam meets the ground.</summary>
     public static SceneObject scorch() =>
-        Shots.build(new BulletStay { Shape = fire, Duration = 0, Always = true, NoSign = true }, JudarlSprites.scorch).strikeFloor();
+        Shots.build(new BulletStay { Shape = fire, Duration = 0, Always = true }, JudarlSprites.scorch).strikeFloor();
 
     public static SceneObject shot() => Shots.build(new BulletStraight
     {

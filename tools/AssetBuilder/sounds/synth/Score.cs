@@ -160,6 +160,7 @@ public sealed class Score
         public void Add(string part, string[] bars)
         {
             bool goesOn = bars[^1] == "...";
+            if (!goesOn && bars[^1] != "") throw new FormatException($"{part}: the last bar has no | behind it");
             bars = bars[..^1];
             if (part == "chords")
             {

@@ -5,7 +5,7 @@ public sealed class Hero(Habits habits, Clock clock, SeededRandom random)
 {
     // Blows aimed at him in a second, by those who are near, by those who shoot as well, and by a boss.
     const float MeleeTurns = 0.3f, RangedTurns = 0.15f, BossTurns = 0.4f;
-    const float Critical = 1.015f, Approach = 0.7f, Potion = 0.3f, Weak = 0.35f, Rested = 1.5f;
+    const float Critical = 1.015f, Approach = 0.7f, Potion = Player.PotionHeals / 100, Weak = 0.35f, Rested = 1.5f;
     const float HelpStrikes = 1.5f, HelpShields = 0.65f, Unknown = 1.5f, Learnt = 0.85f;
 
     readonly GameData game = GameData.current;

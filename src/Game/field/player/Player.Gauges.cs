@@ -5,7 +5,10 @@ namespace app;
 /// <summary>Potions, the gauges of his skills, and what strengthens him for a while.</summary>
 public partial class Player
 {
-    const float SPECIAL_MAX = 100, PotionHeals = 30, AllyShare = 0.34f;
+    const float SPECIAL_MAX = 100, AllyShare = 0.34f;
+
+    /// <summary>In hundredths of his life.</summary>
+    public const float PotionHeals = 30;
 
     readonly List<PlayerBuff> buffs = [];
     float physicalBuffRate, magicBuffRate;

@@ -18,7 +18,7 @@ public interface IStage
 
     CustomTile? getTile(Vector3 position);
 
-    /// <summary>Tells one cell from another.</summary>
+    /// <summary>Nothing asks for it. Cells of a generated floor share their numbers with others.</summary>
     int getTileID(Vector3 position);
 
     void setAstarStatus(Vector3 position, PathCellKind kind);

@@ -141,13 +141,13 @@ public class BattleTests : IDisposable
         Assert.Equal((true, InteractLockType.Locked), (room.isLocked, chest.lockType));
         Assert.InRange(Vector3.Distance(friend.position, chest.position), 0, 32); // not in the wall on his way
 
-        int met = 0, most = 0;
+        int met = 0, most = 0, crowded = 0;
         var known = new HashSet<Character>();
         framesUntil(() =>
         {
             foreach (var enemy in enemies) if (known.Add(enemy)) met++;
             most = Math.Max(most, enemies.Count);
-            if (enemies.Count == 4) slay();
+            if (enemies.Count >= 4 && ++crowded % 200 == 0) slay(); // by then a fifth would have come
             return met == 10;
         }, 6000);
         slay();

@@ -83,17 +83,18 @@ public class FrostTests : BossFight
     [Fact]
     public void One_swing_over_two_wheels_is_one_wound()
     {
-        hero.warp(wheel(1).position);
-        int before = river.hp;
+        hero.warp((wheel(3).position + wheel(4).position) / 2); // they hang close together
+        int before = river.hp, wounds = 0;
+        river.cachedCollisionController!.onDamageHit += (_, _, _) => wounds++;
         hero.strike();
         scene.steps(3);
         int once = before - river.hp;
-        Assert.True(once > 0);
+        Assert.Equal((1, true), (wounds, once > 0));
         hero.strike();
         scene.steps(3);
         Assert.Equal(before - once, river.hp);
-        Assert.Equal(1, wheel(1).hp);
-        Assert.True(stopsWhenHit(wheel(1)));
+        Assert.Equal(1, wheel(3).hp);
+        Assert.True(stopsWhenHit(wheel(3)));
     }
 
     [Fact]

@@ -132,12 +132,12 @@ public class GolemTests : BossFight
     public void One_swing_over_hand_and_hill_is_one_wound()
     {
         hero.warp(new(90, 170, 0));
-        var wounds = new List<int>();
-        int before = golem.hp;
+        int before = golem.hp, wounds = 0;
+        golem.cachedCollisionController!.onDamageHit += (_, _, _) => wounds++;
         hero.strike();
         scene.steps(3);
         int once = before - golem.hp;
-        Assert.True(once > 0);
+        Assert.Equal((1, true), (wounds, once > 0));
         Assert.Equal(1, right.hp);
         hero.strike();
         scene.steps(3);

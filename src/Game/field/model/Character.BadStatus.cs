@@ -33,11 +33,7 @@ public abstract partial class Character
         badStatusEffect = effect;
     }
 
-    void endBadStatusEffect()
-    {
-        badStatusEffect.value?.dispose();
-        badStatusEffect = default;
-    }
+    void endBadStatusEffect() => badStatusEffect.value?.dispose();
 
     void resetBadStatus()
     {

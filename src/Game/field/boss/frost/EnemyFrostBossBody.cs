@@ -138,11 +138,7 @@ public sealed class EnemyFrostBossBody : Character
         taken.Object.Position = targetPosition - new Vector3(0, Way / 2 + MarkLow, 0);
     }
 
-    void unmark()
-    {
-        mark.value?.dispose();
-        mark = default;
-    }
+    void unmark() => mark.value?.dispose();
 
     void warn()
     {

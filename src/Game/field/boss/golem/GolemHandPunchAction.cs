@@ -96,9 +96,5 @@ public sealed class GolemHandPunchAction(int handIndex, Vector3[] points, float 
         taken.setSizeUntilBlow(WarningMarkerAction.widthOf(hand.Fist), moveFrames + HoldFrames + SlamFrames);
     }
 
-    void unmark()
-    {
-        mark.value?.dispose();
-        mark = default;
-    }
+    void unmark() => mark.value?.dispose();
 }

@@ -52,11 +52,7 @@ public sealed partial class BulletSentinelBossArm
         stopEffect(Dust);
     }
 
-    void unmark()
-    {
-        mark.value?.dispose();
-        mark = default;
-    }
+    void unmark() => mark.value?.dispose();
 
     void createSphere() => createAttack(SentinelArmState.AttackSphere)
         .addAction(play("AttackB"))

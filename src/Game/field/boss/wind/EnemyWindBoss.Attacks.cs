@@ -119,9 +119,5 @@ public sealed partial class EnemyWindBoss
     }
 
     /// <summary>It darts, or was kept from it.</summary>
-    void unmarkLane()
-    {
-        lane.value?.dispose();
-        lane = default;
-    }
+    void unmarkLane() => lane.value?.dispose();
 }

@@ -39,9 +39,5 @@ public sealed class WarningMarkerAction : ModelAction
         taken.setSize(SceneObjectUtil.toPixel(size, model.attackRange), frames);
     }
 
-    public override void exit()
-    {
-        marker.value?.dispose();
-        marker = default;
-    }
+    public override void exit() => marker.value?.dispose();
 }

@@ -4,7 +4,7 @@ using Concentus.Enums;
 namespace Engine;
 
 /// <summary>
-/// Stereo sound in a twelfth of its size. What is heard before and after it is written along at its edges, so that the codec knows it there,
+/// Stereo sound in a sixteenth of its size. What is heard before and after it is written along at its edges, so that the codec knows it there,
 /// too: a loop has no seam, to the sample.
 /// </summary>
 public static class AudioFile

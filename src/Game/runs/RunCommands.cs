@@ -126,7 +126,12 @@ public static class RunCommands
             int wish = draw(0, 60);
             if (wish < actions.Length) run.world.Devices.Play(actions[wish], draw(1, 20));
             else if (wish < 14) run.world.Devices.PlayMove(new(draw(-1, 2), draw(-1, 2)), draw(1, 40));
-            else if (wish < 16) foreach (int step in click(run, new(draw(0, 1280), draw(0, 720)))) yield return step;
+            else if (wish < 16)
+                foreach (int step in click(run, new(draw(0, 1280), draw(0, 720))))
+                {
+                    i++;
+                    yield return step;
+                }
             yield return i;
         }
 

@@ -65,6 +65,23 @@ public class MusicTests
     }
 
     [Fact]
+    public void The_music_of_an_enemy_who_has_only_just_come_begins_once()
+    {
+        scene.game.Object.Destroy();
+        scene.steps();
+        scene.add(new GameManager { GameMode = GameMode.Boss, ObjectParent = new("field") { Active = true } });
+        var manager = begin();
+        var enemies = scene.add(new EnemyManager());
+        scene.steps(40);
+        var boss = scene.place(new Fighter(), 0, 0);
+        boss.initializeHP(100);
+        enemies.register(boss);
+        manager.turnTo(Music.eye);
+        scene.steps(60);
+        Assert.Single(manager.BGMs, source => source.Piece == Music.eye);
+    }
+
+    [Fact]
     public void Music_ends_with_its_scene_and_that_of_the_next_one_waits_for_it()
     {
         var manager = begin();

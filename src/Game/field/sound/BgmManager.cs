@@ -114,7 +114,7 @@ public sealed class BgmManager : Singleton<BgmManager>
     static BgmTrack choose(GameManager game)
     {
         if (game.GameMode == GameMode.Boss && EnemyManager.Instance is { } enemies)
-            return enemies.isAllEnemyDead() ? BgmTrack.Camp : enemies.enemyCount > 0 ? BgmTrack.Field : BgmTrack.None;
+            return enemies.isAllEnemyDead() ? BgmTrack.Camp : enemies.enemyWorks.Exists(EnemyManager.isAlive) ? BgmTrack.Field : BgmTrack.None;
         if (game.isShop && game.GameMode != GameMode.Sanctuary || game.isSetupArea) return BgmTrack.Village;
         return game is { isLastBattle: true, isGameOver: false } ? BgmTrack.Battle : BgmTrack.Field;
     }

@@ -65,6 +65,21 @@ public class MusicTests
     }
 
     [Fact]
+    public void A_part_that_still_waits_for_its_bar_gives_way_and_the_old_one_is_heard_until_then()
+    {
+        var manager = begin(true);
+        manager.turnTo(Music.boss);
+        scene.steps(130);
+        var (first, second) = (manager.BGMs[1], manager.BGMs[0]);
+        manager.turnTo(Music.boss2);
+        scene.steps(20);
+        manager.turnTo(Music.boss3);
+        Assert.Equal((Music.boss, 0.3f, Music.boss3), (first.Piece!.Value, first.Volume, second.Piece!.Value));
+        scene.steps(120);
+        Assert.Equal((0, 0.3f), (first.Volume, second.Volume));
+    }
+
+    [Fact]
     public void The_music_of_an_enemy_who_has_only_just_come_begins_once()
     {
         scene.game.Object.Destroy();

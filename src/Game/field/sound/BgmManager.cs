@@ -74,7 +74,8 @@ public sealed class BgmManager : Singleton<BgmManager>
         }
         else if (Audio[(int)BgmTrack.Field] != part)
         {
-            (Audio[(int)BgmTrack.Field], turn, activeSource) = (part, present.NextBar(FightBar), 1 - activeSource);
+            if (World.Mixer.Time >= turn) activeSource = 1 - activeSource; // or the last part still waits for its bar, and gives way
+            (Audio[(int)BgmTrack.Field], turn) = (part, present.NextBar(FightBar));
             BGMs[activeSource].Play(part, turn);
             BGMs[activeSource].Volume = FullVolume;
         }

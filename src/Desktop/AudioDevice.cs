@@ -9,6 +9,8 @@ namespace Desktop;
 sealed unsafe class AudioDevice : IDisposable
 {
     const ulong Pause = 2000; // milliseconds between two tries
+    const int Hush = 500; // milliseconds that a card gets to fall silent
+    const float Glide = 50f / Mixer.Rate; // a fiftieth of a second
 
     readonly World world;
     readonly Mixer mixer;
@@ -18,7 +20,8 @@ sealed unsafe class AudioDevice : IDisposable
     string? service;
     double heard; // the mixer's time when it last moved
     ulong lastHeard, nextTry;
-    volatile bool isOutdated;
+    volatile bool isOutdated, rests;
+    volatile float loudness; // of all that is heard: 0 while the game rests
 
     public AudioDevice(World world)
     {
@@ -65,11 +68,14 @@ sealed unsafe class AudioDevice : IDisposable
     {
         if (stream != null) SDL_DestroyAudioStream(stream);
         stream = null;
-        mixer.IsHeard = false;
+        (mixer.IsHeard, loudness) = (false, 0);
     }
 
+    /// <summary>The card's thread glides into silence first, and out of it afterwards: a wave that breaks off clicks.</summary>
     void Hold()
     {
+        rests = true;
+        if (mixer.IsHeard) SpinWait.SpinUntil(() => loudness == 0, Hush);
         SDL_PauseAudioStreamDevice(stream);
         lastHeard = SDL_GetTicks();
     }
@@ -87,6 +93,7 @@ sealed unsafe class AudioDevice : IDisposable
 
     void GoOn()
     {
+        rests = false;
         SDL_ResumeAudioStreamDevice(stream);
         lastHeard = SDL_GetTicks();
     }
@@ -108,8 +115,12 @@ sealed unsafe class AudioDevice : IDisposable
         for (int left = missing / sizeof(float); left > 0; left -= card.buffer.Length)
         {
             var part = card.buffer.AsSpan(0, Math.Min(left, card.buffer.Length));
-            card.mixer.Mix(part);
+            float aim = card.rests ? 0 : 1, now = card.loudness;
+            if (now + aim > 0) card.mixer.Mix(part);
+            else part.Clear();
+            if (now + aim < 2) foreach (ref float sample in part) sample *= now = Math.Clamp(now + (aim - 0.5f) * Glide, 0, 1);
             fixed (float* samples = part) SDL_PutAudioStreamData(stream, (nint)samples, part.Length * sizeof(float));
+            card.loudness = now;
         }
     }
 
@@ -118,6 +129,7 @@ sealed unsafe class AudioDevice : IDisposable
         world.Rested -= Hold;
         world.Resumed -= GoOn;
         SDL_RemoveEventWatch(&OnEvent, GCHandle.ToIntPtr(self));
+        Hold();
         Close();
         self.Free();
     }

@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using Desktop;
 using SDL;
 using SkiaSharp;
@@ -263,5 +264,27 @@ public sealed unsafe class WindowTests : IDisposable
             world.Resume();
             sound.ReopenIfOutdated();
         }
+    }
+
+    [Fact]
+    public void No_wave_breaks_off_where_the_game_rests_or_ends()
+    {
+        string file = Path.Combine(folder, "heard");
+        SDL_SetHint(SDL_HINT_AUDIO_DRIVER, "disk");
+        SDL_SetHint(SDL_HINT_AUDIO_DISK_OUTPUT_FILE, file);
+        new Voice(world.Mixer, world.Mixer.Music) { Clip = new([.. Enumerable.Repeat((short)16000, 960)]), Loop = true }.Play();
+        world.Mixer.Skip(Mixer.Rate);
+        using (new AudioDevice(world))
+            for (int i = 0; i < 2; i++)
+            {
+                if (i > 0) world.Rest();
+                world.Resume();
+                double start = world.Mixer.Time;
+                Assert.True(SpinWait.SpinUntil(() => world.Mixer.Time > start + 0.1, 10000));
+            }
+        var heard = MemoryMarshal.Cast<byte, float>(File.ReadAllBytes(file));
+        float last = 0, step = 0;
+        foreach (float now in heard) (step, last) = (Math.Max(step, Math.Abs(now - last)), now);
+        Assert.InRange(Math.Max(step, last), 0, 0.01);
     }
 }

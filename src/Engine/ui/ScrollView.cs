@@ -48,6 +48,7 @@ public sealed class ScrollView : Component, IPointerHandler, IClipping
         switch (pointer.Act)
         {
             case PointerAct.Down: pullsBar = Bar is { Object.Active: true } && Bar.Contains(pointer.Position); return false;
+            case PointerAct.Up: pullsBar = false; return false; // the next press may be a row's, which keeps it to itself
             case PointerAct.Drag when pullsBar: Offset -= new Vector2(0, pointer.Moved.Y / scale * Content.Size.Y / View.Size.Y); return true;
             case PointerAct.Drag: Offset += pointer.Moved * new Vector2(-1, 1) / scale; return true;
             case PointerAct.Wheel: Offset += pointer.Moved * new Vector2(1, -1) * WheelUnits; return true;

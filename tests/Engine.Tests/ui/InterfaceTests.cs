@@ -64,6 +64,31 @@ public class InterfaceTests : InterfaceScene
         Assert.Equal([6], clicked);
     }
 
+    [Fact]
+    public void A_list_that_was_pulled_by_its_bar_follows_whoever_drags_its_rows()
+    {
+        var view = Element("view", canvas, Box(0, 0, 100, 50));
+        var content = Element("content", view, Rect.At(new(0, 1), 0, 0, 100, 200));
+        Element("row", content, Rect.Fill(), new Button());
+        var bar = Element("bar", view, new Rect { AnchorMin = new(1, 0), AnchorMax = Vector2.One, SizeDelta = new(6, 0) });
+        var scroll = view.Add(new ScrollView { Content = content.Get<Rect>()!, Bar = bar.Get<Rect>() });
+        Steps(2);
+        Pull(bar.Position.AsVector2(), -10);
+        float pulled = scroll.Offset.Y;
+        Assert.True(pulled > 0);
+        Pull(view.Position.AsVector2(), 10);
+        Assert.True(scroll.Offset.Y > pulled);
+
+        void Pull(Vector2 at, float up)
+        {
+            for (int i = 0; i < 4; i++, at.Y += up)
+            {
+                world.Devices.Touch(0, at, i < 3, DeviceKind.Mouse);
+                Steps(1);
+            }
+        }
+    }
+
     /// <summary>A row of buttons over a list, and a lonely button below a wide board: sideways is sideways.</summary>
     [Theory]
     [InlineData(140, 0, 46, 90)]

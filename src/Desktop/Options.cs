@@ -34,6 +34,7 @@ sealed record Options(string? Run, string Out, bool Headless, int? Seed, string?
                 case "--help" or "-h": return null;
                 case "--run" or "--out" or "--data": wrong = $"{words[i]} needs a name behind it."; return null;
                 case "--seed": wrong = "--seed needs a whole number behind it."; return null;
+                case "--game": wrong = "--game needs aside, back or delete behind it."; return null;
                 default: wrong = $"The game knows no '{words[i]}'."; return null;
             }
             i++;

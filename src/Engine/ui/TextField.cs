@@ -124,7 +124,8 @@ public sealed partial class TextField : Control, IClipping
         if (devices.Text.Typed != "") Replace(anchor, caret, devices.Text.Typed);
         if (devices.Text.Composed != "") return; // the keys belong to the input method
         bool shift = devices.IsHeld(KeyCode.LeftShift) || devices.IsHeld(KeyCode.RightShift);
-        if (devices.IsHeld(KeyCode.LeftControl) || devices.IsHeld(KeyCode.RightControl)) UseClipboard(devices);
+        bool control = devices.IsHeld(KeyCode.LeftControl) || devices.IsHeld(KeyCode.RightControl);
+        if (control && !devices.IsHeld(KeyCode.RightAlt)) UseClipboard(devices); // Windows tells of both for AltGr, with which letters are written
         if (devices.IsTyped(KeyCode.Left)) MoveTo(Before(caret), shift);
         if (devices.IsTyped(KeyCode.Right)) MoveTo(After(caret), shift);
         if (devices.IsTyped(KeyCode.Up)) MoveTo(MoveByLines(caret, 1), shift);

@@ -92,6 +92,13 @@ public class ControlTests : InterfaceScene
         Press(KeyCode.Enter);
         Press(KeyCode.Backspace); // not the input method's: what it never finished is gone
         Assert.Equal("", field.Text);
+
+        foreach (var key in new[] { KeyCode.LeftControl, KeyCode.RightAlt, KeyCode.A }) world.Devices.Press(key, true); // AltGr and A
+        world.Devices.Text.Type("ą");
+        Steps(1);
+        world.Devices.Text.Type("b");
+        Steps(1);
+        Assert.Equal("ąb", field.Text);
     }
 
     [Fact]

@@ -48,7 +48,8 @@ sealed unsafe class DeviceEvents(SDL_Window* window, World world)
         if (slot < 0) return;
         bool down = kind is SDL_EVENT_FINGER_DOWN or SDL_EVENT_FINGER_MOTION;
         fingers[slot] = down ? touch.fingerID : null;
-        Devices.Touch(slot, new(touch.x * world.Screen.Width, (1 - touch.y) * world.Screen.Height), down);
+        // What turns out to be a gesture of the system's clicks nothing.
+        Devices.Touch(slot, kind == SDL_EVENT_FINGER_CANCELED ? -Vector2.One : new(touch.x * world.Screen.Width, (1 - touch.y) * world.Screen.Height), down);
     }
 
     void PlugIn(SDL_JoystickID id)

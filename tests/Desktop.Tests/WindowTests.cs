@@ -169,6 +169,11 @@ public sealed unsafe class WindowTests : IDisposable
         Step();
         Assert.True(world.Devices.Touches[1].IsPressed);
         Assert.Equal(new Vector2(160, 135), world.Devices.Touches[1].Position);
+
+        Push(SDL_EventType.SDL_EVENT_FINGER_CANCELED, new() { tfinger = new() { fingerID = (SDL_FingerID)8, x = 0.5f, y = 0.25f } });
+        Step();
+        Assert.False(world.Devices.Touches[1].IsPressed);
+        Assert.Equal(-Vector2.One, world.Devices.Touches[1].Position); // where there is nothing to click
     }
 
     static SDL_JoystickID PlugIn()

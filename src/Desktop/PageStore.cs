@@ -16,9 +16,8 @@ sealed unsafe class PageStore(GL gl)
     {
         gl.ActiveTexture(Texture0);
         if (pages.Cleared.Count > 0) Prepare(pages);
-        foreach (var (texture, first, end, page, x, y) in pages.Uploads)
-            fixed (byte* pixels = &texture.Pixels[first * texture.Width * 4])
-                gl.TexSubImage3D(Texture2DArray, 0, x, y, page, (uint)texture.Width, (uint)(end - first), 1, Rgba, UnsignedByte, pixels);
+        foreach (var (texture, page, x, y) in pages.Uploads)
+            gl.TexSubImage3D(Texture2DArray, 0, x, y, page, (uint)texture.Width, (uint)texture.Height, 1, Rgba, UnsignedByte, in texture.Pixels[0]);
         pages.Uploads.Clear();
     }
 

@@ -4,7 +4,7 @@ namespace Engine;
 
 /// <summary>
 /// Pixels to draw from: RGBA with premultiplied alpha, at most <see cref="TexturePages.Side"/> a side. They come to the graphics card when
-/// they are first drawn, and again whatever was marked as changed since.
+/// they are first drawn, and again when they were marked as changed since.
 /// </summary>
 public sealed class Texture(string name, int width, int height, byte[] pixels)
 {
@@ -17,21 +17,10 @@ public sealed class Texture(string name, int width, int height, byte[] pixels)
     internal TexturePages.Page? Page;
     internal ushort X, Y;
     internal long Drawn;
-    (int First, int End) changed;
+    internal bool HasChanged;
 
-    /// <summary>Rows from the first up to, not including, the end have new pixels.</summary>
-    public void MarkChanged(int first, int end)
-    {
-        changed = changed.First == changed.End ? (first, end) : (Math.Min(first, changed.First), Math.Max(end, changed.End));
-        Drawn = 0;
-    }
-
-    internal (int First, int End) TakeChanges()
-    {
-        var taken = changed;
-        changed = default;
-        return taken;
-    }
+    /// <summary>It has new pixels.</summary>
+    public void MarkChanged() => (HasChanged, Drawn) = (true, 0);
 
     public static Texture Read(string file)
     {

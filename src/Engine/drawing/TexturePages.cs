@@ -19,8 +19,8 @@ public sealed class TexturePages
         public long Drawn;
     }
 
-    /// <summary>Rows of a texture that belong at a place of a page.</summary>
-    public readonly record struct Upload(Texture Texture, int First, int End, int Page, int X, int Y);
+    /// <summary>A texture that belongs at a place of a page.</summary>
+    public readonly record struct Upload(Texture Texture, int Page, int X, int Y);
 
     static long lastPicture;
 
@@ -42,14 +42,14 @@ public sealed class TexturePages
     {
         if (texture.Page == null || !pages.Contains(texture.Page)) Place(texture);
         texture.Page!.Drawn = texture.Drawn = Picture;
-        var (first, end) = texture.TakeChanges();
-        if (first < end) Uploads.Add(new Upload(texture, first, end, texture.Page.Number, texture.X, texture.Y + first));
+        if (texture.HasChanged) Uploads.Add(new Upload(texture, texture.Page.Number, texture.X, texture.Y));
+        texture.HasChanged = false;
     }
 
     void Place(Texture texture)
     {
         if (texture.Width > Side || texture.Height > Side) throw new InvalidDataException($"{texture.Name} is larger than {Side} pixels.");
-        texture.MarkChanged(0, texture.Height);
+        texture.MarkChanged();
         foreach (var page in pages) if (Fits(page, texture)) return;
 
         var oldest = pages.MinBy(p => p.Drawn)!;

@@ -155,7 +155,7 @@ public sealed partial class BakedFloor : Renderer, ISolid
         do
         {
             var next = uploading.Pictures[uploading.Uploaded++];
-            next.MarkChanged(0, next.Height);
+            next.MarkChanged();
             batch.Upload(next);
         } while (!IsReady && uploading.Uploaded < uploading.Pictures.Length);
         if (uploading.Uploaded < uploading.Pictures.Length) return;

@@ -42,7 +42,7 @@ sealed class PixelFigure(int times)
         var seen = MemoryMarshal.Cast<byte, uint>(texture.Pixels.AsSpan());
         if (times == 1) pixels.CopyTo(seen);
         else Enlarging.Paint(pixels, Width, Height, seen, times);
-        texture.MarkChanged(0, Height * times);
+        texture.MarkChanged();
     }
 
     /// <summary>The place is the figure's, with steps of one of its pixels.</summary>

@@ -45,8 +45,8 @@ public sealed unsafe class WindowTests : IDisposable
     SceneObject Scene()
     {
         var scene = new SceneObject("scene") { Active = true };
-        new SceneObject("camera", scene) { LocalPosition = new(0, 0, -500) }
-            .Add(new Camera { IsOrthographic = true, OrthographicSize = 90, Background = new(0, 0, 0, 1) });
+        new SceneObject("camera", scene) { LocalPosition = new(0, 0, -500) } // it sees 90 units above and below the middle
+            .Add(new Camera { FieldOfView = 2 * float.RadiansToDegrees(MathF.Atan(90 / 500f)), Background = new(0, 0, 0, 1) });
         (world.Lighting.Ambient, world.Lighting.Sun, world.Lighting.Beams) = (new(0.5f), default, 0); // half strengths: full light
         return scene;
     }

@@ -14,17 +14,12 @@ public sealed class Camera : Component
     /// <summary>From the lower to the upper edge, in degrees.</summary>
     public float FieldOfView { get; set; } = 45;
 
-    /// <summary>Without perspective the picture shows this much above and below its middle, in units.</summary>
-    public float OrthographicSize { get; set; } = 256;
-    public bool IsOrthographic { get; set; }
-
     /// <summary>Shows where nothing is drawn.</summary>
     public Vector4 Background { get; set; } = new(0.04f, 0.07f, 0.14f, 1);
 
     /// <summary>Which way things rise from the ground: towards the viewer over the play field, up over a map that lies in x and z.</summary>
     public Vector3 Rise { get; set; } = -Vector3.UnitZ;
 
-    public float Aspect => World.Screen.Aspect;
     Vector2 Size => new(World.Screen.Width, World.Screen.Height);
 
     public View View
@@ -34,9 +29,7 @@ public sealed class Camera : Component
             var place = Object.ToWorld;
             var forward = Vector3.Normalize(Vector3.TransformNormal(Vector3.UnitZ, place));
             var up = Vector3.Normalize(Vector3.TransformNormal(Vector3.UnitY, place));
-            var lens = IsOrthographic
-                ? Matrix4x4.CreateOrthographicLeftHanded(OrthographicSize * 2 * Aspect, OrthographicSize * 2, 1, 4000)
-                : Matrix4x4.CreatePerspectiveFieldOfViewLeftHanded(FieldOfView * MathF.PI / 180, Aspect, 1, 4000);
+            var lens = Matrix4x4.CreatePerspectiveFieldOfViewLeftHanded(FieldOfView * MathF.PI / 180, World.Screen.Aspect, 1, 4000);
             return new View(Matrix4x4.CreateLookToLeftHanded(place.Translation, forward, up) * lens, place.Translation, forward, up, Rise);
         }
     }
@@ -50,9 +43,6 @@ public sealed class Camera : Component
 
     /// <summary>The line of sight through a pixel, counted from the lower left corner.</summary>
     public (Vector3 Origin, Vector3 Direction) Ray(Vector2 pixel) => View.Ray(pixel / Size * 2 - Vector2.One);
-
-    /// <summary>Where the line of sight through a pixel meets the ground: the play field, or a map that lies in x and z.</summary>
-    public Vector3 OnGround(Vector2 pixel) => View.OnGround(pixel / Size * 2 - Vector2.One);
 
     protected override void OnCreate()
     {

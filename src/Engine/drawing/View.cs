@@ -21,7 +21,7 @@ public readonly record struct View(Matrix4x4 Matrix, Vector3 Eye, Vector3 Forwar
         return (origin, Vector3.Normalize(far.AsVector3() / far.W - origin));
     }
 
-    /// <summary>Where that line meets the ground.</summary>
+    /// <summary>Where that line meets the ground: the play field, or a map that lies in x and z.</summary>
     public Vector3 OnGround(Vector2 point)
     {
         var (origin, direction) = Ray(point);

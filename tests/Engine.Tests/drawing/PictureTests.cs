@@ -124,14 +124,16 @@ public class PictureTests
     public void A_point_of_the_ground_is_found_again_through_its_pixel_also_on_a_map_that_lies_flat()
     {
         Assert.Equal(new Vector2(640, 360), camera.ToScreen(default), new Near(5));
-        Assert.Equal(new Vector3(70, 30, 0), camera.OnGround(camera.ToScreen(new(70, 30, 0))), new Near(0.1f));
+        Assert.Equal(new Vector3(70, 30, 0), Found(new(70, 30, 0)), new Near(0.1f));
         Assert.True(camera.ToScreen(new(0, 30, 0)).Y > camera.ToScreen(default).Y);
 
         camera.Object.Position = new(0, 500, -256);
         camera.Object.LocalEuler = new(60, 0, 0);
         camera.Rise = Vector3.UnitY;
-        Assert.Equal(new Vector3(70, 0, 30), camera.OnGround(camera.ToScreen(new(70, 0, 30))), new Near(0.1f));
+        Assert.Equal(new Vector3(70, 0, 30), Found(new(70, 0, 30)), new Near(0.1f));
         Assert.True(camera.ToScreen(new(0, 0, 60)).Y > camera.ToScreen(new(0, 0, 30)).Y);
+
+        Vector3 Found(Vector3 point) => camera.View.OnGround(camera.ToScreen(point) / new Vector2(640, 360) - Vector2.One);
     }
 
     [Fact]

@@ -82,7 +82,7 @@ public sealed unsafe class WindowTests : IDisposable
         public override void Draw(Batch batch, Screen screen)
         {
             batch.SetClip(new(0, 0, 10, 20));
-            batch.Draw(Shapes.Dot, Place.OnWindow(10, 10, 3), Look.Cover(new(1, 1, 0, 1)));
+            batch.Draw(Shapes.Dot, Place.OnWindow(10, 10).Scale(3, 3), Look.Cover(new(1, 1, 0, 1)));
         }
     }
 

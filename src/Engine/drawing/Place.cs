@@ -8,7 +8,7 @@ public readonly record struct Place(Vector3 Origin, Vector3 Right, Vector3 Down)
         : this(toWorld.Translation, new(toWorld.M11, toWorld.M12, toWorld.M13), new(-toWorld.M21, -toWorld.M22, -toWorld.M23)) { }
 
     /// <summary>A point of the window, in pixels from its upper left corner.</summary>
-    public static Place OnWindow(float x, float y, float scale = 1) => new(new(x, y, 0), Vector3.UnitX * scale, Vector3.UnitY * scale);
+    public static Place OnWindow(float x, float y) => new(new(x, y, 0), Vector3.UnitX, Vector3.UnitY);
 
     public Place Move(float right, float down) => this with { Origin = Origin + Right * right + Down * down };
 

@@ -6,10 +6,10 @@ public sealed class Bindings
     readonly Dictionary<string, (KeyCode[] Keys, PadButton[] Buttons)> actions = [];
 
     /// <summary>The keys that push the stick, for right, left, up and down.</summary>
-    public KeyCode[] Right { get; set; } = [KeyCode.Right, KeyCode.D];
-    public KeyCode[] Left { get; set; } = [KeyCode.Left, KeyCode.A];
-    public KeyCode[] Up { get; set; } = [KeyCode.Up, KeyCode.W];
-    public KeyCode[] Down { get; set; } = [KeyCode.Down, KeyCode.S];
+    public KeyCode[] Right { get; } = [KeyCode.Right, KeyCode.D];
+    public KeyCode[] Left { get; } = [KeyCode.Left, KeyCode.A];
+    public KeyCode[] Up { get; } = [KeyCode.Up, KeyCode.W];
+    public KeyCode[] Down { get; } = [KeyCode.Down, KeyCode.S];
 
     public Bindings Bind(string action, KeyCode[] keys, params PadButton[] buttons)
     {

@@ -8,7 +8,7 @@ public abstract class Tween
 {
     float elapsed;
     bool begun, completed;
-    Component? linkedComponent, companion;
+    Component? companion;
     SceneObject? linkedObject;
     Action? done;
     TaskCompletionSource? waiting;
@@ -48,7 +48,6 @@ public abstract class Tween
 
     /// <summary>The tween is killed when this is destroyed.</summary>
     public Tween Link(SceneObject owner) { linkedObject = owner; return this; }
-    public Tween Link(Component owner) { linkedComponent = owner; return this; }
 
     /// <summary>The tween stands still while this is disabled.</summary>
     public Tween PauseWith(Component other) { companion = other; return this; }
@@ -89,7 +88,7 @@ public abstract class Tween
         return waiting.Task;
     }
 
-    bool HasLostOwner => linkedObject is { IsDestroyed: true } || linkedComponent is { Destroyed: true };
+    bool HasLostOwner => linkedObject is { IsDestroyed: true };
 
     internal void Advance(float frames)
     {

@@ -24,12 +24,6 @@ public sealed partial class Interface
         return null;
     }
 
-    /// <summary>All elements under a point, the topmost first.</summary>
-    public void HitTest(Vector2 pixel, List<SceneObject> found)
-    {
-        for (int i = canvases.Count - 1; i >= lowest; i--) Hit(canvases[i].Object, pixel, found);
-    }
-
     void Follow(int slot, in TouchSlot touch)
     {
         ref var pointer = ref pointers[slot];
@@ -92,14 +86,11 @@ public sealed partial class Interface
         return null;
     }
 
-    static SceneObject? Hit(SceneObject at, Vector2 pixel, List<SceneObject>? all = null)
+    static SceneObject? Hit(SceneObject at, Vector2 pixel)
     {
         if (!at.Active || at.Get<CanvasGroup>() is { CatchesPointer: false }) return null;
         if (at.Get<IClipping>() != null && !at.Get<Rect>()!.Contains(pixel)) return null;
-        for (int i = at.Children.Count - 1; i >= 0; i--) if (Hit(at.Children[i], pixel, all) is { } hit) return hit;
-        if (at.Get<Graphic>() is not { IsShown: true, CatchesPointer: true } || !at.Get<Rect>()!.Contains(pixel)) return null;
-        if (all == null) return at;
-        all.Add(at);
-        return null;
+        for (int i = at.Children.Count - 1; i >= 0; i--) if (Hit(at.Children[i], pixel) is { } hit) return hit;
+        return at.Get<Graphic>() is { IsShown: true, CatchesPointer: true } && at.Get<Rect>()!.Contains(pixel) ? at : null;
     }
 }

@@ -7,10 +7,6 @@ public sealed class Slider : Control
 
     public float Least { get; set; }
     public float Most { get; set; } = 1;
-    public bool WholeNumbers { get; set; }
-
-    /// <summary>How far one press of a key goes; a twentieth of the way, if 0.</summary>
-    public float Step { get; set; }
 
     /// <summary>Its fill shows the value.</summary>
     public Image? Bar { get; set; }
@@ -33,7 +29,7 @@ public sealed class Slider : Control
 
     public bool SetQuietly(float wanted)
     {
-        wanted = Math.Clamp(WholeNumbers ? MathF.Round(wanted) : wanted, Least, Most);
+        wanted = Math.Clamp(wanted, Least, Most);
         bool isNew = wanted != value;
         value = wanted;
         ShowValue(); // its range may be another one now
@@ -43,7 +39,7 @@ public sealed class Slider : Control
     public override bool Move(Vector2 direction)
     {
         if (direction.X == 0) return false;
-        Value += direction.X * (Step > 0 ? Step : WholeNumbers ? 1 : (Most - Least) / 20);
+        Value += direction.X * (Most - Least) / 20;
         return true;
     }
 

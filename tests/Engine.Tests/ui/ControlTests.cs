@@ -4,16 +4,16 @@ public class ControlTests : InterfaceScene
     public void Values_tell_of_changes_only()
     {
         var told = new List<float>();
-        var slider = new Slider { Most = 10, WholeNumbers = true };
-        slider.Changed += told.Add;
+        var slider = new Slider { Most = 20 };
+        slider.Changed += value => told.Add(MathF.Round(value, 3));
         var element = Element("slider", canvas, Box(0, 0, 100), slider);
         slider.Value = 3;
-        slider.Value = 3.2f;
+        slider.Value = 3;
         slider.Value = 99;
         world.Interface.Select(element);
         Press(KeyCode.Left);
         Click(element);
-        Assert.Equal([3, 10, 9, 5], told);
+        Assert.Equal([3, 20, 19, 10], told);
     }
 
     /// <summary>Its words change at once, too, and couldn't be read on the old picture.</summary>

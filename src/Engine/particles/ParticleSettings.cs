@@ -59,9 +59,9 @@ public sealed record ParticleSettings
     /// <summary>Adds light instead of covering.</summary>
     public bool Shines { get; init; }
 
-    /// <summary>Lies on the floor instead of facing the viewer.</summary>
+    /// <summary>Those that stay behind lie on the floor instead of facing the viewer.</summary>
     public bool Lies { get; init; }
 
-    /// <summary>Particles stay where they were made when the object moves on.</summary>
+    /// <summary>Particles stay where they were made when the object moves on. Otherwise they lie or stand as it does.</summary>
     public bool StaysBehind { get; init; } = true;
 }

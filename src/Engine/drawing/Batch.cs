@@ -65,7 +65,7 @@ public sealed class Batch
 
     public void Draw(Sprite sprite, in Place place, in Look look) =>
         Draw(sprite.Page, sprite.U, sprite.V, sprite.Width, sprite.Height, place.Origin + place.Right * sprite.Left + place.Down * sprite.Top,
-            place.Right * sprite.Width, place.Down * sprite.Height, sprite.IsLight ? look.AsLight : look);
+            place.Right * sprite.Width, place.Down * sprite.Height, sprite.IsLight ? look.AsLight() : look);
 
     /// <summary>Any part of a texture, from a corner of the quad along its upper and its left edge.</summary>
     public void Draw(Texture texture, float u, float v, float width, float height, Vector3 corner, Vector3 right, Vector3 down, in Look look)

@@ -11,7 +11,7 @@ public readonly record struct Look(uint Tint, uint Flash, uint Turn)
     public static readonly Look Plain = new(0xFFFFFFFF, 0, 0x80404080);
 
     /// <summary>Light itself: no place is too dark for it.</summary>
-    public Look AsLight => this with { Flash = Flash | ~FlashColor };
+    public Look AsLight() => this with { Flash = Flash | ~FlashColor };
 
     /// <summary>More than tinted.</summary>
     public bool IsTurned => Turn != Plain.Turn || (Flash & FlashColor) != 0;
@@ -20,7 +20,7 @@ public readonly record struct Look(uint Tint, uint Flash, uint Turn)
     public static Look Cover(Vector4 color) => Plain with { Tint = Bytes(new Vector4(color.AsVector3() * color.W, color.W)) };
 
     /// <summary>Alpha is premultiplied, so a tint without any adds its light to what lies behind, in the same batch.</summary>
-    public static Look Shine(Vector4 color) => Plain.AsLight with { Tint = Bytes(new Vector4(color.AsVector3() * color.W, 0)) };
+    public static Look Shine(Vector4 color) => Plain.AsLight() with { Tint = Bytes(new Vector4(color.AsVector3() * color.W, 0)) };
 
     /// <summary>
     /// Turns red into the colour at a share of the colour circle, sets saturation and brightness, then lays a colour over all of it, as

@@ -6,7 +6,7 @@ public static class SizedSprites
     /// <summary>Stretches the middle and keeps the corners that the sprite names; a sprite without corners is stretched as a whole.</summary>
     public static void DrawStretched(this Batch batch, Sprite sprite, in Place place, Vector2 size, in Look look)
     {
-        var own = sprite.IsLight ? look.AsLight : look;
+        var own = sprite.IsLight ? look.AsLight() : look;
         var (left, top, right, bottom) = sprite.Slice;
         float shrinkX = MathF.Min(1, size.X / MathF.Max(1, left + right)), shrinkY = MathF.Min(1, size.Y / MathF.Max(1, top + bottom));
         // The clear texel all round belongs to the outer parts: their edges fade over it.
@@ -28,7 +28,7 @@ public static class SizedSprites
     public static void DrawTiled(this Batch batch, Sprite sprite, in Place place, Vector2 size, in Look look)
     {
         var tile = sprite.Wrapped;
-        var own = sprite.IsLight ? look.AsLight : look;
+        var own = sprite.IsLight ? look.AsLight() : look;
         float left = MathF.Min(sprite.Slice.Left, size.X / 2), right = MathF.Min(sprite.Slice.Right, size.X / 2), end = size.X - right;
         if (left > 0) batch.Draw(sprite.Page, sprite.U + 1, sprite.V + 1, left, tile.Height, place.Origin, place.Right * left, place.Down * size.Y, own);
         for (float x = left; x < end; x += tile.Width)

@@ -12,11 +12,6 @@ public sealed partial class BakedFloor
     public override void Draw(Batch batch)
     {
         var look = Look.Cover(Color);
-        if (Color != Vector4.One)
-        {
-            DrawFlat(batch, look);
-            DrawBrinks(batch, look);
-        }
         foreach (var piece in shown)
         {
             foreach (var patch in piece.Cliffs)
@@ -53,14 +48,20 @@ public sealed partial class BakedFloor
                     CornerOf(piece, 0) + new Vector3(patch.X, -patch.Y, 0), Vector3.UnitX * (patch.Width + Overlap), -Vector3.UnitY * patch.Height, look);
     }
 
-    /// <summary>Under everything that lies on the floor, but not among what covers all behind it.</summary>
-    sealed class BrinkRenderer(BakedFloor floor) : Renderer
+    /// <summary>
+    /// Under everything that lies on the floor, but not among what covers all behind it and is never coloured: the brinks, and while the floor is tinted,
+    /// all of it that is flat.
+    /// </summary>
+    sealed class FlatRenderer(BakedFloor floor) : Renderer
     {
         protected override void OnCreate() => (Layer, Order) = (SortingLayer.Floor, -1);
 
         public override void Draw(Batch batch)
         {
-            if (floor is { IsShown: true } && floor.Color == Vector4.One) floor.DrawBrinks(batch, Look.Plain);
+            if (!floor.IsShown) return;
+            var look = Look.Cover(floor.Color);
+            if (floor.Color != Vector4.One) floor.DrawFlat(batch, look);
+            floor.DrawBrinks(batch, look);
         }
     }
 

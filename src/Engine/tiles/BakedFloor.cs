@@ -56,7 +56,7 @@ public sealed partial class BakedFloor : Renderer, ISolid
 
     internal bool IsPainting => painting.Count > 0;
 
-    protected override void OnCreate() => Object.Add(new BrinkRenderer(this));
+    protected override void OnCreate() => Object.Add(new FlatRenderer(this));
 
     protected override void OnDestroy() => LetGo();
 

@@ -59,6 +59,21 @@ public class BakedFloorTests
     }
 
     [Fact]
+    public async Task A_floor_that_grows_dark_covers_nothing_that_lies_on_it()
+    {
+        var scene = new SceneObject("scene") { Active = true };
+        var camera = new SceneObject("camera", scene) { LocalPosition = new(256, 100, -350), LocalEuler = new(Camera.FieldTilt, 0, 0) }.Add<Camera>();
+        new SceneObject("mark", scene) { LocalPosition = new(256, 300, 0) }.Add(new SpriteRenderer { Sprite = Shapes.Dot, Layer = SortingLayer.Floor });
+        var floor = new SceneObject("floor", scene).Add(new BakedFloor { Painter = painter, Areas = (0, 0, 1, 1) });
+        await Settle(floor, camera);
+        floor.Color = new(0.5f, 0.5f, 0.5f, 1);
+        batch.Begin();
+        scene.World.Renderers.Draw(batch, camera.View);
+        Assert.Contains(Look.Plain, batch.Corners.ToArray().Select(corner => corner.Look));
+        Assert.NotEqual(Look.Plain, batch.Corners[0].Look);
+    }
+
+    [Fact]
     public async Task Whoever_jumps_to_the_last_area_just_when_it_is_painted_does_not_wait_for_another_one()
     {
         var scene = new SceneObject("scene") { Active = true };

@@ -64,10 +64,10 @@ public static class ChandelierHall
     {
         var scene = KeeperStages.arena("MineBoss", BiomeId.Gem, map, things, light, eye());
         for (int i = 0; i < 4; i++)
-            new SceneObject("Dance floor", scene).Add(new SpriteRenderer
+            scene.Get<GameManager>()!.addStageSprite(new ColorController(new SceneObject("Dance floor", scene).Add(new SpriteRenderer
             {
                 Sprite = Assets.Get(ChandelierSprites.floorQuarter), Layer = SortingLayer.Floor, Order = 1, FlipX = i % 2 > 0, FlipY = i > 1,
-            });
+            })));
         var field = scene.Find("Field")!;
         var lamp = Lustrel.lamp();
         lamp.SetParent(field, false);

@@ -2,9 +2,9 @@ namespace app;
 
 /// <summary>
 /// What lives where the land has ended: mist drifts, windows and fires blink, birds circle. All of it passes as slowly as the picture below, on which it
-/// lies, and fades before it reaches a wall.
+/// lies, fades before it reaches a wall, and grows dark with the ground.
 /// </summary>
-public sealed class Depths(FloorBaker baker, TilemapResource region) : Renderer
+public sealed class Depths(FloorBaker baker, TilemapResource region, Renderer ground) : Renderer
 {
     const float Apart = 72, Cell = FloorBaker.Cell, MistWidth = 92, FlightRadius = 26, Flaps = 0.13f;
     const int Birds = 3;
@@ -46,13 +46,13 @@ public sealed class Depths(FloorBaker baker, TilemapResource region) : Renderer
         place += new Vector3((float)Math.Sin(time) * 22, 0, 0);
         float shown = clearance(place, MistWidth / 2, MistWidth / 4) * (0.3f + 0.12f * (float)Math.Sin(time * 2.3));
         float size = MistWidth / mist.Width;
-        if (shown > 0) batch.Draw(mist, new(place, Vector3.UnitX * size, -Vector3.UnitY * size * 0.42f), Look.Cover(haze with { W = shown }));
+        if (shown > 0) batch.Draw(mist, new(place, Vector3.UnitX * size, -Vector3.UnitY * size * 0.42f), colored(haze, shown));
     }
 
     void blink(Batch batch, Vector3 place, float phase)
     {
         float shown = clearance(place, 8, 8) * Math.Clamp((float)Math.Sin(World.Time * 0.5 + phase) * 3 + 2, 0, 1);
-        if (shown > 0) batch.Draw(spark, new(place, Vector3.UnitX, -Vector3.UnitY), Look.Cover(light with { W = shown }));
+        if (shown > 0) batch.Draw(spark, new(place, Vector3.UnitX, -Vector3.UnitY), colored(light, shown));
     }
 
     void circle(Batch batch, Vector3 place, float phase)
@@ -64,10 +64,11 @@ public sealed class Depths(FloorBaker baker, TilemapResource region) : Renderer
             double time = World.Time + phase + i * 0.45, along = time * 0.5;
             var at = place + new Vector3((float)Math.Cos(along) * FlightRadius * 1.5f, (float)Math.Sin(along) * FlightRadius * 0.6f + i * 5, 0);
             bool glides = Math.Sin(time * 0.7) > 0.2;
-            batch.Draw(wings[glides ? 1 : (int)(time / Flaps) % wings.Length], new(at, Vector3.UnitX, -Vector3.UnitY),
-                Look.Cover(feathers with { W = shown * 0.8f }));
+            batch.Draw(wings[glides ? 1 : (int)(time / Flaps) % wings.Length], new(at, Vector3.UnitX, -Vector3.UnitY), colored(feathers, shown * 0.8f));
         }
     }
+
+    Look colored(Vector4 color, float shown) => Look.Cover((color * ground.Color) with { W = shown });
 
     /// <summary>From 0, where a wall is as near as this, to 1.</summary>
     float clearance(Vector3 place, float wide, float high)

@@ -1,7 +1,7 @@
 namespace app;
 
-/// <summary>The gleams and bubbles that move over the baked floor's water and lava. Each cell begins at its own moment.</summary>
-public sealed class Ripples(FloorBaker baker, Sheet region) : Renderer
+/// <summary>The gleams and bubbles that move over the baked floor's water and lava. Each cell begins at its own moment. They grow dark with the ground.</summary>
+public sealed class Ripples(FloorBaker baker, Sheet region, Renderer ground) : Renderer
 {
     const int Kinds = 3, Pictures = 6, PerSecond = 7, Cell = FloorBaker.Cell;
 
@@ -13,7 +13,7 @@ public sealed class Ripples(FloorBaker baker, Sheet region) : Renderer
     {
         Vector3 far = batch.View.OnGround(new(-1, 1)), right = batch.View.OnGround(new(1, 1)), near = batch.View.OnGround(new(0, -1)), own = Object.Position;
         int first = (int)MathF.Floor((far.X - own.X) / Cell), last = (int)MathF.Floor((right.X - own.X) / Cell), top = (int)MathF.Floor((far.Y - own.Y) / Cell);
-        var look = Look.Cover(Color);
+        var look = Look.Cover(ground.Color);
         for (int y = (int)MathF.Floor((near.Y - own.Y) / Cell); y <= top; y++)
             for (int x = first; x <= last; x++)
             {

@@ -5,19 +5,20 @@ namespace app;
 /// It thins out before them, or whoever is small would fight unseen; before the hero, whose head is always seen, only a little, or his feet would
 /// seem to stand on the wall.
 /// </summary>
-sealed class WallCrests(Func<int, int, FloorKind> kindAt, int y, int left, int right, Sprite[] sprites) : Renderer
+sealed class WallCrests(Func<int, int, FloorKind> kindAt, int y, int left, int right, Sprite[] sprites, Renderer ground) : Renderer
 {
     const int Cell = FloorBaker.Cell, Most = 16;
     const float Deep = 30, Wide = 18, Fade = 14, SeeThrough = 0.45f, ForHero = 0.3f;
 
     /// <summary>Lays a row wherever a wall has open ground behind it.</summary>
-    public static void lay(SceneObject floor, Sheet region, Func<int, int, FloorKind> kindAt, (int left, int bottom, int right, int top) bounds)
+    /// <param name="ground">With which they grow dark.</param>
+    public static void lay(SceneObject floor, Sheet region, Func<int, int, FloorKind> kindAt, (int left, int bottom, int right, int top) bounds, Renderer ground)
     {
         Sprite[] sprites = [.. Enumerable.Range(0, int.MaxValue).Select(i => $"crest{i}").TakeWhile(region.Has).Select(region.Find)];
         if (sprites.Length == 0) return;
         for (int y = bounds.bottom - 1; y < bounds.top; y++)
             new SceneObject("Crests", floor) { LocalPosition = new(0, (y + 1) * Cell, 0) }
-                .Add(new WallCrests(kindAt, y, bounds.left, bounds.right, sprites));
+                .Add(new WallCrests(kindAt, y, bounds.left, bounds.right, sprites, ground));
     }
 
     protected override bool IsInView(in View view) => view.Sees(Object.Position with { X = view.Eye.X }, Cell);
@@ -36,7 +37,7 @@ sealed class WallCrests(Func<int, int, FloorKind> kindAt, int y, int left, int r
             var foot = edge + new Vector3((x + 0.5f) * Cell, 0, -BakedFloor.RoofHeight);
             float hidden = 0;
             foreach (var one in behind) hidden = MathF.Max(hidden, one.Y * Math.Clamp(1 - (MathF.Abs(one.X - foot.X) - Wide) / Fade, 0, 1));
-            var look = Look.Cover(Color with { W = Color.W * float.Lerp(1, SeeThrough, hidden) });
+            var look = Look.Cover(ground.Color with { W = float.Lerp(1, SeeThrough, hidden) });
             batch.Draw(sprites[CellWindow.chance(x, y) % sprites.Length], new Place(foot, Vector3.UnitX, BakedFloor.Upright), look);
         }
     }

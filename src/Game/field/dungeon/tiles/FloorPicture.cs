@@ -42,12 +42,12 @@ public sealed class FloorPicture : IFloorPainter
         var baker = new FloorBaker(region.paintings, kindAt);
         painter = new AreaPainter(baker);
         ripples?.Destroy();
-        ripples = owner.Add(new Ripples(baker, region.region));
+        ripples = owner.Add(new Ripples(baker, region.region, floor));
         depths?.Destroy();
-        depths = owner.Add(new Depths(baker, region));
+        depths = owner.Add(new Depths(baker, region, floor));
         crests?.Destroy();
         crests = new SceneObject("Crests", owner);
-        WallCrests.lay(crests, region.region, kindAt, bounds);
+        WallCrests.lay(crests, region.region, kindAt, bounds, floor);
         floor.Below = region.region.Find("below");
         floor.Areas = (areaOf(left) - 1, areaOf(bottom) - 1, areaOf(right - 1) + 2, areaOf(top - 1) + 2); // with the walls around
     }

@@ -4,7 +4,7 @@ namespace app;
 
 /// <summary>
 /// Paints a floor area by area, 16 x 16 cells each, from a region's paintings. Neighbouring areas meet without a seam, whichever is painted
-/// first, so an area can be painted when it is about to come into view and again when one of its walls breaks. Any thread may call it.
+/// first, so an area can be painted when it is about to come into view and again when its ground changes. Any thread may call it.
 /// <paramref name="kindAt"/> answers for every cell (x right, y up), also for those outside the map, and only while a call runs.
 /// </summary>
 public sealed class FloorBaker(RegionPaintings region, Func<int, int, FloorKind> kindAt)

@@ -84,14 +84,13 @@ public sealed partial class DungeonGenerator
             }
     }
 
-    /// <summary>Makes open ground of these places, where walls have been broken.</summary>
+    /// <summary>Makes open ground of these places, where walls have been broken. Its picture lay under the rubble.</summary>
     public void setAstar(List<Vector3> places)
     {
         foreach (var place in places)
         {
             var (x, y) = BaseMap.toCell(place);
             BaseMap.setTile(x, y, tilemap.GroundTiles[0]);
-            picture?.change(x, y, FloorKind.Field);
             if (rubble.Remove((x, y), out var heap) && heap.Exists()) heap.Destroy();
             if (areaOf(place) is not { } area) continue;
             (x, y) = area.toCell(place);

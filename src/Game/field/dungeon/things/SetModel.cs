@@ -12,7 +12,7 @@ public class SetModel : GameModel, IActivateTarget
     const float FlightFrames = 30, BoxFrames = 45, Gravity = 0.05f, GemChance = 0.15f;
 
     readonly List<MaterialId> materials = [];
-    float velocityX, velocityY, spinSpeed, spinAngle, breakTimer;
+    float velocityX, velocityY, spinSpeed, spinAngle, breakTimer, standingAlpha;
 
     public SetModelType Type { get; set; }
 
@@ -111,6 +111,7 @@ public class SetModel : GameModel, IActivateTarget
     {
         (breakTimer, velocityY, velocityX) = (FlightFrames, random(2, 3), random(-0.5f, 0.5f));
         spinSpeed = velocityX > 0 ? random(-3, -2) : random(2, 3);
+        standingAlpha = cachedSprite!.Alpha; // a tree that he stands behind stays see-through
         if (Object.Get<SpriteTransparency>() is { } fading) fading.Enabled = false;
         if (Object.Get<RotateAnimation>() is { } swaying) swaying.Enabled = false;
     }
@@ -132,7 +133,7 @@ public class SetModel : GameModel, IActivateTarget
         if (breakTimer <= 0) vanish();
         else if (isPlant)
         {
-            setAlpha(breakTimer / FlightFrames);
+            setAlpha(standingAlpha * breakTimer / FlightFrames);
             velocityY -= Gravity * frames;
             move(velocityX * frames, velocityY * frames);
             spinAngle += spinSpeed * frames;

@@ -17,6 +17,8 @@ public sealed class LevelFigure : Component
     public float nearer { get; init; }
     public required SceneObject[] spinning { get; init; }
 
+    protected override void OnStart() => farthest = Object.Position.X;
+
     protected override void OnLateUpdate()
     {
         float x = Object.Position.X;

@@ -22,9 +22,6 @@ public static class Portals
 
     public static Template of(PortalType type) => () => make(type);
 
-    /// <summary>To be made something by <see cref="WorldPortal.setup"/>.</summary>
-    public static SceneObject portal() => make(PortalType.None);
-
     /// <summary>Where somebody goes or comes through one.</summary>
     public static SceneObject warp()
     {

@@ -1,6 +1,6 @@
 namespace app.vfx;
 
-/// <summary>Shows its targets once the game's data are there.</summary>
+/// <summary>Shows its targets in its first frame, if the game's data are there by then. Later it shows nothing.</summary>
 public sealed class DelayActivator : Component
 {
     public List<SceneObject> Target { get; init; } = [];

@@ -9,7 +9,6 @@ public sealed class SpriteShadow : PooledObject
     readonly Action onParentDisposed;
     GameModel? parentModel;
     float baseSize = 32;
-    bool hasColor;
 
     public SpriteShadow() => onParentDisposed = () => dispose();
 
@@ -53,7 +52,7 @@ public sealed class SpriteShadow : PooledObject
         setSize(1);
         setDrawPriority(0);
         hide(false);
-        takeColor();
+        if (GameManager.Instance is { } game) color = game.ShadowColor;
     }
 
     public override bool dispose()
@@ -70,20 +69,12 @@ public sealed class SpriteShadow : PooledObject
 
     protected override void OnUpdate()
     {
-        if (!hasColor) takeColor();
         if (parentModel is { } gone && !gone.Exists())
         {
             dispose();
             return;
         }
         if (parentModel != null) Sprite.Alpha = parentModel.Object.IsActiveInScene ? alpha * parentModel.alpha : 0;
-    }
-
-    /// <summary>Takes the colour that the place gives to all its shadows.</summary>
-    void takeColor()
-    {
-        if (GameManager.Instance is { } game) color = game.ShadowColor;
-        hasColor = true;
     }
 
     protected override void OnLateUpdate()

@@ -26,7 +26,7 @@ public sealed partial class DungeonGenerator
         digPonds();
     }
 
-    /// <summary>A floor without walls between its rooms would have few ways round.</summary>
+    /// <summary>The walk leaves a single way to each room. These lead round.</summary>
     void openMoreDoors()
     {
         for (int i = 0; i < chunkList.Length; i++)

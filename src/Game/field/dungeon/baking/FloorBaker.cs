@@ -44,7 +44,7 @@ public sealed class FloorBaker(RegionPaintings region, Func<int, int, FloorKind>
         new FrontPainter(region, cells).paint(pixels);
     }
 
-    /// <summary>Whether the land has ended there, see <see cref="CellWindow"/>.</summary>
+    /// <summary>Whether the land has ended there, see <see cref="CellWindow"/>. It keeps its answers, so only those who draw may ask.</summary>
     public bool isBelow(int x, int y)
     {
         if (ends.TryGetValue((x, y), out bool known)) return known;

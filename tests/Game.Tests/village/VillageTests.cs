@@ -69,7 +69,7 @@ public class VillageTests
     }
 
     [Fact]
-    public void News_come_before_lines_that_were_heard_already()
+    public void News_come_before_lines_that_were_heard_already_and_again_until_they_are_heard()
     {
         TextTable.initialize();
         using var village = new HeroScene();
@@ -79,9 +79,21 @@ public class VillageTests
         var riz = talkers.Single(static one => one.npcEntry?.id == NPCId.Riz && !one.IsActivateOnly);
         GameData.current.setMessageFlag((int)riz.currentMessage);
         SmallTalk.addNews(ScenarioMessageId.News_Fell);
-        riz.onInteract();
-        village.steps(2);
-        Assert.Equal(TextTable.getMessage(ScenarioMessageId.News_Fell), GUIManager.Instance!.Message.Text.Text);
+        string news = TextTable.getMessage(ScenarioMessageId.News_Fell);
+        Assert.Equal(news, hearFrom(100)); // he has gone away
+        Assert.Equal(IconKind.TalkFirst, riz.iconType);
+        Assert.Equal(news, hearFrom(40));
+        Assert.NotEqual(news, hearFrom(40));
+
+        string hearFrom(float away)
+        {
+            village.hero.warp(riz.position - new Vector3(away, 0, 0));
+            riz.onInteract();
+            village.steps(2);
+            string said = GUIManager.Instance!.Message.Text.Text;
+            GUIManager.Instance.Message.finish(true);
+            return said;
+        }
     }
 
     [Fact]

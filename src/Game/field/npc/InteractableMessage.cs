@@ -11,6 +11,9 @@ public sealed class InteractableMessage : InteractableBase
 
     List<ScenarioMessageId>? sequence;
 
+    /// <summary>News that nobody has heard to their end yet.</summary>
+    string? unheard;
+
     public NPCId NPC { get; init; } = NPCId.Undefined;
 
     /// <summary>Which of his lines belong here; see <see cref="NPCDefine.Message"/>.</summary>
@@ -83,7 +86,7 @@ public sealed class InteractableMessage : InteractableBase
             return;
         }
         currentMessage = choose();
-        iconType = isRepeated && !SmallTalk.hasNews(NPC, NPC_ID) ? IconKind.Talk : IconKind.TalkFirst;
+        iconType = isRepeated && unheard == null && !SmallTalk.hasNews(NPC, NPC_ID) ? IconKind.Talk : IconKind.TalkFirst;
     }
 
     public override void onInteract()
@@ -113,9 +116,16 @@ public sealed class InteractableMessage : InteractableBase
     void speak()
     {
         if (GameView.Instance is not { } screen) return;
-        string text = npcEntry != null && isRepeated && !Continuous ? SmallTalk.next(npcEntry, currentMessage, NPC_ID) : TextTable.getMessage(currentMessage);
+        string text = npcEntry != null && isRepeated && !Continuous ? chat(npcEntry) : TextTable.getMessage(currentMessage);
         if (npcEntry != null && currentMessage == ScenarioMessageId.System_Base_Announce) screen.showMessageMini(text, onClosed, isLeft);
         else screen.showMessage(text, TextTable.getNPCName(npcEntry?.nameID ?? (int)Name_ID), onClosed, isLeft);
+    }
+
+    /// <summary>Whoever leaves in the middle of the news finds them again.</summary>
+    string chat(NPCDefine.NPC who)
+    {
+        if (SmallTalk.hasNews(NPC, NPC_ID)) unheard = SmallTalk.next(who, currentMessage, NPC_ID);
+        return unheard ?? SmallTalk.next(who, currentMessage, NPC_ID);
     }
 
     bool isLeft() => GameManager.Instance?.primaryPlayer is { } hero
@@ -130,6 +140,7 @@ public sealed class InteractableMessage : InteractableBase
             return;
         }
         isWorking = false;
+        if (isHeard) unheard = null;
         int line = (int)(Continuous ? sequence![0] : currentMessage);
         bool isNews = isHeard && !progress.isMessageFlag(line);
         if (isHeard) progress.setMessageFlag(line);

@@ -8,14 +8,13 @@ public static class Residents
 
     /// <param name="place">Where he speaks, as his lines name it.</param>
     /// <param name="opens">What he has to offer when he has spoken.</param>
-    /// <param name="tells">All that he knows at once, one thing after the other.</param>
     /// <param name="works">He keeps his eyes on what he does.</param>
     /// <param name="moves">Where else he stands as the story goes on.</param>
-    public static Template of(NPCId id, bool looksLeft = false, int place = Lines.home, Action? opens = null, bool strolls = false, bool tells = false, bool works = false,
+    public static Template of(NPCId id, bool looksLeft = false, int place = Lines.home, Action? opens = null, bool strolls = false, bool works = false,
         params ScenarioData[] moves) => () =>
     {
         var person = stand(id.ToString(), out var parts);
-        person.Add(new InteractableMessage { NPC = id, NPC_ID = place, ActivateTarget = opens, Continuous = tells });
+        person.Add(new InteractableMessage { NPC = id, NPC_ID = place, ActivateTarget = opens });
         person.Add(new PlayerNPC
         {
             Parameter = body, BodySprites = parts, BodyTransform = person.Children[0], LinkedSprites = parts, IsFlip = looksLeft, IsMaxWeight = !strolls,

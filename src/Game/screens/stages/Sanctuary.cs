@@ -76,7 +76,7 @@ public static class Sanctuary
             ['S'] = () => withResident(kitchen(), has(ProgressFlag.Snow_Defeated), Residents.of(NPCId.Goriath, true, moves: onGuard), -70, 4),
             ['D'] = () => withResident(stand("Table", ScenerySprites.table, 120), has(ProgressFlag.Snow_Cleared), Residents.of(NPCId.Relic, true, strolls: true), -20, 44),
             ['A'] = () => withResident(stand("Maps", ScenerySprites.mapTable, 60), has(ProgressFlag.BattlefieldBoss_Defeated), NPCId.Lita, -44, -4),
-            ['Q'] = () => withResident(garden(), has(ProgressFlag.WastelandBoss_Defeated), Residents.of(NPCId.Labos, tells: true), -46, 26),
+            ['Q'] = () => withResident(garden(), has(ProgressFlag.WastelandBoss_Defeated), NPCId.Labos, -46, 26),
 
             ['H'] = () => usable(tall("BedSanctuary", ScenerySprites.bed, 70), static () => GUIManager.Instance?.dispPortal(null, CommonMenuKind.BedSanctuary)),
             ['C'] = trunk,

@@ -9,9 +9,12 @@ namespace app;
 /// </summary>
 static class Lines
 {
-    // Where somebody stands; the talkers of a scene bear its number.
-    public const int home = 0, frontier = 1, bridge = 2, snow = 3, kettle = 5, crater = 6, orchard = 7, kites = 8, strings = 9, moths = 10, fort = 12,
-        court = 13, battlefield = 14, castle = 15, end = 16;
+    // Where somebody stands: a camp calls those who have a line with its number.
+    public const int home = 0, frontier = (int)UniqueStageId.Forest, bridge = (int)UniqueStageId.ForestBoss_Setup, snow = (int)UniqueStageId.Snow,
+        kettle = (int)UniqueStageId.Volcano, crater = (int)UniqueStageId.VolcanoBoss_Setup, orchard = (int)UniqueStageId.Forest2,
+        kites = (int)UniqueStageId.Wasteland, strings = (int)UniqueStageId.WastelandBoss_Setup, moths = (int)UniqueStageId.MysticForest,
+        fort = (int)UniqueStageId.Fort, court = (int)UniqueStageId.FortBoss_Setup, battlefield = (int)UniqueStageId.BattleField,
+        castle = (int)UniqueStageId.BattleFieldBoss_Setup, end = (int)UniqueStageId.Ending;
 
     /// <summary>At the entrance of a dungeon, where the story has sent somebody.</summary>
     public const int cave = WorldmapResource.AtCave, ruin = WorldmapResource.AtRuin;

@@ -3,7 +3,7 @@ namespace app;
 /// <summary>People where they live: dressed, in their own stance, each with his habit.</summary>
 public static class Residents
 {
-    // Whoever walks into them goes round them.
+    // They keep each other off; the hero walks through them.
     static readonly CharacterParameterResource body = new() { PressRadius = 11, PressOffset = default, DefaultWeight = 1, Flags = CharacterFlags.NoShadow };
 
     /// <param name="place">Where he speaks, as his lines name it.</param>

@@ -73,6 +73,7 @@ public sealed class CharactorDecoy : Character
     {
         if (isDead || invulnerableTimer > 0) return;
         base.receiveHit(hit, attacker, parts);
+        // An attack counts twice here, so only those who are far below its level need a second blow.
         float damage = ParameterMaster.getLevelDamageScale(ParameterMaster.getAttackForLevel(attacker.level), ParameterMaster.getEffectiveLevel(level),
             level, attacker.level);
         int lost = Math.Max((int)Math.Min(damage, int.MaxValue), 1);

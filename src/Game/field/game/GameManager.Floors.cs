@@ -8,7 +8,10 @@ public sealed partial class GameManager
     public bool isPreGameover => primaryPlayer is { isDead: true };
     public bool isGameOver => primaryPlayer is { isDeadEnd: true };
 
-    /// <summary>The goal is reached: what lies around is gathered by those who have learned it, and the next floor comes behind the fade.</summary>
+    /// <summary>
+    /// The goal is reached, and the next floor comes behind the fade. Gems come along, and whoever has learned it uses the hearts that lie around; the rest
+    /// stays behind.
+    /// </summary>
     public void nextFloor()
     {
         bool hasLearned = GameData.current.hasUpgrade(ShopUpgradeKind.Tubo);

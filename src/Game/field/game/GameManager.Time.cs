@@ -15,7 +15,7 @@ public sealed partial class GameManager
         primaryPlayer?.setNoDamage(SafeFrames);
     }
 
-    /// <summary>Frames since the party has hit an enemy, and since the hero was hit.</summary>
+    /// <summary>Frames since the hero has hit an enemy, and since he was hit.</summary>
     public float playerAttackHitTimer { get; private set; }
     public float playerNoDamageHitTimer { get; private set; }
 

@@ -16,7 +16,7 @@ public static class GameConstants
     public static readonly Vector3 upright = new(0, 0.87f, -0.5f);
 
     /// <summary>The place on the floor that looks the same as one above it.</summary>
-    public static Vector3 onFloor(Vector3 place) => new(place.X, place.Y - place.Z * 0.5f / 0.87f, 0);
+    public static Vector3 onFloor(Vector3 place) => new(place.X, place.Y + place.Z * upright.Z / upright.Y, 0);
 
     /// <summary>The other way round: what hangs over a thing stays there wherever it is in the picture. On the floor behind it, it would slide aside.</summary>
     public static Vector3 above(Vector3 offset) => new Vector3(offset.X, 0, 0) + upright * Vector3.Dot(offset, upright);

@@ -74,6 +74,6 @@ public abstract partial class Character
 
         setHP(hp - damage);
         GameView.Instance?.requestNumber(cog, damage, ColorResource.ElementColors.damageOverTime);
-        if (isDead) die(category == ModelCategory.Enemy ? GameManager.Instance?.primaryPlayer : null);
+        if (isDead) die(GameManager.Instance?.primaryPlayer);
     }
 }

@@ -54,14 +54,15 @@ public sealed class GUIBattleLog : Component
         group.Alpha = 1 - (1 - Faint) * Math.Clamp((age - NewsFrames) / FadeFrames, 0, 1);
     }
 
+    /// <summary>Also comes when the bag was seen, which is no news.</summary>
     public void refresh(GameManager game)
     {
-        age = 0;
         for (int i = 0; i < lines.Length; i++)
         {
             var (row, sign, text, bagKey) = lines[i];
             row.Object.Active = i < game.battleLogNum;
             if (!row.Object.Active) continue;
+            if (text.Text != game.getBattleLog(i)) age = 0;
             text.Text = game.getBattleLog(i);
             (sign.Sprite, sign.Enabled) = (game.getBattleLogSign(i), game.getBattleLogSign(i) != null);
             float left = (sign.Enabled ? 24 : 7) * Grid.Pixel;
@@ -70,9 +71,9 @@ public sealed class GUIBattleLog : Component
             float right = (bagKey.Active ? KeyWidth + Margin : Margin) * Grid.Pixel;
             row.Rect.SizeDelta = row.Rect.SizeDelta with { X = left + text.Layout.Width + right };
         }
-        if (game.battleLogNum == 0) return;
-        if (game.battleLogNum > 1 && game.getBattleLogID(0) != newest) rise();
-        newest = game.getBattleLogID(0);
+        if (game.battleLogNum == 0 || game.getBattleLogID(0) == newest) return;
+        (newest, age) = (game.getBattleLogID(0), 0);
+        if (game.battleLogNum > 1) rise();
     }
 
     void rise()

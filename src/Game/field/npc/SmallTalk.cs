@@ -53,7 +53,7 @@ public static class SmallTalk
     static ScenarioMessageId findNews()
     {
         if (GameData.current.isCleared(PlaceId.Dolu) && !GameData.current.isMessageFlag((int)ScenarioMessageId.News_Gate)) return ScenarioMessageId.News_Gate;
-        if (isGreeted || GameData.current.latestTime == 0 || GameTime.known is not { } clock) return news;
-        return clock.currentTime - GameData.current.latestTime > AwaySeconds ? ScenarioMessageId.News_Away : ScenarioMessageId.None;
+        if (isGreeted || GameTime.known is not { } clock || SystemManager.current.saves?.gameDataSave.loadedTime is not { } last) return news;
+        return clock.currentTime - new DateTimeOffset(last).ToUnixTimeSeconds() > AwaySeconds ? ScenarioMessageId.News_Away : ScenarioMessageId.None;
     }
 }

@@ -30,7 +30,7 @@ partial class GameData
     }
 
     /// <summary>When something was last taken, dug or planted.</summary>
-    public long latestTime
+    long latestTime
     {
         get
         {

@@ -26,7 +26,8 @@ partial class SaveFileStore
                 first ??= fault;
                 continue;
             }
-            backupTime = file == backupPath ? File.GetLastWriteTimeUtc(file) : null;
+            loadedTime = File.GetLastWriteTimeUtc(file);
+            backupTime = file == backupPath ? loadedTime : null;
             if (file != path) replaceDamaged(file, secret);
             return;
         }

@@ -38,6 +38,9 @@ public sealed partial class SaveFileStore
     /// <summary>When the save is gone and nobody wanted that, but a copy is left: how old it is. The player says whether he takes it.</summary>
     public DateTime? onlyCopyTime { get; private set; }
 
+    /// <summary>How old the loaded file was, in universal time: nobody has played since.</summary>
+    public DateTime? loadedTime { get; private set; }
+
     /// <summary>The plain bytes of the last successful load.</summary>
     public byte[] readBuffer { get; private set; }
 

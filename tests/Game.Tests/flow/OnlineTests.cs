@@ -88,6 +88,30 @@ public class OnlineTests
     }
 
     [Fact]
+    public async Task Time_that_was_never_saved_keeps_no_later_game_from_being_stored()
+    {
+        var game = new LocalGameService(folder, true);
+        var (world, system) = begin(new Services(folder) { Game = game }, new SystemManager { saves = new SaveFolder(folder) });
+        await game.SignIn();
+        GameData.current = new GameData();
+        Assert.Equal(100, await store(100, 1000));
+        system.loadGameData(); // the game was closed on the title screen
+        Assert.Equal(600, await store(500, 0));
+
+        async Task<double> store(float played, float idle)
+        {
+            world.Step(played);
+            system.requestSave();
+            world.Step(idle);
+            system.service.upload(0);
+            system.saves!.finish();
+            world.Step(0);
+            await play(world, system.service.loadAsync(0));
+            return Math.Round(system.service.downloadedData!.playTime);
+        }
+    }
+
+    [Fact]
     public void At_home_he_meets_the_heroes_of_others_but_not_himself()
     {
         var world = new World { Services = new Services(folder) };

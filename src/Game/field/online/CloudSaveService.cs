@@ -28,10 +28,11 @@ public sealed class CloudSaveService
 
     public void clear() => (downloadedBytes, downloadedData) = (null, null);
 
+    /// <summary>The copy counts as long as it was played itself: time that passes on the title screen, say, was never saved.</summary>
     static async Task send(string name)
     {
-        var played = TimeSpan.FromTicks(GameData.current.playTimeTicks);
         if (SystemManager.current.saves is not { } saves || await saves.getImage() is not { } image) return;
+        var played = TimeSpan.FromTicks(SaveRecord.fromBytes<GameData>(image).playTimeTicks);
         if (await service.Open(name) is not { } saved || saved.PlayedTime >= played) return;
         await service.Commit(saved with { PlayedTime = played, Description = $"Saved game at {TimeProvider.System.GetLocalNow():G}" }, image);
     }

@@ -23,6 +23,8 @@ public sealed class GUISaveTransfer : Component
         if (!await CloudSaveMB.confirm(TextTable.getMessage(asks), null, Lifetime)) return;
         bool isBack = await transfer.downloadAsync(key, Lifetime);
         await CloudSaveMB.tell(TextTable.getMessage(isBack ? succeeded : failed), null, Lifetime);
-        if (isBack) SystemManager.current.loadTitle();
+        if (!isBack) return;
+        SystemManager.current.loadConfing(); // the old settings would be written over them with the next change
+        SystemManager.current.loadTitle();
     });
 }

@@ -18,7 +18,7 @@ public sealed partial class ModelState(GameModel model, StateAttribute attribute
     public StateAttribute attribute { get; } = attribute;
     public int id { get; internal set; }
 
-    /// <summary>Only to tell them apart in a debugger.</summary>
+    /// <summary>As its enumeration has it. Written runs wait for it and tell whose blow has hit.</summary>
     public string name { get; internal set; } = "";
     public int entries { get; private set; }
 

@@ -1,6 +1,8 @@
 namespace app;
 
-/// <summary>Where somebody's run has ended.</summary>
+/// <summary>
+/// Where somebody's run has ended: the number of the place on the world map (seed), the floor (wx), the room (cx, cy) and the cell in it (px, py).
+/// </summary>
 public sealed record DeathRecord
 {
     public string name { get; init; } = "";

@@ -1,8 +1,8 @@
 namespace app.manager;
 
 /// <summary>
-/// Shows adverts, or whatever stands in for them, at most every six minutes. Whoever has seen one learns faster for a while. Switched off until
-/// there is a game to play.
+/// Shows adverts, or whatever stands in for them: between two places at most every six minutes, others whenever the player chooses one. Whoever has
+/// seen one learns faster for a while. Switched off until there is a game to play.
 /// </summary>
 public sealed class AdvertisementManager : Singleton<AdvertisementManager>
 {

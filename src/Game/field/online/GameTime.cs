@@ -3,8 +3,8 @@ using System.Globalization;
 namespace app.manager;
 
 /// <summary>
-/// A clock that setting the machine's own doesn't move: it asks a host for the time, goes on by itself, and asks again after every rest. What
-/// waits for real hours waits for it.
+/// The clock for whatever waits for real hours. It asks a host for the time, or this machine where none is set up, goes on by itself, and asks again
+/// after every rest.
 /// </summary>
 public sealed class GameTime : Singleton<GameTime>
 {

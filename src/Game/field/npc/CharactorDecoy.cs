@@ -31,6 +31,7 @@ public sealed class CharactorDecoy : Character
     {
         base.OnCreate();
         category = ModelCategory.Player;
+        Light = AlphaLinker.ofGround(this);
         createStateList<DecoyState>();
         createState(DecoyState.Loop).addWait(LifeFrames).addFinishedEvent(vanish);
         createState(DecoyState.Destroy).addCall(leaveRegistry).addAction(new FadeAction(FadeFrames)).addFinishedEvent(kill);

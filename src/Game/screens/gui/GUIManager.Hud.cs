@@ -13,7 +13,7 @@ public sealed partial class GUIManager
     GUIBattleLog battleLog = null!;
     SceneObject mapButton = null!, mapKey = null!, pauseButton = null!;
     Label floorText = null!;
-    (int floor, int language) shownFloor;
+    (int floor, int language) shownFloor = (-1, 0);
     ObjectPool noticePool = null!, commonTextPool = null!, lifeBarPool = null!, miniIconPool = null!;
     readonly List<GUIIcon> iconList = [];
     bool isCanvasOn = true;

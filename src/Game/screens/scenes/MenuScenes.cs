@@ -47,14 +47,19 @@ public static class MenuScenes
     {
         public required float Height { get; init; }
         public required float Pace { get; init; }
+        Rect place = null!;
         float rest;
 
-        protected override void OnStart() => rest = Object.LocalPosition.Y;
+        protected override void OnStart()
+        {
+            place = Object.Get<Rect>()!;
+            rest = place.AnchoredPosition.Y; // from the upper edge, wherever a changed window has it
+        }
 
         protected override void OnUpdate()
         {
             float rise = MathF.Round(MathF.Sin(World.Steps / Pace * MathF.Tau + rest) * Height) * Grid.Pixel;
-            Object.LocalPosition = Object.LocalPosition with { Y = rest + rise };
+            place.AnchoredPosition = place.AnchoredPosition with { Y = rest + rise };
         }
     }
 }

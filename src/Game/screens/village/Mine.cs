@@ -4,7 +4,7 @@ namespace app;
 public sealed class Mine : InteractableBase
 {
     const ushort Price = 4;
-    const int Yield = 20, LeastPlain = 5, MostPlain = 6, LinesTold = 4;
+    const int Yield = 20, Plain = 5, LinesTold = 4;
 
     static GameData game => GameData.current;
 
@@ -25,9 +25,8 @@ public sealed class Mine : InteractableBase
         game.spendOrbs(Price);
         var random = new SeededRandom(game.mineSeed);
         game.mineSeed = RandomUtil.shared.Next();
-        int plain = RandomUtil.range(RandomUtil.shared, LeastPlain, MostPlain);
-        var found = new Dictionary<MaterialId, int> { [MaterialId.Base] = plain };
-        for (int i = plain; i < Yield; i++)
+        var found = new Dictionary<MaterialId, int> { [MaterialId.Base] = Plain };
+        for (int i = Plain; i < Yield; i++)
         {
             var id = (MaterialId)random.Next(0, (int)MaterialId.MaterialNum);
             found[id] = found.GetValueOrDefault(id) + 1;

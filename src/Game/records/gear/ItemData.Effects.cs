@@ -3,7 +3,7 @@ namespace app;
 partial class ItemData
 {
     /// <summary>Rolled and bought effects end at this level.</summary>
-    const int MaxEffectLevel = 3;
+    public const int MaxEffectLevel = 3;
 
     // Two bytes an entry: level, then id, of which only the low seven bits count.
     byte[] effects = [];

@@ -7,7 +7,7 @@ public sealed record ReinforceStep(ItemData item, int skillID, int level) : Effe
 
     bool isWeapon => item.slot == ItemSlot.Weapon;
 
-    public override int topLevel => 3;
+    public override int topLevel => Math.Max(level, ItemData.MaxEffectLevel); // the forge goes on beyond that
     public override bool isMaxLevel => item.isReinforceMax || item.isEffectMax(skillID);
     public override ulong price => isMaxLevel ? 0 : (ulong)ParameterMaster.getReinforceCost(item.level, item.reinforceCount);
 

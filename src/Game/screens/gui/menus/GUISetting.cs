@@ -53,16 +53,15 @@ public sealed class GUISetting : GUIScreen
 
     static Rect place(int column, int row) => Grid.topLeft(16 + column * 288, 20 + row * 29, 280, 27);
 
-    static Slider addVolume(SceneObject window, int row, SystemText name, ConfigVolume volume, float least) =>
+    static void addVolume(SceneObject window, int row, SystemText name, ConfigVolume volume, float least) =>
         addSlider(window, row, name, least, config.getValue(volume), value => config.setValue(volume, value));
 
-    static Slider addSlider(SceneObject window, int row, SystemText name, float least, float value, Action<float> changed)
+    static void addSlider(SceneObject window, int row, SystemText name, float least, float value, Action<float> changed)
     {
         var slider = Widgets.sliderRow(window, TextTable.getSystem(name), place(1, row), 0);
         slider.Least = least;
         slider.SetQuietly(value);
         slider.Changed += changed;
-        return slider;
     }
 
     static void addChoice(SceneObject window, int row, SystemText name, int value, Action<int> changed, params SystemText[] options)

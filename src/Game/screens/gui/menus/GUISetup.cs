@@ -78,8 +78,9 @@ public sealed class GUISetup : GUIScreen, IFades
         ButtonControl[] buttons = [question.buttonYes, question.buttonNo, question.buttonOK];
         for (int i = 0; i < answers.Length; i++) buttons[i].text = TextTable.getSystem(answers[i]);
         question.FirstChoice = MessageBoxResult.Yes;
-        while (await question.showAll(Lifetime) is var answer)
+        while (true)
         {
+            var answer = await question.showAll(Lifetime);
             if (answer != MessageBoxResult.Ok)
             {
                 await question.closeAsync(Lifetime);
@@ -88,6 +89,5 @@ public sealed class GUISetup : GUIScreen, IFades
             privacyPolicyDisp.open(SystemText.PrivacyPolicy, ScenarioMessageId.Privacy_Policy);
             await Until(() => !privacyPolicyDisp.isOpen);
         }
-        return false;
     }
 }

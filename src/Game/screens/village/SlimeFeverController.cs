@@ -148,6 +148,6 @@ public sealed class SlimeFeverController : Component
     void showResult()
     {
         payAndSave();
-        GUIManager.Instance?.getScreen<GUISlimeResult>().open(score, previousBest, previousBest < score);
+        GUIManager.Instance?.getScreen<GUISlimeResult>().open(score, previousBest);
     }
 }

@@ -6,14 +6,14 @@ public sealed class GUISlimeResult : EndScreen
     const int Places = 5;
 
     int score, previousBest;
-    bool isNew;
     ButtonControl sendButton = null!, showSocial = null!;
 
+    bool isNew => previousBest < score;
     static AchievementReporter record => GameData.current.achievements;
 
-    public void open(int score, int previousBest, bool isNew)
+    public void open(int score, int previousBest)
     {
-        (this.score, this.previousBest, this.isNew) = (score, previousBest, isNew);
+        (this.score, this.previousBest) = (score, previousBest);
         open();
     }
 

@@ -5,15 +5,13 @@ public sealed class GUIAlchemyItem : Component
 {
     const float ArrowWidth = 22, CountWidth = 62;
 
-    public required ListRow Line { get; init; }
     public Action<int>? onChanged { get; set; }
 
     public static SceneObject make(float width, float height)
     {
         var row = Widgets.listRow(width, height);
-        var line = row.Get<ListRow>()!;
-        line.Count.Rect.AnchoredPosition -= new Vector2(ArrowWidth * Grid.Pixel, 0);
-        var made = row.Add(new GUIAlchemyItem { Line = line });
+        row.Get<ListRow>()!.Count.Rect.AnchoredPosition -= new Vector2(ArrowWidth * Grid.Pixel, 0);
+        var made = row.Add<GUIAlchemyItem>();
         made.addArrow(2, ArrowWidth + CountWidth, -1);
         made.addArrow(0, 2, 1);
         return row;

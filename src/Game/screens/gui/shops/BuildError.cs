@@ -1,6 +1,6 @@
 namespace app.gui;
 
-/// <summary>Why an effect of an accessory can't be built now.</summary>
+/// <summary>Why an effect of gear can't be raised now.</summary>
 [Flags]
 public enum BuildError
 {

@@ -20,7 +20,7 @@ public sealed class Melting
     public void sell()
     {
         game.addMoney((uint)totalGem);
-        for (int id = 0; id < sellCount.Length; id++)
+        for (int id = 0; id < sellCount.Length; id++) // no more than a byte can be taken away at once
             for (int left = sellCount[id]; left > 0; left -= byte.MaxValue) game.inventory.subMaterial((MaterialId)id, Math.Min(left, byte.MaxValue));
         clear();
     }

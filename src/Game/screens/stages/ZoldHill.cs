@@ -77,7 +77,7 @@ public static class ZoldHill
             fillHollow();
             FreedLantern.release(field, 0, golem.position + GameConstants.upright * 54, hook);
         };
-        golem.onEnded = () => StandingThings.put(GlinarzLooks.asleep(), field, golem.position);
+        golem.onEnded = () => StandingThings.put(GlinarzLooks.asleep(), field, golem.Bed);
         hill.Active = true;
         return scene;
     }

@@ -69,7 +69,7 @@ public abstract class Boss : Enemy
             Parameter = Parameter with { Ratio = ParameterMaster.getLevelKills(level), HPRate = Math.Min(Parameter.HPRate, GuessedLife) }; // rewards are in halves
             initializeHPScaled(1);
         }
-        if (Themes.Length > 0) BgmManager.Instance?.preload(Themes[0]);
+        if (duePhase < Themes.Length) BgmManager.Instance?.preload(Themes[duePhase]);
     }
 
     /// <summary>Stays with a fallen hero while nobody else is left, instead of wandering off.</summary>

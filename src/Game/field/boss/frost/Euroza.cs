@@ -6,11 +6,11 @@ public static class Euroza
     static readonly EnemyKind kind = EnemyKind.ofBoss(EnemyId.Euroza);
 
     static readonly CharacterParameterResource
-        numbers = kind.rate(new CharacterParameterResource
+        numbers = new()
         {
             IsBoss = true, PressRadius = 0, Durability = 500, DurabilityRecovery = 0.1f,
             Flags = CharacterFlags.Fixed | CharacterFlags.NoShadow | CharacterFlags.IgnoreInhale,
-        }),
+        },
         wheelNumbers = new()
         {
             IsBoss = true, PressRadius = 30, PressOffset = default, DefaultWeight = 100000, Flags = CharacterFlags.NoShadow | CharacterFlags.IgnoreInhale,

@@ -7,11 +7,11 @@ public static class Lustrel
 
     static readonly EnemyKind kind = EnemyKind.ofBoss(EnemyId.Lustrel);
 
-    static readonly CharacterParameterResource numbers = kind.rate(new CharacterParameterResource
+    static readonly CharacterParameterResource numbers = new()
     {
         IsBoss = true, PressRadius = 0, Durability = 90, DurabilityRecovery = 0,
         Flags = CharacterFlags.Fixed | CharacterFlags.NoShadow | CharacterFlags.IgnoreInhale,
-    });
+    };
 
     static readonly CollisionData
         // As far up as one sees her, or shots would fly through her face.

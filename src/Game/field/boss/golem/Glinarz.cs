@@ -8,11 +8,11 @@ public static class Glinarz
     static readonly EnemyKind kind = EnemyKind.ofBoss(EnemyId.Glinarz);
 
     static readonly CharacterParameterResource
-        numbers = kind.rate(new CharacterParameterResource
+        numbers = new()
         {
             IsBoss = true, PressRadius = 62, PressOffset = new(0, 34, 0), DefaultWeight = 100000, Durability = 600, DurabilityRecovery = 0.5f,
             Flags = CharacterFlags.Fixed | CharacterFlags.NoShadow | CharacterFlags.IgnoreInhale,
-        }),
+        },
         handNumbers = new() { IsBoss = true, PressRadius = 26, PressOffset = new(0, 8, 0), DefaultWeight = 100000, Flags = CharacterFlags.NoShadow };
 
     static readonly CollisionData

@@ -58,6 +58,46 @@ public class ArenaTests
         Assert.All(letters, letter => Assert.True(letter.position.X > -192));
     }
 
+    /// <summary>The game was closed after the victory: nobody is left to lie down.</summary>
+    [Fact]
+    public void Whoever_comes_back_finds_Glinarz_in_its_bed()
+    {
+        using var scene = new HeroScene();
+        scene.enter(ZoldHill.build);
+        scene.steps(10);
+        var bed = scene.world.Scene!.GetBelow<EnemyGolemBoss>()!.Bed;
+        EnemyManager.Instance!.sendAway();
+        scene.steps(1);
+        Assert.Equal(bed, scene.world.Scene.Find("Field")!.Find("Glinarz")!.Position);
+    }
+
+    [Fact]
+    public void What_is_left_of_a_boss_does_not_hide_the_hero()
+    {
+        using var scene = new HeroScene();
+        foreach (var (arena, behind) in new (Template, Vector3)[]
+        {
+            (KettlesMouth.build, new(0, 170, 0)), (TheWinch.build, new(194, 230, 0)), (TheWinch.build, new(-194, 230, 0)), (ChandelierHall.build, new(0, 130, 0)),
+        })
+        {
+            scene.enter(arena);
+            scene.steps(10);
+            EnemyManager.Instance!.sendAway();
+            scene.steps(100);
+            var solid = faded();
+            scene.hero.warp(behind);
+            scene.steps(40);
+            Assert.Equal((0, 1), (solid, faded()));
+        }
+
+        int faded()
+        {
+            var veils = new List<SpriteTransparency>();
+            scene.world.Scene!.GetAllBelow(veils);
+            return veils.Count(static veil => veil.Pictures[0].Alpha < 0.5f);
+        }
+    }
+
     /// <summary>It hangs before everybody, also before those who strike it from below.</summary>
     [Fact]
     public void Judarls_eye_does_not_hide_the_hero()

@@ -10,7 +10,9 @@ public sealed class SpriteTransparency : Component
     public (float From, float To) Across { get; init; } = (-Zone / 2, Zone / 2);
     public (float From, float To) Behind { get; init; } = (0, Zone);
 
-    SpriteRenderer sprite = null!;
+    /// <summary>All that fades; the thing's own picture, if it has no more.</summary>
+    public SpriteRenderer[] Pictures { get => field ??= [Object.Get<SpriteRenderer>()!]; init; }
+
     SpriteAnimation? animation; // gives its own colour to each of its pictures
     Vector3 origin;
     bool isInside, isInitialized;
@@ -18,15 +20,15 @@ public sealed class SpriteTransparency : Component
 
     Vector4 color
     {
-        get => sprite.Color;
+        get => Pictures[0].Color;
         set
         {
-            if (animation == null) sprite.Color = value;
-            else animation.defaultColor = value;
+            if (animation != null) animation.defaultColor = value;
+            else foreach (var picture in Pictures) picture.Color = value;
         }
     }
 
-    protected override void OnCreate() => (sprite, animation) = (Object.Get<SpriteRenderer>()!, Object.Get<SpriteAnimation>());
+    protected override void OnCreate() => animation = Object.Get<SpriteAnimation>();
 
     protected override void OnShow() => (isInside, isInitialized, fadeTimer) = (false, false, 0);
 

@@ -11,6 +11,7 @@ public sealed class HungLamp : Component
     readonly List<SpriteRenderer> pictures = [];
     SpriteRenderer shadow = null!;
     CandleRing candles = null!;
+    SpriteTransparency? veil;
     Lamp light = null!;
     Vector3 from;
     float time, shade;
@@ -34,7 +35,7 @@ public sealed class HungLamp : Component
         (candles, light, from) = (LustrelLooks.ringOf(Object), Object.Get<Lamp>()!, Object.Position);
         candles.speed = 0.003f;
         Object.Find("Body")!.GetAllBelow(pictures);
-        Object.Find("Ring")!.GetAllBelow(pictures);
+        Object.Find("Ring")!.GetAllBelow(pictures, true); // with the flames
         shadow = Object.Find("shadow")!.Get<SpriteRenderer>()!;
         shade = shadow.Alpha;
         if (time <= 0) fade(0);
@@ -45,6 +46,7 @@ public sealed class HungLamp : Component
         time += DeltaTimeController.getDeltaTime(DeltaChannel.Game);
         if (time < AppearFrames + 10) fade(Math.Min(time / AppearFrames, 1));
         Object.Position = Vector3.Lerp(from, hook, MathUtil.ease(Math.Min(time / WayFrames, 1), EaseMode.EaseInOut));
+        if (time >= WayFrames) veil ??= Object.Add(new SpriteTransparency { Pictures = [.. pictures], Across = (-80, 80), Behind = (10, 170) });
         float lit = Math.Clamp((time - WayFrames) / Between, 0, LustrelLooks.shots);
         candles.lit = (int)lit;
         (light.Color, light.Radius) = (glow * (lit / LustrelLooks.shots), Wide);

@@ -131,12 +131,24 @@ public static class JudarlLooks
                 arm.LocalEuler = default;
                 arm.Get<Animator>()!.Play("Sleep");
                 StandingThings.beside(tower, arm, side * 150, -70);
+                letThrough(arm, side);
             }
             StandingThings.beside(tower, new SceneObject("Lamp").Add(new Lamp { Radius = 170, Color = new(0.13f, 0.095f, 0.045f), Flickers = true }).Object,
                 side * 150, -80);
         }
         tower.Find("Light")!.Active = false;
         return tower;
+    }
+
+    /// <summary>Whoever walks behind its grab can be seen, once it has come to light.</summary>
+    static void letThrough(SceneObject arm, int side)
+    {
+        var pictures = new List<SpriteRenderer>();
+        arm.Find("body")!.GetAllBelow(pictures, true);
+        arm.Sequence().Wait(EnemySentinelBoss.PaintFrames).Call(() => arm.Add(new SpriteTransparency
+        {
+            Pictures = [.. pictures], Across = side > 0 ? (4, 86) : (-86, -4), Behind = (0, 60),
+        }));
     }
 
     static SceneObject upright(string name, float shadow)

@@ -53,15 +53,15 @@ public static class Keepers
         return keeper;
     }
 
-    /// <summary>Shows somebody in a phase, from the next movement on; waiting, if there is none.</summary>
-    public static void showPhase(SceneObject keeper, SheetId[] phases, int phase, string clip = "Wait")
+    /// <summary>Shows somebody in a phase. It ends whatever movement they were in the middle of.</summary>
+    public static void showPhase(SceneObject keeper, SheetId[] phases, int phase)
     {
         var sheet = Assets.Get(phases[phase]);
         keeper.Find("body")!.Dress(sheet, "guard");
         keeper.Find("Light")!.Get<Lamp>()!.Radius = radii[phase];
         var animator = keeper.Get<Animator>()!;
         animator.Clips = sheet.Clips;
-        animator.Play(clip);
+        animator.Play("Wait");
     }
 
     /// <summary>Their light has gone somewhere else.</summary>

@@ -14,7 +14,7 @@ public enum VolcanoBossState
 public sealed class EnemyVolcanoBoss : Boss
 {
     const float RingRadius = 64, ShovelFrames = 32, GrowthFrames = 70, CoalSize = 12;
-    const float SmashFrame = 48, GlideLength = 96, ShovelReach = 64;
+    const float SmashFrame = 48, GlideLength = 96;
     const float RoarFrame = 24, LetGoFrame = 84, SteamFrame = 112, EndFrames = 140;
     const int Exhaust = 0, Plough = 1, Steam = 2, Blow = 3, Stoking = 0;
 
@@ -95,7 +95,7 @@ public sealed class EnemyVolcanoBoss : Boss
     /// <summary>He glides to his target on the way, so the blow is marked where it will fall.</summary>
     void createSmash() => createThreat(VolcanoBossState.AttackSmash)
         .addEnterEvent(() => targetPosition = position + VectorMath.unit(moveDirection) * GlideLength
-            + new Vector3(getDirection2() == Direction2.Right ? ShovelReach : -ShovelReach, 0, 0))
+            + new Vector3(Smash.Shapes[0].p0.X * (getDirection2() == Direction2.Right ? 1 : -1), 0, 0))
         .addAnimation(AnimatorHashes.toHash("AttackD"))
         .addAction(createSequence()
             .addAction(new WarningMarkerAction(Smash) { atTarget = true, frames = WarningMarkerAction.Brief })

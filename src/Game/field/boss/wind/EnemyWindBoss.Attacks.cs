@@ -8,6 +8,9 @@ public sealed partial class EnemyWindBoss
     const float DashLength = 640, ReturnX = 240;
     const float TakeOffFrame = 64, RushFrame = 80, RushFrames = 40, LandingFrame = 154;
 
+    /// <summary>How often it blows letters, and how long it draws breath between two volleys.</summary>
+    public const int VolleyPairs = 3, VolleyPause = 30;
+
     static readonly Vector3 blowingPlace = new(-192, 0, 0);
 
     PoolRef<GUIWarning> lane;
@@ -101,7 +104,7 @@ public sealed partial class EnemyWindBoss
                 .addAction(new AnimationAction(AnimatorHashes.toHash("AttackE")))
                 .addAction(new ParticleAction(Gale, true), true)
                 .addAction(new SEAction(SE.kiteVolley), true)
-                .addAction(new WindVolleyAction(3, 30), true))
+                .addAction(new WindVolleyAction(VolleyPairs, VolleyPause), true))
             .addEveryFrame(() => windRequested = true)
             .addFinishedEvent(gotoWait);
         createAttack(AttackBulletEnd).addAnimation(AnimatorHashes.toHash("AttackEEnd")).addFinishedEvent(gotoWait);

@@ -28,10 +28,10 @@ public static class WinzaldLooks
             Colors = [new(1, 0.9f, 0.6f, 0), new(1, 0.9f, 0.6f, 1), new(1, 0.7f, 0.4f, 0)],
         };
 
-    /// <summary>One gust for each volley: they leave 31 frames apart.</summary>
+    /// <summary>One gust for each volley.</summary>
     public static ParticleSettings breath()
     {
-        const int volleys = 6, apart = 31;
+        const int volleys = 2 * EnemyWindBoss.VolleyPairs, apart = EnemyWindBoss.VolleyPause + 1;
         var starts = Enumerable.Range(0, volleys).Select(static i => ((float)(i * apart), 1));
         return PooledTemplates.once(KiteSprites.gale) with { Bursts = [.. starts], Duration = volleys * apart, Most = 2, EndsAtOnce = true };
     }

@@ -74,6 +74,19 @@ public class StokerTests : BossFight
         Assert.Equal(life, stoker.hp); // the steam keeps everybody off until he stands again
     }
 
+    [Fact]
+    public void Where_a_wall_stops_him_his_mark_lies_nearer()
+    {
+        TerrainManager.Instance!.initialize(60, 30);
+        for (int y = -3; y < 3; y++) TerrainManager.Instance.blockade(new(80, y * 32 + 16, 0));
+        stoker.warp(default);
+        begin(VolcanoBossState.AttackSmash);
+        float mark = stoker.targetPosition.X;
+        scene.steps(48);
+        Assert.InRange(stoker.position.X, 20, 60);
+        Assert.Equal(stoker.position.X + stoker.Smash.Shapes[0].p0.X, mark, 1f);
+    }
+
     [Theory, InlineData(1, 2), InlineData(1, -2), InlineData(-1, 2), InlineData(-1, -2)]
     public void Whoever_stands_outside_his_mark_is_safe(float side, float away)
     {

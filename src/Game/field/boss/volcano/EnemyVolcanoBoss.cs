@@ -14,7 +14,7 @@ public enum VolcanoBossState
 public sealed class EnemyVolcanoBoss : Boss
 {
     const float RingRadius = 64, ShovelFrames = 32, GrowthFrames = 70, CoalSize = 12;
-    const float SmashFrame = 48, GlideLength = 96;
+    const float SmashFrame = 48, GlideLength = 96, GlideFrames = 34;
     const float RoarFrame = 24, LetGoFrame = 84, SteamFrame = 112, EndFrames = 140;
     const int Exhaust = 0, Plough = 1, Steam = 2, Blow = 3, Stoking = 0;
 
@@ -94,8 +94,7 @@ public sealed class EnemyVolcanoBoss : Boss
 
     /// <summary>He glides to his target on the way, so the blow is marked where it will fall.</summary>
     void createSmash() => createThreat(VolcanoBossState.AttackSmash)
-        .addEnterEvent(() => targetPosition = position + VectorMath.unit(moveDirection) * GlideLength
-            + new Vector3(Smash.Shapes[0].p0.X * (getDirection2() == Direction2.Right ? 1 : -1), 0, 0))
+        .addEnterEvent(() => targetPosition = findGlideEnd() + new Vector3(Smash.Shapes[0].p0.X * (getDirection2() == Direction2.Right ? 1 : -1), 0, 0))
         .addAnimation(AnimatorHashes.toHash("AttackD"))
         .addAction(createSequence()
             .addAction(new WarningMarkerAction(Smash) { atTarget = true, frames = WarningMarkerAction.Brief })
@@ -107,9 +106,19 @@ public sealed class EnemyVolcanoBoss : Boss
         .addAction(createSequence().addWait(40).addAction(new SEAction(SE.swing)))
         .addAction(createSequence()
             .addWait(12)
-            .addAction(new MoveAction(GlideLength, 34))
+            .addAction(new MoveAction(GlideLength, GlideFrames))
             .addAction(new TempStatusAction(CharacterStatus.NoDamage | CharacterStatus.PressOff)))
         .addFinishedEvent(gotoWait);
+
+    /// <summary>Goes the way in his steps: walls hold him on it.</summary>
+    Vector3 findGlideEnd()
+    {
+        Vector3 probe = new(0, terrainProbeHeight, 0), at = position + probe, step = VectorMath.unit(moveDirection) * (GlideLength / GlideFrames);
+        if (TerrainManager.Instance is not { initialized: true } terrain) return position + step * GlideFrames;
+        for (int i = 0; i < GlideFrames; i++)
+            at = terrain.adjust(at, at + step, terrainProbeRadius, ColliderType.Obstacle, out var free, out _, terrainNoSlide) ? free : at + step;
+        return at - probe;
+    }
 
     /// <summary>The start runs on into the first charge by itself; each further one aims anew.</summary>
     void createCharge()

@@ -75,7 +75,7 @@ public static class JudarlLooks
             .Add(new SpriteRenderer { Sprite = Assets.Get(JudarlSprites.tail[i]), Order = 1 });
         figure.Build(Assets.Get(JudarlSprites.eye), "eye");
         eye.Add(new Animator { Clips = Assets.Get(JudarlSprites.eye).Clips, Figure = figure }).Play("Setup");
-        new SceneObject("Light", eye) { LocalPosition = new(0, 40, -20) }.Add(new Lamp { Radius = 260, Color = glows[2] });
+        new SceneObject("Light", eye) { LocalPosition = new(0, 40, -20) }.Add(new Lamp { Radius = 260 });
         return eye;
     }
 

@@ -68,7 +68,6 @@ public sealed partial class EnemyWindBoss : Boss
     }
 
     void createEnd() => createState(Die)
-        .addEnterEvent(setNoTerrainHit)
         .addEnterEvent(unmarkLane)
         .addEveryFrame(calmAir)
         .addCall(slowDownGame)

@@ -53,7 +53,7 @@ public static class FlaymerLooks
     {
         var stove = StandingThings.stand("Stove", null, 190);
         stove.Add(new Animator { Clips = Assets.Get(StokerSprites.stoker).Clips }).Play(StokerSprites.asleep.Name);
-        stove.Add(new SpriteTransparency { Across = (-84, 66), Behind = (0, 130) });
+        stove.Add(new SpriteTransparency { Across = (-84, 66), Behind = (0, 150) });
         new SceneObject("Embers", stove) { LocalPosition = new(0, 60, -4) }.Add(new Lamp { Radius = 110, Color = new(0.12f, 0.06f, 0.02f), Flickers = true });
         return stove;
     }

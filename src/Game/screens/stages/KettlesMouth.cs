@@ -60,6 +60,7 @@ public static class KettlesMouth
     static SceneObject kettle()
     {
         var kettle = moving("Kettle", StokerSprites.kettle, 170);
+        kettle.Add(new SpriteTransparency { Across = (-60, 60), Behind = (0, 100) });
         kettle.Add(new Lamp { Radius = 130, Color = new(0.2f, 0.1f, 0.04f), Flickers = true });
         return kettle;
     }

@@ -180,13 +180,17 @@ public class LateEnemyTests
     }
 
     [Theory, InlineData(-60, false), InlineData(60, true)]
-    public void A_flower_looks_at_whom_it_bites(float side, bool looksRight)
+    public void A_flower_looks_at_whom_it_bites_and_follows_him_with_its_eyes(float side, bool looksRight)
     {
         var flower = (EnemyFlower)add(EnemyId.Flower, 300);
         hero.warp(flower.position + new Vector3(side, 0, 0));
         for (int i = 0; i < 300 && !flower.isState(FlowerState.Attack); i++) scene.steps();
         scene.steps(5);
         Assert.Equal((looksRight, 1f), (flower.HeadPicture.FlipX, MathF.Sign(flower.Object.LocalScale.X)));
+        scene.steps(60);
+        hero.warp(flower.position - new Vector3(side, 0, 0));
+        scene.steps();
+        Assert.Equal((FlowerState.Wait, !looksRight), ((FlowerState)flower.getCurrentStateID(), flower.HeadPicture.FlipX));
     }
 
     [Fact]

@@ -123,7 +123,7 @@ public sealed partial class EnemyFlower : Enemy
     }
 
     /// <summary>Only its head turns.</summary>
-    protected override void lookAtTarget() { }
+    protected override void lookAtTarget() => targetPosition = targetModel?.cog ?? targetPosition;
 
     /// <summary>Needs no turn, and can't run after anybody.</summary>
     protected override void tryAttack()

@@ -97,7 +97,7 @@ public abstract partial class Enemy : Character
 
     public void initializeHPScaled(float multiplier) => initializeHP(Math.Max(1, (int)(Parameter.HPRate * ParameterMaster.getEnemyPower(level) * multiplier)));
 
-    /// <summary>Its level alone decides how hard it hits.</summary>
+    /// <summary>No hero feels it: what a blow does to him comes from its shape and from both levels, see <see cref="Player.receiveHit"/>.</summary>
     public override AttackWork getAttack() => attackWork.set(ParameterMaster.getAttackForLevel(level) * (isBadStatus(BadStatus.Light) ? 0.9f : 1));
 
     protected override void OnUpdate()

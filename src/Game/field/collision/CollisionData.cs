@@ -19,14 +19,20 @@ public sealed record CollisionData
 
     public float Knockback { get; init; }
     public float MPAddRate { get; init; }
+
+    /// <summary>So long both sides stop when it hits. Only blows of the hero and bullets do that.</summary>
     public float HitStop { get; init; }
+
     public CollisionCategory Category { get; init; }
     public CollisionAttr Attr { get; init; }
     public AttackElement Elem { get; init; }
 
     /// <summary>Degrees: turns the hit effect, or fixes its angle.</summary>
     public float EffectDirection { get; init; }
+
+    /// <summary>How it is seen and heard on an enemy; the hero takes all alike.</summary>
     public HitEffectKind Effect { get; init; } = HitEffectKind.Slash;
+
     public EffectDirectionMode KnockBackDir { get; init; }
 
     public bool hasAttr(CollisionAttr mask) => (Attr & mask) != 0;

@@ -79,7 +79,7 @@ public sealed record EnemyKind(Template? Make, float HP, float Blow, int Ratio, 
     /// <summary>What a thing of stone or ice does to whoever it meets.</summary>
     public CollisionData heavyBlow(string name, float radius, float share) => new()
     {
-        Name = name, Shapes = [new(default, default, radius, true)], BaseDamage = Blow * share, Knockback = 1, NoHitTimer = 60, Effect = HitEffectKind.Blow,
+        Name = name, Shapes = [new(default, default, radius, true)], BaseDamage = Blow * share, Knockback = 1, NoHitTimer = 60,
     };
 
     /// <summary>What a weapon or a wing does.</summary>

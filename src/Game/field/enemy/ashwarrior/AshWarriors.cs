@@ -11,10 +11,7 @@ public static class AshWarriors
     static readonly CollisionData
         body = new() { Name = "body", Category = CollisionCategory.Damage, Shapes = [new(default, default, 14, true)] },
         blade = new() { Name = "blade", Shapes = [new(new(20, 0), default, 20, true)], NoHitTimer = 60, Knockback = 0.6f },
-        flame = new()
-        {
-            Name = "breath", Shapes = [new(default, default, 12, true)], NoHitTimer = 60, Knockback = 0.4f, Elem = AttackElement.Fire, Effect = HitEffectKind.Energy,
-        };
+        flame = new() { Name = "breath", Shapes = [new(default, default, 12, true)], NoHitTimer = 60, Knockback = 0.4f, Elem = AttackElement.Fire };
 
     public static SceneObject hellWarrior() =>
         Enemy.build(new EnemyUndead { EnemyID = EnemyId.HellWarrior, Parameter = numbers, Body = body, Blade = blade, Breath = breath });

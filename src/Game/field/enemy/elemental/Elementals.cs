@@ -10,7 +10,7 @@ public static class Elementals
 
     static readonly CollisionData
         body = new() { Name = "body", Category = CollisionCategory.Damage, Shapes = [new(default, default, 15, true)] },
-        blade = new() { Name = "blade", Shapes = [new(new(36, 0), default, 26, true)], Duration = 4, NoHitTimer = 60, Knockback = 0.5f, Effect = HitEffectKind.Energy };
+        blade = new() { Name = "blade", Shapes = [new(new(36, 0), default, 26, true)], Duration = 4, NoHitTimer = 60, Knockback = 0.5f };
 
     static readonly ParticleSettings
         sparks = new()
@@ -23,11 +23,11 @@ public static class Elementals
             Colors = [new(0.6f, 1, 0.6f, 0), new(0.6f, 1, 0.6f, 1), new(0.6f, 1, 0.6f, 0)], Shines = true,
         };
 
-    public static SceneObject fire() => make(EnemyId.Elemental_Fire, AttackElement.Fire, new(1, 0.55f, 0.2f, 1));
-    public static SceneObject light() => make(EnemyId.Elemental_Light, AttackElement.Light, new(1, 0.95f, 0.6f, 1), true);
+    public static SceneObject fire() => make(EnemyId.Elemental_Fire, new(1, 0.55f, 0.2f, 1));
+    public static SceneObject light() => make(EnemyId.Elemental_Light, new(1, 0.95f, 0.6f, 1), true);
 
-    static SceneObject make(EnemyId id, AttackElement element, Vector4 color, bool isHealer = false) => Enemy.build(new EnemyElement
+    static SceneObject make(EnemyId id, Vector4 color, bool isHealer = false) => Enemy.build(new EnemyElement
     {
-        EnemyID = id, Parameter = numbers, Body = body, Blade = blade with { Elem = element }, IsHealer = isHealer, SEData = SoundTables.listOf(SE.spiritMends),
+        EnemyID = id, Parameter = numbers, Body = body, Blade = blade, IsHealer = isHealer, SEData = SoundTables.listOf(SE.spiritMends),
     }, sparks with { Colors = [color, color with { W = 0 }] }, grace);
 }

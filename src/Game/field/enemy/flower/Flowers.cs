@@ -14,11 +14,7 @@ public static class Flowers
         body = new() { Name = "stalk", Category = CollisionCategory.Damage, Shapes = [new(default, default, 14, true)] },
         skull = body with { Name = "head", Shapes = [new(default, default, 16, true)] },
         teeth = new() { Name = "teeth", Shapes = [new(default, default, 17, true)], NoHitTimer = 60, Knockback = 0.6f },
-        venom = new()
-        {
-            Name = "venom", Shapes = [new(default, default, 9, true)], NoHitTimer = 60, Knockback = 0.3f, Elem = AttackElement.Poison,
-            Effect = HitEffectKind.Energy,
-        };
+        venom = new() { Name = "venom", Shapes = [new(default, default, 9, true)], NoHitTimer = 60, Knockback = 0.3f, Elem = AttackElement.Poison };
 
     static readonly ParticleSettings leaves = new()
     {

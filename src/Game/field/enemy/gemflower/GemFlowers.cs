@@ -10,7 +10,7 @@ public static class GemFlowers
 
     static readonly CollisionData
         body = new() { Name = "body", Category = CollisionCategory.Damage, Shapes = [new(default, default, 17, true)] },
-        splinterShape = new() { Name = "splinter", Shapes = [new(default, default, 8, true)], NoHitTimer = 60, Knockback = 0.4f, Effect = HitEffectKind.Energy };
+        splinterShape = new() { Name = "splinter", Shapes = [new(default, default, 8, true)], NoHitTimer = 60, Knockback = 0.4f };
 
     static readonly ParticleSettings glitter = new()
     {

@@ -9,7 +9,7 @@ public static class GhostKnights
 
     static readonly CollisionData
         body = new() { Name = "body", Category = CollisionCategory.Damage, Shapes = [new(default, default, 17, true)] },
-        grip = new() { Name = "hand", Shapes = [new(default, default, 18, true)], NoHitTimer = 60, Knockback = 0.8f, Effect = HitEffectKind.Energy },
+        grip = new() { Name = "hand", Shapes = [new(default, default, 18, true)], NoHitTimer = 60, Knockback = 0.8f },
         sword = new() { Name = "sword", Shapes = [new(new(42, 0), default, 32, true)], Duration = 4, NoHitTimer = 60, Knockback = 1 };
 
     static readonly ParticleSettings scraps = new()

@@ -21,10 +21,10 @@ public static class Goblins
         axe = club with { Name = "axe", Shapes = [new(new(42, 0), default, 34, true)], Knockback = 1 },
         blades = club with { Name = "blades", Shapes = [new(new(18, 0), default, 30, true)] },
         pick = club with { Name = "pick", Shapes = [new(new(12, 0), default, 28, true)], Knockback = 0.8f },
-        tackle = new() { Name = "rocket", Shapes = [new(new(8, 0), default, 16, true)], NoHitTimer = 60, Knockback = 1, Effect = HitEffectKind.Blow },
-        shot = new() { Name = "shot", Shapes = [new(default, default, 8, true)], NoHitTimer = 60, Knockback = 0.4f, Effect = HitEffectKind.Energy },
+        tackle = new() { Name = "rocket", Shapes = [new(new(8, 0), default, 16, true)], NoHitTimer = 60, Knockback = 1 },
+        shot = new() { Name = "shot", Shapes = [new(default, default, 8, true)], NoHitTimer = 60, Knockback = 0.4f },
         gust = shot with { Name = "gust", Shapes = [new(default, default, 12, true)], Knockback = 1.5f },
-        blast = shot with { Name = "blast", Shapes = [new(default, default, 60, true)], Duration = 4, Knockback = 1, Effect = HitEffectKind.Blow };
+        blast = shot with { Name = "blast", Shapes = [new(default, default, 60, true)], Duration = 4, Knockback = 1 };
 
     /// <summary>Splinters of whatever broke.</summary>
     static readonly ParticleSettings dust = new()
@@ -76,10 +76,9 @@ public static class Goblins
     }, ShotSprites.foeIce);
     /// <summary>It dances round him, and he brings it to the hero.</summary>
     static SceneObject wind() => Shots.build(new BulletBarrier { Shape = EnemyKind.of(Goblin_WindWizard).rate(gust) }, ShotSprites.foeWind);
-    static SceneObject darkness() =>
-        Shots.build(new BulletDelayHoming { Shape = EnemyKind.of(Goblin_DarkWizard).rate(shot with { Elem = AttackElement.Dark }) }, ShotSprites.foeDark);
+    static SceneObject darkness() => Shots.build(new BulletDelayHoming { Shape = EnemyKind.of(Goblin_DarkWizard).rate(shot) }, ShotSprites.foeDark);
 
-    static SceneObject ball() => fly(Goblin_Cannon, shot with { Knockback = 1.2f, Effect = HitEffectKind.Blow }, ShotSprites.foeIron, new() { Speed = 0.13f });
+    static SceneObject ball() => fly(Goblin_Cannon, shot with { Knockback = 1.2f }, ShotSprites.foeIron, new() { Speed = 0.13f });
     static SceneObject bomb() => Shots.build(new BulletBomb { Blast = EnemyKind.of(Goblin_Bomber).rate(blast) }, ShotSprites.foeBomb,
         PooledTemplates.once(EffectSprites.explosion) with { Size = 1.4f }).strikeFloor(); // as wide as it hits
 

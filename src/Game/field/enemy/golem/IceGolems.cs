@@ -10,7 +10,7 @@ public static class IceGolems
 
     static readonly CollisionData
         body = new() { Name = "body", Category = CollisionCategory.Damage, Shapes = [new(default, default, 28, true)] },
-        shoulder = new() { Name = "shoulder", Shapes = [new(new(10, 0), default, 32, true)], NoHitTimer = 60, Knockback = 2, Effect = HitEffectKind.Blow },
+        shoulder = new() { Name = "shoulder", Shapes = [new(new(10, 0), default, 32, true)], NoHitTimer = 60, Knockback = 2 },
         fists = shoulder with { Name = "fists", Shapes = [new(new(6, 0), default, 38, true)], Duration = 4, NoHitTimer = 40, Knockback = 1.2f };
 
     static readonly ParticleSettings
@@ -25,7 +25,7 @@ public static class IceGolems
             Spin = (-8, 8), Sprites = EffectSprites.pebbles, Size = (0.8f, 1.8f),
         };
 
-    public static SceneObject ice() => make(EnemyId.Golem_Ice, shoulder with { Elem = AttackElement.Ice }, true, new(0.75f, 0.92f, 1, 1));
+    public static SceneObject ice() => make(EnemyId.Golem_Ice, shoulder, true, new(0.75f, 0.92f, 1, 1));
     public static SceneObject gem() => make(EnemyId.Golem_Gem, fists, false, new(0.85f, 0.6f, 1, 1));
 
     static SceneObject make(EnemyId id, CollisionData blow, bool isCharging, Vector4 color) => Enemy.build(new EnemyIceGolem

@@ -13,8 +13,8 @@ public static class Guardians
 
     static readonly CollisionData
         body = new() { Name = "body", Category = CollisionCategory.Damage, Shapes = [new(default, default, 22, true)] },
-        paw = new() { Name = "paw", Shapes = [new(new(40, 0), default, 30, true)], Duration = 4, NoHitTimer = 60, Knockback = 1, Effect = HitEffectKind.Blow },
-        ring = new() { Name = "roar", Shapes = [new(default, default, Reach, true)], NoHitTimer = 90, Knockback = 1, Effect = HitEffectKind.Energy };
+        paw = new() { Name = "paw", Shapes = [new(new(40, 0), default, 30, true)], Duration = 4, NoHitTimer = 60, Knockback = 1 },
+        ring = new() { Name = "roar", Shapes = [new(default, default, Reach, true)], NoHitTimer = 90, Knockback = 1 };
 
     static readonly ParticleSettings rubble = new()
     {

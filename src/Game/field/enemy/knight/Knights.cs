@@ -10,7 +10,7 @@ public static class Knights
 
     static readonly CollisionData
         body = new() { Name = "body", Category = CollisionCategory.Damage, Shapes = [new(default, default, 20, true)] },
-        landing = new() { Name = "landing", Shapes = [new(default, default, 40, true)], Duration = 5, NoHitTimer = 60, Knockback = 2, Effect = HitEffectKind.Blow };
+        landing = new() { Name = "landing", Shapes = [new(default, default, 40, true)], Duration = 5, NoHitTimer = 60, Knockback = 2 };
 
     /// <summary>Nails, rivets and a buckle.</summary>
     static readonly ParticleSettings scraps = new()

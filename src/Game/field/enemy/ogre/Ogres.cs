@@ -10,11 +10,8 @@ public static class Ogres
 
     static readonly CollisionData
         body = new() { Name = "body", Category = CollisionCategory.Damage, Shapes = [new(default, default, 30, true)] },
-        bone = new()
-        {
-            Name = "bone", Shapes = [new(new(56, 0), default, 40, true)], Duration = 4, NoHitTimer = 40, Knockback = 1.5f, Effect = HitEffectKind.Blow,
-        },
-        spike = new() { Name = "eruption", Shapes = [new(default, default, 12, true)], NoHitTimer = 60, Knockback = 0.5f, Effect = HitEffectKind.Blow };
+        bone = new() { Name = "bone", Shapes = [new(new(56, 0), default, 40, true)], Duration = 4, NoHitTimer = 40, Knockback = 1.5f },
+        spike = new() { Name = "eruption", Shapes = [new(default, default, 12, true)], NoHitTimer = 60, Knockback = 0.5f };
 
     /// <summary>All that he ever ate.</summary>
     static readonly ParticleSettings feast = new()

@@ -10,11 +10,7 @@ public static class Rocks
 
     static readonly CollisionData
         body = new() { Name = "body", Category = CollisionCategory.Damage, Shapes = [new(default, default, 16, true)] },
-        splash = new()
-        {
-            Name = "magma", Shapes = [new(default, default, 18, true)], NoHitTimer = 60, Knockback = 0.4f, Elem = AttackElement.Fire,
-            Effect = HitEffectKind.Blow,
-        };
+        splash = new() { Name = "magma", Shapes = [new(default, default, 18, true)], NoHitTimer = 60, Knockback = 0.4f };
 
     static readonly ParticleSettings smoke = new()
     {

@@ -14,11 +14,11 @@ public static class Slimes
         lunge = new()
         {
             Name = "lunge", Shapes = [new(new(10, 0), default, 15, true)], // bodies that push keep further apart from above than from the side
-            NoHitTimer = 60, Knockback = 0.5f, HitStop = 4, Effect = HitEffectKind.Blow,
+            NoHitTimer = 60, Knockback = 0.5f,
         };
 
     static readonly CollisionData spitShape =
-        new() { Name = "spit", Shapes = [new(default, default, 7, true)], Knockback = 0.3f, HitStop = 4, Effect = HitEffectKind.Blow };
+        new() { Name = "spit", Shapes = [new(default, default, 7, true)], Knockback = 0.3f, HitStop = 4 };
 
     static readonly BulletStraightParameterResource spitFlight = new() { Distance = 6, Speed = 0.08f };
 

@@ -27,13 +27,15 @@ public static class Ogres
     public static SceneObject master() => Enemy.build(new EnemyMasterOgre
     {
         EnemyID = EnemyId.Glutton, Parameter = numbers with { IsBoss = true, Durability = 600, KnockBackRate = 0 }, Body = body, Bone = bone,
-        Eruption = eruption,
+        Eruption = masterEruption,
     }, feast);
 
+    static SceneObject eruption() => erupt(EnemyKind.of(EnemyId.Glutton).rate(spike, 0.75f));
+    static SceneObject masterEruption() => erupt(EnemyKind.ofBoss(EnemyId.Glutton).rate(spike, 0.7f));
+
     /// <summary>The ground is marked, and tips look out of it before they shoot up.</summary>
-    static SceneObject eruption() => Shots.build(new BulletStay
+    static SceneObject erupt(CollisionData spike) => Shots.build(new BulletStay
     {
-        Shape = EnemyKind.of(EnemyId.Glutton).rate(spike, 0.75f), Always = true, Delay = 24, Duration = 45,
-        WarningSize = WarningMarkerAction.widthOf(spike) / SceneObjectUtil.CellSize,
+        Shape = spike, Always = true, Delay = 24, Duration = 45, WarningSize = WarningMarkerAction.widthOf(spike) / SceneObjectUtil.CellSize,
     }, ShotSprites.eruption).stand();
 }

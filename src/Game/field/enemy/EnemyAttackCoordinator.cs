@@ -22,7 +22,7 @@ public sealed class EnemyAttackCoordinator
         otherTarget.update(frames);
     }
 
-    /// <summary>The winners may attack in the next frame.</summary>
+    /// <summary>The winners may attack in the next frame. Who fights from afar takes the turn of those who are near first, while it is free.</summary>
     public void grantSlots()
     {
         if (pickCandidate(meleeCandidates) is { } near) melee.tryGrant(near);

@@ -1,8 +1,8 @@
 namespace app;
 
 /// <summary>
-/// A place where an enemy will appear. Who comes is decided early; when the battle reaches it, a mark grows out of the ground, narrows to a column
-/// and leaves him there.
+/// A place where an enemy will appear: a rift that stands there from the beginning, or grows out of the ground when it is his turn. Who comes is decided
+/// early; when the battle reaches it, it narrows to a column and leaves him there.
 /// </summary>
 public sealed class EnemyWait : PooledObject
 {
@@ -41,7 +41,7 @@ public sealed class EnemyWait : PooledObject
         return (index, kind);
     }
 
-    /// <summary>The same at its own place, for the next wave.</summary>
+    /// <summary>The same at its own place, whoever comes.</summary>
     public (int index, EnemyKind? kind) initialize(int level, int maxRatio, SeededRandom random, DungeonArea? area, int excludeMask, EnemyLayer layer) =>
         initialize(level, Object.Position, CharacterFlags.None, maxRatio, random, area, excludeMask, layer);
 

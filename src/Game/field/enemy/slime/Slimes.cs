@@ -6,7 +6,7 @@ public static class Slimes
     static readonly CharacterParameterResource numbers = new()
     {
         PressRadius = 10, PressOffset = new(0, 8, 0), DefaultWeight = 60,
-        MoveSpeed = 0.7f, Durability = 60, ChaseRange = 1.75f, AttackTiming = 120, KnockBackRate = 1.25f,
+        MoveSpeed = 0.7f, Durability = 60, ChaseRange = 1.75f, KnockBackRate = 1.25f,
     };
 
     static readonly CollisionData

@@ -291,6 +291,22 @@ public class EarlyEnemyTests
         Assert.InRange(sounds.sources.Count(static voice => voice.Clip == Assets.Get(SE.heavyStep)), 1, 4);
     }
 
+    [Theory, InlineData(EnemyId.Goblin_Rocket), InlineData(EnemyId.Slime_Green), InlineData(EnemyId.Harpy), InlineData(EnemyId.HellWarrior), InlineData(EnemyId.Golem_Gem)]
+    public void Whoever_would_only_hit_the_hedge_before_the_hero_goes_round_it(EnemyId kind)
+    {
+        string hedge = "#....#.......#", open = "#............#", wall = new('#', 14);
+        var world = new World();
+        world.Load(() => PlayScenes.handMade("Hedge", GameMode.Default, BiomeId.Forest, [wall, open, hedge, "#...@#.......#", hedge, open, open, wall], []));
+        for (int i = 0; i < 2; i++) world.Step();
+        var target = GameManager.Instance!.primaryPlayer!;
+        int hits = 0;
+        target.cachedCollisionController!.onDamageHit += (_, _, _) => hits++;
+        GameManager.Instance.generateEnemy(target.position + new Vector3(128, 0, 0), 1, EnemyKind.of(kind).Make!);
+        for (int i = 0; i < 900 && hits == 0; i++) world.Step();
+        Assert.Equal(1, hits);
+        world.Close();
+    }
+
     [Theory]
     [InlineData(EnemyId.Imp, true)]
     [InlineData(EnemyId.Goblin, false)]

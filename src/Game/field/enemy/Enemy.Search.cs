@@ -10,7 +10,7 @@ public abstract partial class Enemy
     SearchState searchState;
     float lostTimer;
 
-    /// <summary>Asks the terrain for walls between the enemy and its target; kinds that care create one.</summary>
+    /// <summary>Asks the terrain for walls between the enemy and its target. Kinds whose attack would end there create one, and go round them.</summary>
     public MoveCheckRequest? targetProbe { get; protected set; }
     public bool isTargetWall => targetProbe is { result: true };
 

@@ -14,6 +14,7 @@ public sealed class EnemyUndead : Enemy
     protected override void OnCreate()
     {
         base.OnCreate();
+        targetProbe = new MoveCheckRequest(this, ColliderType.Wall);
         createStateList<UndeadState>();
         createWaitState();
         createDamageState();

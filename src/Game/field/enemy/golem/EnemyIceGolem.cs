@@ -18,6 +18,7 @@ public sealed class EnemyIceGolem : Enemy
     protected override void OnCreate()
     {
         base.OnCreate();
+        targetProbe = new MoveCheckRequest(this, ColliderType.Wall);
         createStateList<IceGolemState>();
         createWaitState();
         createDamageState();

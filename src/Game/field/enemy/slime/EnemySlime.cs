@@ -36,12 +36,15 @@ public sealed class EnemySlime : Enemy
             .addFinishedEvent(() => setState(SlimeState.Attack));
 
         if (Spit != null)
+        {
+            targetProbe = new MoveCheckRequest(this, ColliderType.Wall);
             createAttack(SlimeState.Attack)
                 .addCall(() => aimTargetPosition(SceneObjectUtil.toPixel(SpitCells)))
                 .addAnimation(AnimatorHashes.Attack)
                 .addAction(new BulletSpawnAction(Spit, bullet => bullet.rotationZ = 0) { offset = mouth })
                 .addAction(new SEAction(SE.spit))
                 .addFinishedEvent(gotoWait);
+        }
         else
             createAttack(SlimeState.Attack)
                 .addEnterEvent(() => { if (isHoming) faceTarget(); })

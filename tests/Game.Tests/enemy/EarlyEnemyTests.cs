@@ -291,12 +291,14 @@ public class EarlyEnemyTests
         Assert.InRange(sounds.sources.Count(static voice => voice.Clip == Assets.Get(SE.heavyStep)), 1, 4);
     }
 
-    [Theory, InlineData(EnemyId.Goblin_Rocket), InlineData(EnemyId.Slime_Green), InlineData(EnemyId.Harpy), InlineData(EnemyId.HellWarrior), InlineData(EnemyId.Golem_Gem)]
-    public void Whoever_would_only_hit_the_hedge_before_the_hero_goes_round_it(EnemyId kind)
+    [Theory]
+    [InlineData(EnemyId.Goblin_Rocket, '#'), InlineData(EnemyId.Slime_Green, '#'), InlineData(EnemyId.Harpy, '#'), InlineData(EnemyId.HellWarrior, '#')]
+    [InlineData(EnemyId.Golem_Gem, '#'), InlineData(EnemyId.Golem_Gem, 'o')]
+    public void Whoever_would_only_get_to_the_hedge_or_the_pit_before_the_hero_goes_round_it(EnemyId kind, char between)
     {
-        string hedge = "#....#.......#", open = "#............#", wall = new('#', 14);
+        string hedge = $"#....{between}.......#", open = "#............#", wall = new('#', 14);
         var world = new World();
-        world.Load(() => PlayScenes.handMade("Hedge", GameMode.Default, BiomeId.Forest, [wall, open, hedge, "#...@#.......#", hedge, open, open, wall], []));
+        world.Load(() => PlayScenes.handMade("Hedge", GameMode.Default, BiomeId.Forest, [wall, open, hedge, $"#...@{between}.......#", hedge, open, open, wall], []));
         for (int i = 0; i < 2; i++) world.Step();
         var target = GameManager.Instance!.primaryPlayer!;
         int hits = 0;

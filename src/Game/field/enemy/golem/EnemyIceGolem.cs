@@ -18,7 +18,7 @@ public sealed class EnemyIceGolem : Enemy
     protected override void OnCreate()
     {
         base.OnCreate();
-        targetProbe = new MoveCheckRequest(this, ColliderType.Wall);
+        targetProbe = new MoveCheckRequest(this, ColliderType.Obstacle); // its way ends at a pit, too
         createStateList<IceGolemState>();
         createWaitState();
         createDamageState();

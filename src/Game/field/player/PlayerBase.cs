@@ -40,6 +40,7 @@ public abstract partial class PlayerBase : Character
         looks++;
         HeroClothes.dress(BodySprites, characterData);
         dispWeaponSprite(false);
+        dispWeaponSpriteArm(false);
         setShieldSprite(false);
     }
 

@@ -10,7 +10,9 @@ public static class HeroClothes
         var armor = character.getEquipment(EquipSlot.Armor);
         var boots = character.getEquipment(EquipSlot.Boots);
         var helm = character.hasFlags(CharacterFlag.HideHelm) ? null : character.getEquipment(EquipSlot.Helm);
+        var weapon = character.getEquipment(EquipSlot.WeaponA);
         bool covers = helm?.hasOptionPart(ArmorOption.FULLFACE) == true;
+        var fists = weapon?.isWeaponKind(WeaponKind.Fist) == true ? weapon.getSpriteUArm() : null;
         foreach (var part in parts)
         {
             part.Sprite = part.Object.Name switch
@@ -22,9 +24,9 @@ public static class HeroClothes
                 "Helm" => helm?.getArmorSprite(ArmorPart.Helm) ?? nothing,
                 "Body" => armor?.getArmorSprite(ArmorPart.Armor) ?? Assets.Get(HeroSprites.body),
                 "ArmFU" or "ArmBU" => armor?.getSpriteUArm() ?? Assets.Get(HeroSprites.upperArm),
-                "ArmFD" or "ArmBD" => armor?.getArmorSpriteLArm() ?? Assets.Get(HeroSprites.lowerArm),
+                "ArmFD" or "ArmBD" => fists ?? armor?.getArmorSpriteLArm() ?? Assets.Get(HeroSprites.lowerArm),
                 "LegF" or "LegB" => boots?.getArmorSprite(ArmorPart.Leg) ?? Assets.Get(HeroSprites.leg),
-                "Weapon" => character.getEquipment(EquipSlot.WeaponA)?.getSpriteUArm() ?? nothing,
+                "Weapon" => fists == null ? weapon?.getSpriteUArm() ?? nothing : nothing,
                 _ => part.Sprite,
             };
             applyColors(part, character.eyeHue, character.eyeSaturation, character.hairHue, character.hairSaturation, character.hairBrightness);

@@ -46,4 +46,16 @@ public sealed class ChainTests : IDisposable
         Assert.Equal((1, true), (scene.hero.potion, scene.hero.hp > 1));
         Assert.False(scene.hero.isState(Wait));
     }
+
+    [Fact]
+    public void A_potion_called_for_as_a_long_skill_begins_comes_at_its_end()
+    {
+        scene.hero.data.setPotions(1);
+        scene.hero.setHP(1);
+        scene.hero.currentWeapon = scene.make(WeaponKind.Flail);
+        scene.hero.setState(Skill2_Flail);
+        scene.press("Potion");
+        scene.steps(220);
+        Assert.Equal((0, true), (scene.hero.potion, scene.hero.isState(Wait)));
+    }
 }

@@ -6,10 +6,8 @@ public partial class Player
     /// <summary>What a press has led to: nothing, something without a new state, or a new state.</summary>
     enum Answer { None, Taken, Started }
 
-    const float PotionKept = 60;
-
     ReservedCommand reservedCommands;
-    float potionTimer;
+    bool wantsPotion;
 
     public bool isReserved(ReservedCommand mask) => (reservedCommands & mask) != 0;
 
@@ -50,7 +48,7 @@ public partial class Player
 
     Answer decide(AppInput now)
     {
-        if (potionTimer > 0) drink();
+        if (wantsPotion) drink();
         if (dodgeTimer <= 0 && (now.isDodgeTrigger || isReserved(ReservedCommand.Dodge)))
         {
             chargeTime = 0;
@@ -62,12 +60,12 @@ public partial class Player
         return answer == Answer.None ? tryAttack(weaponB, now.isAttackBOn, ReservedCommand.AttackB, false) : answer;
     }
 
-    /// <summary>Whoever calls for a potion in the middle of a blow gets it before the next one.</summary>
-    void keepPotion() => potionTimer = input is { isPotionTrigger: true } ? PotionKept : Math.Max(potionTimer - deltaTime, 0);
+    /// <summary>Whoever calls for a potion in the middle of a blow gets it before the next one, however long it takes.</summary>
+    void keepPotion() => wantsPotion = !isDead && (wantsPotion || input is { isPotionTrigger: true });
 
     void drink()
     {
-        potionTimer = 0;
+        wantsPotion = false;
         GameManager.Instance?.applyPotion();
         GameManager.Instance?.reqSaveSuspend();
     }

@@ -3,7 +3,7 @@ namespace app;
 /// <summary>The states that don't depend on his weapons, which add their own.</summary>
 public partial class Player
 {
-    const float FallFrames = 20, RollFrames = 34, LandsAt = 20;
+    const float FallFrames = 20, LandsAt = 20;
 
     public bool isWaitOrRun => isState(PlayerStateId.Wait) || isState(PlayerStateId.Run);
 
@@ -27,7 +27,7 @@ public partial class Player
             .addEveryFrame(dodgeUpdate)
             .addAction(new ActionSequence().addWait(LandsAt).addCall(playStepSound).addAction(new ParticleAction(HeroEffects.Dust), true))
             .addAction(new SEAction(SE.dash))
-            .addAction(new PlayerComboAction(RollFrames) { moveCancelWindow = 6 })
+            .addAction(new PlayerComboAction(PlayerDodgeAction.Duration) { moveCancelWindow = 6 })
             .addAction(new AnimationAction(AnimatorHashes.Dodge) { isBackground = true })
             .addAction(new ParticleAction(HeroEffects.Dust, true))
             .addAction(new PlayerDodgeAction());

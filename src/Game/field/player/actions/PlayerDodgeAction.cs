@@ -5,8 +5,8 @@ namespace app;
 /// </summary>
 public sealed class PlayerDodgeAction : PlayerAction
 {
-    const float Distance = 3.2f * SceneObjectUtil.CellSize, Duration = 34, LongestStep = 2;
-    const float OverPits = 16f / 34, Enough = 24f / 34;
+    public const float Duration = 34;
+    const float Distance = 3.2f * SceneObjectUtil.CellSize, LongestStep = 2, OverPits = 16f / 34, Enough = 24f / 34;
 
     float timer, moved;
     Vector3 direction;

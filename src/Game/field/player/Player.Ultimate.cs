@@ -34,7 +34,7 @@ public partial class Player
         if (isClockTime) DeltaTimeController.setDeltaTime(DeltaChannel.Enemy, TravellerRate, RenewFrames);
         if (isUlt) ultTimer -= deltaTime;
         for (var aura = PlayerClass.Fighter; aura <= PlayerClass.Traveller; aura++)
-            if (isUlt && ultAge >= UltimateLight.Strikes && isClass(aura)) requestEffect(HeroEffects.Aura + (int)aura);
+            if (isUlt && !isDead && ultAge >= UltimateLight.Strikes && isClass(aura)) requestEffect(HeroEffects.Aura + (int)aura);
             else stopEffect(HeroEffects.Aura + (int)aura);
     }
 

@@ -28,8 +28,8 @@ public sealed class UltimateLight : Component
     {
         show(HeroEffects.Flare);
         show(HeroEffects.Aura);
-        lamp.Enabled = player.isUlt;
-        if (!player.isUlt) return;
+        lamp.Enabled = player is { isUlt: true, isDead: false };
+        if (!lamp.Enabled) return;
         float age = player.ultAge, gather = Math.Min(age / Strikes, 1), fade = Math.Clamp((age - Strikes) / FadeFrames, 0, 1);
         lamp.Radius = age < Strikes ? Gathered * gather : float.Lerp(Flared, Rests, fade);
         lamp.Color = colors[player.characterData.classId] * (age < Strikes ? gather : float.Lerp(1.15f, RestPower, fade));

@@ -5,7 +5,10 @@ public enum ThunderBeamState { Loop, Erase }
 /// <summary>Lightning the way its owner faces, as far as the next wall. It lasts until its owner erases it.</summary>
 public sealed class BulletThunderBeam : Bullet
 {
-    const float Start = 32, Longest = 192, ShapeLength = 16;
+    /// <summary>So far from its owner's middle it begins.</summary>
+    public const float Start = 32;
+
+    const float Longest = 192, ShapeLength = 16;
     const float Radius = 5; // so little that the wall under which he stands doesn't end it at once
 
     /// <summary>16 long; it is stretched with the beam.</summary>

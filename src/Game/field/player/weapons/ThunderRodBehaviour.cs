@@ -3,7 +3,7 @@ namespace app;
 /// <summary>Thunder stabs and is back: a bolt through everyone in line, a storm around him, and a ray that he turns with the stick.</summary>
 public sealed class ThunderRodBehaviour : WeaponBehaviour
 {
-    const float RayFrames = 180, RayAhead = 32, RayTurn = 0.025f, RayEnd = 8;
+    const float RayFrames = 180, RayTurn = 0.025f, RayEnd = 8;
 
     static readonly CollisionData
         spark = HeroShots.shape("thunder ball", 9, 1.4f, AttackElement.Thunder) with { HitStop = 3, NoHitTimer = 40 },
@@ -26,7 +26,7 @@ public sealed class ThunderRodBehaviour : WeaponBehaviour
             .addAction(new AnimationAction(AnimatorHashes.AttackChant, 10) { isBackground = true })
             .addAction(new SEAction(SE.spell))
             .addAction(new ActionSequence().addWait(8)
-                .addAction(new BulletSpawnAction(thunderRay, keepBeam) { offset = Player.AttackHeightOffset, distance = RayAhead }, true))
+                .addAction(new BulletSpawnAction(thunderRay, keepBeam) { offset = Player.AttackHeightOffset, distance = BulletThunderBeam.Start }, true))
             .addEveryFrame(steerBeam)
             .addFinishedEvent(owner.gotoWait)
             .addExitEvent(eraseBeam);
@@ -47,7 +47,7 @@ public sealed class ThunderRodBehaviour : WeaponBehaviour
     {
         if (owner.isMoveInput) owner.moveDirection = MathUtil.rotateToward(owner.moveDirection, owner.inputDirection, RayTurn * owner.deltaTime);
         owner.flipScale(owner.getDirection2() == Direction2.Left);
-        beam.value?.warp(owner.cog + VectorMath.unit(owner.moveDirection) * RayAhead);
+        beam.value?.warp(owner.cog + VectorMath.unit(owner.moveDirection) * BulletThunderBeam.Start);
     }
 
     void eraseBeam()

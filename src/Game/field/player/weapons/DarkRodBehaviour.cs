@@ -8,7 +8,7 @@ public sealed class DarkRodBehaviour : WeaponBehaviour
     static readonly CollisionData
         ball = HeroShots.shape("dark ball", 14, 0.7f, AttackElement.Dark) with { Knockback = 0.25f, HitStop = 2, NoHitTimer = 14 },
         pull = HeroShots.skill("dark hole", 44, 1, AttackElement.Dark) with { NoHitTimer = 15, HitStop = 0, Effect = HitEffectKind.None },
-        edge = HeroShots.skill("dark blade", 14, 4.5f, AttackElement.Dark) with
+        edge = HeroShots.skill("dark blade", 16, 4.5f, AttackElement.Dark) with
         {
             Shapes = [new(new(-64, 0), new(58, 0), 16, false)],
             NoHitTimer = 60,

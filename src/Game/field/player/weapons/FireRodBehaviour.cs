@@ -17,7 +17,7 @@ public sealed class FireRodBehaviour : WeaponBehaviour
     {
         cooldownCount = 6;
         owner.createMagicStateAhead(PlayerStateId.Attack_FireRod, fireball, comboLength: 30);
-        owner.createMagicState(PlayerStateId.Skill_FireRod, standingFire, comboLength: 50, distance: FireAhead, onSpawned: placeFireball);
+        owner.createMagicState(PlayerStateId.Skill_FireRod, standingFire, comboLength: 50, onSpawned: placeFireball);
 
         var fires = new ActionSequence().addCall(formation.Clear).addWait(8);
         foreach (var corner in new Vector3[] { new(Corner, Corner, 0), new(-Corner, Corner, 0), new(Corner, -Corner, 0), new(-Corner, -Corner, 0) })

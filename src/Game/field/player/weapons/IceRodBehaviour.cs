@@ -23,8 +23,7 @@ public sealed class IceRodBehaviour : WeaponBehaviour
             .addFinishedEvent(owner.gotoWait);
         owner.createMagicState(PlayerStateId.Skill_IceRod, iceFront, comboLength: 50, aimOnEnter: false, onSpawned: front => front.warp(owner.position),
             animation: AnimatorHashes.AttackMagicIce);
-        owner.createMagicState(PlayerStateId.Skill2_IceRod, pillar, comboLength: 50, distance: PillarAhead, onSpawned: raisePillar,
-            animation: AnimatorHashes.AttackMagicIce);
+        owner.createMagicState(PlayerStateId.Skill2_IceRod, pillar, comboLength: 50, onSpawned: raisePillar, animation: AnimatorHashes.AttackMagicIce);
     }
 
     public override PlayerStateId attackStateId() => PlayerStateId.Attack_IceRod;

@@ -25,8 +25,7 @@ public sealed class ThunderRodBehaviour : WeaponBehaviour
             .addAction(new PlayerTalkAction(true))
             .addAction(new AnimationAction(AnimatorHashes.AttackChant, 10) { isBackground = true })
             .addAction(new SEAction(SE.spell))
-            .addAction(new ActionSequence().addWait(8)
-                .addAction(new BulletSpawnAction(thunderRay, keepBeam) { offset = Player.AttackHeightOffset, distance = BulletThunderBeam.Start }, true))
+            .addAction(new ActionSequence().addWait(8).addAction(new BulletSpawnAction(thunderRay, keepBeam), true))
             .addEveryFrame(steerBeam)
             .addFinishedEvent(owner.gotoWait)
             .addExitEvent(eraseBeam);

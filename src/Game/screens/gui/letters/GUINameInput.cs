@@ -54,7 +54,7 @@ public sealed class GUINameInput : GUIScreen
 
     protected override void update()
     {
-        if (AppInput.Instance is { isPause: true }) finish();
+        if (AppInput.Instance is { isPause: true, isCancel: false }) finish(); // Escape is both, and only takes a letter back
     }
 
     /// <summary>The last letter goes first.</summary>

@@ -67,7 +67,7 @@ public sealed class GUINameInput : GUIScreen
     string textWith(char letter)
     {
         string longer = letter is >= 'ㄱ' and <= 'ㅣ' ? Hangul.add(text, letter) : text + letter;
-        return Input is { Limit: > 0 and var most } && longer.Length > most ? text : longer;
+        return Input is { Limit: > 0 and var most } && longer.EnumerateRunes().Count() > most ? text : longer;
     }
 
     /// <summary>Of a long text its end is seen, where one writes.</summary>
@@ -79,10 +79,7 @@ public sealed class GUINameInput : GUIScreen
         while (shown.Layout.Width > shown.Rect.Size.X) shown.Text = shown.Text[StringInfo.GetNextTextElementLength(shown.Text)..];
     }
 
-    void erase()
-    {
-        if (text != "") write(text[..^1]);
-    }
+    void erase() => write(string.Concat(text.EnumerateRunes().SkipLast(1))); // a rare letter takes two places
 
     void turn()
     {

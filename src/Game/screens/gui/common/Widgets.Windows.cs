@@ -69,19 +69,12 @@ public static partial class Widgets
         return made.Add(new Figures { NumberSprite = [.. (digits ?? InterfaceSprites.digits).Select(Assets.Get)], Text = text, Align = align });
     }
 
-    /// <summary>A bar in a frame; its fill runs from left to right. What was just lost can be shown behind it.</summary>
-    public static Image bar(SceneObject parent, Rect rect, SpriteId fill, float share, float lately = 0)
+    /// <summary>A bar in a frame; its fill runs from left to right.</summary>
+    public static Image bar(SceneObject parent, Rect rect, SpriteId fill, float share)
     {
-        var frame = picture(parent, InterfaceSprites.largeBar, rect).Object;
-        if (lately > share) part(InterfaceSprites.whiteFill, lately);
-        return part(fill, share);
-
-        Image part(SpriteId look, float amount)
-        {
-            var made = picture(frame, look, Grid.fill(2));
-            (made.Fill, made.FillAmount) = (FillKind.FromLeft, amount);
-            return made;
-        }
+        var made = picture(picture(parent, InterfaceSprites.largeBar, rect).Object, fill, Grid.fill(2));
+        (made.Fill, made.FillAmount) = (FillKind.FromLeft, share);
+        return made;
     }
 
     /// <summary>The cap of a key with its letter, or the sign of a pad's button.</summary>

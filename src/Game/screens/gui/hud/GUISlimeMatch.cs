@@ -40,7 +40,7 @@ public sealed class GUISlimeMatch : Component
     void updateTimerDisplay()
     {
         int left = (int)MathF.Ceiling(Match.timeLeft / 60); // it shows 0 when the time is up, not in the last second
-        int second = Match.phase == SlimeFeverPhase.Loop ? left : (int)Match.countdownLeft / 60;
+        int second = Match.phase == SlimeFeverPhase.Loop ? left : (int)MathF.Ceiling(Match.countdownLeft / 60);
         if (second == shownSecond) return;
         shownSecond = second;
         uiTimer.Text = $"{left / 60}:{left % 60:D2}";
@@ -48,7 +48,7 @@ public sealed class GUISlimeMatch : Component
         uiTimer.Color = isLate ? Inks.worse : Inks.cream;
         if (isLate && left > 0) pulse(uiTimer.Object);
         if (Match.phase != SlimeFeverPhase.Countdown) return;
-        countdown.Text = $"{Math.Clamp(second + 1, 1, 3)}";
+        countdown.Write(second);
         pulse(countdown.Object);
     }
 

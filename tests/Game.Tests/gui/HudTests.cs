@@ -332,6 +332,30 @@ public class HudTests
     }
 
     [Fact]
+    public void What_the_mouse_crosses_on_its_way_to_a_button_is_not_chosen()
+    {
+        var stored = GameData.current.storage.items;
+        for (int i = 0; i < 20; i++) stored.Add(ParameterMaster.makeWeapon(1, ItemRarity.Common, WeaponKind.Sword));
+        gui.open<GUIStorage>();
+        scene.steps(20);
+        SceneObject wanted = find<GuiItem>(cell => cell.data == stored[1]).Object, locks = find<KeyButton>(static key => key.Action == "SkillA").Object;
+        Vector2 from = middle(wanted), to = middle(locks);
+        for (int i = 0; i <= 40; i++)
+        {
+            scene.world.Devices.PointAt(Vector2.Lerp(from, to, MathF.Max(i - 10, 0) / 30f));
+            scene.steps();
+        }
+        Assert.Equal(wanted, AppInput.currentSelected);
+
+        static Vector2 middle(SceneObject what)
+        {
+            Span<Vector2> corners = stackalloc Vector2[4];
+            what.Get<Rect>()!.GetCorners(corners);
+            return (corners[0] + corners[2]) / 2;
+        }
+    }
+
+    [Fact]
     public void What_a_stored_thing_can_do_may_be_read()
     {
         GameData.current.storage.items.Add(ParameterMaster.makeWeapon(9, ItemRarity.Rare, WeaponKind.IceRod));

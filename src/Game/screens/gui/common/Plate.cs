@@ -7,6 +7,12 @@ namespace app.gui;
 public class Plate : Button
 {
     const float Swell = 0.04f, SwellFrames = 8;
+    const float Slow = 1 / 160f; // of the window's width in a step
+    const int SlowSteps = 3;
+
+    bool isPointedAt; // and not yet chosen by that
+    Vector2 pointerBefore;
+    int slowSteps;
 
     /// <summary>Written dark while the plate is lit.</summary>
     public Label[] Labels { get; init; } = [];
@@ -17,21 +23,33 @@ public class Plate : Button
 
     public override bool OnPointer(in PointerEvent pointer)
     {
-        if (pointer is { Act: PointerAct.Enter } && pointer.Moved != default && IsUsable && CanBeSelected && IsChosenByPointing)
-            World.Interface.Select(Object);
+        if (pointer.Act is PointerAct.Enter or PointerAct.Exit) (isPointedAt, slowSteps) = (pointer.Act is PointerAct.Enter && pointer.Moved != default, 0);
         return base.OnPointer(pointer);
     }
 
     protected override void OnUpdate()
     {
         base.OnUpdate();
+        if (isPointedAt) chooseIfMeant();
         showLabels(); // it may have been switched off
     }
 
     protected override void OnShow()
     {
+        isPointedAt = false;
         base.OnShow();
         showLabels();
+    }
+
+    /// <summary>A pointer that only crosses it, on the way from another to a button, is too fast for that.</summary>
+    void chooseIfMeant()
+    {
+        var pointer = World.Devices.Touches[0].Position;
+        slowSteps = Vector2.Distance(pointer, pointerBefore) < World.Screen.Width * Slow ? slowSteps + 1 : 0;
+        pointerBefore = pointer;
+        if (slowSteps < SlowSteps) return;
+        isPointedAt = false;
+        if (IsUsable && CanBeSelected && IsChosenByPointing) World.Interface.Select(Object);
     }
 
     protected override void ChangeSelected()

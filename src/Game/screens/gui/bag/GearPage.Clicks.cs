@@ -47,7 +47,7 @@ partial class GearPage
     {
         if (shown is not { } item || item.hasFlag(ItemFlag.Sealed)) return;
         bool isWorn = record.isEquipped(item);
-        var cell = isWorn ? Array.Find(equipment, worn => worn.data == item)! : bestSlot(item);
+        var cell = isWorn ? Array.Find(equipment, worn => worn.data == item)! : equipment[(int)change!.slot];
         if (isWorn && selection.slot != (EquipSlot)Array.IndexOf(equipment, cell)) onSlotClicked(cell);
         else if (!isWorn && selection.bagItem != item) selection.onItemClicked(item);
         onSlotClicked(cell);

@@ -44,6 +44,9 @@ sealed partial class GearPage : ScreenPage
     /// <summary>What the panel tells of: this can be locked and discarded.</summary>
     ItemData? shown;
 
+    /// <summary>What comes of wearing that, and where; none if he wears it or can't.</summary>
+    GearChange? change;
+
     public GearPage(Place place, BagOrder order)
     {
         (screen, page, var keys, focus, question) = place;
@@ -148,7 +151,7 @@ sealed partial class GearPage : ScreenPage
     {
         var slot = lit != null && Array.IndexOf(equipment, lit) is >= 0 and var place ? (EquipSlot)place : (EquipSlot?)null;
         shown = selection.bagItem ?? (slot is { } worn ? record.getEquipment(worn) : lit?.data);
-        GearChange? change = null;
+        change = null;
         if (shown == null) itemParams.setText(slot is { } empty ? whatFor(empty) : "");
         else if (shown.hasFlag(ItemFlag.Sealed)) itemParams.setText(TextTable.getMessage(ScenarioMessageId.Sealed));
         else

@@ -103,7 +103,7 @@ public sealed partial class GUIManager
         pauseButton = GUIStatus.addHero(safeArea).Panel;
         var bagKey = Widgets.key(pauseButton, "Pause", Grid.topRight(-23, 4, 18, 19)).Object;
         Watch(() => pauseHandler == null, isBag => bagKey.Active = isBag);
-        GUIStatus.addCompanion(safeArea, 1);
+        GUIStatus.addCompanion(safeArea);
         var purse = SideBySide.add(safeArea, Grid.topLeft(12, 62, 0, 17), 2);
         GUIGem.add(purse, false, Grid.topLeft(0, 0, 64, 17));
         GUIGem.add(purse, true, Grid.topLeft(0, 0, 40, 17));

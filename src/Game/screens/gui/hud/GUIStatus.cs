@@ -42,13 +42,13 @@ public sealed class GUIStatus : Component
     }
 
     /// <summary>Smaller, below the purse.</summary>
-    public static GUIStatus addCompanion(SceneObject hud, int index)
+    public static GUIStatus addCompanion(SceneObject hud)
     {
-        var all = group(hud, "Companion", Grid.topLeft(12, 84 + (index - 1) * 34, 128, 30));
+        var all = group(hud, "Companion", Grid.topLeft(12, 84, 128, 30));
         var panel = Widgets.picture(all, InterfaceSprites.speech, Grid.topLeft(20, 3, 104, 24)).Object;
         return hud.Add(new GUIStatus
         {
-            Index = index, Panel = all,
+            Index = 1, Panel = all,
             HPBar = DelayedBar.add(panel, Grid.topLeft(14, 13, 84, 8), InterfaceSprites.redFill),
             HP = Widgets.figures(panel, "", Grid.topLeft(14, 3, 60, 9), TextAlign.Left, InterfaceSprites.creamDigits),
             Level = Widgets.figures(panel, "", Grid.topRight(6, 3, 20, 9), TextAlign.Right, InterfaceSprites.creamDigits),

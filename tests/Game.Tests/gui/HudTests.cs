@@ -356,6 +356,19 @@ public class HudTests
     }
 
     [Fact]
+    public void The_light_around_what_the_wheel_has_turned_out_of_sight_goes_out()
+    {
+        for (int i = 0; i < 60; i++) GameData.current.storage.items.Add(ParameterMaster.makeWeapon(1, ItemRarity.Common, WeaponKind.Sword));
+        gui.open<GUIStorage>();
+        scene.steps(20);
+        var ring = GUIScreen.top!.Object.GetBelow<GUICursor>()!.Ring;
+        Assert.True(ring.Enabled);
+        AppInput.currentSelected!.GetAbove<ScrollView>()!.Offset = new(0, 150);
+        scene.steps();
+        Assert.False(ring.Enabled);
+    }
+
+    [Fact]
     public void What_a_stored_thing_can_do_may_be_read()
     {
         GameData.current.storage.items.Add(ParameterMaster.makeWeapon(9, ItemRarity.Rare, WeaponKind.IceRod));

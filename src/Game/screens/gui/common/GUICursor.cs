@@ -26,6 +26,7 @@ public sealed class GUICursor : Component
         Span<Vector2> corners = stackalloc Vector2[4];
         rect.GetCorners(corners);
         Vector2 toMiddle = (corners[0] + corners[2]) / 2, toSize = Vector2.Abs(corners[2] - corners[0]) / canvas.Scale + new Vector2(2 * Reach);
+        Ring.Enabled = chosen.GetAbove<ScrollView>()?.Object.Get<Rect>()!.Contains(toMiddle) != false; // the wheel may have turned it out of sight
         // From nothing, and in a window of another size, it is there at once; from a neighbour it glides.
         var size = (World.Screen.Width, World.Screen.Height);
         float pull = around.Exists() && window == size ? Pull : 1;

@@ -8,9 +8,10 @@ public class Plate : Button
 {
     const float Swell = 0.04f, SwellFrames = 8;
     const float Slow = 1 / 160f; // of the window's width in a step
-    const int SlowSteps = 3;
+    const int SlowSteps = 4; // one more than a slow machine makes between two pictures
 
     bool isPointedAt; // and not yet chosen by that
+    bool isPointerMoved; // one that rests while a window opens or a list scrolls under it chooses nothing yet
     Vector2 pointerBefore;
     int slowSteps;
 
@@ -23,7 +24,8 @@ public class Plate : Button
 
     public override bool OnPointer(in PointerEvent pointer)
     {
-        if (pointer.Act is PointerAct.Enter or PointerAct.Exit) (isPointedAt, slowSteps) = (pointer.Act is PointerAct.Enter && pointer.Moved != default, 0);
+        if (pointer.Act is PointerAct.Enter or PointerAct.Exit or PointerAct.Down) // a press chooses by itself
+            (isPointedAt, isPointerMoved, pointerBefore, slowSteps) = (pointer.Act is PointerAct.Enter, pointer.Moved != default, pointer.Position, 0);
         return base.OnPointer(pointer);
     }
 
@@ -45,8 +47,10 @@ public class Plate : Button
     void chooseIfMeant()
     {
         var pointer = World.Devices.Touches[0].Position;
-        slowSteps = Vector2.Distance(pointer, pointerBefore) < World.Screen.Width * Slow ? slowSteps + 1 : 0;
-        pointerBefore = pointer;
+        bool isSlow = Vector2.Distance(pointer, pointerBefore) < World.Screen.Width * Slow;
+        isPointerMoved |= !isSlow;
+        if (!isPointerMoved) return;
+        (pointerBefore, slowSteps) = (pointer, isSlow ? slowSteps + 1 : 0);
         if (slowSteps < SlowSteps) return;
         isPointedAt = false;
         if (IsUsable && CanBeSelected && IsChosenByPointing) World.Interface.Select(Object);

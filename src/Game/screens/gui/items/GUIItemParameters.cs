@@ -10,7 +10,6 @@ public sealed class GUIItemParameters : Component
     const float RowsFrom = 100, LowestRow = 14, HighestRow = 21, Margin = 4;
 
     readonly List<GUIItemParameter> rows = [];
-    GUItemDetailWindow? itemDetailWindow;
 
     /// <summary>All of the panel that isn't always there.</summary>
     public required SceneObject Content { get; init; }
@@ -140,8 +139,9 @@ public sealed class GUIItemParameters : Component
 
     void showDetail(GUIItemParameter row)
     {
-        itemDetailWindow ??= GUIScreen.add<GUItemDetailWindow>(Object.GetAbove<GUIScreen>()!.Object.Parent!);
-        itemDetailWindow.setup($"{row.textL} {row.textR}", row.detail);
+        var screens = Object.GetAbove<GUIScreen>()!.Object.Parent!; // they outlive this panel, which is made anew with its page
+        var window = screens.GetBelow<GUItemDetailWindow>(true) ?? GUIScreen.add<GUItemDetailWindow>(screens);
+        window.setup($"{row.textL} {row.textR}", row.detail);
     }
 
     GUIItemParameter take()

@@ -39,12 +39,12 @@ public sealed class GUISlimeMatch : Component
 
     void updateTimerDisplay()
     {
-        int left = (int)MathF.Ceiling(Match.timeLeft / 60); // it shows 0 when the time is up, not in the last second
+        int left = (int)Match.timeLeft / 60;
         int second = Match.phase == SlimeFeverPhase.Loop ? left : (int)MathF.Ceiling(Match.countdownLeft / 60);
         if (second == shownSecond) return;
         shownSecond = second;
         uiTimer.Text = $"{left / 60}:{left % 60:D2}";
-        bool isLate = left <= LastSeconds && Match.phase == SlimeFeverPhase.Loop;
+        bool isLate = left < LastSeconds && Match.phase == SlimeFeverPhase.Loop;
         uiTimer.Color = isLate ? Inks.worse : Inks.cream;
         if (isLate && left > 0) pulse(uiTimer.Object);
         if (Match.phase != SlimeFeverPhase.Countdown) return;

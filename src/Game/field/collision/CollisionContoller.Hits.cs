@@ -118,11 +118,17 @@ public sealed partial class CollisionContoller
     /// <summary>Takes a hit. Of a volley only one can hit: all of it is remembered.</summary>
     public void damageHit(HitInfo hitInfo, CollisionData data, GameModel attacker, int partsId)
     {
-        addHistory(attacker, data.NoHitTimer);
-        if (attacker.hitLink is { } volley) foreach (var other in volley) if (other.value is { } sibling) addHistory(sibling, data.NoHitTimer);
+        addToHistories(attacker, data.NoHitTimer);
+        if (attacker.hitLink is { } volley) foreach (var other in volley) if (other.value is { } sibling) addToHistories(sibling, data.NoHitTimer);
         if (partsId == -1) partsId = PartsID;
         onDamageHit?.Invoke(hitInfo, attacker, partsId);
         DamageListener?.damageHit(hitInfo, data, attacker, partsId);
+    }
+
+    void addToHistories(GameModel attacker, float time)
+    {
+        addHistory(attacker, time);
+        DamageListener?.addHistory(attacker, time);
     }
 
     /// <summary>Breaks the walls under an explosion.</summary>

@@ -50,10 +50,10 @@ public sealed class EnemyKnight : Enemy
     /// <summary>He lands there, whoever has gone meanwhile.</summary>
     void lockJumpTarget() => targetPosition = targetModel?.position ?? position;
 
-    /// <summary>Not at somebody who stands in a wall or rolls over a pit: there he would stay.</summary>
+    /// <summary>Not at somebody who stands in a wall.</summary>
     protected override void selectAttack()
     {
-        if (targetModel is Player hero && GameManager.Instance?.stage?.getTile(hero.position + feet) is { isWalkable: false }) return;
+        if (targetModel is Player hero && GameManager.Instance?.stage?.isWall(hero.position + feet) == true) return;
         setState(KnightState.AttackStart);
     }
 }

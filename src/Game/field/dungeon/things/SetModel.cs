@@ -133,7 +133,8 @@ public class SetModel : GameModel, IActivateTarget
         if (breakTimer <= 0) vanish();
         else if (isPlant)
         {
-            setAlpha(standingAlpha * breakTimer / FlightFrames);
+            setAlpha(breakTimer / FlightFrames);
+            cachedSprite!.Alpha = alpha * standingAlpha;
             velocityY -= Gravity * frames;
             move(velocityX * frames, velocityY * frames);
             spinAngle += spinSpeed * frames;

@@ -82,6 +82,8 @@ public class VillageTests
         string news = TextTable.getMessage(ScenarioMessageId.News_Fell);
         Assert.Equal(news, hearFrom(100)); // he has gone away
         Assert.Equal(IconKind.TalkFirst, riz.iconType);
+        GameData.current.setMessageFlag((int)ScenarioMessageId.Mystic_Iona_01); // gives her two new lines, which come first
+        for (int i = 0; i < 2; i++) Assert.NotEqual(news, hearFrom(40));
         Assert.Equal(news, hearFrom(40));
         Assert.NotEqual(news, hearFrom(40));
 

@@ -139,7 +139,7 @@ public sealed class InteractableMessage : InteractableBase
             return;
         }
         isWorking = false;
-        if (isHeard) unheard = null;
+        if (isHeard && isRepeated) unheard = null; // a new line comes before them
         int line = (int)(Continuous ? sequence![0] : currentMessage);
         bool isNews = isHeard && !progress.isMessageFlag(line);
         if (isHeard) progress.setMessageFlag(line);

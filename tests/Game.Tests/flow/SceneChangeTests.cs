@@ -294,6 +294,7 @@ public class SceneChangeTests : WholeGame
         GUIManager.Instance.SummonPortal.MessageBox.buttonYes.clickEvent();
         for (int i = 0; i < 600 && GameData.current.inventory.companionCount == 0; i++) steps(1);
         steps(2);
+        var strength = HeroFigures.of(GameData.current.inventory.companion!);
         ulong price = atEntrance + 500 - GameData.current.money;
         Assert.True(price > 0);
 
@@ -302,7 +303,7 @@ public class SceneChangeTests : WholeGame
         Assert.Equal(((int)Language.Japanese, atEntrance - price), (TextTable.language, GameData.current.money));
         system.loadSuspend();
         steps(80);
-        Assert.Equal(1, GameData.current.inventory.companionCount);
+        Assert.Equal(strength, HeroFigures.of(GameData.current.inventory.companion!));
     }
 
     [Fact]

@@ -26,11 +26,8 @@ public sealed partial class GameManager
 
     Player spawnCompanion(Template template, CharacterData record)
     {
-        if (record.level != stageLevel)
-        {
-            record.level = (ushort)stageLevel;
-            record.levelCompanionGear(stageLevel);
-        }
+        record.level = (ushort)stageLevel;
+        record.levelCompanionGear(stageLevel);
         return spawnPlayer(template, 1, record);
     }
 

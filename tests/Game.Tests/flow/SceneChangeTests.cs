@@ -154,13 +154,15 @@ public class SceneChangeTests : WholeGame
         Assert.True(GameData.current.money > money);
     }
 
-    [Fact]
-    public void Whoever_drinks_at_home_has_no_run_to_take_up()
+    [Theory, InlineData(false), InlineData(true)]
+    public void Whoever_drinks_at_home_or_in_a_camp_has_no_run_to_take_up(bool isCamp)
     {
-        system.loadSanctuary();
+        if (isCamp) system.loadUniq(ResourceLoader.getWorldmapData(PlaceId.ForestCamp), true);
+        else system.loadSanctuary();
         steps(80);
         world.Devices.Play("Potion", 2);
         steps(5);
+        Assert.Null(GameData.current.run);
         Assert.False(system.saves!.suspendSave.exists);
     }
 

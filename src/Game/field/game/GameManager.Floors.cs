@@ -54,10 +54,11 @@ public sealed partial class GameManager
         if (FieldThings.prefabs.VfxWarp is { } effect) World.Spawn(effect, player.position, GameConstants.facingCamera, temp);
     }
 
-    /// <summary>Saves where the run stands. At home there is none.</summary>
+    /// <summary>Saves where the run stands. At home and in a camp there is none.</summary>
     public void reqSaveSuspend()
     {
-        if (stageData != null) SystemManager.current.saveSuspend(dungeonSeed, runSeed, SystemManager.current.layer);
+        if (stageData is { } place && (GameMode is GameMode.Boss or GameMode.Dungeon || place.isBoss))
+            SystemManager.current.saveSuspend(dungeonSeed, runSeed, SystemManager.current.layer);
     }
 
     /// <summary>Forgets the enemies of the last floor.</summary>

@@ -64,7 +64,7 @@ public sealed partial class GameManager
         if (GameMode == GameMode.Boss) system.layer = Math.Max(system.layer, 1); // he waits behind his entrance
         isWon = suspended is { isWon: true };
         if (isWon) Run(clearField);
-        if (GameMode is GameMode.Boss or GameMode.Dungeon || stageData is { isBoss: true }) reqSaveSuspend();
+        reqSaveSuspend();
     }
 
     /// <summary>Other wares every ten minutes.</summary>

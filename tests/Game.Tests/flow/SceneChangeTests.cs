@@ -137,6 +137,20 @@ public class SceneChangeTests : WholeGame
     }
 
     [Fact]
+    public void On_the_way_to_a_boss_nobody_leaves_them_behind_either()
+    {
+        var place = ResourceLoader.getWorldmapData(PlaceId.DeepCave);
+        system.layer = place.Depth - 1;
+        system.loadDungeon(place, false);
+        steps(80);
+        ulong money = GameData.current.money;
+        GameManager.Instance!.requestGem(default, 100);
+        EnemyManager.Instance!.interactables.OfType<WorldPortal>().First(static way => way.Type == PortalType.Warp).onInteract();
+        steps(80);
+        Assert.Equal(($"{place.Battle}", money + 100), (world.Scene!.Name, GameData.current.money));
+    }
+
+    [Fact]
     public void Whoever_leaves_a_place_right_behind_its_last_chest_has_what_was_in_it()
     {
         system.loadDungeon(ResourceLoader.getWorldmapData(PlaceId.FirstSteps), true);

@@ -8,15 +8,18 @@ public sealed partial class GameManager
     public bool isPreGameover => primaryPlayer is { isDead: true };
     public bool isGameOver => primaryPlayer is { isDeadEnd: true };
 
-    /// <summary>
-    /// The goal is reached, and the next floor comes behind the fade. Gems come along, and whoever has learned it uses the hearts that lie around; the rest
-    /// stays behind.
-    /// </summary>
+    /// <summary>The goal is reached, and the next floor comes behind the fade.</summary>
     public void nextFloor()
+    {
+        leaveFloor();
+        floorChanged = true;
+    }
+
+    /// <summary>Gems come along, and whoever has learned it uses the hearts that lie around; the rest stays behind.</summary>
+    public void leaveFloor()
     {
         bool hasLearned = GameData.current.hasUpgrade(ShopUpgradeKind.Tubo);
         collectDrops(drop => hasLearned && drop.instantItem != InstantItemKind.None);
-        floorChanged = true;
     }
 
     /// <summary>The hero leaves: he gets all that lies there or is still coming out of a chest, as far as he can carry it.</summary>

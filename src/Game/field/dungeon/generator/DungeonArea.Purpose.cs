@@ -102,6 +102,7 @@ public sealed partial class DungeonArea
             goDown();
             return;
         }
+        GameManager.Instance?.leaveFloor();
         SystemManager.current.layer++;
         SystemManager.current.loadBossDungeon(floor.stageData, false);
     }

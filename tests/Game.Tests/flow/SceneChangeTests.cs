@@ -168,6 +168,24 @@ public class SceneChangeTests : WholeGame
         Assert.True(GameData.current.money > money);
     }
 
+    [Fact]
+    public void Whoever_goes_home_from_the_midst_of_a_fight_has_what_lay_there()
+    {
+        system.loadDungeon(ResourceLoader.getWorldmapData(PlaceId.FirstSteps), true);
+        steps(80);
+        ulong money = GameData.current.money;
+        GameManager.Instance!.requestGem(default, 100);
+        var pause = GUIManager.Instance!.Pause;
+        pause.open();
+        var choices = new List<ButtonControl>();
+        pause.Object.GetAllBelow(choices);
+        choices[1].clickEvent(); // home
+        steps(20);
+        ((GUIMessageBox)GUIScreen.top!).buttonYes.clickEvent();
+        steps(5);
+        Assert.Equal(money + 100, GameData.current.money);
+    }
+
     [Theory, InlineData(false), InlineData(true)]
     public void Whoever_drinks_at_home_or_in_a_camp_has_no_run_to_take_up(bool isCamp)
     {

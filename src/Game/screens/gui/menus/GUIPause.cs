@@ -32,7 +32,11 @@ public sealed class GUIPause : GUIScreen
     async Task leave(ScenarioMessageId words, Action go)
     {
         question.text = ask(words);
-        if (await question.showYesNo(Lifetime) == MessageBoxResult.Yes) go();
+        if (await question.showYesNo(Lifetime) == MessageBoxResult.Yes)
+        {
+            GameManager.Instance?.takeLoot();
+            go();
+        }
         else await question.closeAsync(Lifetime);
     }
 }

@@ -82,7 +82,7 @@ public sealed class GUIStatus : Component
         if (ExpBar == null || (!isNew && shownExp == now.exp)) return;
         shownExp = now.exp;
         ulong from = now.level > 1 ? ParameterMaster.getLevelExp(now.level - 1) : 0;
-        ExpBar.FillAmount = now.nextExp > from ? Math.Clamp((float)(now.exp - from) / (now.nextExp - from), 0, 1) : 1;
+        ExpBar.FillAmount = now.level < ParameterMaster.LastLevel ? Math.Clamp((float)(now.exp - from) / (now.nextExp - from), 0, 1) : 1;
     }
 
     void show(Player now, bool isNew)

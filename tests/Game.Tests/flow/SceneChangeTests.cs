@@ -81,6 +81,22 @@ public class SceneChangeTests : WholeGame
     }
 
     [Fact]
+    public void Behind_a_boss_who_has_just_fallen_nobody_goes_home_past_the_result_and_the_chest_to_come()
+    {
+        system.loadBoss(ResourceLoader.getWorldmapData(PlaceId.Glinarz), false);
+        steps(60);
+        beatBoss();
+        var screen = GUIManager.Instance!;
+        screen.openInventory();
+        screen.Run(screen.Inventory.goHome);
+        steps(20);
+        Assert.True(screen.commonMB!.buttonNo.IsSelected);
+        screen.commonMB.buttonYes.clickEvent();
+        steps(2);
+        Assert.True(screen.Result.isFirstClear);
+    }
+
+    [Fact]
     public void Whoever_dies_of_a_beaten_boss_s_poison_has_beaten_him()
     {
         var place = ResourceLoader.worldmapDictionary.Values.First(static node => node.Biome == BiomeId.MysticForestBoss);

@@ -84,9 +84,9 @@ public sealed partial class GUIManager
         Run(() => requestCommonMessageBox(onStageClearYes, null, TextTable.getMessage(ScenarioMessageId.Stage_Clear)));
     }
 
-    /// <summary>Something is still shut that he can see.</summary>
+    /// <summary>Something is still shut that he can see, or will see in a moment.</summary>
     static bool isChestNear() => GameManager.Instance?.primaryPlayer is { } hero && EnemyManager.Instance!.interactables.Exists(thing =>
-        thing is TreasureBox { isActive: true, spriteID: not MapMarkerKind.None } && VectorMath.distance2D(thing.position, hero.position) < InSight);
+        thing is TreasureBox { spriteID: not MapMarkerKind.None } && VectorMath.distance2D(thing.position, hero.position) < InSight);
 
     void onStageClearYes()
     {

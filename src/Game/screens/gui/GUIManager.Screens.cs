@@ -89,10 +89,10 @@ public sealed partial class GUIManager
     /// <summary>Takes the place of the bag.</summary>
     public Action? pauseHandler { get; set; }
 
-    /// <summary>In a fight there is only the pause, and where no hero is.</summary>
+    /// <summary>In a fight there is only the pause, and where no hero is. It is over as soon as a boss has fallen: the bag leads home by the result.</summary>
     public void openInventory()
     {
-        if (GameManager.Instance is { isBattle: true } or { isBossBattle: true } or { primaryPlayer: null }) Pause.open();
+        if (GameManager.Instance is { isBattle: true } or { isBossBattle: true, isWon: false } or { primaryPlayer: null }) Pause.open();
         else Inventory.open();
         SEManager.Instance?.RequestSE(SE.inventory);
     }

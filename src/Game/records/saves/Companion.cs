@@ -11,6 +11,8 @@ public static class Companion
             classId = (byte)PlayerClass.Warrior,
             skin = 7, // as he stands in the sanctuary, see People
             eye = 3,
+            eyeHue = 0.6f,
+            eyeSaturation = 0.8f,
             hair = 6,
             hairSaturation = 0.1f,
             hairBrightness = 0.2f,

@@ -46,7 +46,7 @@ public static class BreathersGreen
         ['Y'] = resident(NPCId.Riz), ['I'] = resident(NPCId.Lita), ['O'] = resident(NPCId.Goriath),
         ['U'] = resident(NPCId.CommonNPC_A),
         ['Z'] = thing(ScenerySprites.tent, 76), ['E'] = thing(ScenerySprites.fence, 30), ['P'] = thing(ScenerySprites.planter, 40),
-        ['Q'] = thing(ScenerySprites.sproutingPlanter, 40), ['V'] = VillageTreasure.build, ['s'] = thing(ScenerySprites.sign, 28), ['H'] = Portals.wayOut(true),
+        ['Q'] = thing(ScenerySprites.sproutingPlanter, 40), ['V'] = VillageTreasure.build, ['s'] = Waystations.sign(ScenerySprites.sign), ['H'] = Portals.wayOut(true),
         ['C'] = static () => StandingThings.usable(StandingThings.bonfire(), static () => GUIManager.Instance?.dispFood()),
     }, evening);
 

@@ -26,7 +26,7 @@ public static class Camps
         string[] map = ground?.Map ?? CampMaps.all[id];
         var things = new Dictionary<char, Template>
         {
-            ['C'] = () => usable(campfire(CampSprites.fire(region)), eat), ['P'] = wayOn, ['s'] = Waystations.sign,
+            ['C'] = () => usable(campfire(CampSprites.fire(region)), eat), ['P'] = wayOn, ['s'] = Waystations.sign(ScenerySprites.sign),
             ['H'] = Portals.wayOut(ground == null),
             ['D'] = () => usable(tall("Bed", CampSprites.bed(region), 70), rest),
             ['R'] = static () => house(ScenerySprites.redHouse), ['G'] = static () => house(ScenerySprites.greenHouse),

@@ -20,7 +20,7 @@ public static class TollBridge
         "##:::::#...g.....L.,,,G..L.g....#::::##",
         "##::T::#..T........,,,.2.....T..#::T:##",
         "##:::::#......1....,,,..........#::::##",
-        "##:::::#....,,,,,C,,,,...s......#::::##",
+        "##:::::#....,,,,,C,,,,s.........#::::##",
         "##::g::##..g....,,,,,,..H...g..##::g:##",
         "##:::::::##.T.....,@,......T.###:::::##",
         "##:T::::::::#####..,..#####::::::::T:##",
@@ -31,6 +31,6 @@ public static class TollBridge
 
     public static readonly Dictionary<char, Template> things = new()
     {
-        ['G'] = () => StandingThings.stand("TollGate", ScenerySprites.tollGate, 60), ['s'] = () => StandingThings.stand("Sign", ScenerySprites.fieldSign, 24),
+        ['G'] = () => StandingThings.stand("TollGate", ScenerySprites.tollGate, 60), ['s'] = Waystations.sign(ScenerySprites.fieldSign),
     };
 }

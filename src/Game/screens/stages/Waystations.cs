@@ -25,13 +25,13 @@ public static class Waystations
         StandingThings.usable(StandingThings.stand("Altar", ScenerySprites.altar, 56), static () => GUIManager.Instance?.dispPortal(null, CommonMenuKind.VillageCenter));
 
     /// <summary>The same words stand in every camp.</summary>
-    public static SceneObject sign()
+    public static Template sign(SpriteId look) => () =>
     {
         const float readable = 80;
-        var sign = StandingThings.stand("Sign", ScenerySprites.sign, 28);
-        return StandingThings.usable(sign, () => GUIManager.Instance?.showMessageMini(TextTable.getMessage(ScenarioMessageId.System_Base_Announce), static _ => { },
-            () => GameManager.Instance?.primaryPlayer is { } reader && VectorMath.distance2D(reader.position, sign.Position) > readable));
-    }
+        var sign = StandingThings.stand("Sign", look, 28);
+        return StandingThings.usable(sign, () => GUIManager.Instance?.showMessageMini(TextTable.getMessage(ScenarioMessageId.System_Base_Announce),
+            closeCondition: () => GameManager.Instance?.primaryPlayer is { } reader && VectorMath.distance2D(reader.position, sign.Position) > readable));
+    };
 
     static BiomeId regionOf(UniqueStageId id) => id switch
     {

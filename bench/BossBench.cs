@@ -15,10 +15,10 @@ public static class BossBench
         Watch.EnableSceneChanges();
         using var window = new GameWindow(world, "bench", false);
         window.WarmUp();
-        foreach (var place in ResourceLoader.worldmapDictionary.Values.Where(static place => WorldmapResource.isGuarded(Arena(place))).DistinctBy(Arena))
+        foreach (var place in ResourceLoader.worldmapDictionary.Values.Where(static place => place.isBoss || place.isBattle).DistinctBy(Arena))
         {
             var last = GameManager.Instance;
-            if (WorldmapResource.isGuarded(place.Biome)) SystemManager.current.loadBoss(place, true);
+            if (place.isBoss) SystemManager.current.loadBoss(place, true);
             else SystemManager.current.loadBossDungeon(place, true);
             while (GameManager.Instance == last || GameManager.Instance?.primaryPlayer == null) Picture();
             GameManager.Instance.primaryPlayer.initializeHP(int.MaxValue);
@@ -33,5 +33,5 @@ public static class BossBench
     }
 
     /// <summary>Some bosses have a place of their own, others wait behind the last floor of one.</summary>
-    static BiomeId Arena(WMData place) => WorldmapResource.isGuarded(place.Biome) ? place.Biome : place.Battle;
+    static BiomeId Arena(WMData place) => place.isBoss ? place.Biome : place.Battle;
 }

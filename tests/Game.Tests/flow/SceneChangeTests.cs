@@ -44,7 +44,7 @@ public class SceneChangeTests : WholeGame
     [Fact]
     public void Whoever_closes_the_game_on_the_way_to_a_keeper_stands_before_him_later()
     {
-        var place = ResourceLoader.worldmapDictionary.Values.First(static node => node.isBattle && WorldmapResource.isGuarded(node.Battle));
+        var place = ResourceLoader.worldmapDictionary.Values.First(static node => node.isBattle);
         system.loadDungeon(place, true);
         steps(80);
         system.layer = place.Depth;

@@ -12,9 +12,6 @@ public static class WorldmapResource
     /// <summary>What somebody says whom the story has sent to the entrance of a dungeon.</summary>
     public const int AtCave = 100, AtRuin = 101;
 
-    /// <summary>Places whose boss is at home. Where the others will be, the way is still free, and the story goes on.</summary>
-    static readonly BiomeId[] guarded = [GlasslandBoss, SnowBoss, VolcanoBoss, CaveBoss, WastelandBoss, MysticForestBoss, FortBoss, BattleFieldBoss, MineBoss, FortBoss2];
-
     /// <summary>Boxes hold the base material everywhere, so few places need it. Only weapons of their own element take light and dark.</summary>
     static readonly MaterialId[]
         path = [Base, Muscle], meadow = [Base, Muscle, Vitality], cold = [Ice, Defence, Intelligence], deep = [Base, Muscle, Defence, Energy],
@@ -79,8 +76,6 @@ public static class WorldmapResource
         challenge(PlaceId.BlankField, (-3, 5), BattleField, 27, 6, Rosters.blankField, last, BattleFieldBoss, EnemyId.Judarl, after: PlaceId.BlankForest),
         boss(PlaceId.Dolu, (-3, 6), FortBoss2, UniqueStageId.FortBoss2_Setup, 40, EnemyId.Dolu, after: PlaceId.BlankField),
     ];
-
-    public static bool isGuarded(BiomeId arena) => guarded.Contains(arena);
 
     static WMData dungeon(PlaceId id, (int, int) spot, BiomeId region, int level, int depth, EnemyWork[] works, MaterialId[] materials, PlaceId after) =>
         new() { ID = id, Spot = spot, Biome = region, Level = level, Depth = depth, Works = works, materials = materials, Condition0 = after };

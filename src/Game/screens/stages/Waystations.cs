@@ -12,13 +12,10 @@ public static class Waystations
 
     public static Template of(UniqueStageId id) => () => Camps.build(id, regionOf(id), wayOn(id));
 
-    /// <summary>To the boss, or past him where there is none yet.</summary>
-    static Template wayOn(UniqueStageId id)
-    {
-        if (Array.Find(WorldmapResource.Data, node => node.Uniq == id) is not { isBoss: true } place) return altar;
-        var type = WorldmapResource.isGuarded(place.Biome) ? PortalType.Warp : PortalType.ForceStageClear;
-        return () => Portals.home("Boss", type, ScenerySprites.lessonPortal, warning);
-    }
+    /// <summary>To the boss, or where a camp has its altar.</summary>
+    static Template wayOn(UniqueStageId id) => Array.Exists(WorldmapResource.Data, place => place.Uniq == id && place.isBoss)
+        ? static () => Portals.home("Boss", PortalType.Warp, ScenerySprites.lessonPortal, warning)
+        : altar;
 
     /// <summary>Where a camp rests, eats and goes home from.</summary>
     static SceneObject altar() =>

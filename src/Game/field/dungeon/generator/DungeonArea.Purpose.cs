@@ -97,7 +97,7 @@ public sealed partial class DungeonArea
     /// <summary>Behind the last fire waits a boss, or one more floor.</summary>
     void goToBoss()
     {
-        if (!floor.stageData.isBattle || !WorldmapResource.isGuarded(floor.stageData.Battle))
+        if (!floor.stageData.isBattle)
         {
             goDown();
             return;

@@ -20,14 +20,15 @@ public static class Encounter
         for (int i = 0; i < (isHorde ? HordeSize : room.Foes.Length); i++)
         {
             int budget = isTroop ? TroopBudget : isHorde ? HordeBudget : (isElite ? EliteBudget : Budget) + room.Layer + (wave > 0 ? wave : -spent);
-            var wish = isTroop ? CharacterFlags.None : room.Foes[i % room.Foes.Length];
+            var wish = room.Foes[i % room.Foes.Length];
+            if (isTroop || wave > 0) wish &= CharacterFlags.Fixed;
             var fitting = EnemyContainer.collectCandidates(place.Works, wish, budget, used, tier);
             int kind = fitting[random.Next(0, fitting.Count)];
             int bonus = room.Layer / 2 + (room.Layer % 2 == 1 && !RandomUtil.chance(random, 0.5f) ? 1 : 0);
             var foe = new Foe(place.Works[kind].Enemy, EnemyKind.of(place.Works[kind].Enemy), level + bonus + (isElite ? EliteLevels : 0));
             foes.Add(foe);
             spent += foe.Rates.Ratio;
-            if (!isTroop && foe.Rates.Flags.HasFlag(CharacterFlags.Single)) used |= 1 << kind;
+            if (foe.Rates.Flags.HasFlag(CharacterFlags.Single)) used |= 1 << kind;
         }
         return foes;
     }

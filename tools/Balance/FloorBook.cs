@@ -79,13 +79,15 @@ public sealed class FloorBook
         for (int i = 0; i < AreaTemplate.Cells; i++)
             switch (drawn.objectAt(i))
             {
-                case EditTileKind.Enemy: foes.Add(IsTight(drawn, i) ? CharacterFlags.Fixed : CharacterFlags.None); break;
-                case EditTileKind.EnemyLongRange: foes.Add(CharacterFlags.LongRange); break;
-                case EditTileKind.EnemyFlyer: foes.Add(CharacterFlags.Flyer); break;
+                case EditTileKind.Enemy: AddFoe(CharacterFlags.None, i); break;
+                case EditTileKind.EnemyLongRange: AddFoe(CharacterFlags.LongRange, i); break;
+                case EditTileKind.EnemyFlyer: AddFoe(CharacterFlags.Flyer, i); break;
                 case EditTileKind.Item: boxes++; break;
                 case EditTileKind.TBox: chests++; break;
             }
         return new(kind, layer, [.. foes], boxes, chests);
+
+        void AddFoe(CharacterFlags wish, int cell) => foes.Add(IsTight(drawn, cell) ? wish | CharacterFlags.Fixed : wish);
     }
 
     /// <summary>Beside a wall nothing grows that can't leave its place.</summary>

@@ -74,12 +74,12 @@ public sealed class Journey
         Arrivals.Add(arrival with { Defeats = defeats, Minutes = clock.Minutes - arrival.Hour * 60 });
     }
 
-    /// <summary>The mine opens once an hour. Its boss leaves an orb each time.</summary>
+    /// <summary>The mine opens once an hour.</summary>
     void Dig()
     {
         nextMine = clock.Minutes + 60;
         var mine = WorldmapResource.Data.First(place => place.ID == PlaceId.GemMine);
-        if (Try(mine, Math.Min(hero.Level, WorldLevel), false)) game.addOrbs(1);
+        Try(mine, Math.Min(hero.Level, GameManager.getWorldLevel()), false);
         Mined++;
         VisitVillage();
     }
@@ -87,8 +87,8 @@ public sealed class Journey
     void VisitVillage()
     {
         clock.Pass(habits.Rest * 60);
-        village.Visit(WorldLevel, lastPlace);
-        if (random.NextDouble() < habits.Breaks) village.OpenChest(WorldLevel);
+        village.Visit(GameManager.getWorldLevel(), lastPlace);
+        if (random.NextDouble() < habits.Breaks) village.OpenChest(GameManager.getWorldLevel());
     }
 
     bool Try(WMData place, int level, bool isFirst)
@@ -100,8 +100,6 @@ public sealed class Journey
         Kills += run.Kills;
         return won;
     }
-
-    int WorldLevel => Math.Max(WorldmapResource.Data.Where(place => game.isVisited(place.ID) || game.isCleared(place.ID)).Max(place => place.Level), 1);
 
     Arrival Arrive(WMData place) => new(place, clock.Hours, hero.Level, hero.Weapon.level, hero.Endurance(place.Level), game.money, village.Earned,
         Enumerable.Range(0, (int)MaterialId.End).Sum(id => CountOf((MaterialId)id)));

@@ -28,8 +28,8 @@ public sealed class Run(Habits habits, FloorBook floors, Hero hero, Loot loot, C
             bool isCursed = room.Kind is AreaKind.ChallengeElite or AreaKind.ChallengeHorde;
             if (isCursed && (habits.Curiosity == 0 || hero.IsWeak)) continue;
             if ((isCursed || room.Kind == AreaKind.Enemy) && !Fight(Encounter.Of(room, place, level, random), place, floor)) return false;
-            for (int i = 0; i < room.Chests; i++) Open(level + room.Layer / 2, isCursed ? ChestRarity.challenge : ChestRarity.ofRoom(room.Layer), !isCursed);
-            for (int i = 0; i < room.Boxes; i++) loot.OfBox(level, room.Layer);
+            for (int i = 0; i < room.Chests; i++) Open(place, level + room.Layer / 2, isCursed ? ChestRarity.challenge : ChestRarity.ofRoom(room.Layer), !isCursed);
+            for (int i = 0; i < room.Boxes; i++) loot.OfBox(place, level, room.Layer);
             if (room.Kind == AreaKind.Potion) hero.AddPotion();
             if (room.Kind == AreaKind.Rest) hero.Heal(Campfire);
         }
@@ -41,7 +41,7 @@ public sealed class Run(Habits habits, FloorBook floors, Hero hero, Loot loot, C
     {
         var room = floors.LastBattle(place);
         for (int wave = 0; wave < (place.IsDungeon ? 1 : 2); wave++) if (!Fight(Encounter.Of(room, place, level, random, wave), place, place.Depth)) return false;
-        for (int i = 0; i < 2; i++) Open(level + room.Layer / 2, Loot.LastChest(room.Layer), true);
+        for (int i = 0; i < 2; i++) Open(place, level + room.Layer / 2, Loot.LastChest(room.Layer), true);
         return true;
     }
 
@@ -49,10 +49,10 @@ public sealed class Run(Habits habits, FloorBook floors, Hero hero, Loot loot, C
     {
         var rates = EnemyKind.ofBoss((EnemyId)place.BossID);
         int strength = place.isGuess ? place.Level : level;
-        if (place.isGuess) rates = rates with { HP = Math.Min(rates.HP, Boss.GuessedLife) };
+        if (place.isGuess) rates = rates with { HP = Math.Min(rates.HP, Boss.GuessedLife), Ratio = ParameterMaster.getLevelKills(strength) };
         if (TwoLives.Contains(place.BossID)) rates = rates with { HP = rates.HP * 2 };
         if (!Fight([new((EnemyId)place.BossID, rates, strength, true)], place, 0)) return false;
-        if (place.Biome != BiomeId.Gem) loot.OfBoss(place, level, isFirst);
+        loot.OfBoss(place, level, isFirst);
         return true;
     }
 
@@ -65,10 +65,10 @@ public sealed class Run(Habits habits, FloorBook floors, Hero hero, Loot loot, C
         return true;
     }
 
-    void Open(int level, int chances, bool isSealed)
+    void Open(WMData place, int level, int chances, bool isSealed)
     {
         clock.Pass(ChestSeconds);
-        loot.OfChest(level, chances, isSealed);
+        loot.OfChest(place, level, chances, isSealed);
     }
 
     /// <summary>The shortest way and as many rooms beside it as curiosity wants. The goal comes last.</summary>

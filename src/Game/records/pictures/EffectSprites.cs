@@ -17,9 +17,9 @@ public static class EffectSprites
     public static readonly ClipId[] blows = elements("blow");
 
     /// <summary>
-    /// Dodged in the last instant; a blow answered; a full gauge; and the few frames in which a bow shoots best, shown at the arrow's head.
+    /// Dodged in the last instant; a blow answered; and the few frames in which a bow shoots best, shown at the arrow's head.
     /// </summary>
-    public static readonly ClipId justDodge = clip("just"), counter = clip("counter"), full = clip("full"), gleam = clip("gleam");
+    public static readonly ClipId justDodge = clip("just"), counter = clip("counter"), gleam = clip("gleam");
 
     /// <summary>An ultimate skill that begins, by <see cref="PlayerClass"/>.</summary>
     public static readonly ClipId[] ultimates = [clip("ultimateFighter"), clip("ultimateWarrior"), clip("ultimateWizard"), clip("ultimateTraveller")];
@@ -27,11 +27,10 @@ public static class EffectSprites
     /// <summary>What stays on the hero during his ultimate skill, by <see cref="PlayerClass"/>; the traveller's lies on the floor.</summary>
     public static readonly ClipId[] auras = [clip("auraFighter"), clip("auraWarrior"), clip("auraWizard"), clip("auraTraveller")];
 
-    public static readonly ClipId spark = clip("spark"), hurt = clip("hurt"), explosion = clip("explosion"), guard = clip("guard"), dust = clip("dust"), step = clip("step"),
+    public static readonly ClipId spark = clip("spark"), hurt = clip("hurt"), explosion = clip("explosion"), guard = clip("guard"), step = clip("step"),
         land = clip("land"), crack = clip("crack"), rubble = clip("rubble"), die = clip("die"), appear = clip("appear"),
-        warp = clip("warp"), heal = clip("heal"), levelUp = clip("levelUp"),
-        rift = clip("rift"), charge = clip("charge"), flame = clip("flame"), blueFlame = clip("flameBlue"),
-            darkFlame = clip("flameDark");
+        warp = clip("warp"), levelUp = clip("levelUp"),
+        rift = clip("rift"), flame = clip("flame"), blueFlame = clip("flameBlue"), darkFlame = clip("flameDark");
 
     /// <summary>What the elements throw on the ground about them, for a lamp on the ball or the burst; by element, like the hits.</summary>
     public static readonly Vector3[] glows =
@@ -45,17 +44,14 @@ public static class EffectSprites
 
     /// <summary>Marks on the floor where an attack will land: a disc, a target; then the hero's own.</summary>
     public static readonly SpriteId[] warnings = effects.Sprites("warning", 4);
-    /// <summary>The same with a disc that fills up until the blow falls.</summary>
-    public static readonly ClipId marker = clip("marker");
 
     /// <summary>White dots from small to large, and stars.</summary>
     public static readonly SpriteId[] dots = [sprite("dot1"), sprite("dot2"), sprite("dot3"), sprite("dot4")],
         twinkles = effects.Sprites("twinkle", 3), leaves = effects.Sprites("leaf", 3),
         birds = effects.Sprites("bird", 3), splinters = effects.Sprites("splinter", 3), pebbles = effects.Sprites("pebble", 2);
 
-    public static readonly SpriteId plus = sprite("plus"), streak = sprite("streak"), bubble = sprite("bubble"), petal = sprite("petal"),
-        feather = sprite("feather"), ember = sprite("ember"), coin = sprite("coin"), note = sprite("note"), smoke = sprite("smoke"), glow = sprite("glow"),
-        footprint = sprite("footprint"), hoofprint = sprite("hoofprint");
+    public static readonly SpriteId plus = sprite("plus"), feather = sprite("feather"), smoke = sprite("smoke"), glow = sprite("glow"),
+        footprint = sprite("footprint");
 
     static ClipId clip(string name) => effects.Clip(name);
     static SpriteId sprite(string name) => effects.Sprite(name);

@@ -22,11 +22,10 @@ public static class InterfaceSprites
     /// <summary>Off and on.</summary>
     public static readonly SpriteId[]
         tab = [one("tab"), one("tabOn")], checkBox = [one("checkBox"), one("checkBoxOn")], toggle = [one("switch"), one("switchOn")],
-        textField = [one("textField"), one("textFieldActive")], handle = [one("handle"), one("handlePressed")], pad = [one("pad"), one("padPressed")];
+        textField = [one("textField"), one("textFieldActive")], handle = [one("handle"), one("handlePressed")];
 
-    public static readonly SpriteId check = one("check"), track = one("track"), scrollTrack = one("scrollTrack"), scrollHandle = one("scrollHandle"),
-        dropDown = one("dropDown"), stickBase = one("stickBase"), stickKnob = one("stickKnob"), gauge = one("gauge"), cursor = one("cursor"),
-        pointer = one("pointer");
+    public static readonly SpriteId track = one("track"), scrollHandle = one("scrollHandle"),
+        dropDown = one("dropDown"), stickBase = one("stickBase"), stickKnob = one("stickKnob"), gauge = one("gauge"), cursor = one("cursor");
 
     /// <summary>Right, down, left, up.</summary>
     public static readonly SpriteId[] arrows = sheet.Sprites("arrow", 4);
@@ -43,7 +42,7 @@ public static class InterfaceSprites
     public static readonly SpriteId[] dodgeActions = [emptyAction, actions[^1]];
 
     /// <summary>Frames of bars, and their fills, which lie two pixels inside.</summary>
-    public static readonly SpriteId bar = one("bar"), largeBar = one("barLarge"), redFill = one("fillRed"), blueFill = one("fillBlue"),
+    public static readonly SpriteId largeBar = one("barLarge"), redFill = one("fillRed"), blueFill = one("fillBlue"),
         goldFill = one("fillGold"), whiteFill = one("fillWhite");
 
     /// <summary>What the hero can do at a place, or why not: use, locked, potion, talk, first talk, bag full, not yet, no connection, potions full.</summary>
@@ -83,7 +82,7 @@ public static class InterfaceSprites
     public static readonly SpriteId[] faceButtons = sheet.Sprites("face", 4), shoulders = sheet.Sprites("shoulder", 2),
         triggers = sheet.Sprites("trigger", 2), middleButtons = sheet.Sprites("middle", 2);
     /// <summary>The cap of a key; its letter is written on it.</summary>
-    public static readonly SpriteId key = one("key"), stick = one("stick"), cross = one("cross");
+    public static readonly SpriteId key = one("key"), stick = one("stick");
 
     static SpriteId one(string name) => sheet.Sprite(name);
     static SpriteId[] states(string name) => [one(name), one(name + "Highlighted"), one(name + "Pressed"), one(name + "Selected"), one(name + "Disabled")];

@@ -10,12 +10,11 @@ public static class JudarlSprites
         rightArm = new("judarl_arm_right"), eye = new("judarl_eye");
     static readonly SheetId effects = new("judarl_effects"), place = new("winch");
 
-    /// <summary>The same figures in each of the three phases. The faces are sprites of the head, too.</summary>
+    /// <summary>The same figures in each of the three phases.</summary>
     public static readonly RigId[] towers = [tower.Rig("tower0"), tower.Rig("tower1"), tower.Rig("tower2")],
         heads = [head.Rig("head0"), head.Rig("head1"), head.Rig("head2")],
         leftArms = [leftArm.Rig("arm0"), leftArm.Rig("arm1"), leftArm.Rig("arm2")],
         rightArms = [rightArm.Rig("arm0"), rightArm.Rig("arm1"), rightArm.Rig("arm2")];
-    public static readonly SpriteId[] faces = [head.Sprite("face0"), head.Sprite("face1"), head.Sprite("face2")];
 
     /// <summary>The pieces of the eye's tail, from thick to thin. Their upper ends look at the piece before.</summary>
     public static readonly SpriteId[] tail = eye.Sprites("tail", 8);

@@ -25,7 +25,7 @@ public static class ScenerySprites
     public static readonly ClipId cat = village.Clip("cat"), slimePortal = village.Clip("slimePortal"), minePortal = village.Clip("minePortal"),
         lessonPortal = village.Clip("lessonPortal");
 
-    public static readonly SpriteId log = grassland.Sprite("log"), stump = grassland.Sprite("stump"), fieldFence = grassland.Sprite("fence"),
+    public static readonly SpriteId fieldFence = grassland.Sprite("fence"),
         fieldSign = grassland.Sprite("sign");
 
     /// <summary>

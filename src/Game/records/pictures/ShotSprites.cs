@@ -15,7 +15,7 @@ public static class ShotSprites
         foeSpit = shots.Clip("foeSpit"), foeVenom = shots.Clip("foeVenom"), foeIron = shots.Clip("foeIron"), foeMagma = shots.Clip("foeMagma"),
         foeGem = shots.Clip("foeGem"), foeBomb = shots.Clip("foeBomb"), foeRoar = shots.Clip("foeRoar");
 
-    public static readonly ClipId bomb = shots.Clip("bomb"), homingBomb = shots.Clip("homingBomb"), cube = shots.Clip("cube"),
+    public static readonly ClipId homingBomb = shots.Clip("homingBomb"), cube = shots.Clip("cube"),
         barrier = shots.Clip("barrier"),
         cyclone = shots.Clip("cyclone"), poison = shots.Clip("poison"), rockThorns = shots.Clip("thornsRock");
 
@@ -46,8 +46,7 @@ public static class ShotSprites
     public static readonly SpriteId chain = shots.Sprite("chain");
 
     public static readonly SpriteId pillar = shots.Sprite("pillar"), icicle = shots.Sprite("icicle"), axe = shots.Sprite("axe"), boomerang = shots.Sprite("boomerang"),
-        mace = shots.Sprite("mace"), trapBall = shots.Sprite("trapBall"), rock = shots.Sprite("rock"), stone = shots.Sprite("stone"),
-        iceRock = shots.Sprite("iceRock"), magma = shots.Sprite("magma"), seed = shots.Sprite("seed"), wave = shots.Sprite("wave");
+        mace = shots.Sprite("mace"), trapBall = shots.Sprite("trapBall"), seed = shots.Sprite("seed");
 
     /// <summary>Pieces of beams, 32 long, to be tiled from their left ends; six pictures that follow each other.</summary>
     public static readonly SpriteId[] thunderBeam = shots.Sprites("beamThunder_", 6), frostBeam = shots.Sprites("beamFrost_", 6);

@@ -15,7 +15,7 @@ public static class ThingSprites
         [things.Sprite("ring"), things.Sprite("fountain_0"), things.Sprite("summon_0"), things.Sprite("portal_0"), things.Sprite("bonfire_0")];
     public static readonly ClipId portal = things.Clip("portal"), summon = things.Clip("summon"), fountain = things.Clip("fountain"),
         bonfire = things.Clip("bonfire");
-    public static readonly SpriteId lamp = things.Sprite("lamp"), torch = things.Sprite("torch"), box = things.Sprite("box"), altar = things.Sprite("altar"),
+    public static readonly SpriteId lamp = things.Sprite("lamp"), box = things.Sprite("box"), altar = things.Sprite("altar"),
         dummy = things.Sprite("dummy");
 
     /// <summary>A barrel that must not be hit; and traps that look to the right, away, to the left and at the viewer.</summary>

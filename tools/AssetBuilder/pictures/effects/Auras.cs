@@ -1,8 +1,7 @@
-/// <summary>Healing, growth, arrival and farewell. They stand on the middle of their lower edge. Time runs from 0 to 1.</summary>
+/// <summary>Growth, arrival and farewell. They stand on the middle of their lower edge. Time runs from 0 to 1.</summary>
 public static class Auras
 {
-    static readonly Ramp Life = new("#1c5c3c", "#2c9c5c", "#50d070", "#98f088", "#dcffc0", "#ffffff"),
-        Ghost = new("#3c3468", "#6c5cb0", "#a090e0", "#d0c4ff", "#f0ecff", "#ffffff");
+    static readonly Ramp Ghost = new("#3c3468", "#6c5cb0", "#a090e0", "#d0c4ff", "#f0ecff", "#ffffff");
 
     /// <summary>A column of light that fills a ring at its foot, 14 above the lower edge; at the top it fades into streaks.</summary>
     static SKBitmap Column(int width, int height, Ramp ramp, float time, float wide, float high) => Glow.Paint(width, height, (x, y) =>
@@ -16,34 +15,6 @@ public static class Auras
         int tone = MathF.Abs(x) > half - 2 ? 3 : streak > 0.2f ? 4 : 2;
         return ramp.Tones[tone].WithAlpha((byte)(tone == 4 ? 190 : tone == 3 ? 210 : 120));
     });
-
-    /// <summary>Life wells up: green light rises about him like water and closes over his head, with leaves and crosses in it.</summary>
-    public static SKBitmap Heal(float time)
-    {
-        float rise = 58 * MathF.Min(1, time * 2.2f), leave = MathF.Max(0, time * 1.7f - 0.7f);
-        var spring = Glow.Paint(64, 84, (x, y) =>
-        {
-            const float foot = 26;
-            float up = foot - y, half = 25 - 6 * MathF.Max(0, up) / 58, v = (y - foot) * 2.6f, pool = MathF.Sqrt(x * x + v * v) / 29, u = x / half;
-            if (pool < 1 && pool > MathF.Max(0.66f, leave)) return Life.Tones[pool > 0.92f ? 2 : pool > 0.8f ? 4 : 3];
-            if (up < -9 * MathF.Sqrt(MathF.Max(0, 1 - u * u)) || up > rise || MathF.Abs(u) > 1) return default;
-            // Two ribbons of light wind upwards before him; between them he stays clear.
-            float band = ((up + 9 * MathF.Sqrt(1 - u * u)) * 0.036f - u * 0.16f - time * 2 + 9) % 1,
-                thin = 0.26f * (1 - leave) * (1 - 0.5f * MathF.Max(0, up) / 58);
-            if (band < thin) return Life.Tones[band < thin * 0.25f ? 2 : band < thin * 0.7f ? 4 : 3];
-            return Life.Tones[3].WithAlpha((byte)(80 * (1 - leave) * u * u * Math.Clamp(1 - up / rise, 0, 1)));
-        });
-        var s = new Sketch(64, 84);
-        for (int i = 0; i < 8; i++)
-        {
-            float t = time * 1.6f - i * 0.09f;
-            if (t is <= 0 or >= 1) continue;
-            int x = (int)(30 + 25 * MathF.Sin(i * 2.3f + t * 2.2f)), y = (int)(64 - 58 * t);
-            s.Stamp(Life, x - 3, y - 3, t > 0.85f ? ".3.\n343\n.3." : i % 2 == 0 ? "..222..\n..242..\n2224222\n2444442\n2224222\n..242..\n..222.."
-                : i % 4 == 1 ? "...22\n.2342\n23432\n2332.\n.2..." : ".3.\n343\n.3.");
-        }
-        return Glow.Over(spring, s.Finish(false));
-    }
 
     /// <summary>Gold that shoots up around the hero, with rays and stars.</summary>
     public static SKBitmap LevelUp(float time)

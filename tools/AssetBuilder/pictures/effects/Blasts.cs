@@ -31,19 +31,6 @@ public static class Blasts
         return r > rim ? 0 : r > rim - 0.05f ? 0.45f : r > rim - 0.12f ? 0.65f : 1;
     });
 
-    /// <summary>A puff that rises, breaks up and is gone.</summary>
-    public static SKBitmap Puff(float time, Ramp ramp)
-    {
-        var s = new Sketch(40, 40).Flat(0.25f);
-        var random = new Random(3);
-        for (int i = 0; i < 6; i++)
-        {
-            float a = i * 1.05f, far = 5 + 9 * time, r = (5.5f + random.Next(4)) * (1 - time * time);
-            if (r > 1) s.Layer(true).Tuft(ramp, 20 + MathF.Cos(a) * far, 25 - time * 8 + MathF.Sin(a) * far * 0.6f, r, r, 5, 0.1f, i);
-        }
-        return s.Finish(false);
-    }
-
     /// <summary>What a foot kicks up behind it.</summary>
     public static SKBitmap Step(float time, Ramp ramp)
     {

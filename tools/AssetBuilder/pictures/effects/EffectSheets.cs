@@ -26,7 +26,6 @@ public static class EffectSheets
         Play("hurt", 6, 2, t => Hits.Burst(t, Effects.Flame, 64), 32, 32);
 
         Play("explosion", 12, 3, Blasts.Explosion, 60, 60);
-        Play("dust", 6, 3, t => Blasts.Puff(t, Effects.Dust), 20, 30);
         Play("step", 5, 3, t => Blasts.Step(t, Effects.Dust), 18, 15);
         Play("land", 7, 3, t => Blasts.Wreath(t, Effects.Dust), 66, 44);
         Play("crack", 10, 4, Quakes.Crack, 82, 54);
@@ -34,12 +33,10 @@ public static class EffectSheets
         Play("die", 10, 3, Auras.Die, 40, 60);
         Play("appear", 14, 4, Auras.Appear, 40, 74);
         Play("warp", 12, 3, t => Auras.Warp(t, Effects.Frost), 32, 97);
-        Play("heal", 12, 4, Auras.Heal, 32, 68);
         Play("levelUp", 16, 4, Auras.LevelUp, 40, 105);
         Play("guard", 7, 2, Skills.Guard, 32, 40);
         Play("just", 9, 2, Skills.Just, 56, 48);
         Play("counter", 9, 2, Skills.Counter, 64, 56);
-        Play("full", 10, 3, Skills.Full, 32, 56);
         Play("gleam", 4, 2, Skills.Gleam, 20, 20);
         Play("ultimateFighter", 16, 3, Ultimates.Blaze, Ultimates.X, Ultimates.Y);
         Play("ultimateWarrior", 16, 3, Ultimates.Sword, Ultimates.X, Ultimates.Y);
@@ -51,17 +48,15 @@ public static class EffectSheets
         Loop("auraTraveller", Skills.Clock, 56, 28);
         sheet.Add("levelBanner", Banners.Write("LEVEL UP!"), 26, 6);
         for (int i = 0; i < 3; i++) sheet.Add($"bolt{i}", Effects.Bolt(i + 5, Effects.Thunder), 24, 108);
-        Play("marker", 12, 5, t => Effects.Marker(t, 96, Ramp.Of("#e83c40")), 48, 48);
         for (int i = 0; i < 4; i++) sheet.Add($"warning{i}", Effects.Warning(i % 2, i > 1), 64, 64, [63, 63, 63, 63]); // a lane has round ends
 
         Loop("flame", t => Effects.Fire(t, Effects.Flame), 16, 37);
         Loop("flameBlue", t => Effects.Fire(t, Effects.Frost), 16, 37);
         Loop("flameDark", t => Effects.Fire(t, Effects.Shade), 16, 37);
         Loop("rift", Auras.Rift, 26, 73);
-        Loop("charge", Skills.Charge, 36, 36);
         Particles.Fill(sheet);
-        sheet.Value(Sheet.Lights, "slash hit hurt blow spark explosion appear warp heal levelUp guard just counter full gleam ultimate aura bolt marker warning "
-            + "flame rift charge dot twinkle plus streak ember glow");
+        sheet.Value(Sheet.Lights, "slash hit hurt blow spark explosion appear warp levelUp guard just counter gleam ultimate aura bolt warning "
+            + "flame rift dot twinkle plus glow");
 
         void Play(string clip, int frames, int each, Func<float, SKBitmap> draw, float x, float y) =>
             sheet.FlipBook(clip, frames, each, false, draw, x, y);
@@ -90,9 +85,7 @@ public static class EffectSheets
         for (int i = 0; i < 3; i++) sheet.Add($"crystal{i}", SolidShots.Crystal(i), 14, 35);
         sheet.Add("icicle", SolidShots.Icicle(), 22, 9).Add("axe", SolidShots.Axe(), 22, 22).Add("boomerang", SolidShots.Boomerang(), 18, 18)
             .Add("mace", SolidShots.Mace(30), 15, 15).Add("trapBall", SolidShots.Mace(20), 10, 10)
-            .Add("rock", SolidShots.Rock(Materials.Stone, 40), 20, 20).Add("stone", SolidShots.Rock(Materials.Stone, 20), 10, 10)
-            .Add("iceRock", SolidShots.Rock(Ramp.Of("#a0d0f0"), 40), 20, 20).Add("magma", SolidShots.Rock(Ramp.Of("#e06030"), 30), 15, 15)
-            .Add("seed", SolidShots.Seed(), 7, 7).Add("wave", Shots.Wave(), 17, 36);
+            .Add("seed", SolidShots.Seed(), 7, 7);
         (string Name, Func<float, SKBitmap> Draw)[] foes =
         [
             ("Fire", FoeShots.Fire), ("Ice", FoeShots.Ice), ("Wind", FoeShots.Wind), ("Dark", FoeShots.Dark),
@@ -103,8 +96,7 @@ public static class EffectSheets
         ];
         foreach (var (name, draw) in foes) Loop("foe" + name, 8, draw, FoeShots.X, FoeShots.Y);
         sheet.FlipBook("surge", 12, 3, false, FoeShots.Surge, FoeShots.SurgeRadius + 2, FoeShots.SurgeRadius + 2);
-        Loop("bomb", 6, t => SolidShots.Bomb(t, false), 15, 36);
-        Loop("homingBomb", 6, t => SolidShots.Bomb(t, true), 15, 36);
+        Loop("homingBomb", 6, SolidShots.Bomb, 15, 36);
         Loop("cube", 6, SolidShots.Cube, 18, 19);
         Loop("barrier", 10, Shots.Barrier, 44, 44);
         Loop("cyclone", 8, t => Shots.Cyclone(t, Effects.White), 42, 81);

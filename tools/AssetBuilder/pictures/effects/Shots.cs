@@ -182,13 +182,6 @@ public static class Shots
         return off > rim ? default : ramp.Tones[off < 0.3f ? 4 : off < 0.52f ? 3 : off < 0.74f ? 2 : 1];
     });
 
-    /// <summary>A wave of cut air, white to be tinted.</summary>
-    public static SKBitmap Wave() => Glow.Paint(34, 72, (x, y) =>
-    {
-        float outer = MathF.Sqrt((x + 22) * (x + 22) + y * y * 1.05f), inner = MathF.Sqrt((x + 31) * (x + 31) + y * y * 0.85f), off = (38 - outer) / 12;
-        return outer > 38 || inner < 36 ? default : Effects.White.Tones[off < 0.15f ? 2 : off < 0.5f ? 4 : off < 0.8f ? 3 : 1];
-    });
-
     /// <summary>
     /// Poison: sheets of mist that slide over each other, each so thin that the floor shows through; where many lie together it is thick. Sick
     /// green bubbles rise out of it and burst.

@@ -74,40 +74,6 @@ public static class Skills
         return r < 12 * (1 - time * 3) ? 1 : heat;
     });
 
-    /// <summary>Power gathers in one point: threads of light wind into it, and it beats. Time loops.</summary>
-    public static SKBitmap Charge(float time) => Glow.Heat(72, 72, Effects.White, (x, y) =>
-    {
-        float r = MathF.Sqrt(x * x + y * y), heart = 5 + 1.5f * MathF.Sin(time * MathF.Tau * 2), heat = r < heart ? 1 : r < heart + 1.6f ? 0.6f : 0;
-        for (int i = 0; i < 12; i++)
-        {
-            float t = (time + i * 5 % 12 / 12f) % 1, far = 33 * (1 - t * t) + 3, a = i * 2.4f + t * 1.3f;
-            var (sin, cos) = MathF.SinCos(a);
-            var (lateSin, lateCos) = MathF.SinCos(a - 0.28f);
-            float tail = MathF.Min(34, far + 8 * t + 3);
-            heat = MathF.Max(heat, Glow.Streak(x, y, lateCos * tail, lateSin * tail, cos * far, sin * far, 0.8f + 1.6f * t));
-        }
-        return heat;
-    });
-
-    /// <summary>A gauge is full: one clean flash, and stars that rise from it.</summary>
-    public static SKBitmap Full(float time)
-    {
-        var s = new Sketch(64, 72);
-        for (int i = 0; i < 7; i++)
-        {
-            float t = time * 1.5f - i * 0.06f;
-            if (t is <= 0 or >= 1) continue;
-            int x = 8 + i * 19 % 44, y = (int)(46 - 40 * MathF.Sqrt(t) + i % 3 * 5);
-            s.Stamp(Effects.Holy, x, y, t < 0.55f ? "..3..\n..4..\n34443\n..4..\n..3.." : t < 0.8f ? ".3.\n343\n.3." : "3");
-        }
-        return Glow.Over(Glow.Heat(64, 72, Effects.Holy, (x, y) =>
-        {
-            float v = (y - 20) * 2.4f, ring = Glow.RingHeat(x, v, 14 + 18 * MathF.Sqrt(time), 12 * (1 - time)),
-                shaft = (8 * (1 - time * 2.5f) * (1 - MathF.Abs(y) / 34)) - MathF.Abs(x);
-            return MathF.Max(time < 0.75f ? ring : 0, shaft > 0 ? shaft > 1.5f ? 1 : 0.6f : 0);
-        }), s.Finish(false));
-    }
-
     /// <summary>The instant to let the string go: as long as it gleams on the arrow's head, the shot is perfect.</summary>
     public static SKBitmap Gleam(float time) => Glow.Heat(40, 40, Effects.Holy, (x, y) =>
     {

@@ -17,14 +17,14 @@ public static class SolidShots
     public static SKBitmap Boomerang() => new Sketch(36, 36).Strand(Wood, 3.4f, 4.2f, 6, 27, 11, 13, 20, 9).Strand(Wood, 4.2f, 3.4f, 20, 9, 28, 8, 31, 6)
         .Stroke(2, 7, 22, 12, 11, 28, 5).Layer(true).Ball(Crimson, 17, 11, 3, 3).Finish();
 
-    /// <summary>A bomb whose fuse burns down; angry ones look for their victim.</summary>
-    public static SKBitmap Bomb(float time, bool angry)
+    /// <summary>An angry bomb whose fuse burns down; it looks for its victim.</summary>
+    public static SKBitmap Bomb(float time)
     {
         var s = new Sketch(32, 38);
-        if (angry) s.Layer().Strand(Crimson, 3, 0.6f, 8, 22, 3, 17, 1, 10).Layer().Strand(Crimson, 3, 0.6f, 24, 22, 29, 17, 31, 10);
+        s.Layer().Strand(Crimson, 3, 0.6f, 8, 22, 3, 17, 1, 10).Layer().Strand(Crimson, 3, 0.6f, 24, 22, 29, 17, 31, 10);
         s.Layer().Strand(Linen, 1.2f, 1, 18, 14, 20, 9, 24, 8);
         s.Layer().Ball(BlackIron, 15, 25, 11, 11).Stamp(BlackIron, 8, 18, "..44\n.44\n44\n4");
-        if (angry) s.Stamp(Effects.Flame, 10, 23, "4....4\n44..44\n444444\n.4..4.");
+        s.Stamp(Effects.Flame, 10, 23, "4....4\n44..44\n444444\n.4..4.");
         s.Layer().Facet(Steel, 3, 11, 13, 20, 13, 20, 17, 11, 17);
         float r = 3.6f + 1.3f * MathF.Sin(time * MathF.Tau);
         return s.Layer().Facet(Effects.Flame, 2, 25, 7 - r, 25 + r, 7, 25, 7 + r, 25 - r, 7)
@@ -62,16 +62,6 @@ public static class SolidShots
                 m + (sin * 0.5f + cos * 0.2f) * m, m + (cos * 0.5f + sin * 0.2f) * m, m + (sin * 0.5f - cos * 0.2f) * m);
         }
         return s.Layer().Ball(BlackIron, m, m, m * 0.64f, m * 0.64f).Stamp(BlackIron, (int)(m * 0.65f), (int)(m * 0.6f), ".4\n4").Finish();
-    }
-
-    public static SKBitmap Rock(Ramp stone, int size)
-    {
-        float m = size / 2f, r = m - 1.5f;
-        return new Sketch(size, size).Blob(stone, m - r, m - r * 0.2f, m - r * 0.6f, m - r * 0.85f, m + r * 0.2f, m - r, m + r * 0.9f, m - r * 0.45f, m + r,
-            m + r * 0.3f, m + r * 0.5f, m + r * 0.9f, m - r * 0.3f, m + r, m - r * 0.9f, m + r * 0.5f)
-            .Stroke(-2, m + r * 0.3f, m - r, m + r * 0.1f, m - r * 0.5f, m + r * 0.4f, m - r * 0.2f, m + r * 0.2f, m + r * 0.2f)
-            .Stroke(-1, m - r * 0.8f, m + r * 0.3f, m - r * 0.4f, m + r * 0.45f, m - r * 0.3f, m + r * 0.7f)
-            .Stroke(1, m - r * 0.7f, m - r * 0.3f, m - r * 0.3f, m - r * 0.7f).Finish();
     }
 
     public static SKBitmap Seed() => new Sketch(14, 14).Strand(Ramp.Of("#78a848"), 4.2f, 1.2f, 5.5f, 8.5f, 8, 6, 11, 3).Stroke(1, 3, 8, 6, 5).Finish();

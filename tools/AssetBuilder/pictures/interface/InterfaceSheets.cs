@@ -56,24 +56,23 @@ public static class InterfaceSheets
             sheet.Add("tab" + name, Fittings.Tab(on), slice: [6, 7, 6, 3]).Add("checkBox" + name, Interface.CheckBox(on))
                 .Add("switch" + name, Interface.Switch(on))
                 .Add("handle" + (on ? "Pressed" : ""), Interface.Handle(on))
-                .Add("textField" + (on ? "Active" : ""), Interface.TextField(on), slice: [4, 4, 4, 4])
-                .Add("pad" + (on ? "Pressed" : ""), Interface.Pad(48, on), 24, 24);
+                .Add("textField" + (on ? "Active" : ""), Interface.TextField(on), slice: [4, 4, 4, 4]);
         }
-        sheet.Add("check", Interface.Check()).Add("track", Interface.Track(), slice: [3, 3, 3, 3])
-            .Add("scrollTrack", Interface.ScrollTrack(), slice: [4, 4, 4, 4]).Add("scrollHandle", Interface.ScrollHandle(), slice: [4, 4, 4, 4])
+        sheet.Add("track", Interface.Track(), slice: [3, 3, 3, 3])
+            .Add("scrollHandle", Interface.ScrollHandle(), slice: [4, 4, 4, 4])
             .Add("dropDown", Interface.DropDown(), slice: [4, 4, 4, 4]).Add("stickBase", Interface.Pad(96, false), 48, 48)
             .Add("stickKnob", Interface.Pad(40, true), 20, 20).Add("gauge", Interface.Gauge(48), 24, 24)
             .Add("cursor", Interface.Cursor(Gold), slice: [10, 10, 10, 10])
-            .Add("pointer", Marks.Pointer(), 2, 2).Add("key", Interface.Key(), slice: [5, 5, 5, 6]);
+            .Add("key", Interface.Key(), slice: [5, 5, 5, 6]);
         for (int i = 0; i < 4; i++) sheet.Add($"arrow{i}", Marks.Arrow(i)).Add($"face{i}", Marks.Face(i)).Add($"slot{i}", Interface.Slot(i))
             .Add($"rarity{i}", Icons.Badge(i));
         for (int i = 0; i < 2; i++) sheet.Add($"shoulder{i}", Marks.Shoulder(i, false)).Add($"trigger{i}", Marks.Shoulder(i, true))
             .Add($"middle{i}", Marks.Middle(i));
         for (int i = 0; i < 4; i++) sheet.Add($"action{i}", Interface.Slot(i, 42));
         sheet.AddWhole("actionLocked", Interface.LockedSlot(42)).Add("actionEmpty", Interface.EmptySlot(42)).Add("slotEmpty", Interface.EmptySlot())
-            .Add("stick", Marks.Stick(false)).Add("cross", Marks.Stick(true));
+            .Add("stick", Marks.Stick());
 
-        sheet.Add("bar", Interface.BarFrame(), slice: [4, 3, 4, 3]).Add("barLarge", Interface.BarFrame(11), slice: [4, 3, 4, 3]);
+        sheet.Add("barLarge", Interface.BarFrame(), slice: [4, 3, 4, 3]);
         foreach (var (name, ramp) in new[] { ("Red", Crimson), ("Blue", Blue), ("Gold", Gold), ("White", Effects.White) })
             sheet.Add("fill" + name, Interface.BarFill(ramp), 0, 0, [1, 2, 1, 1]);
     }

@@ -35,9 +35,6 @@ public static class Marks
         return new Sketch(9, 9).Stamp(colors[kind], 1, 1, Places[kind]).Finish();
     }
 
-    public static SKBitmap Pointer() => new Sketch(18, 22).Facet(Linen, 3, 2, 2, 14, 13, 9, 13.5f, 12, 19, 9, 20, 6.5f, 14.5f, 2, 18)
-        .Facet(Linen, 1, 9, 13.5f, 12, 19, 9, 20, 7.5f, 16).Finish();
-
     /// <summary>Turned by quarters: 0 right, 1 down, 2 left, 3 up.</summary>
     public static SKBitmap Arrow(int quarter) => new Sketch(14, 14).Turn(quarter * 90, 7, 7).Facet(Gold, 3, 4, 2, 11.5f, 7, 4, 12)
         .Facet(Gold, quarter is 0 or 1 ? 4 : 2, 4, 2, 11.5f, 7, 4, 7).Finish();
@@ -82,13 +79,8 @@ public static class Marks
         return s.Finish();
     }
 
-    public static SKBitmap Stick(bool cross)
-    {
-        var s = new Sketch(26, 26);
-        if (cross) return s.Facet(Linen, 3, 9, 2, 17, 2, 17, 9, 24, 9, 24, 17, 17, 17, 17, 24, 9, 24, 9, 17, 2, 17, 2, 9, 9, 9).Stroke(-2, 13, 4, 13, 6)
-            .Stroke(-2, 13, 20, 13, 22).Stroke(-2, 4, 13, 6, 13).Stroke(-2, 20, 13, 22, 13).Finish();
-        return s.Ball(Unlit, 13, 13, 11, 11).Layer().Ball(Linen, 13, 12, 7, 7).Layer(true).Ball(Linen, 13, 12, 4.5f, 4.5f).Finish();
-    }
+    public static SKBitmap Stick() =>
+        new Sketch(26, 26).Ball(Unlit, 13, 13, 11, 11).Layer().Ball(Linen, 13, 12, 7, 7).Layer(true).Ball(Linen, 13, 12, 4.5f, 4.5f).Finish();
 
     /// <summary>N, E and W for places that nobody has seen yet.</summary>
     public static SKBitmap Letter(int letter)

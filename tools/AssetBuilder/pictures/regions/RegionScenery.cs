@@ -22,7 +22,7 @@ public static class RegionScenery
                     Plants.Reeds(blade, Amber));
                 Grass(sheet, "", Plants.Bush(leaf, Crimson), Plants.Mushrooms(Crimson, "#fff0d8"));
                 Trees(sheet, Sways, Plants.Tree(leaf, Wood), Plants.Tree(leaf, Wood, 1));
-                sheet.Add("log", Ruins.Log()).Add("stump", Ruins.Stump()).Add("fence", Ruins.Fence()).Add("sign", Ruins.Sign())
+                sheet.Add("fence", Ruins.Fence()).Add("sign", Ruins.Sign())
                     .Add("door", Homestead.Door()).Add("mast", Homestead.Mast(), 41, 207).Add("arch", Homestead.Arch(), 70, 93)
                     .Add("tollGate", Homestead.TollGate(), 30, 95);
                 break;
@@ -60,7 +60,6 @@ public static class RegionScenery
             case "fort":
                 Grass(sheet, Sways, Plants.Tuft(blade), Plants.Tuft(blade, "#fff6d8"));
                 Grass(sheet, "", Plants.Bush(leaf, null));
-                sheet.Add("jar", Village.Jar(Rust));
                 Trees(sheet, "", Ruins.Column(stone, false), Ruins.Column(stone, true));
                 Trees(sheet, Sways, Ruins.Banner(Crimson, false), Plants.Fir(leaf, null, 1));
                 Crowns(sheet, "", Ruins.Spears(Crimson), Ruins.Balls(stone), Village.Barrel());
@@ -69,7 +68,6 @@ public static class RegionScenery
             case "battlefield":
                 Grass(sheet, Sways, Plants.Tuft(blade), Plants.Reeds(blade, Rust), Plants.Tuft(Ramp.Of("#a08450", 0.8).Soft()),
                     Plants.Tuft(blade, "#d85848", "#903438"));
-                sheet.Add("stump", Ruins.Stump());
                 Litter(sheet, Ruins.Skull(), Ruins.Bone(), Ruins.Shard(), Ruins.Shard());
                 Trees(sheet, "", Plants.DeadTree(Ramp.Of("#6c5448"), 0), Plants.DeadTree(Ramp.Of("#6c5448"), 1));
                 Trees(sheet, Sways, Ruins.Banner(Crimson, true), Ruins.Banner(Blue, true));
@@ -84,7 +82,6 @@ public static class RegionScenery
             case "ruin":
                 Grass(sheet, Sways, Plants.Fern(leaf), Plants.Tuft(blade), Plants.Tuft(blade, "#fff6d8"));
                 Grass(sheet, "", Plants.Bush(leaf, null));
-                sheet.Add("jar", Village.Jar(stone));
                 Trees(sheet, "", Ruins.Column(stone, true, leaf), Ruins.Column(stone, false, leaf));
                 Trees(sheet, Sways, Plants.Tree(leaf, Wood, 1));
                 Crowns(sheet, "", Ruins.Column(stone, true, leaf), Ruins.Balls(stone), Plants.Bush(leaf, null));

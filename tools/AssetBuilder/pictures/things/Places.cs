@@ -106,14 +106,4 @@ public static class Places
             if (isSnowy) s.Layer(true).Ball(Linen, x - 0.5f, y - 2.4f, wide * 0.8f, 2.2f);
         }
     }
-
-    /// <summary>A standing torch; its flame is an effect of its own, set on the bowl.</summary>
-    public static SKBitmap Torch()
-    {
-        var s = new Sketch(22, 46).Flat(0.2f);
-        s.Layer().Limb(Wood, 11, 14, 1.8f, 11, 42, 1.8f).Stroke(-1, 12, 16, 12, 42);
-        s.Layer().Strand(Steel, 1.4f, 0.8f, 11, 38, 6, 41, 4, 44).Strand(Steel, 1.4f, 0.8f, 11, 38, 16, 41, 18, 44);
-        return s.Layer().Shape(Steel, 4, 7, 18, 7, 15, 15, 7, 15).Stroke(1, 5, 8, 17, 8).Layer(true).Ball(Leather, 11, 6.5f, 6, 2).Inside()
-            .Patch(Effects.Flame, 2, 6, 6, 11, 5, 16, 6, 11, 8).Finish();
-    }
 }

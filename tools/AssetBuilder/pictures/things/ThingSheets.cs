@@ -16,7 +16,7 @@ public static class ThingSheets
             sheet.FlipBook("summon", 4, true, Loop(time => Places.Portal(Gems.Of(3), Ramp.Of("#8078a8"), time)));
             sheet.FlipBook("fountain", 5, true, Loop(Places.Fountain));
             sheet.FlipBook("bonfire", 5, true, Loop(Places.Bonfire));
-            sheet.Add("ring", Places.Ring(Stone)).Add("lamp", Scenery.Lamp(Stone)).Add("torch", Places.Torch()).Add("box", Scenery.Crate())
+            sheet.Add("ring", Places.Ring(Stone)).Add("lamp", Scenery.Lamp(Stone)).Add("box", Scenery.Crate())
                 .Add("altar", Village.Altar(Stone)).Add("powder", Hazards.Barrel()).Add("dummy", Homestead.Dummy());
             for (int facing = 0; facing < 4; facing++) sheet.Add($"launcher{facing}", Hazards.Launcher(facing)).Add($"vent{facing}", Hazards.Vent(facing))
                 .Add($"turret{facing}", Hazards.Turret(facing));

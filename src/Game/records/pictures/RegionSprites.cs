@@ -28,8 +28,7 @@ public static class RegionSprites
     public static SpriteId clouds(SheetId region) => region.Sprite("clouds");
     /// <summary>A wall that breaks, drawn upright on its cell; kind 0 or 1.</summary>
     public static SpriteId breakable(SheetId region, int kind) => region.Sprite($"breakable{kind}");
-    /// <summary>From poor, 0, to rich, 2.</summary>
-    public static SpriteId ore(SheetId region, int wealth) => region.Sprite($"ore{wealth}");
+    public static SpriteId ore(SheetId region) => region.Sprite("ore");
 
     static SpriteId[] startingWith(Sheet region, string start) =>
         [.. region.Sprites.Select(s => s.Name).Where(n => n.StartsWith(start, StringComparison.Ordinal)).Order(StringComparer.Ordinal)

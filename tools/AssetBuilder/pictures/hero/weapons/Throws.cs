@@ -57,32 +57,4 @@ public static class Throws
         foreach (var (x, y) in new[] { (-4.5f, 0f), (-3.5f, -3.5f) }) s.Layer().Ball(Steel, x, y, 1.9f, 1.9f);
         Ball(s.Layer().Move(5.5f, -5.5f).Turn(0, 0, 0, 0.86f, 0.86f), rarity);
     }
-
-    public static void Shield(Sketch s, int rarity)
-    {
-        Ramp metal = Arms.Metal[rarity], trim = Arms.Trim[rarity], field = rarity == 0 ? Wood : rarity == 3 ? Crimson : Rarities[rarity];
-        switch (rarity)
-        {
-            case 0: // a round of planks
-                s.Ball(field, 0, 0, 9, 9.5f).Stroke(-1, -4, -8, -4, 8).Stroke(-1, 1, -9, 1, 9).Stroke(-1, 5, -8, 5, 8).Layer().Ball(metal, 0, 0, 3, 3);
-                break;
-            case 1:
-                s.Blob(metal, 0, -10, 8, -8, 8, 1, 5, 8, 0, 12, -5, 8, -8, 1, -8, -8).Layer()
-                    .Blob(field, 0, -7, 5, -5.5f, 5, 1, 3, 5, 0, 8, -3, 5, -5, 1, -5, -5.5f)
-                    .Stamp(trim, -2, -3, "..3..\n.343.\n33433\n.343.\n..2..");
-                break;
-            case 2: // long, with teeth at its sides
-                s.Shape(metal, 0, -14, 5, -10, 10, -11, 8, -4, 10, 1, 6, 4, 0, 15, -6, 4, -10, 1, -8, -4, -10, -11, -5, -10).Layer(true)
-                    .Blob(field, 0, -9, 4.5f, -6, 4.5f, 0, 0, 9, -4.5f, 0, -4.5f, -6)
-                    .Layer().Ball(trim, 0, -2.5f, 2.6f, 3.2f).Stamp(trim, -1, -4, "4");
-                break;
-            default: // between two wings
-                for (int side = -1; side <= 1; side += 2)
-                    for (int i = 0; i < 3; i++) s.Layer(true).Strand(Linen, 2.6f, 0.5f, side * 3, 2 - i * 3, side * 11, -2 - i * 3, side * (15 - i * 2), -8 - i * 4);
-                s.Layer().Blob(Gold, 0, -12, 8, -10, 9, 0, 6, 8, 0, 14, -6, 8, -9, 0, -8, -10).Layer(true)
-                    .Blob(field, 0, -8, 5, -7, 5.5f, 0, 3, 6, 0, 10, -3, 6, -5.5f, 0, -5, -7)
-                    .Stamp(Gold, -3, -4, "...4...\n.4.4.4.\n..444..\n4444444\n..444..\n.4.4.4.\n...4...");
-                break;
-        }
-    }
 }

@@ -8,7 +8,7 @@ public enum SystemText
     // Buttons
     Upgrade = 0, OK = 1, Close = 2, Buy = 3, Sell = 4, Forge = 5, Discard = 6, Lock = 7, Eat = 8, Plant = 10, All = 11, UpgradeEffect = 12, Reset = 13,
     Send = 14, AppendEffect = 17, SellAll = 18, Collect = 19, Melt = 20, Skip = 21, Start = 22, Continue = 23, Retry = 24, GoHome = 25, Depart = 26,
-    Rest = 27, ChangeName = 28, Wear = 29, TakeOff = 80, Yes = 201, No = 202, GetUp = 203,
+    Rest = 27, Wear = 29, TakeOff = 80, Yes = 201, No = 202, GetUp = 203,
 
     // Effects of an accessory
     EmptyEffect = 9, LockedEffect = 15, FreeEffect = 16,
@@ -17,10 +17,10 @@ public enum SystemText
     BareHands = 30, Sword, Axe, Bow, Fists, FireRod, IceRod, ThunderRod, LightRod, ShadowRod, Bomb, Flail,
 
     // Bag, storage and shops
-    Gear = 42, Foods, Materials, Bag, Storage, ToStorage, ToBag, Total, NoShards = 85, NothingYet = 86,
-    Newest = 59, Strongest, Rarest, Status, HideHelm, ExperienceBoost, Letter, HairColor, EyeColor, HairBrightness, WriteHere,
+    Gear = 42, Foods, Materials, Bag, Storage, ToStorage, ToBag, NoShards = 85, NothingYet = 86,
+    Newest = 59, Strongest, Rarest, Status, HideHelm, Letter = 65, HairColor, EyeColor, HairBrightness,
     Forged = 207, Sealed = 213, WeaponShop = 214, WeaponShopBranch = 216, RipeIn = 217, Fine = 233, Pure = 234,
-    FullyUpgraded = 238, Remedy, MorePotions,
+    FullyUpgraded = 238, MorePotions = 240,
 
     // WeightClass, before the name of the slot
     Bare = 50, Travel, Heavy, Light,
@@ -49,7 +49,7 @@ public enum SystemText
     AimAhead, AimNearest, DodgeButton, NoDodgeButton, DodgeButtonA, DodgeButtonB, Defaults, ButtonLayout, ButtonSize, HowToPlay, Community,
 
     // Play
-    Paused = 155, AttackA, AttackB, SkillA, SkillB, Potion, FirstReward, FoundHere, Score, SendScore, Ranking,
+    Paused = 155, FirstReward = 161, FoundHere, SendScore = 164, Ranking,
     Revived = 237, SoulOf = 242,
 
     // Places of rest, and what their menu offers
@@ -57,9 +57,6 @@ public enum SystemText
     TellsRest = 290, TellsMeal, TellsNextArea, TellsSanctuary, TellsWorldMap, TellsHammer,
 
     DefaultName = 183,
-
-    // AchievementId
-    Achievement = 185, DefeatM, DefeatL, Glinarz, Euroza, Flaymer, Wainzard, Mashly, Izara, Jedara, Drew,
 
     // The world map and the portals
     Floors = 205, Level = 215, FirstSteps = 219, WorldMap = 220, SlimeFever = 241,

@@ -108,10 +108,10 @@ public static class StageRun
         return _ => walk(line, place, frames);
     }
 
-    public static Steps walk(RunLine line, Func<Vector3> where, int most, bool isFearless = false)
+    static Steps walk(RunLine line, Func<Vector3> where, int most)
     {
         if (GameManager.Instance is not { stage: not null, primaryPlayer: { } hero } game) throw line.fault("nobody is here to walk");
-        var (goal, guide, fighter) = (where(), new RunGuide(hero), new RunFighter(hero) { isFearless = isFearless });
+        var (goal, guide, fighter) = (where(), new RunGuide(hero), new RunFighter(hero));
         for (int i = 0; Vector2.Distance(hero.position.AsVector2(), goal.AsVector2()) > Reached; i++)
         {
             if (GameManager.Instance != game) throw line.fault("a portal on the way has led him elsewhere");

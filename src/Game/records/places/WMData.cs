@@ -78,7 +78,7 @@ public sealed record WMData
     int turn => 1 + WorldmapResource.Data.TakeWhile(place => place.ID != ID).Count(place => place.name == name);
     public bool isCleared => GameData.current.isCleared(ID);
 
-    /// <summary>What the world map says of it.</summary>
+    /// <summary>Its level and floors in one text. The world map has a place for each of them, and takes neither from here.</summary>
     public override string ToString() => $"{TextTable.getSystem(SystemText.Level)}▶{Level}\n{TextTable.getSystem(SystemText.Floors)}▶{Depth}";
 
     /// <summary>Whether the world map shows it, and the places to which roads are drawn from it.</summary>

@@ -6,8 +6,8 @@ namespace app;
 public sealed record Forecourt(string[] Map, Dictionary<char, Template> Things, ColorDef? Light = null);
 
 /// <summary>
-/// Where the road ends before the guards and the moth. The inner court: everything that a watch of three needs, and one who still waters the flower. The last
-/// lit window: nobody is at home, and the light is on. The Blank: a table is laid, and nobody sits there.
+/// Where the road ends before each Keeper. In the inner court there is everything that a watch of three needs, and one who still waters the flower; behind the
+/// last lit window nobody is at home; and in the end a table is laid, and nobody sits there.
 /// </summary>
 public static class Forecourts
 {

@@ -1,11 +1,11 @@
 namespace app;
 
 /// <summary>
-/// A stage that is drawn by hand, one sign a cell, around the middle of the world. The ground has the signs of the drawn rooms: '#' wall, '.' field,
-/// ',' path, which bridges pits, '%' rubble, 'o' pit, '^' spikes, '~' ice; and three of its own: '=' water, ';' a mire that poisons, and ':' a field
-/// beyond a fence, which is seen and never walked on. '@' is where the party comes in. Every other sign is a thing, on the ground that lies to its left:
-/// 'T' tree, 'g' grass, 'L' lamp, 'M' the region's sight, 'p' and 'c' the way on and the chest that come after a fight, 'w' water that is heard, and the
-/// stage's own. Capitals stand in the way, as does 'x' for the further cells of large things.
+/// A stage that is drawn by hand, one sign a cell, around the middle of the world. The ground has the signs of the drawn rooms: '#' wall, '.' field, ','
+/// path, which bridges pits, '%' rubble, 'o' pit, '^' spikes, '~' ice; and three of its own: '=' water, ';' a mire that poisons, and ':' a field beyond a
+/// fence, which is seen and never walked on. '@' is where the party comes in. Every other sign is a thing, on the ground that lies to its left, or to its
+/// right beside a wall: 'T' tree, 'g' grass, 'L' lamp, 'M' the region's sight, 'p' and 'c' the way on and the chest that come after a fight, 'w' water that
+/// is heard, and the stage's own. Capitals stand in the way, as does 'x' for the further cells of large things.
 /// </summary>
 public sealed class StageMap
 {
@@ -39,7 +39,11 @@ public sealed class StageMap
         for (int row = 0; row < rows.Length; row++)
         {
             var ground = grounds['.'];
-            for (int column = 0; column < rows[row].Length; column++) ground = lay(rows[row][column], left + column, top - row, ground);
+            for (int column = 0; column < rows[row].Length; column++)
+            {
+                if (ground == grounds['#']) ground = groundFrom(rows[row].AsSpan(column)) ?? ground;
+                ground = lay(rows[row][column], left + column, top - row, ground);
+            }
         }
         stage = field.Add(new DefaultStage { Tile = tiles, picture = new FloorPicture(tiles.Object) });
         stage.picture.show(tiles, region);
@@ -50,6 +54,13 @@ public sealed class StageMap
 
     /// <summary>From the lower left to the upper right end of what isn't wall: what there is to see.</summary>
     public (Vector3 from, Vector3 to) sight { get; private set; } = (new(float.MaxValue), new(float.MinValue));
+
+    /// <summary>The first that is drawn there.</summary>
+    CustomTile? groundFrom(ReadOnlySpan<char> signs)
+    {
+        foreach (char sign in signs) if (grounds.TryGetValue(sign, out var ground)) return ground;
+        return null;
+    }
 
     CustomTile lay(char sign, int x, int y, CustomTile ground)
     {

@@ -41,7 +41,7 @@ public static class InterfaceSprites
     /// <summary>The two looks of the button for dodging.</summary>
     public static readonly SpriteId[] dodgeActions = [emptyAction, actions[^1]];
 
-    /// <summary>Frames of bars, and their fills, which lie two pixels inside.</summary>
+    /// <summary>The frame of a bar, and fills, which lie two pixels inside.</summary>
     public static readonly SpriteId largeBar = one("barLarge"), redFill = one("fillRed"), blueFill = one("fillBlue"),
         goldFill = one("fillGold"), whiteFill = one("fillWhite");
 

@@ -18,12 +18,13 @@ public static class ThingSprites
     public static readonly SpriteId lamp = things.Sprite("lamp"), box = things.Sprite("box"), altar = things.Sprite("altar"),
         dummy = things.Sprite("dummy");
 
-    /// <summary>A barrel that must not be hit; and traps that look to the right, away, to the left and at the viewer.</summary>
+    /// <summary>A barrel that must not be hit.</summary>
     public static readonly SpriteId powder = things.Sprite("powder");
     /// <summary>Boards that tell of the way on, a fire, a shop, a drink and a blessing.</summary>
     public static readonly SpriteId[] signposts = things.Sprites("signpost", 5);
     /// <summary>What stands in the doorways of a closed room.</summary>
     public static readonly SpriteId[] wards = things.Sprites("ward", 2);
+    /// <summary>Traps that look to the right, away, to the left and at the viewer.</summary>
     public static readonly SpriteId[] launchers = things.Sprites("launcher", 4), vents = things.Sprites("vent", 4),
         turrets = things.Sprites("turret", 4);
 

@@ -4,7 +4,7 @@ using static app.EnemyLayer;
 namespace app;
 
 /// <summary>
-/// Who is met where. Every place has somebody new. Two kinds of each roster are weak, so that a room can be filled with more than one, and the
+/// Who is met where. Every place has somebody new. Two kinds of most rosters are weak, so that a room can be filled with more than one, and the
 /// first of them comes where nobody else fits in any more. Some keep to the upper floors, others to the lower ones.
 /// </summary>
 static class Rosters

@@ -5,9 +5,6 @@ public sealed class Run(Habits habits, FloorBook floors, Hero hero, Loot loot, C
 {
     const float ChestSeconds = 6, Campfire = 0.3f;
 
-    /// <summary>Judarl rises again, and Dolu has a friend.</summary>
-    static readonly int[] TwoLives = [(int)EnemyId.Judarl, (int)EnemyId.Dolu];
-
     public int Kills { get; private set; }
 
     /// <summary>Whether the hero reaches the end.</summary>
@@ -50,8 +47,9 @@ public sealed class Run(Habits habits, FloorBook floors, Hero hero, Loot loot, C
         var rates = EnemyKind.ofBoss((EnemyId)place.BossID);
         int strength = place.isGuess ? place.Level : level;
         if (place.isGuess) rates = rates with { HP = Math.Min(rates.HP, Boss.GuessedLife), Ratio = ParameterMaster.getLevelKills(strength) };
-        if (TwoLives.Contains(place.BossID)) rates = rates with { HP = rates.HP * 2 };
-        if (!Fight([new((EnemyId)place.BossID, rates, strength, true)], place, 0)) return false;
+        if (place.BossID == (int)EnemyId.Judarl) rates = rates with { HP = rates.HP * 2 }; // he rises again
+        var boss = new Foe((EnemyId)place.BossID, rates, strength, true);
+        if (!Fight(place.ID == PlaceId.Dolu ? [boss, boss] : [boss], place, 0)) return false; // Dolu has a friend
         loot.OfBoss(place, level, isFirst);
         return true;
     }

@@ -57,7 +57,8 @@ public sealed class InteractableMessage : InteractableBase
         base.OnStart();
         if (MessageID == ScenarioMessageId.None) npcEntry = People.all.findNPC((int)NPC);
         reflesh();
-        if (npcEntry != null && iconType == IconKind.TalkFirst && Lines.call(npcEntry.id, currentMessage) is not ScenarioMessageId.None and var call)
+        if (currentMessage == ScenarioMessageId.None && !IsActivateOnly) Object.Active = false; // nobody stands about without a word
+        else if (npcEntry != null && iconType == IconKind.TalkFirst && Lines.call(npcEntry.id, currentMessage) is not ScenarioMessageId.None and var call)
             Run(() => callHero(call));
     }
 

@@ -1,6 +1,6 @@
 namespace app;
 
-/// <summary>Moves a shot with whom it sticks in or lies under. It comes after the models, as they throw up and turn their bodies late in each frame.</summary>
+/// <summary>Moves a shot with whom it sticks in. It comes after the models, as they throw up and turn their bodies late in each frame.</summary>
 [Runs(Phase.Effects, Late.Follow)]
 public sealed class BulletRide(Action follow) : Component
 {

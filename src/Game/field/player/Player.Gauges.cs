@@ -67,13 +67,11 @@ public partial class Player
         requestBullet(buildPowerGlow, position, 0);
     }
 
-    /// <summary>It lies under his feet and goes with him: what strengthens him mostly comes in the midst of a roll.</summary>
+    /// <summary>It lies under his feet.</summary>
     static SceneObject buildPowerGlow()
     {
-        var glow = new BulletPowerup();
-        var light = Shots.build(glow, EffectSprites.glow);
+        var light = Shots.build(new BulletPowerup(), EffectSprites.glow);
         light.Get<SpriteRenderer>()!.Layer = SortingLayer.Shadow;
-        light.Add(new BulletRide(() => glow.position = glow.topOwner.groundPosition));
         return light;
     }
 

@@ -6,7 +6,7 @@ namespace app;
 /// </summary>
 public static class SmallTalk
 {
-    const long AwaySeconds = 2 * 86400;
+    static readonly TimeSpan away = TimeSpan.FromDays(2);
 
     static readonly Dictionary<NPCId, int> turns = [];
     static ScenarioMessageId news;
@@ -53,7 +53,7 @@ public static class SmallTalk
     static ScenarioMessageId findNews()
     {
         if (GameData.current.isCleared(PlaceId.Dolu) && !GameData.current.isMessageFlag((int)ScenarioMessageId.News_Gate)) return ScenarioMessageId.News_Gate;
-        if (isGreeted || GameTime.known is not { } clock || SystemManager.current.saves?.gameDataSave.loadedTime is not { } last) return news;
-        return clock.currentTime - new DateTimeOffset(last).ToUnixTimeSeconds() > AwaySeconds ? ScenarioMessageId.News_Away : ScenarioMessageId.None;
+        if (isGreeted || SystemManager.current.saves?.gameDataSave.loadedTime is not { } last) return news;
+        return TimeProvider.System.GetUtcNow() - last > away ? ScenarioMessageId.News_Away : ScenarioMessageId.None; // by the clock that dates files
     }
 }

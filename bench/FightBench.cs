@@ -16,7 +16,7 @@ public static class FightBench
 
         var game = GameManager.Instance!;
         var hero = game.primaryPlayer!;
-        Template[] kinds = [.. EnemyKind.ids.Select(id => EnemyKind.of(id).Make).OfType<Template>().Take(Kinds)];
+        Template[] kinds = [.. EnemyKind.ids.Where(id => id != EnemyId.Dummy).Select(id => EnemyKind.of(id).Make).OfType<Template>().Take(Kinds)];
         for (int i = 0; i < Enemies; i++)
             game.generateEnemy(hero.position + VectorMath.unit(i * 0.7f) * (60 + i * 3), 1, kinds[i % Kinds]).chunk = game.Dungeon!.getChunk(hero.position);
         for (int i = 0; i < WarmUp; i++) Step(world);

@@ -21,7 +21,7 @@ try
 {
     switch (args)
     {
-        case ["look", _, _, ..]:
+        case ["look", _, _, ..] when args is not ["look", "lineup" or "strips", _]: // those need somebody to show
             Look.Save(pictures, args[1..]);
             return;
         case ["rooms", _, ..]:
@@ -39,7 +39,7 @@ try
             return;
     }
 }
-catch (ArgumentException fault) // a name that doesn't exist
+catch (Exception fault) when (fault is ArgumentException or InvalidDataException) // a name that doesn't exist, or a source with a fault
 {
     Console.Error.WriteLine(fault.Message);
     Environment.ExitCode = 1;

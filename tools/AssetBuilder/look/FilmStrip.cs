@@ -13,6 +13,7 @@ public sealed class FilmStrip(ReadSheet sheet, (string Part, string Sprite)[] dr
     public SKBitmap Draw(string[] names)
     {
         if (names is ["all"]) names = [.. sheet.Facts.Clips.Select(c => c.Name)];
+        if (names.Length == 0) throw new ArgumentException($"{sheet.Facts.Name} has no movements, only single pictures.");
         var (reach, above, below) = Measure(names);
         int wide = reach * 2 * zoom, high = (above + below) * zoom + Foot, across = Width / wide;
         var cells = names.SelectMany(Cells).ToList();

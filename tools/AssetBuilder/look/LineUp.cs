@@ -70,8 +70,10 @@ public static class LineUp
         {
             string[] parts = name.Split(':', '!');
             var sheet = read(parts[0]);
-            var clip = sheet.ClipOf(parts[1]);
-            var cells = clip.Tracks.First(t => t.Part == "").Keys.Where(k => k.Sprite != null)
+            var clip = sheet.ClipOf(parts.Length > 1 ? parts[1] : "");
+            var drawings = clip.Tracks.FirstOrDefault(t => t.Part == "")
+                ?? throw new ArgumentException($"{parts[0]} is put together from parts: look {parts[0]} FILE.png {clip.Name} shows it.");
+            var cells = drawings.Keys.Where(k => k.Sprite != null)
                 .Select(k => (k.Frame, Pose: Pose(sheet, clip, k.Frame))).ToArray();
             return (Name: $"{parts[0]} {clip.Name} ({clip.Length})", Strike: parts.Length > 2 ? int.Parse(parts[2]) : -1, Cells: cells,
                 High: cells.Max(c => HeightOf(c.Pose.Seen)));

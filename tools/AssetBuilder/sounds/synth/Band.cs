@@ -14,7 +14,7 @@ public sealed class Band(List<Recipe> recipes)
     public (Clip? Intro, Clip Loop) Play(Score score)
     {
         if (score.Players.SelectMany(p => p.Notes).FirstOrDefault(n => !instruments.ContainsKey(n.Instrument)) is { } unknown)
-            throw Fault.At(score.Name, $"There is no instrument {unknown.Instrument}.");
+            throw Fault.At(score.Source, $"There is no instrument {unknown.Instrument}.");
         int intro = At(score, score.IntroBars), end = At(score, score.Bars), late = At(score, score.IntroBars + Overlap) - intro;
         Clip mix = new(end + late), hall = new(end + late), stem = new(At(score, score.Bars + Overlap) + Ringing);
         foreach (var player in score.Players) // one after the other in the same clip: pieces are played side by side, and all stems would fill a small machine

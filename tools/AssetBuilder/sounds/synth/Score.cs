@@ -3,7 +3,7 @@ namespace Sounds;
 /// <summary>A piece of music, read from its text.</summary>
 public sealed class Score
 {
-    public readonly string Name;
+    public readonly string Name, Source; // the file that it was read from
     public readonly Dictionary<string, string> Facts = [];
     public readonly List<Player> Players = [];
     public readonly List<(double Beat, int[] Tones, int Bass, string Name)> Chords = [];
@@ -25,7 +25,7 @@ public sealed class Score
 
     Score(string path)
     {
-        Name = Path.GetFileNameWithoutExtension(path);
+        (Name, Source) = (Path.GetFileNameWithoutExtension(path), path);
         var sections = new Dictionary<string, Section>();
         Section? now = null;
         foreach (string file in Files(path))
@@ -54,7 +54,12 @@ public sealed class Score
                 var model = said.Length > 1 ? sections[said[1]] : null;
                 now = sections[said[0]] = new Section(model, said.Length > 2 ? int.Parse(said[2]) : 0, (int)Fact("beats", 4));
             }
-            else if (line.Contains('|')) now!.Add(words[0], line.Split('|', StringSplitOptions.TrimEntries)[1..]);
+            else if (line.Contains('|'))
+            {
+                if (now == null) throw new FormatException("a section has to begin first");
+                if (words[0] is not ("chords" or "loud") && !Players.Exists(p => p.Name == words[0])) throw new FormatException($"nobody is called {words[0]}");
+                now.Add(words[0], line.Split('|', StringSplitOptions.TrimEntries)[1..]);
+            }
             else if (words[0] == "player")
             {
                 var player = new Player(words[1], words[2], Number(words, "level", 0), Number(words, "side", 0), Number(words, "room", 0.2),
@@ -84,7 +89,12 @@ public sealed class Score
             Chords.Add(((Bars + bar) * Beats, tones, bass, section.Up == 0 ? chord : $"{chord}+{section.Up}"));
         });
         string[] marks = ["pp", "p", "mp", "mf", "f", "ff"];
-        section.Each("loud", (bar, mark) => loud.Add(((Bars + bar) * Beats, 0.4 + 0.12 * Array.IndexOf(marks, mark))));
+        section.Each("loud", (bar, mark) =>
+        {
+            int strength = Array.IndexOf(marks, mark);
+            if (strength < 0) throw new FormatException($"[{name}] loud: '{mark}' is none of {string.Join(' ', marks)}");
+            loud.Add(((Bars + bar) * Beats, 0.4 + 0.12 * strength));
+        });
         foreach (var player in Players)
         {
             var hand = new PartReader(this, player, section.Up);

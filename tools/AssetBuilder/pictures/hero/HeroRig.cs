@@ -62,7 +62,9 @@ public static class HeroRig
     public static Clip Loop(string name, int length, Func<float, Pose> pose)
     {
         const int steps = 12;
-        return Make(name, true, [.. Enumerable.Range(0, steps + 1).Select(i => new Beat(length * i / steps, pose((float)i / steps), Ease.Linear))]);
+        // Each pose is that of its frame: where a step isn't a number of whole frames, some steps take longer than others.
+        return Make(name, true, [.. Enumerable.Range(0, steps + 1).Select(i => length * i / steps)
+            .Select(frame => new Beat(frame, pose((float)frame / length), Ease.Linear))]);
     }
 
     /// <summary>An endless movement through poses; the last one is the first again.</summary>

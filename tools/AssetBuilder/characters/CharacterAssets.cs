@@ -6,7 +6,8 @@ namespace Characters;
 public static class CharacterAssets
 {
     public static readonly AssetPart Part = new(SaveRecord.ShippedFolder,
-        ["tools/AssetBuilder/characters", "src/Game/records/saves", "src/Game/records/gear", "src/Game/records/balance", "src/Game/records/kinds"], Fill);
+        ["tools/AssetBuilder/characters", "src/Game/records/saves", "src/Game/records/gear", "src/Game/records/balance", "src/Game/records/kinds",
+            "src/Engine/files/CipherPair.cs"], Fill);
 
     static void Fill(string root, string folder)
     {

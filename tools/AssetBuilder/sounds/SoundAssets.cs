@@ -3,12 +3,12 @@ namespace Sounds;
 /// <summary>All short sounds are one part of the assets, each piece of music is another, so that a changed note makes only its own piece anew.</summary>
 public static class SoundAssets
 {
-    const string Synth = "tools/AssetBuilder/sounds/synth", Recipes = "assets/sounds/effects.txt",
+    const string Packing = "tools/AssetBuilder/sounds/SoundAssets.cs", Synth = "tools/AssetBuilder/sounds/synth", Recipes = "assets/sounds/effects.txt",
         Instruments = "assets/sounds/instruments.txt", Scores = "assets/music";
 
     public static IEnumerable<AssetPart> All(string root) => Directory.GetFiles(Path.Combine(root, Scores), "*.txt").Order().Select(Music).Prepend(ShortSounds);
 
-    static AssetPart ShortSounds => new(SoundFile.Folder, [Synth, Recipes], (root, folder) =>
+    static AssetPart ShortSounds => new(SoundFile.Folder, [Packing, Synth, Recipes], (root, folder) =>
     {
         var recipes = Recipe.Read(Path.Combine(root, Recipes));
         foreach (var (i, sound) in recipes.Index())
@@ -20,7 +20,7 @@ public static class SoundAssets
 
     static AssetPart Music(string score)
     {
-        string[] sources = [Synth, Instruments, .. Score.Files(score)];
+        string[] sources = [Packing, Synth, Instruments, .. Score.Files(score)];
         return new($"{SoundFile.MusicFolder}/{Path.GetFileNameWithoutExtension(score)}", sources, (root, folder) =>
         {
             var (intro, loop) = new Band(Recipe.Read(Path.Combine(root, Instruments))).Play(Score.Read(score));

@@ -118,7 +118,8 @@ public static class Fittings
     /// <summary>All hues in the order in which hair and eyes take them.</summary>
     public static SKBitmap HueTrack() => Track((x, tone) => Ramp.Tint(Hair.Tones[tone], x, 1, 1));
 
-    public static SKBitmap LightTrack() => Track((x, tone) => Ramp.Tint(Hair.Tones[tone], 0, 1, 0.4f + x * 1.2f));
+    /// <summary>From half to one and a half, as far as the barber goes.</summary>
+    public static SKBitmap LightTrack() => Track((x, tone) => Ramp.Tint(Hair.Tones[tone], 0, 1, 0.5f + x));
 
     static SKBitmap Track(Func<float, int, SKColor> color)
     {

@@ -46,15 +46,8 @@ public static class HeroMoves
         Loop("Rest", 120, t => new(Lean: -16 + Sin(t), ArmF: 26, ElbowF: 8, Weapon: 104, ArmB: -26, ElbowB: -34, LegF: -74, LegB: -84,
             Y: 8 + 0.5f * Sin(t), Hair: 2)),
 
-        // What villagers do all day.
-        Loop("WaitWork", 48, t => Breathe(Stand, 0) with
-        {
-            Lean = 6 + 12 * Blow(t), Head = 12 + 6 * Blow(t), ArmF = 40 - 84 * Blow(t), ElbowF = -136 + 120 * Blow(t), Weapon = -24 + 110 * Blow(t),
-            ArmB = -50, ElbowB = -30, Y = Blow(t),
-        }),
+        // A break beside the fire.
         Loop("WaitSit", 90, t => Breathe(new(Lean: 4, Head: 4, ArmF: -20, ElbowF: -50, ArmB: -30, ElbowB: -40, LegF: -78, LegB: -86, Y: 8), t)),
-        Loop("WaitProud", 70, t => Breathe(new(Lean: -4, Head: -4, ArmF: 46, ElbowF: -100, Weapon: -116, ArmB: -46, ElbowB: 100, LegF: 8, LegB: -10), t)),
-        Loop("WaitWave", 40, t => Breathe(Stand, t) with { Head = 6 * Sin(t), ArmF = -204, ElbowF = 14 + 22 * Sin(t) }),
     ];
 
     public static float Sin(float time) => MathF.Sin(time * MathF.Tau);
@@ -86,8 +79,4 @@ public static class HeroMoves
             Stride = 1, Slide = swing / 10 * way, KneeF = high * MathF.Max(0, over), KneeB = high * MathF.Max(0, -over),
         };
     }
-
-    // A hammer: lifted slowly, down at once, a short rest.
-    static float Blow(float time) => time < 0.55f ? 1 - MathF.Pow(MathF.Sin(time / 0.55f * MathF.PI / 2), 2) : time < 0.7f
-        ? MathF.Pow((time - 0.55f) / 0.15f, 2) : 1;
 }

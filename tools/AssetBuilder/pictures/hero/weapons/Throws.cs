@@ -1,6 +1,6 @@
 using static Materials;
 
-/// <summary>Bombs and the flail's ball, which fly as they are and have their pivot in the middle; and shields.</summary>
+/// <summary>Bombs and the flail's ball, which fly as they are and have their pivot in the middle.</summary>
 public static class Throws
 {
     public static void Bomb(Sketch s, int rarity)

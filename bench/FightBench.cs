@@ -11,7 +11,7 @@ public static class FightBench
         var world = new World();
         DungeonScene.enter(ResourceLoader.worldmapDictionary[PlaceId.Grassland], 1);
         world.Load(DungeonScene.build);
-        Watch.Steps(world, 60);
+        Watch.Steps(world, WarmUp);
         Measure(world, "fight: the floor alone takes");
 
         var game = GameManager.Instance!;

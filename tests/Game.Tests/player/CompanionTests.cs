@@ -135,6 +135,18 @@ public sealed class CompanionTests : IDisposable
         Assert.Equal(hero.position, companion.position);
     }
 
+    /// <summary>Where a fight begins he is called to the hero, wherever he is.</summary>
+    [Fact]
+    public void Called_to_the_hero_in_a_roll_over_a_pit_he_does_not_sink_into_firm_ground()
+    {
+        companion.warp(hero.position + new Vector3(-7, -4, 0) * SceneObjectUtil.CellSize);
+        companion.moveDirection = MathF.PI;
+        companion.setState(PlayerStateId.Dodge);
+        scene.steps(12);
+        GameManager.Instance!.warpPlayers(hero.position, skipPrimary: true);
+        Assert.Equal([PlayerStateId.Dodge, PlayerStateId.Wait], watch(45));
+    }
+
     [Fact]
     public void A_meal_helps_him_up_although_nobody_else_needs_one()
     {

@@ -29,7 +29,7 @@ public abstract partial class GameModel
     }
 
     /// <summary>Puts the model somewhere else; no wall on the way holds it.</summary>
-    public void warp(Vector3 position)
+    public virtual void warp(Vector3 position)
     {
         this.position = oldPosition = position;
         moveVec = default;

@@ -97,6 +97,21 @@ public class MusicTests
     }
 
     [Fact]
+    public void A_defeat_is_heard_also_if_the_boss_has_fallen_with_the_hero()
+    {
+        using var arena = new HeroScene();
+        arena.enter(ZoldHill.build);
+        arena.steps(300);
+        foreach (var one in new Character[] { arena.hero, arena.world.Scene!.GetBelow<EnemyGolemBoss>()! })
+        {
+            one.forceDie();
+            one.die(null);
+        }
+        arena.steps(200);
+        Assert.Contains(BgmManager.Instance!.BGMs, static source => source is { Piece: var piece, Volume: > 0 } && piece == Music.defeat);
+    }
+
+    [Fact]
     public void Music_ends_with_its_scene_and_that_of_the_next_one_waits_for_it()
     {
         var manager = begin();

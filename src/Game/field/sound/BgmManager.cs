@@ -112,9 +112,12 @@ public sealed class BgmManager : Singleton<BgmManager>
         return isFading;
     }
 
-    static BgmTrack choose(GameManager game)
+    /// <summary>The boss may have fallen with the hero.</summary>
+    bool isDefeat => Audio[(int)BgmTrack.Field] == Music.defeat;
+
+    BgmTrack choose(GameManager game)
     {
-        if (game.GameMode == GameMode.Boss && EnemyManager.Instance is { } enemies)
+        if (game.GameMode == GameMode.Boss && !isDefeat && EnemyManager.Instance is { } enemies)
             return enemies.isAllEnemyDead() ? BgmTrack.Camp : enemies.enemyWorks.Exists(EnemyManager.isAlive) ? BgmTrack.Field : BgmTrack.None;
         if (game.isShop && game.GameMode != GameMode.Sanctuary || game.isSetupArea) return BgmTrack.Village;
         return game is { isLastBattle: true, isGameOver: false } ? BgmTrack.Battle : BgmTrack.Field;

@@ -102,6 +102,17 @@ public sealed class RollTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_presses_again_on_his_way_into_a_pit_falls_once()
+    {
+        hero.warp(hero.position + new Vector3(0, -4, 0) * Cell);
+        hero.moveDirection = MathF.PI;
+        scene.press("Dodge");
+        scene.steps(12);
+        scene.press("Dodge");
+        Assert.Single(scene.watch(100), change => change.state == Fall);
+    }
+
+    [Fact]
     public void Whoever_is_pushed_over_the_edge_as_he_rolls_comes_back_to_firm_ground()
     {
         hero.warp(hero.position + new Vector3(0, -4, 0) * Cell);

@@ -73,6 +73,22 @@ public sealed class HurtTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_gets_up_does_nothing_that_was_pressed_before_he_fell()
+    {
+        GUIManager.Instance!.gameoverHandler = static () => { };
+        scene.press("AttackA");
+        scene.steps(5);
+        scene.press("Dodge");
+        scene.steps(2);
+        hero.setHP(1);
+        scene.strike();
+        scene.steps(100);
+        hero.revive();
+        GameManager.Instance!.resume();
+        Assert.Empty(scene.watch(30));
+    }
+
+    [Fact]
     public void Poison_takes_no_victory_from_him_while_the_boss_still_falls()
     {
         scene.enter(MothsBower.build);

@@ -48,7 +48,7 @@ public partial class Player
     /// <summary>Back on his feet with all his life.</summary>
     public void revive()
     {
-        lockedState = 0;
+        (lockedState, reservedCommands) = (0, ReservedCommand.None); // he no longer wants what he wanted as he fell
         if (touchedFall && isOverPit) warp(safePlace); // he was beaten in the midst of a roll
         applySprites();
         subStatus(PersistentStatus.Die | PersistentStatus.DieEnd);

@@ -112,6 +112,20 @@ public sealed class RollTests : IDisposable
         Assert.Single(scene.watch(100), change => change.state == Fall);
     }
 
+    /// <summary>The map brings him there whatever he is doing.</summary>
+    [Theory, InlineData(12), InlineData(30)]
+    public void Whoever_goes_to_the_exit_as_he_rolls_over_a_pit_or_falls_into_it_stays_there(int frame)
+    {
+        var exit = hero.position + new Vector3(6, 0, 0) * Cell;
+        hero.warp(hero.position + new Vector3(0, -4, 0) * Cell);
+        hero.moveDirection = MathF.PI;
+        scene.press("Dodge");
+        scene.steps(frame);
+        GameManager.Instance!.warpPlayers(exit);
+        scene.steps(60);
+        Assert.InRange(VectorMath.distance2D(exit, hero.position), 0, 2 * Cell);
+    }
+
     [Fact]
     public void Whoever_is_pushed_over_the_edge_as_he_rolls_comes_back_to_firm_ground()
     {

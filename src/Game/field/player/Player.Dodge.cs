@@ -39,11 +39,11 @@ public partial class Player
     /// <summary>Somebody heavy has pushed him over a pit that is wider than he can roll.</summary>
     bool isCarriedOver => touchedFall && isState(PlayerStateId.Dodge) && VectorMath.distance2D(position, rollStart) > Carried;
 
-    /// <summary>Whoever is put somewhere else in the midst of a roll wasn't pushed there.</summary>
+    /// <summary>Whoever is put somewhere else in the midst of a roll or a fall wasn't pushed there, and stays.</summary>
     public override void warp(Vector3 position)
     {
         base.warp(position);
-        rollStart = position;
+        rollStart = lastSafePosition = position;
     }
 
     /// <summary>Falls if he has come to rest over a pit.</summary>

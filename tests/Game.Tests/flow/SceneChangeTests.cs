@@ -215,6 +215,26 @@ public class SceneChangeTests : WholeGame
     }
 
     [Fact]
+    public void Whoever_opens_the_map_in_a_fall_and_goes_on_by_it_stays_there()
+    {
+        system.layer = 1;
+        system.loadDungeon(ResourceLoader.getWorldmapData(PlaceId.FirstSteps), false);
+        steps(80);
+        var (game, map) = (GameManager.Instance!, GUIManager.Instance!.WorldmapFull);
+        var (hero, goal) = (game.primaryPlayer!, game.Dungeon!.getGoalPosition());
+        hero.warp(goal);
+        steps(2); // he has found it
+        hero.warp(game.Dungeon.startPosition);
+        hero.setState(PlayerStateId.Fall);
+        steps(5);
+        map.open();
+        steps(5);
+        map.Object.GetBelow<ButtonControl>()!.clickEvent();
+        steps(60);
+        Assert.Equal((true, 0), (hero.isState(PlayerStateId.Wait), Vector3.Distance(hero.position, goal)));
+    }
+
+    [Fact]
     public void Whoever_goes_home_by_his_bag_behind_the_last_fight_has_won_the_place()
     {
         var place = ResourceLoader.getWorldmapData(PlaceId.FirstSteps);

@@ -31,7 +31,11 @@ public sealed class GUIFloorMap : GUIScreen
 
     void warpToGoal()
     {
-        if (GameManager.Instance is { Dungeon: { } floor } game) game.warpPlayers(floor.getGoalPosition(), resetCamera: true);
+        if (GameManager.Instance is { Dungeon: { } floor } game)
+        {
+            game.warpPlayers(floor.getGoalPosition(), resetCamera: true);
+            foreach (var player in game.players) player?.setState(PlayerStateId.Wait); // who was falling, or rolling over a pit, would end up there again
+        }
         close();
     }
 }

@@ -474,6 +474,21 @@ public class HudTests
     }
 
     [Fact]
+    public void Whoever_goes_home_while_the_first_steps_are_dark_sees_no_more_of_them()
+    {
+        bool isLit = false;
+        gui.Run(async () =>
+        {
+            await gui.reqFadeAsync(false, gui.Lifetime);
+            isLit = true;
+        });
+        scene.steps(10);
+        gui.reqFade(false);
+        scene.steps(60);
+        Assert.False(isLit);
+    }
+
+    [Fact]
     public void The_game_runs_again_only_when_the_last_screen_has_closed()
     {
         gui.Pause.open();

@@ -27,14 +27,14 @@ public sealed class GUIFade : Component
         if (AutoFade != AutoFadeMode.None) reqFade(AutoFade == AutoFadeMode.FadeIn, AutoFrames);
     }
 
-    /// <summary>Takes the place of a running fade, whose action then never comes.</summary>
+    /// <summary>Takes the place of a running fade: its action never comes, and whoever waits for it does nothing more.</summary>
     public void reqFade(bool isFadeIn, float frames, Action? onComplete = null)
     {
         tween?.Kill();
         tween = start(isFadeIn, frames).OnComplete(onComplete);
     }
 
-    public Task reqFadeAsync(bool isFadeIn, float frames, CancellationToken cancel) => start(isFadeIn, frames).Wait(cancel);
+    public Task reqFadeAsync(bool isFadeIn, float frames, CancellationToken cancel) => (tween = start(isFadeIn, frames)).Wait(cancel);
 
     Tween start(bool isFadeIn, float frames)
     {

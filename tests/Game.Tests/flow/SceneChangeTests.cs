@@ -215,6 +215,22 @@ public class SceneChangeTests : WholeGame
     }
 
     [Fact]
+    public void Whoever_has_set_out_is_told_of_no_other_place()
+    {
+        GameData.current.setCleared(PlaceId.FirstSteps, true);
+        system.loadWorldmap();
+        steps(100);
+        var told = new List<Label>();
+        world.Scene!.GetBelow<GUIWorld>()!.Object.GetAllBelow(told);
+        world.Devices.Play("AttackA", 1);
+        steps(5);
+        world.Devices.PlayMove(Vector2.UnitX, 2);
+        steps(5);
+        Assert.Equal("Worldmap", world.Scene.Name);
+        Assert.All(told, static label => Assert.True(label.Exists()));
+    }
+
+    [Fact]
     public void Whoever_opens_the_map_in_a_fall_and_goes_on_by_it_stays_there()
     {
         system.layer = 1;

@@ -21,6 +21,7 @@ public sealed partial class GUIWorld
     /// <summary>Of two roads the same way the first one laid counts. Where none leads down, the way home lies there.</summary>
     bool moveToNeighbor(Vector2 way)
     {
+        if (isLeaving) return true; // or the panel would tell of another place than he comes to
         foreach (var node in currentNode.neighbor)
         {
             var off = node.position - currentNode.position;

@@ -104,7 +104,7 @@ public sealed partial class GUIWorld : GUIScreen, IFades
 
     bool choose(ButtonControl button)
     {
-        focus.select(button.Object, true);
+        if (!isLeaving) focus.select(button.Object, true);
         return true;
     }
 

@@ -231,7 +231,7 @@ public class SceneChangeTests : WholeGame
     }
 
     [Fact]
-    public void Whoever_opens_the_map_in_a_fall_and_goes_on_by_it_stays_there()
+    public void Whoever_goes_on_by_the_map_is_seen_there_and_stays_also_if_he_was_winning_or_falling()
     {
         system.layer = 1;
         system.loadDungeon(ResourceLoader.getWorldmapData(PlaceId.FirstSteps), false);
@@ -242,10 +242,13 @@ public class SceneChangeTests : WholeGame
         steps(2); // he has found it
         hero.warp(game.Dungeon.startPosition);
         hero.setState(PlayerStateId.Fall);
+        game.setFinishMove();
         steps(5);
         map.open();
         steps(5);
         map.Object.GetBelow<ButtonControl>()!.clickEvent();
+        steps(2);
+        Assert.Equal(goal.X, game.gameCamera!.Object.Position.X, 1);
         steps(60);
         Assert.Equal((true, 0), (hero.isState(PlayerStateId.Wait), Vector3.Distance(hero.position, goal)));
     }

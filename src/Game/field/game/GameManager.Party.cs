@@ -17,6 +17,7 @@ public sealed partial class GameManager
     public void warpPlayers(Vector3 place, bool skipPrimary = false, bool resetCamera = false)
     {
         foreach (var player in players) if (player.Exists() && !(skipPrimary && player == primaryPlayer)) player.warp(place);
+        if (resetCamera) finishMoveTimer = 0; // where the last enemy fell is out of sight
         if (resetCamera && gameCamera.Exists() && primaryPlayer is { } hero) gameCamera.reset(hero);
         requestAppear(place);
     }

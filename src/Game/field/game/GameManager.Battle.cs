@@ -37,5 +37,6 @@ public sealed partial class GameManager
     {
         await Frames(2);
         EnemyManager.Instance?.sendAway();
+        BgmManager.Instance?.IsHushed = false; // nobody is left who would begin the music
     }
 }

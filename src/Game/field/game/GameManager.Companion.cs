@@ -26,8 +26,11 @@ public sealed partial class GameManager
 
     Player spawnCompanion(Template template, CharacterData record)
     {
-        record.level = (ushort)stageLevel;
-        record.levelCompanionGear(stageLevel);
+        if (record.level != stageLevel)
+        {
+            record.level = (ushort)stageLevel;
+            record.levelCompanionGear(stageLevel);
+        }
         return spawnPlayer(template, 1, record);
     }
 

@@ -46,8 +46,8 @@ public static class Companion
 
     static ItemData armor(ItemSlot slot)
     {
-        var item = new ItemData();
-        item.setupArmor(slot, WeightClass.Heavy, (int)ItemRarity.Uncommon, 1, ItemRarity.Uncommon, 4, 2, 1, 1);
+        var item = new ItemData { slot = slot, kind = (int)WeightClass.Heavy, rarity = ItemRarity.Uncommon, variant = (int)ItemRarity.Uncommon, level = 1 };
+        ParameterMaster.setItemStats(item, 1); // a place of the first level leaves it as it is
         return item;
     }
 

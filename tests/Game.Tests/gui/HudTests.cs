@@ -102,6 +102,18 @@ public class HudTests
         Assert.True(line[0].X > stick[3].X, $"The line begins at {line[0].X}, the stick ends at {stick[3].X}.");
     }
 
+    [Fact]
+    public void A_stick_that_rests_does_not_look_out_from_behind_a_talk()
+    {
+        var stick = find<Joystick>();
+        gui.showMessage("Soup?", "");
+        scene.steps(2);
+        Assert.False(stick.Object.Active);
+        gui.Message.forceClose();
+        scene.steps(2);
+        Assert.True(stick.Object.Active);
+    }
+
     [Theory, InlineData(0, 0), InlineData(1, 1)]
     public void Without_a_potion_the_flask_has_lost_its_colour(int potions, float colour)
     {

@@ -10,6 +10,7 @@ public sealed partial class GUIManager
     SceneObject hud = null!;
     CanvasGroup mainCanvas = null!;
     GUIPad pad = null!;
+    Joystick stick = null!;
     GUIBattleLog battleLog = null!;
     SceneObject mapButton = null!, mapKey = null!, pauseButton = null!;
     Label floorText = null!;
@@ -99,7 +100,7 @@ public sealed partial class GUIManager
         (noticePool, commonTextPool) = (new(GUINotice.make, Object), new(GUITraceTransform.make, signs));
         (lifeBarPool, miniIconPool) = (new(GUILifeBar.make, signs), new(GUIMiniIcon.make, Object));
 
-        addStick(safeArea);
+        stick = addStick(safeArea);
         pauseButton = GUIStatus.addHero(safeArea).Panel;
         var bagKey = Widgets.key(pauseButton, "Pause", Grid.topRight(-23, 4, 18, 19)).Object;
         Watch(() => pauseHandler == null, isBag => bagKey.Active = isBag);
@@ -114,14 +115,14 @@ public sealed partial class GUIManager
         InteractionKey.add(hud, pad);
     }
 
-    static void addStick(SceneObject hud)
+    static Joystick addStick(SceneObject hud)
     {
         var rim = Widgets.picture(hud, InterfaceSprites.stickBase, Grid.middle(0, 0, 0, 0));
         var knob = Widgets.picture(rim.Object, InterfaceSprites.stickKnob, Grid.middle(0, 0, 0, 0));
         rim.SetNativeSize();
         knob.SetNativeSize();
         (knob.Object.Name, rim.CatchesPointer) = ("Stick", false);
-        rim.Object.Add(new Joystick { Radius = StickRadius, StickImg0 = rim, StickImg1 = knob });
+        return rim.Object.Add(new Joystick { Radius = StickRadius, StickImg0 = rim, StickImg1 = knob });
     }
 
     void addMap(SceneObject hud)

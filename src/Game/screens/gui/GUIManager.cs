@@ -36,6 +36,7 @@ public sealed partial class GUIManager : GameView
         mainCanvas.Alpha = GUIScreen.isGameCovered ? 0 : 1;
         battleLog.Object.Active = !Message.Object.Active && !MessageMini.Object.Active;
         pad.Object.Active = battleLog.Object.Active && GUIScreen.top == null; // where its keys are told, those of a window are
+        stick.Object.Active = stick.isDragging || !Message.Object.Active; // a fixed one would look out from behind the window
         if (gameOverShown || GameManager.Instance is not { } game) return;
         bool isFight = game.isBattle || game.isBossBattle;
         mapButton.Active = game.Dungeon != null;

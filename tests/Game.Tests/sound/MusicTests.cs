@@ -79,6 +79,23 @@ public class MusicTests
         Assert.Equal((0, 0.3f), (first.Volume, second.Volume));
     }
 
+    [Theory]
+    [InlineData(BgmTrack.None)] // the boss has fallen
+    [InlineData(BgmTrack.Camp)]
+    public void A_part_that_still_waits_for_its_bar_is_never_heard_when_the_fight_ends(BgmTrack then)
+    {
+        var manager = begin(true);
+        manager.turnTo(Music.boss);
+        scene.steps(130);
+        var (first, second) = (manager.BGMs[1], manager.BGMs[0]);
+        manager.turnTo(Music.boss2);
+        manager.requestBGM(then);
+        scene.steps(10);
+        Assert.Equal(0.2f, first.Volume, 1e-3);
+        Assert.Equal(0, second.Volume);
+        Assert.NotEqual(Music.boss2, second.Piece);
+    }
+
     [Fact]
     public void The_music_of_an_enemy_who_has_only_just_come_begins_once()
     {

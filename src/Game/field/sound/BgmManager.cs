@@ -32,6 +32,12 @@ public sealed class BgmManager : Singleton<BgmManager>
     public void requestBGM(BgmTrack track)
     {
         if (track == currentTrack) return;
+        if (World.Mixer.Time < turn) // a part that still waits for its bar is never heard
+        {
+            BGMs[activeSource].Stop();
+            BGMs[activeSource].Volume = 0;
+            activeSource = 1 - activeSource;
+        }
         (currentTrack, turn) = (track, 0);
         if (track == BgmTrack.None) return;
         activeSource = 1 - activeSource;

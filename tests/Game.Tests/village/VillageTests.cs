@@ -60,12 +60,19 @@ public class VillageTests
         var usual = ScenarioMessageId.Earthia_Luna_04;
         SmallTalk.addNews(ScenarioMessageId.News_Fell);
         Assert.Equal((true, false), (SmallTalk.hasNews(NPCId.Riz), SmallTalk.hasNews(NPCId.Riz, (int)UniqueStageId.Snow)));
-        string[] heard = [.. Enumerable.Range(0, 8).Select(_ => SmallTalk.next(riz, usual))];
+        string[] heard = [.. Enumerable.Range(0, 8).Select(_ => hear())];
         Assert.StartsWith(TextTable.getMessage(ScenarioMessageId.News_Fell), heard[0]);
         Assert.Contains(ResourceLoader.getWorldmapData(PlaceId.FirstSteps).name, heard[0]); // where to go next
         Assert.Single(heard, heard[0]);
         Assert.Contains(TextTable.getMessage(usual), heard);
         Assert.All(heard.Zip(heard.Skip(1)), static pair => Assert.NotEqual(pair.First, pair.Second));
+
+        string hear()
+        {
+            string said = SmallTalk.next(riz, usual);
+            if (SmallTalk.hasNews(NPCId.Riz)) SmallTalk.endNews();
+            return said;
+        }
     }
 
     [Fact]
@@ -73,19 +80,25 @@ public class VillageTests
     {
         TextTable.initialize();
         using var village = new HeroScene();
-        village.enter(Sanctuary.buildLate);
-        var talkers = new List<InteractableMessage>();
-        foreach (var root in village.world.Roots) root.GetAllBelow(talkers);
-        var riz = talkers.Single(static one => one.npcEntry?.id == NPCId.Riz && !one.IsActivateOnly);
+        var riz = visit();
         GameData.current.setMessageFlag((int)riz.currentMessage);
         SmallTalk.addNews(ScenarioMessageId.News_Fell);
         string news = TextTable.getMessage(ScenarioMessageId.News_Fell);
         Assert.Equal(news, hearFrom(100)); // he has gone away
+        riz = visit();
         Assert.Equal(IconKind.TalkFirst, riz.iconType);
         GameData.current.setMessageFlag((int)ScenarioMessageId.Mystic_Iona_01); // gives her two new lines, which come first
         for (int i = 0; i < 2; i++) Assert.NotEqual(news, hearFrom(40));
         Assert.Equal(news, hearFrom(40));
         Assert.NotEqual(news, hearFrom(40));
+
+        InteractableMessage visit()
+        {
+            village.enter(Sanctuary.buildLate);
+            var talkers = new List<InteractableMessage>();
+            foreach (var root in village.world.Roots) root.GetAllBelow(talkers);
+            return talkers.Single(static one => one.npcEntry?.id == NPCId.Riz && !one.IsActivateOnly);
+        }
 
         string hearFrom(float away)
         {
@@ -110,6 +123,7 @@ public class VillageTests
 
         game.setCleared(PlaceId.Dolu, true);
         Assert.StartsWith(TextTable.getMessage(ScenarioMessageId.News_Gate), hear());
+        SmallTalk.endNews();
         Assert.StartsWith(TextTable.getMessage(ScenarioMessageId.News_Won), hear());
 
         static WMData place(PlaceId id) => ResourceLoader.getWorldmapData(id);

@@ -11,8 +11,7 @@ public sealed class InteractableMessage : InteractableBase
 
     List<ScenarioMessageId>? sequence;
 
-    /// <summary>News that nobody has heard to their end yet.</summary>
-    string? unheard;
+    bool tellsNews;
 
     public NPCId NPC { get; init; } = NPCId.Undefined;
 
@@ -86,7 +85,7 @@ public sealed class InteractableMessage : InteractableBase
             return;
         }
         currentMessage = choose();
-        iconType = isRepeated && unheard == null && !SmallTalk.hasNews(NPC, NPC_ID) ? IconKind.Talk : IconKind.TalkFirst;
+        iconType = isRepeated && !SmallTalk.hasNews(NPC, NPC_ID) ? IconKind.Talk : IconKind.TalkFirst;
     }
 
     public override void onInteract()
@@ -116,16 +115,11 @@ public sealed class InteractableMessage : InteractableBase
     void speak()
     {
         if (GameView.Instance is not { } screen) return;
-        string text = npcEntry != null && isRepeated && !Continuous ? chat(npcEntry) : TextTable.getMessage(currentMessage);
+        bool chats = npcEntry != null && isRepeated && !Continuous;
+        tellsNews = chats && SmallTalk.hasNews(NPC, NPC_ID);
+        string text = chats ? SmallTalk.next(npcEntry!, currentMessage, NPC_ID) : TextTable.getMessage(currentMessage);
         if (npcEntry != null && currentMessage == ScenarioMessageId.System_Base_Announce) screen.showMessageMini(text, onClosed, isLeft);
         else screen.showMessage(text, TextTable.getNPCName(npcEntry?.nameID ?? (int)Name_ID), onClosed, isLeft);
-    }
-
-    /// <summary>Whoever leaves in the middle of the news finds them again.</summary>
-    string chat(NPCDefine.NPC who)
-    {
-        if (SmallTalk.hasNews(NPC, NPC_ID)) unheard = SmallTalk.next(who, currentMessage, NPC_ID);
-        return unheard ?? SmallTalk.next(who, currentMessage, NPC_ID);
     }
 
     bool isLeft() => GameManager.Instance?.primaryPlayer is { } hero
@@ -140,10 +134,10 @@ public sealed class InteractableMessage : InteractableBase
             return;
         }
         isWorking = false;
-        if (isHeard && isRepeated) unheard = null; // a new line comes before them
         int line = (int)(Continuous ? sequence![0] : currentMessage);
         bool isNews = isHeard && !progress.isMessageFlag(line);
         if (isHeard) progress.setMessageFlag(line);
+        if (isHeard && tellsNews) SmallTalk.endNews(); // whoever leaves in the middle of them finds them again, also at his next visit
         if (isNews) SystemManager.current.requestSaveAtRest();
         reflesh();
         if (isHeard) activate();

@@ -18,20 +18,22 @@ public static class SmallTalk
     /// <param name="place">Where one speaks with him, as his lines name it. Nobody is welcomed home anywhere else.</param>
     public static bool hasNews(NPCId who, int place = Lines.home) => who == NPCId.Riz && place == Lines.home && findNews() != ScenarioMessageId.None;
 
-    /// <summary>His next remark; after the last one comes his line once more.</summary>
+    /// <summary>The news as long as there are any, then his next remark; after the last one comes his line once more.</summary>
     public static string next(NPCDefine.NPC who, ScenarioMessageId line, int place = Lines.home)
     {
-        if (hasNews(who.id, place))
-        {
-            var happened = findNews();
-            addNews(ScenarioMessageId.None);
-            GameData.current.setMessageFlag((int)happened); // from now on the others know it, too
-            return TextTable.getMessage(happened) + lessonHint() + goalHint();
-        }
+        if (hasNews(who.id, place)) return TextTable.getMessage(findNews()) + lessonHint() + goalHint();
         string[] remarks = TextTable.getSmallTalk(who.nameID);
         int turn = turns.GetValueOrDefault(who.id);
         turns[who.id] = (turn + 1) % (remarks.Length + 1);
         return turn < remarks.Length ? remarks[turn] : TextTable.getMessage(line);
+    }
+
+    /// <summary>The news have been heard to their end: from now on the others know them, too.</summary>
+    public static void endNews()
+    {
+        var happened = findNews();
+        addNews(ScenarioMessageId.None);
+        GameData.current.setMessageFlag((int)happened);
     }
 
     /// <summary>Whoever brings home orbs and has never learned anything for them hears who teaches.</summary>

@@ -19,7 +19,8 @@ public sealed partial class DungeonGenerator
                     : (find(left, bottom, isBehind), SightPlace.BehindWall);
                 if (place is not var (x, y) || taken.Exists(other => Math.Abs(other.x - x) + Math.Abs(other.y - y) < 4 * AREA_SIZE)) continue;
                 taken.Add((x, y));
-                raise(() => sight(kind), x, y);
+                foreach (var part in raise(() => sight(kind), x, y).Children) // the clouds or crests at its foot grow dark with the land
+                    if (part.Get<SpriteRenderer>() is { } picture) GameManager.Instance?.addStageSprite(new ColorController(picture));
             }
         var (crowns, every) = tilemap.paintings.isRoofLoose ? (tilemap.Trees, TreeEvery) : (tilemap.Crowns, CrownEvery);
         if (crowns.Length == 0) return;
@@ -55,7 +56,7 @@ public sealed partial class DungeonGenerator
     /// <summary>On the wall behind open ground, as near to it as can be: from right below one wants to see its top.</summary>
     bool isBehind(int x, int y) => isGround(x, y - 2) && isRim(x, y) && isRim(x - 1, y) && isRim(x + 1, y) && hidesNothing(x, y, SightWide, SightHigh);
 
-    void raise(Template template, int x, int y) => World.Spawn(template, BaseMap.toWorld(x, y) - new Vector3(0, 0, BakedFloor.RoofHeight),
+    SceneObject raise(Template template, int x, int y) => World.Spawn(template, BaseMap.toWorld(x, y) - new Vector3(0, 0, BakedFloor.RoofHeight),
         GameConstants.facingCamera, objectParent);
 
     bool isGround(int x, int y) => BaseMap.getTile(x, y) is { Floor: not FloorKind.Wall }; // the rim of a pit names no floor

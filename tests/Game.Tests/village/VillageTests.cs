@@ -112,6 +112,30 @@ public class VillageTests
     }
 
     [Fact]
+    public void Whoever_tells_all_he_knows_says_one_thing_after_another_and_later_only_the_last()
+    {
+        TextTable.initialize();
+        using var room = new HeroScene();
+        GameData.current.setMessageFlag((int)ScenarioMessageId.Mystic_Iona_01); // allows the second of her lines
+        var talker = new InteractableMessage { NPC = NPCId.Riz, Continuous = true };
+        room.world.Spawn(() => { var made = new SceneObject("talker"); made.Add(talker); return made; }, room.hero.position);
+        room.steps(2);
+        talker.onInteract();
+        Assert.Equal(ScenarioMessageId.Earthia_Luna_04, hear());
+        Assert.Equal((ScenarioMessageId.Mystic_Luna_01, false), (hear(), talker.isWorking));
+        talker.onInteract();
+        Assert.Equal((ScenarioMessageId.Mystic_Luna_01, false), (hear(), talker.isWorking));
+
+        ScenarioMessageId hear()
+        {
+            var said = talker.currentMessage;
+            room.steps(2);
+            GUIManager.Instance!.Message.finish(true);
+            return said;
+        }
+    }
+
+    [Fact]
     public void Riz_names_the_next_place_of_the_story_and_the_latest_news_first()
     {
         TextTable.initialize();

@@ -79,7 +79,7 @@ public sealed class Journey
     {
         nextMine = clock.Minutes + 60;
         var mine = WorldmapResource.Data.First(place => place.ID == PlaceId.GemMine);
-        Try(mine, Math.Min(hero.Level, GameManager.getWorldLevel()), false);
+        Try(mine, GameManager.getWorldLevel(), false);
         Mined++;
         VisitVillage();
     }

@@ -23,7 +23,7 @@ public static class GearSlots
         _ => ItemSlot.Weapon,
     };
 
-    /// <summary>Where a hero would most likely wear it: in place of its like, else where nothing is, else in place of the first that is magic or not as it is.</summary>
+    /// <summary>Where a hero would most likely wear it: in place of its like, else where nothing is, else in place of the first whose damage is of the same sort.</summary>
     public static EquipSlot getBest(CharacterData hero, ItemData item)
     {
         if (item.slot != ItemSlot.Weapon) return EquipSlot.Armor + (item.slot - ItemSlot.Armor);

@@ -127,6 +127,18 @@ public sealed class RollTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_goes_to_the_exit_in_a_blow_does_nothing_there_that_was_pressed_before()
+    {
+        scene.press("AttackA");
+        scene.steps(5);
+        scene.press("Dodge");
+        scene.steps(2);
+        GameManager.Instance!.warpPlayers(hero.position + new Vector3(6, 0, 0) * Cell);
+        hero.setState(Wait);
+        Assert.Empty(scene.watch(60));
+    }
+
+    [Fact]
     public void Whoever_is_pushed_over_the_edge_as_he_rolls_comes_back_to_firm_ground()
     {
         hero.warp(hero.position + new Vector3(0, -4, 0) * Cell);

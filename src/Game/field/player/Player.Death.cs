@@ -23,7 +23,6 @@ public partial class Player
     {
         if (!isNPC && GameManager.Instance is not { GameMode: GameMode.Sanctuary })
             loseHP(maxHP * (1 - getCharmRate(PassiveKind.Fall)) / FallPart, red, SystemManager.current.isTutorial);
-        reservedCommands = ReservedCommand.None; // or a roll pressed on the way down would lead into the same pit
         if (!isDead || isNPC) gotoWait();
     }
 

@@ -39,11 +39,15 @@ public partial class Player
     /// <summary>Somebody heavy has pushed him over a pit that is wider than he can roll.</summary>
     bool isCarriedOver => touchedFall && isState(PlayerStateId.Dodge) && VectorMath.distance2D(position, rollStart) > Carried;
 
-    /// <summary>Whoever is put somewhere else in the midst of a roll or a fall wasn't pushed there, and stays.</summary>
+    /// <summary>
+    /// Whoever is put somewhere else in the midst of a roll or a fall wasn't pushed there, and stays: a roll that was pressed before would lead him
+    /// away again, beside a pit into the same one.
+    /// </summary>
     public override void warp(Vector3 position)
     {
         base.warp(position);
         rollStart = lastSafePosition = position;
+        reservedCommands = ReservedCommand.None;
     }
 
     /// <summary>Falls if he has come to rest over a pit.</summary>

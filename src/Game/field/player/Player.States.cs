@@ -35,6 +35,7 @@ public partial class Player
         createState(PlayerStateId.Fall)
             .addFinishedEvent(fallFinished)
             .addExitEvent(() => shadow?.hide(false))
+            .addExitEvent(() => cachedAnimator?.Play(AnimatorHashes.Wait)) // or he would grow out of the ground where the map has brought him
             .addCall(() => shadow?.hide(true))
             .addAction(new TempStatusAction(CharacterStatus.Detention | CharacterStatus.NoDamage)) // or a push would throw him out of the pit
             .addAction(new AnimationAction(AnimatorHashes.Fall, 0) { isBackground = true })

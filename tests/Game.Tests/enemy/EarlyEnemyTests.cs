@@ -309,6 +309,22 @@ public class EarlyEnemyTests
         world.Close();
     }
 
+    [Fact]
+    public void Whoever_stands_right_under_a_hedge_is_reached_from_behind_it()
+    {
+        string open = "#..........#", wall = new('#', 12);
+        var world = new World();
+        world.Load(() => PlayScenes.handMade("Hedge", GameMode.Default, BiomeId.Forest, [wall, open, open, "#..######..#", "#.....@....#", open, wall], []));
+        for (int i = 0; i < 2; i++) world.Step();
+        var target = GameManager.Instance!.primaryPlayer!;
+        int hits = 0;
+        target.cachedCollisionController!.onDamageHit += (_, _, _) => hits++;
+        GameManager.Instance.generateEnemy(target.position + new Vector3(0, 80, 0), 1, EnemyKind.of(EnemyId.Harpy).Make!);
+        for (int i = 0; i < 900 && hits == 0; i++) world.Step();
+        Assert.Equal(1, hits);
+        world.Close();
+    }
+
     [Theory]
     [InlineData(EnemyId.Imp, true)]
     [InlineData(EnemyId.Goblin, false)]

@@ -4,7 +4,7 @@ namespace app;
 public sealed class EnemyGoblinShooter : EnemyGoblin
 {
     const float ShotFrame = 42, Shortest = 60;
-    static readonly Vector3 overHead = new(0, 24, 0), muzzle = new(0, 14, 0); // from the ground a ball would hardly touch whom it is aimed at
+    static readonly Vector3 overHead = new(0, 24, 0), muzzle = new(0, 17, 0); // lower, a ball would burst at a corner that he sees past
 
     public required Template Shot { get; init; }
 

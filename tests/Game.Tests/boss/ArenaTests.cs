@@ -98,6 +98,25 @@ public class ArenaTests
         }
     }
 
+    [Fact]
+    public void What_stands_in_an_arena_or_a_camp_does_not_hide_the_hero()
+    {
+        using var scene = new HeroScene();
+        foreach (var (place, behind) in new (Template, Vector3)[]
+        {
+            (ZoldHill.build, new(-432, 228, 0)), (TheWinch.build, new(-320, 72, 0)), (MillwheelLake.build, new(528, 200, 0)),
+            (Waystations.of(UniqueStageId.Snow), new(176, 32, 0)), (Waystations.of(UniqueStageId.WastelandBoss_Setup), new(-272, 48, 0)),
+        })
+        {
+            scene.enter(place);
+            scene.hero.warp(behind);
+            scene.steps(40);
+            var veils = new List<SpriteTransparency>();
+            scene.world.Scene!.GetAllBelow(veils);
+            Assert.InRange(veils.MinBy(veil => Vector3.Distance(veil.Object.Position, behind))!.Pictures[0].Alpha, 0, 0.5f);
+        }
+    }
+
     /// <summary>It hangs before everybody, also before those who strike it from below.</summary>
     [Fact]
     public void Judarls_eye_does_not_hide_the_hero()

@@ -45,7 +45,7 @@ public static class BreathersGreen
         ['K'] = thing(ScenerySprites.barrel, 30), ['J'] = thing(ScenerySprites.jar, 26), ['N'] = thing(ScenerySprites.bench, 44),
         ['Y'] = resident(NPCId.Riz), ['I'] = resident(NPCId.Lita), ['O'] = resident(NPCId.Goriath),
         ['U'] = resident(NPCId.CommonNPC_A),
-        ['Z'] = thing(ScenerySprites.tent, 76), ['E'] = thing(ScenerySprites.fence, 30), ['P'] = thing(ScenerySprites.planter, 40),
+        ['Z'] = static () => tall("Tent", ScenerySprites.tent, 76), ['E'] = thing(ScenerySprites.fence, 30), ['P'] = thing(ScenerySprites.planter, 40),
         ['Q'] = thing(ScenerySprites.sproutingPlanter, 40), ['V'] = VillageTreasure.build, ['s'] = Waystations.sign(ScenerySprites.sign), ['H'] = Portals.wayOut(true),
         ['C'] = static () => StandingThings.usable(StandingThings.bonfire(), static () => GUIManager.Instance?.dispFood()),
     }, evening);

@@ -21,7 +21,7 @@ public static class Forecourts
         }),
         [UniqueStageId.WastelandBoss_Setup] = new(GroundMaps.looseStrings, new()
         {
-            ['W'] = thing(KiteSprites.reel, 130), ['V'] = thing(KiteSprites.line, 0), ['B'] = thing(KiteSprites.basket, 50),
+            ['W'] = static () => tall("Reel", KiteSprites.reel, 130), ['V'] = thing(KiteSprites.line, 0), ['B'] = thing(KiteSprites.basket, 50),
         }),
         [UniqueStageId.BattleFieldBoss_Setup] = new(GroundMaps.castleYard, []),
         [UniqueStageId.FortBoss_Setup] = new(GroundMaps.innerCourt, new()
@@ -41,7 +41,7 @@ public static class Forecourts
 
     static SceneObject litHouse()
     {
-        var house = StandingThings.stand("LastWindow", ScenerySprites.blueHouse, 120);
+        var house = tall("LastWindow", ScenerySprites.blueHouse, 120);
         new SceneObject("Window", house) { LocalPosition = new(0, 30, -6) }.Add(new Lamp { Radius = 150, Color = new(0.34f, 0.2f, 0.07f), Flickers = true });
         Keepers.pool(house, 240, new(0.4f, 0.26f, 0.12f, 1));
         return house;

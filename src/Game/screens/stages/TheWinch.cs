@@ -43,7 +43,7 @@ public static class TheWinch
         var scene = PlayScenes.handMade("BattleFieldBoss", GameMode.Boss, BiomeId.BattleField, map, new()
         {
             ['S'] = thing(JudarlSprites.redSupper, 130), ['U'] = thing(JudarlSprites.blueSupper, 130), ['K'] = thing(JudarlSprites.kettle, 60),
-            ['N'] = thing(JudarlSprites.fallenLantern, 120), ['P'] = thing(JudarlSprites.bollard, 56), ['C'] = thing(RegionSprites.box(region), 34),
+            ['N'] = static () => tall("Lantern", JudarlSprites.fallenLantern, 120), ['P'] = thing(JudarlSprites.bollard, 56), ['C'] = thing(RegionSprites.box(region), 34),
             ['R'] = banner(region, 2), ['B'] = banner(region, 3), ['c'] = Chests.awaited,
         }, eye: eye(), music: [Music.boss, Music.ending]);
         // Nobody falls into the shaft in the middle of a fight.

@@ -127,8 +127,8 @@ public static class StandingThings
     /// </summary>
     public static SceneObject sight(SheetId region, SightPlace place)
     {
-        var sight = stand("Sight", RegionSprites.sight(region), place == SightPlace.Land ? 150 : 0);
-        if (place == SightPlace.Land) return sight;
+        if (place == SightPlace.Land) return tall("Sight", RegionSprites.sight(region), 150);
+        var sight = stand("Sight", RegionSprites.sight(region), 0);
         sight.Add<SortingGroup>();
         if (place == SightPlace.Depths)
         {
@@ -136,7 +136,7 @@ public static class StandingThings
             return sight;
         }
         var whole = sight.Get<SpriteRenderer>()!;
-        if (whole.Sprite is { Height: > SeenFromBelow } tall) whole.Sprite = tall with { Height = SeenFromBelow, Top = tall.Top + tall.Height - SeenFromBelow };
+        if (whole.Sprite is { Height: > SeenFromBelow } high) whole.Sprite = high with { Height = SeenFromBelow, Top = high.Top + high.Height - SeenFromBelow };
         var crests = RegionSprites.crests(Assets.Get(region));
         for (int i = -2; i <= 2; i++)
             new SceneObject("Crest", sight) { LocalPosition = new(i * FloorBaker.Cell, 0, 0) }

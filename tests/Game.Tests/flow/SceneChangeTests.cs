@@ -242,6 +242,10 @@ public class SceneChangeTests : WholeGame
         hero.warp(goal);
         steps(2); // he has found it
         hero.warp(game.Dungeon.startPosition);
+        hero.currentWeapon = ParameterMaster.makeWeapon(1, ItemRarity.Common, WeaponKind.Flail);
+        hero.setState(PlayerStateId.Skill_Flail);
+        steps(20);
+        Assert.Single(game.shots);
         hero.setState(PlayerStateId.Fall);
         game.setFinishMove();
         steps(5);
@@ -250,6 +254,7 @@ public class SceneChangeTests : WholeGame
         map.Object.GetBelow<ButtonControl>()!.clickEvent();
         steps(2);
         Assert.Equal(goal.X, game.gameCamera!.Object.Position.X, 1);
+        Assert.Empty(game.shots); // the thrown ball would come after him on its chain
         steps(60);
         Assert.Equal((true, 0), (hero.isState(PlayerStateId.Wait), Vector3.Distance(hero.position, goal)));
     }

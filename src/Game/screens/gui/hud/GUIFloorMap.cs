@@ -34,7 +34,12 @@ public sealed class GUIFloorMap : GUIScreen
         if (GameManager.Instance is { Dungeon: { } floor } game)
         {
             game.warpPlayers(floor.getGoalPosition(), resetCamera: true);
-            foreach (var player in game.players) player?.setState(PlayerStateId.Wait); // who was falling, or rolling over a pit, would end up there again
+            foreach (var player in game.players)
+            {
+                if (!player.Exists()) continue;
+                player.setState(PlayerStateId.Wait); // who was falling, or rolling over a pit, would end up there again
+                game.eraseBullets(player); // a thrown ball would fly after him on its chain, and a storm go on shaking the picture
+            }
         }
         close();
     }

@@ -314,4 +314,17 @@ public sealed class ShootingTests : IDisposable
         hero.die(null);
         Assert.False(bomb.Enabled);
     }
+
+    [Theory]
+    [InlineData(WeaponKind.ThunderRod, "SkillB")]
+    [InlineData(WeaponKind.Bow, "AttackA")]
+    public void He_still_holds_his_weapon_when_he_has_changed_his_clothes_meanwhile(WeaponKind kind, string button)
+    {
+        take(kind);
+        world.Devices.Play(button, 30);
+        steps(20);
+        hero.applySprites();
+        steps();
+        Assert.True(hero.BodySprites.Find(static part => part.Object.Name == nameof(BodySpriteSlot.Weapon))!.Enabled);
+    }
 }

@@ -8,6 +8,7 @@ public sealed class PlayerWeaponShowAction(float duration = -1) : PlayerAction
 
     float timer;
     bool isArm;
+    int looks;
 
     public float scale { get; init; } = 1;
 
@@ -22,6 +23,7 @@ public sealed class PlayerWeaponShowAction(float duration = -1) : PlayerAction
 
     public override void update()
     {
+        if (looks != player.looks) show(true, scale); // he has changed his clothes meanwhile, which empties his hands
         if (timer < 0) return;
         timer -= getDeltaTime();
         if (timer > 0) return;
@@ -33,6 +35,7 @@ public sealed class PlayerWeaponShowAction(float duration = -1) : PlayerAction
 
     void show(bool isShown, float size)
     {
+        looks = player.looks;
         if (isArm) player.dispWeaponSpriteArm(isShown);
         else player.dispWeaponSprite(isShown, size);
     }

@@ -69,6 +69,17 @@ public sealed class ShootingTests : IDisposable
         Assert.Equal(shot, flying().Count == 0 ? null : (PlayerStateId)hero.getCurrentStateID());
     }
 
+    [Fact]
+    public void Who_goes_on_to_his_other_bow_is_seen_to_draw_that_one()
+    {
+        take(WeaponKind.Bow);
+        hero.skillWeaponA = ParameterMaster.makeWeapon(1, ItemRarity.Legendary, WeaponKind.Bow);
+        hold("AttackA", 50);
+        hold("SkillA", 6);
+        var held = hero.BodySprites.Find(static part => part.Object.Name == nameof(BodySpriteSlot.Weapon))!;
+        Assert.Equal((hero.skillWeaponA.getSpriteUArm(), AnimatorHashes.DrawBow), (held.Sprite, hero.cachedAnimator!.CurrentHash));
+    }
+
     [Theory]
     [InlineData(40, new[] { 9, 20, 31, 42 })]
     [InlineData(34, new[] { 9, 15, 21, 27, 33, 39, 45, 51 })]

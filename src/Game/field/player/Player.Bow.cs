@@ -39,7 +39,11 @@ public partial class Player
 
     void chargeBow(int slot)
     {
-        if (slot != chargeSlot) (chargeSlot, chargeTime) = (slot, 0);
+        if (slot != chargeSlot)
+        {
+            (chargeSlot, chargeTime) = (slot, 0);
+            if (isState(PlayerStateId.RunBow)) setState(PlayerStateId.RunBow, true); // he takes the other bow and draws it anew
+        }
         if (chargeTime == 0 && !isNPC) SEManager.Instance?.RequestSE(SE.bowDrawn);
         chargeTime += deltaTime;
     }

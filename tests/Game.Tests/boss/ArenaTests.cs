@@ -117,6 +117,30 @@ public class ArenaTests
         }
     }
 
+    [Theory, InlineData(true), InlineData(false)]
+    public void Machir_and_Dolu_stand_at_ease_once_both_have_fallen(bool isDoluFirst)
+    {
+        using var scene = new HeroScene();
+        scene.enter(WrongGate.build);
+        var dolu = scene.world.Scene!.GetBelow<EnemyDarkKnightB>()!;
+        dolu.setHP(1);
+        scene.steps(10);
+        Enemy machir = (Enemy)dolu.Buddy!, first = isDoluFirst ? dolu : machir, last = isDoluFirst ? machir : dolu;
+        beat(first);
+        scene.steps(60);
+        beat(last);
+        for (; first.Exists() || last.Exists(); scene.steps(1)) Assert.Null(lamp());
+        Assert.NotNull(lamp());
+
+        SceneObject? lamp() => scene.world.Scene.Find("Field")!.Find("GateLamp");
+
+        void beat(Enemy guard)
+        {
+            guard.setHP(0);
+            guard.die(scene.hero);
+        }
+    }
+
     /// <summary>It hangs before everybody, also before those who strike it from below.</summary>
     [Fact]
     public void Judarls_eye_does_not_hide_the_hero()

@@ -51,14 +51,16 @@ public static class WrongGate
         var dolu = KeeperStages.stand(field, Dolu.guard(), left).Get<EnemyDarkKnightB>()!;
         var machir = KeeperStages.stand(field, Machir.partner(), right, false).Get<EnemyDarkKnight>()!;
         (dolu.Buddy, machir.Buddy) = (machir, dolu);
-        dolu.onEnded = machir.onEnded = () => restoreHome(field);
+        dolu.onEnded = machir.onEnded = () =>
+        {
+            if (!dolu.holdsFight && !machir.holdsFight) restoreHome(field); // or the other one still falls
+        };
         return scene;
     }
 
     /// <summary>Somebody has got past them, and the two stand together. The lamps of the gate burn, and the light is that of home.</summary>
     static void restoreHome(SceneObject field)
     {
-        if (field.Find("GateLamp") != null) return; // both of them fell at once
         KeeperStages.placeAtEase(field, Keepers.doluAtEase(), left / 2, false);
         KeeperStages.placeAtEase(field, Keepers.machirAtEase(), right / 2, true);
         foreach (float side in lamps)

@@ -139,6 +139,25 @@ public class CutShortTests : WholeGame
         Assert.Equal(hasAgreed ? "Title" : "Setup", world.Scene!.Name);
     }
 
+    [Fact]
+    public void Whoever_has_heard_of_the_last_gate_hears_no_more_of_it_at_his_next_visit()
+    {
+        const int news = (int)ScenarioMessageId.News_Gate;
+        progress.setCleared(PlaceId.Dolu, true);
+        system.loadSanctuary();
+        steps(200);
+        var riz = EnemyManager.Instance!.interactables.OfType<InteractableMessage>().Single(static one => one.npcEntry?.id == NPCId.Riz);
+        progress.setMessageFlag((int)riz.currentMessage); // what she has to say herself comes first
+        GameManager.Instance!.primaryPlayer!.warp(riz.position - new Vector3(40, 0, 0));
+        riz.onInteract();
+        steps(2);
+        GUIManager.Instance!.Message.finish(true);
+        Assert.True(progress.isMessageFlag(news));
+        world.Close();
+        start();
+        Assert.True(progress.isMessageFlag(news));
+    }
+
     /// <summary>With one thing that he knows, one that is sealed, and gems of this floor.</summary>
     void fall()
     {

@@ -135,7 +135,7 @@ public sealed class InteractableMessage : InteractableBase
         }
         isWorking = false;
         int line = (int)(Continuous ? sequence![0] : currentMessage);
-        bool isNews = isHeard && !progress.isMessageFlag(line);
+        bool isNews = isHeard && (tellsNews || !progress.isMessageFlag(line));
         if (isHeard) progress.setMessageFlag(line);
         if (isHeard && tellsNews) SmallTalk.endNews(); // whoever leaves in the middle of them finds them again, also at his next visit
         if (isNews) SystemManager.current.requestSaveAtRest();

@@ -50,7 +50,6 @@ public sealed partial class SystemManager
     void endTutorial()
     {
         if (storedGame == null) return;
-        storedGame.language = GameData.current.language; // his bag has the settings, too
         var learner = GameData.current.inventory.hero;
         (GameData.current, storedGame) = (storedGame, null);
         resetPlayersHP();

@@ -176,4 +176,23 @@ public class BattleTests : IDisposable
         framesUntil(() => game.windVector == default);
         Assert.False(sand.IsEmitting);
     }
+
+    [Fact]
+    public void The_wind_carries_nobody_away_from_a_talk()
+    {
+        place = place with { Biome = BiomeId.Wasteland };
+        enter(AreaKind.Setup, 0);
+        framesUntil(() => game.windVector != default);
+        float blown = drift();
+        GameView.Instance!.showMessage("Well", "", _ => { }, () => false);
+        Assert.Equal((true, 0), (blown > 0, drift()));
+
+        float drift()
+        {
+            steps(2);
+            float before = game.primaryPlayer!.position.X;
+            steps(20);
+            return MathF.Abs(game.primaryPlayer.position.X - before);
+        }
+    }
 }

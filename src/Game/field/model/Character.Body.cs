@@ -21,9 +21,10 @@ public abstract partial class Character
         if (category == ModelCategory.Enemy) pressBody.group = EnemyPressGroup;
     }
 
+    /// <summary>Nobody is blown about during a talk: the hero would be carried out of earshot.</summary>
     void moveWithWind()
     {
-        if (pressBody is { isFixed: true } || GameManager.Instance is not { } game || game.windVector == default) return;
+        if (pressBody is { isFixed: true } || InteractableManager.Instance is { isTalking: true } || GameManager.Instance is not { } game || game.windVector == default) return;
         position += game.windVector * (deltaTime * characterParameter.KnockBackRate);
     }
 

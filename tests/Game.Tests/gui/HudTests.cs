@@ -547,6 +547,15 @@ public class HudTests
     }
 
     [Fact]
+    public void What_is_fully_upgraded_is_refused_with_that_reason()
+    {
+        for (int slot = 0; slot < ShopUpgrade.table.Length; slot++) GameData.current.purchaseUpgrade(slot);
+        gui.open<GUIGeneralShop>();
+        AppInput.currentSelected!.Get<ButtonControl>()!.clickEvent();
+        Assert.Equal(TextTable.getSystem(SystemText.FullyUpgraded), find<Label>(static label => label.Color == Inks.worse).Text);
+    }
+
+    [Fact]
     public void A_fall_ends_the_run_with_its_own_tune_and_takes_what_was_sealed()
     {
         var music = scene.add(new BgmManager());

@@ -27,7 +27,10 @@ public abstract class UpgradeShop : GUIScreen
         addDetail(window);
         var list = Widgets.longList(window, Grid.topLeft(152, 14, 280, 242), static () => Widgets.listRow(266, Step - 2), refreshButton, new(0, Step),
             margin: 3, empty: SystemText.FullyUpgraded);
-        pick = new PickList<UpgradeOffer>(list, focus, purchaseButton) { onChosen = show, onRefused = () => Widgets.refuse(speech) };
+        pick = new PickList<UpgradeOffer>(list, focus, purchaseButton)
+        {
+            onChosen = show, onRefused = () => Widgets.refuse(pick.chosen is { skillIndex: null } ? itemInfo : speech), // where the reason stands
+        };
         focus.onSelected = pick.onSelected;
         var keys = KeyRow.add(stage, close, back);
         (pick.key, pick.keyRow) = (keys.add("AttackA", SystemText.Buy), keys);

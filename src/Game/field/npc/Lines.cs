@@ -86,6 +86,7 @@ static class Lines
             say(Fort_Labos_00, fort),
             say(Fort_Labos_02, fort, from: FortBoss_Defeated),
             say(Fort_Labos_01, court),
+            say(Fort_Labos_02, court, from: FortBoss_Defeated),
             say(Castle_Labos_00, castle),
             say(Castle_Labos_01, castle, after: Castle_Labos_00),
             say(Ending_Labos_00, end),

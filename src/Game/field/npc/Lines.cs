@@ -113,6 +113,8 @@ static class Lines
             say(Gate_Maren, home, after: News_Gate),
             say(Forest_RIngshop_00, orchard),
             say(Forest_RIngshop_01, orchard, after: Forest_RIngshop_00, from: Zold_Defeated),
+            say(Earthia_Ring_00, orchard, from: ChallengeOpen),
+            say(Gate_Maren, orchard, after: News_Gate),
         ],
         [NPCId.SkinShop] =
         [

@@ -94,7 +94,8 @@ static class Lines
         ],
         [NPCId.Relic] =
         [
-            say(Snow_Crey_01, home),
+            say(Snow_Crey_00, home),
+            say(Snow_Crey_01, home, after: Snow_Crey_00),
             say(Snow_Crey_00, snow),
         ],
         [NPCId.WeaponShop] =

@@ -136,6 +136,31 @@ public class VillageTests
     }
 
     [Fact]
+    public void Whoever_has_told_something_new_does_not_say_it_again_at_once()
+    {
+        TextTable.initialize();
+        using var room = new HeroScene();
+        var talker = new InteractableMessage { NPC = NPCId.GeneralStore };
+        room.world.Spawn(() => { var made = new SceneObject("talker"); made.Add(talker); return made; }, room.hero.position);
+        room.steps(2);
+        for (int said = 0; said < 3; said++) // wherever he was among his remarks
+        {
+            GameData.current = new();
+            talker.reflesh();
+            Assert.NotEqual(hear(), hear());
+        }
+
+        string hear()
+        {
+            talker.onInteract();
+            room.steps(2);
+            string words = GUIManager.Instance!.Message.Text.Text;
+            GUIManager.Instance.Message.finish(true);
+            return words;
+        }
+    }
+
+    [Fact]
     public void Riz_names_the_next_place_of_the_story_and_the_latest_news_first()
     {
         TextTable.initialize();

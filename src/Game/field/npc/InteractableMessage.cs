@@ -138,7 +138,11 @@ public sealed class InteractableMessage : InteractableBase
         bool isNews = isHeard && (tellsNews || !progress.isMessageFlag(line));
         if (isHeard) progress.setMessageFlag(line);
         if (isHeard && tellsNews) SmallTalk.endNews(); // whoever leaves in the middle of them finds them again, also at his next visit
-        if (isNews) SystemManager.current.requestSaveAtRest();
+        if (isNews)
+        {
+            if (npcEntry != null) SmallTalk.skipLine(npcEntry);
+            SystemManager.current.requestSaveAtRest();
+        }
         reflesh();
         if (isHeard) activate();
     }

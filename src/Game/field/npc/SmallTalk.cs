@@ -28,6 +28,12 @@ public static class SmallTalk
         return turn < remarks.Length ? remarks[turn] : TextTable.getMessage(line);
     }
 
+    /// <summary>He has just told something new. If his line's turn is next, a remark comes first, or he would repeat himself.</summary>
+    public static void skipLine(NPCDefine.NPC who)
+    {
+        if (turns.GetValueOrDefault(who.id) == TextTable.getSmallTalk(who.nameID).Length) turns.Remove(who.id);
+    }
+
     /// <summary>The news have been heard to their end: from now on the others know them, too.</summary>
     public static void endNews()
     {

@@ -170,6 +170,9 @@ public class FieldThingTests
         Assert.Equal((life, hero.maxHP), (slime.hp, hero.hp));
         scene.steps(10);
         Assert.True(slime.hp < life && hero.hp < hero.maxHP, $"{slime.hp} of {life}, {hero.hp} of {hero.maxHP}");
+        var follower = put<EnemySlime>(Slimes.slime, 50, 0);
+        scene.steps(2);
+        Assert.False(follower.isPushed); // nothing holds whoever comes to where it stood
         scene.steps(60);
         Assert.False(barrel.Exists());
         Assert.Empty(EnemyManager.Instance.targetWorks);

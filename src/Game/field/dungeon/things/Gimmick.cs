@@ -41,6 +41,7 @@ public sealed class Gimmick : Character
             .addAction(new SEAction(SE.impact))
             .addHide()
             .addCall(() => Object.Find("shadow")?.Active = false)
+            .addAction(new TempStatusAction(CharacterStatus.PressOff))
             .addAction(new ColliderAction(Blast))
             .addAction(new CameraShakeAction(4, 12))
             .addAction(new ParticleAction(Flash))

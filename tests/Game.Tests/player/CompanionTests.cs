@@ -52,12 +52,16 @@ public sealed class CompanionTests : IDisposable
         Assert.InRange(VectorMath.distance2D(companion.position, hero.position), 0, 64);
     }
 
-    [Fact]
-    public void Brought_to_the_very_place_where_the_hero_stands_he_steps_aside()
+    [Theory]
+    [InlineData(1)]
+    [InlineData(200)] // to the wall on his left
+    public void Brought_to_the_very_place_where_the_hero_stands_he_steps_aside(int run)
     {
+        scene.push(-1, 0, run);
+        scene.steps(run + 1);
         var place = hero.position;
         GameManager.Instance!.warpPlayers(place);
-        scene.steps(60);
+        scene.steps(90);
         Assert.Equal(place, hero.position);
         Assert.InRange(VectorMath.distance2D(companion.position, place), 20, 64);
     }

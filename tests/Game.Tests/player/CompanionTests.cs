@@ -165,6 +165,18 @@ public sealed class CompanionTests : IDisposable
     }
 
     [Fact]
+    public void Called_again_in_a_later_run_he_has_all_his_life_but_empty_gauges()
+    {
+        companion.recoverySkill();
+        companion.setHP(1);
+        GameData.current.inventory.clearCompanions();
+        scene.enter(PracticeScene.build);
+        GameManager.Instance!.addNPC(Companion.make(), hero.position, 1);
+        var again = GameManager.Instance.players[1]!;
+        Assert.Equal((true, 0, 0, 0), (again.isMaxHp, again.data.special, again.skillChargeA.value, again.skillChargeB.value));
+    }
+
+    [Fact]
     public void Another_floor_does_not_help_him_up_but_a_potion_does()
     {
         companion.setHP(0);

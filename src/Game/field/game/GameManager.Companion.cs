@@ -17,6 +17,7 @@ public sealed partial class GameManager
         inventory.addCompanion(record);
         record.level = (ushort)level;
         record.levelCompanionGear(level);
+        SystemManager.current.getPlayerData(1).reset(); // what the last run has left of him
         var companion = spawnCompanion(PlayerPrefab, record);
         companion.recoveryHP();
         companion.warp(place - new Vector3(0, Below, 0));

@@ -52,6 +52,16 @@ public sealed class CompanionTests : IDisposable
         Assert.InRange(VectorMath.distance2D(companion.position, hero.position), 0, 64);
     }
 
+    /// <summary>Whoever begins to run anew at every step glides over the ground.</summary>
+    [Fact]
+    public void Behind_a_hero_who_walks_with_a_drawn_bow_he_runs_whole_strides()
+    {
+        hero.weaponA = scene.make(WeaponKind.Bow);
+        scene.push(1, 0, 250);
+        scene.press("AttackA", 250);
+        Assert.InRange(watch(240).Count(static state => state == PlayerStateId.Run), 1, 7);
+    }
+
     [Theory]
     [InlineData(1)]
     [InlineData(200)] // to the wall on his left

@@ -74,7 +74,7 @@ public sealed class Devices
     public void PointAt(Vector2 pixel)
     {
         Mouse = pixel;
-        touches[0].Position = pixel;
+        if (!touches[0].IsLost) touches[0].Position = pixel;
     }
 
     public void Turn(Vector2 notches) => wheelTurned += notches;
@@ -85,7 +85,7 @@ public sealed class Devices
         if (slot is < 0 or >= Slots) return;
         if (down) LastUsed = device;
         ref var touch = ref touches[slot];
-        touch.Position = pixel;
+        if (down || !touch.IsLost) touch.Position = pixel;
         touch.Press.Set(down);
     }
 

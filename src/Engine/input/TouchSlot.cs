@@ -10,4 +10,7 @@ public struct TouchSlot
 
     /// <summary>Went down in this step.</summary>
     public readonly bool Began => Press.Typed;
+
+    /// <summary>Nobody has let it go, and no step has seen yet that it is over: until then it stays nowhere, for where it lay it would be a click.</summary>
+    internal readonly bool IsLost => Press is { Held: true, Down: false } && Position == -Vector2.One;
 }

@@ -41,6 +41,8 @@ public class ControlTests : InterfaceScene
             world.Devices.Touch(0, at, true, DeviceKind.Mouse);
             Steps(1);
             world.Devices.LetGo();
+            world.Devices.PointAt(at + new Vector2(1, 0)); // the game rests meanwhile, but hears of the mouse
+            world.Devices.Touch(0, at, false, DeviceKind.Mouse);
             Steps(1);
             world.Devices.PointAt(at + new Vector2(20, 0));
             Steps(1);

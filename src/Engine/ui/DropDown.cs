@@ -76,6 +76,7 @@ public sealed class DropDown : Control
     {
         base.OnUpdate();
         if (IsOpen && (World.Interface.Selected is not { } selected || (selected != Object && !selected.IsInside(List)))) Close();
+        if (IsOpen) Place(); // the window may have another size now
     }
 
     protected override void OnHide()

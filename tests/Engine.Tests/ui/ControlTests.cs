@@ -124,6 +124,10 @@ public class ControlTests : InterfaceScene
         world.Interface.Select(box);
         Press(KeyCode.Enter);
         Assert.True(choice.IsOpen);
+        var beside = list.Position - box.Position;
+        world.Screen.Height += 200;
+        Steps(2);
+        Assert.Equal(beside, list.Position - box.Position);
         Press(KeyCode.Down);
         Press(KeyCode.Down);
         Press(KeyCode.Enter);

@@ -6,8 +6,6 @@ public sealed partial class GameCamera
     const float Wide = 16 / 9f, Narrow = 4 / 3f, NarrowView = 1.2f;
     const int LowResolution = 800;
 
-    float lastAspect;
-
     /// <summary>The share of a wide window's picture that this one shows to each side.</summary>
     float shownSide = 1;
 
@@ -42,11 +40,9 @@ public sealed partial class GameCamera
     }
 
     /// <summary>A narrow window sees more above and below, so that it does not see too little beside. A minimised one changes nothing.</summary>
-    void refreshAspect()
+    void refreshAspect(float aspect)
     {
-        float aspect = World.Screen.Aspect;
-        if (aspect == lastAspect || !float.IsNormal(aspect)) return;
-        lastAspect = aspect;
+        if (!float.IsNormal(aspect)) return;
         float share = Math.Clamp((aspect - Wide) / (Narrow - Wide), 0, 1);
         cachedCamera.FieldOfView = FOV * float.Lerp(1, NarrowView, share);
         shownSide = Math.Min(reach(cachedCamera.FieldOfView, aspect) / reach(FOV, Wide), 1);

@@ -137,15 +137,11 @@ public sealed partial class GameCamera : Component
         initialize();
         if (VfxClocktime != null) VfxClocktime.Object.LocalPosition = new(0, 0, -Object.Position.Z); // on the floor
         Watch(() => GameManager.Instance is { isClockTime: true }, setClockEffects);
-        refreshAspect();
+        Watch(() => World.Screen.Aspect, refreshAspect); // also in a pause
         updateCameraPos(true);
     }
 
-    protected override void OnUpdate()
-    {
-        refreshAspect();
-        updateCameraPos(false);
-    }
+    protected override void OnUpdate() => updateCameraPos(false);
 
     protected override void OnDestroy() => SystemManager.config.onFlagChanged -= onConfigFlagChanged;
 }

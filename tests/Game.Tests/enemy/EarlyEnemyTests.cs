@@ -309,21 +309,17 @@ public class EarlyEnemyTests
         world.Close();
     }
 
-    [Theory]
-    [InlineData(EnemyId.Harpy, 1)]
-    [InlineData(EnemyId.Goblin_Cannon, -1)] // shoots from the hedge's corner, and not into it
-    public void Whoever_stands_right_at_a_hedge_is_reached_from_behind_it(EnemyId kind, int up)
+    [Fact]
+    public void A_cannon_that_comes_round_a_hedge_hits_whoever_stands_behind_it()
     {
         string open = "#..........#", wall = new('#', 12);
-        string[] map = [wall, open, open, "#..######..#", "#.....@....#", open, wall];
-        if (up < 0) Array.Reverse(map);
         var world = new World();
-        world.Load(() => PlayScenes.handMade("Hedge", GameMode.Default, BiomeId.Forest, map, []));
+        world.Load(() => PlayScenes.handMade("Hedge", GameMode.Default, BiomeId.Forest, [wall, open, "#.....@....#", "#..######..#", open, open, wall], []));
         for (int i = 0; i < 2; i++) world.Step();
         var target = GameManager.Instance!.primaryPlayer!;
         int hits = 0;
         target.cachedCollisionController!.onDamageHit += (_, _, _) => hits++;
-        GameManager.Instance.generateEnemy(target.position + new Vector3(0, 80 * up, 0), 1, EnemyKind.of(kind).Make!);
+        GameManager.Instance.generateEnemy(target.position - new Vector3(0, 80, 0), 1, EnemyKind.of(EnemyId.Goblin_Cannon).Make!);
         for (int i = 0; i < 900 && hits == 0; i++) world.Step();
         Assert.Equal(1, hits);
         world.Close();

@@ -27,8 +27,7 @@ public sealed class ChaseAction(int animationHash) : CharacterAction
     {
         if (character is not { } walker) return;
         var goal = useTargetPosition ? walker.targetPosition : walker.targetCOG;
-        var feet = useTargetPosition || walker.targetModel is not { } target ? goal : target.position; // under a wall his middle is on its cell
-        if (walker.stage is { } stage && !stage.search(walker.position, feet, path, walker.traceFilter))
+        if (walker.stage is { } stage && !stage.search(walker.position, goal, path, walker.traceFilter))
         {
             isFinished = true;
             walker.setChaseFailed();

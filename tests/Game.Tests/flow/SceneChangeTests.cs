@@ -254,6 +254,7 @@ public class SceneChangeTests : WholeGame
         map.Object.GetBelow<ButtonControl>()!.clickEvent();
         steps(2);
         Assert.Equal(goal.X, game.gameCamera!.Object.Position.X, 1);
+        Assert.Equal(hero.position, hero.Stand!.Position); // his picture had slipped towards the middle of the pit
         Assert.Empty(game.shots); // the thrown ball would come after him on its chain
         steps(60);
         Assert.Equal((true, 0), (hero.isState(PlayerStateId.Wait), Vector3.Distance(hero.position, goal)));

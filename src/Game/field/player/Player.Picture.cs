@@ -56,10 +56,4 @@ public partial class Player
         var middle = new Vector3((MathF.Floor(x / cell) + 0.5f) * cell - x, (MathF.Floor(y / cell) + 0.5f) * cell - y, 0);
         lag += (middle - lag) * Math.Min(SlipRate * deltaTime, 1);
     }
-
-    void leavePit()
-    {
-        warp(safePlace);
-        lag = default;
-    }
 }

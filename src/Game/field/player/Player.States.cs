@@ -40,7 +40,7 @@ public partial class Player
             .addAction(new TempStatusAction(CharacterStatus.Detention | CharacterStatus.NoDamage)) // or a push would throw him out of the pit
             .addAction(new AnimationAction(AnimatorHashes.Fall, 0) { isBackground = true })
             .addAction(new ActionSequence().addWait(FallFrames).addEveryFrame(slipIntoPit, true)
-                .addCall(leavePit).addAction(new AnimationAction(AnimatorHashes.Wait, 0) { isBackground = true }, true)
+                .addCall(() => warp(safePlace)).addAction(new AnimationAction(AnimatorHashes.Wait, 0) { isBackground = true }, true)
                 .addCall(() => shadow?.hide(false), true).addCall(() => requestCommonEffect(HeroEffects.Stirred, HeroEffects.Landing, default, 1), true)
                 .addAction(new SEAction(SE.landing)));
 

@@ -225,11 +225,13 @@ public sealed class ShootingTests : IDisposable
         Assert.True(goblin.hp < goblin.maxHP);
     }
 
-    [Fact]
-    public void Beaten_as_his_ray_begins_he_leaves_none_behind()
+    [Theory]
+    [InlineData(WeaponKind.ThunderRod, "SkillB", 1)]
+    [InlineData(WeaponKind.Flail, "AttackA", 10)]
+    public void Beaten_he_leaves_no_ray_behind_and_swings_no_ball(WeaponKind kind, string button, int frames)
     {
-        take(WeaponKind.ThunderRod);
-        hold("SkillB", 1);
+        take(kind);
+        hold(button, frames);
         Assert.Single(flying());
         hero.forceDie();
         hero.die(null);

@@ -36,7 +36,8 @@ public sealed class FlailBehaviour : WeaponBehaviour
             .addAction(new AnimationAction(AnimatorHashes.AttackFlail))
             .addAction(new PlayerComboAction(48) { earlyCancelWindow = 16 })
             .addAction(new PlayerBulletSpawnAction(swingBall, bullet => setBall(bullet, false)))
-            .addFinishedEvent(owner.gotoWait);
+            .addFinishedEvent(owner.gotoWait)
+            .addExitEvent(dropBall);
 
         owner.createState(PlayerStateId.Skill_Flail)
             .addEnterEvent(() => owner.aim(default))
@@ -66,6 +67,12 @@ public sealed class FlailBehaviour : WeaponBehaviour
     {
         ball.value?.erase();
         ball = default;
+    }
+
+    /// <summary>The ball swings to its end also when he goes on before it, but no dead man swings it.</summary>
+    void dropBall()
+    {
+        if (owner.isDead) eraseBall();
     }
 
     void setBall(Bullet bullet, bool spins)

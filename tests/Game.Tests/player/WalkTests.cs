@@ -38,6 +38,32 @@ public sealed class WalkTests : IDisposable
     }
 
     [Fact]
+    public void Ice_does_not_carry_him_the_way_he_ran_before_he_came_there()
+    {
+        var start = hero.position;
+        hero.warp(cell(7.4f));
+        scene.push(-1, 0, 5);
+        scene.steps(30);
+        hero.pushBack(2, 0); // a blow throws him onto it
+        expectRest();
+        hero.warp(cell(7.4f));
+        scene.push(-1, 0, 5);
+        scene.steps(5);
+        hero.warp(cell(10)); // the map brings him there, or a fall
+        expectRest();
+
+        Vector3 cell(float x) => start + new Vector3(x, 3.5f, 0) * SceneObjectUtil.CellSize;
+
+        void expectRest()
+        {
+            scene.steps(10);
+            float x = hero.position.X;
+            scene.steps(10);
+            Assert.Equal(x, hero.position.X);
+        }
+    }
+
+    [Fact]
     public void Who_draws_his_bow_as_he_runs_or_lets_it_go_runs_on()
     {
         hero.weaponA = scene.make(WeaponKind.Bow);

@@ -47,7 +47,7 @@ public partial class Player
     {
         base.warp(position);
         rollStart = lastSafePosition = position;
-        (lag, reservedCommands) = (default, ReservedCommand.None);
+        (lag, slideVelocity, reservedCommands) = (default, default, ReservedCommand.None);
     }
 
     /// <summary>Falls if he has come to rest over a pit.</summary>

@@ -66,6 +66,7 @@ public partial class Player
 
     void slide()
     {
+        if (tileAttribute != TileAttribute.Slip && isState(PlayerStateId.Wait)) slideVelocity = default; // or ice would carry him the way he ran long ago
         if (tileAttribute != TileAttribute.Slip || isRunning || slideVelocity == default) return;
         float speed = slideVelocity.Length();
         slideVelocity *= Math.Max(speed - IceBrake * deltaTime, 0) / speed;

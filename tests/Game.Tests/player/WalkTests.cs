@@ -64,6 +64,19 @@ public sealed class WalkTests : IDisposable
     }
 
     [Fact]
+    public void Ice_carries_nobody_away_from_a_talk()
+    {
+        hero.warp(hero.position + new Vector3(10, 3.5f, 0) * SceneObjectUtil.CellSize);
+        scene.push(1, 0, 15);
+        scene.steps(15);
+        GameView.Instance!.showMessage("Well", "", _ => { }, () => false);
+        scene.steps(2);
+        var place = hero.position;
+        scene.steps(10);
+        Assert.Equal(place, hero.position);
+    }
+
+    [Fact]
     public void Who_draws_his_bow_as_he_runs_or_lets_it_go_runs_on()
     {
         hero.weaponA = scene.make(WeaponKind.Bow);

@@ -66,7 +66,8 @@ public partial class Player
 
     void slide()
     {
-        if (tileAttribute != TileAttribute.Slip && isState(PlayerStateId.Wait)) slideVelocity = default; // or ice would carry him the way he ran long ago
+        bool isStanding = tileAttribute != TileAttribute.Slip && isState(PlayerStateId.Wait); // or ice would carry him the way he ran long ago
+        if (isStanding || InteractableManager.Instance is { isTalking: true }) slideVelocity = default; // or out of earshot
         if (tileAttribute != TileAttribute.Slip || isRunning || slideVelocity == default) return;
         float speed = slideVelocity.Length();
         slideVelocity *= Math.Max(speed - IceBrake * deltaTime, 0) / speed;

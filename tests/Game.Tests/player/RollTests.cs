@@ -96,8 +96,10 @@ public sealed class RollTests : IDisposable
         scene.steps(20);
         hero.setHP(1);
         scene.strike();
-        scene.steps(60);
-        hero.revive(); // beside the pit over which he was beaten
+        scene.steps(80);
+        Assert.True(hero.isDeadEnd); // beside the pit over which he was beaten
+        Assert.InRange(hero.position.X, entrance.X - Cell / 2, entrance.X);
+        hero.revive();
         Assert.InRange(hero.position.X, entrance.X - Cell / 2, entrance.X);
     }
 

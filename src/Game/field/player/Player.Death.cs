@@ -21,6 +21,11 @@ public partial class Player
 
     void fallFinished()
     {
+        if (isDead && !isNPC)
+        {
+            lieDown();
+            return;
+        }
         if (!isNPC && GameManager.Instance is not { GameMode: GameMode.Sanctuary })
             loseHP(maxHP * (1 - getCharmRate(PassiveKind.Fall)) / FallPart, red, SystemManager.current.isTutorial);
         if (!isDead || isNPC) gotoWait();
@@ -39,6 +44,12 @@ public partial class Player
             checkDodgeEnd(); // he may have been rolling over a pit
             return;
         }
+        if (touchedFall && isOverPit) setState(PlayerStateId.Fall); // beaten in the midst of a roll he would lie in the air
+        else lieDown();
+    }
+
+    void lieDown()
+    {
         setState(PlayerStateId.Die);
         lockedState = (int)PlayerStateId.DieEnd;
         HeroClothes.closeEyes(BodySprites);
@@ -48,7 +59,7 @@ public partial class Player
     public void revive()
     {
         (lockedState, reservedCommands) = (0, ReservedCommand.None); // he no longer wants what he wanted as he fell
-        if (touchedFall && isOverPit) warp(safePlace); // he was beaten in the midst of a roll
+        if (touchedFall && isOverPit) warp(safePlace); // a beaten companion rolls on after the hero
         applySprites();
         subStatus(PersistentStatus.Die | PersistentStatus.DieEnd);
         recoveryHP();

@@ -203,6 +203,23 @@ public class SceneChangeTests : WholeGame
         Assert.Equal(money + 100, GameData.current.money);
     }
 
+    [Fact]
+    public void Whoever_goes_home_from_the_midst_of_a_slime_match_keeps_his_score()
+    {
+        system.loadSlime();
+        steps(300);
+        var slime = EnemyManager.Instance!.enemyWorks[0];
+        slime.forceDie();
+        slime.die(null);
+        steps(2);
+        GUIManager.Instance!.openInventory();
+        system.loadSanctuary();
+        steps(2);
+        world.Close();
+        start();
+        Assert.Equal(1, GameData.current.achievements.highScore);
+    }
+
     [Theory, InlineData(false), InlineData(true)]
     public void Whoever_drinks_at_home_or_in_a_camp_has_no_run_to_take_up(bool isCamp)
     {

@@ -55,6 +55,7 @@ public sealed class SlimeFeverController : Component
 
     protected override void OnUpdate()
     {
+        if (SystemManager.current.isAwaitAreaChange) payAndSave(); // whoever goes home in the middle was told that he keeps what he has
         if (GameManager.Instance is not { isHeld: false } game) return;
         game.isReqBattle = timeLeft > 0;
         if (timeLeft <= 0)

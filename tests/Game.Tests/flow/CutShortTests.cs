@@ -94,6 +94,19 @@ public class CutShortTests : WholeGame
     }
 
     [Fact]
+    public void Whoever_closes_the_game_in_the_break_before_he_gets_up_has_got_up()
+    {
+        fall();
+        steps(200);
+        GUIManager.Instance!.commonMB!.buttonYes.clickEvent();
+        steps(30);
+        Assert.IsType<GUIBreak>(GUIScreen.top);
+        world.Close();
+        resume();
+        Assert.Equal((1, 2, true), (system.layer, progress.inventory.bag.Count, system.isContinued));
+    }
+
+    [Fact]
     public void Whoever_closes_the_game_behind_the_mine_s_portal_has_his_visit()
     {
         system.loadSanctuary();

@@ -40,14 +40,23 @@ public sealed partial class GUIManager
     }
 
     /// <summary>A service that fails is no reason to lose the result.</summary>
-    static async Task<bool> isOfferSeen()
+    async Task<bool> isOfferSeen()
     {
+        World.Ending += getUpAtOnce;
         try { return await AdvertisementManager.Instance!.showRewarded() == AdResult.Done; }
         catch (Exception fault) when (fault is not OperationCanceledException)
         {
             Log.Error("Service", "The offer to go on has failed.", fault);
             return false;
         }
+        finally { World.Ending -= getUpAtOnce; }
+    }
+
+    /// <summary>Whoever closes the game in the break has got up, as if he had skipped the rest of it.</summary>
+    void getUpAtOnce()
+    {
+        applyContinue(GameManager.Instance!);
+        SystemManager.current.saves?.finish();
     }
 
     async Task continueAsync(GUIMessageBox box)

@@ -203,8 +203,8 @@ public class SceneChangeTests : WholeGame
         Assert.Equal(money + 100, GameData.current.money);
     }
 
-    [Fact]
-    public void Whoever_goes_home_from_the_midst_of_a_slime_match_keeps_his_score()
+    [Theory, InlineData(true), InlineData(false)]
+    public void Whoever_goes_home_or_closes_the_game_in_the_midst_of_a_slime_match_keeps_his_score(bool goesHome)
     {
         system.loadSlime();
         steps(300);
@@ -213,7 +213,7 @@ public class SceneChangeTests : WholeGame
         slime.die(null);
         steps(2);
         GUIManager.Instance!.openInventory();
-        system.loadSanctuary();
+        if (goesHome) system.loadSanctuary();
         steps(2);
         world.Close();
         start();

@@ -40,6 +40,8 @@ public sealed class SlimeFeverController : Component
     public static int maxLiveSlimes(float timeLeft) =>
         Math.Clamp(MostLive - (int)MathF.Ceiling((timeLeft - CrowdFrames) / StepFrames), FewestLive, MostLive);
 
+    protected override void OnCreate() => World.Ending += payAtOnce;
+
     protected override void OnStart()
     {
         previousBest = record.highScore;
@@ -80,6 +82,8 @@ public sealed class SlimeFeverController : Component
             timeLeft = Math.Max(timeLeft - delta, 0);
         }
     }
+
+    protected override void OnDestroy() => World.Ending -= payAtOnce;
 
     void count()
     {
@@ -144,6 +148,13 @@ public sealed class SlimeFeverController : Component
             SmallTalk.addNews(ScenarioMessageId.News_Slimes);
         }
         SystemManager.current.requestSave();
+    }
+
+    /// <summary>The game is closed in the middle of a match.</summary>
+    void payAtOnce()
+    {
+        payAndSave();
+        SystemManager.current.saves?.finish();
     }
 
     void showResult()

@@ -23,6 +23,16 @@ public class SoundEffectTests
         Assert.Equal(2, playing.Count());
     }
 
+    [Theory]
+    [InlineData(0.1f, 0.9f)]
+    [InlineData(0.9f, 0.1f)]
+    public void Of_two_that_sound_at_once_the_nearer_one_is_heard(float first, float second)
+    {
+        manager.RequestSE(SE.fire, first);
+        manager.RequestSE(SE.fire, second);
+        Assert.Equal(0.9f, Assert.Single(playing).Volume);
+    }
+
     [Fact]
     public void Gems_climb_a_scale_until_there_is_a_pause()
     {

@@ -12,7 +12,7 @@ public sealed class SEManager : Singleton<SEManager>
 
     // Of its own: what is heard depends on the sound card, what the shared source gives must not.
     readonly SeededRandom random = new() { State = RandomUtil.shared.State };
-    readonly List<(SoundId clip, float remaining)> playing = new(MaxWindows);
+    readonly List<(SoundId clip, Voice source, float remaining)> playing = new(MaxWindows);
     int pitchStep;
     float pitchStepTimer;
 
@@ -31,18 +31,24 @@ public sealed class SEManager : Singleton<SEManager>
     /// <summary>Plays an entry. A positive volume is a factor on the entry's own, 0 is silence.</summary>
     public void RequestSE(SEWork work, float volume)
     {
-        if (volume == 0 || playing.Count == MaxWindows || isInWindow(work.Resource)) return;
-        float pitch = work.Pitch + (work.RandomPitch ? RandomUtil.range(random, -PitchSpread, PitchSpread) : 0), loudness = work.Volume;
+        if (volume == 0 || playing.Count == MaxWindows) return;
+        float loudness = volume > 0 ? work.Volume * volume : work.Volume;
+        if (findRecent(work.Resource) is { } recent)
+        {
+            recent.Volume = Math.Max(recent.Volume, loudness); // it sounds for all who ask, as loud as the nearest of them
+            return;
+        }
+        float pitch = work.Pitch + (work.RandomPitch ? RandomUtil.range(random, -PitchSpread, PitchSpread) : 0);
         if (findFree() is { } source)
         {
             if (work.Resource == SE.gem) pitch = nextPitch();
-            if (volume > 0) loudness *= volume;
         }
         else if ((source = findLess(work.SEPriority)) == null) return;
+        else loudness = work.Volume;
 
         (source.Clip, source.Priority, source.Pitch, source.Volume) = (Assets.Get(work.Resource), (int)work.SEPriority, pitch, loudness);
         source.Play();
-        playing.Add((work.Resource, work.Time));
+        playing.Add((work.Resource, source, work.Time));
     }
 
     /// <summary>For a long sound whose cause has ended before it.</summary>
@@ -76,10 +82,11 @@ public sealed class SEManager : Singleton<SEManager>
         return pitch;
     }
 
-    bool isInWindow(SoundId clip)
+    /// <summary>Who plays a clip that is still in its window.</summary>
+    Voice? findRecent(SoundId clip)
     {
-        foreach (var (recent, _) in playing) if (recent == clip) return true;
-        return false;
+        foreach (var (recent, source, _) in playing) if (recent == clip) return source;
+        return null;
     }
 
     Voice? findFree()

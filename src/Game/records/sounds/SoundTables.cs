@@ -22,12 +22,13 @@ public static class SoundTables
         new(SE.impact) { SEPriority = middle, RandomPitch = true, Time = 4 },
         new(SE.lightning) { SEPriority = middle, RandomPitch = true, Time = 12 },
         new(SE.puff) { SEPriority = middle, RandomPitch = true, Time = 4 },
+        new(SE.heavyStep) { RandomPitch = true, Time = 4 },
         new(SE.gem) { SEPriority = middle, Time = 4 },
         new(SE.tap) { RandomPitch = true, Time = 4 },
         new(SE.crackle) { RandomPitch = true, Time = 3 },
         new(SE.guard) { SEPriority = middle, RandomPitch = true },
 
-        .. withRandomPitch(SE.swing, SE.heavySwing, SE.dash, SE.cut, SE.rustle, SE.boxBreaks, SE.arrow, SE.heavyStep,
+        .. withRandomPitch(SE.swing, SE.heavySwing, SE.dash, SE.cut, SE.rustle, SE.boxBreaks, SE.arrow,
             SE.stepGround, SE.stepGrass, SE.stepBrick, SE.slimeHop, SE.spit, SE.stoker, SE.spell, SE.magicShot, SE.iceShot, SE.strongArrow, SE.fire, SE.water),
     ];
 

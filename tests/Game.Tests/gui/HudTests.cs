@@ -547,6 +547,17 @@ public class HudTests
     }
 
     [Fact]
+    public void A_price_that_is_red_already_is_seen_to_blink_too()
+    {
+        var price = gui.Message.Text;
+        price.Color = Inks.worse;
+        Widgets.refuse(price);
+        Assert.NotEqual(Inks.worse, price.Color);
+        scene.steps(25);
+        Assert.Equal(Inks.worse, price.Color);
+    }
+
+    [Fact]
     public void What_is_fully_upgraded_is_refused_with_that_reason()
     {
         for (int slot = 0; slot < ShopUpgrade.table.Length; slot++) GameData.current.purchaseUpgrade(slot);

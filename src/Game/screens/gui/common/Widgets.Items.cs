@@ -171,7 +171,7 @@ public static partial class Widgets
 
     static (Graphic Reason, Vector4 Usual, Tween Blink)? refused;
 
-    /// <summary>Something can't be done: it is heard, and the reason blinks once in red.</summary>
+    /// <summary>Something can't be done: it is heard, and the reason blinks once in red, or in white where it is red already.</summary>
     public static void refuse(Graphic reason)
     {
         const float frames = 24;
@@ -182,7 +182,7 @@ public static partial class Widgets
             last.Reason.Color = last.Usual;
         }
         var usual = reason.Color;
-        reason.Color = Inks.worse;
+        reason.Color = usual == Inks.worse ? Vector4.One : Inks.worse;
         refused = (reason, usual, reason.Object.Tween(() => reason.Color, color => reason.Color = color, usual, frames, Vector4.Lerp));
     }
 }

@@ -24,9 +24,9 @@ public sealed class GUIPause : GUIScreen
         if (AppInput.Instance is { isPause: true }) close();
     }
 
-    /// <summary>Nobody who only wanted a look leaves the gem mine unwarned.</summary>
-    public static string ask(ScenarioMessageId leave) =>
-        TextTable.getMessage(GameManager.Instance is { isGemMine: true } ? ScenarioMessageId.Leave_Mine : leave);
+    /// <summary>Nobody who only wanted a look leaves the gem mine unwarned, and nothing that is found in the first steps comes along.</summary>
+    public static string ask(ScenarioMessageId leave) => SystemManager.current.isTutorial ? TextTable.getSystem(SystemText.LeaveFirstSteps)
+        : TextTable.getMessage(GameManager.Instance is { isGemMine: true } ? ScenarioMessageId.Leave_Mine : leave);
 
     /// <summary>After a Yes the question stays: nobody goes back into the fight while it gets dark.</summary>
     async Task leave(ScenarioMessageId words, Action go)

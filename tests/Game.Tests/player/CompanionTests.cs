@@ -54,12 +54,13 @@ public sealed class CompanionTests : IDisposable
 
     /// <summary>Whoever begins to run anew at every step glides over the ground.</summary>
     [Fact]
-    public void Behind_a_hero_who_walks_with_a_drawn_bow_he_runs_whole_strides()
+    public void Behind_a_hero_who_walks_with_a_drawn_bow_he_runs_on_at_his_usual_distance()
     {
         hero.weaponA = scene.make(WeaponKind.Bow);
-        scene.push(1, 0, 250);
-        scene.press("AttackA", 250);
-        Assert.InRange(watch(240).Count(static state => state == PlayerStateId.Run), 1, 7);
+        scene.push(-1, 0, 200);
+        scene.press("AttackA", 200);
+        Assert.Equal([PlayerStateId.Wait, PlayerStateId.Run], watch(200));
+        Assert.Equal(2 * SceneObjectUtil.CellSize, VectorMath.distance2D(companion.position, hero.position), 3f);
     }
 
     [Theory]

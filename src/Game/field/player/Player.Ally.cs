@@ -3,11 +3,11 @@ namespace app;
 /// <summary>How a companion decides: he helps against whoever is near, keeps out of trouble, and never lets the hero go alone. Distances are in cells.</summary>
 public partial class Player
 {
-    const float Sight = 8, UnarmedRange = 5, FollowFrom = 2, FollowOn = 1.5f, FollowInFight = 1, TooNear = 1;
-    const float Apart = 24, StepAside = 1.5f, StepBehind = 0.5f, Patience = 30;
+    const float Sight = 8, UnarmedRange = 5, FollowFrom = 2, FollowInFight = 1, TooNear = 1;
+    const float Apart = 24, StepAside = 1.5f, StepBehind = 0.5f, Patience = 30, PaceFrames = 6;
     const float SkillPause = 300, DodgePause = 120, AttackChance = 0.5f, DeadAlpha = 0.5f;
 
-    float npcSkillTimer, dodgeBanTimer, inTheWayTimer;
+    float npcSkillTimer, dodgeBanTimer, inTheWayTimer, paceTimer;
     bool isShadow, isOnHisWay;
 
     static Player? leader => GameManager.Instance?.primaryPlayer;
@@ -56,10 +56,14 @@ public partial class Player
     {
         isOnHisWay = false;
         acquireTarget();
-        float near = GameManager.Instance is { isBattle: true } ? FollowInFight
-            : leader is { isWalking: true } ? FollowOn : FollowFrom; // behind a slower hero he would stop at every step, and glide
-        float wanted = targetModel != leader ? keepRange : near;
-        if (targetModel != null && targetCells >= wanted) runToTarget();
+        float wanted = targetModel != leader ? keepRange : GameManager.Instance is { isBattle: true } ? FollowInFight : FollowFrom;
+        if (targetModel != null && targetCells >= wanted)
+        {
+            paceTimer = PaceFrames;
+            runToTarget();
+        }
+        else if (targetModel == leader && leader is { isWalking: true } && (paceTimer -= deltaTime) > 0)
+            (isOnHisWay, dashTimer) = (true, 0); // behind a slower hero he would begin to run anew at every step
         else if (chargeTime <= 0 || targetModel is not Character enemy || enemy == leader) gotoWait();
         else if (isInDanger(enemy)) rollAway(); // he stands and draws
         else attackTarget();

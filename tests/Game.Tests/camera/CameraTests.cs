@@ -48,6 +48,7 @@ public class CameraTests
     [InlineData(0, 0, 45)] // minimised
     public void A_narrow_window_sees_more(int width, int height, float view)
     {
+        camera.Enabled = false; // as in a pause
         (scene.world.Screen.Width, scene.world.Screen.Height) = (width, height);
         scene.steps();
         Assert.Equal(view, camera.cachedCamera.FieldOfView, 1e-3f);

@@ -56,6 +56,20 @@ public class HudTests
         Assert.Equal((0.5f, place), (MathUtil.round1(caption.captionAlpha), caption.Text.Text));
     }
 
+    /// <summary>The barber talks first, and a name that is written by gamepad ends with that button.</summary>
+    [Fact]
+    public void What_a_talk_has_opened_hears_the_pause_button()
+    {
+        gui.showMessage("Sit down.", "", _ => gui.open<GUIPlayerShop>());
+        scene.steps(2);
+        gui.Message.finish(true);
+        scene.steps(20);
+        GUINameInput.open(find<TextField>());
+        scene.steps(20);
+        press("Pause");
+        Assert.IsType<GUIPlayerShop>(GUIScreen.top);
+    }
+
     [Fact]
     public void Signs_show_what_stands_on_the_players_own_keyboard()
     {

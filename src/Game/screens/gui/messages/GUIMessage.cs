@@ -70,7 +70,12 @@ public sealed partial class GUIMessage : Component
         if (Window.Get<Button>() is { } panel) panel.Clicked += () => clicked = true;
     }
 
-    protected override void OnHide() => AppInput.Instance?.awaitRelease(); // whoever turned the last page does not strike
+    /// <summary>Whoever turned the last page does not strike, and what the talk has opened hears all its keys.</summary>
+    protected override void OnHide()
+    {
+        AppInput.Instance?.awaitRelease();
+        AppInput.Instance?.subMask(InputButton.All); // a menu holds on to the mask
+    }
 
     protected override void OnUpdate()
     {

@@ -267,6 +267,21 @@ public class VillageTests
         Assert.Equal(turns, person.Get<PlayerNPC>()!.isFlip);
     }
 
+    /// <summary>So does the name of the place, which would cover her word.</summary>
+    [Fact]
+    public void Riz_calls_only_when_the_bag_that_was_opened_on_arrival_is_shut()
+    {
+        var riz = scene.world.Spawn(Residents.of(NPCId.Riz));
+        scene.steps(50);
+        scene.game.requestPause();
+        scene.steps(300);
+        scene.game.resume();
+        scene.steps(80);
+        Assert.Null(riz.Find("call"));
+        scene.steps(40);
+        Assert.NotNull(riz.Find("call"));
+    }
+
     [Fact]
     public void Whoever_stands_before_the_hero_does_not_hide_him()
     {

@@ -61,17 +61,18 @@ public sealed class InteractableMessage : InteractableBase
             Run(() => callHero(call));
     }
 
-    /// <summary>Whoever comes with something to tell, or to hear, is called by his name, until he is there.</summary>
+    /// <summary>Whoever comes with something to tell, or to hear, is called by his name, until he is there. In a pause the call waits, as the name does.</summary>
     async Task callHero(ScenarioMessageId words)
     {
-        await Frames(CallAfter);
+        int wait = CallAfter, left = CallFrames;
+        await Until(() => !isHeld() && --wait <= 0);
         if (!isWaiting()) return;
         var call = new SceneObject("call", Object) { LocalPosition = new(0, CallHeight, 0) };
         GameView.Instance?.requestCommonTest(call, TextTable.getMessage(words), 0);
-        int left = CallFrames;
-        await Until(() => !isWaiting() || --left < 0);
+        await Until(() => !isWaiting() || !isHeld() && --left < 0);
         call.Destroy();
 
+        static bool isHeld() => GameManager.Instance is { isHeld: true };
         bool isWaiting() => !isWorking && iconType == IconKind.TalkFirst && InteractableManager.Instance?.offered != this;
     }
 

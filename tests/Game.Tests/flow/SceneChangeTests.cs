@@ -214,7 +214,7 @@ public class SceneChangeTests : WholeGame
         steps(2);
         GUIManager.Instance!.openInventory();
         if (goesHome) system.loadSanctuary();
-        steps(2);
+        steps(goesHome ? 80 : 2); // at home nothing of the match is left that could still pay
         world.Close();
         start();
         Assert.Equal(1, GameData.current.achievements.highScore);

@@ -228,10 +228,12 @@ public sealed class ShootingTests : IDisposable
     [Theory]
     [InlineData(WeaponKind.ThunderRod, "SkillB", 1)]
     [InlineData(WeaponKind.Flail, "AttackA", 10)]
-    public void Beaten_he_leaves_no_ray_behind_and_swings_no_ball(WeaponKind kind, string button, int frames)
+    [InlineData(WeaponKind.Flail, "AttackA", 10, true)]
+    public void Beaten_he_leaves_no_ray_behind_and_swings_no_ball(WeaponKind kind, string button, int frames, bool rolls = false)
     {
         take(kind);
         hold(button, frames);
+        if (rolls) hold("Dodge", 25);
         Assert.Single(flying());
         hero.forceDie();
         hero.die(null);

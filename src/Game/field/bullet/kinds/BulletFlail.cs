@@ -15,6 +15,7 @@ public sealed class BulletFlail : Bullet
         base.OnCreate();
         createStateList<FlailState>();
         createState(FlailState.LoopA)
+            .addUpdateEvent(checkOwner)
             .addAction(new FlailSwingAction())
             .addAction(trail(34))
             .addAction(new ColliderAction(Swing) { isBackground = true })
@@ -25,6 +26,12 @@ public sealed class BulletFlail : Bullet
             .addAction(new ColliderAction(Spin) { isBackground = true })
             .addFinishedEvent(erase);
         createEraseState(FlailState.Erase);
+    }
+
+    /// <summary>The ball swings to its end also when he goes on before it, but no dead man swings it.</summary>
+    void checkOwner()
+    {
+        if (owner is Player { isDead: true }) erase();
     }
 
     /// <summary>Only while the ball is at the chain's end.</summary>

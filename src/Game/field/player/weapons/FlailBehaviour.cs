@@ -36,8 +36,7 @@ public sealed class FlailBehaviour : WeaponBehaviour
             .addAction(new AnimationAction(AnimatorHashes.AttackFlail))
             .addAction(new PlayerComboAction(48) { earlyCancelWindow = 16 })
             .addAction(new PlayerBulletSpawnAction(swingBall, bullet => setBall(bullet, false)))
-            .addFinishedEvent(owner.gotoWait)
-            .addExitEvent(dropBall);
+            .addFinishedEvent(owner.gotoWait);
 
         owner.createState(PlayerStateId.Skill_Flail)
             .addEnterEvent(() => owner.aim(default))
@@ -67,12 +66,6 @@ public sealed class FlailBehaviour : WeaponBehaviour
     {
         ball.value?.erase();
         ball = default;
-    }
-
-    /// <summary>The ball swings to its end also when he goes on before it, but no dead man swings it.</summary>
-    void dropBall()
-    {
-        if (owner.isDead) eraseBall();
     }
 
     void setBall(Bullet bullet, bool spins)

@@ -74,6 +74,9 @@ public sealed class WalkTests : IDisposable
         var place = hero.position;
         scene.steps(10);
         Assert.Equal(place, hero.position);
+        scene.push(-1, 0, 60); // but whoever wants to go goes
+        scene.steps(60);
+        Assert.True(hero.position.X < place.X - SceneObjectUtil.CellSize);
     }
 
     [Fact]

@@ -66,9 +66,10 @@ public partial class Player
 
     void slide()
     {
-        bool isStanding = tileAttribute != TileAttribute.Slip && isState(PlayerStateId.Wait); // or ice would carry him the way he ran long ago
-        if (isStanding || InteractableManager.Instance is { isTalking: true }) slideVelocity = default; // or out of earshot
-        if (tileAttribute != TileAttribute.Slip || isRunning || slideVelocity == default) return;
+        if (isRunning) return;
+        bool isOnIce = tileAttribute == TileAttribute.Slip, isTalking = InteractableManager.Instance is { isTalking: true };
+        if (isTalking || !isOnIce && isState(PlayerStateId.Wait)) slideVelocity = default; // it would carry him out of earshot, or back to where he ran before
+        if (!isOnIce || slideVelocity == default) return;
         float speed = slideVelocity.Length();
         slideVelocity *= Math.Max(speed - IceBrake * deltaTime, 0) / speed;
         moveDelta(slideVelocity.X, slideVelocity.Y);

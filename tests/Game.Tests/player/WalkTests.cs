@@ -51,6 +51,15 @@ public sealed class WalkTests : IDisposable
         scene.steps(5);
         hero.warp(cell(10)); // the map brings him there, or a fall
         expectRest();
+        hero.warp(cell(7.4f));
+        scene.push(-1, 0, 10);
+        scene.steps(10);
+        scene.press("AttackA");
+        scene.steps(8);
+        scene.push(1, 0, 30);
+        scene.press("Dodge"); // right out of a blow
+        scene.steps(40);
+        expectRest();
 
         Vector3 cell(float x) => start + new Vector3(x, 3.5f, 0) * SceneObjectUtil.CellSize;
 

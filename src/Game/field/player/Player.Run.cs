@@ -68,7 +68,7 @@ public partial class Player
     {
         if (isRunning) return;
         bool isOnIce = tileAttribute == TileAttribute.Slip, isTalking = InteractableManager.Instance is { isTalking: true };
-        if (isTalking || !isOnIce && isState(PlayerStateId.Wait)) slideVelocity = default; // it would carry him out of earshot, or back to where he ran before
+        if (isTalking || !isOnIce && !isState(PlayerStateId.Dodge)) slideVelocity = default; // it would carry him out of earshot, or back to where he ran before
         if (!isOnIce || slideVelocity == default) return;
         float speed = slideVelocity.Length();
         slideVelocity *= Math.Max(speed - IceBrake * deltaTime, 0) / speed;

@@ -16,6 +16,13 @@ public sealed partial class ParticleSystem
 
     Sprite[] sprites = Plain;
 
+    /// <summary>Takes along what would stay behind, as weather goes with an eye that leaps elsewhere.</summary>
+    public void Shift(Vector3 way)
+    {
+        if (!Settings.StaysBehind) return;
+        for (int i = 0; i < count; i++) particles[i].Place += way;
+    }
+
     void FindSprites()
     {
         if (Settings.Sprites.Length > 0) sprites = [.. Settings.Sprites.Select(Assets.Get)];

@@ -97,4 +97,27 @@ public class CameraTests
         scene.steps(6);
         Assert.Equal(Vector4.One, camera.cachedCamera.Background);
     }
+
+    [Fact]
+    public void It_snows_as_before_where_the_camera_leaps_to()
+    {
+        var snow = Air.of(Air.snow, false);
+        snow.SetParent(camera.Object, false);
+        snow.Active = true;
+        snow.GetAllBelow(camera.AdditionalEffects);
+        scene.steps(2);
+        var before = flakes();
+        target.Position = new(2000, -1500, 0);
+        camera.reset(scene.addHero(0, 0));
+        Assert.NotEmpty(before);
+        Assert.Equal(before, flakes(), (a, b) => Vector3.Distance(a, b) < 0.01f);
+
+        Vector3[] flakes()
+        {
+            var picture = new Batch();
+            picture.Begin();
+            camera.AdditionalEffects[0].Draw(picture);
+            return [.. picture.Corners.ToArray().Select(corner => corner.Place - camera.Object.Position)];
+        }
+    }
 }

@@ -61,11 +61,15 @@ public sealed partial class GameCamera : Component
         if (TargetTransform == thing) (TargetTransform, IsFixed, Offset) = (null, heroView.isFixed, heroView.offset);
     }
 
-    /// <summary>Looks at this player from now on, at once.</summary>
+    /// <summary>Looks at this player from now on, at once. It snows there as it did here.</summary>
     public void reset(Player player)
     {
         this.player = player;
+        var before = Object.Position;
         updateCameraPos(true);
+        var way = Object.Position - before;
+        foreach (var effect in AdditionalEffects) effect.Shift(way);
+        VfxClocktime?.Shift(way);
         shakeTime = 0;
         followVelocity = default;
     }

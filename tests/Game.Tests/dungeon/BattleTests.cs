@@ -165,6 +165,17 @@ public class BattleTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_waits_in_a_doorway_sees_a_vent_flare_up_and_go_out()
+    {
+        var room = enter(AreaKind.Start, 1);
+        int side = Enumerable.Range(0, AreaCell.Sides).First(side => room.linkMask.HasFlag((AreaDirection)(1 << side)));
+        game.primaryPlayer!.warp(room.doorway(side));
+        var vent = world.Spawn(Hazards.vent, room.centre, GameConstants.facingCamera, game.temp).Get<TrapVolcano>()!;
+        framesUntil(() => vent.isAttack, 150);
+        framesUntil(() => !vent.isAttack, 150);
+    }
+
+    [Fact]
     public void Sand_flies_only_while_the_wind_blows()
     {
         place = place with { Biome = BiomeId.Wasteland };

@@ -17,7 +17,7 @@ public abstract class Trap : GameModel
         if (cachedSprite != null && (int)StartDirection % 2 == 0) cachedSprite.Sprite = Sprites[(int)StartDirection / 2];
     }
 
-    /// <summary>The hero is in its room, or in one beside it.</summary>
-    protected bool isPlayerNeighbor() =>
-        GameManager.Instance is { stage: { } stage, primaryPlayer: { } hero } && stage.isNeighbor(hero.position, position);
+    /// <summary>The hero is in its room, or in one beside it. A doorway belongs to none, but whoever waits there for his chance sees it.</summary>
+    protected bool isPlayerNeighbor() => GameManager.Instance is { stage: { } stage, primaryPlayer: { } hero }
+        && (stage.isNeighbor(hero.position, position) || !SetModel.isOutOfCamera(hero.position, position));
 }

@@ -141,6 +141,21 @@ public class ArenaTests
         }
     }
 
+    [Fact]
+    public void Nothing_holds_whoever_comes_to_where_Mashuri_fades()
+    {
+        using var scene = new HeroScene();
+        scene.enter(MothsBower.build);
+        var moth = scene.world.Scene!.GetBelow<EnemyDeepForestBoss>()!;
+        moth.setHP(0);
+        moth.die(scene.hero);
+        scene.steps(10);
+        while (moth.alpha > 0.2f) scene.steps(1);
+        scene.hero.warp(moth.position);
+        scene.steps(2);
+        Assert.False(scene.hero.isPushed);
+    }
+
     /// <summary>It hangs before everybody, also before those who strike it from below.</summary>
     [Fact]
     public void Judarls_eye_does_not_hide_the_hero()

@@ -95,6 +95,7 @@ public sealed partial class EnemyDeepForestBoss : Boss
         .addCall(comeBack)
         .addCall(slowDownGame)
         .addAnimation(AnimatorHashes.Die)
+        .addAction(new TempStatusAction(CharacterStatus.PressOff))
         .addAction(new ParticleAction(Dawn))
         .addAction(new FadeAction(120) { isBackground = true })
         .addAction(createCrackle())

@@ -79,7 +79,7 @@ public static class ChandelierHall
 
     static readonly Dictionary<char, Template> things = new()
     {
-        ['A'] = thing(ChandelierSprites.table, 210), ['C'] = thing(ChandelierSprites.chair, 44), ['D'] = thing(ChandelierSprites.fallenChair, 50),
+        ['A'] = static () => tall("Table", ChandelierSprites.table, 210), ['C'] = thing(ChandelierSprites.chair, 44), ['D'] = thing(ChandelierSprites.fallenChair, 50),
         ['P'] = static () => tall("Piano", ChandelierSprites.piano, 120), ['U'] = static () => tall("Mirror", ChandelierSprites.mirror, 80),
         ['R'] = thing(ChandelierSprites.ceilingRose, 0),
     };

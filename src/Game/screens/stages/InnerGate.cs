@@ -38,7 +38,8 @@ public static class InnerGate
         var scene = KeeperStages.arena("FortBoss", BiomeId.Fort, map, things);
         var field = scene.Find("Field")!;
         var groove = new SceneObject("Groove", scene) { LocalPosition = new(0, 40, 0) };
-        groove.Add(new SpriteRenderer { Sprite = Assets.Get(KeeperSprites.groove), Layer = SortingLayer.Shadow });
+        var worn = groove.Add(new SpriteRenderer { Sprite = Assets.Get(KeeperSprites.groove), Layer = SortingLayer.Shadow });
+        scene.Get<GameManager>()!.addStageSprite(new ColorController(worn)); // or its rims would shine when the floor grows dark
         var machir = KeeperStages.stand(field, Machir.alone(), post).Get<EnemyDarkKnight>()!;
         machir.onLetGo = () => FreedLantern.release(field, 5, machir.position + GameConstants.upright * 62, hook);
         machir.onEnded = () => KeeperStages.placeAtEase(field, Keepers.machirAtEase, machir);

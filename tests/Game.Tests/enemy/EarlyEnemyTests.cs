@@ -309,17 +309,20 @@ public class EarlyEnemyTests
         world.Close();
     }
 
-    [Fact]
-    public void A_cannon_that_comes_round_a_hedge_hits_whoever_stands_behind_it()
+    [Theory]
+    [InlineData(EnemyId.Goblin_Cannon)]
+    [InlineData(EnemyId.Slime_Green)]
+    public void Whoever_comes_round_a_hedge_hits_the_one_behind_it_and_not_the_hedge(EnemyId kind)
     {
         string open = "#..........#", wall = new('#', 12);
         var world = new World();
         world.Load(() => PlayScenes.handMade("Hedge", GameMode.Default, BiomeId.Forest, [wall, open, "#.....@....#", "#..######..#", open, open, wall], []));
-        for (int i = 0; i < 2; i++) world.Step();
+        world.Devices.PlayMove(new(0, -1), 30); // right up to the hedge
+        for (int i = 0; i < 40; i++) world.Step();
         var target = GameManager.Instance!.primaryPlayer!;
         int hits = 0;
         target.cachedCollisionController!.onDamageHit += (_, _, _) => hits++;
-        GameManager.Instance.generateEnemy(target.position - new Vector3(0, 80, 0), 1, EnemyKind.of(EnemyId.Goblin_Cannon).Make!);
+        GameManager.Instance.generateEnemy(target.position - new Vector3(0, 80, 0), 1, EnemyKind.of(kind).Make!);
         for (int i = 0; i < 900 && hits == 0; i++) world.Step();
         Assert.Equal(1, hits);
         world.Close();

@@ -6,7 +6,7 @@ public enum SlimeState { Wait, Damage, Die, Run, AttackStart, Attack }
 public sealed class EnemySlime : Enemy
 {
     const float SpitCells = 5;
-    static readonly Vector3 mouth = new(0, 14, 0); // from the ground it would hardly touch whom it is aimed at
+    static readonly Vector3 mouth = new(0, 17, 0); // lower, its spit would burst at a corner that it sees past
 
     public required CollisionData Lunge { get; init; }
 

@@ -312,6 +312,7 @@ public class EarlyEnemyTests
     [Theory]
     [InlineData(EnemyId.Goblin_Cannon)]
     [InlineData(EnemyId.Slime_Green)]
+    [InlineData(EnemyId.Slasher)]
     public void Whoever_comes_round_a_hedge_hits_the_one_behind_it_and_not_the_hedge(EnemyId kind)
     {
         string open = "#..........#", wall = new('#', 12);

@@ -13,6 +13,7 @@ public sealed class EnemyGoblinM : Enemy
     protected override void OnCreate()
     {
         base.OnCreate();
+        targetProbe = new MoveCheckRequest(this, ColliderType.Wall);
         createStateList<GoblinMState>();
         createWaitState();
         createDamageState();

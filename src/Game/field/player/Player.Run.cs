@@ -21,6 +21,8 @@ public partial class Player
         var velocity = VectorMath.unit(moveDirection) * (moveSpeed * speedFactor);
         if (tileAttribute == TileAttribute.Slip)
         {
+            if (terrainHit && Vector3.Dot(velocity, terrainHitNormal) > 0) // a wall has stopped him, or he would run on the spot when he turns round
+                slideVelocity -= terrainHitNormal * Math.Min(Vector3.Dot(slideVelocity, terrainHitNormal), 0);
             slideVelocity += velocity * (deltaTime * IceGrip);
             float most = speedFactor * IceSpeed * speedFactor, speed = slideVelocity.Length();
             if (speed > most) slideVelocity *= most / speed;

@@ -72,6 +72,21 @@ public class ArenaTests
     }
 
     [Fact]
+    public void Glinarz_shuts_nobody_in_who_rolls_over_its_hollow_as_it_lies_down()
+    {
+        using var scene = new HeroScene();
+        scene.enter(ZoldHill.build);
+        var edge = new Vector3(-96, 220, 0);
+        scene.hero.warp(edge);
+        scene.hero.moveDirection = MathF.PI / 2;
+        scene.press("Dodge");
+        scene.steps(20);
+        scene.world.Scene!.GetBelow<EnemyGolemBoss>()!.onLetGo!();
+        scene.steps(60);
+        Assert.InRange(scene.hero.position.Y, edge.Y - 20, edge.Y + 20);
+    }
+
+    [Fact]
     public void What_is_left_of_a_boss_does_not_hide_the_hero()
     {
         using var scene = new HeroScene();

@@ -33,7 +33,7 @@ public partial class Player
     Vector3 footing => position + new Vector3(0, terrainProbeHeight, 0);
 
     /// <summary>Walls don't count: one into which somebody heavy has pressed him lets him go in the same frame.</summary>
-    bool isOverPit => TerrainManager.Instance is { initialized: true } terrain
+    public bool isOverPit => TerrainManager.Instance is { initialized: true } terrain
         && terrain.contact(footing, FeetReach, ColliderType.Fall | ColliderType.NoFall);
 
     /// <summary>Somebody heavy has pushed him over a pit that is wider than he can roll.</summary>

@@ -85,7 +85,9 @@ public static class ZoldHill
     /// <summary>The hill sinks back into the hollow that it got up from, while dust hides the ground, and nobody can fall there any more.</summary>
     static void fillHollow()
     {
-        if (GameManager.Instance?.CustomStage is not { } stage) return;
+        if (GameManager.Instance is not { CustomStage: { } stage } game) return;
+        foreach (var player in game.players)
+            if (player.Exists() && player.isOverPit) player.setState(PlayerStateId.Fall); // he was rolling, and the hill would shut him in
         var (left, bottom, right, top) = stage.tile.cellBounds;
         for (int x = left; x < right; x++)
             for (int y = bottom; y < top; y++)

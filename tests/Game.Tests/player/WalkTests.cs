@@ -72,17 +72,19 @@ public sealed class WalkTests : IDisposable
         }
     }
 
-    [Fact]
-    public void Who_has_run_against_a_wall_on_ice_gets_away_from_it_at_once()
+    [Theory, InlineData(false), InlineData(true)]
+    public void Who_has_run_against_a_wall_or_a_barrel_on_ice_gets_away_from_it_at_once(bool isBarrel)
     {
         hero.warp(hero.position + new Vector3(10, 3.5f, 0) * SceneObjectUtil.CellSize);
-        TerrainManager.Instance!.blockade(hero.position + new Vector3(2 * SceneObjectUtil.CellSize, 0, 0));
+        var ahead = hero.position + new Vector3(2 * SceneObjectUtil.CellSize, 0, 0);
+        if (isBarrel) scene.world.Spawn(Hazards.barrel, ahead);
+        else TerrainManager.Instance!.blockade(ahead);
         scene.push(1, 0, 60);
         scene.steps(60);
-        float wall = hero.position.X;
+        float start = hero.position.X;
         scene.push(-1, 0, 20);
         scene.steps(20);
-        Assert.InRange(wall - hero.position.X, 10, 25);
+        Assert.InRange(start - hero.position.X, 10, 25);
     }
 
     [Fact]

@@ -18,11 +18,12 @@ public partial class Player
     {
         if (!isMoveInput) return;
         moveDirection = MathUtil.wrapAngle(inputDirection);
-        var velocity = VectorMath.unit(moveDirection) * (moveSpeed * speedFactor);
+        var way = VectorMath.unit(moveDirection);
+        var velocity = way * (moveSpeed * speedFactor);
         if (tileAttribute == TileAttribute.Slip)
         {
-            if (terrainHit && Vector3.Dot(velocity, terrainHitNormal) > 0) // a wall has stopped him, or he would run on the spot when he turns round
-                slideVelocity -= terrainHitNormal * Math.Min(Vector3.Dot(slideVelocity, terrainHitNormal), 0);
+            float back = Vector3.Dot(slideVelocity, way), gone = Vector3.Dot(moveVec, way) / deltaTime;
+            if (back < 0 && gone > back / 2) slideVelocity -= way * back; // something has stopped him: he would run on the spot when he turns round
             slideVelocity += velocity * (deltaTime * IceGrip);
             float most = speedFactor * IceSpeed * speedFactor, speed = slideVelocity.Length();
             if (speed > most) slideVelocity *= most / speed;

@@ -313,6 +313,7 @@ public class EarlyEnemyTests
     [InlineData(EnemyId.Goblin_Cannon)]
     [InlineData(EnemyId.Slime_Green)]
     [InlineData(EnemyId.Slasher)]
+    [InlineData(EnemyId.Imp)]
     public void Whoever_comes_round_a_hedge_hits_the_one_behind_it_and_not_the_hedge(EnemyId kind)
     {
         string open = "#..........#", wall = new('#', 12);

@@ -18,6 +18,7 @@ public sealed class EnemyGoblinF : Enemy
     protected override void OnCreate()
     {
         base.OnCreate();
+        targetProbe = new MoveCheckRequest(this, ColliderType.Wall);
         createStateList<GoblinFState>();
         createWaitState();
         createDamageState();
@@ -28,16 +29,12 @@ public sealed class EnemyGoblinF : Enemy
         else createTackle();
     }
 
-    void createTackle()
-    {
-        targetProbe = new MoveCheckRequest(this, ColliderType.Wall);
-        createLunge(createSequence()
-            .addWait(WindUp)
-            .addAction(lunge())
-            .addAction(new SEAction(SE.dash), true)
-            .addAction(new ColliderAction(kind.rate(Lunge)) { isBackground = true }, true))
-            .addAction(new AheadAction(WindUp, LungeFrames));
-    }
+    void createTackle() => createLunge(createSequence()
+        .addWait(WindUp)
+        .addAction(lunge())
+        .addAction(new SEAction(SE.dash), true)
+        .addAction(new ColliderAction(kind.rate(Lunge)) { isBackground = true }, true))
+        .addAction(new AheadAction(WindUp, LungeFrames));
 
     void createImpAttackState(float size) => createLunge(createStrike(Lunge, WindUp, size).addAction(lunge(), true));
 

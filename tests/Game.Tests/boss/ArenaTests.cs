@@ -158,18 +158,26 @@ public class ArenaTests
     }
 
     [Fact]
-    public void Nothing_holds_whoever_comes_to_where_Mashuri_fades()
+    public void Nothing_holds_whoever_comes_to_where_a_boss_fades()
     {
         using var scene = new HeroScene();
-        scene.enter(MothsBower.build);
-        var moth = scene.world.Scene!.GetBelow<EnemyDeepForestBoss>()!;
-        moth.setHP(0);
-        moth.die(scene.hero);
-        scene.steps(10);
-        while (moth.alpha > 0.2f) scene.steps(1);
-        scene.hero.warp(moth.position);
-        scene.steps(2);
-        Assert.False(scene.hero.isPushed);
+        hold<EnemyDeepForestBoss, EnemyDeepForestBoss>(MothsBower.build);
+        hold<EnemyGolemBoss, EnemyGolemBossHand>(ZoldHill.build);
+        hold<EnemyFrostBoss, EnemyFrostBossBody>(MillwheelLake.build);
+
+        void hold<TBoss, TPart>(Template arena) where TBoss : Boss where TPart : Character
+        {
+            scene.enter(arena);
+            var boss = scene.world.Scene!.GetBelow<TBoss>()!;
+            var part = scene.world.Scene.GetBelow<TPart>()!;
+            boss.setHP(0);
+            boss.die(scene.hero);
+            scene.steps(10);
+            while (part.alpha > 0.2f) scene.steps(1);
+            scene.hero.warp(part.position);
+            scene.steps(2);
+            Assert.False(scene.hero.isPushed);
+        }
     }
 
     /// <summary>It hangs before everybody, also before those who strike it from below.</summary>

@@ -69,6 +69,7 @@ public sealed class EnemyFrostBossBody : Character
         create(FrostBossBodyState.Damage, "Damage", StunnedSpin).addEmpty();
         create(FrostBossBodyState.Die, "Die", IdleSpin)
             .addCall(forceDie)
+            .addAction(new TempStatusAction(CharacterStatus.PressOff))
             .addAction(new ParticleAction(Melting))
             .addAction(new FadeAction(FadeFrames))
             .addFinishedEvent(kill);

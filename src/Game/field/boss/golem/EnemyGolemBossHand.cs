@@ -65,6 +65,7 @@ public sealed class EnemyGolemBossHand : Character
             .addFinishedEvent(gotoWait);
         createState(GolemHandState.Die)
             .addAction(play("Die"))
+            .addAction(new TempStatusAction(CharacterStatus.PressOff))
             .addAction(new ParticleAction(Impact))
             .addAction(new FadeAction(FadeFrames))
             .addFinishedEvent(kill);

@@ -100,8 +100,11 @@ public static class Sanctuary
         // Where Kobb's stall will be there is still grass to walk on.
         string[] now = has(ProgressFlag.Snow_Cleared) ? map : [.. map.Select(row => row.Replace("xxxxO", "....O"))];
         float home = lights.Count(light => has(light.Home)) / (float)lights.Length;
-        return PlayScenes.handMade("Sanctuary", GameMode.Sanctuary, BiomeId.RestingPlace, now, things,
+        var scene = PlayScenes.handMade("Sanctuary", GameMode.Sanctuary, BiomeId.RestingPlace, now, things,
             new(Vector3.Lerp(dim.ColorA, bright.ColorA, home), Vector3.Lerp(dim.ColorB, bright.ColorB, home)));
+        var mosaic = scene.Find($"Field/Map/WorldMap/{ScenerySprites.mosaic.Name}")!.GetBelow<SpriteRenderer>(true)!;
+        scene.Get<GameManager>()!.addStageSprite(new ColorController(mosaic)); // it is ground, and grows dark with the rest of it
+        return scene;
     }
 
     /// <summary>Somebody who belongs there, once he has come.</summary>

@@ -33,7 +33,7 @@ public static class Forecourts
         [UniqueStageId.FortBoss2_Setup] = new(GroundMaps.laidTable, new()
         {
             ['R'] = WrongGate.mirrored(ScenerySprites.redHouse), ['B'] = WrongGate.mirrored(ScenerySprites.blueHouse),
-            ['U'] = thing(KeeperSprites.laidTable, 130),
+            ['U'] = static () => tall("Table", KeeperSprites.laidTable, 130),
         }, WrongGate.guessedLight),
     };
 

@@ -42,7 +42,8 @@ public static class TheWinch
         var region = RegionSprites.battlefield;
         var scene = PlayScenes.handMade("BattleFieldBoss", GameMode.Boss, BiomeId.BattleField, map, new()
         {
-            ['S'] = thing(JudarlSprites.redSupper, 130), ['U'] = thing(JudarlSprites.blueSupper, 130), ['K'] = thing(JudarlSprites.kettle, 60),
+            ['S'] = static () => tall("RedTable", JudarlSprites.redSupper, 130), ['U'] = static () => tall("BlueTable", JudarlSprites.blueSupper, 130),
+            ['K'] = thing(JudarlSprites.kettle, 60),
             ['N'] = static () => tall("Lantern", JudarlSprites.fallenLantern, 120), ['P'] = thing(JudarlSprites.bollard, 56), ['C'] = thing(RegionSprites.box(region), 34),
             ['R'] = banner(region, 2), ['B'] = banner(region, 3), ['c'] = Chests.awaited,
         }, eye: eye(), music: [Music.boss, Music.ending]);

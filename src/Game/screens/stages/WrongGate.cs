@@ -39,7 +39,7 @@ public static class WrongGate
 
     static readonly Dictionary<char, Template> things = new()
     {
-        ['G'] = thing(KeeperSprites.wrongGate, 0), ['D'] = thing(KeeperSprites.laidTable, 130),
+        ['G'] = thing(KeeperSprites.wrongGate, 0), ['D'] = static () => tall("Table", KeeperSprites.laidTable, 130),
         ['P'] = thing(ScenerySprites.planter, 40), ['Q'] = thing(ScenerySprites.sproutingPlanter, 40),
         ['B'] = mirrored(ScenerySprites.blueHouse), ['H'] = mirrored(ScenerySprites.redHouse),
     };

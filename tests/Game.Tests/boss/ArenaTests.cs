@@ -123,7 +123,7 @@ public class ArenaTests
             (Waystations.of(UniqueStageId.Snow), new(176, 32, 0)), (Waystations.of(UniqueStageId.WastelandBoss_Setup), new(-272, 48, 0)),
             (ChandelierHall.build, new(72, 520, 0)), (BreathersGreen.build, new(400, 272, 0)), (BreathersGreen.build, new(432, 144, 0)),
             (WrongGate.build, new(272, -48, 0)), (TheWinch.build, new(-336, 208, 0)), (TheWinch.build, new(336, 208, 0)),
-            (Waystations.of(UniqueStageId.FortBoss2_Setup), new(16, -16, 0)),
+            (Waystations.of(UniqueStageId.FortBoss2_Setup), new(16, -16, 0)), (Sanctuary.build, new(-368, 144, 0)),
         })
         {
             scene.enter(place);

@@ -71,7 +71,7 @@ public static class Sanctuary
             ['F'] = smithy,
             ['J'] = () => withResident(ringStall(), true, NPCId.RingShop, 52, -4, opens: open<GUIRingShop>),
             ['B'] = () => withResident(tall("SkinShop", ScenerySprites.barber, 90), true, NPCId.SkinShop, -62, -8, opens: open<GUIPlayerShop>),
-            ['W'] = () => withResident(stand("GeneralStore", ScenerySprites.workbench, 90), true, NPCId.GeneralStore, 10, -18, opens: open<GUIGeneralShop>),
+            ['W'] = () => withResident(tall("GeneralStore", ScenerySprites.workbench, 90), true, NPCId.GeneralStore, 10, -18, opens: open<GUIGeneralShop>),
             ['O'] = () => cellar(has(ProgressFlag.Snow_Cleared)),
             ['S'] = () => withResident(kitchen(), has(ProgressFlag.Snow_Defeated), Residents.of(NPCId.Goriath, true, moves: onGuard), -70, 4),
             ['D'] = () => withResident(stand("Table", ScenerySprites.table, 120), has(ProgressFlag.Snow_Cleared), Residents.of(NPCId.Relic, true, strolls: true), -20, 44),

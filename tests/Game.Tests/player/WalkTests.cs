@@ -72,8 +72,8 @@ public sealed class WalkTests : IDisposable
         }
     }
 
-    [Theory, InlineData(false), InlineData(true)]
-    public void Who_has_run_against_a_wall_or_a_barrel_on_ice_gets_away_from_it_at_once(bool isBarrel)
+    [Theory, InlineData(false, 0), InlineData(false, -1), InlineData(true, 0), InlineData(true, -1)]
+    public void Who_has_run_against_a_wall_or_a_barrel_on_ice_gets_away_from_it_at_once(bool isBarrel, float aside)
     {
         hero.warp(hero.position + new Vector3(10, 3.5f, 0) * SceneObjectUtil.CellSize);
         var ahead = hero.position + new Vector3(2 * SceneObjectUtil.CellSize, 0, 0);
@@ -82,7 +82,7 @@ public sealed class WalkTests : IDisposable
         scene.push(1, 0, 60);
         scene.steps(60);
         float start = hero.position.X;
-        scene.push(-1, 0, 20);
+        scene.push(-1, aside, 20);
         scene.steps(20);
         Assert.InRange(start - hero.position.X, 10, 25);
     }

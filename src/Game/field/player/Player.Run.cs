@@ -22,8 +22,8 @@ public partial class Player
         var velocity = way * (moveSpeed * speedFactor);
         if (tileAttribute == TileAttribute.Slip)
         {
-            float back = Vector3.Dot(slideVelocity, way), gone = Vector3.Dot(moveVec, way) / deltaTime;
-            if (back < 0 && gone > back / 2) slideVelocity -= way * back; // something has stopped him: he would run on the spot when he turns round
+            var held = slideVelocity * deltaTime - moveVec; // by whatever has stopped him: he would run on the spot when he turns away from it
+            if (Vector3.Dot(held, way) < 0) slideVelocity -= held * Math.Clamp(Vector3.Dot(slideVelocity, held) / held.LengthSquared(), 0, 1);
             slideVelocity += velocity * (deltaTime * IceGrip);
             float most = speedFactor * IceSpeed * speedFactor, speed = slideVelocity.Length();
             if (speed > most) slideVelocity *= most / speed;

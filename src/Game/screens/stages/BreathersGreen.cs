@@ -42,7 +42,7 @@ public static class BreathersGreen
         ['R'] = static () => house(ScenerySprites.redHouse), ['B'] = static () => house(ScenerySprites.blueHouse),
         ['G'] = static () => house(ScenerySprites.greenHouse),
         ['F'] = static () => tall("FoodStall", ScenerySprites.foodStall, 80), ['A'] = static () => tall("ArmsStall", ScenerySprites.armsStall, 80),
-        ['W'] = thing(ScenerySprites.well, 56),
+        ['W'] = static () => tall("Well", ScenerySprites.well, 56),
         ['K'] = thing(ScenerySprites.barrel, 30), ['J'] = thing(ScenerySprites.jar, 26), ['N'] = thing(ScenerySprites.bench, 44),
         ['Y'] = resident(NPCId.Riz), ['I'] = resident(NPCId.Lita), ['O'] = resident(NPCId.Goriath),
         ['U'] = resident(NPCId.CommonNPC_A),

@@ -88,7 +88,7 @@ public static class Sanctuary
             ['Y'] = () => has(ProgressFlag.Snow_Open) ? house(ScenerySprites.redHouse) : tall("Tent", ScenerySprites.tent, 76),
             ['M'] = () => stand("Mast", ScenerySprites.mast, 26), ['E'] = () => stand("Fence", ScenerySprites.fence, 0),
             ['s'] = () => stand("Sign", ScenerySprites.sign, 28),
-            ['N'] = () => stand("Bench", ScenerySprites.bench, 44), ['U'] = () => stand("Well", ScenerySprites.well, 56),
+            ['N'] = () => stand("Bench", ScenerySprites.bench, 44), ['U'] = () => tall("Well", ScenerySprites.well, 56),
             ['V'] = () => stand("Barrel", ScenerySprites.barrel, 30), ['c'] = () => moving("Cat", ScenerySprites.cat, 26),
             ['d'] = TrainingDummy.build,
         };

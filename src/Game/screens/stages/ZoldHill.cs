@@ -99,6 +99,6 @@ public static class ZoldHill
         ['D'] = static () => StandingThings.tall("Door", ScenerySprites.frontDoor, 76),
         ['M'] = thing(ScenerySprites.lanternMast, 46), ['a'] = static () => StandingThings.tall("Arch", ScenerySprites.roseArch, 0),
         ['F'] = thing(ScenerySprites.fieldFence, 30), ['P'] = thing(ScenerySprites.planter, 40), ['Q'] = thing(ScenerySprites.sproutingPlanter, 40),
-        ['W'] = thing(ScenerySprites.well, 56), ['K'] = thing(ScenerySprites.barrel, 30), ['J'] = thing(ScenerySprites.jar, 26),
+        ['W'] = static () => StandingThings.tall("Well", ScenerySprites.well, 56), ['K'] = thing(ScenerySprites.barrel, 30), ['J'] = thing(ScenerySprites.jar, 26),
     };
 }

@@ -45,7 +45,7 @@ public sealed partial class ParticleSystem
                 Velocity = Settings.StaysBehind ? Vector3.TransformNormal(velocity, toWorld) : velocity,
                 Color = StartColor,
                 Life = Pick(Settings.Life),
-                Size = Pick(Settings.Size),
+                Size = Pick(Settings.Size) * (Settings.StaysBehind ? StartSize : 1),
                 Turn = StartRotation * 180 / MathF.PI + Pick(Settings.Turn),
                 Spin = Pick(Settings.Spin),
                 Picture = (int)Pick(0, sprites.Length),

@@ -28,6 +28,9 @@ public sealed partial class ParticleSystem : Renderer
     /// <summary>In radians, counter-clockwise.</summary>
     public float StartRotation { get; set; }
 
+    /// <summary>A factor for what stays behind, which does not take the size of its object.</summary>
+    public float StartSize { get; set; } = 1;
+
     public ForceField? Field { get; set; }
 
     /// <summary>Whether more particles are to come.</summary>

@@ -101,6 +101,25 @@ public class BulletKindTests
         Assert.Equal((hero, 1.3f, 1.3f), (child.owner, child.attackRange, child.Object.LocalScale.X));
     }
 
+    [Fact]
+    public void The_burst_of_a_giant_weapon_is_drawn_as_much_larger_as_it_hits()
+    {
+        static float width(float range)
+        {
+            var scene = new PlayScene();
+            var hero = scene.addHero(0, 0);
+            hero.attackRange = range;
+            var bomb = hero.requestBullet(SampleShots.bomb, default, 0)!;
+            scene.steps(64);
+            var batch = new Batch();
+            bomb.Object.World.Renderers.Draw(batch, new(Matrix4x4.Identity, default, Vector3.UnitZ, Vector3.UnitY, default));
+            batch.Clear();
+            bomb.ParticleObject[0].Draw(batch);
+            return Vector3.Distance(batch.Corners[0].Place, batch.Corners[1].Place);
+        }
+        Assert.Equal(1.3f, width(1.3f) / width(1), 0.001f);
+    }
+
     /// <summary>Where each kind is after so many updates when it is thrown to the right from the world's middle.</summary>
     [Theory]
     [InlineData(nameof(SampleShots.delayHoming), 63, 201.6, 0)]

@@ -129,6 +129,7 @@ public abstract partial class Bullet : GameModel
         base.onFirstUpdate();
         show();
         startPosition = oldPosition = position;
+        for (int i = 0; i < ParticleObject.Count; i++) ParticleObject[i].StartSize = attackRange; // a burst is seen as wide as it hits
         setState(defaultStateID, true);
     }
 

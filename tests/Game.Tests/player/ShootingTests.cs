@@ -319,6 +319,26 @@ public sealed class ShootingTests : IDisposable
     }
 
     [Fact]
+    public void The_great_bomb_is_not_seen_to_burst_beyond_those_whom_it_hits()
+    {
+        const float oneBurst = 44, reach = 96 + 10; // with the body that it touches
+        take(WeaponKind.Bomb);
+        hold("SkillB", 2);
+        while (flying().Count == 0) steps();
+        var (bomb, batch, count) = (flying()[0], new Batch(), 0);
+        for (int i = 0; i < 80; i++)
+        {
+            steps();
+            world.Renderers.Draw(batch, new(Matrix4x4.Identity, default, Vector3.UnitZ, Vector3.UnitY, default));
+            batch.Clear();
+            bomb.ParticleObject[0].Draw(batch);
+            for (int k = 0; k < batch.Corners.Length; k += 4, count++)
+                Assert.InRange(VectorMath.distance2D((batch.Corners[k].Place + batch.Corners[k + 2].Place) / 2, bomb.position), 0, reach - oneBurst);
+        }
+        Assert.NotEqual(0, count);
+    }
+
+    [Fact]
     public void Beaten_he_lets_go_of_the_bomb_that_he_was_about_to_throw()
     {
         take(WeaponKind.Bomb);

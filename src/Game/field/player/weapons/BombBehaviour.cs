@@ -3,7 +3,7 @@ namespace app;
 /// <summary>He balances it: a short throw before his feet, one to wherever he aims, and one that is far too large.</summary>
 public sealed class BombBehaviour : WeaponBehaviour
 {
-    const float ThrowFrame = 15, AimSpeed = 3, AimReach = 5 * SceneObjectUtil.CellSize, ShortThrow = 60, LongThrow = 96, Head = 44;
+    const float ThrowFrame = 15, AimSpeed = 3, AimReach = 5 * SceneObjectUtil.CellSize, ShortThrow = 60, LongThrow = 96, Head = 44, GreatSize = 2;
     static readonly Vector3 hand = new(26, Head, 0);
 
     static readonly CollisionData
@@ -19,7 +19,8 @@ public sealed class BombBehaviour : WeaponBehaviour
     {
         cooldownCount = 3;
         createThrow(PlayerStateId.Attack_Bomb, 38, AnimatorHashes.AttackBomb, 1, new(bomb, ahead(ShortThrow)) { offset = hand });
-        createThrow(PlayerStateId.Skill2_Bomb, 32, AnimatorHashes.AttackBombEx, 2, new(greatBomb, ahead(LongThrow) + (bomb => bomb.Object.LocalScale *= 2)) { offset = hand });
+        createThrow(PlayerStateId.Skill2_Bomb, 32, AnimatorHashes.AttackBombEx, GreatSize,
+            new(greatBomb, ahead(LongThrow) + (bomb => bomb.Object.LocalScale *= GreatSize)) { offset = hand });
 
         owner.createState(PlayerStateId.Skill_Bomb)
             .addEnterEvent(startAim)
@@ -86,16 +87,16 @@ public sealed class BombBehaviour : WeaponBehaviour
 
     static SceneObject bomb() => HeroShots.thrown(new BulletBomb { Blast = burst, Height = 24, FlightFrames = 20, StartHeight = Head }, explosion);
     static SceneObject aimedBomb() => HeroShots.thrown(new BulletBomb { Blast = aimedBurst, StartHeight = Head }, explosions(aimedBurst, 5));
-    static SceneObject greatBomb() => HeroShots.thrown(new BulletBomb { Blast = greatBurst, StartHeight = Head }, explosions(greatBurst, 9));
+    static SceneObject greatBomb() => HeroShots.thrown(new BulletBomb { Blast = greatBurst, StartHeight = Head }, explosions(greatBurst, 9, GreatSize));
 
     static readonly ParticleSettings explosion = PooledTemplates.once(EffectSprites.explosion);
 
-    /// <summary>One explosion is as large as a plain bomb's burst; a larger one is many.</summary>
-    static ParticleSettings explosions(CollisionData burst, int count) => explosion with
+    /// <summary>One explosion is as large as a plain bomb's burst; a larger one is many. The size of their bomb spreads them, too.</summary>
+    static ParticleSettings explosions(CollisionData burst, int count, float size = 1) => explosion with
     {
         Bursts = [(0, count / 2), (4, count - count / 2)],
         Duration = 5,
         Most = count,
-        Radius = burst.Shapes[0].radius * 0.5f,
+        Radius = burst.Shapes[0].radius * 0.5f / size,
     };
 }

@@ -87,6 +87,23 @@ public sealed class WalkTests : IDisposable
         Assert.InRange(start - hero.position.X, 10, 25);
     }
 
+    [Theory, InlineData(false), InlineData(true)]
+    public void Who_has_run_against_a_wall_on_ice_rolls_away_from_it_as_far_as_ever(bool isStriking)
+    {
+        hero.weaponA = scene.make(WeaponKind.Sword);
+        hero.warp(hero.position + new Vector3(10, 3.5f, 0) * SceneObjectUtil.CellSize);
+        TerrainManager.Instance!.blockade(hero.position + new Vector3(2 * SceneObjectUtil.CellSize, 0, 0));
+        scene.push(1, 0, 60);
+        scene.steps(60);
+        if (isStriking) scene.press("AttackA");
+        scene.steps(isStriking ? 20 : 0);
+        float start = hero.position.X;
+        scene.push(-1, 0, 20);
+        scene.press("Dodge");
+        scene.steps(20);
+        Assert.InRange(start - hero.position.X, 55, 75);
+    }
+
     [Fact]
     public void Ice_carries_nobody_away_from_a_talk()
     {

@@ -20,6 +20,7 @@ public partial class Player
         touchedFall = false;
         dodgeTimer = DODGE_TIME;
         rollStart = lastSafePosition = oldPosition; // somebody heavy may have pushed him over an edge since
+        stopSlide(VectorMath.unit(moveDirection));
     }
 
     void dodgeUpdate()

@@ -22,8 +22,7 @@ public partial class Player
         var velocity = way * (moveSpeed * speedFactor);
         if (tileAttribute == TileAttribute.Slip)
         {
-            var held = slideVelocity * deltaTime - moveVec; // by whatever has stopped him: he would run on the spot when he turns away from it
-            if (Vector3.Dot(held, way) < 0) slideVelocity -= held * Math.Clamp(Vector3.Dot(slideVelocity, held) / held.LengthSquared(), 0, 1);
+            stopSlide(way);
             slideVelocity += velocity * (deltaTime * IceGrip);
             float most = speedFactor * IceSpeed * speedFactor, speed = slideVelocity.Length();
             if (speed > most) slideVelocity *= most / speed;
@@ -37,6 +36,13 @@ public partial class Player
         }
         flipScale(getDirection2() == Direction2.Left);
         stepFootstep(speedFactor);
+    }
+
+    /// <summary>What has stopped him on ice would hold him on when he turns away from it: he would run on the spot, and roll half as far.</summary>
+    void stopSlide(Vector3 way)
+    {
+        var held = slideVelocity * deltaTime - moveVec;
+        if (Vector3.Dot(held, way) < 0) slideVelocity -= held * Math.Clamp(Vector3.Dot(slideVelocity, held) / held.LengthSquared(), 0, 1);
     }
 
     /// <summary>Whoever runs straight against the last bit of a wall or a post is led round it, and into a gap or onto a plank beside him.</summary>

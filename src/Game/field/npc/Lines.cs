@@ -34,12 +34,14 @@ static class Lines
             say(Town_Luna, snow, from: Snow_Defeated),
             say(Volcano_Luna_00, kettle),
             say(Volcano_Luna_01, crater),
+            say(Volcano_Luna_02, crater, from: VolcanoBoss_Defeated),
             say(Wasteland_Luna_00, kites),
             say(Mystic_Luna_00, moths),
             say(Fort_Luna_01, fort),
             say(Fort_Luna_02, fort, from: FortBoss_Defeated),
             say(Castle_Luna_00, castle),
             say(Castle_Luna_01, castle, after: Castle_Luna_00),
+            say(Castle_Luna_02, castle, after: Castle_Luna_00, from: BattlefieldBoss_Defeated),
         ],
         [NPCId.Goriath] =
         [
@@ -70,12 +72,12 @@ static class Lines
         [
             say(Mystic_Iona_01, home),
             say(Forest_Iona_00, orchard),
-            say(Ending_Iona_00, orchard, after: Ending_Iona_00),
+            say(Castle_Iona_01, orchard, from: BattlefieldBoss_Defeated),
             say(WastelandBoss_Iona_00, strings),
             say(WastelandBoss_Iona_01, strings, from: WastelandBoss_Defeated),
             say(Mystic_Iona_00, moths),
             say(Castle_Iona_00, castle),
-            say(Ending_Iona_00, castle, after: Ending_Iona_00),
+            say(Castle_Iona_01, castle, from: BattlefieldBoss_Defeated),
             say(Ending_Iona_00, end),
         ],
         [NPCId.Labos] =
@@ -89,6 +91,7 @@ static class Lines
             say(Fort_Labos_02, court, from: FortBoss_Defeated),
             say(Castle_Labos_00, castle),
             say(Castle_Labos_01, castle, after: Castle_Labos_00),
+            say(Castle_Labos_02, castle, from: BattlefieldBoss_Defeated),
             say(Ending_Labos_00, end),
             say(Ending_Labos_01, end, after: Ending_Pay),
         ],

@@ -47,7 +47,7 @@ public enum ScenarioMessageId
 
     // What they say once a Keeper, a guard or an army has been relieved
     Town_Luna = 237, Kite_Sanna = 238, Fort_Luna_02 = 239, Ending_Labos_01 = 240, Gate_Maren = 241, Volcano_Luna_02 = 242,
-    Castle_Luna_02 = 243, Castle_Labos_02 = 244, Castle_Iona_01 = 245,
+    Castle_Luna_02 = 243, Castle_Labos_02 = 244, Castle_Iona_01 = 245, Blank_Lita = 246,
 
     // Friends at dungeon entrances
     Cave_Rita = 231, Ruin_Goliath = 232,

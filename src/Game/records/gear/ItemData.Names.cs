@@ -38,8 +38,13 @@ partial class ItemData
         float value = slot == ItemSlot.Weapon
             ? ParameterMaster.getEffectValue(this, (WeaponEffect)id)
             : ParameterMaster.accessoryEffectTable[id].values[Math.Clamp(getEffectLevel(id), 0, 3)];
-        return getEffectEntry(id, TextTable.description).Replace("[x]", value.ToString());
+        return getEffectEntry(id, TextTable.description).Replace("[x]", value.ToString()) + getEffectLimit(id);
     }
+
+    /// <summary>The rays of a light rod's cube are not the hero's own shots, so what his weapon adds to those passes them by.</summary>
+    public string getEffectLimit(int id) => isWeaponKind(WeaponKind.LightRod)
+        && (WeaponEffect)id is WeaponEffect.Bomb or WeaponEffect.Slash or WeaponEffect.Giant or WeaponEffect.Penetrate or WeaponEffect.Ricochet
+        ? $"\n{TextTable.getSystem(SystemText.NotTheRays)}" : "";
 
     public string getEffectLevelText(int id) => " Lv." + getEffectLevel(id);
 

@@ -102,4 +102,7 @@ public enum SystemText
 
     // What a weapon's extra blows gain at the smith's
     LargerBlows = 297,
+
+    // What an effect of a light rod leaves out
+    NotTheRays = 299,
 }

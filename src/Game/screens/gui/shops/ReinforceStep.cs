@@ -27,8 +27,9 @@ public sealed record ReinforceStep(ItemData item, int skillID, int level) : Effe
     public override string name => getText(TextTable.name);
 
     /// <summary>Extra blows have no number that could tell what a step adds.</summary>
-    protected override string description => isWeapon && (WeaponEffect)skillID is WeaponEffect.Bomb or WeaponEffect.Slash
-        ? $"{getText(TextTable.description)}\n{TextTable.getSystem(SystemText.LargerBlows)}" : getText(TextTable.description);
+    protected override string description => getText(TextTable.description)
+        + (isWeapon && (WeaponEffect)skillID is WeaponEffect.Bomb or WeaponEffect.Slash ? $"\n{TextTable.getSystem(SystemText.LargerBlows)}" : "")
+        + item.getEffectLimit(skillID);
 
     protected override float valueAt(int level) => isWeapon ? ParameterMaster.getEffectValue((WeaponEffect)skillID, level) : level;
 

@@ -105,6 +105,20 @@ public sealed class WalkTests : IDisposable
     }
 
     [Fact]
+    public void A_roll_back_does_not_end_his_slide_on_open_ice()
+    {
+        string wall = new('#', 40), ice = $"#{new string('~', 38)}#";
+        scene.enter(() => PlayScenes.handMade("Ice", GameMode.Default, BiomeId.Snow, [wall, ice, ice, $"#~~~@{new string('~', 34)}#", ice, ice, wall], []));
+        scene.push(1, 0, 90);
+        scene.steps(90);
+        float start = hero.position.X;
+        scene.push(-1, 0, 60);
+        scene.press("Dodge");
+        scene.steps(60);
+        Assert.InRange(start - hero.position.X, 0, 40);
+    }
+
+    [Fact]
     public void Ice_carries_nobody_away_from_a_talk()
     {
         hero.warp(hero.position + new Vector3(10, 3.5f, 0) * SceneObjectUtil.CellSize);

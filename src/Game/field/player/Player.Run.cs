@@ -10,6 +10,7 @@ public partial class Player
     TileAttribute tileAttribute;
     Vector3 slideVelocity;
     float stepTimer, dashTimer;
+    bool isStopped;
 
     public override float moveSpeed => dashTimer >= DashAfter ? DashSpeed : WalkSpeed;
 
@@ -41,6 +42,7 @@ public partial class Player
     /// <summary>What has stopped him on ice would hold him on when he turns away from it: he would run on the spot, and roll half as far.</summary>
     void stopSlide(Vector3 way)
     {
+        if (!isStopped) return; // on open ice a roll goes another way than he slides, and nothing has stopped him
         var held = slideVelocity * deltaTime - moveVec;
         if (Vector3.Dot(held, way) < 0) slideVelocity -= held * Math.Clamp(Vector3.Dot(slideVelocity, held) / held.LengthSquared(), 0, 1);
     }
@@ -75,6 +77,7 @@ public partial class Player
 
     void slide()
     {
+        isStopped = terrainHit || isPushed;
         if (isRunning) return;
         bool isOnIce = tileAttribute == TileAttribute.Slip, isTalking = InteractableManager.Instance is { isTalking: true };
         if (isTalking || !isOnIce && !isState(PlayerStateId.Dodge)) slideVelocity = default; // it would carry him out of earshot, or back to where he ran before

@@ -104,6 +104,25 @@ public sealed class CompanionTests : IDisposable
         Assert.Contains(companion.FootSteps, static steps => steps.IsEmitting);
     }
 
+    /// <summary>The next cell on his way lies to his left, the enemy to his right.</summary>
+    [Fact]
+    public void After_an_enemy_who_backs_away_he_walks_without_turning_round_at_every_step()
+    {
+        companion.weaponA = null;
+        companion.weaponB = scene.make(WeaponKind.Bow);
+        companion.warp(hero.position + new Vector3(8, -5 * SceneObjectUtil.CellSize, 0));
+        var enemy = place(4);
+        enemy.warp(enemy.position + new Vector3(0, 215, 0));
+        var sides = new List<bool>();
+        for (int i = 0; i < 120; i++)
+        {
+            enemy.warp(enemy.position + new Vector3(0, 0.3f, 0));
+            scene.steps(1);
+            if (sides.Count == 0 || sides[^1] != companion.isFlip) sides.Add(companion.isFlip);
+        }
+        Assert.InRange(sides.Count, 1, 3);
+    }
+
     [Fact]
     public void He_rolls_away_from_an_attack_also_while_he_draws_his_bow()
     {

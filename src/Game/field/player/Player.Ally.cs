@@ -36,7 +36,9 @@ public partial class Player
         if (targetModel is not Character target) return;
         if (target == leader)
         {
-            if (targetCells >= FollowFrom) setState(PlayerStateId.Run);
+            if (targetCells < FollowFrom) return;
+            turnTimer = TurnFrames; // he sets out the right way round
+            setState(PlayerStateId.Run);
         }
         else if (isInDanger(target)) rollAway();
         else if (targetCells > keepRange) setState(PlayerStateId.Run);
@@ -74,6 +76,7 @@ public partial class Player
     {
         moveDirection = targetDirection;
         flipScale(getDirection2() == Direction2.Left);
+        turnTimer = 0;
         if (chargeTime > 0) shootWhenDrawn();
         else if (!tryAllySkill()) strikeTarget();
         if (chargeTime > 0 && isState(PlayerStateId.Wait)) setState(PlayerStateId.RunBow);

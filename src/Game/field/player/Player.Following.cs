@@ -3,7 +3,10 @@ namespace app;
 /// <summary>How a companion keeps up: around walls, over pits, through doors, and when he is out of sight by magic.</summary>
 public partial class Player
 {
+    const float TurnFrames = 6;
+
     readonly List<(Vector3 position, PathCellKind kind)> way = new(AStarSearch.UsualWay);
+    float turnTimer;
 
     void runToTarget()
     {
@@ -21,8 +24,16 @@ public partial class Player
         float factor = isCharge ? 0.7f : 1;
         var velocity = VectorMath.unit(moveDirection) * (moveSpeed * factor);
         moveDelta(velocity.X, velocity.Y);
-        flipScale(getDirection2() == Direction2.Left);
+        faceWay();
         stepFootstep(factor);
+    }
+
+    /// <summary>His way goes from cell to cell, with single steps aside: he turns only when he has wanted to for a while.</summary>
+    void faceWay()
+    {
+        bool isLeft = getDirection2() == Direction2.Left;
+        turnTimer = isLeft == isFlip ? 0 : turnTimer + deltaTime;
+        if (turnTimer >= TurnFrames) flipScale(isLeft);
     }
 
     bool findWay(Vector3 from, Vector3 to, PathCellKind around) => stage?.search(from, to, way, around) == true;

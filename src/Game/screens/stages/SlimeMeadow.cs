@@ -13,8 +13,8 @@ public static class SlimeMeadow
         "######:::T:::::g:::::::::::T::#####",
         "#####:::::T::::::::::::T::::::#####",
         "###::::g:::##############::::g::###",
-        "##:::T::###....g..M..g...###::T::##",
-        "#::::###.K...L..xxx..L...K.###::::#",
+        "##:::T::###....g.xMx.g...###::T::##",
+        "#::::###.K...L.......L...K.###::::#",
         "#:g:##...s..EE..,,,..EE..s...##:::#",
         "#:::#......,,,,,,,,,,,,,......#:g:#",
         "#:T##.g..,,,,,.......,,,,,..g.##::#",
@@ -26,7 +26,7 @@ public static class SlimeMeadow
         "#:T##....,,,,,.......,,,,,....##::#",
         "#:::#.g....,,,,,,,,,,,,,....g.#:T:#",
         "#::g##...s..EE..,,,..EE..s...##:::#",
-        "#::::###.N...L...P...L...N.###:g::#",
+        "#::::###.N...L...p...L...N.###:g::#",
         "##::::::###.....g...g....###:::::##",
         "###::T:::::##############::::T::###",
         "#####:::::::::g::::::::::::::::####",
@@ -47,7 +47,7 @@ public static class SlimeMeadow
             ['E'] = static () => StandingThings.stand("Fence", ScenerySprites.fence, 0),
             ['K'] = static () => StandingThings.tall("Tent", ScenerySprites.tent, 76),
             ['N'] = static () => StandingThings.stand("Bench", ScenerySprites.bench, 44),
-            ['P'] = () =>
+            ['p'] = () =>
             {
                 var portal = Portals.awaited(ScenerySprites.slimePortal, new(0.05f, 0.18f, 0.09f));
                 way = portal.Get<WorldPortal>();

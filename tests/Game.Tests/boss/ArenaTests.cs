@@ -2,14 +2,14 @@ public class ArenaTests
 {
     /// <summary>Whom the picture doesn't show can't be fought, and can't fight.</summary>
     [Fact]
-    public void Wherever_a_hero_can_get_to_in_an_arena_he_is_seen()
+    public void Wherever_a_hero_can_get_to_in_an_arena_or_on_the_green_he_is_seen()
     {
         using var scene = new HeroScene();
         var unseen = new List<string>();
         foreach (Template arena in new Template[]
         {
             ZoldHill.build, MillwheelLake.build, KettlesMouth.build, EchoLarder.build, LooseStringPlain.build, MothsBower.build, InnerGate.build,
-            TheWinch.build, ChandelierHall.build, WrongGate.build,
+            TheWinch.build, ChandelierHall.build, WrongGate.build, BreathersGreen.build,
         })
         {
             scene.enter(arena);

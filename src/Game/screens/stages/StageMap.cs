@@ -14,6 +14,9 @@ public sealed class StageMap
     static readonly CustomTile water = new() { Attribute = TileAttribute.NoFall, Floor = FloorKind.Water },
         mire = new() { Attribute = TileAttribute.Poison, Floor = FloorKind.Poison }, distance = new() { Attribute = TileAttribute.Wall, Floor = FloorKind.Field };
 
+    /// <summary>What the hero fills of the picture beside and above his cell.</summary>
+    static readonly Vector3 aside = new(32, 0, 0), head = new(0, 96, 0);
+
     readonly Dictionary<char, CustomTile> grounds;
     readonly Dictionary<char, Template> things;
     readonly Tilemap tiles;
@@ -52,7 +55,7 @@ public sealed class StageMap
     public DefaultStage stage { get; }
     public Vector3 entrance { get; private set; }
 
-    /// <summary>From the lower left to the upper right end of what isn't wall: what there is to see.</summary>
+    /// <summary>From the lower left to the upper right end of what there is to see: what isn't wall, and the hero wherever he can stand.</summary>
     public (Vector3 from, Vector3 to) sight { get; private set; } = (new(float.MaxValue), new(float.MinValue));
 
     /// <summary>The first that is drawn there.</summary>
@@ -64,15 +67,19 @@ public sealed class StageMap
 
     CustomTile lay(char sign, int x, int y, CustomTile ground)
     {
-        if (sign != '#') sight = (Vector3.Min(sight.from, tiles.toWorld(x, y)), Vector3.Max(sight.to, tiles.toWorld(x, y)));
+        var place = tiles.toWorld(x, y);
+        if (sign != '#') widenSight(place, place);
         if (grounds.TryGetValue(sign, out var drawn)) ground = drawn;
-        else if (sign == entranceSign) entrance = tiles.toWorld(x, y);
-        else if (things.TryGetValue(sign, out var thing)) stand(thing(), tiles.toWorld(x, y));
+        else if (sign == entranceSign) entrance = place;
+        else if (things.TryGetValue(sign, out var thing)) stand(thing(), place);
         else if (sign != blocked) throw new ArgumentException($"Nothing in this stage has the sign '{sign}' of its map.");
         bool isSolid = sign == blocked || char.IsUpper(sign);
         tiles.setTile(x, y, isSolid ? new CustomTile { Attribute = TileAttribute.Wall, Floor = ground.Floor } : ground);
+        if (!isSolid && ground.isWalkable) widenSight(place - aside, place + aside + head);
         return ground;
     }
+
+    void widenSight(Vector3 from, Vector3 to) => sight = (Vector3.Min(sight.from, from), Vector3.Max(sight.to, to));
 
     void stand(SceneObject thing, Vector3 place)
     {

@@ -26,7 +26,7 @@ public static class Sanctuary
         "#::T#..g..........,,,,,,,,,,,..........X..#:::#",
         "#:::#.g.M.1.M.2.M.3.M,4,M,5.Mg6.M.7.M.....#T::#",
         "#:::#gI...g....xxFx,,,,,,,,,....gL..xAxgT.#:::#",
-        "#::g#...xxxxO......,,,,,,,,,xSx,,.........#:::#",
+        "#::g#....xxxO......,,,,,,,,,xSx,,.........#:::#",
         "#:::#.g..g.....,,,,,,G,P,,,c,,,,,g..xxxxx.#:::#",
         "#:T:#..,d,.g..,,,,,,,,,,,R,,.g...,,,,,,,..#:::#",
         "#:::#.T,,,,,,,L,xHxC,,,,,,,,...xDx,,Qxxxx.#:T:#",
@@ -98,7 +98,7 @@ public static class Sanctuary
             things.Add((char)('1' + i), () => span(which, has(lights[which].Home)));
         }
         // Where Kobb's stall will be there is still grass to walk on.
-        string[] now = has(ProgressFlag.Snow_Cleared) ? map : [.. map.Select(row => row.Replace("xxxxO", "....O"))];
+        string[] now = has(ProgressFlag.Snow_Cleared) ? map : [.. map.Select(row => row.Replace("xxxO", "...O"))];
         float home = lights.Count(light => has(light.Home)) / (float)lights.Length;
         var scene = PlayScenes.handMade("Sanctuary", GameMode.Sanctuary, BiomeId.RestingPlace, now, things,
             new(Vector3.Lerp(dim.ColorA, bright.ColorA, home), Vector3.Lerp(dim.ColorB, bright.ColorB, home)));

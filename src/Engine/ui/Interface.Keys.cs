@@ -30,7 +30,11 @@ public sealed partial class Interface
         var wanted = WayOf(keys.Move);
         if (wanted != direction) (direction, held) = (wanted, 0);
         if (direction == default || IsTyping) return;
-        if (held == 0 || (held >= FirstRepeat && (held - FirstRepeat) % NextRepeat == 0)) MoveSelection(direction);
+        if (held == 0 || (held >= FirstRepeat && (held - FirstRepeat) % NextRepeat == 0))
+        {
+            MoveSelection(direction);
+            if (Selected is { } chosen) chosen.GetAbove<ScrollView>()?.Reveal(chosen); // one that stays, too: the wheel may have moved its list
+        }
         held++;
     }
 
@@ -84,9 +88,7 @@ public sealed partial class Interface
             if (aside > 0 && way.X != 0) far += OtherRow;
             if (far < least) (best, least) = (control.Object, far);
         }
-        if (best == null) return;
-        Select(best);
-        best.GetAbove<ScrollView>()?.Reveal(best);
+        if (best != null) Select(best);
     }
 
     /// <summary>It doesn't lie under a canvas that keeps them.</summary>

@@ -50,6 +50,17 @@ public class LongListTests
         Assert.Equal("121", AppInput.currentSelected?.Name);
     }
 
+    [Fact]
+    public void A_key_brings_the_chosen_row_back_from_where_the_wheel_has_left_it()
+    {
+        AppInput.select(list.find(4)!.Object, true);
+        list.View.Offset = new(0, 100 * 20 * Grid.Pixel);
+        step();
+        world.Devices.PlayMove(Vector2.UnitY, 1);
+        step();
+        Assert.Equal(("4", 20 * Grid.Pixel), (AppInput.currentSelected?.Name, MathF.Round(list.View.Offset.Y, 3)));
+    }
+
     int[] rows() => [.. list.View.Content.Object.Children.ToArray().Where(row => row.Active).Select(row => int.Parse(row.Name)).Order()];
 
     void step() => world.Step();

@@ -17,6 +17,7 @@ public sealed class GUISetting : GUIScreen
     GUIPadEditor ButtonSetting => field ??= add<GUIPadEditor>(Object.Parent!);
 
     protected override bool pausesGame => false;
+    protected override bool isLarge => true;
 
     protected override void build(SceneObject layout)
     {

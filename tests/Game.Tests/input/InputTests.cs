@@ -154,6 +154,16 @@ public class InputTests
         scene.steps(12);
         Assert.Same(right, AppInput.currentSelected);
 
+        AppInput.select(left, true);
+        input.awaitNewDirection(); // another screen has opened
+        scene.steps(40);
+        Assert.Same(left, AppInput.currentSelected);
+        devices.Press(KeyCode.D, false);
+        scene.steps();
+        devices.Press(KeyCode.D, true);
+        scene.steps();
+        Assert.Same(right, AppInput.currentSelected);
+
         SceneObject button(float x)
         {
             var made = new SceneObject("button", canvas);

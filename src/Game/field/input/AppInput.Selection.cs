@@ -3,8 +3,10 @@ namespace app.manager;
 /// <summary>The one element of the interface that answers the keys.</summary>
 public sealed partial class AppInput
 {
+    const float Pushed = 0.5f; // of the stick's way: less moves no selection
+
     SceneObject? pendingSelection;
-    bool isSelectionPending;
+    bool isSelectionPending, isMoveSpent;
 
     public static SceneObject? currentSelected => World.Current.Interface.Selected;
 
@@ -27,10 +29,16 @@ public sealed partial class AppInput
         (pendingSelection, isSelectionPending) = (null, false);
     }
 
+    bool isSteering => World.Devices.Move.Length() >= Pushed;
+
+    /// <summary>A direction that is held as a screen opens moves nothing in it before it has been let go: he may only have run.</summary>
+    public void awaitNewDirection() => isMoveSpent = isSteering;
+
     /// <summary>In play the keys are the hero's: no button hears them, not even the one that was clicked last.</summary>
     InterfaceKeys interfaceKeys()
     {
+        isMoveSpent &= isSteering;
         bool isMenu = World.Interface.IsKept || GameManager.Instance is null or { restrictInput: true };
-        return isMenu ? new(isUIMoveInput ? World.Devices.Move : default, isSubmit, isCancel) : default;
+        return isMenu ? new(isUIMoveInput && !isMoveSpent ? World.Devices.Move : default, isSubmit, isCancel) : default;
     }
 }

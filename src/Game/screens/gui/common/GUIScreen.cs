@@ -144,6 +144,7 @@ public abstract class GUIScreen : Component
         setOpen(true);
         focus.saveSelection();
         makeLayout();
+        AppInput.Instance?.awaitNewDirection();
         if (!pausesGame || GameManager.Instance is not { isPause: false } game) return;
         game.requestPause();
         hasPaused = true;

@@ -37,12 +37,29 @@ public class ArenaTests
     {
         using var scene = new HeroScene();
         scene.enter(LooseStringPlain.build);
-        Vector3 corner = new(371.9f, 201.9f, 0);
+        Vector3 corner = new(371.9f, 137.9f, 0);
         scene.hero.warp(corner);
         scene.hero.moveDirection = MathF.PI / 4;
         scene.press("Dodge");
         scene.steps(80);
         Assert.Equal(corner.X, scene.hero.position.X, 16f);
+    }
+
+    [Theory, InlineData(-1, 1), InlineData(1, 1), InlineData(-1, -1), InlineData(1, -1)]
+    public void Winzald_darts_into_every_corner_of_its_arena(int x, int y)
+    {
+        using var scene = new HeroScene();
+        scene.enter(LooseStringPlain.build);
+        scene.steps(100);
+        var kite = scene.world.Scene!.GetBelow<EnemyWindBoss>()!;
+        scene.hero.warp(new(x * 300, y * 100, 0));
+        scene.push(x, y, 60);
+        kite.setState(y > 0 ? WindBossState.AttackAStart_LR_A : WindBossState.AttackAStart_LR_C, true);
+        scene.steps(46);
+        Assert.True(scene.hero.isMaxHp);
+        kite.setState(WindBossState.AttackA, true);
+        scene.steps(30);
+        Assert.False(scene.hero.isMaxHp);
     }
 
     [Fact]

@@ -73,7 +73,7 @@ public class KiteTests : BossFight
         Assert.Equal(0, wind);
     }
 
-    [Theory, InlineData(WindBossState.AttackAStart_LR_A, 320, 104), InlineData(WindBossState.AttackAStart_LR_C, 320, -104)]
+    [Theory, InlineData(WindBossState.AttackAStart_LR_A, 320, 104), InlineData(WindBossState.AttackAStart_LR_C, 320, -124)]
     [InlineData(WindBossState.AttackA_Rev, -400, 16)]
     public void It_lines_up_and_darts_through_the_whole_place(WindBossState start, float x, float y)
     {

@@ -10,26 +10,24 @@ public static class LooseStringPlain
 {
     static readonly string[] map =
     [
-        .. Enumerable.Repeat("##############################################", 5),
+        .. Enumerable.Repeat("##############################################", 7),
         "#####....................................#####",
         "####........1....................2........####",
         "####...2.................1................####",
         "###..............1....................T....###",
         "###.......xWx........xxxVxx................###",
         "##..........................B...xN..........##",
-        "##......SSSSSSSSSSSSSSSSSSSSSSSSSSSSS.......##",
-        "##oooooooo......P,,,,,,,,,,,.......ooooooooo##",
-        "##oooooooo..g.,,,,,,,,,,,,,,,,.....ooooooooo##",
-        "##oooooooo..,,,,,,,,,,,,,,,,,,,,...ooooooooo##",
-        "##oooooooo.,,,,,,,,,,,,,,,,,,,,,,..ooooooooo##",
-        "##oooooooo,,,,,,,,,,,,,,,,,,,,,,,,.ooooooooo##",
-        "##oooooooo,,,,,,,,,,,,,,,,,,,,,,,,.ooooooooo##",
-        "##oooooooo,,,,,,,,,,,,,,,,,,,,,,,,.ooooooooo##",
-        "##oooooooo,,,,,,,,,,,,,,,,,,,,,,,,.ooooooooo##",
-        "##oooooooo.,,,,,,,,,,,,,,,,,,,,,,..ooooooooo##",
-        "##oooooooo.g,,,,,,,,,p,,c,,,,,,,...ooooooooo##",
-        "##oooooooo....,,,,,,,,,,,,,,,,..g..ooooooooo##",
-        "##oooooooo.....L..,,,,,@,,,...L....ooooooooo##",
+        "##........SSSSSSSSSSSSSSSSSSSSSSSSSSS.......##",
+        "##oooooooooo....P,,,,,,,,,,,.......ooooooooo##",
+        "##oooooooooo.g,,,,,,,,,,,,,,,,.....ooooooooo##",
+        "##oooooooooo,,,,,,,,,,,,,,,,,,,,...ooooooooo##",
+        "##oooooooooo,,,,,,,,,,,,,,,,,,,,,..ooooooooo##",
+        "##oooooooooo,,,,,,,,,,,,,,,,,,,,,,.ooooooooo##",
+        "##oooooooooo,,,,,,,,,,,,,,,,,,,,,,.ooooooooo##",
+        "##oooooooooo,,,,,,,,,,,,,,,,,,,,,..ooooooooo##",
+        "##oooooooooo,g,,,,,,,p,,c,,,,,,,...ooooooooo##",
+        "##oooooooooo..,,,,,,,,,,,,,,,,..g..ooooooooo##",
+        "##oooooooooo...L..,,,,,@,,,...L....ooooooooo##",
         "#####################xSSx#####################",
         .. Enumerable.Repeat("#####################.,,.#####################", 5),
         .. Enumerable.Repeat("##############################################", 7),
@@ -41,7 +39,7 @@ public static class LooseStringPlain
     /// <summary>Where it comes from, and where it is tied up again.</summary>
     static readonly Vector3 start = new(0, 96, 0), peg = new(-112, 72, 0);
 
-    static readonly Vector3 hook = KeeperStages.hook(-222, 208);
+    static readonly Vector3 hook = KeeperStages.hook(-222, 144);
 
     const float TieFrames = 60;
 

@@ -45,7 +45,8 @@ public static class Winzald
         {
             EnemyID = EnemyId.Winzald, Parameter = numbers, Body = body, SlamHit = slam, TailHit = tail, DashHit = dash, BodyTransform = figure,
             LinkedSprites = pictures, Lighting = lights, GroundShadow = WinzaldLooks.shadow(kite), ParticlePrefab = WinzaldLooks.gale, SubObject = [shine],
-            MovePositionA = new(-320, 104, 0), MovePositionB = new(-320, 0, 0), MovePositionC = new(-320, -104, 0),
+            // the outer lanes reach both edges of its place; its tail sweeps the gap between the lower two
+            MovePositionA = new(-320, 104, 0), MovePositionB = new(-320, 24, 0), MovePositionC = new(-320, -124, 0),
             Themes = [Music.boss, Music.boss2, Music.boss3],
             ParticleObject =
             [

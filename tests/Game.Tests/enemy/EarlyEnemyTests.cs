@@ -313,12 +313,13 @@ public class EarlyEnemyTests
     [InlineData(EnemyId.Goblin_Cannon)]
     [InlineData(EnemyId.Slime_Green)]
     [InlineData(EnemyId.Slasher)]
+    [InlineData(EnemyId.Slasher, 'o')]
     [InlineData(EnemyId.Imp)]
-    public void Whoever_comes_round_a_hedge_hits_the_one_behind_it_and_not_the_hedge(EnemyId kind)
+    public void Whoever_comes_round_a_hedge_or_a_pit_hits_the_one_behind_it_and_not_the_hedge(EnemyId kind, char between = '#')
     {
-        string open = "#..........#", wall = new('#', 12);
+        string open = "#..........#", wall = new('#', 12), hedge = $"#..{new string(between, 6)}..#";
         var world = new World();
-        world.Load(() => PlayScenes.handMade("Hedge", GameMode.Default, BiomeId.Forest, [wall, open, "#.....@....#", "#..######..#", open, open, wall], []));
+        world.Load(() => PlayScenes.handMade("Hedge", GameMode.Default, BiomeId.Forest, [wall, open, "#.....@....#", hedge, open, open, wall], []));
         world.Devices.PlayMove(new(0, -1), 30); // right up to the hedge
         for (int i = 0; i < 40; i++) world.Step();
         var target = GameManager.Instance!.primaryPlayer!;

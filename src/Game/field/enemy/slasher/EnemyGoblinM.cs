@@ -13,7 +13,7 @@ public sealed class EnemyGoblinM : Enemy
     protected override void OnCreate()
     {
         base.OnCreate();
-        targetProbe = new MoveCheckRequest(this, ColliderType.Wall);
+        targetProbe = new MoveCheckRequest(this, ColliderType.Obstacle); // its step ends at a pit, too
         createStateList<GoblinMState>();
         createWaitState();
         createDamageState();

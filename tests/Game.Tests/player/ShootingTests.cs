@@ -122,6 +122,19 @@ public sealed class ShootingTests : IDisposable
     }
 
     [Fact]
+    public void A_fireball_is_heard_to_burst_where_it_meets_nobody()
+    {
+        take(WeaponKind.FireRod);
+        hold("AttackA", 1);
+        steps(30);
+        Assert.False(isHeard());
+        steps(20);
+        Assert.True(isHeard());
+
+        static bool isHeard() => SEManager.Instance!.sources.Any(static voice => voice.IsPlaying && voice.Clip == Assets.Get(SE.impact));
+    }
+
+    [Fact]
     public void There_is_one_ball_on_the_chain_and_none_after_a_roll()
     {
         take(WeaponKind.Flail);

@@ -11,6 +11,9 @@ public sealed class FireRodBehaviour : WeaponBehaviour
         fire = HeroShots.skill("standing fire", 34, 0.8f, AttackElement.Fire) with { NoHitTimer = 24 },
         cornerFire = HeroShots.skill("corner fire", 54, 2, AttackElement.Fire) with { NoHitTimer = 30, Knockback = 0.3f };
 
+    /// <summary>A small bomb's, for it is heard three times a second.</summary>
+    static readonly SEDataResource bang = new() { Data = [[new(SE.impact) { Volume = 0.4f, RandomPitch = true, Time = 4 }]] };
+
     readonly List<Bullet> formation = new(4);
 
     public FireRodBehaviour(Player owner) : base(owner)
@@ -59,8 +62,11 @@ public sealed class FireRodBehaviour : WeaponBehaviour
         }
     }
 
-    static SceneObject fireball() => Shots.build(new BulletStraight { Shape = look, SubCollision = burst, Resource = new() { Distance = 6.5f, Speed = 0.14f } },
-        ShotSprites.balls[1], PooledTemplates.once(EffectSprites.blows[1])).glow(AttackElement.Fire);
+    static SceneObject fireball() => Shots.build(new BulletStraight
+    {
+        Shape = look, SubCollision = burst, SEData = bang, Resource = new() { Distance = 6.5f, Speed = 0.14f },
+        Executor = [new() { EType = ExecuterEvent.Erase, AType = ExecuterAction.SE }],
+    }, ShotSprites.balls[1], PooledTemplates.once(EffectSprites.blows[1])).glow(AttackElement.Fire);
 
     static SceneObject standingFire() => stay(fire, 150);
     static SceneObject cornerFires() => stay(cornerFire, 96);

@@ -5,12 +5,13 @@ public static class Regions
 {
     const TilemapFlags calm = TilemapFlags.NoNoise, windy = TilemapFlags.Wind | TilemapFlags.NoNoise;
 
-    static readonly SheetId[] underground = [RegionSprites.cave, RegionSprites.gemMine], coolLights = [.. underground, RegionSprites.mysticForest];
+    static readonly SheetId[] underground = [RegionSprites.cave, RegionSprites.gemMine], coolLights = [.. underground, RegionSprites.mysticForest],
+        earthen = [RegionSprites.cave, RegionSprites.mysticForest]; // nobody has paved their paths
 
     static readonly CustomTile
         field = new() { Attribute = TileAttribute.Grass, Floor = FloorKind.Field }, bare = new() { Floor = FloorKind.Field },
         snow = new() { Attribute = TileAttribute.Snow, Floor = FloorKind.Field }, paving = new() { Attribute = TileAttribute.Brick, Floor = FloorKind.Way },
-        wall = new() { Attribute = TileAttribute.Wall, Floor = FloorKind.Wall },
+        trail = new() { Floor = FloorKind.Way }, wall = new() { Attribute = TileAttribute.Wall, Floor = FloorKind.Wall },
         rubble = new() { Attribute = TileAttribute.Breakable, Floor = FloorKind.Field },
         pit = new() { Attribute = TileAttribute.Fall, Floor = FloorKind.Pit }, water = new() { Attribute = TileAttribute.Fall, Floor = FloorKind.Water },
         rim = new() { Attribute = TileAttribute.Fall }, spikes = new() { Attribute = TileAttribute.Spike, Floor = FloorKind.Spikes };
@@ -67,7 +68,8 @@ public static class Regions
         {
             region = region, paintings = paintings, BGM = music, Attribute = attribute,
             LightingDef = (light ?? paintings.light) with { Beams = underground.Contains(sheet) ? 0 : 1 },
-            GroundTiles = [ground], PavementTiles = [paving], WallTiles = [wall], Spike = spikes, Slip = ice, Breakable = rubble,
+            GroundTiles = [ground], PavementTiles = [earthen.Contains(sheet) ? trail : paving], WallTiles = [wall],
+            Spike = spikes, Slip = ice, Breakable = rubble,
             FallCenter = [pit], PondTiles = [pond], Fall = [.. Enumerable.Repeat(rim, 10)],
             Grasses = RegionSprites.grasses(region), Trees = RegionSprites.trees(region), Crowns = RegionSprites.crowns(region),
             Lighting = () => StandingThings.torch(sheet),

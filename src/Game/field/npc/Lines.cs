@@ -61,7 +61,7 @@ static class Lines
         [NPCId.Lita] =
         [
             say(Lita_Challenge, home),
-            say(Blank_Lita, home, after: Lita_Challenge, from: ChallengeOpen),
+            say(Blank_Lita, home, from: ChallengeOpen),
             say(Gate_Lita, home, after: News_Gate),
             say(Frontier_Rita_00, frontier),
             say(Frontier_Rita_01, frontier, from: Grassland_Cleared),

@@ -75,6 +75,7 @@ public class SceneChangeTests : WholeGame
         steps(200);
         Assert.Equal(($"{arena}", true), (world.Scene!.Name, EnemyManager.Instance!.isAllEnemyDead()));
         Assert.Contains(EnemyManager.Instance.interactables, static thing => thing is WorldPortal { isActive: true });
+        Assert.Contains(EnemyManager.Instance.interactables, static thing => thing is TreasureBox { isActive: true, rarity: ItemRarity.Legendary });
         Assert.Contains(BgmManager.Instance!.BGMs, static player => player.Volume > 0);
         Assert.False(GameData.current.isCleared(place.ID));
         system.loadSanctuary(); // not by that portal

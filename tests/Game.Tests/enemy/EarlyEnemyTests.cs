@@ -309,6 +309,23 @@ public class EarlyEnemyTests
         world.Close();
     }
 
+    [Theory, InlineData(EnemyId.Goblin), InlineData(EnemyId.Imp)]
+    public void Nobody_shoves_a_barrel_along_that_he_can_go_round(EnemyId kind)
+    {
+        string open = "#..........#", wall = new('#', 12);
+        var world = new World();
+        world.Load(() => PlayScenes.handMade("Store", GameMode.Default, BiomeId.Cave, [wall, open, "#.@........#", open, wall], []));
+        for (int i = 0; i < 2; i++) world.Step();
+        var (game, target) = (GameManager.Instance!, GameManager.Instance!.primaryPlayer!);
+        var place = target.position + new Vector3(96, 0, 0);
+        var barrel = world.Spawn(Hazards.barrel, place, parent: game.temp);
+        var foe = game.generateEnemy(place + new Vector3(64, 0, 0), 1, EnemyKind.of(kind).Make!);
+        for (int i = 0; i < 300 && !foe.isAttack; i++) world.Step();
+        Assert.True(foe.isAttack);
+        Assert.Equal(place.X, barrel.Position.X, 1f);
+        world.Close();
+    }
+
     [Theory]
     [InlineData(EnemyId.Goblin_Cannon)]
     [InlineData(EnemyId.Slime_Green)]

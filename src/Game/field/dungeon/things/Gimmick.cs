@@ -11,6 +11,7 @@ public sealed class Gimmick : Character
     static readonly CharacterParameterResource parameter = new() { PressRadius = 12, DefaultWeight = 1000, KnockBackRate = 0, Flags = CharacterFlags.NoShadow };
 
     float chargeTimer;
+    Vector3 marked;
 
     public required CollisionData Body { get; init; }
     public required CollisionData Blast { get; init; }
@@ -41,6 +42,7 @@ public sealed class Gimmick : Character
             .addAction(new SEAction(SE.impact))
             .addHide()
             .addCall(() => Object.Find("shadow")?.Active = false)
+            .addCall(() => markWay(PathCellKind.None))
             .addAction(new TempStatusAction(CharacterStatus.PressOff))
             .addAction(new ColliderAction(Blast))
             .addAction(new CameraShakeAction(4, 12))
@@ -54,6 +56,8 @@ public sealed class Gimmick : Character
     protected override void OnStart()
     {
         base.OnStart();
+        marked = position;
+        markWay(PathCellKind.Wall);
         setState(detonation ? GimmickState.Charge : GimmickState.Loop);
     }
 
@@ -62,6 +66,9 @@ public sealed class Gimmick : Character
         unregister();
         base.OnDestroy();
     }
+
+    /// <summary>Others go round it: their way would lead right through it, and they would shove it along step by step.</summary>
+    void markWay(PathCellKind kind) => GameManager.Instance?.stage?.setAstarStatus(marked, kind);
 
     void unregister() => EnemyManager.Instance?.unregisterTarget(this);
 

@@ -157,6 +157,20 @@ public class LateEnemyTests
     }
 
     [Fact]
+    public void Who_has_landed_over_a_pit_leaps_out_also_at_a_hero_far_away()
+    {
+        string wall = new('#', 16), row = "#oo...........@#";
+        var world = new World();
+        world.Load(() => PlayScenes.handMade("Room", GameMode.Default, BiomeId.Fort, [wall, row, row.Replace('@', '.'), wall], []));
+        for (int i = 0; i < 2; i++) world.Step();
+        var (game, target) = (GameManager.Instance!, GameManager.Instance!.primaryPlayer!);
+        var knight = game.generateEnemy(target.position - new Vector3(12.5f * 32, 0, 0), 1, Knights.heavy);
+        for (int i = 0; i < 400; i++) world.Step();
+        Assert.True(game.stage!.getTile(knight.position)!.isWalkable);
+        world.Close();
+    }
+
+    [Fact]
     public void Who_burns_to_death_in_a_leap_falls_to_the_ground_below_him()
     {
         var knight = begin(EnemyId.Warrior_Heavy, "Attack");

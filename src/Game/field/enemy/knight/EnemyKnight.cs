@@ -50,6 +50,13 @@ public sealed class EnemyKnight : Enemy
     /// <summary>He lands there, whoever has gone meanwhile.</summary>
     void lockJumpTarget() => targetPosition = targetModel?.position ?? position;
 
+    /// <summary>Over a pit, where he lands if the hero has rolled across it, he can't run to anybody: he leaps on, however far.</summary>
+    protected override void tryAttack()
+    {
+        if (stage?.getTile(position) is not { isWalkable: false }) base.tryAttack();
+        else if (acquireAttackSlot()) selectAttack();
+    }
+
     /// <summary>Not at somebody who stands in a wall.</summary>
     protected override void selectAttack()
     {

@@ -164,6 +164,16 @@ public class InputTests
         scene.steps();
         Assert.Same(right, AppInput.currentSelected);
 
+        devices.Press(KeyCode.D, false);
+        devices.Press(KeyCode.W, true);
+        scene.steps();
+        input.awaitNewDirection();
+        devices.Press(KeyCode.A, true); // before he lets go of the other
+        scene.steps();
+        devices.Press(KeyCode.W, false);
+        scene.steps();
+        Assert.Same(left, AppInput.currentSelected);
+
         SceneObject button(float x)
         {
             var made = new SceneObject("button", canvas);

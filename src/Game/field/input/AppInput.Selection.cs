@@ -3,10 +3,11 @@ namespace app.manager;
 /// <summary>The one element of the interface that answers the keys.</summary>
 public sealed partial class AppInput
 {
-    const float Pushed = 0.5f; // of the stick's way: less moves no selection
+    const float Held = 0.5f; // of the stick's way: less of it in that direction, and it has been let go
 
     SceneObject? pendingSelection;
-    bool isSelectionPending, isMoveSpent;
+    bool isSelectionPending;
+    Vector2 spentMove;
 
     public static SceneObject? currentSelected => World.Current.Interface.Selected;
 
@@ -29,16 +30,15 @@ public sealed partial class AppInput
         (pendingSelection, isSelectionPending) = (null, false);
     }
 
-    bool isSteering => World.Devices.Move.Length() >= Pushed;
-
     /// <summary>A direction that is held as a screen opens moves nothing in it before it has been let go: he may only have run.</summary>
-    public void awaitNewDirection() => isMoveSpent = isSteering;
+    public void awaitNewDirection() => spentMove = World.Devices.Move;
 
     /// <summary>In play the keys are the hero's: no button hears them, not even the one that was clicked last.</summary>
     InterfaceKeys interfaceKeys()
     {
-        isMoveSpent &= isSteering;
+        var move = World.Devices.Move;
+        if (Vector2.Dot(move, spentMove) < Held * spentMove.Length()) spentMove = default;
         bool isMenu = World.Interface.IsKept || GameManager.Instance is null or { restrictInput: true };
-        return isMenu ? new(isUIMoveInput && !isMoveSpent ? World.Devices.Move : default, isSubmit, isCancel) : default;
+        return isMenu ? new(isUIMoveInput && spentMove == default ? move : default, isSubmit, isCancel) : default;
     }
 }

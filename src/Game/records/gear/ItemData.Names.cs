@@ -38,7 +38,7 @@ partial class ItemData
         float value = slot == ItemSlot.Weapon
             ? ParameterMaster.getEffectValue(this, (WeaponEffect)id)
             : ParameterMaster.accessoryEffectTable[id].values[Math.Clamp(getEffectLevel(id), 0, 3)];
-        return getEffectEntry(id, TextTable.description).Replace("[x]", value.ToString()) + getEffectLimit(id);
+        return getEffectEntry(id, TextTable.description).Replace("[x]", value.ToString());
     }
 
     /// <summary>The rays of a light rod's cube are not the hero's own shots, so what his weapon adds to those passes them by.</summary>

@@ -113,7 +113,7 @@ public sealed class GUIItemParameters : Component
             int id = item.getEffectId(i);
             if (item.slot == ItemSlot.Weapon && id is (int)WeaponEffect.Start or (int)WeaponEffect.Blessing) continue;
             take().setParameter(getSign(item, id), getText(item, id, TextTable.name), $"Lv.{item.getEffectLevel(id)}",
-                getText(item, id, TextTable.description), showDetail);
+                getText(item, id, TextTable.description), row => showDetail(row, item.getEffectLimit(id)));
         }
         if (item.isNotAccessory) return;
         string empty = TextTable.getSystem(SystemText.EmptyEffect);
@@ -137,11 +137,12 @@ public sealed class GUIItemParameters : Component
         _ => IconSprites.passives[effect],
     });
 
-    void showDetail(GUIItemParameter row)
+    /// <summary>With what it goes without, for which there is no room beside a list.</summary>
+    void showDetail(GUIItemParameter row, string limit)
     {
         var screens = Object.GetAbove<GUIScreen>()!.Object.Parent!; // they outlive this panel, which is made anew with its page
         var window = screens.GetBelow<GUItemDetailWindow>(true) ?? GUIScreen.add<GUItemDetailWindow>(screens);
-        window.setup($"{row.textL} {row.textR}", row.detail);
+        window.setup($"{row.textL} {row.textR}", row.detail + limit);
     }
 
     GUIItemParameter take()

@@ -124,6 +124,23 @@ public sealed class CompanionTests : IDisposable
     }
 
     [Fact]
+    public void Behind_a_hero_who_runs_up_at_a_slant_he_looks_the_same_way_all_along()
+    {
+        string wall = new('#', 40), free = $"#{new string('.', 38)}#";
+        scene.enter(() => PlayScenes.handMade("Meadow", GameMode.Default, BiomeId.Forest,
+            [wall, .. Enumerable.Repeat(free, 30), $"#@{new string('.', 37)}#", wall], []));
+        GameManager.Instance!.addNPC(Companion.make(), hero.position, 1);
+        var follower = GameManager.Instance.players[1]!;
+        scene.push(0.63f, 0.77f, 400);
+        scene.steps(60);
+        for (int i = 0; i < 340; i++)
+        {
+            scene.steps(1);
+            Assert.False(follower.isFlip);
+        }
+    }
+
+    [Fact]
     public void He_rolls_away_from_an_attack_also_while_he_draws_his_bow()
     {
         companion.weaponA = null;

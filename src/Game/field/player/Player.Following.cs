@@ -28,11 +28,11 @@ public partial class Player
         stepFootstep(factor);
     }
 
-    /// <summary>His way goes from cell to cell, with single steps aside: he turns only when he has wanted to for a while.</summary>
+    /// <summary>His way goes from cell to cell, with single steps aside: he turns only when he has gone to that side for a while, which steep ways hardly do.</summary>
     void faceWay()
     {
         bool isLeft = getDirection2() == Direction2.Left;
-        turnTimer = isLeft == isFlip ? 0 : turnTimer + deltaTime;
+        turnTimer = isLeft == isFlip ? 0 : turnTimer + deltaTime * MathF.Abs(MathF.Cos(moveDirection));
         if (turnTimer >= TurnFrames) flipScale(isLeft);
     }
 

@@ -74,7 +74,7 @@ public sealed class Devices
     public void PointAt(Vector2 pixel)
     {
         Mouse = pixel;
-        if (!touches[0].IsLost) touches[0].Position = pixel;
+        touches[0].Move(pixel);
     }
 
     public void Turn(Vector2 notches) => wheelTurned += notches;
@@ -84,9 +84,7 @@ public sealed class Devices
     {
         if (slot is < 0 or >= Slots) return;
         if (down) LastUsed = device;
-        ref var touch = ref touches[slot];
-        if (down || !touch.IsLost) touch.Position = pixel;
-        touch.Press.Set(down);
+        touches[slot].Set(pixel, down);
     }
 
     /// <summary>Holds an action for some steps, as a player would.</summary>
@@ -98,11 +96,7 @@ public sealed class Devices
     public void LetGo()
     {
         for (int i = 0; i < keys.Length; i++) keys[i].Set(false);
-        foreach (ref var touch in touches.AsSpan())
-        {
-            if (touch.Press.Down) touch.Position = -Vector2.One;
-            touch.Press.Set(false);
-        }
+        foreach (ref var touch in touches.AsSpan()) touch.LetGo();
     }
 
     /// <summary>Begins a step.</summary>
@@ -110,7 +104,7 @@ public sealed class Devices
     {
         foreach (ref var key in keys.AsSpan()) key.Read();
         foreach (ref var button in buttons.AsSpan()) button.Read();
-        foreach (ref var touch in touches.AsSpan()) touch.Press.Read();
+        foreach (ref var touch in touches.AsSpan()) touch.Read();
         Text.Read();
         (Wheel, wheelTurned) = (wheelTurned, default);
         foreach (var (action, left) in played)

@@ -51,6 +51,35 @@ public class ControlTests : InterfaceScene
         Assert.Equal(0, clicks);
     }
 
+    /// <summary>All that the pointer does while a picture takes long comes before one step.</summary>
+    [Fact]
+    public void A_click_counts_where_it_was_made_when_the_pointer_moves_on_at_once()
+    {
+        var heard = new List<string>();
+        Vector2 Place(string name, float y)
+        {
+            var button = new Button();
+            button.Clicked += () => heard.Add(name);
+            return Element(name, canvas, Box(0, y, 100), button).Position.AsVector2();
+        }
+        var (first, second) = (Place("first", 0), Place("second", 60));
+        void Do(params (Vector2 place, bool? down)[] acts)
+        {
+            foreach (var (place, down) in acts)
+                if (down is { } press) world.Devices.Touch(0, place, press, DeviceKind.Mouse);
+                else world.Devices.PointAt(place);
+            Steps(1);
+        }
+        Do((first, true));
+        Do((first, false), (second, null));
+        Do((first, true), (first, false), (second, null));
+        Steps(2);
+        Assert.Equal(["first", "first"], heard);
+        Do((first, true), (second, null), (second, false)); // pulled from one to the other
+        Steps(2);
+        Assert.Equal(2, heard.Count);
+    }
+
     [Fact]
     public void A_text_field_takes_text_marks_deletes_and_keeps_its_limit()
     {

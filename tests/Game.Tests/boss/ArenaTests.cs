@@ -75,6 +75,22 @@ public class ArenaTests
         Assert.All(letters, letter => Assert.True(letter.position.X > -192));
     }
 
+    /// <summary>Whoever stood between his furniture was safe while he charged against it.</summary>
+    [Theory, InlineData(-380, -262), InlineData(-262, -380), InlineData(-135, -262), InlineData(217, 53)]
+    public void Flaymer_charges_at_whoever_stands_at_his_railing(float from, float to)
+    {
+        using var scene = new HeroScene();
+        scene.enter(KettlesMouth.build);
+        scene.steps(100);
+        var stoker = scene.world.Scene!.GetBelow<EnemyVolcanoBoss>()!;
+        stoker.warp(new(from, 207, 0));
+        scene.hero.warp(new(to, 220, 0));
+        scene.steps(1);
+        stoker.setState(VolcanoBossState.AttackDash, true);
+        scene.steps(40);
+        Assert.False(scene.hero.isMaxHp);
+    }
+
     /// <summary>The game was closed after the victory: nobody is left to lie down.</summary>
     [Fact]
     public void Whoever_comes_back_finds_Glinarz_in_its_bed()

@@ -34,6 +34,22 @@ public class GluttonTests
     }
 
     [Fact]
+    public void He_turns_to_his_prey_before_he_slams()
+    {
+        var scene = new PlayScene();
+        scene.add(new EnemyManager());
+        var hero = scene.addHero(-200, 0);
+        var glutton = scene.world.Spawn(Ogres.master).Get<EnemyOgre>()!;
+        for (int i = 0; i < 400 && !glutton.isState(OgreState.Wait); i++) scene.steps();
+        hero.warp(glutton.position + new Vector3(200, 0, 0));
+        scene.steps(2);
+        Assert.False(glutton.isFlip);
+        glutton.setState(OgreState.AttackC);
+        scene.steps(2);
+        Assert.Equal((false, Direction2.Right), (glutton.isFlip, glutton.getDirection2()));
+    }
+
+    [Fact]
     public void His_fight_has_boss_music_from_the_start()
     {
         using var scene = new HeroScene();

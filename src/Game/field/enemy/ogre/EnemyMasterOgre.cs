@@ -21,6 +21,7 @@ public sealed class EnemyMasterOgre : EnemyOgre
     protected override void OnCreate()
     {
         base.OnCreate();
+        getState(waitStateId)!.addUpdateEvent(lookAtTarget).addUpdateEvent(faceTarget); // he also slams without a dash before it
         createState(OgreState.Rouse)
             .addEnterEvent(faceTarget)
             .addAnimation(AnimatorHashes.toHash("Growl"))

@@ -99,6 +99,20 @@ public class EnemyTests
     }
 
     [Fact]
+    public void A_decoy_draws_also_whoever_already_runs_after_a_hero()
+    {
+        scene.add(new EnemyManager());
+        scene.addHero(150, 0);
+        var brute = add(0);
+        scene.steps(5);
+        Assert.True(brute.isState(Brute.State.Run));
+        var decoy = scene.place(new CharactorDecoy(), 100, 0);
+        EnemyManager.Instance!.register(decoy);
+        scene.steps();
+        Assert.Equal((true, decoy), (brute.isState(Brute.State.Run), brute.targetModel));
+    }
+
+    [Fact]
     public void Whoever_gets_far_away_is_given_up_after_five_seconds()
     {
         scene.add(new EnemyManager());

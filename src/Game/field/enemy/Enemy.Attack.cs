@@ -77,8 +77,10 @@ public abstract partial class Enemy
         if (targetModel != null && MathF.Abs(aside) > LookSlack) flipScale(aside < 0);
     }
 
+    /// <summary>A decoy draws also whoever already runs after somebody: he would run on the spot against it.</summary>
     protected void updateChase()
     {
+        if (EnemyManager.Instance is { decoys.Count: > 0 }) searchTarget();
         if (isFind && isTargetFar && canChase) tickAttackTimer();
         else gotoWait();
     }

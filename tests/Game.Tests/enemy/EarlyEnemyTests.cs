@@ -348,6 +348,23 @@ public class EarlyEnemyTests
         world.Close();
     }
 
+    [Theory, InlineData(EnemyId.Golem_Ice), InlineData(EnemyId.Golem_Gem)]
+    public void A_golem_strikes_also_into_a_nook_that_is_too_narrow_for_it(EnemyId kind)
+    {
+        string open = "#.........#", wall = new('#', 11);
+        var world = new World();
+        world.Load(() => PlayScenes.handMade("Nook", GameMode.Default, BiomeId.Snow, [wall, "#...###...#", "#...#.#...#", "#....@....#", open, open, open, wall], []));
+        world.Devices.PlayMove(new(0, 1), 40); // into it
+        for (int i = 0; i < 50; i++) world.Step();
+        var target = GameManager.Instance!.primaryPlayer!;
+        int hits = 0;
+        target.cachedCollisionController!.onDamageHit += (_, _, _) => hits++;
+        GameManager.Instance.generateEnemy(target.position - new Vector3(128, 128, 0), 1, EnemyKind.of(kind).Make!);
+        for (int i = 0; i < 900 && hits == 0; i++) world.Step();
+        Assert.Equal(1, hits);
+        world.Close();
+    }
+
     [Theory]
     [InlineData(EnemyId.Imp, true)]
     [InlineData(EnemyId.Goblin, false)]

@@ -12,7 +12,7 @@ public abstract partial class Enemy
 
     /// <summary>Asks the terrain for walls between the enemy and its target. Kinds whose attack would end there create one, and go round them.</summary>
     public MoveCheckRequest? targetProbe { get; protected set; }
-    public bool isTargetWall => targetProbe is { result: true };
+    public virtual bool isTargetWall => targetProbe is { result: true };
 
     public override bool isFind => searchState != SearchState.Search;
     public void forceFind() => searchState = SearchState.Find;

@@ -9,7 +9,7 @@ public enum IceGolemState { Wait, Damage, Die, Run, AttackStart, Attack, Fall, A
 public sealed class EnemyIceGolem : Enemy
 {
     const float WindUp = 60, ChargeCells = 6, ChargeFrames = 60, FallenFrames = 120, LungeCells = 2, LungeFrames = 30;
-    const float ShakePower = 4, ShakeFrames = 12;
+    const float ShakePower = 4, ShakeFrames = 12, Touch = 48;
     const int Dust = 0, Shards = 1;
 
     public required CollisionData Fists { get; init; }
@@ -75,6 +75,9 @@ public sealed class EnemyIceGolem : Enemy
         GameManager.Instance?.gameCamera?.RequestCameraShake(3, ShakeFrames);
         setState(IceGolemState.Fall);
     }
+
+    /// <summary>Into a nook it is too wide to follow, and strikes whom it touches round the corner.</summary>
+    public override bool isTargetWall => base.isTargetWall && targetDistance > Touch;
 
     /// <summary>While it rests it does nothing at all.</summary>
     protected override void tryAttack()

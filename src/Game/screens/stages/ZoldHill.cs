@@ -60,6 +60,9 @@ public static class ZoldHill
 
     static readonly CustomTile earth = new() { Floor = FloorKind.Way }, underHill = new() { Attribute = TileAttribute.Wall, Floor = FloorKind.Way };
 
+    /// <summary>Between the hollow and the fence, which a sign of the map would lay on the hollow's ground.</summary>
+    static readonly Vector3 gap = new(176, 272, 0);
+
     static readonly Vector3 hook = KeeperStages.hook(386, 208);
 
     /// <summary>From further away than elsewhere, and held so that the whole hill and the ground before it stay in the picture.</summary>
@@ -69,6 +72,7 @@ public static class ZoldHill
     {
         var scene = KeeperStages.arena("GlasslandBoss", BiomeId.Forest, map, things, eye: eye());
         var field = scene.Find("Field")!;
+        put(things['F'](), field, gap);
         var hill = Glinarz.hill();
         hill.SetParent(field, false);
         var golem = hill.Get<EnemyGolemBoss>()!;
@@ -77,7 +81,7 @@ public static class ZoldHill
             fillHollow();
             FreedLantern.release(field, 0, golem.position + GameConstants.upright * 54, hook);
         };
-        golem.onEnded = () => StandingThings.put(GlinarzLooks.asleep(), field, golem.Bed);
+        golem.onEnded = () => put(GlinarzLooks.asleep(), field, golem.Bed);
         hill.Active = true;
         return scene;
     }

@@ -60,9 +60,6 @@ public static class ZoldHill
 
     static readonly CustomTile earth = new() { Floor = FloorKind.Way }, underHill = new() { Attribute = TileAttribute.Wall, Floor = FloorKind.Way };
 
-    /// <summary>Between the hollow and the fence, which a sign of the map would lay on the hollow's ground.</summary>
-    static readonly Vector3 gap = new(176, 272, 0);
-
     static readonly Vector3 hook = KeeperStages.hook(386, 208);
 
     /// <summary>From further away than elsewhere, and held so that the whole hill and the ground before it stay in the picture.</summary>
@@ -72,18 +69,26 @@ public static class ZoldHill
     {
         var scene = KeeperStages.arena("GlasslandBoss", BiomeId.Forest, map, things, eye: eye());
         var field = scene.Find("Field")!;
-        put(things['F'](), field, gap);
+        closeFence(field, 176);
         var hill = Glinarz.hill();
         hill.SetParent(field, false);
         var golem = hill.Get<EnemyGolemBoss>()!;
         golem.onLetGo = () =>
         {
             fillHollow();
+            closeFence(field, -144, -112, 112, 144); // up to the sleeping hill
             FreedLantern.release(field, 0, golem.position + GameConstants.upright * 54, hook);
         };
         golem.onEnded = () => put(GlinarzLooks.asleep(), field, golem.Bed);
         hill.Active = true;
         return scene;
+    }
+
+    /// <summary>Where the hollow reaches the fence, no sign of the map can: it would lie on the hollow's ground.</summary>
+    static void closeFence(SceneObject field, params ReadOnlySpan<float> places)
+    {
+        const float row = 272;
+        foreach (float place in places) put(things['F'](), field, new(place, row, 0));
     }
 
     /// <summary>The hill sinks back into the hollow that it got up from, while dust hides the ground, and nobody can fall there any more.</summary>

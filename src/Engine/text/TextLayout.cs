@@ -108,7 +108,7 @@ public sealed class TextLayout
         int before = letters[^1].Code;
         if (before == ' ') return code != ' ';
         if (code == ' ' || Closing.Contains((char)code) || Opening.Contains((char)before)) return false;
-        return before == '-' || IsFreelyBroken(code) || IsFreelyBroken(before);
+        return before == '-' && !char.IsAsciiDigit((char)code) || IsFreelyBroken(code) || IsFreelyBroken(before);
     }
 
     /// <summary>In Japanese a word in signs or katakana opens a phrase, and what follows it in hiragana belongs to it.</summary>

@@ -12,6 +12,7 @@ public class TextLayoutTests
     [Theory]
     [InlineData("en", "Left! It was left yesterday.", 80, "Left! It was left|yesterday.")]
     [InlineData("en", "one\n\ntwo", 80, "one||two")]
+    [InlineData("en", "A half-eaten meal: life -10%", 54, "A half-|eaten|meal: life|-10%")]
     [InlineData("ja", "左！……昨日は、左だったの。", 50, "左！……|昨日は、|左だった|の。")]
     [InlineData("ja", "欠片をお預かりしたスライム", 70, "欠片を|お預かりした|スライム")]
     [InlineData("ja", "ああああ「いい」", 50, "ああああ|「いい」")]

@@ -89,7 +89,7 @@ public abstract class UpgradeShop : GUIScreen
             : TextTable.getMessage(offer is { skillIndex: not null } && !canBuy(offer) ? ScenarioMessageId.Shop_Common : ScenarioMessageId.General_Shop_00));
         detail.Active = offer != null;
         price.Text = offer == null ? "" : offer.skillIndex == null ? "---" : $"{offer.price}";
-        price.Color = canBuy(offer) ? Vector4.One : offer?.skillIndex == null ? Inks.off : Inks.worse;
+        price.Color = canBuy(offer) ? Vector4.One : offer is { isNext: true } ? Inks.worse : Inks.off;
         if (offer == null) return;
         icon.Sprite = Assets.Get(IconSprites.upgrades[(int)offer.kind]);
         itemName.Text = offer.skillName;

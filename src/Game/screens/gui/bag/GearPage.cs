@@ -170,11 +170,11 @@ sealed partial class GearPage : ScreenPage
     }
 
     /// <summary>A closed slot tells where it is opened, an open one what goes into it.</summary>
-    static string whatFor(EquipSlot empty) =>
+    string whatFor(EquipSlot empty) =>
         !GearSlots.isOpen(empty)
             ? $"{TextTable.getCommonItem(ShopUpgradeKind.Skill, TextTable.name)}\n{TextTable.getCommonItem(ShopUpgradeKind.Skill, TextTable.description)}"
         : empty is EquipSlot.SkillWeaponA or EquipSlot.SkillWeaponB ? TextTable.getSystem(SystemText.SkillSlot)
-        : empty == EquipSlot.AccA ? TextTable.getSystem(SystemText.NoRings)
+        : empty == EquipSlot.AccA && !inventory.bag.Exists(static item => item.slot == ItemSlot.AccessoryA) ? TextTable.getSystem(SystemText.NoRings)
         : $"{TextTable.getSystem(SystemText.Weapon + (int)GearSlots.kindOf(empty))}\n{TextTable.getSystem(SystemText.EmptyEffect)}";
 
     void onSelected(SceneObject element)

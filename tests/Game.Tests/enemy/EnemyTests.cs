@@ -102,14 +102,17 @@ public class EnemyTests
     public void A_decoy_draws_also_whoever_already_runs_after_a_hero()
     {
         scene.add(new EnemyManager());
-        scene.addHero(150, 0);
+        var hero = scene.addHero(150, 0);
         var brute = add(0);
         scene.steps(5);
         Assert.True(brute.isState(Brute.State.Run));
-        var decoy = scene.place(new CharactorDecoy(), 100, 0);
-        EnemyManager.Instance!.register(decoy);
-        scene.steps();
+        var decoy = scene.place(new CharactorDecoy(), -300, 0);
+        decoy.initializeHP(100);
+        scene.steps(2);
         Assert.Equal((true, decoy), (brute.isState(Brute.State.Run), brute.targetModel));
+        decoy.setState(DecoyState.Destroy); // it fades
+        scene.steps(2);
+        Assert.Equal((true, hero), (brute.isState(Brute.State.Run), brute.targetModel));
     }
 
     [Fact]

@@ -77,10 +77,10 @@ public abstract partial class Enemy
         if (targetModel != null && MathF.Abs(aside) > LookSlack) flipScale(aside < 0);
     }
 
-    /// <summary>A decoy draws also whoever already runs after somebody: he would run on the spot against it.</summary>
+    /// <summary>A decoy draws also whoever already runs after somebody, who would run on the spot against it, and lets him go as it fades.</summary>
     protected void updateChase()
     {
-        if (EnemyManager.Instance is { decoys.Count: > 0 }) searchTarget();
+        if (targetModel is CharactorDecoy || EnemyManager.Instance is { decoys.Count: > 0 }) searchTarget();
         if (isFind && isTargetFar && canChase) tickAttackTimer();
         else gotoWait();
     }

@@ -47,6 +47,10 @@ public class GluttonTests
         glutton.setState(OgreState.AttackC);
         scene.steps(2);
         Assert.Equal((false, Direction2.Right), (glutton.isFlip, glutton.getDirection2()));
+        hero.warp(glutton.position - new Vector3(200, 0, 0));
+        glutton.setState(OgreState.AttackC, true); // once more
+        scene.steps(2);
+        Assert.Equal((true, Direction2.Left), (glutton.isFlip, glutton.getDirection2()));
     }
 
     [Fact]

@@ -22,6 +22,7 @@ public sealed class EnemyMasterOgre : EnemyOgre
     {
         base.OnCreate();
         getState(waitStateId)!.addUpdateEvent(lookAtTarget).addUpdateEvent(faceTarget); // he also slams without a dash before it
+        getState((int)OgreState.AttackC)!.addExitEvent(faceTarget); // and twice in a row
         createState(OgreState.Rouse)
             .addEnterEvent(faceTarget)
             .addAnimation(AnimatorHashes.toHash("Growl"))

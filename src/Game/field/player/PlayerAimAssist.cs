@@ -50,7 +50,7 @@ public sealed class PlayerAimAssist
 
     static Vector3 middle(GameModel model) => new(0, Math.Max(model.COGOffset, 0) / 2, 0);
 
-    /// <summary>True when no other one can be better.</summary>
+    /// <summary>True when no other enemy can be better. A barrel of powder still can, nearer to where he points.</summary>
     bool rateTarget(ref Search search, GameModel model, Vector3 lead)
     {
         var point = model.position + middle(model) + lead;

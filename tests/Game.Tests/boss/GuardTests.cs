@@ -207,6 +207,18 @@ public class GuardTests() : BossFight(300, 0, rest: 1, reach: 60)
         Assert.False(blades[0].Object.Active);
     }
 
+    [Theory, InlineData(DarkKnightState.AttackDiveStart, 1), InlineData(DarkKnightState.AttackSlashB, 21)]
+    public void Machir_turns_to_whoever_stands_behind_her_before_she_strikes(DarkKnightState attack, int frames)
+    {
+        var machir = alone();
+        machir.warp(new(400, 0, 0));
+        machir.moveDirection = 0;
+        machir.flipScale(false);
+        machir.setState(attack, true);
+        scene.steps(frames);
+        Assert.True(machir.isFlip);
+    }
+
     [Fact]
     public void A_phase_that_falls_due_during_a_change_of_phase_still_comes()
     {

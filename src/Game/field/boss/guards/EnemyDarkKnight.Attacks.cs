@@ -15,6 +15,7 @@ public sealed partial class EnemyDarkKnight
     void createDive()
     {
         createAttack(AttackDiveStart)
+            .addEnterEvent(faceTarget)
             .addCall(warn)
             .addAnimation(AnimatorHashes.AttackAStart)
             .addFinishedEvent(() => setState(AttackA));
@@ -45,7 +46,7 @@ public sealed partial class EnemyDarkKnight
             .addFinishedEvent(gotoWait);
         createAttack(AttackSlashB)
             .addAction(createCut(22))
-            .addAction(createSequence().addWait(18).addCall(faceTarget))
+            .addAction(createSequence().addWait(18).addCall(faceTarget).addCall(lookAtTarget, true))
             .addAnimation(AnimatorHashes.AttackR)
             .addFinishedEvent(gotoWait);
         createAttack(AttackSlashEnd).addAnimation(AnimatorHashes.AttackBEnd).addFinishedEvent(gotoWait);

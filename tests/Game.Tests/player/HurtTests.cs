@@ -141,4 +141,16 @@ public sealed class HurtTests : IDisposable
         scene.strike();
         Assert.Equal(1, hero.hp);
     }
+
+    [Fact]
+    public void Nothing_hits_a_double_of_light_before_its_first_frame()
+    {
+        CharactorDecoy.spawn(hero);
+        scene.steps(2);
+        var body = EnemyManager.Instance!.decoys.Single().Object.Get<CollisionContoller>()!;
+        Assert.True(body.isDamageRegistered);
+        scene.steps(430); // it has faded, and is taken anew
+        CharactorDecoy.spawn(hero);
+        Assert.Equal((true, false), (body.IsShown, body.isDamageRegistered));
+    }
 }

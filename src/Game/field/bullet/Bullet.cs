@@ -57,7 +57,6 @@ public abstract partial class Bullet : GameModel
         Object.LocalScale = Vector3.One;
         (targetModel, attackRange) = (null, 1);
         (status, penetrateCount, ricochetCount) = (BulletStatus.None, 0, 0);
-        cachedCollisionController?.clearWorks();
     }
 
     /// <summary>Its picture has neither been hidden nor faded or shrunk to nothing.</summary>

@@ -50,6 +50,7 @@ public abstract partial class GameModel : PooledObject
         resetColor();
         resetStates();
         hitLink?.Clear();
+        cachedCollisionController?.clearWorks(); // else it could be hit before its first frame, by the body of its last life
     }
 
     public override bool dispose()

@@ -15,7 +15,7 @@ public sealed class FlailBehaviour : WeaponBehaviour
             HitStop = 5,
             NoHitTimer = 30,
         },
-        spin = swing with { Name = "flail spin", BaseDamage = 1, DurabilityDamage = 30, MPAddRate = 0, Knockback = 0.4f, HitStop = 2, NoHitTimer = 24 },
+        spin = swing with { Name = "flail spin", BaseDamage = 2, DurabilityDamage = 30, MPAddRate = 0, Knockback = 0.4f, HitStop = 2, NoHitTimer = 24 },
         thrown = HeroShots.skill("flail throw", 20, 3.2f) with
         {
             Effect = HitEffectKind.Blow,

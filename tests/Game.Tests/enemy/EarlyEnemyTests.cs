@@ -297,13 +297,20 @@ public class EarlyEnemyTests
     public void Whoever_would_only_get_to_the_hedge_or_the_pit_before_the_hero_goes_round_it(EnemyId kind, char between)
     {
         string hedge = $"#....{between}.......#", open = "#............#", wall = new('#', 14);
+        expectHit(kind, default, new(128, 0, 0), wall, open, hedge, $"#...@{between}.......#", hedge, open, open, wall);
+    }
+
+    /// <summary>The hero walks as far as he can, and somebody appears that far away from him.</summary>
+    static void expectHit(EnemyId kind, Vector2 walk, Vector3 away, params string[] map)
+    {
         var world = new World();
-        world.Load(() => PlayScenes.handMade("Hedge", GameMode.Default, BiomeId.Forest, [wall, open, hedge, $"#...@{between}.......#", hedge, open, open, wall], []));
-        for (int i = 0; i < 2; i++) world.Step();
+        world.Load(() => PlayScenes.handMade("Room", GameMode.Default, BiomeId.Forest, map, []));
+        world.Devices.PlayMove(walk, 40);
+        for (int i = 0; i < 50; i++) world.Step();
         var target = GameManager.Instance!.primaryPlayer!;
         int hits = 0;
         target.cachedCollisionController!.onDamageHit += (_, _, _) => hits++;
-        GameManager.Instance.generateEnemy(target.position + new Vector3(128, 0, 0), 1, EnemyKind.of(kind).Make!);
+        GameManager.Instance.generateEnemy(target.position + away, 1, EnemyKind.of(kind).Make!);
         for (int i = 0; i < 900 && hits == 0; i++) world.Step();
         Assert.Equal(1, hits);
         world.Close();
@@ -335,34 +342,14 @@ public class EarlyEnemyTests
     public void Whoever_comes_round_a_hedge_or_a_pit_hits_the_one_behind_it_and_not_the_hedge(EnemyId kind, char between = '#')
     {
         string open = "#..........#", wall = new('#', 12), hedge = $"#..{new string(between, 6)}..#";
-        var world = new World();
-        world.Load(() => PlayScenes.handMade("Hedge", GameMode.Default, BiomeId.Forest, [wall, open, "#.....@....#", hedge, open, open, wall], []));
-        world.Devices.PlayMove(new(0, -1), 30); // right up to the hedge
-        for (int i = 0; i < 40; i++) world.Step();
-        var target = GameManager.Instance!.primaryPlayer!;
-        int hits = 0;
-        target.cachedCollisionController!.onDamageHit += (_, _, _) => hits++;
-        GameManager.Instance.generateEnemy(target.position - new Vector3(0, 80, 0), 1, EnemyKind.of(kind).Make!);
-        for (int i = 0; i < 900 && hits == 0; i++) world.Step();
-        Assert.Equal(1, hits);
-        world.Close();
+        expectHit(kind, new(0, -1), new(0, -80, 0), wall, open, "#.....@....#", hedge, open, open, wall);
     }
 
     [Theory, InlineData(EnemyId.Golem_Ice), InlineData(EnemyId.Golem_Gem)]
     public void A_golem_strikes_also_into_a_nook_that_is_too_narrow_for_it(EnemyId kind)
     {
         string open = "#.........#", wall = new('#', 11);
-        var world = new World();
-        world.Load(() => PlayScenes.handMade("Nook", GameMode.Default, BiomeId.Snow, [wall, "#...###...#", "#...#.#...#", "#....@....#", open, open, open, wall], []));
-        world.Devices.PlayMove(new(0, 1), 40); // into it
-        for (int i = 0; i < 50; i++) world.Step();
-        var target = GameManager.Instance!.primaryPlayer!;
-        int hits = 0;
-        target.cachedCollisionController!.onDamageHit += (_, _, _) => hits++;
-        GameManager.Instance.generateEnemy(target.position - new Vector3(128, 128, 0), 1, EnemyKind.of(kind).Make!);
-        for (int i = 0; i < 900 && hits == 0; i++) world.Step();
-        Assert.Equal(1, hits);
-        world.Close();
+        expectHit(kind, new(0, 1), new(-128, -128, 0), wall, "#...###...#", "#...#.#...#", "#....@....#", open, open, open, wall);
     }
 
     [Theory]

@@ -97,11 +97,7 @@ public sealed class WalkTests : IDisposable
         scene.steps(60);
         if (isStriking) scene.press("AttackA");
         scene.steps(isStriking ? 20 : 0);
-        float start = hero.position.X;
-        scene.push(-1, 0, 20);
-        scene.press("Dodge");
-        scene.steps(20);
-        Assert.InRange(start - hero.position.X, 55, 75);
+        Assert.InRange(rollBack(20), 55, 75);
     }
 
     [Fact]
@@ -111,11 +107,17 @@ public sealed class WalkTests : IDisposable
         scene.enter(() => PlayScenes.handMade("Ice", GameMode.Default, BiomeId.Snow, [wall, ice, ice, $"#~~~@{new string('~', 34)}#", ice, ice, wall], []));
         scene.push(1, 0, 90);
         scene.steps(90);
+        Assert.InRange(rollBack(60), 0, 40);
+    }
+
+    /// <summary>How far he gets to the left.</summary>
+    float rollBack(int frames)
+    {
         float start = hero.position.X;
-        scene.push(-1, 0, 60);
+        scene.push(-1, 0, frames);
         scene.press("Dodge");
-        scene.steps(60);
-        Assert.InRange(start - hero.position.X, 0, 40);
+        scene.steps(frames);
+        return start - hero.position.X;
     }
 
     [Fact]

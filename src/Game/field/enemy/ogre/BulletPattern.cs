@@ -27,13 +27,15 @@ public sealed class BulletPattern(GameModel owner, Template bullet)
     {
         if (!isPlaying) return;
         elapsed += delta;
-        int before = nextIndex;
+        bool hasBroken = false;
         for (; nextIndex < entries.Count && entries[nextIndex].time <= elapsed; nextIndex++)
         {
             var place = center + entries[nextIndex].offset;
-            if (GameManager.Instance?.stage?.getTile(place) is not { isWalkable: false }) owner.requestBullet(bullet, place, 0);
+            if (GameManager.Instance?.stage?.getTile(place) is { isWalkable: false }) continue;
+            owner.requestBullet(bullet, place, 0);
+            hasBroken = true;
         }
-        if (nextIndex > before) SEManager.Instance?.RequestSE(SE.blast);
+        if (hasBroken) SEManager.Instance?.RequestSE(SE.blast);
         isPlaying = nextIndex < entries.Count;
     }
 }

@@ -64,11 +64,12 @@ public sealed class CompanionTests : IDisposable
     }
 
     [Theory]
-    [InlineData(1)]
-    [InlineData(200)] // to the wall on his left
-    public void Brought_to_the_very_place_where_the_hero_stands_he_steps_aside(int run)
+    [InlineData(1, 0)]
+    [InlineData(200, 0)] // to the wall on his left
+    [InlineData(400, 1)] // into the corner above
+    public void Brought_to_the_very_place_where_the_hero_stands_he_steps_aside(int run, int up)
     {
-        scene.push(-1, 0, run);
+        scene.push(-1, up, run);
         scene.steps(run + 1);
         var place = hero.position;
         GameManager.Instance!.warpPlayers(place);

@@ -4,7 +4,7 @@ namespace app;
 public partial class Player
 {
     const float Sight = 8, UnarmedRange = 5, FollowFrom = 2, FollowInFight = 1, TooNear = 1;
-    const float Apart = 24, StepAside = 1.5f, StepBehind = 0.5f, Patience = 30, PaceFrames = 6;
+    const float Apart = 24, Beside = 16, StepAside = 1.5f, StepBehind = 0.5f, Patience = 30, PaceFrames = 6;
     const float SkillPause = 300, DodgePause = 120, AttackChance = 0.5f, DeadAlpha = 0.5f;
 
     float npcSkillTimer, dodgeBanTimer, inTheWayTimer, paceTimer;
@@ -111,13 +111,27 @@ public partial class Player
         return attacker.topOwner is Trap || RandomUtil.chance(RandomUtil.shared, chance);
     }
 
-    /// <summary>Magic and falls bring him to the very place where the hero stands, whom he would hide there. Beside a wall he can only get behind him.</summary>
+    /// <summary>
+    /// Magic and falls bring him to the very place where the hero stands, whom he would hide there. He steps to the side that is free; where none is, he
+    /// also gets behind him.
+    /// </summary>
     void makeRoom()
     {
         if (leader is not { } hero) return;
         var way = position - hero.position;
         inTheWayTimer = way.Length() < Apart ? inTheWayTimer + deltaTime : 0;
-        if (inTheWayTimer > Patience && (isWaitOrRun || isState(PlayerStateId.RunBow))) moveDelta(way.X > 0 ? StepAside : -StepAside, StepBehind);
+        if (inTheWayTimer <= Patience || !isWaitOrRun && !isState(PlayerStateId.RunBow)) return;
+        float side = way.X > 0 ? 1 : -1;
+        if (isFree(side)) moveDelta(side * StepAside, 0);
+        else if (isFree(-side)) moveDelta(-side * StepAside, 0);
+        else moveDelta(side * StepAside, StepBehind);
+
+        bool isFree(float side)
+        {
+            var place = hero.position + new Vector3(side * Beside, 0, 0);
+            return restrict(place) == place
+                && TerrainManager.Instance?.contact(place + new Vector3(0, terrainProbeHeight, 0), terrainProbeRadius, ColliderType.Obstacle) != true;
+        }
     }
 
     void updateAlly()

@@ -214,11 +214,11 @@ public class LateEnemyTests
         world.Load(() => PlayScenes.handMade("Room", GameMode.Default, BiomeId.Forest, ["#########", "#.......#", "#@......#", "#########"], []));
         for (int i = 0; i < 2; i++) world.Step();
         var (game, target) = (GameManager.Instance!, GameManager.Instance!.primaryPlayer!);
-        int hits = 0;
-        target.cachedCollisionController!.onDamageHit += (_, _, _) => hits++;
+        var hits = new List<float>();
+        target.cachedCollisionController!.onDamageHit += (_, venom, _) => hits.Add(venom.position.Z);
         game.generateEnemy(target.position + new Vector3(144, 0, 0), 1, Flowers.poisonous);
         for (int i = 0; i < 200; i++) world.Step();
-        Assert.Equal(1, hits);
+        Assert.Equal([0], hits); // and is seen where it hits
         world.Close();
     }
 

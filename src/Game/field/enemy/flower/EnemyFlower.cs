@@ -9,7 +9,7 @@ public enum FlowerState { Wait, Damage, Die, Run, AttackStart, Attack, AttackB }
 public sealed partial class EnemyFlower : Enemy
 {
     const float WarningFrames = 60, BiteFrames = 20, DazedFrames = 60, BiteCells = 3, SpitCells = 6, PopFrames = 10;
-    const float SinkHeight = 20, SinkFrames = 30, HoldFrames = 20, RiseHeight = 64, RiseFrames = 20;
+    const float SinkHeight = 20, SinkFrames = 30, HoldFrames = 20, RiseHeight = 64, RiseFrames = 20, VenomFall = 1.2f;
 
     /// <summary>Where the venom leaves its head. From the middle it would burst in a wall that stands one cell behind the flower.</summary>
     static readonly Vector3 jaws = new(0, -10, 0);
@@ -95,7 +95,11 @@ public sealed partial class EnemyFlower : Enemy
         var mouth = head.Position + jaws;
         bullet.warp(mouth);
         bullet.rotationZ = bullet.moveDirection = MathUtil.angle(targetPosition - mouth);
+        bullet.overwrite(venom => venom.getState(0)!.addEveryFrame(() => sink(venom)));
     }
+
+    /// <summary>From the height of the mouth to where it hits, before it reaches anybody: it would be seen half a cell above.</summary>
+    static void sink(Bullet venom) => venom.position = venom.position with { Z = MathF.Min(venom.position.Z + VenomFall * venom.deltaTime, 0) };
 
     Tween raiseHead(float height, float frames) => head.TweenLocalPosition(new(0, height, 0), frames);
 

@@ -29,6 +29,6 @@ public sealed class ListRow : PooledObject
 
     protected override void OnCreate() => Button.SelectionChanged += showCount;
 
-    /// <summary>On a lit row gold can't be read; red can, and still tells that there isn't enough.</summary>
-    void showCount(bool isLit) => Count.Color = isLit && countColor != Inks.worse ? Vector4.One : countColor;
+    /// <summary>On a lit row gold can't be read. Red and gray can, and still tell that it can't be bought.</summary>
+    void showCount(bool isLit) => Count.Color = isLit && countColor == Inks.gold ? Vector4.One : countColor;
 }

@@ -48,9 +48,14 @@ public class GluttonTests
         scene.steps(2);
         Assert.Equal((false, Direction2.Right), (glutton.isFlip, glutton.getDirection2()));
         hero.warp(glutton.position - new Vector3(200, 0, 0));
+        glutton.gotoWait();
         glutton.setState(OgreState.AttackC, true); // once more
         scene.steps(2);
         Assert.Equal((true, Direction2.Left), (glutton.isFlip, glutton.getDirection2()));
+        hero.warp(glutton.position + new Vector3(200, 0, 0));
+        glutton.setState(OgreState.Damage); // he staggers as he stands
+        scene.steps(2);
+        Assert.True(glutton.isFlip);
     }
 
     [Fact]

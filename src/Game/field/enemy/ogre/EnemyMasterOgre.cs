@@ -22,7 +22,6 @@ public sealed class EnemyMasterOgre : EnemyOgre
     {
         base.OnCreate();
         getState(waitStateId)!.addUpdateEvent(lookAtTarget).addUpdateEvent(faceTarget); // he also slams without a dash before it
-        getState((int)OgreState.AttackC)!.addExitEvent(faceTarget); // and twice in a row
         createState(OgreState.Rouse)
             .addEnterEvent(faceTarget)
             .addAnimation(AnimatorHashes.toHash("Growl"))
@@ -58,6 +57,13 @@ public sealed class EnemyMasterOgre : EnemyOgre
         table.addEntry(starving, ThinkGroup.Group0, 60).addState(OgreState.Run).addState(OgreState.Dash).addState(OgreState.Run).addState(OgreState.Dash);
         table.addEntry(starving, ThinkGroup.Group1, SlamRest).addState(OgreState.AttackC).addState(OgreState.AttackC);
         return table;
+    }
+
+    /// <summary>He slams twice in a row, and somebody may have gone round him meanwhile. Who staggers or dies doesn't turn any more.</summary>
+    public override void gotoWait()
+    {
+        faceTarget();
+        base.gotoWait();
     }
 
     public override void initialize()

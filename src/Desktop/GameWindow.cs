@@ -19,6 +19,7 @@ sealed unsafe class GameWindow : IDisposable
     volatile bool closes;
     bool takesText, hasFocus = true, isResting;
     ulong nextPicture; // of a resting game, in milliseconds
+    (int, int) arranged; // the size for which all found its place in the last step
 
     public GL GL { get; }
 
@@ -101,6 +102,8 @@ sealed unsafe class GameWindow : IDisposable
             {
                 if (!IsHidden && SDL_GetTicks() >= nextPicture)
                 {
+                    if (arranged != Size) world.Step(0); // another window may have taken half of the screen
+                    arranged = Size;
                     Draw();
                     nextPicture = SDL_GetTicks() + 1000; // it stays the same, but a system may lose it without a word
                 }
@@ -113,6 +116,7 @@ sealed unsafe class GameWindow : IDisposable
             if (now - last > TimeSpan.FromSeconds(2)) world.Resume();
             last = now;
             var scene = world.Scene;
+            if (steps > 0) arranged = Size;
             while (steps-- > 0 && world.Scene == scene) if (!step()) return; // a new scene is seen before its first step, which may take long
             if (!IsHidden) Draw();
         }
@@ -173,6 +177,8 @@ sealed unsafe class GameWindow : IDisposable
         SDL_DestroyWindow(window);
         SDL_Quit();
     }
+
+    (int, int) Size => (world.Screen.Width, world.Screen.Height);
 
     bool IsHidden => (SDL_GetWindowFlags(window) & (SDL_WindowFlags.SDL_WINDOW_MINIMIZED | SDL_WindowFlags.SDL_WINDOW_HIDDEN)) != 0;
 

@@ -15,6 +15,7 @@ sealed unsafe class GameWindow : IDisposable
     readonly Stage stage;
     readonly Target copy;
     readonly FramePacer pacer = new();
+    readonly int compositor;
     readonly bool isPlayed;
     volatile bool closes;
     bool takesText, hasFocus = true, isResting;
@@ -49,6 +50,7 @@ sealed unsafe class GameWindow : IDisposable
             if (SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO)) window = Open(title, width, height, out context, out why);
         }
         if (context == null) throw new WindowFault(TextTable.getMessage(ScenarioMessageId.No_Graphics), why);
+        compositor = LostDisplay.FindCompositor(window);
         if (isPlayed) ShowIcon();
         SDL_GL_SetSwapInterval(1);
         GL = GL.GetApi(name => SDL_GL_GetProcAddress(name));
@@ -108,7 +110,8 @@ sealed unsafe class GameWindow : IDisposable
                     nextPicture = SDL_GetTicks() + 1000; // it stays the same, but a system may lose it without a word
                 }
                 rest?.Invoke();
-                SDL_WaitEventTimeout(null, 100);
+                if (compositor < 0) SDL_WaitEventTimeout(null, 100);
+                else LostDisplay.IsGone(compositor, 100);
                 last = DateTime.UtcNow;
                 continue;
             }
@@ -203,6 +206,11 @@ sealed unsafe class GameWindow : IDisposable
 
     void TakeEvents()
     {
+        if (compositor >= 0 && LostDisplay.IsGone(compositor))
+        {
+            closes = true;
+            return;
+        }
         SDL_Event e;
         while (SDL_PollEvent(&e))
         {

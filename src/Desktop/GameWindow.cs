@@ -8,6 +8,8 @@ namespace Desktop;
 /// <summary>The game's window with OpenGL 3.3. Where SDL_VIDEODRIVER is "offscreen", the same without any display.</summary>
 sealed unsafe class GameWindow : IDisposable
 {
+    const ulong Absence = 5 * 60_000; // milliseconds without any press
+
     readonly World world;
     readonly SDL_Window* window;
     readonly SDL_GLContextState* context;
@@ -19,7 +21,7 @@ sealed unsafe class GameWindow : IDisposable
     readonly bool isPlayed;
     volatile bool closes;
     bool takesText, hasFocus = true, isResting;
-    ulong nextPicture; // of a resting game, in milliseconds
+    ulong nextPicture, lastPress; // in milliseconds; the picture is a resting game's
     (int, int) arranged; // the size for which all found its place in the last step
 
     public GL GL { get; }
@@ -188,9 +190,10 @@ sealed unsafe class GameWindow : IDisposable
     bool UpdateRest()
     {
         bool now = isPlayed && (!hasFocus || IsHidden);
+        bool isThere = !now && SDL_GetTicks() < lastPress + Absence; // who plays with a gamepad touches no key, but his screen is to stay on
+        if (isThere == SDL_ScreenSaverEnabled()) _ = isThere ? SDL_DisableScreenSaver() : SDL_EnableScreenSaver();
         if (now == isResting) return now;
         isResting = now;
-        if (now) SDL_EnableScreenSaver(); else SDL_DisableScreenSaver(); // who plays with a gamepad touches no key
         if (now) world.Rest(); else world.Resume();
         return now;
     }
@@ -220,6 +223,8 @@ sealed unsafe class GameWindow : IDisposable
             if (e.Type is SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST or SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED)
                 hasFocus = e.Type == SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED;
             if (e.Type is >= SDL_EventType.SDL_EVENT_WINDOW_FIRST and <= SDL_EventType.SDL_EVENT_WINDOW_LAST) nextPicture = 0;
+            if (e.Type is SDL_EventType.SDL_EVENT_KEY_DOWN or SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN or SDL_EventType.SDL_EVENT_FINGER_DOWN
+                or SDL_EventType.SDL_EVENT_GAMEPAD_BUTTON_DOWN) lastPress = SDL_GetTicks();
         }
         Measure();
         TakeText();

@@ -77,6 +77,31 @@ public sealed unsafe class WindowTests : IDisposable
         Assert.Equal([true, true], seen);
     }
 
+    sealed class Arranged : Component
+    {
+        public int Width { get; private set; }
+
+        protected override void OnUpdate() => Width = World.Screen.Width;
+    }
+
+    [Fact]
+    public void A_resting_game_fits_the_window_that_made_room_for_its_neighbour()
+    {
+        using var played = new GameWindow(world, "test", true, 320, 180);
+        var arranged = new SceneObject("scene") { Active = true }.Add<Arranged>();
+        world.Step();
+        double time = world.Time;
+        var left = new SDL_Event { type = (uint)SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST };
+        SDL_PushEvent(&left);
+        int rests = 0;
+        played.Run(() => throw new InvalidOperationException("It plays on."), () =>
+        {
+            if (rests++ == 0) played.Resize(160, 180);
+            else played.Close();
+        });
+        Assert.Equal((160, time), (arranged.Width, world.Time));
+    }
+
     sealed class Corner : Overlay
     {
         public override void Draw(Batch batch, Screen screen)

@@ -42,6 +42,7 @@ sealed unsafe class GameWindow : IDisposable
         }
         if (!hasVideo) throw new WindowFault("The game needs a display, and there is none.", SDL_GetError() ?? "");
         if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_GAMEPAD)) Log.Warn("Input", $"No gamepads: {SDL_GetError()}");
+        if (isPlayed) Enlarge(ref width, ref height);
         window = Open(title, width, height, out context, out string why);
         if (context == null)
         {
@@ -60,6 +61,17 @@ sealed unsafe class GameWindow : IDisposable
         KeyMap.Read(world.Devices.Signs);
         (world.Devices.Text.Copy, world.Devices.Text.Paste) = (text => SDL_SetClipboardText(text), () => SDL_GetClipboardText() ?? "");
         Measure();
+    }
+
+    /// <summary>Follows the desktop's scale where windows are measured in pixels, and leaves room for the frame and the panels.</summary>
+    static void Enlarge(ref int width, ref int height)
+    {
+        SDL_Rect free;
+        var display = SDL_GetPrimaryDisplay();
+        if (!SDL_GetDisplayUsableBounds(display, &free)) return;
+        float room = 0.9f * Math.Min((float)free.w / width, (float)free.h / height);
+        float scale = Math.Max(1, Math.Min(SDL_GetDisplayContentScale(display), room));
+        (width, height) = ((int)(width * scale), (int)(height * scale));
     }
 
     /// <param name="why">What SDL says where there is no context; the window is gone then.</param>

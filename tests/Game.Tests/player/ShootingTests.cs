@@ -161,6 +161,19 @@ public sealed class ShootingTests : IDisposable
         Assert.True(goblin.position.X - hero.position.X > gap);
     }
 
+    [Fact]
+    public void The_chain_hits_nobody_behind_him_before_it_has_come_round()
+    {
+        take(WeaponKind.Flail);
+        var dummy = GameManager.Instance!.generateEnemy(hero.position - new Vector3(50, 0, 0), 1, TrainingDummy.build);
+        steps(2);
+        EnemyManager.Instance!.enemyWorks.Clear(); // or he would turn to it
+        hold("AttackA", 1);
+        for (int i = 0; i < 40 && dummy.hp == dummy.maxHP; i++) steps();
+        Assert.True(dummy.hp < dummy.maxHP);
+        Assert.True(Assert.Single(flying()).position.X < hero.position.X);
+    }
+
     [Theory]
     [InlineData(WeaponKind.Flail, "AttackA", 96, 0)]
     [InlineData(WeaponKind.Flail, "AttackA", 0, 96)]

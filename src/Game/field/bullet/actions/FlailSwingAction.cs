@@ -24,6 +24,7 @@ public class FlailSwingAction(float frames = 48, float turns = 1.2f, float haste
         float reach = Math.Min(haste * MathF.Sin(MathF.PI * share), 1), blend = Math.Clamp(1 - MathF.Cos(reach * MathF.PI / 2), 0, 1);
         var way = Vector3.Lerp(VectorMath.unit(baseAngle) * reach, VectorMath.unit(angle), blend) * Radius;
         bullet.position = BulletChain.fistOf(bullet) + way;
+        bullet.cachedCollisionController?.scale = new(MathUtil.length(way) / Radius, 1); // what hits along the chain ends at his fist, and not behind him
         bullet.rotationZ = angle;
         bullet.moveDirection = MathUtil.wrapAngle(angle); // whoever falls to it looks the way he is thrown
         isFinished = share >= 1;

@@ -60,6 +60,18 @@ public class GuardTests() : BossFight(300, 0, rest: 1, reach: 60)
         Assert.InRange(machir.position.X, 200, 300);
     }
 
+    [Fact]
+    public void Her_cut_is_seen_as_far_ahead_as_it_hits()
+    {
+        var cut = scene.game.take<BulletStay>(Machir.slash);
+        cut.setupBullet(default, 0, 1, hero);
+        scene.steps(2);
+        var (pictures, batch, reach) = (new List<Renderer>(), new Batch(), cut.Shape!.Shapes[0]);
+        cut.Object.GetAllBelow(pictures);
+        foreach (var picture in pictures) picture.Draw(batch);
+        Assert.Equal(reach.p0.X + reach.radius, batch.Corners.ToArray().Max(static corner => corner.Place.X), 10f);
+    }
+
     [Theory, InlineData(1, 2), InlineData(1, -2), InlineData(-1, 2), InlineData(-1, -2)]
     public void Whoever_stands_outside_her_mark_is_safe(float side, float away)
     {

@@ -18,6 +18,8 @@ public static class Machir
         cut = kind.lightBlow("cut", new(30, 0), 34, 0.8f),
         thrown = kind.lightBlow("thrown blade", default, 11, 0.7f);
 
+    static readonly ParticleSettings crescent = PooledTemplates.once(EffectSprites.slashes[4]) with { StaysBehind = false };
+
     /// <summary>Before her own gate.</summary>
     public static SceneObject alone() => build(false);
 
@@ -29,8 +31,15 @@ public static class Machir
     public static SceneObject heldBlade() => makeBlade(thrown);
     public static SceneObject partnerBlade() => makeBlade(strike(thrown, true));
 
-    static SceneObject makeSlash(CollisionData shape) =>
-        Shots.build(new BulletStay { Shape = shape, Duration = SpriteWork.of(EffectSprites.slashes[4]).Length - 1 }, EffectSprites.slashes[4]);
+    /// <summary>She stands in the middle of the crescent, which is drawn from its rim.</summary>
+    static SceneObject makeSlash(CollisionData shape)
+    {
+        const float ahead = 56 - Player.AttackDirectionOffset;
+        var shot = Shots.build(new BulletStay { Shape = shape, Duration = crescent.Life.High - 1 }, HeroSprites.empty, crescent);
+        shot.Children[0].LocalPosition = new(ahead, 0, 0);
+        shot.Get<Bullet>()!.Executor.Add(new() { EType = ExecuterEvent.Setup, AType = ExecuterAction.PlayParticle, Target = shot.Children[0] });
+        return shot;
+    }
 
     /// <summary>Hangs in the air until she sends it off.</summary>
     static SceneObject makeBlade(CollisionData shape)

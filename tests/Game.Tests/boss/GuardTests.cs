@@ -61,6 +61,15 @@ public class GuardTests() : BossFight(300, 0, rest: 1, reach: 60)
     }
 
     [Fact]
+    public void Her_lunge_hurts_nobody_to_whom_she_turns_after_it()
+    {
+        var machir = alone();
+        machir.setState(DarkKnightState.AttackC, true);
+        until(() => !machir.isState(DarkKnightState.AttackC));
+        Assert.Empty(machir.cachedCollisionController!.requestedAttacks);
+    }
+
+    [Fact]
     public void Her_cut_is_seen_as_far_ahead_as_it_hits()
     {
         var cut = scene.game.take<BulletStay>(Machir.slash);

@@ -71,7 +71,7 @@ public sealed partial class EnemyDarkKnight
             .addEnterEvent(faceTarget)
             .addAnimation(AnimatorHashes.AttackC)
             .addAction(shake)
-            .addAction(new ColliderAction(Blade) { isBackground = true })
+            .addAction(new ColliderAction(Blade with { Duration = 0 }) { isBackground = true }) // or it would still hit whom she turns to afterwards
             .addAction(new SEAction(SE.heavySwing))
             .addAction(new MoveAction(192, 12))
             .addFinishedEvent(gotoWait);

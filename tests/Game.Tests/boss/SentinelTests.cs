@@ -184,6 +184,19 @@ public class SentinelTests : BossFight
     }
 
     [Fact]
+    public void Its_sphere_is_seen_where_it_hits()
+    {
+        scene.steps(300);
+        begin(SentinelBossState.Damage);
+        tower.ArmR.setState(SentinelArmState.AttackSphere, true);
+        scene.steps(60);
+        var (sphere, batch) = (scene.game.shots.Single(), new Batch());
+        sphere.cachedSprite!.Draw(batch);
+        var middle = (batch.Corners[0].Place + batch.Corners[2].Place) / 2;
+        Assert.Equal(sphere.cog.Y, middle.Y - middle.Z * MathF.Tan(MathUtil.toRadians(-GameConstants.viewTiltDegrees)), 4f);
+    }
+
+    [Fact]
     public void Its_fight_allocates_nothing()
     {
         reachSecondForm();

@@ -86,7 +86,7 @@ public sealed partial class BulletSentinelBossArm
     void throwSphere()
     {
         if (heldSphere.value is not { } sphere) return;
-        if (owner?.targetModel is { } target) sphere.moveDirection = MathUtil.angle(target.cog - sphere.position);
+        if (owner?.targetModel is { } target) sphere.moveDirection = MathUtil.angle(target.cog - sphere.cog);
         sphere.launch();
         heldSphere = default;
     }

@@ -39,8 +39,14 @@ public static class Judarl
     /// <summary>In front of where the grab hangs, and a little further out.</summary>
     static Vector2 grabPlace(bool isRight) => new(isRight ? 8 : -8, -96);
 
-    /// <summary>Grows in a grab until it is thrown.</summary>
-    public static SceneObject sphere() => Shots.build(held(ball, 16, 0.125f), JudarlSprites.sphere);
+    /// <summary>Grows in a grab until it is thrown. It floats above its place, and hits where it is seen.</summary>
+    public static SceneObject sphere()
+    {
+        const float height = 30;
+        var sphere = held(ball, 16, 0.125f);
+        sphere.COGOffset = height;
+        return Shots.build(sphere, JudarlSprites.sphere);
+    }
 
     /// <summary>Hangs down from a grab, and sweeps outwards.</summary>
     public static SceneObject armBeam() => tiled(Shots.build(held(curtain, 12.5f, 0.156f), JudarlSprites.armBeam));

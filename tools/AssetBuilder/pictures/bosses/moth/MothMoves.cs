@@ -14,8 +14,8 @@ public static class MothMoves
             wide = new(112, 112, Air: 22, Gaze: 2, Lit: true),
             scythe = new(158, 24, -14, 20, -4, Gaze: 2, Head: 8),
             cut = new(-80, 134, 18, 14, 10, Gaze: 2, Head: -8),
-            aim = new(74, 168, -26, 22, -6, 104, Gaze: 2, Lit: true, Head: 18),
-            dart = new(88, 186, 34, 16, 6, 112, Gaze: 2, Lit: true, Fold: 0.75f, Head: -18),
+            aim = new(74, 168, -26, 36, -6, 104, Gaze: 2, Lit: true, Head: 18),
+            dart = new(88, 186, 34, 50, 6, 112, Gaze: 2, Lit: true, Fold: 0.75f, Head: -18),
             steeple = new(164, 164, 0, 24, Lantern: 80, Gaze: 2, Head: -10, Fold: 0.9f);
 
         MothPose Beat(MothPose p, float time, float far, float up)
@@ -54,12 +54,12 @@ public static class MothMoves
             (wide with { NearWing = 60, FarWing = 60 }, 2), (wide, 10),
             (wide with { NearWing = 120, FarWing = 120, Air = 24 }, 16), (hang, 10))
 
-            // The sting aims over her own head, then flies ahead of her for 20 frames.
-            .Add("AttackCStart", false, (hang with { Gaze = 1, Lean = -8 }, 5), (aim with { Tail = 90, Gaze = 1, Lit = false }, 6), (aim, 12),
-            (aim with { Lean = -30, X = -8 }, 11))
+            // The sting aims over her own head, then flies ahead of her for 20 frames. She rises with it, or it would pass below whom it hits.
+            .Add("AttackCStart", false, (hang with { Gaze = 1, Lean = -8 }, 5), (aim with { Tail = 90, Gaze = 1, Lit = false, Air = 26 }, 6), (aim, 12),
+            (aim with { Lean = -30, X = -8, Air = 42 }, 11))
             .Add("AttackC", false, (dart, 3), (dart with { NearWing = 96, FarWing = 192 }, 4), (dart, 4), (dart with { NearWing = 96, FarWing = 192 }, 4), (dart, 5),
-            (dart with { Lean = 30, Lit = false }, 8))
-            .Add("AttackCEnd", false, (new(110, 80, 10, 14, 4, 60, Gaze: 1), 10), (hang with { Lean = -6 }, 14))
+            (dart with { Lean = 30, Lit = false, Air = 40 }, 8))
+            .Add("AttackCEnd", false, (new(110, 80, 10, 28, 4, 60, Gaze: 1), 10), (hang with { Lean = -6 }, 14))
 
             // Wings and lantern up from frame 16 on. It rains from frame 30 until 126.
             .Add("AttackD", false, [(hang with { Gaze = 1, Air = 10, Head = 10 }, 8), (steeple with { NearWing = 120, FarWing = 120, Lantern = 30 }, 8),

@@ -59,7 +59,7 @@ public sealed record ParticleSettings
     /// <summary>Adds light instead of covering.</summary>
     public bool Shines { get; init; }
 
-    /// <summary>Those that stay behind lie on the floor instead of facing the viewer.</summary>
+    /// <summary>They lie on the floor, however their object stands.</summary>
     public bool Lies { get; init; }
 
     /// <summary>Particles stay where they were made when the object moves on. Otherwise they lie or stand as it does.</summary>

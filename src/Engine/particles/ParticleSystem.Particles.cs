@@ -82,8 +82,8 @@ public sealed partial class ParticleSystem
         if (count == 0) return;
         var toWorld = Object.ToWorld;
         var plane = new Place(toWorld);
-        if (Settings.StaysBehind)
-            plane = Settings.Lies ? new(default, Vector3.UnitX, -Vector3.UnitY) : new(default, batch.View.Right, -batch.View.Up);
+        if (Settings.Lies) plane = new(default, Vector3.UnitX, -Vector3.UnitY);
+        else if (Settings.StaysBehind) plane = new(default, batch.View.Right, -batch.View.Up);
         float unit = sprites == Plain ? 1 / (Shapes.Dot.Width - 2) : 1;
         for (int i = 0; i < count; i++)
         {

@@ -183,6 +183,20 @@ public class SentinelTests : BossFight
         Assert.True(scene.game.shots.Single().isState(StraightBulletState.Loop));
     }
 
+    [Theory, InlineData(SentinelArmState.AttackSphere), InlineData(SentinelArmState.Damage), InlineData(SentinelArmState.Die)]
+    public void A_fallen_grab_is_taken_up_from_the_ground_whatever_comes_next(SentinelArmState next)
+    {
+        scene.steps(300);
+        begin(SentinelBossState.Damage);
+        tower.ArmR.setState(SentinelArmState.AttackSmash, true);
+        scene.steps(70);
+        var hand = tower.ArmR.Object.Find("body/Hand")!;
+        float ground = hand.Position.Y;
+        tower.ArmR.setState(next);
+        scene.steps(1);
+        Assert.Equal(ground, hand.Position.Y, 30f);
+    }
+
     [Fact]
     public void Its_sphere_is_seen_where_it_hits()
     {

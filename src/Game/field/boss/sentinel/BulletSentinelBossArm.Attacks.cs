@@ -3,18 +3,19 @@ namespace app;
 /// <summary>The grab that falls, the sphere that it throws, and the beam that grows out of it.</summary>
 public sealed partial class BulletSentinelBossArm
 {
-    const float StrikeFrame = 56, LiftFrame = 95, HoldFrames = 45, SphereFrames = 30, SphereReach = 36, SphereDrop = 8;
+    const float StrikeFrame = 56, RiseFrame = 84, LiftFrame = 95, HoldFrames = 45, SphereFrames = 30, SphereReach = 36, SphereDrop = 8;
     const float ChargeFrames = 49, LoosenFrame = 14, BeamLength = 255, BeamGrowth = 0.0625f, BeamWidth = 32;
     const int Dust = 0;
 
     PoolRef<BulletStraight> heldSphere, heldBeam;
     PoolRef<GUIWarning> mark;
     float sphereTimer, beamTimer;
+    bool isDown; // the grab lies on the ground
 
     void createSmash() => createAttack(SentinelArmState.AttackSmash)
         .addCall(raise)
         .addAction(new SEAction(SE.threat))
-        .addAction(play("AttackA"))
+        .addAction(new BeginAction("AttackA"))
         .addAction(new TempStatusAction(CharacterStatus.PressOff))
         .addAction(createSequence()
             .addWait(StrikeFrame - 1)
@@ -23,7 +24,9 @@ public sealed partial class BulletSentinelBossArm
             .addAction(new SEAction(SE.impact), true)
             .addAction(new CameraShakeAction(4, 12), true)
             .addCall(land, true)
-            .addWait(LiftFrame - StrikeFrame)
+            .addWait(RiseFrame - StrikeFrame)
+            .addCall(() => isDown = false)
+            .addWait(LiftFrame - RiseFrame)
             .addCall(() => exposedBody = Body))
         .addExitEvent(endSmash)
         .addFinishedEvent(returnToLoop);
@@ -41,7 +44,7 @@ public sealed partial class BulletSentinelBossArm
 
     void land()
     {
-        exposedBody = Fallen;
+        (exposedBody, isDown) = (Fallen, true);
         unmark();
     }
 
@@ -55,7 +58,7 @@ public sealed partial class BulletSentinelBossArm
     void unmark() => mark.value?.dispose();
 
     void createSphere() => createAttack(SentinelArmState.AttackSphere)
-        .addAction(play("AttackB"))
+        .addAction(new BeginAction("AttackB"))
         .addAction(createSequence()
             .addAction(new BulletSpawnAction(Judarl.sphere, holdSphere))
             .addAction(new ModelSEAction(0, Judarl.ArmBeam), true)
@@ -95,7 +98,7 @@ public sealed partial class BulletSentinelBossArm
     {
         createAttack(SentinelArmState.AttackBeamStart)
             .addAction(new SEAction(SE.chant))
-            .addAction(play("AttackCStart"))
+            .addAction(new BeginAction("AttackCStart"))
             .addWait(ChargeFrames)
             .addFinishedEvent(() => setState(SentinelArmState.AttackBeamLoop));
         createAttack(SentinelArmState.AttackBeamLoop)

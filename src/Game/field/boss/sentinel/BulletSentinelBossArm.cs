@@ -9,7 +9,7 @@ public enum SentinelArmState { Loop, AttackSmash, AttackSphere, AttackBeamStart,
 /// </summary>
 public sealed partial class BulletSentinelBossArm : Character
 {
-    const float DamageFrames = 120, WakeFrames = 180, ShadeStep = 0.08f;
+    const float DamageFrames = 120, WakeFrames = 180, ShadeStep = 0.08f, Fade = 14;
 
     /// <summary>Where it can be hit by now: not at all while the grab is up in the sky.</summary>
     CollisionData? exposedBody;
@@ -44,16 +44,33 @@ public sealed partial class BulletSentinelBossArm : Character
             .addAction(play("Wakeup", true))
             .addWait(WakeFrames)
             .addFinishedEvent(returnToLoop);
-        createState(SentinelArmState.Damage).addAction(play("Damage", true)).addWait(DamageFrames).addFinishedEvent(returnToLoop);
-        createState(SentinelArmState.Die).addCall(forceDie).addAction(play("Die", true)).addEmpty();
-        createState(SentinelArmState.Die2).addCall(forceDie).addAction(play("Die2", true)).addEmpty();
+        createState(SentinelArmState.Damage).addAction(new BeginAction("Damage", true)).addWait(DamageFrames).addFinishedEvent(returnToLoop);
+        createState(SentinelArmState.Die).addCall(forceDie).addAction(new BeginAction("Die", true)).addEmpty();
+        createState(SentinelArmState.Die2).addCall(forceDie).addAction(new BeginAction("Die2", true)).addEmpty();
         createSmash();
         createSphere();
         createBeam();
     }
 
-    static AnimationAction play(string clip, bool isBackground = false, float fade = 14) =>
+    static AnimationAction play(string clip, bool isBackground = false, float fade = Fade) =>
         new(AnimatorHashes.toHash(clip), fade) { noFlip = true, isBackground = isBackground };
+
+    /// <summary>What can cut off a blow. Each of these movements has a twin that takes the grab up from the ground.</summary>
+    sealed class BeginAction : AnimationAction
+    {
+        readonly int twin;
+
+        public BeginAction(string clip, bool isBackground = false) : base(AnimatorHashes.toHash(clip), Fade) =>
+            (twin, noFlip, this.isBackground) = (AnimatorHashes.toHash(clip + "Low"), true, isBackground);
+
+        public override void start()
+        {
+            base.start();
+            var arm = (BulletSentinelBossArm)model;
+            if (arm.isDown) fadeTo(twin);
+            arm.isDown = false;
+        }
+    }
 
     protected override void OnStart()
     {

@@ -63,24 +63,24 @@ public sealed class WinchArmMoves
 
         // The fist goes up to the sky, glows there, and falls on frame 56, 96 in front of the hand's usual place.
         Pose strike = down with { Hand = struck with { Lit = true } };
-        Add("AttackA", false, (0, waiting), (14, up with { Shoulder = 78, High = 215 }), (26, up), (32, lifted), (46, lifted),
+        AddBoth("AttackA", (0, waiting), (14, up with { Shoulder = 78, High = 215 }), (26, up), (32, lifted), (46, lifted),
             (50, lifted with { Elbow = -6, High = 235 }), (56, strike), (58, down with { High = -79 }), (60, down), (80, down),
             (100, waiting with { High = 100 }), (112, waiting));
 
         // An open hand on the ground, in which the sphere grows; thrown on frame 45.
-        Add("AttackB", false, (0, waiting), (8, offering), (40, offering with { High = -8 }), (45, offering with { Shoulder = 72, High = 40 }),
+        AddBoth("AttackB", (0, waiting), (8, offering), (40, offering with { High = -8 }), (45, offering with { Shoulder = 72, High = 40 }),
             (50, offering with { Shoulder = 75, High = 52, Hand = open }), (84, waiting));
 
         // A shower head, from which the beam hangs down; it lets go of it on frame 14 of the second clip.
         Pose glowing = pouring with { Hand = spout with { Lit = true } };
-        Add("AttackCStart", false, (0, waiting), (16, pouring with { High = 70 }), (20, glowing with { High = 70 }), (40, glowing), (49, glowing));
+        AddBoth("AttackCStart", (0, waiting), (16, pouring with { High = 70 }), (20, glowing with { High = 70 }), (40, glowing), (49, glowing));
         Add("AttackC", false, (0, glowing), (12, glowing with { High = 28 }), (16, glowing with { High = 66 }), (26, pouring with { High = 58 }), (44, pouring));
         Add("AttackCEnd", false, (0, pouring), (30, waiting));
 
         Pose hurt = new(45, -57, 4, limp), jolt = new(78, -21, 110, open);
-        Add("Damage", false, (0, waiting), (5, jolt), (18, hurt), (22, hurt with { High = 10 }), (26, hurt), (62, hurt), (66, hurt with { High = 12 }),
+        AddBoth("Damage", (0, waiting), (5, jolt), (18, hurt), (22, hurt with { High = 10 }), (26, hurt), (62, hurt), (66, hurt with { High = 12 }),
             (70, hurt), (100, hurt), (120, waiting));
-        Add("Die", false, (0, jolt), (10, jolt with { Shoulder = 90 }), (24, hurt), (40, hurt with { Shoulder = 51 }), (60, wreck),
+        AddBoth("Die", (0, jolt), (10, jolt with { Shoulder = 90 }), (24, hurt), (40, hurt with { Shoulder = 51 }), (60, wreck),
             (64, wreck with { Shoulder = 18 }), (68, wreck), (120, wreck));
 
         // It gets up in three jerks.
@@ -89,8 +89,15 @@ public sealed class WinchArmMoves
             (146, jolt with { Hand = open with { Lit = true } }), (164, jolt with { Hand = open with { Lit = true } }), (180, waiting));
 
         // In the end it holds a lamp for whoever comes.
-        Add("Die2", false, (0, jolt), (10, jolt with { Shoulder = 90 }), (30, hurt), (60, hurt), (130, hurt with { Sunk = 20 }), (240, folded), (360, folded));
+        AddBoth("Die2", (0, jolt), (10, jolt with { Shoulder = 90 }), (30, hurt), (60, hurt), (130, hurt with { Sunk = 20 }), (240, folded), (360, folded));
         Add("Sleep", true, (0, folded), (60, folded));
+    }
+
+    /// <summary>Once from where the hand usually hangs, and once from the ground, where it lies for a while after its fall.</summary>
+    void AddBoth(string clip, params (int Frame, Pose Pose)[] beats)
+    {
+        Add(clip, false, beats);
+        Add(clip + "Low", false, [(0, down), .. beats[1..]]);
     }
 
     /// <summary>Each beat's pose is reached on its frame.</summary>
@@ -121,9 +128,9 @@ public sealed class WinchArmMoves
             Put("Elbow", null, joint);
             Put("Tip", null, tip);
             Put("Chain", chain > 0 ? Chain(chain) : null, tip, chain == 0);
-            float near = clip == "AttackA" ? Math.Clamp((frame - 14) / 42f, 0, 1) : 0;
+            float near = clip.StartsWith("AttackA", StringComparison.Ordinal) ? Math.Clamp((frame - 14) / 42f, 0, 1) : 0;
             Put("Mark", null, default, near == 0 || frame > 58, 0.3f + 0.7f * near);
-            Put("Lamp", null, new(tip.X, tip.Y - chain - 40), clip != "Sleep" && (clip != "Die2" || frame < 250));
+            Put("Lamp", null, new(tip.X, tip.Y - chain - 40), clip != "Sleep" && (!clip.StartsWith("Die2", StringComparison.Ordinal) || frame < 250));
             Put("Hand", Grab(from.Hand.Toward(to.Hand, MathF.Round(share * 3) / 3)), tip with { Y = tip.Y - chain });
 
             int Slant(float a, float b) => (int)MathF.Round(float.Lerp(a, b, share) / Step) * Step;

@@ -27,8 +27,8 @@ public sealed class HeroThrough(Player hero) : Renderer
         shown = Math.Clamp(shown + (isHidden ? Step : -Step), 0, 1);
         if (shown == 0) return;
         sort();
-        foreach (var step in around) draw(batch, step, line);
-        draw(batch, default, dusk);
+        foreach (var step in around) draw(batch, step, line, shown * 2 - 1); // it would shine through him before he is solid
+        draw(batch, default, dusk, Math.Min(shown * 2, 1));
     }
 
     /// <summary>How many of those points nobody can see.</summary>
@@ -42,8 +42,9 @@ public sealed class HeroThrough(Player hero) : Renderer
         }
     }
 
-    void draw(Batch batch, Vector2 aside, Vector4 laid)
+    void draw(Batch batch, Vector2 aside, Vector4 laid, float alpha)
     {
+        if (alpha <= 0) return;
         foreach (var part in parts)
         {
             if (!part.IsShown || part.Sprite is not { } sprite || part.Color.W == 0) continue;
@@ -51,7 +52,7 @@ public sealed class HeroThrough(Player hero) : Renderer
             place = place with { Origin = place.Origin + Vector3.UnitX * aside.X - BakedFloor.Upright * aside.Y };
             if (part.FlipX) place = place with { Right = -place.Right };
             if (part.FlipY) place = place with { Down = -place.Down };
-            batch.Draw(sprite, place, Look.Cover(part.Color with { W = shown }).With(part.Hue, part.Saturation, part.Brightness, laid, shown));
+            batch.Draw(sprite, place, Look.Cover(part.Color with { W = alpha }).With(part.Hue, part.Saturation, part.Brightness, laid, alpha));
         }
     }
 

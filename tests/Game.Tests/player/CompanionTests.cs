@@ -200,6 +200,17 @@ public sealed class CompanionTests : IDisposable
     }
 
     [Fact]
+    public void The_hero_shines_through_him_but_needs_not_through_his_shadow()
+    {
+        var through = hero.Object.Get<HeroThrough>()!;
+        companion.warp(hero.position + new Vector3(0, -6, 0));
+        Assert.InRange(through.covered, 3, 5);
+        companion.setHP(0);
+        companion.die(null);
+        Assert.Equal(0, through.covered);
+    }
+
+    [Fact]
     public void A_meal_helps_him_up_although_nobody_else_needs_one()
     {
         GameData.current.inventory.addFood(FoodKind.Meat);

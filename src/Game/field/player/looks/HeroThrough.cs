@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace app;
 
-/// <summary>Shows the hero through whoever stands before him: in the colours of dusk, with a line of light round him. Enemies and people stay solid.</summary>
+/// <summary>Shows the hero through whoever stands before him: in the colours of dusk, with a line of light round him. The others stay solid.</summary>
 public sealed class HeroThrough(Player hero) : Renderer
 {
     const float Step = 0.2f, Reach = 160;
@@ -75,7 +75,7 @@ public sealed class HeroThrough(Player hero) : Renderer
             foreach (var part in enemy.looseParts) if (part.Exists() && isBefore(part, feet, place)) return true;
         }
         foreach (var person in manager.people) if (isBefore(person, feet, place)) return true;
-        return false;
+        return GameManager.Instance?.players[1] is { isDead: false } companion && companion.Exists() && isBefore(companion, feet, place);
     }
 
     /// <summary>Whether somebody stands before the hero, or hangs above him, and right before a place of him.</summary>

@@ -153,4 +153,13 @@ public sealed class HurtTests : IDisposable
         CharactorDecoy.spawn(hero);
         Assert.Equal((true, false), (body.IsShown, body.isDamageRegistered));
     }
+
+    [Fact]
+    public void Behind_his_double_of_light_he_shines_through_it()
+    {
+        CharactorDecoy.spawn(hero);
+        scene.steps(2);
+        hero.warp(hero.position + new Vector3(0, 8, 0));
+        Assert.InRange(hero.Object.Get<HeroThrough>()!.covered, 3, 5);
+    }
 }

@@ -75,6 +75,7 @@ public sealed class HeroThrough(Player hero) : Renderer
             foreach (var part in enemy.looseParts) if (part.Exists() && isBefore(part, feet, place)) return true;
         }
         foreach (var person in manager.people) if (isBefore(person, feet, place)) return true;
+        foreach (var decoy in manager.decoys) if (isBefore(decoy, feet, place)) return true;
         return GameManager.Instance?.players[1] is { isDead: false } companion && companion.Exists() && isBefore(companion, feet, place);
     }
 

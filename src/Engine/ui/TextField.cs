@@ -85,9 +85,16 @@ public sealed partial class TextField : Control, IClipping
         return true;
     }
 
+    /// <summary>Whoever clicks elsewhere has written all that he sees: an input method finishes the last syllable of a Korean name only with the next key.</summary>
     protected override void ChangeSelected()
     {
-        if (!IsSelected) Finish();
+        if (IsSelected) return;
+        if (Composed is not "" and var seen)
+        {
+            World.Devices.Text.Field = null; // or it would be shown twice
+            Replace(anchor, caret, seen);
+        }
+        Finish();
     }
 
     protected override void OnStart()

@@ -119,9 +119,10 @@ public class ControlTests : InterfaceScene
         world.Devices.Text.Compose("とう");
         Steps(1);
         world.Interface.Select(null);
+        Assert.Equal(("とう", "とう"), (field.Text, ended));
         world.Interface.Select(box);
         Press(KeyCode.Enter);
-        Press(KeyCode.Backspace); // not the input method's: what it never finished is gone
+        Press(KeyCode.Backspace); // no longer the input method's
         Assert.Equal("", field.Text);
 
         foreach (var key in new[] { KeyCode.LeftControl, KeyCode.RightAlt, KeyCode.A }) world.Devices.Press(key, true); // AltGr and A

@@ -21,7 +21,7 @@ sealed unsafe class GameWindow : IDisposable
     readonly bool isPlayed;
     volatile bool closes;
     bool takesText, hasFocus = true, isResting;
-    ulong nextPicture, lastPress; // in milliseconds; the picture is a resting game's
+    ulong nextPicture, lastPress, lastKey; // in milliseconds; the picture is a resting game's, and letters count as keys
     (int, int) arranged; // the size for which all found its place in the last step
 
     public GL GL { get; }
@@ -234,6 +234,7 @@ sealed unsafe class GameWindow : IDisposable
             else devices.Take(e);
             if (e.Type is SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST or SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED)
                 hasFocus = e.Type == SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED;
+            if (e.Type is >= SDL_EventType.SDL_EVENT_KEY_DOWN and <= SDL_EventType.SDL_EVENT_TEXT_INPUT) lastKey = SDL_GetTicks();
             if (e.Type is >= SDL_EventType.SDL_EVENT_WINDOW_FIRST and <= SDL_EventType.SDL_EVENT_WINDOW_LAST) nextPicture = 0;
             if (e.Type is SDL_EventType.SDL_EVENT_KEY_DOWN or SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN or SDL_EventType.SDL_EVENT_FINGER_DOWN
                 or SDL_EventType.SDL_EVENT_GAMEPAD_BUTTON_DOWN) lastPress = SDL_GetTicks();
@@ -251,11 +252,14 @@ sealed unsafe class GameWindow : IDisposable
         (world.Screen.Width, world.Screen.Height) = (Math.Max(1, width), Math.Max(1, height));
     }
 
-    /// <summary>Opens and closes the input method as text fields ask for it, and keeps its list beside the field.</summary>
+    /// <summary>
+    /// Opens and closes the input method as text fields ask for it, and keeps its list beside the caret. It follows in the pauses of a writer:
+    /// moved between two quick letters, X11's would hand them over in another order, or only with the next key.
+    /// </summary>
     void TakeText()
     {
         var field = world.Devices.Text.Field;
-        if (field is { } at)
+        if (field is { } at && (!takesText || SDL_GetTicks() > lastKey + 250))
         {
             float density = SDL_GetWindowPixelDensity(window);
             var area = new SDL_Rect { x = (int)(at.X / density), y = (int)(at.Y / density), w = (int)(at.Width / density), h = (int)(at.Height / density) };

@@ -34,6 +34,7 @@ sealed unsafe class GameWindow : IDisposable
         SDL_SetAppMetadata(title, null, title); // the system's lists would call it "dotnet"
         SDL_SetHint(SDL_HINT_NO_SIGNAL_HANDLERS, "1"u8); // the program has its own
         SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0"u8);
+        if (SystemLocale.TakeLetters()) SDL_SetHint(SDL_HINT_IME_IMPLEMENTED_UI, "composition"u8); // text fields show what is being written
         bool hasVideo = SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO);
         if (!hasVideo && !needsDisplay)
         {

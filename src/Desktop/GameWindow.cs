@@ -21,8 +21,9 @@ sealed unsafe class GameWindow : IDisposable
     readonly bool isPlayed;
     volatile bool closes;
     bool takesText, hasFocus = true, isResting;
-    ulong nextPicture, lastPress, lastKey; // in milliseconds; the picture is a resting game's, and letters count as keys
     (int, int) arranged; // the size for which all found its place in the last step
+    ulong nextPicture, lastPress; // in milliseconds, as all times here; the picture is a resting game's
+    ulong lastKey, forgotten; // when a key or letter came, and when the input method has surely forgotten what it was composing
 
     public GL GL { get; }
 
@@ -232,7 +233,7 @@ sealed unsafe class GameWindow : IDisposable
         {
             if (e.Type == SDL_EventType.SDL_EVENT_QUIT) closes = true;
             else if (e.Type == SDL_EventType.SDL_EVENT_KEY_DOWN && e.key.scancode == SDL_Scancode.SDL_SCANCODE_F11 && !e.key.repeat) SwitchFullscreen();
-            else devices.Take(e);
+            else if (e.Type is not (SDL_EventType.SDL_EVENT_TEXT_INPUT or SDL_EventType.SDL_EVENT_TEXT_EDITING) || SDL_GetTicks() >= forgotten) devices.Take(e);
             if (e.Type is SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST or SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED)
                 hasFocus = e.Type == SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED;
             if (e.Type is >= SDL_EventType.SDL_EVENT_KEY_DOWN and <= SDL_EventType.SDL_EVENT_TEXT_INPUT) lastKey = SDL_GetTicks();
@@ -260,13 +261,21 @@ sealed unsafe class GameWindow : IDisposable
     void TakeText()
     {
         var field = world.Devices.Text.Field;
+        if (world.Devices.Text.IsLeft)
+        {
+            // Some answer with the text. If nobody listened, X11's would let the first key of the next field pass by.
+            SDL_StopTextInput(window);
+            SDL_StartTextInput(window);
+            forgotten = SDL_GetTicks() + 150;
+            (takesText, world.Devices.Text.IsLeft) = (true, false);
+        }
         if (field is { } at && (!takesText || SDL_GetTicks() > lastKey + 250))
         {
             float density = SDL_GetWindowPixelDensity(window);
             var area = new SDL_Rect { x = (int)(at.X / density), y = (int)(at.Y / density), w = (int)(at.Width / density), h = (int)(at.Height / density) };
             SDL_SetTextInputArea(window, &area, 0);
         }
-        if (field.HasValue == takesText) return;
+        if (field.HasValue == takesText || SDL_GetTicks() < forgotten) return;
         takesText = field.HasValue;
         if (takesText) SDL_StartTextInput(window); else SDL_StopTextInput(window);
     }

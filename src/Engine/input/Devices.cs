@@ -97,6 +97,7 @@ public sealed class Devices
     {
         for (int i = 0; i < keys.Length; i++) keys[i].Set(false);
         foreach (ref var touch in touches.AsSpan()) touch.LetGo();
+        Text.Type(Text.Take()); // an input method hands its last syllable to nobody then
     }
 
     /// <summary>Begins a step.</summary>

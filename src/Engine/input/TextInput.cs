@@ -23,6 +23,7 @@ public sealed class TextInput
         get;
         set
         {
+            IsLeft |= field != null && value == null;
             field = value;
             if (value == null) Composed = ""; // not every input method says that it has given up
         }
@@ -31,6 +32,18 @@ public sealed class TextInput
     public void Type(string text) => (coming, Composed) = (coming + text, "");
 
     public void Compose(string text) => Composed = text;
+
+    /// <summary>Whether the input method has yet to forget what it was composing: the window tells it.</summary>
+    public bool IsLeft { get; set; }
+
+    /// <summary>Takes the unfinished text as it is.</summary>
+    internal string Take()
+    {
+        string taken = Composed;
+        IsLeft |= taken != "";
+        Composed = "";
+        return taken;
+    }
 
     internal void Read() => (Typed, coming) = (coming, "");
 }

@@ -74,6 +74,7 @@ public sealed partial class TextField : Control, IClipping
     /// <summary>The first click marks a short text, which is likely to be replaced.</summary>
     protected override void Press(in PointerEvent pointer)
     {
+        TakeComposed();
         bool isFirst = !IsEditing;
         if (isFirst) Submit();
         if (!isFirst || HasLines) caret = anchor = LetterAt(pointer.Position);
@@ -85,16 +86,17 @@ public sealed partial class TextField : Control, IClipping
         return true;
     }
 
-    /// <summary>Whoever clicks elsewhere has written all that he sees: an input method finishes the last syllable of a Korean name only with the next key.</summary>
     protected override void ChangeSelected()
     {
         if (IsSelected) return;
-        if (Composed is not "" and var seen)
-        {
-            World.Devices.Text.Field = null; // or it would be shown twice
-            Replace(anchor, caret, seen);
-        }
+        TakeComposed();
         Finish();
+    }
+
+    /// <summary>Whoever clicks elsewhere has written all that he sees: an input method finishes the last syllable of a Korean name only with the next key.</summary>
+    void TakeComposed()
+    {
+        if (IsEditing && World.Devices.Text.Take() is not "" and var seen) Replace(anchor, caret, seen);
     }
 
     protected override void OnStart()
@@ -129,7 +131,11 @@ public sealed partial class TextField : Control, IClipping
     void Edit(Devices devices)
     {
         if (devices.Text.Typed != "") Replace(anchor, caret, devices.Text.Typed);
-        if (devices.Text.Composed != "") return; // the keys belong to the input method
+        if (devices.Text.Composed != "")
+        {
+            if (caret != anchor) Replace(anchor, caret, ""); // it is being written over
+            return; // the keys belong to the input method
+        }
         bool shift = devices.IsHeld(KeyCode.LeftShift) || devices.IsHeld(KeyCode.RightShift);
         bool control = devices.IsHeld(KeyCode.LeftControl) || devices.IsHeld(KeyCode.RightControl);
         if (control && !devices.IsHeld(KeyCode.RightAlt)) UseClipboard(devices); // Windows tells of both for AltGr, with which letters are written

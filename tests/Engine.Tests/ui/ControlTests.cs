@@ -118,8 +118,17 @@ public class ControlTests : InterfaceScene
         Press(KeyCode.Enter);
         world.Devices.Text.Compose("とう");
         Steps(1);
+        var start = box.Position.AsVector2() - new Vector2(240, 0);
+        foreach (bool down in new[] { true, false })
+        {
+            world.Devices.Touch(0, start, down, DeviceKind.Mouse);
+            Steps(1);
+        }
+        Assert.Equal("とう", field.Text); // it replaced what was marked, and is written by the click beside it
+        world.Devices.Text.Compose("か");
+        Steps(1);
         world.Interface.Select(null);
-        Assert.Equal(("とう", "とう"), (field.Text, ended));
+        Assert.Equal(("かとう", "かとう"), (field.Text, ended));
         world.Interface.Select(box);
         Press(KeyCode.Enter);
         Press(KeyCode.Backspace); // no longer the input method's

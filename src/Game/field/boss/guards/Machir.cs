@@ -61,9 +61,9 @@ public static class Machir
         var guard = Keepers.machir(!isPartner);
         var figure = guard.Find("body")!;
         var eyes = figure.Find("Eyes")!;
-        var trail = new SceneObject("Trail", eyes).Add(new TrailRenderer { Color = new(1, 0.5f, 0.2f, 0.8f), Shines = true, Life = 16, Width = 5 });
+        var trail = new SceneObject("Trail", eyes).Add(new TrailRenderer { Color = new(0.4f, 0.8f, 1, 0.8f), Shines = true, Life = 16, Width = 5 });
         var glow = new SceneObject("Glow", eyes) { LocalScale = new(0.4f, 0.2f, 1) }
-            .Add(new SpriteRenderer { Sprite = Assets.Get(ThingSprites.glow), Shines = true, Color = new(1, 0.45f, 0.2f, 0.9f) });
+            .Add(new SpriteRenderer { Sprite = Assets.Get(ThingSprites.glow), Shines = true, Color = new(0.25f, 0.65f, 1, 0.9f) });
         guard.Add(new CollisionContoller());
         guard.Add(new EnemyDarkKnight
         {

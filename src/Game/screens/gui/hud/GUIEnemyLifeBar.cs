@@ -42,6 +42,7 @@ public sealed class GUIEnemyLifeBar : Component
     {
         if (EnemyManager.Instance is { } enemies) enemies.onDamageHitHandler += onDamageHit;
         Watch(static () => TextTable.language, _ => { if (target.value is { } enemy) shown.Name.Text = enemy.getCharacterName(); });
+        Watch(static () => SystemManager.current.layer, _ => hideTimer = shown.Group.Alpha = 0); // whoever was hit last is a floor behind
     }
 
     protected override void OnDestroy()

@@ -57,8 +57,17 @@ sealed unsafe class AudioDevice : IDisposable
     void Open()
     {
         var format = new SDL_AudioSpec { format = SDL_AUDIO_F32, channels = 2, freq = Mixer.Rate };
-        if (SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO))
-            stream = SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &format, &Fill, GCHandle.ToIntPtr(self));
+        bool isThere = SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
+        if (SDL_GetCurrentAudioDriver() == "pulseaudio")
+        {
+            // SDL's watcher of the cards wakes with every buffer, and holds the lock that the sound waits for. SDL gives it the lowest priority, at which a
+            // busy machine lets it keep the lock for up to a second. So it begins anew in real time or, where that is refused, as an ordinary thread.
+            SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
+            SDL_SetHint(SDL_HINT_THREAD_PRIORITY_POLICY, "rr"u8);
+            isThere = SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
+            SDL_ResetHint(SDL_HINT_THREAD_PRIORITY_POLICY);
+        }
+        if (isThere) stream = SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &format, &Fill, GCHandle.ToIntPtr(self));
         mixer.IsHeard = stream != null && SDL_ResumeAudioStreamDevice(stream);
         lastHeard = SDL_GetTicks();
         if (mixer.IsHeard && SDL_GetCurrentAudioDriver() is { } driver and ("pulseaudio" or "pipewire")) service = driver;

@@ -66,6 +66,7 @@ sealed unsafe class AudioDevice : IDisposable
             SDL_SetHint(SDL_HINT_THREAD_PRIORITY_POLICY, "rr"u8);
             isThere = SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
             SDL_ResetHint(SDL_HINT_THREAD_PRIORITY_POLICY);
+            SDL_SetHint(SDL_HINT_AUDIO_DEVICE_SAMPLE_FRAMES, "2048"u8); // 43 ms: half of it runs dry on a busy machine
         }
         if (isThere) stream = SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &format, &Fill, GCHandle.ToIntPtr(self));
         mixer.IsHeard = stream != null && SDL_ResumeAudioStreamDevice(stream);

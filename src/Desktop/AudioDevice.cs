@@ -106,6 +106,7 @@ sealed unsafe class AudioDevice : IDisposable
         rests = false;
         SDL_ResumeAudioStreamDevice(stream);
         lastHeard = SDL_GetTicks();
+        isOutdated |= !mixer.IsHeard; // the player may have started the system's sound service meanwhile
     }
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]

@@ -297,6 +297,18 @@ public sealed unsafe class WindowTests : IDisposable
     }
 
     [Fact]
+    public void Sound_begins_once_the_player_has_started_the_systems_service_and_comes_back()
+    {
+        SDL_SetHint(SDL_HINT_AUDIO_DRIVER, "none");
+        using var sound = new AudioDevice(world);
+        SDL_SetHint(SDL_HINT_AUDIO_DRIVER, "dummy");
+        world.Rest();
+        world.Resume();
+        sound.ReopenIfOutdated();
+        Assert.True(world.Mixer.IsHeard);
+    }
+
+    [Fact]
     public void No_wave_breaks_off_where_the_game_rests_or_ends()
     {
         string file = Path.Combine(folder, "heard");

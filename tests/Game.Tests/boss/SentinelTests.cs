@@ -53,6 +53,22 @@ public class SentinelTests : BossFight
     }
 
     [Fact]
+    public void Its_grabs_are_hit_where_they_are_seen()
+    {
+        scene.steps(300);
+        begin(SentinelBossState.Damage);
+        foreach (int frames in (ReadOnlySpan<int>)[60, 80]) // limp, and hanging again
+        {
+            scene.steps(frames);
+            foreach (var arm in new[] { tower.ArmL, tower.ArmR })
+            {
+                float seen = arm.LinkedSprites.Single(static part => part.Object.Name == "Hand").Object.Position.X;
+                Assert.InRange(arm.cachedCollisionController!.getDamageCapsule(0).p0.X - seen, -16, 16);
+            }
+        }
+    }
+
+    [Fact]
     public void What_slows_the_tower_slows_its_cranes()
     {
         scene.steps(300);

@@ -14,12 +14,11 @@ public static class Judarl
             IsBoss = true, PressRadius = 0, Durability = 900, DurabilityRecovery = 0.5f,
             Flags = CharacterFlags.Fixed | CharacterFlags.NoShadow | CharacterFlags.IgnoreInhale,
         },
-        armNumbers = new() { IsBoss = true, PressRadius = 26, PressOffset = new(0, 8, 0), DefaultWeight = 100000, Flags = CharacterFlags.NoShadow };
+        armNumbers = new() { IsBoss = true, PressRadius = 26, DefaultWeight = 100000, Flags = CharacterFlags.NoShadow };
 
     static readonly CollisionData
         nowhere = new(),
         head = body("lamp", default, 44),
-        hand = body("grab", default, 34),
         eye = body("eye", default, 44),
         ball = kind.heavyBlow("sphere", 18, 0.7f),
         curtain = kind.heavyBlow("beam", 14, 0.8f) with { Shapes = [new(new(0, -16), new(0, -240), 14, false)], Attr = CollisionAttr.NoRot },
@@ -36,7 +35,10 @@ public static class Judarl
     static CollisionData body(string name, Vector2 place, float radius) =>
         new() { Name = name, Category = CollisionCategory.Damage, Shapes = [new(place, default, radius, true)] };
 
-    /// <summary>In front of where the grab hangs, and a little further out.</summary>
+    /// <summary>So much further out than its arm stands a grab hangs, and lies when the tower staggers.</summary>
+    const float Overhang = 24;
+
+    /// <summary>Where the grab falls: in front of its arm, and a little further out.</summary>
     static Vector2 grabPlace(bool isRight) => new(isRight ? 8 : -8, -96);
 
     /// <summary>Grows in a grab until it is thrown. It floats above its place, and hits where it is seen.</summary>
@@ -117,10 +119,12 @@ public static class Judarl
         var shadow = arm.Find("shadow")!.Get<SpriteRenderer>()!;
         var pictures = new List<SpriteRenderer>();
         figure.GetAllBelow(pictures);
+        float aside = isRight ? Overhang : -Overhang;
         arm.Add(new CollisionContoller());
         var made = arm.Add(new BulletSentinelBossArm
         {
-            Parameter = armNumbers, SEData = sounds, IsRight = isRight, Body = hand, Fallen = body("fallen grab", grabPlace(isRight), 40),
+            Parameter = armNumbers with { PressOffset = new(aside, 8, 0) }, SEData = sounds, IsRight = isRight,
+            Body = body("grab", new(aside, 0), 34), Fallen = body("fallen grab", grabPlace(isRight), 40),
             Smash = kind.heavyBlow("smash", 46, 1) with { Shapes = [new(grabPlace(isRight), default, 46, true)], Attr = CollisionAttr.NoRot },
             BodyTransform = figure, LinkedSprites = pictures, GrabShadow = shadow, ParticleObject = [effect(arm, JudarlLooks.dust, grabPlace(isRight))],
         });

@@ -154,10 +154,11 @@ sealed unsafe class GameWindow : IDisposable
     /// <summary>Has ready what the graphics card would otherwise prepare in the middle of play.</summary>
     public void WarmUp() => stage.WarmUp(world.Screen);
 
-    /// <summary>Hears that the display is gone; the program ends behind this.</summary>
-    public static void OnLost(Action end)
+    /// <summary>Hears that the display is gone, or the player logs out; the program ends behind this.</summary>
+    public void OnLost(Action end)
     {
         if (SDL_GetCurrentVideoDriver() == "x11") LostDisplay.Watch(end);
+        else if (SDL_GetCurrentVideoDriver() == "windows") LogOut.Watch(window, end + Close);
     }
 
     /// <summary>As if the player had closed it. Any thread may ask.</summary>

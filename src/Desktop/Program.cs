@@ -37,7 +37,7 @@ var world = new World();
 world.Services = new Services(UserFolder.Current, options.Run == null ? null : world.Clock);
 if (options.Run != null) world.Services.Device.Language = "en"; // clicks go where words are
 GameRun.register(world);
-bool ends = false, isPlayed = options.Run == null;
+bool ends = false, hasEnded = false, isPlayed = options.Run == null;
 try
 {
     GameStart.begin(world, UserFolder.Current, options.Game switch
@@ -62,7 +62,7 @@ try
         (context.Cancel, ends) = (true, true);
         window?.Close();
     })).ToArray();
-    if (window != null) GameWindow.OnLost(End);
+    window?.OnLost(End);
     try
     {
         if (window == null) while (Step()) { }
@@ -85,6 +85,8 @@ try
 
     void End()
     {
+        if (hasEnded) return;
+        hasEnded = true;
         world.Close(); // whatever is open is hidden first, and saves as it does in play
         Log.Info("Game", "The game has ended in order.");
     }

@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
 using app;
 using SDL;
 using GL = Silk.NET.OpenGL.GL;
@@ -17,6 +19,7 @@ sealed unsafe class GameWindow : IDisposable
     readonly Stage stage;
     readonly Target copy;
     readonly FramePacer pacer = new();
+    readonly GCHandle self;
     readonly int compositor;
     readonly bool isPlayed;
     volatile bool closes;
@@ -63,6 +66,8 @@ sealed unsafe class GameWindow : IDisposable
         KeyMap.Read(world.Devices.Signs);
         (world.Devices.Text.Copy, world.Devices.Text.Paste) = (text => SDL_SetClipboardText(text), () => SDL_GetClipboardText() ?? "");
         Measure();
+        self = GCHandle.Alloc(this);
+        SDL_AddEventWatch(&OnEvent, GCHandle.ToIntPtr(self));
     }
 
     /// <summary>Follows the desktop's scale where windows are measured in pixels, and leaves room for the frame and the panels.</summary>
@@ -120,9 +125,7 @@ sealed unsafe class GameWindow : IDisposable
             {
                 if (!IsHidden && SDL_GetTicks() >= nextPicture)
                 {
-                    if (arranged != Size) world.Step(0); // another window may have taken half of the screen
-                    arranged = Size;
-                    Draw();
+                    DrawResting(); // another window may have taken half of the screen
                     nextPicture = SDL_GetTicks() + 1000; // it stays the same, but a system may lose it without a word
                 }
                 rest?.Invoke();
@@ -139,6 +142,25 @@ sealed unsafe class GameWindow : IDisposable
             while (steps-- > 0 && world.Scene == scene) if (!step()) return; // a new scene is seen before its first step, which may take long
             if (!IsHidden) Draw();
         }
+    }
+
+    /// <summary>Nothing moves, but all finds its place in a window of another size.</summary>
+    void DrawResting()
+    {
+        if (arranged != Size) world.Step(0);
+        arranged = Size;
+        Draw();
+    }
+
+    /// <summary>Windows and macOS give nothing back to the loop as long as an edge of the window is pulled: its pictures are made in here.</summary>
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    static SDLBool OnEvent(nint self, SDL_Event* e)
+    {
+        if (e->Type != SDL_EventType.SDL_EVENT_WINDOW_EXPOSED || e->window.data1 != 1) return true;
+        var shown = (GameWindow)GCHandle.FromIntPtr(self).Target!;
+        shown.Measure();
+        if (shown.arranged != shown.Size && !shown.closes) shown.DrawResting();
+        return true;
     }
 
     /// <summary>SDL's precise delay wakes up every millisecond, so it gets only the end.</summary>
@@ -194,6 +216,8 @@ sealed unsafe class GameWindow : IDisposable
 
     public void Dispose()
     {
+        SDL_RemoveEventWatch(&OnEvent, GCHandle.ToIntPtr(self));
+        self.Free();
         SDL_DestroyWindow(window);
         SDL_Quit();
     }

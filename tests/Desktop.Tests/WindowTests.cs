@@ -102,6 +102,17 @@ public sealed unsafe class WindowTests : IDisposable
         Assert.Equal((160, time), (arranged.Width, world.Time));
     }
 
+    [Fact]
+    public void The_game_fits_its_window_while_an_edge_is_still_pulled()
+    {
+        var arranged = new SceneObject("scene") { Active = true }.Add<Arranged>();
+        world.Step();
+        window.Resize(160, 180);
+        var pulled = new SDL_Event { window = new() { type = SDL_EventType.SDL_EVENT_WINDOW_EXPOSED, data1 = 1 } };
+        SDL_PushEvent(&pulled); // Windows keeps the program from its loop until the player lets go
+        Assert.Equal(160, arranged.Width);
+    }
+
     sealed class Corner : Overlay
     {
         public override void Draw(Batch batch, Screen screen)

@@ -1,3 +1,5 @@
+using app.gui;
+
 public class ArenaTests
 {
     /// <summary>Whom the picture doesn't show can't be fought, and can't fight.</summary>
@@ -30,6 +32,20 @@ public class ArenaTests
         Assert.Empty(unseen);
 
         static bool isOpen(TileAttribute? ground) => ground is not (null or TileAttribute.Wall or TileAttribute.Fall or TileAttribute.NoFall);
+    }
+
+    /// <summary>Whoever runs up to him meets his first blow there.</summary>
+    [Fact]
+    public void The_name_of_a_boss_turns_pale_while_the_hero_passes_behind_it()
+    {
+        using var scene = new HeroScene();
+        scene.enter(InnerGate.build);
+        scene.steps(40);
+        var name = scene.world.Scene!.GetBelow<AreaBanner>()!.Object.Get<CanvasGroup>()!;
+        Assert.Equal(1, name.Alpha);
+        scene.push(0, 1, 75);
+        scene.steps(75);
+        Assert.Equal(0.3f, name.Alpha);
     }
 
     [Fact]

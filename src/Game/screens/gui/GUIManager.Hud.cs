@@ -144,7 +144,9 @@ public sealed partial class GUIManager
         bool isBoss = GameManager.Instance is { GameMode: GameMode.Boss }; // his face is where a place's name would stand
         var banner = Widgets.label(hud, areaName, Grid.top(0, isBoss ? 180 : 70, 400, 26), isBoss ? 24 : 20, TextAlign.Center);
         (banner.Alpha, banner.Wraps) = (0, false);
-        if (isBoss) banner.Color = Inks.gold;
         banner.Object.Add(new AreaBanner { AreaName = banner });
+        if (!isBoss) return;
+        banner.Color = Inks.gold;
+        StepAside.add(banner.Object, Rect.At(new(0.5f), 0, 0, banner.Layout.Width, banner.Layout.Height), isForHero: true); // he passes behind it
     }
 }

@@ -20,11 +20,14 @@ public sealed class StepAside : Component
     public required Rect Area { get; init; }
     public required float Pale { get; init; }
 
+    /// <summary>For the hero alone: a boss is larger than his name.</summary>
+    public bool IsForHero { get; init; }
+
     /// <summary>Everything on the object covers this place, in pixels of the grid.</summary>
-    public static void add(SceneObject part, Rect area, float pale = Faint)
+    public static void add(SceneObject part, Rect area, float pale = Faint, bool isForHero = false)
     {
         var place = new SceneObject("Area", part);
-        part.Add(new StepAside { Area = place.Add(area), Pale = pale });
+        part.Add(new StepAside { Area = place.Add(area), Pale = pale, IsForHero = isForHero });
     }
 
     protected override void OnCreate() => group = Object.Get<CanvasGroup>() ?? Object.Add<CanvasGroup>();
@@ -44,6 +47,7 @@ public sealed class StepAside : Component
         Area.GetCorners(corners);
         (from, to) = (corners[0], corners[2]);
         if (GameManager.Instance?.primaryPlayer is { } hero && covers(hero.position)) return true;
+        if (IsForHero) return false;
         foreach (var enemy in field.enemyWorks) if (EnemyManager.isAlive(enemy) && covers(enemy.position)) return true;
         foreach (var thing in field.interactables)
             if (thing is TreasureBox { isActive: true, spriteID: not MapMarkerKind.None } && covers(thing.position)) return true;

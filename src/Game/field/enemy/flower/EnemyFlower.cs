@@ -82,7 +82,7 @@ public sealed partial class EnemyFlower : Enemy
                 .addWait(HoldFrames)
                 .addTween(raiseHead(RiseHeight, RiseFrames))
                 .addCall(aimSpit)
-                .addAction(new SEAction(SE.spell))
+                .addAction(new SEAction(SE.spell) { attenuation = true }) // at whoever is in its room, however far
                 .addAction(new BulletSpawnAction(spit, placeBulletAtHead), true))
             .addFinishedEvent(gotoWait);
     }

@@ -61,7 +61,8 @@ public sealed class DarkRodBehaviour : WeaponBehaviour
     static SceneObject blade() => Shots.build(
         new BulletStay
         {
-            Shape = edge, Always = true, Delay = HoldFrames, NoSign = true, Duration = HoldFrames + SwingFrames, Erase = EraseMode.Fadeout, EraseTimer = FadeFrames,
+            Shape = edge, Always = true, Delay = HoldFrames, NoSign = true, Duration = HoldFrames + SwingFrames, Sound = SE.heavySwing,
+            Erase = EraseMode.Fadeout, EraseTimer = FadeFrames,
         }, ShotSprites.darkBlade)
         .glow(AttackElement.Dark);
 }

@@ -205,7 +205,7 @@ public class SentinelTests : BossFight
         scene.steps(300);
         begin(SentinelBossState.Damage);
         tower.ArmR.setState(SentinelArmState.AttackSmash, true);
-        scene.steps(70);
+        scene.steps(88); // no order comes later
         var hand = tower.ArmR.Object.Find("body/Hand")!;
         float ground = hand.Position.Y;
         tower.ArmR.setState(next);

@@ -3,7 +3,7 @@ namespace app;
 /// <summary>The grab that falls, the sphere that it throws, and the beam that grows out of it.</summary>
 public sealed partial class BulletSentinelBossArm
 {
-    const float StrikeFrame = 56, RiseFrame = 84, LiftFrame = 95, HoldFrames = 45, SphereFrames = 30, SphereReach = 36, SphereDrop = 8;
+    const float StrikeFrame = 56, RiseFrame = 98, LiftFrame = 102, HoldFrames = 45, SphereFrames = 30, SphereReach = 36, SphereDrop = 8;
     const float ChargeFrames = 49, LoosenFrame = 14, BeamLength = 255, BeamGrowth = 0.0625f, BeamWidth = 32;
     const int Dust = 0;
 

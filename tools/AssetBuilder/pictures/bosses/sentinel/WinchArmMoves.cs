@@ -64,8 +64,8 @@ public sealed class WinchArmMoves
         // The fist goes up to the sky, glows there, and falls on frame 56, 96 in front of the hand's usual place.
         Pose strike = down with { Hand = struck with { Lit = true } };
         AddBoth("AttackA", (0, waiting), (14, up with { Shoulder = 78, High = 215 }), (26, up), (32, lifted), (46, lifted),
-            (50, lifted with { Elbow = -6, High = 235 }), (56, strike), (58, down with { High = -79 }), (60, down), (80, down),
-            (100, waiting with { High = 100 }), (112, waiting));
+            (50, lifted with { Elbow = -6, High = 235 }), (56, strike), (58, down with { High = -79 }), (60, down), (90, down),
+            (106, waiting with { High = 100 }), (112, waiting));
 
         // An open hand on the ground, in which the sphere grows; thrown on frame 45.
         AddBoth("AttackB", (0, waiting), (8, offering), (40, offering with { High = -8 }), (45, offering with { Shoulder = 72, High = 40 }),

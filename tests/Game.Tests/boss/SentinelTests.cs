@@ -199,18 +199,24 @@ public class SentinelTests : BossFight
         Assert.True(scene.game.shots.Single().isState(StraightBulletState.Loop));
     }
 
-    [Theory, InlineData(SentinelArmState.AttackSphere), InlineData(SentinelArmState.Damage), InlineData(SentinelArmState.Die)]
-    public void A_fallen_grab_is_taken_up_from_the_ground_whatever_comes_next(SentinelArmState next)
+    [Theory]
+    [InlineData(SentinelArmState.AttackSmash, 40, SentinelArmState.Damage)]
+    [InlineData(SentinelArmState.AttackSmash, 40, SentinelArmState.Die)]
+    [InlineData(SentinelArmState.AttackSmash, 88, SentinelArmState.AttackSphere)]
+    [InlineData(SentinelArmState.AttackSmash, 70, SentinelArmState.Damage)]
+    [InlineData(SentinelArmState.AttackSmash, 70, SentinelArmState.Die)]
+    [InlineData(SentinelArmState.Damage, 50, SentinelArmState.Die)]
+    public void A_grab_is_taken_from_where_it_is_whatever_comes_next(SentinelArmState state, int frames, SentinelArmState next)
     {
         scene.steps(300);
         begin(SentinelBossState.Damage);
-        tower.ArmR.setState(SentinelArmState.AttackSmash, true);
-        scene.steps(88); // no order comes later
+        tower.ArmR.setState(state, true);
+        scene.steps(frames);
         var hand = tower.ArmR.Object.Find("body/Hand")!;
-        float ground = hand.Position.Y;
+        float height = hand.Position.Y;
         tower.ArmR.setState(next);
         scene.steps(1);
-        Assert.Equal(ground, hand.Position.Y, 30f);
+        Assert.Equal(height, hand.Position.Y, 30f);
     }
 
     [Fact]

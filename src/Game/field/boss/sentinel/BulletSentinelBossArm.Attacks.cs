@@ -3,14 +3,13 @@ namespace app;
 /// <summary>The grab that falls, the sphere that it throws, and the beam that grows out of it.</summary>
 public sealed partial class BulletSentinelBossArm
 {
-    const float StrikeFrame = 56, RiseFrame = 98, LiftFrame = 102, HoldFrames = 45, SphereFrames = 30, SphereReach = 36, SphereDrop = 8;
+    const float StrikeFrame = 56, LiftFrame = 102, HoldFrames = 45, SphereFrames = 30, SphereReach = 36, SphereDrop = 8;
     const float ChargeFrames = 49, LoosenFrame = 14, BeamLength = 255, BeamGrowth = 0.0625f, BeamWidth = 32;
     const int Dust = 0;
 
     PoolRef<BulletStraight> heldSphere, heldBeam;
     PoolRef<GUIWarning> mark;
     float sphereTimer, beamTimer;
-    bool isDown; // the grab lies on the ground
 
     void createSmash() => createAttack(SentinelArmState.AttackSmash)
         .addCall(raise)
@@ -24,9 +23,7 @@ public sealed partial class BulletSentinelBossArm
             .addAction(new SEAction(SE.impact), true)
             .addAction(new CameraShakeAction(4, 12), true)
             .addCall(land, true)
-            .addWait(RiseFrame - StrikeFrame)
-            .addCall(() => isDown = false)
-            .addWait(LiftFrame - RiseFrame)
+            .addWait(LiftFrame - StrikeFrame)
             .addCall(() => exposedBody = Body))
         .addExitEvent(endSmash)
         .addFinishedEvent(returnToLoop);
@@ -44,7 +41,7 @@ public sealed partial class BulletSentinelBossArm
 
     void land()
     {
-        (exposedBody, isDown) = (Fallen, true);
+        exposedBody = Fallen;
         unmark();
     }
 

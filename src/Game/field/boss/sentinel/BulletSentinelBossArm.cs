@@ -55,20 +55,25 @@ public sealed partial class BulletSentinelBossArm : Character
     static AnimationAction play(string clip, bool isBackground = false, float fade = Fade) =>
         new(AnimatorHashes.toHash(clip), fade) { noFlip = true, isBackground = isBackground };
 
-    /// <summary>What can cut off a blow. Each of these movements has a twin that takes the grab up from the ground.</summary>
+    /// <summary>What can cut off another movement. Each of these has twins that take the grab from the sky, from where it hangs hurt, or from the ground.</summary>
     sealed class BeginAction : AnimationAction
     {
-        readonly int twin;
+        const float High = 173, Usual = 41, Low = -40; // halfway between the heights at which they begin
+        readonly int fromSky, fromLimp, fromGround;
 
-        public BeginAction(string clip, bool isBackground = false) : base(AnimatorHashes.toHash(clip), Fade) =>
-            (twin, noFlip, this.isBackground) = (AnimatorHashes.toHash(clip + "Low"), true, isBackground);
+        public BeginAction(string clip, bool isBackground = false) : base(AnimatorHashes.toHash(clip), Fade)
+        {
+            (noFlip, this.isBackground) = (true, isBackground);
+            (fromSky, fromLimp, fromGround) = (AnimatorHashes.toHash(clip + "High"), AnimatorHashes.toHash(clip + "Limp"), AnimatorHashes.toHash(clip + "Low"));
+        }
 
         public override void start()
         {
             base.start();
-            var arm = (BulletSentinelBossArm)model;
-            if (arm.isDown) fadeTo(twin);
-            arm.isDown = false;
+            float height = model.Object.Find("body/Hand")!.LocalPosition.Y;
+            if (height > High) fadeTo(fromSky);
+            else if (height < Low) fadeTo(fromGround);
+            else if (height < Usual) fadeTo(fromLimp);
         }
     }
 

@@ -17,7 +17,7 @@ public sealed class WinchArmMoves
     static readonly Pose
         waiting = new(66, -42, 78, rest), up = new(87, 15, 255, fist), lifted = new(90, 21, 268, fist with { Lit = true }),
         down = new(60, -63, -84, struck), offering = new(57, -45, -4, cup), pouring = new(84, -36, 34, spout), wreck = new(12, -84, 4, limp),
-        folded = new(66, -36, 74, fist, WinchTower.Folds / 2);
+        hurt = new(45, -57, 4, limp), jolt = new(78, -21, 110, open), folded = new(66, -36, 74, fist, WinchTower.Folds / 2);
 
     readonly SheetMaker sheet;
     readonly WinchArm arm;
@@ -63,24 +63,23 @@ public sealed class WinchArmMoves
 
         // The fist goes up to the sky, glows there, and falls on frame 56, 96 in front of the hand's usual place.
         Pose strike = down with { Hand = struck with { Lit = true } };
-        AddBoth("AttackA", (0, waiting), (14, up with { Shoulder = 78, High = 215 }), (26, up), (32, lifted), (46, lifted),
+        AddFromAnywhere("AttackA", (0, waiting), (14, up with { Shoulder = 78, High = 215 }), (26, up), (32, lifted), (46, lifted),
             (50, lifted with { Elbow = -6, High = 235 }), (56, strike), (58, down with { High = -79 }), (60, down), (90, down),
             (106, waiting with { High = 100 }), (112, waiting));
 
         // An open hand on the ground, in which the sphere grows; thrown on frame 45.
-        AddBoth("AttackB", (0, waiting), (8, offering), (40, offering with { High = -8 }), (45, offering with { Shoulder = 72, High = 40 }),
+        AddFromAnywhere("AttackB", (0, waiting), (8, offering), (40, offering with { High = -8 }), (45, offering with { Shoulder = 72, High = 40 }),
             (50, offering with { Shoulder = 75, High = 52, Hand = open }), (84, waiting));
 
         // A shower head, from which the beam hangs down; it lets go of it on frame 14 of the second clip.
         Pose glowing = pouring with { Hand = spout with { Lit = true } };
-        AddBoth("AttackCStart", (0, waiting), (16, pouring with { High = 70 }), (20, glowing with { High = 70 }), (40, glowing), (49, glowing));
+        AddFromAnywhere("AttackCStart", (0, waiting), (16, pouring with { High = 70 }), (20, glowing with { High = 70 }), (40, glowing), (49, glowing));
         Add("AttackC", false, (0, glowing), (12, glowing with { High = 28 }), (16, glowing with { High = 66 }), (26, pouring with { High = 58 }), (44, pouring));
         Add("AttackCEnd", false, (0, pouring), (30, waiting));
 
-        Pose hurt = new(45, -57, 4, limp), jolt = new(78, -21, 110, open);
-        AddBoth("Damage", (0, waiting), (5, jolt), (18, hurt), (22, hurt with { High = 10 }), (26, hurt), (62, hurt), (66, hurt with { High = 12 }),
+        AddFromAnywhere("Damage", (0, waiting), (5, jolt), (18, hurt), (22, hurt with { High = 10 }), (26, hurt), (62, hurt), (66, hurt with { High = 12 }),
             (70, hurt), (100, hurt), (120, waiting));
-        AddBoth("Die", (0, jolt), (10, jolt with { Shoulder = 90 }), (24, hurt), (40, hurt with { Shoulder = 51 }), (60, wreck),
+        AddFromAnywhere("Die", (0, jolt), (10, jolt with { Shoulder = 90 }), (24, hurt), (40, hurt with { Shoulder = 51 }), (60, wreck),
             (64, wreck with { Shoulder = 18 }), (68, wreck), (120, wreck));
 
         // It gets up in three jerks.
@@ -89,15 +88,15 @@ public sealed class WinchArmMoves
             (146, jolt with { Hand = open with { Lit = true } }), (164, jolt with { Hand = open with { Lit = true } }), (180, waiting));
 
         // In the end it holds a lamp for whoever comes.
-        AddBoth("Die2", (0, jolt), (10, jolt with { Shoulder = 90 }), (30, hurt), (60, hurt), (130, hurt with { Sunk = 20 }), (240, folded), (360, folded));
+        AddFromAnywhere("Die2", (0, jolt), (10, jolt with { Shoulder = 90 }), (30, hurt), (60, hurt), (130, hurt with { Sunk = 20 }), (240, folded), (360, folded));
         Add("Sleep", true, (0, folded), (60, folded));
     }
 
-    /// <summary>Once from where the hand usually hangs, and once from the ground, where it lies for a while after its fall.</summary>
-    void AddBoth(string clip, params (int Frame, Pose Pose)[] beats)
+    /// <summary>From where the hand usually hangs, and from where else it may be when the movement begins: in the sky, hurt, or on the ground after its fall.</summary>
+    void AddFromAnywhere(string clip, params (int Frame, Pose Pose)[] beats)
     {
         Add(clip, false, beats);
-        Add(clip + "Low", false, [(0, down), .. beats[1..]]);
+        foreach (var (name, from) in new[] { ("High", lifted), ("Limp", hurt), ("Low", down) }) Add(clip + name, false, [(0, from), .. beats[1..]]);
     }
 
     /// <summary>Each beat's pose is reached on its frame.</summary>

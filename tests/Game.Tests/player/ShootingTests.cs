@@ -56,6 +56,18 @@ public sealed class ShootingTests : IDisposable
         return times;
     }
 
+    [Fact]
+    public void The_bow_stays_in_his_hand_from_one_shot_to_the_next()
+    {
+        take(WeaponKind.Bow);
+        hold("AttackA", 40);
+        steps(2);
+        Assert.True(hero.isState(PlayerStateId.Attack_Bow));
+        world.Devices.Play("AttackA", 60);
+        for (int i = 0; i < 40 && hero.isState(PlayerStateId.Attack_Bow); i++) steps();
+        Assert.True(hero.isState(PlayerStateId.RunBow));
+    }
+
     [Theory]
     [InlineData(30, null)]
     [InlineData(31, PlayerStateId.Attack_Bow_Just)]

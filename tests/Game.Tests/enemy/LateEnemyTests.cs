@@ -175,10 +175,14 @@ public class LateEnemyTests
     {
         var knight = begin(EnemyId.Warrior_Heavy, "Attack");
         scene.steps(15);
-        var below = knight.groundPosition;
+        var (below, body) = (knight.groundPosition, knight.BodyTransform!);
+        float height = body.Position.Y;
         knight.setHP(0);
         knight.die(hero);
         Assert.Equal((below, 0), (knight.position, knight.lift));
+        Assert.InRange(body.Position.Y, below.Y + 30, height); // not in a single picture
+        scene.steps(60);
+        Assert.Equal(below.Y, body.Position.Y, 1f);
     }
 
     [Theory]

@@ -3,6 +3,8 @@ namespace app;
 /// <summary>Leaps to the model's target position, so high at the middle; the shadow stays on the ground.</summary>
 public sealed class JumpToAction(float time, float height) : ModelAction
 {
+    const float SeenHeight = 0.87f; // of a step up the floor, as it is seen from above
+
     float timer;
     Vector3 startPosition, endPosition;
 
@@ -36,10 +38,11 @@ public sealed class JumpToAction(float time, float height) : ModelAction
         model.position = ground + new Vector3(0, model.lift, 0);
     }
 
-    /// <summary>Who is torn out of it falls to the ground below him.</summary>
+    /// <summary>Who is torn out of it falls to the ground below him: his next movement begins with his body where it was.</summary>
     public override void exit()
     {
         model.position -= new Vector3(0, model.lift, 0);
+        model.BodyTransform?.LocalPosition += new Vector3(0, model.lift * SeenHeight, 0);
         land();
     }
 

@@ -12,6 +12,18 @@ public class KiteTests : BossFight
 
     void begin(WindBossState state) => kite.setState(state, true);
 
+    [Theory, InlineData(WindBossState.Damage), InlineData(WindBossState.Die)]
+    public void A_blow_tears_it_up_from_the_ground_where_it_lies(WindBossState next)
+    {
+        begin(WindBossState.AttackFall);
+        scene.steps(165);
+        var lantern = kite.Object.Find("body/LightL")!;
+        var place = lantern.Position;
+        begin(next);
+        scene.steps();
+        Assert.InRange(Vector3.Distance(place, lantern.Position), 0, 50);
+    }
+
     [Fact]
     public void It_comes_down_on_its_target_and_nothing_reaches_it_above()
     {

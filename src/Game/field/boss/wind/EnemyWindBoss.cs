@@ -41,10 +41,25 @@ public sealed partial class EnemyWindBoss : Boss
             .addAnimation(AnimatorHashes.toHash("Wake"))
             .addAction(createSequence().addWait(RoarFrame).addCall(beginPhase))
             .addFinishedEvent(pauseBeforeAttack);
-        createState(Damage).addEnterEvent(unmarkLane).addAnimation(AnimatorHashes.Damage).addWait(120).addEveryFrame(calmAir).addFinishedEvent(gotoWait);
+        createState(Damage).addEnterEvent(unmarkLane).addAction(new TornAction("Damage")).addWait(120).addEveryFrame(calmAir).addFinishedEvent(gotoWait);
         createEnd();
         createAttacks();
         thinkTable = createThinkTable();
+    }
+
+    /// <summary>What a blow does to it. Each of these movements has a twin that begins on the ground, where it lies for a while after its fall.</summary>
+    sealed class TornAction(string clip) : AnimationAction(AnimatorHashes.toHash(clip))
+    {
+        const float FlatFrom = 0.77f, FlatUntil = 0.94f;
+        static readonly int fall = AnimatorHashes.toHash("AttackB");
+        readonly int twin = AnimatorHashes.toHash(clip + "Low");
+
+        public override void start()
+        {
+            bool isFlat = model.cachedAnimator is { NormalizedTime: >= FlatFrom and < FlatUntil } body && body.CurrentHash == fall;
+            base.start();
+            if (isFlat) fadeTo(twin);
+        }
     }
 
     ThinkTable createThinkTable()
@@ -71,7 +86,7 @@ public sealed partial class EnemyWindBoss : Boss
         .addEnterEvent(unmarkLane)
         .addEveryFrame(calmAir)
         .addCall(slowDownGame)
-        .addAnimation(AnimatorHashes.Die)
+        .addAction(new TornAction("Die"))
         .addAction(new ParticleAction(Letters))
         .addAction(createCrackle())
         .addAction(createSequence().addWait(LetGoFrame).addCall(() => onLetGo?.Invoke()))

@@ -81,11 +81,17 @@ public static class KiteMoves
             [.. Enumerable.Range(0, 6).SelectMany(i => Blast(i * 31)), (186, cupped)]);
         book.Add("AttackEEnd", false, Tail(30, (0, Taut, false), (30, Behind, false)), (0, cupped.Toward(rest, 0.5f)), (8, sunk), (20, rest), (30, rest));
 
+        (int, KitePose)[] hanging = [(24, limp), (42, limp.Toward(limper, 0.5f)), (48, limper), (66, limp.Toward(limper, 0.5f)), (72, limp), (90, limper),
+            (104, crouched), (110, risen), (120, rest)];
         book.Add("Damage", false,
             [Height((0, 0), (5, 12), (24, 0), (104, 0), (112, 14), (120, 0)),
                 .. Tail(120, (0, Thrown, false), (10, Thrown, false), (30, Strewn, false), (104, Strewn, false), (120, Behind, false))],
-            (0, struck), (8, struck with { Turn = -34, Left = 58 }), (16, struck.Toward(limp, 0.6f)), (24, limp), (42, limp.Toward(limper, 0.5f)),
-            (48, limper), (66, limp.Toward(limper, 0.5f)), (72, limp), (90, limper), (104, crouched), (110, risen), (120, rest));
+            [(0, struck), (8, struck with { Turn = -34, Left = 58 }), (16, struck.Toward(limp, 0.6f)), .. hanging]);
+
+        // The same from the ground, where it lies after its fall: the blow only tears it up as far as it hangs then.
+        book.Add("DamageLow", false,
+            [Height((0, 0), (104, 0), (112, 14), (120, 0)), .. Tail(120, (0, Strewn, false), (104, Strewn, false), (120, Behind, false))],
+            [.. Torn(limp), .. hanging]);
 
         // Crumples, and bursts open on frame 24, when the game shows the next phase.
         book.Add("Wake", false,
@@ -95,16 +101,25 @@ public static class KiteMoves
             (20, balled), (24, burst), (29, burst with { Wing = 132, Left = -24, Right = -24 }), (34, burst),
             (39, burst with { Wing = 132, Left = -24, Right = -24 }), (44, burst), (50, burst.Toward(rest, 0.5f)), (58, sunk), (70, rest));
 
-        // It comes down like a leaf.
+        // It comes down like a leaf, also from the ground: the last blow whirls it up once more.
+        (int, KitePose)[] falling = [(30, leafLeft.Toward(leafRight, 0.5f) with { Y = -124 }),
+            (38, leafRight with { Y = -112 }), (58, leafLeft.Toward(leafRight, 0.5f)), (66, leafLeft with { Y = -84 }),
+            (84, leafLeft.Toward(down, 0.5f)), (94, down), (98, down with { Top = 30, Wing = 108 }), (104, down), (140, down)];
         book.AddEnd("Die",
             [Height((0, 0), (8, 30), (40, 16), (76, 4), (104, 0), (140, 0)),
                 .. Tail(140, (0, Thrown, false), (20, Hanging, false), (60, Strewn, false), (140, Strewn, false))],
-            (0, struck), (10, leafLeft with { Y = -140 }), (30, leafLeft.Toward(leafRight, 0.5f) with { Y = -124 }),
-            (38, leafRight with { Y = -112 }), (58, leafLeft.Toward(leafRight, 0.5f)), (66, leafLeft with { Y = -84 }),
-            (84, leafLeft.Toward(down, 0.5f)), (94, down), (98, down with { Top = 30, Wing = 108 }), (104, down), (140, down));
+            [(0, struck), (10, leafLeft with { Y = -140 }), .. falling]);
+        book.AddEnd("DieLow",
+            [Height((0, 0), (20, 16), (40, 16), (76, 4), (104, 0), (140, 0)),
+                .. Tail(140, (0, Strewn, false), (20, Hanging, false), (60, Strewn, false), (140, Strewn, false))],
+            [.. Torn(leafLeft with { Y = -124 }), (20, leafLeft with { Y = -124 }), .. falling]);
 
         sheet.FlipBook("Sleep", 10, true, Enumerable.Range(0, 12).Select(i => Kite.Tied(i / 12f)), 60, 206);
     }
+
+    /// <summary>Up from the ground in some five pictures.</summary>
+    static IEnumerable<(int, KitePose)> Torn(KitePose to) =>
+        Enumerable.Range(0, 5).Select(i => (i * 3, flat.Toward(to, MathF.Round(MathF.Sin((i + 0.5f) / 5 * MathF.PI / 2), 2))));
 
     /// <summary>One beat of the wings; time runs from 0 to 1.</summary>
     static KitePose Beating(float time)

@@ -13,7 +13,7 @@ public sealed class FingerMove : Component
         rim.SetNativeSize();
         rim.Rect.AnchoredPosition = place * Grid.Pixel;
         rim.CatchesPointer = false;
-        rim.Object.Add<CanvasGroup>();
+        rim.Object.Add(new CanvasGroup { Alpha = 0 }); // until the first update tells who needs it
         var knob = Widgets.picture(rim.Object, InterfaceSprites.stickKnob, Grid.middle(0, 0, 0, 0));
         knob.SetNativeSize();
         knob.CatchesPointer = false;

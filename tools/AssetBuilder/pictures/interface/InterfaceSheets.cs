@@ -64,13 +64,13 @@ public static class InterfaceSheets
             .Add("stickKnob", Interface.Pad(40, true), 20, 20).Add("gauge", Interface.Gauge(48), 24, 24)
             .Add("cursor", Interface.Cursor(Gold), slice: [10, 10, 10, 10])
             .Add("key", Interface.Key(), slice: [5, 5, 5, 6]);
-        for (int i = 0; i < 4; i++) sheet.Add($"arrow{i}", Marks.Arrow(i)).Add($"face{i}", Marks.Face(i)).Add($"slot{i}", Interface.Slot(i))
-            .Add($"rarity{i}", Icons.Badge(i));
+        for (int i = 0; i < 4; i++) sheet.Add($"arrow{i}", Marks.Arrow(i)).Add($"face{i}", Marks.Face(i))
+            .Add($"slot{i}", Interface.Slot(i), slice: [5, 5, 5, 5]).Add($"rarity{i}", Icons.Badge(i));
         for (int i = 0; i < 2; i++) sheet.Add($"shoulder{i}", Marks.Shoulder(i, false)).Add($"trigger{i}", Marks.Shoulder(i, true))
             .Add($"middle{i}", Marks.Middle(i));
         for (int i = 0; i < 4; i++) sheet.Add($"action{i}", Interface.Slot(i, 42));
-        sheet.AddWhole("actionLocked", Interface.LockedSlot(42)).Add("actionEmpty", Interface.EmptySlot(42)).Add("slotEmpty", Interface.EmptySlot())
-            .Add("stick", Marks.Stick());
+        sheet.AddWhole("actionLocked", Interface.LockedSlot(42)).Add("actionEmpty", Interface.EmptySlot(42))
+            .Add("slotEmpty", Interface.EmptySlot(), slice: [5, 5, 5, 5]).Add("stick", Marks.Stick());
 
         sheet.Add("barLarge", Interface.BarFrame(), slice: [4, 3, 4, 3]);
         foreach (var (name, ramp) in new[] { ("Red", Crimson), ("Blue", Blue), ("Gold", Gold), ("White", Effects.White) })

@@ -9,6 +9,9 @@ public sealed class Image : Graphic
     /// <summary>How much is shown, 0 to 1.</summary>
     public float FillAmount { get; set; } = 1;
 
+    /// <summary>Lies in the middle of its rectangle, as large as fits, and isn't stretched to fill it.</summary>
+    public bool KeepsShape { get; set; }
+
     public float Hue { get; set; }
     public float Saturation { get; set; } = 1;
     public float Brightness { get; set; } = 1;
@@ -33,7 +36,13 @@ public sealed class Image : Graphic
             const float unit = Canvas.UnitsAPixel;
             painter.Batch.DrawStretched(sprite, painter.Place.Move(corner.X, -corner.Y).Scale(unit, unit), size / unit, look);
         }
-        else painter.Draw(sprite.Enlarged((int)MathF.Round(size.X / ((sprite.Width - 2) * Canvas.UnitsAPixel))), corner, size, look);
+        else
+        {
+            Vector2 texels = new(sprite.Width - 2, sprite.Height - 2), room = size;
+            if (KeepsShape) size = texels * MathF.Min(room.X / texels.X, room.Y / texels.Y);
+            corner += (room - size) / 2 * new Vector2(1, -1);
+            painter.Draw(sprite.Enlarged((int)MathF.Round(size.X / (texels.X * Canvas.UnitsAPixel))), corner, size, look);
+        }
     }
 
     void DrawPart(Painter painter, Sprite sprite, Vector2 corner, Vector2 size, in Look look)

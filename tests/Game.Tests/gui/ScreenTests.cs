@@ -8,7 +8,7 @@ public class ScreenTests
     public static TheoryData<int> languages => [0, 1, 2, 3];
 
     [Theory, MemberData(nameof(languages))]
-    public void Every_text_has_its_room(int language)
+    public void Every_text_has_its_room_and_every_sign_its_shape(int language)
     {
         GameData.current = new() { language = (byte)language };
         TextTable.initialize();
@@ -116,6 +116,17 @@ public class ScreenTests
         for (int i = 0; i < texts.Count; i++)
             for (int k = i + 1; k < texts.Count; k++)
                 if (texts[i].Board == texts[k].Board && texts[i].Box.meets(texts[k].Box)) yield return $"'{texts[i].Text}' lies on '{texts[k].Text}'";
+        var pictures = new List<Image>();
+        screen.Object.GetAllBelow(pictures);
+        foreach (var picture in pictures) if (isSquashed(picture)) yield return $"{picture.Sprite!.Name} is made square";
+    }
+
+    /// <summary>A high or a wide sign in a square place.</summary>
+    static bool isSquashed(Image picture)
+    {
+        if (picture is not { Enabled: true, Sprite: { Slice: var slice } sprite, Fill: FillKind.None, KeepsShape: false } || slice != default) return false;
+        var size = picture.Rect.Size;
+        return size.X == size.Y && MathF.Abs(sprite.Width - sprite.Height) > 1;
     }
 
     readonly record struct Box(float Left, float Foot, float Right, float Top)

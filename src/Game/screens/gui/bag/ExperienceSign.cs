@@ -14,7 +14,7 @@ public sealed class ExperienceSign : Component
     public static void add(SceneObject purse, Action onClicked)
     {
         var plate = Widgets.picture(purse, InterfaceSprites.speech, Grid.topRight(0, 0, Short, 18));
-        var icon = Widgets.picture(plate.Object, IconSprites.experience[0], Rect.At(new(0, 0.5f), 4 * Grid.Pixel, 0, 16 * Grid.Pixel, 16 * Grid.Pixel));
+        var icon = Widgets.fitted(plate.Object, IconSprites.experience[0], Rect.At(new(0, 0.5f), 4 * Grid.Pixel, 0, 16 * Grid.Pixel, 16 * Grid.Pixel));
         var time = Widgets.label(plate.Object, "", Grid.fill(5), Inks.Small, TextAlign.Right);
         plate.Object.Add(new ButtonControl { Colors = Widgets.plain, onClicked = onClicked });
         plate.Object.Add(new ExperienceSign { Plate = plate, ExpUP = icon, ExpUPText = time });

@@ -13,7 +13,7 @@ sealed class LockKey
         key = keys.add("SkillA", SystemText.Lock, onClicked);
         var words = key.Caption.Rect;
         var place = Rect.At(new(0, 0.5f), words.AnchoredPosition.X - Grid.Pixel, Grid.Pixel, Side * Grid.Pixel, Side * Grid.Pixel);
-        face = Widgets.picture(key.Object, IconSprites.locks[1], place);
+        face = Widgets.fitted(key.Object, IconSprites.locks[1], place);
         face.CatchesPointer = false;
         words.AnchoredPosition += new Vector2((Side + Gap) * Grid.Pixel, 0);
     }

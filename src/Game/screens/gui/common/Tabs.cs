@@ -46,7 +46,7 @@ public sealed class Tabs : Component
         int page = pageButtons.Count;
         var tab = Widgets.picture(Object, InterfaceSprites.tab[0], Grid.topLeft(x, 3 - Height, 40, Height)).Object;
         tab.Name = "Tab";
-        var icon = Widgets.picture(tab, sign, Rect.At(new(0, 0.5f), 7 * Grid.Pixel, -1 * Grid.Pixel, 16 * Grid.Pixel, 16 * Grid.Pixel));
+        var icon = Widgets.fitted(tab, sign, Rect.At(new(0, 0.5f), 7 * Grid.Pixel, -1 * Grid.Pixel, 16 * Grid.Pixel, 16 * Grid.Pixel));
         var written = Widgets.label(tab, TextTable.getSystem(name), Rect.At(new(0, 0.5f), 26 * Grid.Pixel, -1 * Grid.Pixel, 200, 13), Inks.Body);
         written.Wraps = false;
         float width = MathF.Ceiling(written.Layout.Width / Grid.Pixel) + 36;

@@ -26,7 +26,7 @@ public static partial class Widgets
 
         Image image(Rect place, SpriteId? sprite = null)
         {
-            var shown = picture(made, sprite ?? InterfaceSprites.gem, place);
+            var shown = fitted(made, sprite ?? InterfaceSprites.gem, place);
             shown.CatchesPointer = false;
             return shown;
         }
@@ -50,7 +50,7 @@ public static partial class Widgets
         var row = new SceneObject("Parameter");
         row.Add(new Rect());
         var back = row.Add(new Image());
-        var icon = picture(row, IconSprites.stats[0], Rect.At(new(0, 0.5f), 3 * Grid.Pixel, 0, sign * Grid.Pixel, sign * Grid.Pixel));
+        var icon = fitted(row, IconSprites.stats[0], Rect.At(new(0, 0.5f), 3 * Grid.Pixel, 0, sign * Grid.Pixel, sign * Grid.Pixel));
         Label name = text(TextAlign.Left, sign + 6), value = text(TextAlign.Right, 0), change = text(TextAlign.Right, -4);
         var button = asButton(row, name, value);
         row.Add(new GUIItemParameter { Button = button, BackGround = back, Icon = icon, TextL = name, TextR = value, Change = change });
@@ -142,7 +142,7 @@ public static partial class Widgets
     public static GUIMaterialDisp material(SceneObject parent, Rect rect)
     {
         var row = picture(parent, InterfaceSprites.well, rect).Object;
-        var icon = picture(row, ThingSprites.materials[0], Rect.At(new(0, 0.5f), 4 * Grid.Pixel, 0, 17 * Grid.Pixel, 17 * Grid.Pixel));
+        var icon = fitted(row, ThingSprites.materials[0], Rect.At(new(0, 0.5f), 4 * Grid.Pixel, 0, 17 * Grid.Pixel, 17 * Grid.Pixel));
         var name = label(row, "", Rect.At(new(0, 0.5f), 25 * Grid.Pixel, 0, 110, 12), Inks.Small);
         name.Wraps = false;
         return row.Add(new GUIMaterialDisp

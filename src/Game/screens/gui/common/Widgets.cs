@@ -22,6 +22,14 @@ public static partial class Widgets
         return made.Add(new Image { Sprite = Assets.Get(sprite) });
     }
 
+    /// <summary>A sign among others, of which some are high and some are wide: as large as fits.</summary>
+    public static Image fitted(SceneObject parent, SpriteId sprite, Rect place)
+    {
+        var made = picture(parent, sprite, place);
+        made.KeepsShape = true;
+        return made;
+    }
+
     public static SceneObject panel(SceneObject parent, Rect rect) => picture(parent, InterfaceSprites.panel, rect).Object;
 
     public static Label label(SceneObject parent, string text, Rect rect, float size = 11, TextAlign align = TextAlign.Left)
@@ -39,7 +47,7 @@ public static partial class Widgets
         float taken = 2;
         if (icon is { } sign)
         {
-            var shown = picture(made, sign, Rect.At(new(0, 0.5f), 6 * Grid.Pixel, 0, 0, 0));
+            var shown = fitted(made, sign, Rect.At(new(0, 0.5f), 6 * Grid.Pixel, 0, 0, 0));
             if (signSize > 0) shown.Rect.SizeDelta = new(signSize * Grid.Pixel);
             else shown.SetNativeSize();
             taken = shown.Rect.SizeDelta.X + 12 * Grid.Pixel;

@@ -38,7 +38,7 @@ public sealed class GUIBattleLog : Component
             var row = Widgets.picture(Object, InterfaceSprites.speech, Grid.bottomLeft(0, i * RowHeight, 40, 19));
             (row.Alpha, row.Object.Active) = (0.8f, false);
             row.Object.Add(new CanvasGroup { Alpha = alphas[i] });
-            var sign = Widgets.picture(row.Object, InterfaceSprites.gem, Rect.At(new(0, 0.5f), 5 * Grid.Pixel, 0, 15 * Grid.Pixel, 15 * Grid.Pixel));
+            var sign = Widgets.fitted(row.Object, InterfaceSprites.gem, Rect.At(new(0, 0.5f), 5 * Grid.Pixel, 0, 15 * Grid.Pixel, 15 * Grid.Pixel));
             var text = Widgets.label(row.Object, "", Rect.At(new(0, 0.5f), 24 * Grid.Pixel, 0, 200, 12), Inks.Small);
             text.Wraps = false;
             var key = Widgets.key(row.Object, "Pause", Rect.At(new(1, 0.5f), -4 * Grid.Pixel, 0, KeyWidth * Grid.Pixel, 19 * Grid.Pixel));

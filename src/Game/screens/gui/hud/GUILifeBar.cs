@@ -21,7 +21,7 @@ public sealed class GUILifeBar : PooledObject
         var life = Widgets.bar(made, Grid.fill(), InterfaceSprites.redFill, 1);
         var level = Widgets.label(made, "", Grid.top(0, -13, Width, 12), Inks.Small, TextAlign.Center);
         level.Wraps = false;
-        var key = Widgets.picture(made, InterfaceSprites.miniIcons[(int)MiniIconKind.Key], Grid.topLeft(-18, -4, 16, 16)).Object;
+        var key = Widgets.fitted(made, InterfaceSprites.miniIcons[(int)MiniIconKind.Key], Grid.topLeft(-18, -4, 16, 16)).Object;
         made.Add(new GUILifeBar { Upper = life, Level = level, Key = key });
         return made;
     }

@@ -21,7 +21,7 @@ public sealed class GUISlimeMatch : Component
         var board = Widgets.panel(Object, Grid.top(0, 10, 176, 34));
         StepAside.add(board, Grid.fill(), StepAside.Readable);
         uiTimer = Widgets.label(board, "", Grid.topLeft(10, 6, 50, 22), 15);
-        Widgets.picture(board, EnemySprites.slime.Sprite("Wait0"), Grid.topLeft(60, 3, 27, 28));
+        Widgets.fitted(board, EnemySprites.slime.Sprite("Wait0"), Grid.topLeft(60, 3, 27, 28));
         count = Widgets.figures(board, "", Grid.topLeft(90, 11, 44, 16), TextAlign.Left, InterfaceSprites.largeDigits);
         orb = Widgets.picture(board, InterfaceSprites.orb, Grid.topRight(34, 10, 14, 14));
         goal = Widgets.figures(board, "", Grid.topRight(4, 13, 28, 10), TextAlign.Left, InterfaceSprites.smallDigits);

@@ -16,7 +16,7 @@ sealed class EffectDetail
     public EffectDetail(SceneObject window, Rect rect)
     {
         content = Widgets.detail(window, rect, 50);
-        icon = Widgets.picture(content, IconSprites.accessoryEffects[0], Grid.topLeft(8, 6, 32, 32));
+        icon = Widgets.fitted(content, IconSprites.accessoryEffects[0], Grid.topLeft(8, 6, 32, 32));
         name = Widgets.label(content, "", Grid.topLeft(46, 14, 136, 16), Inks.Title);
         (name.Color, name.Wraps) = (Inks.gold, false);
         selectedSkillInfo = Widgets.label(content, "", Grid.topLeft(10, 40, 168, 48));

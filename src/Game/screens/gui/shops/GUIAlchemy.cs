@@ -41,7 +41,7 @@ public sealed class GUIAlchemy : GUIScreen
     void addDetail(SceneObject window)
     {
         detail = Widgets.detail(window, Grid.topLeft(458, 14, 146, 202), 90);
-        icon = Widgets.picture(detail, ThingSprites.materials[0], Grid.top(0, 22, 51, 51));
+        icon = Widgets.fitted(detail, ThingSprites.materials[0], Grid.top(0, 22, 51, 51));
         name = Widgets.label(detail, "", Grid.top(0, 92, 140, 32), Inks.Body, TextAlign.Center);
         name.Color = Inks.gold;
         Widgets.picture(detail, InterfaceSprites.divider, Grid.top(0, 128, 120, 5));

@@ -35,7 +35,7 @@ public sealed class GUIOrbEdit
     {
         this.SkillIndex = skill;
         var row = Widgets.picture(window, InterfaceSprites.plate[0], rect).Object;
-        icon = Widgets.picture(row, IconSprites.classSkills[0][0], Rect.At(new(0, 0.5f), 8 * Grid.Pixel, 0, 60 * Grid.Pixel, 60 * Grid.Pixel));
+        icon = Widgets.fitted(row, IconSprites.classSkills[0][0], Rect.At(new(0, 0.5f), 8 * Grid.Pixel, 0, 60 * Grid.Pixel, 60 * Grid.Pixel));
         label = text(7, Inks.Title);
         textInfo = text(28, Inks.Small);
         power = text(48, Inks.Body);

@@ -64,7 +64,7 @@ public sealed class GUIOrbShop : GUIScreen
     {
         var card = Widgets.button(window, TextTable.getSystem(SystemText.Fighter + job), Grid.topLeft(14, 16 + job * Step, 190, Height), IconSprites.classes[job], 11, 60);
         (classes[job], card.onClicked, card.onMoved) = (card, () => onClassButton(job), way => way.X > 0 && goTo(orbs[job]));
-        locks[job] = Widgets.picture(card.Object, IconSprites.locks[0], Grid.topRight(8, 8, 16, 16));
+        locks[job] = Widgets.fitted(card.Object, IconSprites.locks[0], Grid.topRight(8, 8, 16, 16));
         prices[job] = Widgets.figures(card.Object, $"{ClassPrice}", Grid.bottomRight(12, 12, 26, 11), TextAlign.Right);
         Widgets.picture(prices[job].Object, InterfaceSprites.orb, Grid.topLeft(-4, -3, 16, 16));
         marks[job] = Widgets.corners(card.Object);

@@ -25,9 +25,9 @@ public sealed class GUIOreShop : GUIScreen
         heap = new("Heap", results);
         heap.Add(Grid.middle(0, 0, 0, 0));
         for (int i = 0; i < HeapSize; i++)
-            Widgets.picture(heap, ThingSprites.materials[0], Grid.middle((i % HeapColumns - 2) * 54, (i / HeapColumns - 0.5f) * 70, 51, 51)).Color = unknown;
+            Widgets.fitted(heap, ThingSprites.materials[0], Grid.middle((i % HeapColumns - 2) * 54, (i / HeapColumns - 0.5f) * 70, 51, 51)).Color = unknown;
         var detail = Widgets.detail(window, Grid.topLeft(462, 14, 142, 202), 100);
-        Widgets.picture(detail, ThingSprites.materials[0], Grid.top(0, 40, 51, 51));
+        Widgets.fitted(detail, ThingSprites.materials[0], Grid.top(0, 40, 51, 51));
         orbNum = Widgets.figures(detail, "", Grid.top(0, 120, 130, 24), TextAlign.Center);
         orbNum.Zoom = 2;
         purchaseButton = Widgets.button(window, TextTable.getSystem(SystemText.Collect), Grid.topLeft(462, 222, 142, 34), size: 11);

@@ -29,7 +29,7 @@ public sealed class GUIRingShop : EffectShop
 
         (Image, Label) place(int i)
         {
-            var sign = Widgets.picture(well, IconSprites.locks[0], Grid.topLeft(4, 3 + i * Step, Side, Side));
+            var sign = Widgets.fitted(well, IconSprites.locks[0], Grid.topLeft(4, 3 + i * Step, Side, Side));
             var text = Widgets.label(well, "", Grid.topLeft(TextLeft, 3 + i * Step, Width - TextLeft, Side), Inks.Small);
             text.Wraps = false;
             return (sign, text);

@@ -52,7 +52,7 @@ public abstract class UpgradeShop : GUIScreen
     void addDetail(SceneObject window)
     {
         detail = Widgets.detail(window, Grid.topLeft(442, 14, 162, 202), 80);
-        icon = Widgets.picture(detail, InterfaceSprites.gem, Grid.top(0, 10, 60, 60));
+        icon = Widgets.fitted(detail, InterfaceSprites.gem, Grid.top(0, 10, 60, 60));
         itemName = Widgets.label(detail, "", Grid.top(0, 75, 156, 16), Inks.Title, TextAlign.Center);
         (itemName.Color, itemName.Wraps) = (Inks.gold, false);
         Widgets.picture(detail, InterfaceSprites.divider, Grid.top(0, 94, 130, 5));

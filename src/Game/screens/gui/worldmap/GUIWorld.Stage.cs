@@ -37,7 +37,7 @@ public sealed partial class GUIWorld
             return;
         }
         Widgets.picture(info!, InterfaceSprites.orb, Grid.topRight(hasChest ? 46 : 18, 68, 20, 20));
-        if (hasChest) Widgets.picture(info!, ThingSprites.chests[1], Grid.topRight(14, 67, 26, 23));
+        if (hasChest) Widgets.fitted(info!, ThingSprites.chests[1], Grid.topRight(14, 67, 26, 23));
     }
 
     /// <summary>Where nothing is to be found, one sees what it is like there.</summary>
@@ -53,7 +53,7 @@ public sealed partial class GUIWorld
         Widgets.label(info!, TextTable.getSystem(SystemText.FoundHere), Grid.topLeft(16, 104, 160, 14), Inks.Small).Color = Inks.quiet;
         for (int i = 0; i < materials.Length; i++)
         {
-            Widgets.picture(info!, ThingSprites.materials[(int)materials[i]], Grid.topLeft(18, 122 + i * 16, 15, 15));
+            Widgets.fitted(info!, ThingSprites.materials[(int)materials[i]], Grid.topLeft(18, 122 + i * 16, 15, 15));
             Widgets.label(info!, TextTable.getMaterialName(materials[i]), Grid.topLeft(42, 122 + i * 16, 140, 15), Inks.Small).Wraps = false;
         }
     }

@@ -51,7 +51,7 @@ public sealed class Label : Graphic
         float space = size.X - (line < text.Lines.Count ? text.Lines[line] : 0);
         float left = Align switch { TextAlign.Center => space / 2, TextAlign.Right => space, _ => 0 };
         float top = size.Y - (size.Y - text.Height) * (1 - Rise);
-        return new Vector2(left + x - pivot.X * size.X, top - (line + 0.95f) * Size * TextLayout.LineHeight + Size * 0.12f - pivot.Y * size.Y);
+        return new Vector2(left + x - pivot.X * size.X, top - (line + 0.95f) * Size * TextLayout.LineHeight + Size * 0.2f - pivot.Y * size.Y);
     }
 
     public override void Draw(Painter painter)

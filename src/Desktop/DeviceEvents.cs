@@ -18,8 +18,6 @@ sealed unsafe class DeviceEvents(SDL_Window* window, World world)
         {
             case SDL_EVENT_KEY_DOWN or SDL_EVENT_KEY_UP: Devices.Press(KeyMap.Of(e.key.scancode), e.key.down, e.key.repeat); break;
             case SDL_EVENT_KEYMAP_CHANGED: KeyMap.Read(Devices.Signs); break;
-            case SDL_EVENT_TEXT_INPUT: Devices.Text.Type(e.text.GetText() ?? ""); break;
-            case SDL_EVENT_TEXT_EDITING: Devices.Text.Compose(e.edit.GetText() ?? ""); break;
             case SDL_EVENT_WINDOW_FOCUS_LOST: Devices.LetGo(); break;
 
             case SDL_EVENT_MOUSE_MOTION: Devices.PointAt(Pixel(e.motion.x, e.motion.y)); break;

@@ -16,6 +16,7 @@ sealed unsafe class GameWindow : IDisposable
     readonly SDL_Window* window;
     readonly SDL_GLContextState* context;
     readonly DeviceEvents devices;
+    readonly InputMethod inputMethod;
     readonly Stage stage;
     readonly Target copy;
     readonly FramePacer pacer = new();
@@ -23,10 +24,9 @@ sealed unsafe class GameWindow : IDisposable
     readonly int compositor;
     readonly bool isPlayed;
     volatile bool closes;
-    bool takesText, hasFocus = true, isResting;
+    bool hasFocus = true, isResting;
     (int, int) arranged; // the size for which all found its place in the last step
-    ulong nextPicture, lastPress; // in milliseconds, as all times here; the picture is a resting game's
-    ulong lastKey, forgotten; // when a key or letter came, and when the input method has surely forgotten what it was composing
+    ulong nextPicture, lastPress; // in milliseconds; the picture is a resting game's
 
     public GL GL { get; }
 
@@ -38,7 +38,7 @@ sealed unsafe class GameWindow : IDisposable
         SDL_SetAppMetadata(title, null, title); // the system's lists would call it "dotnet"
         SDL_SetHint(SDL_HINT_NO_SIGNAL_HANDLERS, "1"u8); // the program has its own
         SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0"u8);
-        if (SystemLocale.TakeLetters()) SDL_SetHint(SDL_HINT_IME_IMPLEMENTED_UI, "composition"u8); // text fields show what is being written
+        InputMethod.Announce();
         bool hasVideo = SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO);
         if (!hasVideo && !needsDisplay)
         {
@@ -62,9 +62,11 @@ sealed unsafe class GameWindow : IDisposable
         if (isPlayed) ShowIcon();
         SDL_GL_SetSwapInterval(1);
         GL = GL.GetApi(name => SDL_GL_GetProcAddress(name));
-        (devices, stage, copy) = (new(window, world), new(GL), new(GL));
+        (devices, inputMethod) = (new(window, world), new(window, world.Devices.Text));
+        (stage, copy) = (new(GL), new(GL));
         KeyMap.Read(world.Devices.Signs);
         (world.Devices.Text.Copy, world.Devices.Text.Paste) = (text => SDL_SetClipboardText(text), () => SDL_GetClipboardText() ?? "");
+        world.Devices.Text.Forget = inputMethod.Forget;
         Measure();
         self = GCHandle.Alloc(this);
         SDL_AddEventWatch(&OnEvent, GCHandle.ToIntPtr(self));
@@ -258,16 +260,16 @@ sealed unsafe class GameWindow : IDisposable
         {
             if (e.Type == SDL_EventType.SDL_EVENT_QUIT) closes = true;
             else if (e.Type == SDL_EventType.SDL_EVENT_KEY_DOWN && e.key.scancode == SDL_Scancode.SDL_SCANCODE_F11 && !e.key.repeat) SwitchFullscreen();
-            else if (e.Type is not (SDL_EventType.SDL_EVENT_TEXT_INPUT or SDL_EventType.SDL_EVENT_TEXT_EDITING) || SDL_GetTicks() >= forgotten) devices.Take(e);
+            else if (e.Type is SDL_EventType.SDL_EVENT_TEXT_INPUT or SDL_EventType.SDL_EVENT_TEXT_EDITING) inputMethod.Take(e);
+            else devices.Take(e);
             if (e.Type is SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST or SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED)
                 hasFocus = e.Type == SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED;
-            if (e.Type is >= SDL_EventType.SDL_EVENT_KEY_DOWN and <= SDL_EventType.SDL_EVENT_TEXT_INPUT) lastKey = SDL_GetTicks();
             if (e.Type is >= SDL_EventType.SDL_EVENT_WINDOW_FIRST and <= SDL_EventType.SDL_EVENT_WINDOW_LAST) nextPicture = 0;
             if (e.Type is SDL_EventType.SDL_EVENT_KEY_DOWN or SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN or SDL_EventType.SDL_EVENT_FINGER_DOWN
                 or SDL_EventType.SDL_EVENT_GAMEPAD_BUTTON_DOWN) lastPress = SDL_GetTicks();
         }
         Measure();
-        TakeText();
+        inputMethod.Follow();
     }
 
     void SwitchFullscreen() => SDL_SetWindowFullscreen(window, (SDL_GetWindowFlags(window) & SDL_WindowFlags.SDL_WINDOW_FULLSCREEN) == 0);
@@ -277,31 +279,5 @@ sealed unsafe class GameWindow : IDisposable
         int width, height;
         SDL_GetWindowSizeInPixels(window, &width, &height);
         (world.Screen.Width, world.Screen.Height) = (Math.Max(1, width), Math.Max(1, height));
-    }
-
-    /// <summary>
-    /// Opens and closes the input method as text fields ask for it, and keeps its list beside the caret. It follows in the pauses of a writer:
-    /// moved between two quick letters, X11's would hand them over in another order, or only with the next key.
-    /// </summary>
-    void TakeText()
-    {
-        var field = world.Devices.Text.Field;
-        if (world.Devices.Text.IsLeft)
-        {
-            // Some answer with the text. If nobody listened, X11's would let the first key of the next field pass by.
-            SDL_StopTextInput(window);
-            SDL_StartTextInput(window);
-            forgotten = SDL_GetTicks() + 150;
-            (takesText, world.Devices.Text.IsLeft) = (true, false);
-        }
-        if (field is { } at && (!takesText || SDL_GetTicks() > lastKey + 250))
-        {
-            float density = SDL_GetWindowPixelDensity(window);
-            var area = new SDL_Rect { x = (int)(at.X / density), y = (int)(at.Y / density), w = (int)(at.Width / density), h = (int)(at.Height / density) };
-            SDL_SetTextInputArea(window, &area, 0);
-        }
-        if (field.HasValue == takesText || SDL_GetTicks() < forgotten) return;
-        takesText = field.HasValue;
-        if (takesText) SDL_StartTextInput(window); else SDL_StopTextInput(window);
     }
 }

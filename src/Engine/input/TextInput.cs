@@ -11,6 +11,9 @@ public sealed class TextInput
     public Action<string> Copy { get; set; }
     public Func<string> Paste { get; set; }
 
+    /// <summary>Has the input method forget what it was composing.</summary>
+    public Action Forget { get; set; } = static () => { };
+
     /// <summary>Finished text of this step.</summary>
     public string Typed { get; private set; } = "";
 
@@ -23,9 +26,8 @@ public sealed class TextInput
         get;
         set
         {
-            IsLeft |= field != null && value == null;
             field = value;
-            if (value == null) Composed = ""; // not every input method says that it has given up
+            if (value == null) Take(); // not every input method says that it has given up
         }
     }
 
@@ -33,15 +35,12 @@ public sealed class TextInput
 
     public void Compose(string text) => Composed = text;
 
-    /// <summary>Whether the input method has yet to forget what it was composing: the window tells it.</summary>
-    public bool IsLeft { get; set; }
-
     /// <summary>Takes the unfinished text as it is.</summary>
     internal string Take()
     {
         string taken = Composed;
-        IsLeft |= taken != "";
         Composed = "";
+        if (taken != "") Forget();
         return taken;
     }
 

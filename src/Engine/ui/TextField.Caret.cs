@@ -27,7 +27,6 @@ public sealed partial class TextField
         Caret.Object.Active = (World.Steps - began) % 60 < 40;
         if (Marked != null) Marked.Object.Active = from != to;
         KeepInView(writes);
-        TellPlace();
         Caret.Object.Position = OnLabel(PlaceOf(writes));
         if (Marked is { Object.Active: true })
         {
@@ -35,15 +34,11 @@ public sealed partial class TextField
             Marked.Object.Position = OnLabel(start);
             Marked.Rect.SizeDelta = new Vector2(start.Y == end.Y ? end.X - start.X : Label.Rect.Size.X / 2 - start.X, Label.Size * 1.2f);
         }
-    }
-
-    /// <summary>The input method's list stands where the unfinished text begins, or it would jump with each letter.</summary>
-    void TellPlace()
-    {
-        Caret.Object.Position = OnLabel(PlaceOf(Math.Min(caret, anchor)));
-        Span<Vector2> corners = stackalloc Vector2[4];
-        Caret.Rect.GetCorners(corners);
-        World.Devices.Text.Field = (corners[1].X, World.Screen.Height - corners[1].Y, corners[2].X - corners[1].X, corners[1].Y - corners[0].Y);
+        // The whole line: an input method that moved along with the caret would mix up the letters of whoever writes quickly.
+        Span<Vector2> field = stackalloc Vector2[4], mark = stackalloc Vector2[4];
+        Object.Get<Rect>()!.GetCorners(field);
+        Caret.Rect.GetCorners(mark);
+        World.Devices.Text.Field = (field[1].X, World.Screen.Height - mark[1].Y, field[2].X - field[1].X, mark[1].Y - mark[0].Y);
     }
 
     /// <summary>Text that is too long for its field moves with the caret.</summary>

@@ -10,8 +10,6 @@ namespace Desktop;
 /// <summary>The game's window with OpenGL 3.3. Where SDL_VIDEODRIVER is "offscreen", the same without any display.</summary>
 sealed unsafe class GameWindow : IDisposable
 {
-    const ulong Absence = 5 * 60_000; // milliseconds without any press
-
     readonly World world;
     readonly SDL_Window* window;
     readonly SDL_GLContextState* context;
@@ -26,7 +24,7 @@ sealed unsafe class GameWindow : IDisposable
     volatile bool closes;
     bool hasFocus = true, isResting;
     (int, int) arranged; // the size for which all found its place in the last step
-    ulong nextPicture, lastPress; // in milliseconds; the picture is a resting game's
+    ulong nextPicture; // of a resting game, in milliseconds
 
     public GL GL { get; }
 
@@ -231,8 +229,8 @@ sealed unsafe class GameWindow : IDisposable
     bool UpdateRest()
     {
         bool now = isPlayed && (!hasFocus || IsHidden);
-        bool isThere = !now && SDL_GetTicks() < lastPress + Absence; // who plays with a gamepad touches no key, but his screen is to stay on
-        if (isThere == SDL_ScreenSaverEnabled()) _ = isThere ? SDL_DisableScreenSaver() : SDL_EnableScreenSaver();
+        bool isAway = now || world.Devices.IdleSteps > 5 * 60 * World.FramesASecond;
+        if (isAway) SDL_EnableScreenSaver(); else SDL_DisableScreenSaver(); // who plays with a gamepad touches no key
         if (now == isResting) return now;
         isResting = now;
         if (now) world.Rest(); else world.Resume();
@@ -265,8 +263,6 @@ sealed unsafe class GameWindow : IDisposable
             if (e.Type is SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST or SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED)
                 hasFocus = e.Type == SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED;
             if (e.Type is >= SDL_EventType.SDL_EVENT_WINDOW_FIRST and <= SDL_EventType.SDL_EVENT_WINDOW_LAST) nextPicture = 0;
-            if (e.Type is SDL_EventType.SDL_EVENT_KEY_DOWN or SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN or SDL_EventType.SDL_EVENT_FINGER_DOWN
-                or SDL_EventType.SDL_EVENT_GAMEPAD_BUTTON_DOWN) lastPress = SDL_GetTicks();
         }
         Measure();
         inputMethod.Follow();

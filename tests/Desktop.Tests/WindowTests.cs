@@ -113,6 +113,22 @@ public sealed unsafe class WindowTests : IDisposable
         Assert.Equal(160, arranged.Width);
     }
 
+    [Fact]
+    public void The_screen_may_go_dark_once_nobody_has_used_any_device_for_long()
+    {
+        var pad = PlugIn();
+        Step();
+        Assert.False(SDL_ScreenSaverEnabled());
+        for (int i = 0; i < 6 * 60 * World.FramesASecond; i++) world.Step();
+        Step();
+        Assert.True(SDL_ScreenSaverEnabled());
+        SDL_SetJoystickVirtualAxis(SDL_GetJoystickFromID(pad), 0, short.MaxValue); // a stick that walks, and no button
+        Step();
+        Step();
+        Assert.False(SDL_ScreenSaverEnabled());
+        SDL_DetachVirtualJoystick(pad);
+    }
+
     sealed class Corner : Overlay
     {
         public override void Draw(Batch batch, Screen screen)

@@ -18,7 +18,14 @@ public sealed class Devices
     public TextInput Text { get; } = new();
 
     /// <summary>The device that was used last: its signs are shown. All of them count at any time.</summary>
-    public DeviceKind LastUsed { get; private set; }
+    public DeviceKind LastUsed
+    {
+        get;
+        private set => (field, IdleSteps) = (value, 0);
+    }
+
+    /// <summary>Since the player last pressed, touched or pushed anything.</summary>
+    public int IdleSteps { get; private set; }
 
     /// <summary>What stands on each key of the player's own keyboard, by <see cref="KeyCode"/>: the window knows its layout.</summary>
     public string[] Signs { get; } = Enum.GetNames<KeyCode>();
@@ -103,6 +110,7 @@ public sealed class Devices
     /// <summary>Begins a step.</summary>
     internal void Read()
     {
+        IdleSteps++;
         foreach (ref var key in keys.AsSpan()) key.Read();
         foreach (ref var button in buttons.AsSpan()) button.Read();
         foreach (ref var touch in touches.AsSpan()) touch.Read();

@@ -19,11 +19,10 @@ sealed unsafe class GameWindow : IDisposable
     readonly Target copy;
     readonly FramePacer pacer = new();
     readonly GCHandle self;
-    readonly int compositor;
     readonly bool isPlayed;
     volatile bool closes;
     bool hasFocus = true, isResting;
-    (int, int) arranged; // the size for which all found its place in the last step
+    bool isResized; // since a picture was made without a step
     ulong nextPicture; // of a resting game, in milliseconds
 
     public GL GL { get; }
@@ -56,7 +55,7 @@ sealed unsafe class GameWindow : IDisposable
             if (SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO)) window = Open(title, width, height, out context, out why);
         }
         if (context == null) throw new WindowFault(TextTable.getMessage(ScenarioMessageId.No_Graphics), why);
-        compositor = LostDisplay.FindCompositor(window);
+        LostDisplay.FindCompositor(window);
         if (isPlayed) ShowIcon();
         SDL_GL_SetSwapInterval(1);
         GL = GL.GetApi(name => SDL_GL_GetProcAddress(name));
@@ -129,8 +128,7 @@ sealed unsafe class GameWindow : IDisposable
                     nextPicture = SDL_GetTicks() + 1000; // it stays the same, but a system may lose it without a word
                 }
                 rest?.Invoke();
-                if (compositor < 0) SDL_WaitEventTimeout(null, 100);
-                else LostDisplay.IsGone(compositor, 100);
+                LostDisplay.WaitForNews(100);
                 last = DateTime.UtcNow;
                 continue;
             }
@@ -138,7 +136,6 @@ sealed unsafe class GameWindow : IDisposable
             if (now - last > TimeSpan.FromSeconds(2)) world.Resume();
             last = now;
             var scene = world.Scene;
-            if (steps > 0) arranged = Size;
             while (steps-- > 0 && world.Scene == scene) if (!step()) return; // a new scene is seen before its first step, which may take long
             if (!IsHidden) Draw();
         }
@@ -147,8 +144,8 @@ sealed unsafe class GameWindow : IDisposable
     /// <summary>Nothing moves, but all finds its place in a window of another size.</summary>
     void DrawResting()
     {
-        if (arranged != Size) world.Step(0);
-        arranged = Size;
+        if (isResized) world.Step(0);
+        isResized = false;
         Draw();
     }
 
@@ -159,7 +156,7 @@ sealed unsafe class GameWindow : IDisposable
         if (e->Type != SDL_EventType.SDL_EVENT_WINDOW_EXPOSED || e->window.data1 != 1) return true;
         var shown = (GameWindow)GCHandle.FromIntPtr(self).Target!;
         shown.Measure();
-        if (shown.arranged != shown.Size && !shown.closes) shown.DrawResting();
+        if (shown.isResized && !shown.closes) shown.DrawResting();
         return true;
     }
 
@@ -222,8 +219,6 @@ sealed unsafe class GameWindow : IDisposable
         SDL_Quit();
     }
 
-    (int, int) Size => (world.Screen.Width, world.Screen.Height);
-
     bool IsHidden => (SDL_GetWindowFlags(window) & (SDL_WindowFlags.SDL_WINDOW_MINIMIZED | SDL_WindowFlags.SDL_WINDOW_HIDDEN)) != 0;
 
     bool UpdateRest()
@@ -248,7 +243,7 @@ sealed unsafe class GameWindow : IDisposable
 
     void TakeEvents()
     {
-        if (compositor >= 0 && LostDisplay.IsGone(compositor))
+        if (LostDisplay.HasGone())
         {
             closes = true;
             return;
@@ -274,6 +269,8 @@ sealed unsafe class GameWindow : IDisposable
     {
         int width, height;
         SDL_GetWindowSizeInPixels(window, &width, &height);
-        (world.Screen.Width, world.Screen.Height) = (Math.Max(1, width), Math.Max(1, height));
+        (width, height) = (Math.Max(1, width), Math.Max(1, height));
+        isResized |= (width, height) != (world.Screen.Width, world.Screen.Height);
+        (world.Screen.Width, world.Screen.Height) = (width, height);
     }
 }

@@ -12,6 +12,7 @@ namespace Desktop;
 static unsafe partial class LostDisplay
 {
     static Action? atEnd;
+    static int compositor = -1; // the connection to Wayland's
 
     public static void Watch(Action end)
     {
@@ -20,15 +21,23 @@ static unsafe partial class LostDisplay
         catch (Exception fault) when (fault is DllNotFoundException or EntryPointNotFoundException) { Log.Warn("Game", "A lost display won't be noticed.", fault); }
     }
 
-    /// <summary>The connection to the window's Wayland compositor; -1 on other systems.</summary>
-    public static int FindCompositor(SDL_Window* window)
+    public static void FindCompositor(SDL_Window* window)
     {
         nint display = SDL_GetPointerProperty(SDL_GetWindowProperties(window), SDL_PROP_WINDOW_WAYLAND_DISPLAY_POINTER, 0);
-        return display == 0 ? -1 : wl_display_get_fd(display);
+        compositor = display == 0 ? -1 : wl_display_get_fd(display);
     }
 
-    /// <summary>Waits until the compositor has something to say, and tells whether it has gone instead.</summary>
-    public static bool IsGone(int compositor, int milliseconds = 0)
+    /// <summary>Whether the Wayland compositor has gone.</summary>
+    public static bool HasGone() => compositor >= 0 && HearCompositor(0);
+
+    /// <summary>Sleeps until something happens, but no longer than this.</summary>
+    public static void WaitForNews(int milliseconds)
+    {
+        if (compositor >= 0) HearCompositor(milliseconds); else SDL_WaitEventTimeout(null, milliseconds);
+    }
+
+    /// <summary>Waits until it has something to say, and tells whether it has gone instead.</summary>
+    static bool HearCompositor(int milliseconds)
     {
         const short hasNews = 1, hasGone = 16;
         var wait = new Wait { Connection = compositor, For = hasNews };

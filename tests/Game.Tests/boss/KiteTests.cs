@@ -108,6 +108,13 @@ public class KiteTests : BossFight
         Assert.False(breath.IsAlive);
     }
 
+    [Theory, InlineData(0), InlineData(1), InlineData(2)]
+    public void What_one_sees_of_it_flashes_and_fades_in_every_phase(int phase)
+    {
+        WinzaldLooks.showPhase(kite.Object, phase);
+        Assert.Contains(kite.LinkedSprites, picture => picture.IsShown && picture.Object.Name == $"Phase{phase}");
+    }
+
     [Fact]
     public void Its_tail_hurts_nobody_once_it_is_beaten()
     {

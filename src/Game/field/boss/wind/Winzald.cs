@@ -36,7 +36,7 @@ public static class Winzald
         var figure = kite.Find("body")!;
         var lights = WinzaldLooks.lights(kite);
         var pictures = new List<SpriteRenderer>();
-        figure.GetAllBelow(pictures);
+        figure.GetAllBelow(pictures, true); // those of the later phases, too
         pictures.RemoveAll(lights.Contains);
         var shine = new SceneObject("Shine", figure) { LocalPosition = new(0, 90, -4) };
         shine.Add(new Lamp { Radius = 190, Color = new(0.12f, 0.1f, 0.06f) });

@@ -32,10 +32,17 @@ public static class BowMoves
             new(2, loosed with { Pull = 2, ArmF = 116, ElbowF = -30 }, Ease.Linear),
             new(4, loosed with { Pull = -1.5f, ArmF = 122, ElbowF = -26, X = -4 }, Ease.Linear),
             new(6, loosed with { Pull = 1, ArmF = 122, ElbowF = -26 }, Ease.Linear),
-            new(9, loosed with { ArmF = 116, ElbowF = -30, Lean = -10, X = -2, Weapon = 22, Hair = 0 }),
-            new(17, loosed with { ArmF = 60, ElbowF = -60, Lean = -4, X = 0, Weapon = 26, Hair = 0 }),
+            new(9, sinking(0), Ease.Linear),
+            new(11, sinking(0.16f), Ease.Linear),
+            new(13, sinking(0.5f), Ease.Linear),
+            new(15, sinking(0.84f), Ease.Linear),
+            new(17, sinking(1)),
             new(30, Stand with { ArmB = -50, Weapon = 30, InBackHand = true, Loosed = true })),
     ];
+
+    /// <summary>The hand of the string comes down. The bow hangs on it, and would leave the other hand if it went all the way in one go.</summary>
+    static Pose sinking(float way) =>
+        loosed with { ArmF = 116 - 56 * way, ElbowF = -30 - 30 * way, Lean = -10 + 6 * way, X = -2 + 2 * way, Weapon = 22 + 4 * way, Hair = 0 };
 
     static Pose walking(float t) => Step(t, 36, 2, 1) with
     {

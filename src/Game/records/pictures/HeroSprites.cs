@@ -42,6 +42,9 @@ public static class HeroSprites
     /// </summary>
     public static readonly SpriteId[] bowstring = sheet.Sprites("bowstring", 2);
 
+    /// <summary>By rarity: a bow with its string, for whoever only holds it.</summary>
+    public static readonly SpriteId[] strungBows = sheet.Sprites("strung bow", 4);
+
     /// <summary>By the rarity of the bow. They fly to the right.</summary>
     public static readonly SpriteId[] arrows = sheet.Sprites("arrow", 4);
 

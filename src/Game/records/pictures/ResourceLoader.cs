@@ -9,6 +9,8 @@ public static partial class ResourceLoader
     public static Sprite? getWeaponSprite(WeaponKind kind, int index) =>
         index < HeldVariant ? find(HeroSprites.weaponIcons[(int)kind], index) : find(HeroSprites.weapons[(int)kind], index - HeldVariant);
 
+    public static Sprite? getStrungBow(int index) => find(HeroSprites.strungBows, index);
+
     /// <summary>What a bow shoots.</summary>
     public static Sprite? getArrowSprite(int index) => find(HeroSprites.arrows, index);
 

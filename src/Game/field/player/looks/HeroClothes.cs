@@ -13,6 +13,7 @@ public static class HeroClothes
         var weapon = character.getEquipment(EquipSlot.WeaponA);
         bool covers = helm?.hasOptionPart(ArmorOption.FULLFACE) == true;
         var fists = weapon?.isWeaponKind(WeaponKind.Fist) == true ? weapon.getSpriteUArm() : null;
+        var held = weapon?.isWeaponKind(WeaponKind.Bow) == true ? ResourceLoader.getStrungBow(weapon.variant) : weapon?.getSpriteUArm();
         foreach (var part in parts)
         {
             part.Sprite = part.Object.Name switch
@@ -26,7 +27,7 @@ public static class HeroClothes
                 "ArmFU" or "ArmBU" => armor?.getSpriteUArm() ?? Assets.Get(HeroSprites.upperArm),
                 "ArmFD" or "ArmBD" => fists ?? armor?.getArmorSpriteLArm() ?? Assets.Get(HeroSprites.lowerArm),
                 "LegF" or "LegB" => boots?.getArmorSprite(ArmorPart.Leg) ?? Assets.Get(HeroSprites.leg),
-                "Weapon" => fists == null ? weapon?.getSpriteUArm() ?? nothing : nothing,
+                "Weapon" => fists == null ? held ?? nothing : nothing,
                 _ => part.Sprite,
             };
             applyColors(part, character.eyeHue, character.eyeSaturation, character.hairHue, character.hairSaturation, character.hairBrightness);

@@ -10,7 +10,7 @@ public static class Bows
     public static Sketch String(int side) => new Sketch(5, (int)High + 4, originX: 2, originY: side > 0 ? 1 : High + 2)
         .Facet(Linen, 3, 0, 0, 1, 0, 1, side * High, 0, side * High);
 
-    /// <summary>As it lies in the bag.</summary>
+    /// <summary>As it lies in the bag, and in a hand that doesn't shoot.</summary>
     public static void Strung(Sketch s, int rarity)
     {
         s.Facet(Linen, 4, Back - 0.5f, -High, Back + 0.5f, -High, Back + 0.5f, High, Back - 0.5f, High).Layer();

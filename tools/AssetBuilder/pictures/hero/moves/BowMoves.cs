@@ -17,8 +17,8 @@ public static class BowMoves
     public static readonly Clip[] All =
     [
         // The string comes back with his shoulder: fast at first, the last inch with all his strength.
-        Move("DrawBow", drawing((_, pull) => (aimed with { Lean = aimed.Lean * pull, Y = aimed.Y * pull }).Draw(Full * pull))),
-        Move("DrawRunBow", drawing((frame, pull) => walking((float)frame / WalkFrames).Draw(Full * pull))),
+        Move("DrawBow", drawing((_, pull) => aimed with { Lean = aimed.Lean * pull, Y = aimed.Y * pull })),
+        Move("DrawRunBow", drawing((frame, _) => walking((float)frame / WalkFrames))),
 
         // Legs alone walk; the drawn string trembles a little.
         Loop("RunBow", WalkFrames, t => walking(t).Draw(Full + 0.5f * Sin(3 * t))),
@@ -55,7 +55,11 @@ public static class BowMoves
         ReachB = 1,
     };
 
-    /// <summary>From a string that has just been taken up to a drawn one.</summary>
-    static Beat[] drawing(Func<int, float, Pose> pose) =>
-        [.. Enumerable.Range(0, DrawFrames / 2 + 1).Select(i => new Beat(i * 2, pose(i * 2, 0.1f + 0.9f * MathF.Sin(i * 2f / DrawFrames * MathF.PI / 2)), Ease.Linear))];
+    /// <summary>From a string that has just been taken up to a drawn one. His arm is short: he reaches for it with his shoulder and his fist.</summary>
+    static Beat[] drawing(Func<int, float, Pose> pose) => [.. Enumerable.Range(0, DrawFrames / 2 + 1).Select(i =>
+    {
+        float pull = 0.1f + 0.9f * MathF.Sin(i * 2f / DrawFrames * MathF.PI / 2);
+        var at = pose(i * 2, pull);
+        return new Beat(i * 2, (at with { Twist = at.Twist + 0.55f * (1 - pull), ReachF = 3 * (1 - pull) }).Draw(Full * pull), Ease.Linear);
+    })];
 }

@@ -33,7 +33,10 @@ public sealed class CharactorDecoy : Character
         category = ModelCategory.Player;
         Light = AlphaLinker.ofGround(this);
         createStateList<DecoyState>();
-        createState(DecoyState.Loop).addWait(LifeFrames).addFinishedEvent(vanish);
+        createState(DecoyState.Loop)
+            .addAction(new AnimationAction(AnimatorHashes.Wait) { isBackground = true }) // or it would hold its weapon before its face
+            .addWait(LifeFrames)
+            .addFinishedEvent(vanish);
         createState(DecoyState.Destroy).addCall(leaveRegistry).addAction(new FadeAction(FadeFrames)).addFinishedEvent(kill);
     }
 

@@ -55,12 +55,15 @@ public class SentinelTests : BossFight
     [Fact]
     public void Its_grabs_are_hit_where_they_are_seen()
     {
+        SentinelArmState[] states = [SentinelArmState.Damage, SentinelArmState.Loop, SentinelArmState.AttackSphere, SentinelArmState.AttackBeamStart];
+        BulletSentinelBossArm[] arms = [tower.ArmL, tower.ArmR];
         scene.steps(300);
-        begin(SentinelBossState.Damage);
-        foreach (int frames in (ReadOnlySpan<int>)[60, 80]) // limp, and hanging again
+        foreach (var state in states)
         {
-            scene.steps(frames);
-            foreach (var arm in new[] { tower.ArmL, tower.ArmR })
+            begin(SentinelBossState.Damage);
+            foreach (var arm in arms) arm.setState(state, true);
+            scene.steps(40);
+            foreach (var arm in arms)
             {
                 float seen = arm.LinkedSprites.Single(static part => part.Object.Name == "Hand").Object.Position.X;
                 Assert.InRange(arm.cachedCollisionController!.getDamageCapsule(0).p0.X - seen, -16, 16);

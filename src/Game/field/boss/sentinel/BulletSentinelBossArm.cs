@@ -20,8 +20,9 @@ public sealed partial class BulletSentinelBossArm : Character
 
     public required bool IsRight { get; init; }
 
-    /// <summary>Its grab where it hangs, where it has fallen, and the blow with which it falls.</summary>
+    /// <summary>Its grab where it hangs, where a beam grows out of it, where it has fallen, and the blow with which it falls.</summary>
     public required CollisionData Body { get; init; }
+    public required CollisionData Pouring { get; init; }
     public required CollisionData Fallen { get; init; }
     public required CollisionData Smash { get; init; }
 
@@ -103,6 +104,7 @@ public sealed partial class BulletSentinelBossArm : Character
     /// <summary>The tower asks for it as long as it can be hurt here.</summary>
     public void offerBody()
     {
-        if (exposedBody != null) requestCollider(exposedBody);
+        bool isPouring = isState(SentinelArmState.AttackBeamStart) || isState(SentinelArmState.AttackBeamLoop);
+        if (exposedBody != null) requestCollider(isPouring ? Pouring : exposedBody);
     }
 }

@@ -19,6 +19,7 @@ public static class Judarl
     static readonly CollisionData
         nowhere = new(),
         head = body("lamp", default, 44),
+        pouring = body("pouring grab", default, 34),
         eye = body("eye", default, 44),
         ball = kind.heavyBlow("sphere", 18, 0.7f),
         curtain = kind.heavyBlow("beam", 14, 0.8f) with { Shapes = [new(new(0, -16), new(0, -240), 14, false)], Attr = CollisionAttr.NoRot },
@@ -124,7 +125,7 @@ public static class Judarl
         var made = arm.Add(new BulletSentinelBossArm
         {
             Parameter = armNumbers with { PressOffset = new(aside, 8, 0) }, SEData = sounds, IsRight = isRight,
-            Body = body("grab", new(aside, 0), 34), Fallen = body("fallen grab", grabPlace(isRight), 40),
+            Body = body("grab", new(aside, 0), 34), Pouring = pouring, Fallen = body("fallen grab", grabPlace(isRight), 40),
             Smash = kind.heavyBlow("smash", 46, 1) with { Shapes = [new(grabPlace(isRight), default, 46, true)], Attr = CollisionAttr.NoRot },
             BodyTransform = figure, LinkedSprites = pictures, GrabShadow = shadow, ParticleObject = [effect(arm, JudarlLooks.dust, grabPlace(isRight))],
         });

@@ -155,6 +155,15 @@ public sealed class HurtTests : IDisposable
     }
 
     [Fact]
+    public void His_double_of_light_looks_the_way_he_does()
+    {
+        hero.flipScale(true);
+        CharactorDecoy.spawn(hero);
+        scene.steps(2);
+        Assert.True(EnemyManager.Instance!.decoys.Single().isFlip);
+    }
+
+    [Fact]
     public void Behind_his_double_of_light_he_shines_through_it()
     {
         CharactorDecoy.spawn(hero);

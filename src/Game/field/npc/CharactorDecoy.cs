@@ -34,7 +34,7 @@ public sealed class CharactorDecoy : Character
         Light = AlphaLinker.ofGround(this);
         createStateList<DecoyState>();
         createState(DecoyState.Loop)
-            .addAction(new AnimationAction(AnimatorHashes.Wait) { isBackground = true }) // or it would hold its weapon before its face
+            .addAction(new AnimationAction(AnimatorHashes.Wait) { isBackground = true, noFlip = true }) // or it would hold its weapon before its face
             .addWait(LifeFrames)
             .addFinishedEvent(vanish);
         createState(DecoyState.Destroy).addCall(leaveRegistry).addAction(new FadeAction(FadeFrames)).addFinishedEvent(kill);

@@ -64,8 +64,9 @@ public sealed class ShootingTests : IDisposable
         steps(2);
         Assert.True(hero.isState(PlayerStateId.Attack_Bow));
         world.Devices.Play("AttackA", 60);
+        world.Devices.PlayMove(new(-1, 0), 60);
         for (int i = 0; i < 40 && hero.isState(PlayerStateId.Attack_Bow); i++) steps();
-        Assert.True(hero.isState(PlayerStateId.RunBow));
+        Assert.Equal((true, true), (hero.isState(PlayerStateId.RunBow), hero.isFlip));
     }
 
     [Theory]

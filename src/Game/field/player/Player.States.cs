@@ -62,7 +62,7 @@ public partial class Player
     public override void gotoWait()
     {
         if (processCommands()) return;
-        if (!isNPC && !isRestricted && isTempStatus(CharacterStatus.Charge)) setState(PlayerStateId.RunBow); // or his hands would be empty for a frame
+        if (!isNPC && !isRestricted && isTempStatus(CharacterStatus.Charge)) enter(PlayerStateId.RunBow); // or his hands would be empty for a frame
         else if (isMoveInput) setState(PlayerStateId.Run, true);
         else base.gotoWait();
     }

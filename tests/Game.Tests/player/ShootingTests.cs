@@ -69,6 +69,16 @@ public sealed class ShootingTests : IDisposable
         Assert.Equal((true, true), (hero.isState(PlayerStateId.RunBow), hero.isFlip));
     }
 
+    [Fact]
+    public void Out_of_a_roll_he_holds_his_bow_as_one_draws_it()
+    {
+        take(WeaponKind.Bow);
+        hold("Dodge", 1);
+        world.Devices.Play("AttackA", 60);
+        for (int i = 0; i < 40 && !hero.isState(PlayerStateId.RunBow); i++) steps();
+        Assert.Equal(AnimatorHashes.DrawBow, hero.cachedAnimator!.CurrentHash);
+    }
+
     [Theory]
     [InlineData(30, null)]
     [InlineData(31, PlayerStateId.Attack_Bow_Just)]

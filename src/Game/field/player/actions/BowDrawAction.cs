@@ -15,6 +15,7 @@ public sealed class BowDrawAction : PlayerAction
         base.start();
         player.flipScale(player.getDirection2() == Direction2.Left);
         (clip, walks, isDrawn) = (0, player.isWalking, false);
+        update(); // after a roll the next one comes a frame later, and the bow would dangle from his arm until then
     }
 
     public override void update()

@@ -176,7 +176,11 @@ sealed unsafe class GameWindow : IDisposable
     /// <summary>Hears that the display is gone, or the player logs out; the program ends behind this.</summary>
     public void OnLost(Action end)
     {
-        if (SDL_GetCurrentVideoDriver() == "x11") LostDisplay.Watch(end);
+        if (SDL_GetCurrentVideoDriver() == "x11") LostDisplay.Watch(() =>
+        {
+            world.Devices.Text.Forget = static () => { }; // it would wait for the display's answer for ever
+            end();
+        });
         else if (SDL_GetCurrentVideoDriver() == "windows") LogOut.Watch(window, end + Close);
     }
 

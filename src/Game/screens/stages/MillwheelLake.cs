@@ -30,11 +30,11 @@ public static class MillwheelLake
         "##..g.......A...A...A....A...A...A.......g..##",
         "##............,,,,,,,,,,,,,,,,,,............##",
         "##...........,,,,,,,,,,,,,,,,,,,,...........##",
-        "##..........,,,,,,,,,,,,,,,,,,,,,,...x.V.x..##",
+        "##..........,,,,,,,,,,,,,,,,,,,,,,...x.v.x..##",
         "##...xxHxx.,,,,,,,,,,,,,,,,,,,,,,,,.........##",
         "##.........,,,,,,,,,,,,,,,,,,,,,,,,..B......##",
         "##.........,,,,,,,,,,,,,,,,,,,,,,,,.........##",
-        "##...g.....,,,,,,,,,,,,,,,,,,,,,,,,..x.U.x..##",
+        "##...g.....,,,,,,,,,,,,,,,,,,,,,,,,..x.u.x..##",
         "##.........,,,,,,,,,,,,,,,,,,,,,,,,.........##",
         "##.T.......,,,,,,,,,,,,,,,,,,,,,,,,.....K...##",
         "##......g..,,,,,,,,,,,,,,,,,,,,,,,,........T##",
@@ -76,8 +76,8 @@ public static class MillwheelLake
 
     static readonly Dictionary<char, Template> things = new()
     {
-        ['H'] = static () => tall("Mill", RiverSprites.mill, 190), ['A'] = thing(RiverSprites.trestle, 80), ['V'] = static () => tall("Washing", RiverSprites.washing[0], 0),
-        ['U'] = static () => tall("Washing", RiverSprites.washing[1], 0), ['B'] = thing(RiverSprites.basket, 40), ['K'] = thing(ScenerySprites.snowyLog, 50),
+        ['H'] = static () => tall("Mill", RiverSprites.mill, 190), ['A'] = thing(RiverSprites.trestle, 80), ['v'] = static () => tall("Washing", RiverSprites.washing[0], 0),
+        ['u'] = static () => tall("Washing", RiverSprites.washing[1], 0), ['B'] = thing(RiverSprites.basket, 40), ['K'] = thing(ScenerySprites.snowyLog, 50),
         ['F'] = thing(ScenerySprites.snowyFence, 30), ['N'] = thing(ScenerySprites.snowyStump, 40), ['S'] = thing(ScenerySprites.snowman, 40),
         ['M'] = thing(ScenerySprites.lanternMast, 46),
     };

@@ -21,7 +21,7 @@ partial class GearPage
     void addSlot(EquipSlot slot, float x, float y)
     {
         var cell = equipment[(int)slot] = Widgets.cell(page, Grid.topLeft(x, y, GuiItem.Size, GuiItem.Size), IconSprites.emptySlots[(int)slot]);
-        changes[(int)slot] = Widgets.label(cell.Object, "", Grid.topRight(1, 0, 40, 12), Inks.Small, TextAlign.Right);
+        changes[(int)slot] = Widgets.label(cell.Object, "", Grid.topRight(1, 1, 40, 12), Inks.Small, TextAlign.Right);
     }
 
     /// <summary>Whoever has no charm isn't shown a place for one: the ring has the room for itself.</summary>

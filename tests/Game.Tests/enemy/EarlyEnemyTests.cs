@@ -60,6 +60,20 @@ public class EarlyEnemyTests
         Assert.Equal(away > 0, hurt.Count == 0);
     }
 
+    [Theory, InlineData(1), InlineData(0.3f)]
+    public void Magma_burns_as_long_as_its_flame_is_seen_also_in_slow_time(float rate)
+    {
+        add(EnemyId.Rock_Lava, 120);
+        DeltaTimeController.setDeltaTime(DeltaChannel.Enemy, rate, 9000);
+        until(() => scene.game.shots.Any());
+        var magma = scene.game.shots.First();
+        bool burns() => magma.cachedCollisionController!.requestedAttacks.Count > 0;
+        until(burns);
+        until(() => !burns() || !magma.ParticleObject[0].IsAlive);
+        scene.steps(2);
+        Assert.Equal((false, false), (burns(), magma.ParticleObject[0].IsAlive));
+    }
+
     [Fact]
     public void What_breaks_out_of_the_ground_reaches_as_far_above_its_place_as_below()
     {

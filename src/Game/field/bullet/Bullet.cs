@@ -135,6 +135,8 @@ public abstract partial class Bullet : GameModel
     protected override void OnUpdate()
     {
         base.OnUpdate();
+        float rate = DeltaTimeController.getPlayRate(timeChannel); // a flame burns as long as it hurts
+        for (int i = 0; i < ParticleObject.Count; i++) ParticleObject[i].SimulationSpeed = rate;
         if (checkWallHit && !isDisposed) updateWallHit();
     }
 

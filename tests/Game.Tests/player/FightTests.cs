@@ -21,6 +21,31 @@ public sealed class FightTests : IDisposable
     }
 
     [Fact]
+    public void The_ground_splits_as_much_wider_as_a_larger_axe_hits()
+    {
+        for (int slot = 0; slot < ShopUpgrade.table.Length; slot++) GameData.current.purchaseUpgrade(slot);
+        float plain = width(), larger = width(WeaponEffect.Giant);
+        Assert.True(scene.hero.attackRange > 1);
+        Assert.Equal(scene.hero.attackRange, larger / plain, 0.001f);
+
+        float width(params WeaponEffect[] effects)
+        {
+            var axe = scene.make(WeaponKind.Axe);
+            foreach (var effect in effects) axe.addEffect(effect);
+            scene.hero.skillWeaponA = axe;
+            scene.hero.recoverySkill();
+            scene.press("SkillA");
+            scene.steps(50);
+            var batch = new Batch();
+            scene.world.Renderers.Draw(batch, new(Matrix4x4.Identity, default, Vector3.UnitZ, Vector3.UnitY, default));
+            batch.Clear();
+            scene.hero.ParticleObject[HeroEffects.Crack].Draw(batch);
+            scene.steps(60);
+            return Vector3.Distance(batch.Corners[0].Place, batch.Corners[1].Place);
+        }
+    }
+
+    [Fact]
     public void Who_stands_and_fights_does_not_turn_round_to_a_barrel_of_powder()
     {
         scene.hero.weaponA = scene.make(WeaponKind.Sword);

@@ -115,5 +115,7 @@ public partial class Player
     {
         currentWeapon = handA ? skill ? skillWeaponA : weaponA : skill ? skillWeaponB : weaponB;
         attackRange = getWeaponScale().X;
+        for (int i = 0; i < ParticleObject.Count; i++)
+            if (HeroEffects.isOfBlow(i)) ParticleObject[i].Object.LocalScale = new(ParticleObject[i].StartSize = attackRange);
     }
 }

@@ -7,6 +7,9 @@ public static class HeroEffects
         /// <summary>One for each <see cref="PlayerClass"/>, as are the next.</summary>
         Flare = 9, Aura = 13, Embers = 17;
 
+    /// <summary>It is seen as much larger as a larger weapon hits.</summary>
+    public static bool isOfBlow(int effect) => effect is Impact or ImpactDust or Crack or Rubble or Counter;
+
     const float Breast = 24, Reach = 30, Behind = 2;
 
     /// <summary>What he leaves behind for a moment: what his feet stir up is the first list.</summary>

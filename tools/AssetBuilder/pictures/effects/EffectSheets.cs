@@ -7,7 +7,7 @@ public static class EffectSheets
     {
         // Near white, to be tinted. The first three are the swings that fighters ask for by number; the third is drawn without turning.
         Play("slash0", 7, 2, Swings.Slash, Swings.Size / 2 + 56, Swings.Size / 2);
-        Play("slash1", 6, 2, Swings.Punch, 36, 32);
+        Play("slash1", 6, 2, Swings.Punch, 50, 32);
         Play("slash2", 8, 2, Swings.Round, 62, 42);
         Play("slash3", 6, 2, Swings.Thrust, 52, 18);
         Play("slash4", 8, 2, Swings.Chop, Swings.Size / 2 + 56, Swings.Size / 2);

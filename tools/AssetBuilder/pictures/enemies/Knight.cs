@@ -37,10 +37,10 @@ public sealed record Knight(Ramp Plate, Ramp Cloth, Ramp Metal, string Eyes, Kni
         if (!Ghost && Held == KnightArm.Sword) Shield(Upper().Turn(p.FarArm * 0.6f, 9, -28).Turn(-p.FarArm * 0.6f - p.Lean, 16, -19));
 
         Sketch Near() => Upper().Turn(p.Arm, -9, -27);
-        if (!p.Bare) DrawWeapon(Near().Turn(p.Weapon - p.Arm - p.Lean, -13.5f, -15));
-        Near().Limb(Plate, -10, -24, 3.4f, -13, -17, 3.1f).Ball(Leather, -13.5f, -15, 3.4f, 3.4f);
         if (Ghost && Held == KnightArm.Sword) Upper().Turn(p.Arm * 0.4f, -9, -27).Blade(Metal, -11, -30, -21, -39, 2.6f).Layer()
             .Blade(Metal, -13, -27, -24, -30, 2.2f);
+        if (!p.Bare) DrawWeapon(Near().Turn(p.Weapon - p.Arm - p.Lean, -13.5f, -15));
+        Near().Limb(Plate, -10, -24, 3.4f, -13, -17, 3.1f).Ball(Leather, -13.5f, -15, 3.4f, 3.4f);
         Upper().Turn(p.Arm * 0.4f, -9, -27).Ball(Plate, -9, -27.5f, 6, 5, -20).Inside().Facet(Gold, 3, -18, -24, -12, -23.5f, -1, -27, -1, -20, -18, -20);
         return s.Finish();
     }

@@ -39,6 +39,7 @@ public sealed partial record Goblin(Ramp Skin, Ramp Cloth, Build Build, Hat Hat,
         Sketch Head() => Whole().Move(neck.X, neck.Y + 17).Turn(p.Head + p.Lean * 0.35f, 0, -17, Build.Head, Build.Head);
 
         DrawBack(Trunk, () => Whole().Move(neck.X, neck.Y), p, -Build.Trunk, w);
+        if (p is { Thrown: true, Mood: Mood.Hurt }) DrawWeapon(Whole().Move(-12, -7).Turn(-98, 0, 0), p); // it lies where he let go of it
         if (Hand is Hand.Daggers or Hand.Sabres) DrawWeapon(Whole().Move(farHand.X, farHand.Y).Turn(p.Second, 0, 0), p);
         Arm(Whole(), far, farHand, 2.5f);
         Leg(Whole(), 3 * w, hip, 3 * w - p.Step / 2, p.Far);

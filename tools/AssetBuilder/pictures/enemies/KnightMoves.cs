@@ -38,7 +38,7 @@ public static class KnightMoves
             })])
             .Add("Damage", false, (Up(hurt), 6), (Up(hurt with { Lean = -26, Arm = 56, Weapon = -90, FarArm = -70, X = -5 }), 14), (Up(stand with { Lean = -6 }), 8))
             .Add("Die", false, (Up(hurt), 8), (Up(hurt with { Lean = -26, Squash = 1, Weapon = -110 }), 12),
-                (new(-20, 34, 20, -160, 30, 2.4f, 2, Wind: 2, Bare: true), 40));
+                (new(-20, 34, 20, -114, 30, 2.4f, 2, Wind: 2), 40));
     }
 
     /// <summary>Crouches, leaps, and comes down weapon first.</summary>

@@ -140,7 +140,7 @@ public static class GuardMoves
                 (stand with { Low = 8, Lean = 10 }, 12), (stand, 8))
             .Add("Die", false, (stand with { Lean = -14, Head = -14, Hurt = true }, 10),
             (stand with { Low = 3, Hurt = true, Head = 8, OffArm = -60, OffBend = 20 }, 40),
-            (new(10, 18, -20, 16, 10, 20, 0, -60, 20, 14, Hurt: true, Bare: true), 90))
+            (new(10, 18, -20, 16, 10, 20, -98, -60, 20, 14, Hurt: true), 90))
             // Cuts down on frame 36, up again on 20, and once more on 16.
             .Add("AttackA", false, (stand with { Low = 5, Lean = 6, Weapon = -90 }, 6), (high, 14), (high with { Lean = -20, Arm = 176, Weapon = -44 }, 13),
             (high with { Lean = 4, Arm = 200, Weapon = 20, Wind = -6 }, 3), (chop, 8), (chop with { Lean = 28, Wind = 4, Lit = false }, 10))

@@ -55,8 +55,8 @@ public abstract class GateGuard(float wide)
         Pauldron(Upper().Turn(p.OffArm * 0.25f, farShoulder.X, farShoulder.Y).Move(farShoulder.X, farShoulder.Y), false);
         if (!p.Before) Hold();
         Head(Upper().Turn(p.Head - p.Lean * 0.6f, 0, Shoulder - 3), p);
-        if (p.Before) Hold();
         OffHand(Upper().Turn(p.Shield - p.Lean, farHand.X, farHand.Y).Move(farHand.X, farHand.Y), p);
+        if (p.Before) Hold();
         NearHand(Upper().Turn(-p.Lean, hand.X, hand.Y).Move(hand.X, hand.Y), p);
         Limb(nearShoulder, elbow, hand);
         if (p.Held) Upper().Ball(Leather, farHand.X, farHand.Y, 4.4f, 4);

@@ -12,7 +12,7 @@ public static class GuardMoves
     {
         GuardPose
             salute = new(Arm: -70, Bend: 78, Weapon: 4, NearFoot: -5, FarFoot: 8, Low: 3, Before: true, Wind: 2),
-            above = new(10, 13, -18, 16, 188, 6, 8, Held: true, Head: -8, Lit: true),
+            above = new(10, 13, -18, 16, 188, 6, 8, Held: true, Head: -8, Lit: true, Before: true),
             back = new(-8, 6, -16, 15, 66, 24, -84, -70, 30, Head: 10, Lit: true, Wind: -3),
             level = new(-16, 7, -20, 12, 120, 200, 90, -84, 6, Before: true, Lit: true, Head: 14, Wind: -2),
             plumb = new(-4, 1, -12, 12, 100, -4, 180, -128, 6, Lit: true, Head: -8),
@@ -40,11 +40,11 @@ public static class GuardMoves
             // The dive: sword up from the crouch. It lands on frame 34.
             .Add("AttackAStart", false, (new(4, 7, Arm: 120, Bend: 20, Weapon: -30, Held: true), 5), (above, 12), (above with { Low = 15 }, 12),
             (above with { Low = 14, Lean = 12 }, 6))
-            .Add("AttackA", false, (new(-4, 0, -18, 4, 190, 4, 2, Air: 14, FarUp: 8, Held: true, Lit: true, Wind: -8), 4),
-            (new(-10, 0, -16, 10, 190, 0, -16, Air: 36, NearUp: 4, FarUp: 12, Held: true, Lit: true, Wind: -5), 8),
-            (new(-14, 0, -14, 12, 186, 0, -44, Air: 44, NearUp: 8, FarUp: 14, Held: true, Lit: true, Wind: 0), 14),
-            (new(2, 0, -18, 10, 190, 6, -10, Air: 38, NearUp: 10, FarUp: 8, Held: true, Lit: true, Wind: -8), 5),
-            (new(22, 0, -20, 14, -130, 6, 70, Air: 18, Held: true, Lit: true, Wind: -12), 3),
+            .Add("AttackA", false, (new(-4, 0, -18, 4, 190, 4, 2, Air: 14, FarUp: 8, Held: true, Lit: true, Before: true, Wind: -8), 4),
+            (new(-10, 0, -16, 10, 190, 0, -16, Air: 36, NearUp: 4, FarUp: 12, Held: true, Lit: true, Before: true, Wind: -5), 8),
+            (new(-14, 0, -14, 12, 186, 0, -44, Air: 44, NearUp: 8, FarUp: 14, Held: true, Lit: true, Before: true, Wind: 0), 14),
+            (new(2, 0, -18, 10, 190, 6, -10, Air: 38, NearUp: 10, FarUp: 8, Held: true, Lit: true, Before: true, Wind: -8), 5),
+            (new(22, 0, -20, 14, -130, 6, 70, Air: 18, Held: true, Lit: true, Before: true, Wind: -12), 3),
             (new(34, 18, -30, 22, -78, 0, 118, X: 8, Held: true, Lit: true, Wind: 14, Before: true), 6),
             (new(36, 19, -30, 22, -74, 0, 122, X: 8, Held: true, Wind: 7, Before: true), 16),
             (new(18, 10, -20, 16, -50, 20, 140, X: 4, Held: true, Wind: 3, Before: true), 8), (post with { Low = 4 }, 6))
@@ -120,7 +120,7 @@ public static class GuardMoves
             high = new(-14, 4, -18, 14, 168, 20, -24, -20, 50, Lit: true, Head: 6),
             chop = new(24, 9, -26, 20, -80, 6, 106, 30, 40, X: 9, Wind: 10, Lit: true, Before: true),
             low = new(16, 9, -22, 16, 40, 10, -120, -20, 40, Lit: true, X: 2),
-            swept = new(-4, 2, -20, 18, -140, 10, 40, 20, 40, X: 8, Wind: 8, Lit: true),
+            swept = new(-4, 2, -20, 18, -140, 10, 40, 20, 40, X: 8, Wind: 8, Lit: true, Before: true),
             ring = new(-4, -1, -12, 12, 142, -24, 0, -20, 20, Bare: true, Head: -12, Lit: true, Ring: true),
             lifted = new(-12, 3, -16, 13, 172, 6, 0, 186, 6, Bare: true, Shield: 84, Head: -14, Lit: true);
 

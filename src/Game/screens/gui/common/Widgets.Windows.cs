@@ -132,7 +132,7 @@ public static partial class Widgets
         var figure = new SceneObject("body", stand) { LocalScale = new(zoom * faces * Grid.Pixel, zoom * Grid.Pixel, 1) };
         var sheet = Assets.Get(HeroSprites.sheet);
         figure.Build(sheet, HeroSprites.rig.Name);
-        var shown = made.Add(new GUIPlayerDisp { Figure = figure, HasOnlyFace = onlyFace, Zoom = zoom });
+        var shown = made.Add(new GUIPlayerDisp { Figure = figure, HasOnlyFace = onlyFace, Zoom = zoom, Sits = clip is "Rest" or "WaitSit" });
         dress(shown);
         figure.Add(new Animator { Clips = sheet.Clips }).Play(clip);
         return shown;

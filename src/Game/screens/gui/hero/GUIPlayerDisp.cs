@@ -18,12 +18,16 @@ public sealed class GUIPlayerDisp : Graphic
     /// <summary>Shows nothing but what belongs to the head.</summary>
     public bool HasOnlyFace { get; init; }
 
+    /// <summary>His front leg lies before his clothes, however long they are.</summary>
+    public bool Sits { get; init; }
+
     public GUIPlayerDisp() => CatchesPointer = false;
 
     public void dress(CharacterData character)
     {
         if (parts.Count == 0) findParts();
         HeroClothes.dress(parts, character);
+        if (!Sits) sort(); // long clothes hang before his front leg
     }
 
     /// <summary>One of the people, with what he carries.</summary>
@@ -52,8 +56,10 @@ public sealed class GUIPlayerDisp : Graphic
     {
         Figure.GetAllBelow(parts, true);
         foreach (var part in parts) part.Enabled = false; // the field must not draw them, too
-        parts.Sort((a, b) => a.Order.CompareTo(b.Order));
+        sort();
         faceParts.Clear();
         faceParts.AddRange(parts.Where(part => part.Object.Name is "Head" or "Eye" or "Hair" or "Helm"));
     }
+
+    void sort() => parts.Sort((a, b) => a.Order.CompareTo(b.Order));
 }

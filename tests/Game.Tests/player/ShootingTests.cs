@@ -80,6 +80,25 @@ public sealed class ShootingTests : IDisposable
     }
 
     [Theory]
+    [InlineData(WeaponKind.Sword, "SkillA", PlayerStateId.Attack_Bow)]
+    [InlineData(WeaponKind.ThunderRod, "SkillB", PlayerStateId.Attack_Bow)]
+    [InlineData(WeaponKind.Sword, "SkillA", PlayerStateId.Wait)]
+    public void What_he_takes_after_a_shot_is_in_his_other_hand_at_once(WeaponKind kind, string button, PlayerStateId from)
+    {
+        take(kind);
+        hero.weaponA = ParameterMaster.makeWeapon(1, ItemRarity.Common, WeaponKind.Bow);
+        hold("AttackA", 40);
+        steps(16);
+        Assert.True(hero.isState(PlayerStateId.Attack_Bow));
+        for (int i = 0; i < 40 && !hero.isState(from); i++) steps();
+        world.Devices.Play(button, 30);
+        for (int i = 0; i < 40 && hero.currentWeapon?.isWeaponKind(kind) != true; i++) steps();
+        steps();
+        var arm = hero.BodySprites.Find(static part => part.Object.Name == nameof(BodySpriteSlot.ArmFD))!;
+        Assert.InRange(Vector3.Distance(arm.Object.Position, hero.hand!.Value), 0, 6);
+    }
+
+    [Theory]
     [InlineData(30, null)]
     [InlineData(31, PlayerStateId.Attack_Bow_Just)]
     [InlineData(37, PlayerStateId.Attack_Bow_Just)]

@@ -19,6 +19,9 @@ public static class HeroSprites
 
     public static readonly SpriteId closedEyes = eyes[2];
 
+    /// <summary>Haircuts that stand up higher than a hat.</summary>
+    public static readonly int[] highHair = [4, 8, 10, 14];
+
     /// <summary>Eyes pressed together, with a mouth that covers the head's own.</summary>
     public static readonly SpriteId wince = sheet.Sprite("wince");
 
@@ -55,6 +58,9 @@ public static class HeroSprites
     public static readonly SpriteId[][][] armor =
         [.. names<WeightClass>((int)WeightClass.Max).Select((weight, i) => Enumerable.Range(0, heroVariants + (i == (int)WeightClass.Bare ? outfits : dyes * rares))
             .Select(variant => pieces(weight + variant)).ToArray())];
+
+    /// <summary>The one helm that lets the hair stand out above it.</summary>
+    public static readonly SpriteId headband = armor[(int)WeightClass.Normal][0][(int)ArmorPart.Helm];
 
     /// <summary>The regions that dye what is rare there, by their dyes; elsewhere it is as it was made.</summary>
     static readonly Dictionary<BiomeId, int> dyeOf = new()

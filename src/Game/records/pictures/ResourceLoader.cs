@@ -6,6 +6,9 @@ public static partial class ResourceLoader
     // A weapon's second picture, as the hand holds it, lies this far behind its first.
     public const int HeldVariant = 20;
 
+    const float Brim = 15; // above the neck
+    static readonly Sprite?[] underHelm = new Sprite?[HeroSprites.hair.Length];
+
     public static Sprite? getWeaponSprite(WeaponKind kind, int index) =>
         index < HeldVariant ? find(HeroSprites.weaponIcons[(int)kind], index) : find(HeroSprites.weapons[(int)kind], index - HeldVariant);
 
@@ -16,6 +19,15 @@ public static partial class ResourceLoader
 
     /// <summary>A piece as it is worn.</summary>
     public static Sprite? getArmorSprite(WeightClass weight, ArmorPart part, int index) => find(HeroSprites.armor[(int)weight], index, part);
+
+    /// <summary>Hair as it is seen under a helm: what stands up higher shows only below the brim.</summary>
+    public static Sprite getHair(int cut, Sprite? helm)
+    {
+        var hair = Assets.Get(HeroSprites.hair[cut]);
+        if (helm == null || helm == Assets.Get(HeroSprites.headband) || !HeroSprites.highHair.Contains(cut)) return hair;
+        float hidden = -Brim - hair.Top;
+        return underHelm[cut] ??= hair with { V = hair.V + hidden, Height = hair.Height - hidden, Top = -Brim };
+    }
 
     /// <summary>Body armour, helm or boots as they lie in the bag.</summary>
     public static Sprite? getArmorIcon(WeightClass weight, ArmorPart part, int index) => find(HeroSprites.armorIcons[(int)weight], index, part);

@@ -11,6 +11,7 @@ public static class HeroClothes
         var boots = character.getEquipment(EquipSlot.Boots);
         var helm = character.hasFlags(CharacterFlag.HideHelm) ? null : character.getEquipment(EquipSlot.Helm);
         var weapon = character.getEquipment(EquipSlot.WeaponA);
+        var hat = helm?.getArmorSprite(ArmorPart.Helm);
         bool covers = helm?.hasOptionPart(ArmorOption.FULLFACE) == true;
         var fists = weapon?.isWeaponKind(WeaponKind.Fist) == true ? weapon.getSpriteUArm() : null;
         var held = weapon?.isWeaponKind(WeaponKind.Bow) == true ? ResourceLoader.getStrungBow(weapon.variant) : weapon?.getSpriteUArm();
@@ -21,8 +22,8 @@ public static class HeroClothes
                 "Head" or "Eye" or "Hair" when covers => nothing,
                 "Head" => Assets.Get(HeroSprites.heads[character.skin]),
                 "Eye" => Assets.Get(HeroSprites.eyes[character.eye]),
-                "Hair" => Assets.Get(HeroSprites.hair[character.hair]),
-                "Helm" => helm?.getArmorSprite(ArmorPart.Helm) ?? nothing,
+                "Hair" => ResourceLoader.getHair(character.hair, hat),
+                "Helm" => hat ?? nothing,
                 "Body" => armor?.getArmorSprite(ArmorPart.Armor) ?? Assets.Get(HeroSprites.body),
                 "ArmFU" or "ArmBU" => armor?.getSpriteUArm() ?? Assets.Get(HeroSprites.upperArm),
                 "ArmFD" or "ArmBD" => fists ?? armor?.getArmorSpriteLArm() ?? Assets.Get(HeroSprites.lowerArm),

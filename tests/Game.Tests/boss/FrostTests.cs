@@ -48,6 +48,19 @@ public class FrostTests : BossFight
         Assert.Equal(Enumerable.Range(0, volleys * 5).Select(i => 90 + i / 5 * 60), starts.Select(frame => frame - frame % 10));
     }
 
+    [Fact]
+    public void Their_lances_shrink_behind_the_last_shot()
+    {
+        begin(FrostBossState.AttackShootLv1);
+        while (river.isState(FrostBossState.AttackShootLv1)) scene.steps();
+        var lances = wheel(1).Object.Find("order/body/figure/Weapon")!;
+        scene.steps(2);
+        Assert.True(lances.Active);
+        Assert.InRange(lances.LocalScale.X, 0.2f, 0.8f);
+        scene.steps(6);
+        Assert.Equal(0, lances.LocalScale.X);
+    }
+
     [Theory, InlineData(FrostBossState.AttackFallA, 20, -130), InlineData(FrostBossState.AttackFallReverseA, 54, 190)]
     public void A_wheel_hurts_only_while_it_falls_or_climbs_and_all_wait_for_the_last(FrostBossState attack, int hurting, float end)
     {

@@ -43,31 +43,31 @@ public static class RiverMoves
             Shown("Lids", 80, 86));
 
         // There in 20 frames, then it hangs and grows teeth downwards. It falls from 70 to 90.
-        Key[] hang = [new(0) { Hidden = true }, Grown(22, 0.2f, 1), Grown(46, 1.1f, 1), Grown(54, 1, 1), Grown(70, 1, 1.1f), Grown(90, 1, 1.2f)];
+        Key[] hang = [Gone(0), Grown(22, 0.2f, 1), Grown(46, 1.1f, 1), Grown(54, 1, 1), Grown(70, 1, 1.1f), Grown(90, 1, 1.2f)];
         Add("Fall", 91, false, Weapon("fangs", hang),
             Part("Crest", (0, 0, 0, 0), (20, 0, 0, 16), (66, 0, 6, 26), (72, 0, 14, 8), (90, 0, 16, 0)), Shown("Call", 40, 91));
 
         // The same, then it rests for 50 frames, turns its teeth up, and climbs again from 141 to 175.
-        Add("FallReverse", 176, false, Weapon("fangs", [.. hang, new(91) { Hidden = true },
+        Add("FallReverse", 176, false, Weapon("fangs", [.. hang, Gone(91),
             Grown(112, 0.2f, 1) with { Turn = 180 }, Grown(134, 1.1f, 1) with { Turn = 180 }, Grown(175, 1, 1) with { Turn = 180 }]),
             Part("Crest", (0, 0, 0, 0), (20, 0, 0, 16), (66, 0, 6, 26), (72, 0, 14, 8), (90, 0, 16, 0), (104, 0, 0, 0), (138, 0, -8, -12), (175, 0, -12, 0)),
             Shown("Call", 40, 91));
 
         // Gathers until 30, leans back against the throw, and flies from 75 to 105. It is home at 155.
         Add("Boomerang", 156, false,
-            Weapon("boomerang", new(0) { Hidden = true }, Grown(8, 0.1f, 0.1f), Grown(30, 1, 1) with { Turn = 20 },
+            Weapon("boomerang", Gone(0), Grown(8, 0.1f, 0.1f), Grown(30, 1, 1) with { Turn = 20 },
                 Grown(68, 1, 1) with { Turn = 130, Ease = Ease.In }, Whirled(76, 0.8f, 70), Whirled(84, 1, -80), Whirled(146, 1, -1220),
                 Whirled(155, 0.4f, -1360)),
             new("Crest", [new(0), Grown(24, 0.7f, 0.45f), Grown(130, 0.7f, 0.45f), new(155)]), Shown("Call", 30, 80));
 
         // The waves duck and teeth grow for 30 frames; from then on they hurt.
         Add("Attack", 360, false,
-            Weapon("saw", new(0) { Hidden = true }, Grown(4, 0.3f, 0.3f), Grown(26, 1.08f, 1.08f) with { Turn = 60 },
+            Weapon("saw", Gone(0), Grown(4, 0.3f, 0.3f), Grown(26, 1.08f, 1.08f) with { Turn = 60 },
                 Whirled(32, 1, 90), Whirled(360, 1, 3600)),
             new("Crest", [new(0), Grown(24, 0.7f, 0.45f), Grown(360, 0.7f, 0.45f)]), Shown("Call", 6, 60));
 
         // Takes aim for 60 frames before each shot: 90, 150, 210. The lances shrink into the eye as it fires.
-        var aim = new List<Key> { new(0) { Hidden = true }, Grown(12, 0.2f, 0.2f) };
+        var aim = new List<Key> { Gone(0), Grown(12, 0.2f, 0.2f) };
         var eye = new List<Key> { new(0) { Hidden = true } };
         foreach (int shot in new[] { 90, 150, 210 })
         {
@@ -78,7 +78,7 @@ public static class RiverMoves
         Add("Shoot", 240, false, Weapon("star", [.. aim]), new Track("Eye", [.. eye]), Part("Crest", (0, 0, 0, 0), (30, 0, -4, 8), (240, 0, -4, 8)));
 
         // The face hunts alone: the wave bends over it like a hand.
-        Add("Trace", 240, false, Weapon("saw", new(0) { Hidden = true }, Grown(6, 0.2f, 0.2f), Whirled(28, 1.15f, 60),
+        Add("Trace", 240, false, Weapon("saw", Gone(0), Grown(6, 0.2f, 0.2f), Whirled(28, 1.15f, 60),
             Whirled(240, 1.15f, 2400)),
             Part("Crest", (0, 0, 0, 0), (26, -6, 6, 14), (34, 8, -4, -16), (240, 8, -4, -16)), Shown("Call", 10, 240));
 
@@ -94,9 +94,9 @@ public static class RiverMoves
 
         void Add(string name, int length, bool loops, Track? weapon, params Track[] tracks)
         {
-            Track[] unseen = [.. new[] { "Weapon", "Eye", "Lids", "Call" }.Where(part => part != weapon?.Part && tracks.All(t => t.Part != part))
-                .Select(part => new Track(part, [new(0) { Hidden = true }]))];
-            sheet.Add(new Clip(name, length, loops, [.. tracks, .. weapon == null ? [] : new[] { weapon }, .. unseen]));
+            Track[] unseen = [.. new[] { "Eye", "Lids", "Call" }.Where(part => tracks.All(t => t.Part != part)).Select(part => new Track(part, [new(0) { Hidden = true }]))];
+            weapon ??= new("Weapon", [Grown(0, 0, 0)]); // not hidden: that of an attack shrinks while its pose blends out
+            sheet.Add(new Clip(name, length, loops, [.. tracks, weapon, .. unseen]));
         }
     }
 
@@ -116,6 +116,9 @@ public static class RiverMoves
     }
 
     static Key Grown(int frame, float wide, float high) => new(frame) { ScaleX = wide, ScaleY = high, Ease = Ease.Smooth };
+
+    /// <summary>Without a size, or it would blend out of its full one when the attack is cut off before it has grown.</summary>
+    static Key Gone(int frame) => new(frame) { Hidden = true, ScaleX = 0, ScaleY = 0, Ease = Ease.Hold };
 
     /// <summary>From here on it turns evenly, and so fast that it has another picture.</summary>
     static Key Whirled(int frame, float size, float turn) => new(frame) { ScaleX = size, ScaleY = size, Turn = turn, Sprite = "Whirl", Ease = Ease.Linear };

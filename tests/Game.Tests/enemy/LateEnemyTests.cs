@@ -124,6 +124,17 @@ public class LateEnemyTests
     }
 
     [Fact]
+    public void The_dust_settles_where_a_roar_broke_last()
+    {
+        begin(EnemyId.Gardian, "AttackC");
+        scene.steps(2);
+        var roar = scene.game.shots.OfType<BulletDarkImpulse>().Single();
+        while (roar.isState(DarkImpulseState.Loop)) scene.steps();
+        scene.steps(10);
+        Assert.True(roar.ParticleObject[1].IsAlive);
+    }
+
+    [Fact]
     public void At_the_northern_wall_of_its_room_a_leap_rises_as_high_as_elsewhere()
     {
         var knight = begin(EnemyId.Warrior_Heavy, "Wait");

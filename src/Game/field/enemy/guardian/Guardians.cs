@@ -3,7 +3,7 @@ namespace app;
 /// <summary>A gate's stone lion without its gate.</summary>
 public static class Guardians
 {
-    const float Reach = 32, BreakFrames = 36, Share = 0.45f;
+    const float Reach = 32, BreakFrames = 36, FadeFrames = 8, Share = 0.45f;
     const int Breaks = 2;
 
     static readonly CharacterParameterResource numbers = new()
@@ -25,10 +25,10 @@ public static class Guardians
     public static SceneObject guardian() =>
         Enemy.build(new EnemyBeast { EnemyID = EnemyId.Gardian, Parameter = numbers, Body = body, Paw = paw, Roar = roar }, rubble);
 
-    /// <summary>The circle in which the roar will break goes with it, and fills up until then.</summary>
+    /// <summary>The circle in which the roar will break goes with it, and fills up until then. The dust rises before the next circle begins both anew.</summary>
     static readonly ParticleSettings
         mark = PooledTemplates.once(ShotSprites.surge) with { Lies = true, StaysBehind = false },
-        surge = PooledTemplates.once(EffectSprites.land) with { Bursts = [(BreakFrames, 1)], Duration = BreakFrames + 1, StaysBehind = false };
+        surge = PooledTemplates.once(EffectSprites.land) with { Bursts = [(BreakFrames - 1, 1)], Duration = BreakFrames };
 
     /// <summary>It rolls on over the ground and breaks, and breaks again.</summary>
     static SceneObject roar()
@@ -36,6 +36,7 @@ public static class Guardians
         var roar = Shots.build(new BulletDarkImpulse
         {
             Shape = EnemyKind.of(EnemyId.Gardian).rate(ring, Share), Delay = BreakFrames, Count = Breaks, Distance = 4, Duration = Breaks * BreakFrames,
+            Erase = EraseMode.Fadeout, EraseTimer = FadeFrames,
         }, ShotSprites.foeRoar, mark, surge).strikeFloor();
         roar.Children[0].Get<ParticleSystem>()!.Layer = SortingLayer.Shadow;
         return roar;

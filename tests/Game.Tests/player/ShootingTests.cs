@@ -98,6 +98,16 @@ public sealed class ShootingTests : IDisposable
         Assert.InRange(Vector3.Distance(arm.Object.Position, hero.hand!.Value), 0, 6);
     }
 
+    [Fact]
+    public void His_arrow_is_seen_in_every_picture_from_the_string_to_its_flight()
+    {
+        take(WeaponKind.Bow);
+        var held = hero.BodySprites.Find(part => part.Object.Name == "Arrow")!;
+        hold("AttackA", 34);
+        for (int i = 0; i < 10; i++, steps()) Assert.True(held.IsShown || flying().Exists(arrow => arrow.isSeen), $"frame {i}");
+        Assert.True(hero.isState(PlayerStateId.Attack_Bow_Just));
+    }
+
     [Theory]
     [InlineData(30, null)]
     [InlineData(31, PlayerStateId.Attack_Bow_Just)]

@@ -28,7 +28,7 @@ public static class BowMoves
             .Draw(Full + 0.5f * Sin(3 * t))),
 
         Move("AttackBow",
-            new(0, loosed with { Pull = -2.5f }, Ease.Linear), // the shot
+            new(0, loosed with { Pull = -2.5f, Loosed = false }, Ease.Linear), // the shot; what flies is only seen from the next picture on
             new(2, loosed with { Pull = 2, ArmF = 116, ElbowF = -30 }, Ease.Linear),
             new(4, loosed with { Pull = -1.5f, ArmF = 122, ElbowF = -26, X = -4 }, Ease.Linear),
             new(6, loosed with { Pull = 1, ArmF = 122, ElbowF = -26 }, Ease.Linear),

@@ -85,7 +85,7 @@ public sealed class CompanionTests : IDisposable
         companion.weaponB = scene.make(WeaponKind.Bow);
         place(150);
         var seen = watch(200);
-        Assert.Contains(PlayerStateId.Attack_Bow, seen);
+        Assert.Equal([PlayerStateId.RunBow, PlayerStateId.Attack_Bow, PlayerStateId.RunBow], seen.SkipWhile(state => state != PlayerStateId.RunBow).Take(3));
         Assert.DoesNotContain(PlayerStateId.Attack_Bow_Just, seen);
         Assert.DoesNotContain(PlayerStateId.Run, seen);
     }

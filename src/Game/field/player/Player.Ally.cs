@@ -82,6 +82,13 @@ public partial class Player
         if (chargeTime > 0 && isState(PlayerStateId.Wait)) setState(PlayerStateId.RunBow);
     }
 
+    /// <summary>A companion who shoots on draws at once, or his hands would be empty for a frame.</summary>
+    public void endShot()
+    {
+        gotoWait();
+        if (isNPC && isState(PlayerStateId.Wait)) waitUpdate();
+    }
+
     void shootWhenDrawn()
     {
         bool handA = chargeSlot % 2 == 0, isSkill = chargeSlot > 1, isHeld = chargeTime < CHARGE_TIME;

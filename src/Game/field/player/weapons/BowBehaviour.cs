@@ -49,7 +49,7 @@ public sealed class BowBehaviour : WeaponBehaviour
             .addAction(new PlayerComboAction(ShotFrames, false))
             .addAction(new AnimationAction(AnimatorHashes.AttackBow, 0) { isBackground = true })
             .addAction(shot)
-            .addFinishedEvent(owner.gotoWait);
+            .addFinishedEvent(owner.endShot);
     }
 
     void createVolleyState(PlayerStateId id, SoundId sound, float[] angles, float pause)
@@ -65,7 +65,7 @@ public sealed class BowBehaviour : WeaponBehaviour
             .addAction(new PlayerWeaponShowAction())
             .addAction(new PlayerComboAction(VolleyFrames))
             .addAction(shots)
-            .addFinishedEvent(owner.gotoWait);
+            .addFinishedEvent(owner.endShot);
     }
 
     BulletSpawnAction shoot(Template kind, float angle) => new(kind, setArrowSprite) { angleOffset = angle, offset = Player.WeaponOriginOffset };

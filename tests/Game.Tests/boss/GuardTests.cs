@@ -241,6 +241,21 @@ public class GuardTests() : BossFight(300, 0, rest: 1, reach: 60)
     }
 
     [Fact]
+    public void Machir_is_seen_falling_when_a_blow_cuts_off_her_dive()
+    {
+        var machir = alone();
+        var body = machir.BodyTransform!;
+        machir.setState(DarkKnightState.AttackA, true);
+        scene.steps(18);
+        float low = body.LocalPosition.Y;
+        machir.setState(DarkKnightState.Damage);
+        scene.steps();
+        Assert.InRange(body.LocalPosition.Y, low + 20, low + 40);
+        scene.steps(6);
+        Assert.Equal(low, body.LocalPosition.Y);
+    }
+
+    [Fact]
     public void A_phase_that_falls_due_during_a_change_of_phase_still_comes()
     {
         var machir = scene.world.Spawn(Machir.alone).Get<EnemyDarkKnight>()!;

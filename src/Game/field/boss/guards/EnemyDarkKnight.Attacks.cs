@@ -5,7 +5,7 @@ namespace app;
 /// <summary>Dives, cuts and lunges, and the blades that hang in the air.</summary>
 public sealed partial class EnemyDarkKnight
 {
-    const float HoldFrames = 60, DiveFrames = 10;
+    const float HoldFrames = 60, DiveFrames = 10, DiveHeight = 44, DiveEnd = 34 / 70f; // of the clip of her dive
 
     static readonly Vector3[] bladePlaces = [new(0, 48, 0), new(48, 0, 0), new(-48, 0, 0)];
 
@@ -29,7 +29,14 @@ public sealed partial class EnemyDarkKnight
                 .addAction(new ParticleAction(Landing), true)
                 .addAction(new SEAction(SE.impact), true)
                 .addAction(new ColliderAction(Blade), true))
+            .addExitEvent(fallFromDive)
             .addFinishedEvent(gotoWait);
+    }
+
+    /// <summary>Whoever is torn out of a leap that is only painted begins the next movement up there, too.</summary>
+    void fallFromDive()
+    {
+        if (cachedAnimator!.NormalizedTime / DiveEnd is < 1 and var share) BodyTransform!.LocalPosition += new Vector3(0, DiveHeight * MathF.Sin(MathF.PI * share), 0);
     }
 
     void createSlashes()

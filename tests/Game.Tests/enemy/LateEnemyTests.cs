@@ -93,6 +93,26 @@ public class LateEnemyTests
         Assert.Equal(1, hits);
     }
 
+    [Theory, InlineData(false), InlineData(true)]
+    public void A_wandering_hand_comes_home_when_its_flight_is_cut_off(bool byDeath)
+    {
+        var knight = scene.world.Spawn(EnemyKind.of(EnemyId.Knight_Dark).Make!, new(120, 0, 0)).Get<Enemy>()!;
+        scene.steps(2);
+        knight.setState((int)MysticKnightState.Attack, true);
+        scene.steps(60);
+        var hand = knight.BodyTransform!.Find("Hand")!;
+        float ahead = hand.Position.X;
+        if (byDeath)
+        {
+            knight.setHP(0);
+            knight.moveDirection = 0; // the way of the blow
+            knight.die(hero);
+        }
+        else knight.setState((int)MysticKnightState.Damage);
+        scene.steps();
+        Assert.InRange(hand.Position.X, ahead - 10, ahead + 60);
+    }
+
     [Theory]
     [InlineData(1, 0, 2, true)]
     [InlineData(1, 0, -2, false)]

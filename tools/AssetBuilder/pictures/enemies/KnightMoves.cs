@@ -55,7 +55,7 @@ public static class KnightMoves
     {
         sheet.Add("hand", knight.Gauntlet(), 30, 28).Add(new Rig("knight", [new("Hand", "", 0, 0, 1, "hand")]));
         KnightPose call = new(0, -8, 100, -20, -30, Air: 7, Wind: -3, Bare: true), send = new(0, 14, -96, 40, 30, X: 4, Air: 6, Wind: 10, Bare: true);
-        var book = Common(sheet, knight, ("Hand", _ => new(0) { Alpha = 0 }));
+        var book = Common(sheet, knight, ("Hand", _ => new(0) { Alpha = 0, Ease = Ease.Linear })); // it comes home when its flight is cut off
         // Hurts from frame 36 to 102.
         book.Add("Attack", false, [HandTrack()], [], (call with { Arm = 50 }, 8), (call, 14), (call with { Arm = 108, Air = 9 }, 14), (send, 30),
             (send with { Lean = 10, Wind = 6 }, 30), (call with { Arm = 40, Lean = 0 }, 12), (new(0, Air: 5), 4));

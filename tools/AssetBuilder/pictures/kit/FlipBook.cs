@@ -1,6 +1,7 @@
 /// <summary>
 /// A figure whose frames are drawn anew from its poses. Each pose is painted once, however many clips show it. The pivot is counted from
-/// the painting's upper left corner. Things on objects of their own, such as a shield that can be lost, follow the poses as parts; they jump from key to key.
+/// the painting's upper left corner. Things on objects of their own, such as a shield that can be lost, follow the poses as parts; they jump from key to
+/// key, if theirs don't say otherwise.
 /// </summary>
 public sealed class FlipBook<TPose>(SheetMaker sheet, float pivotX, float pivotY, Func<TPose, SKBitmap> draw, params (string Part, Func<TPose, Key> Place)[] parts)
     where TPose : notnull
@@ -22,12 +23,14 @@ public sealed class FlipBook<TPose>(SheetMaker sheet, float pivotX, float pivotY
         [
             new("", [.. poses.Select((p, i) => new Key(frames[i]) { Sprite = Sprite(p.Pose, $"{clip}{i}") })]),
             .. parts.Where(part => !more.Any(t => t.Part == part.Part))
-                .Select(part => new Track(part.Part, [.. poses.Select((p, i) => part.Place(p.Pose) with { Frame = frames[i], Ease = Ease.Hold })])),
+                .Select(part => new Track(part.Part, [.. poses.Select((p, i) => Follow(part.Place(p.Pose), frames[i]))])),
             .. more,
         ];
         sheet.Add(new Clip(clip, frames[^1], loops, tracks, events.Length > 0 ? events : null));
         return this;
     }
+
+    static Key Follow(Key place, int frame) => place with { Frame = frame, Ease = place.Ease == default ? Ease.Hold : place.Ease };
 
     string Sprite(TPose pose, string name)
     {

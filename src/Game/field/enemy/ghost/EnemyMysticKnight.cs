@@ -39,6 +39,7 @@ public sealed class EnemyMysticKnight : Enemy
         createChaseState();
 
         createAttack(MysticKnightState.Attack)
+            .addEnterEvent(faceTarget) // or its next movement would begin the other way round
             .addCall(warnMagic)
             .addCall(aimHand)
             .addAction(createSequence()
@@ -117,6 +118,9 @@ public sealed class EnemyMysticKnight : Enemy
     protected override void onDefeated(GameModel? killer, ItemData? weapon)
     {
         if (Successor != null) leaveSuccessor(Successor);
+        var place = handPicture.Position;
+        flipScale(getDirection2() == Direction2.Left); // the last blow turns him, but not the hand that is still out there
+        handPicture.Position = place;
         base.onDefeated(killer, weapon);
     }
 }

@@ -25,6 +25,16 @@ public class KiteTests : BossFight
     }
 
     [Fact]
+    public void It_rights_itself_before_its_rush_is_over()
+    {
+        begin(WindBossState.AttackA);
+        var lantern = kite.Object.Find("body/LightR")!;
+        var place = lantern.Position;
+        for (; kite.isState(WindBossState.AttackA); scene.steps()) place = lantern.Position;
+        Assert.InRange(Vector3.Distance(place, lantern.Position), 0, 100);
+    }
+
+    [Fact]
     public void It_comes_down_on_its_target_and_nothing_reaches_it_above()
     {
         var hits = new List<int>();

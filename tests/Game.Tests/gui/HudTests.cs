@@ -218,6 +218,10 @@ public class HudTests
         scene.steps(10);
         Assert.Equal(0.7f, bar.Under.FillAmount, 2);
 
+        foe.addHP(-10); // by fire, without a hit
+        scene.steps();
+        Assert.Equal(0.6f, bar.Upper.FillAmount, 2);
+
         foe.initializeHP(100); // he gets up again, and nobody has hit him since
         scene.steps();
         Assert.Equal((1, 1), (bar.Upper.FillAmount, bar.Under.FillAmount));

@@ -73,8 +73,8 @@ public sealed class GUIEnemyLifeBar : Component
         shown.Group.Alpha = Math.Clamp(hideTimer / FadeFrames, 0, 1 - caption.captionAlpha); // a portal's name stands in the same place
         if (enemy != null && shown.StaminaUpper is { } stamina)
             stamina.FillAmount = enemy.isTempStatusOld(CharacterStatus.Damage) || enemy.isDead ? 0 : enemy.durabilityRate;
-        float rate = enemy?.hpRate ?? 0;
-        if (isRefreshPending || rate > shown.Life.Upper.FillAmount) shown.Life.set(rate); // a boss who gets up again has not been hit yet
+        // Fire and spikes take life without a hit, and a boss who gets up again has not been hit yet.
+        if (isRefreshPending || enemy != null && enemy.hpRate != shown.Life.Upper.FillAmount) shown.Life.set(enemy?.hpRate ?? 0);
         isRefreshPending = false;
     }
 

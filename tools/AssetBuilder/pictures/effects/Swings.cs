@@ -47,14 +47,14 @@ public static class Swings
     /// <summary>Before a fist: air pressed into a wall that bulges forward as far as he hits, and lines of haste between them.</summary>
     public static SKBitmap Punch(float time) => Glow.Heat(72, 64, Effects.Air, (x, y) =>
     {
-        float go = 1 - (1 - time) * (1 - time), slim = 1 - MathF.Abs(y) / (18 + 12 * go), bow = 16 + 14 * go - y * y / 42,
-            off = (bow - x) / MathF.Max(0.6f, 15 * slim * (1 - time));
+        float go = 1 - (1 - time) * (1 - time), slim = 1 - MathF.Abs(y) / (18 + 12 * go), bow = 20 + 10 * go - y * y / 42,
+            off = (bow - x) / MathF.Max(0.6f, 10 * slim * (1 - time)); // his fist ends where it begins
         if (slim > 0 && off is >= 0 and <= 1) return off < 0.14f ? 0.5f : off < 0.6f ? 1 : off < 0.8f ? 0.7f : 0.3f;
         float heat = 0;
         for (int i = -2; i <= 2; i++)
         {
-            float end = bow - 14 - 5 * MathF.Abs(i), start = MathF.Min(end, MathF.Max(3, -24 + 6 * (i * i % 3) + 52 * time));
-            heat = MathF.Max(heat, Glow.Streak(x, y, start, i * 6.5f, end, i * 7.5f, 2.4f * (1 - time) * (3 - MathF.Abs(i) * 0.6f) / 3));
+            float end = bow - 10 - 4 * MathF.Abs(i), start = MathF.Max(10, -24 + 6 * (i * i % 3) + 52 * time);
+            if (start < end) heat = MathF.Max(heat, Glow.Streak(x, y, start, i * 6.5f, end, i * 7.5f, 2.4f * (1 - time) * (3 - MathF.Abs(i) * 0.6f) / 3));
         }
         return heat * 0.8f;
     });

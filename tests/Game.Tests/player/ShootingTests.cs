@@ -227,13 +227,13 @@ public sealed class ShootingTests : IDisposable
     }
 
     [Theory]
-    [InlineData(WeaponKind.Flail, "AttackA", 96, 0)]
-    [InlineData(WeaponKind.Flail, "AttackA", 0, 96)]
-    [InlineData(WeaponKind.Flail, "AttackA", 0, -96)]
-    [InlineData(WeaponKind.LightRod, "SkillA", 110, 0)]
-    [InlineData(WeaponKind.LightRod, "SkillA", 0, 110)]
-    [InlineData(WeaponKind.LightRod, "SkillA", 0, -110)]
-    public void What_circles_or_hangs_above_the_ground_reaches_as_far_below_him_as_above(WeaponKind kind, string button, float x, float y)
+    [InlineData(WeaponKind.Flail, "AttackA", 96, 0, 1)]
+    [InlineData(WeaponKind.Flail, "AttackA", 0, 96, 1)]
+    [InlineData(WeaponKind.Flail, "AttackA", 0, -96, 1)]
+    [InlineData(WeaponKind.LightRod, "SkillA", 110, 0, 100)]
+    [InlineData(WeaponKind.LightRod, "SkillA", 0, 110, 100)]
+    [InlineData(WeaponKind.LightRod, "SkillA", 0, -110, 100)]
+    public void What_circles_or_hangs_above_the_ground_reaches_as_far_below_him_as_above(WeaponKind kind, string button, float x, float y, int harm)
     {
         take(kind);
         EnemyManager.Instance!.enemyWorks.Clear(); // or the cube would aim at them
@@ -241,7 +241,7 @@ public sealed class ShootingTests : IDisposable
         steps(2);
         hold(button, 1);
         steps(80);
-        Assert.True(dummy.hp < dummy.maxHP);
+        Assert.True(dummy.maxHP - dummy.hp >= harm); // a ray that aims at nobody can hit him by chance
     }
 
     [Fact]

@@ -235,7 +235,7 @@ public class HudTests
     }
 
     [Fact]
-    public void The_enemys_life_bar_goes_when_the_enemy_is_far_away()
+    public void The_enemys_life_bar_goes_when_the_enemy_is_far_away_or_on_the_floor_before()
     {
         scene.add(new Camera(), new(0, 0, -350));
         var foe = scene.place(new Foe(), 0, 0, new CollisionContoller());
@@ -247,6 +247,13 @@ public class HudTests
         foe.position = new(2000, 0, 0);
         scene.steps(182);
         Assert.Equal(0, group.Alpha);
+        EnemyManager.Instance.onDamageHit(foe);
+        scene.steps();
+        Assert.Equal(1, group.Alpha);
+        SystemManager.current.layer++;
+        scene.steps();
+        Assert.Equal(0, group.Alpha);
+        SystemManager.current.layer--;
     }
 
     [Fact]
@@ -350,9 +357,11 @@ public class HudTests
     }
 
     [Fact]
-    public void The_chosen_answer_stays_lit_while_its_question_closes()
+    public void The_chosen_answer_stays_lit_also_for_whoever_runs_on_and_while_its_question_closes()
     {
         var box = gui.commonMB!;
+        scene.world.Devices.PlayMove(new(-1, 0), 60); // he runs on, which chooses nothing
+        scene.steps();
         _ = box.showYesNo(default);
         scene.steps(20);
         box.close();

@@ -173,17 +173,18 @@ public sealed class ShootingTests : IDisposable
         Assert.Equal([3, 3, 3, 3], flying().Select(fire => fire.hitLink!.Count));
     }
 
-    [Fact]
-    public void A_fireball_is_heard_to_burst_where_it_meets_nobody()
+    [Theory, InlineData(WeaponKind.FireRod, "AttackA"), InlineData(WeaponKind.DarkRod, "SkillB")]
+    public void A_fireball_and_a_dark_blade_are_heard_where_they_meet_nobody(WeaponKind kind, string button)
     {
-        take(WeaponKind.FireRod);
-        hold("AttackA", 1);
+        var sound = kind == WeaponKind.FireRod ? SE.impact : SE.heavySwing;
+        take(kind);
+        hold(button, 1);
         steps(30);
         Assert.False(isHeard());
-        steps(20);
+        for (int i = 0; i < 40 && !isHeard(); i++) steps();
         Assert.True(isHeard());
 
-        static bool isHeard() => SEManager.Instance!.sources.Any(static voice => voice.IsPlaying && voice.Clip == Assets.Get(SE.impact));
+        bool isHeard() => SEManager.Instance!.sources.Any(voice => voice.IsPlaying && voice.Clip == Assets.Get(sound));
     }
 
     [Fact]

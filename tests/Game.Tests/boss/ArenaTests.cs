@@ -173,7 +173,7 @@ public class ArenaTests
             (ChandelierHall.build, new(72, 520, 0)), (BreathersGreen.build, new(400, 272, 0)), (BreathersGreen.build, new(432, 144, 0)),
             (WrongGate.build, new(272, -48, 0)), (TheWinch.build, new(-336, 208, 0)), (TheWinch.build, new(336, 208, 0)),
             (Waystations.of(UniqueStageId.FortBoss2_Setup), new(16, -16, 0)), (Sanctuary.build, new(-368, 144, 0)),
-            (BreathersGreen.build, new(304, 8, 0)),
+            (BreathersGreen.build, new(304, 8, 0)), (BreathersGreen.build, new(176, -248, 0)), (Waystations.of(UniqueStageId.MysticForestBoss_Setup), new(-208, 28, 0)),
         })
         {
             scene.enter(place);

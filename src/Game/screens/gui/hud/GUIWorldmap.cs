@@ -20,7 +20,7 @@ public sealed class GUIWorldmap : Graphic
         (AreaShape.RTB, 0), (AreaShape.LRTB, 0),
     ];
 
-    static readonly float[] zooms = [3, 2, 1.5f, 1]; // at 1280 x 720 they all end at whole pixels
+    static readonly float[] zooms = [3, 2, 1.5f, 1, 0.75f]; // at 1280 x 720 they all end at whole pixels
 
     readonly Sprite[] mapBase = [.. InterfaceSprites.rooms.Select(Assets.Get)];
     readonly Sprite?[] markers = [null, .. InterfaceSprites.markers.Skip(1).Select(Assets.Get)];

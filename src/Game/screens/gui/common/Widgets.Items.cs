@@ -16,11 +16,13 @@ public static partial class Widgets
         var locked = image(Grid.topRight(1, 1, 13, 13), IconSprites.locks[0]);
         var worn = image(Grid.fill(-2), InterfaceSprites.cursor);
         worn.Saturation = 0; // silver, for the golden ones are around what is chosen
+        var price = hasPrice ? figures(made, "", Grid.bottom(0, -14, GuiItem.Size, 11), TextAlign.Center) : null;
+        price?.CatchesPointer = true; // a click on it means the thing
         return made.Add(new GuiItem
         {
             Button = button, BackGround = back, Icon = icon, Rarity = rarity, WepTextA = power, ForgeCount = forged, LockIcon = locked,
             Equipment = worn, Cursor = image(Grid.fill(-2), InterfaceSprites.cursor),
-            PriceText = hasPrice ? figures(made, "", Grid.bottom(0, -14, 60, 11), TextAlign.Center) : null,
+            PriceText = price,
             DefaultIcon = outline is { } drawn ? Assets.Get(drawn) : null,
         });
 

@@ -395,14 +395,18 @@ public class HudTests
     }
 
     [Fact]
-    public void The_light_around_what_the_wheel_has_turned_out_of_sight_goes_out()
+    public void The_light_shrinks_and_goes_out_with_what_the_wheel_turns_out_of_sight()
     {
         for (int i = 0; i < 60; i++) GameData.current.storage.items.Add(ParameterMaster.makeWeapon(1, ItemRarity.Common, WeaponKind.Sword));
         gui.open<GUIStorage>();
         scene.steps(20);
         var ring = GUIScreen.top!.Object.GetBelow<GUICursor>()!.Ring;
+        var (whole, list) = (ring.Rect.SizeDelta.Y, AppInput.currentSelected!.GetAbove<ScrollView>()!);
+        list.Offset = new(0, 15);
+        scene.steps(10);
         Assert.True(ring.Enabled);
-        AppInput.currentSelected!.GetAbove<ScrollView>()!.Offset = new(0, 150);
+        Assert.True(ring.Rect.SizeDelta.Y < whole - 10);
+        list.Offset = new(0, 150);
         scene.steps();
         Assert.False(ring.Enabled);
     }

@@ -25,8 +25,14 @@ public sealed class GUICursor : Component
         if (Object.Parent!.Children[^1] != Object) Object.SetParent(Object.Parent); // a list has opened over everything
         Span<Vector2> corners = stackalloc Vector2[4];
         rect.GetCorners(corners);
-        Vector2 toMiddle = (corners[0] + corners[2]) / 2, toSize = Vector2.Abs(corners[2] - corners[0]) / canvas.Scale + new Vector2(2 * Reach);
-        Ring.Enabled = chosen.GetAbove<ScrollView>()?.Object.Get<Rect>()!.Contains(toMiddle) != false; // the wheel may have turned it out of sight
+        Vector2 low = corners[0], high = corners[2];
+        if (chosen.GetAbove<ScrollView>()?.Object.Get<Rect>() is { } list)
+        {
+            Ring.Enabled = list.Contains((low + high) / 2); // the wheel may have turned it out of sight
+            list.GetCorners(corners);
+            (low, high) = (Vector2.Max(low, corners[0]), Vector2.Min(high, corners[2])); // ... or half of it
+        }
+        Vector2 toMiddle = (low + high) / 2, toSize = (high - low) / canvas.Scale + new Vector2(2 * Reach);
         // From nothing, and in a window of another size, it is there at once; from a neighbour it glides.
         var size = (World.Screen.Width, World.Screen.Height);
         float pull = around.Exists() && window == size ? Pull : 1;

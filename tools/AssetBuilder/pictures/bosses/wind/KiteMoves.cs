@@ -52,7 +52,7 @@ public static class KiteMoves
         book.Add("AttackAStart", false, Tail(30, (0, Behind, false), (8, Taut, true), (30, Taut, true)), (0, rest.Toward(coiled, 0.5f)), (4, coiled),
             (10, coiled with { Turn = -36, X = -18 }), (16, coiled), (22, coiled with { Turn = -36, X = -18 }), (30, coiled));
         book.Add("AttackA", false, [.. Waving(30, 3, 7, true)], (0, dart), (5, dart with { Left = 42, Right = 26 }), (10, dart),
-            (15, dart with { Left = 26, Right = 42 }), (20, dart), (24, dart.Toward(rest, 0.3f)), (27, dart.Toward(rest, 0.65f)), (30, rest));
+            (15, dart with { Left = 26, Right = 42 }), (20, dart), (24, dart.Toward(rest, 0.4f)), (27, dart.Toward(rest, 0.8f)), (30, dart.Toward(rest, 0.8f)));
 
         // Off the ground at 64, out of reach, and down on 154. Until then its tail hangs over the spot that it means.
         book.Add("AttackB", false,

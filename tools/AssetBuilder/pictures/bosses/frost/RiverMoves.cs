@@ -48,7 +48,7 @@ public static class RiverMoves
             Part("Crest", (0, 0, 0, 0), (20, 0, 0, 16), (66, 0, 6, 26), (72, 0, 14, 8), (90, 0, 16, 0)), Shown("Call", 40, 91));
 
         // The same, then it rests for 50 frames, turns its teeth up, and climbs again from 141 to 175.
-        Add("FallReverse", 176, false, Weapon("fangs", [.. hang, Gone(91),
+        Add("FallReverse", 176, false, Weapon("fangs", [.. hang, Gone(97),
             Grown(112, 0.2f, 1) with { Turn = 180 }, Grown(134, 1.1f, 1) with { Turn = 180 }, Grown(175, 1, 1) with { Turn = 180 }]),
             Part("Crest", (0, 0, 0, 0), (20, 0, 0, 16), (66, 0, 6, 26), (72, 0, 14, 8), (90, 0, 16, 0), (104, 0, 0, 0), (138, 0, -8, -12), (175, 0, -12, 0)),
             Shown("Call", 40, 91));

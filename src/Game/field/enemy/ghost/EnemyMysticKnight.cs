@@ -39,7 +39,6 @@ public sealed class EnemyMysticKnight : Enemy
         createChaseState();
 
         createAttack(MysticKnightState.Attack)
-            .addEnterEvent(faceTarget) // or its next movement would begin the other way round
             .addCall(warnMagic)
             .addCall(aimHand)
             .addAction(createSequence()
@@ -49,6 +48,7 @@ public sealed class EnemyMysticKnight : Enemy
                 .addWait(0))
             .addAction(createSequence().addWait(WhirlFrame).addAction(new SEAction(SE.heavySwing)))
             .addAction(new AnimationAction(AnimatorHashes.Attack) { noFlip = true })
+            .addExitEvent(() => moveDirection = isFlip ? MathF.PI : 0) // or the hand that is still out there would leap to his other side
             .addFinishedEvent(gotoWait);
 
         if (Sword != null)
@@ -118,9 +118,6 @@ public sealed class EnemyMysticKnight : Enemy
     protected override void onDefeated(GameModel? killer, ItemData? weapon)
     {
         if (Successor != null) leaveSuccessor(Successor);
-        var place = handPicture.Position;
-        flipScale(getDirection2() == Direction2.Left); // the last blow turns him, but not the hand that is still out there
-        handPicture.Position = place;
         base.onDefeated(killer, weapon);
     }
 }

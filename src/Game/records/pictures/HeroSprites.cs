@@ -19,8 +19,8 @@ public static class HeroSprites
 
     public static readonly SpriteId closedEyes = eyes[2];
 
-    /// <summary>Haircuts that stand up higher than a hat.</summary>
-    public static readonly int[] highHair = [4, 8, 10, 14];
+    /// <summary>Haircuts whose tails hang down beside a hat, from higher than its brim.</summary>
+    public static readonly int[] tails = [3, 7];
 
     /// <summary>Eyes pressed together, with a mouth that covers the head's own.</summary>
     public static readonly SpriteId wince = sheet.Sprite("wince");

@@ -20,11 +20,11 @@ public static partial class ResourceLoader
     /// <summary>A piece as it is worn.</summary>
     public static Sprite? getArmorSprite(WeightClass weight, ArmorPart part, int index) => find(HeroSprites.armor[(int)weight], index, part);
 
-    /// <summary>Hair as it is seen under a helm: what stands up higher shows only below the brim.</summary>
+    /// <summary>Hair as it is seen under a helm: only below the brim.</summary>
     public static Sprite getHair(int cut, Sprite? helm)
     {
         var hair = Assets.Get(HeroSprites.hair[cut]);
-        if (helm == null || helm == Assets.Get(HeroSprites.headband) || !HeroSprites.highHair.Contains(cut)) return hair;
+        if (helm == null || helm == Assets.Get(HeroSprites.headband) || HeroSprites.tails.Contains(cut)) return hair;
         float hidden = -Brim - hair.Top;
         return underHelm[cut] ??= hair with { V = hair.V + hidden, Height = hair.Height - hidden, Top = -Brim };
     }

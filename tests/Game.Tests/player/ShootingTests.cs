@@ -83,7 +83,8 @@ public sealed class ShootingTests : IDisposable
     [InlineData(WeaponKind.Sword, "SkillA", PlayerStateId.Attack_Bow)]
     [InlineData(WeaponKind.ThunderRod, "SkillB", PlayerStateId.Attack_Bow)]
     [InlineData(WeaponKind.Sword, "SkillA", PlayerStateId.Wait)]
-    public void What_he_takes_after_a_shot_is_in_his_other_hand_at_once(WeaponKind kind, string button, PlayerStateId from)
+    [InlineData(WeaponKind.ThunderRod, "SkillB", PlayerStateId.Wait, 8)]
+    public void What_he_takes_after_a_shot_is_in_his_other_hand_at_once(WeaponKind kind, string button, PlayerStateId from, int later = 0)
     {
         take(kind);
         hero.weaponA = ParameterMaster.makeWeapon(1, ItemRarity.Common, WeaponKind.Bow);
@@ -91,6 +92,7 @@ public sealed class ShootingTests : IDisposable
         steps(16);
         Assert.True(hero.isState(PlayerStateId.Attack_Bow));
         for (int i = 0; i < 40 && !hero.isState(from); i++) steps();
+        steps(later);
         world.Devices.Play(button, 30);
         for (int i = 0; i < 40 && hero.currentWeapon?.isWeaponKind(kind) != true; i++) steps();
         steps();

@@ -3,7 +3,7 @@ namespace app;
 /// <summary>Drawing a bow: the shot leaves when the button is let go, and is best just before the bow is fully drawn.</summary>
 public partial class Player
 {
-    const float CHARGE_TIME = 38, JustFrom = 0.8f * CHARGE_TIME, LowerFrames = 4;
+    const float CHARGE_TIME = 38, JustFrom = 0.8f * CHARGE_TIME;
 
     /// <summary>Where arrows and whatever is thrown leave his hand, from his feet.</summary>
     public static readonly Vector3 WeaponOriginOffset = new(4, 24, 0);
@@ -11,11 +11,11 @@ public partial class Player
     static readonly int[] bowClips =
         [AnimatorHashes.DrawBow, AnimatorHashes.DrawRunBow, AnimatorHashes.WaitBow, AnimatorHashes.RunBow, AnimatorHashes.AttackBow];
 
-    float chargeTime, loweredTime;
+    float chargeTime, lowering;
     int chargeSlot;
 
     /// <summary>A bow lies in the other hand than all else: in a fade the next weapon would fly from there to his fist.</summary>
-    public bool changesHands => currentWeapon?.isWeaponKind(WeaponKind.Bow) == false && loweredTime <= LowerFrames;
+    bool changesHands => lowering > 0 && currentWeapon?.isWeaponKind(WeaponKind.Bow) == false;
 
     public float getChargeRate() => Math.Min(chargeTime / CHARGE_TIME, 1);
 
@@ -57,6 +57,6 @@ public partial class Player
     void updateBowCharge()
     {
         if (!isCharge) chargeTime = 0;
-        loweredTime = bowClips.Contains(cachedAnimator?.CurrentHash ?? 0) ? 0 : loweredTime + deltaTime;
+        lowering = bowClips.Contains(cachedAnimator?.CurrentHash ?? 0) ? RestFrames : isWaitOrRun ? lowering - deltaTime : 0;
     }
 }

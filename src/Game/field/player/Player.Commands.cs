@@ -106,7 +106,9 @@ public partial class Player
     Answer enter(PlayerStateId state)
     {
         if (isMoveInput) moveDirection = inputDirection;
+        int clip = cachedAnimator?.CurrentHash ?? 0;
         setState(state, true);
+        if (changesHands && cachedAnimator is { } animator && animator.CurrentHash != clip) animator.Play(animator.CurrentHash); // without its fade
         return Answer.Started;
     }
 

@@ -3,7 +3,7 @@ namespace app;
 /// <summary>The states that don't depend on his weapons, which add their own.</summary>
 public partial class Player
 {
-    const float FallFrames = 20, LandsAt = 20;
+    const float FallFrames = 20, LandsAt = 20, RestFrames = 20;
 
     public bool isWaitOrRun => isState(PlayerStateId.Wait) || isState(PlayerStateId.Run);
 
@@ -13,7 +13,7 @@ public partial class Player
 
         createState(PlayerStateId.Wait)
             .addUpdateEvent(waitUpdate)
-            .addAction(new AnimationAction(AnimatorHashes.Wait, 20))
+            .addAction(new AnimationAction(AnimatorHashes.Wait, RestFrames))
             .addEmpty();
 
         createState(PlayerStateId.Run)

@@ -49,5 +49,5 @@ public class AnimationAction(int stateHash, float crossFadeFrames = 4) : ModelAc
         if (!noFlip) model.flipScale(model.getDirection2() == Direction2.Left);
     }
 
-    protected void fadeTo(int hash) => animator?.CrossFade(hash, model is Player { changesHands: true } ? 0 : crossFadeFrames);
+    protected void fadeTo(int hash) => animator?.CrossFade(hash, crossFadeFrames);
 }

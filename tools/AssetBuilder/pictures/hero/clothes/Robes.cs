@@ -43,7 +43,7 @@ public sealed class Robes() : Cut("light", isDyed: true)
         switch (rarity)
         {
             case 0: // a hood
-                s.Blob(main, 16, 2, 25, 4, 31.5f, 11, 31, 15.5f, 27, 12.5f, 19, 13, 14, 17, 13.5f, 25, 15, 30, 8, 29, 4, 21, 4, 11, 9, 4)
+                s.Blob(main, 16, 2, 25, 4, 31.5f, 11, 31, 15.5f, 27, 14, 19, 14, 14, 17, 13.5f, 25, 15, 30, 8, 29, 4, 21, 4, 11, 9, 4)
                     .Strand(main, 3, 0.6f, 9, 7, 4, 5, -1, 8).Stroke(-1, 15, 4, 9, 11, 9, 24).Stroke(-1, 21, 4, 16, 9, 12, 17).Stroke(1, 12, 5, 7, 11);
                 break;
             case 1: // a pointed hat that has lost its stiffness

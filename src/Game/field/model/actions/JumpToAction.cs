@@ -3,8 +3,6 @@ namespace app;
 /// <summary>Leaps to the model's target position, so high at the middle; the shadow stays on the ground.</summary>
 public sealed class JumpToAction(float time, float height) : ModelAction
 {
-    const float SeenHeight = 0.87f; // of a step up the floor, as it is seen from above
-
     float timer;
     Vector3 startPosition, endPosition;
 
@@ -42,7 +40,7 @@ public sealed class JumpToAction(float time, float height) : ModelAction
     public override void exit()
     {
         model.position -= new Vector3(0, model.lift, 0);
-        model.BodyTransform?.LocalPosition += new Vector3(0, model.lift * SeenHeight, 0);
+        model.BodyTransform?.LocalPosition += new Vector3(0, model.lift * GameConstants.upright.Y, 0);
         land();
     }
 

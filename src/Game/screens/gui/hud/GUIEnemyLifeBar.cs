@@ -32,7 +32,7 @@ public sealed class GUIEnemyLifeBar : Component
         Widgets.picture(frame, InterfaceSprites.speech, Grid.topLeft(-6, 0, width + 12, isBoss ? 42 : 33));
         var name = Widgets.label(frame, "", Grid.topLeft(2, 3, width - 40, 14), isBoss ? Inks.Title : Inks.Body);
         (name.Wraps, name.Color) = (false, isBoss ? Inks.gold : name.Color);
-        Widgets.label(frame, "Lv.", Grid.topRight(20, 5, 20, 13), Inks.Small, TextAlign.Right).Color = Inks.quiet;
+        Widgets.label(frame, "Lv.", Grid.topRight(20, 4.5f, 20, 13), Inks.Small, TextAlign.Right).Color = Inks.quiet;
         var level = Widgets.figures(frame, "", Grid.topRight(2, 6, 17, 11));
         var life = DelayedBar.add(frame, Grid.topLeft(0, 19, width, isBoss ? 13 : 11), InterfaceSprites.redFill);
         return new(group, name, level, life, isBoss ? Widgets.bar(frame, Grid.topLeft(14, 31, width - 28, 7), InterfaceSprites.goldFill, 1) : null);

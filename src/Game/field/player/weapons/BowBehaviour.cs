@@ -56,10 +56,10 @@ public sealed class BowBehaviour : WeaponBehaviour
     {
         var shots = new ActionSequence().addWait(8);
         foreach (float angle in angles)
-            shots.addAction(new AnimationAction(AnimatorHashes.AttackBow, 0) { isBackground = true })
-                .addAction(new SEAction(sound), true)
+            shots.addAction(new SEAction(sound))
                 .addAction(shoot(volleyArrow, angle), true)
-                .addWait(pause);
+                .addAction(new AnimationAction(AnimatorHashes.AttackBow, 0) { isBackground = true })
+                .addWait(pause, true);
         owner.createState(id)
             .addEnterEvent(() => owner.aim(Player.WeaponOriginOffset))
             .addAction(new PlayerWeaponShowAction())

@@ -9,6 +9,7 @@ public sealed class MoveInputAnimationAction(int waitStateHash, int moveStateHas
     {
         base.start();
         currentHash = 0;
+        update(); // at once, or it would fade after all where the hero changes hands
     }
 
     public override void update()

@@ -11,7 +11,8 @@ public sealed record TreasureEquipmentContent(GearRecord template, bool sealRare
         var item = roll();
         if (sealRare && template.rarity >= ItemRarity.Rare) item.setFlag(ItemFlag.Sealed);
         drop.setEquipment(item);
-        if (GameManager.Instance is { GameMode: GameMode.Sanctuary }) drop.setSortingLayer(GameConstants.uiSortingLayer);
+        bool stays = direct || GameManager.Instance is { GameMode: GameMode.Sanctuary }; // the gift, which would hide it
+        if (stays) drop.setSortingLayer(GameConstants.uiSortingLayer);
         if (direct) drop.directPickup();
     }
 

@@ -46,7 +46,11 @@ public sealed partial class Interface
             BubbleUp(over, new(PointerAct.Down, slot, touch.Position, default));
         }
         else if (touch.IsPressed && moved != default) Drag(ref pointer, slot, moved);
-        else if (!touch.IsPressed && pointer.Down) Release(ref pointer, slot);
+        else if (!touch.IsPressed && pointer.Down)
+        {
+            if (pointer.Drags && touch.Position != -Vector2.One) Drag(ref pointer, slot, moved); // the last bit of its way, unless it was let go nowhere
+            Release(ref pointer, slot);
+        }
     }
 
     /// <summary>A press may tremble a little. If a list around the pressed element takes the drag, the element is let go and not clicked.</summary>

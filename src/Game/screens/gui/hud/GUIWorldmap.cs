@@ -39,7 +39,8 @@ public sealed class GUIWorldmap : Graphic
         float pixel = Grid.Pixel * Zoom;
         int near = floorZoom(floor);
         Vector2 centre = toMap(hero.position), room = Rect.Size / 2 / pixel / near + new Vector2(CellSize);
-        centre = new(MathF.Round(centre.X * near) / near, MathF.Round(centre.Y * near) / near);
+        float grid = Zoom % 1 == 0 ? near : pixel * near * painter.Scale; // between two pixels of the window each passage would have a dark line
+        centre = new(MathF.Round(centre.X * grid) / grid, MathF.Round(centre.Y * grid) / grid);
         int detail = (int)(Zoom % 1 == 0 ? Zoom : Zoom * 2);
         var look = painter.Look();
         foreach (var area in floor.chunkList)

@@ -21,7 +21,8 @@ public static class Forecourts
         }),
         [UniqueStageId.WastelandBoss_Setup] = new(GroundMaps.looseStrings, new()
         {
-            ['W'] = static () => tall("Reel", KiteSprites.reel, 130), ['l'] = thing(KiteSprites.line, 0), ['B'] = thing(KiteSprites.basket, 50),
+            ['W'] = static () => tall("Reel", KiteSprites.reel, 130), ['l'] = static () => tall("Line", KiteSprites.line, 0),
+            ['B'] = thing(KiteSprites.basket, 50),
         }),
         [UniqueStageId.BattleFieldBoss_Setup] = new(GroundMaps.castleYard, []),
         [UniqueStageId.FortBoss_Setup] = new(GroundMaps.innerCourt, new()

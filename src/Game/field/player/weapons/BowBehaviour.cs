@@ -61,7 +61,11 @@ public sealed class BowBehaviour : WeaponBehaviour
                 .addAction(new AnimationAction(AnimatorHashes.AttackBow, 0) { isBackground = true })
                 .addWait(pause, true);
         owner.createState(id)
-            .addEnterEvent(() => owner.aim(Player.WeaponOriginOffset))
+            .addEnterEvent(() =>
+            {
+                owner.aim(Player.WeaponOriginOffset);
+                owner.flipScale(owner.getDirection2() == Direction2.Left); // his clip would turn him only after the first arrow
+            })
             .addAction(new PlayerWeaponShowAction())
             .addAction(new PlayerComboAction(VolleyFrames))
             .addAction(shots)

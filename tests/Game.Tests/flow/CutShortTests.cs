@@ -73,6 +73,7 @@ public class CutShortTests : WholeGame
         resume();
         Assert.Equal(("Sanctuary", 600ul), (world.Scene!.Name, progress.money));
         Assert.Single(progress.inventory.bag);
+        Assert.Equal(ScenarioMessageId.News_Fell, progress.news);
     }
 
     [Theory, InlineData(true), InlineData(false)]

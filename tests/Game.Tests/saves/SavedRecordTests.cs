@@ -28,6 +28,7 @@ public class SavedRecordTests
     public void The_whole_progress_comes_back()
     {
         var data = new GameData { userId = "me", characterObjectId = "there", currentNodeId = PlaceId.Snow, portalTime = 9, mineSeed = 8, oreShopTime = 7 };
+        data.news = ScenarioMessageId.News_Slimes;
         data.addMoney(5);
         data.purchaseUpgrade(30);
         data.purchaseUpgrade(31);
@@ -52,7 +53,7 @@ public class SavedRecordTests
         var back = SaveRecord.fromBytes<GameData>(data.toBytes());
 
         Assert.Equal(data.toBytes(), back.toBytes());
-        Assert.Equal((105ul, 22, 1), (back.money, back.bagCapacity, back.orbs));
+        Assert.Equal((105ul, 22, 1, ScenarioMessageId.News_Slimes), (back.money, back.bagCapacity, back.orbs, back.news));
         Assert.True(back.isFlag(GameFlag.Class_Wizard) && back.isMessageFlag(186)
             && back.isVisited(PlaceId.Volcano) && back.isCleared(PlaceId.SnowCamp) && !back.isCleared(PlaceId.Volcano));
         Assert.Equal((99, (byte)FoodKind.Nectal), (back.getPlanterTime(7), back.getPlanterCrop(7)));
@@ -94,7 +95,7 @@ public class SavedRecordTests
         Assert.Equal((FoodKind.Meat, (byte)FoodKind.Meat, 99), (game.inventory.foods.Single(), game.getPlanterCrop(7), game.getPlanterTime(7)));
         Assert.Equal((12, 1, 1), (game.inventory.getMaterial(MaterialId.DarkH), game.getUpgradeLevel(ShopUpgradeKind.Planter), game.getUpgradeLevel(ShopUpgradeKind.OreShop)));
         Assert.True(game.isCleared(PlaceId.Dolu) && game.isVisited(PlaceId.LastField) && game.isMessageFlag((int)ScenarioMessageId.Fallen)
-            && game.isClassUnlocked(PlayerClass.Wizard));
+            && game.isClassUnlocked(PlayerClass.Wizard) && game.news == ScenarioMessageId.None);
 
         var settings = SaveRecord.fromBytes<ConfigData>(unpack(OldSettings));
         Assert.Equal((0.25f, 2, 0.5f, 1), (settings.getValue(ConfigVolume.CameraShake), settings.dodgeButtonMode, settings.damageSize, settings.autoAimType));

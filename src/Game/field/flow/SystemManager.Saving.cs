@@ -60,7 +60,7 @@ public sealed partial class SystemManager
     {
         if (game.run is { isWon: true } run) game.setCleared(run.nodeId, false);
         game.inventory.bag.RemoveAll(static item => item.isSealed);
-        game.run = null;
+        (game.run, game.news) = (null, ScenarioMessageId.News_Fell);
     }
 
     public void saveConfig() => saves?.save(configuration);

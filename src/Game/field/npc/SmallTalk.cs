@@ -9,11 +9,10 @@ public static class SmallTalk
     static readonly TimeSpan away = TimeSpan.FromDays(2);
 
     static readonly Dictionary<NPCId, int> turns = [];
-    static ScenarioMessageId news;
     static bool isGreeted;
 
     /// <summary>Something has happened that is worth a word at home. The latest counts.</summary>
-    public static void addNews(ScenarioMessageId happened) => (news, isGreeted) = (happened, true);
+    public static void addNews(ScenarioMessageId happened) => (GameData.current.news, isGreeted) = (happened, true);
 
     /// <param name="place">Where one speaks with him, as his lines name it. Nobody is welcomed home anywhere else.</param>
     public static bool hasNews(NPCId who, int place = Lines.home) => who == NPCId.Riz && place == Lines.home && findNews() != ScenarioMessageId.None;
@@ -61,7 +60,8 @@ public static class SmallTalk
     static ScenarioMessageId findNews()
     {
         if (GameData.current.isCleared(PlaceId.Dolu) && !GameData.current.isMessageFlag((int)ScenarioMessageId.News_Gate)) return ScenarioMessageId.News_Gate;
-        if (isGreeted || SystemManager.current.saves?.gameDataSave.loadedTime is not { } last) return news;
+        if (GameData.current.news is not ScenarioMessageId.None and var happened) return happened;
+        if (isGreeted || SystemManager.current.saves?.gameDataSave.loadedTime is not { } last) return ScenarioMessageId.None;
         return TimeProvider.System.GetUtcNow() - last > away ? ScenarioMessageId.News_Away : ScenarioMessageId.None; // by the clock that dates files
     }
 }

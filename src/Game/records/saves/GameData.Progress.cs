@@ -9,6 +9,14 @@ partial class GameData
 
     public GameFlag flags { get; private set; }
 
+    /// <summary>What has happened since the hero was last at home, until Riz has told it. It is kept behind the flags of all messages.</summary>
+    public ScenarioMessageId news
+    {
+        get => (ScenarioMessageId)messageFlags[^1] is >= ScenarioMessageId.News_Fell and <= ScenarioMessageId.News_Slimes and var untold
+            ? untold : ScenarioMessageId.None;
+        set => messageFlags[^1] = (byte)value;
+    }
+
     public bool isFlag(GameFlag bits) => (flags & bits) == bits;
 
     public void setFlag(GameFlag bits)

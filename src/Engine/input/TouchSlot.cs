@@ -14,6 +14,9 @@ public struct TouchSlot
     /// <summary>Went down in this step.</summary>
     public readonly bool Began => press.Typed;
 
+    /// <summary>It was let go nowhere: that neither clicks nor pulls anything.</summary>
+    public readonly bool IsLost => Position == -Vector2.One;
+
     internal void Move(Vector2 pixel) => last = pixel;
 
     internal void Set(Vector2 pixel, bool isDown)

@@ -48,7 +48,7 @@ public sealed partial class Interface
         else if (touch.IsPressed && moved != default) Drag(ref pointer, slot, moved);
         else if (!touch.IsPressed && pointer.Down)
         {
-            if (pointer.Drags && touch.Position != -Vector2.One) Drag(ref pointer, slot, moved); // the last bit of its way, unless it was let go nowhere
+            if (pointer.Drags && !touch.IsLost) Drag(ref pointer, slot, moved); // the last bit of its way
             Release(ref pointer, slot);
         }
     }

@@ -651,4 +651,20 @@ public class HudTests
         Assert.Equal(dodge, GUIButtonLayout.getButtonPosition(dodgeSlot));
         config.setDefault();
     }
+
+    [Fact]
+    public void A_button_of_play_that_is_let_go_in_motion_lies_where_the_finger_left_it()
+    {
+        GUIScreen.add<GUIPadEditor>(gui.Object).open();
+        scene.steps(2);
+        var icon = find<PadIcon>().Object;
+        var (devices, from) = (scene.world.Devices, icon.Position.AsVector2());
+        devices.Touch(0, from, true);
+        scene.steps(12);
+        devices.Touch(0, from + new Vector2(-100, 50), true);
+        devices.Touch(0, from + new Vector2(-200, 100), false);
+        scene.steps();
+        Assert.Equal(0, Vector2.Distance(from + new Vector2(-200, 100), icon.Position.AsVector2()), 0.1f);
+        SystemManager.config.setDefault();
+    }
 }

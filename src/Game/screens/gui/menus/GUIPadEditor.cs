@@ -65,9 +65,10 @@ public sealed class GUIPadEditor : GUIScreen
         if (selected?.Get<Image>() is { } picture)
             picture.Alpha = Faintest + (1 - Faintest) * (MathF.Sin((float)World.Time * BlinkPace) + 1) / 2;
         var touch = World.Devices.Touches[0];
-        if (!touch.IsPressed) dragged = null;
-        else if (touch.Began) pick(touch.Position);
-        else if (dragged != null && (holdTime += World.Delta) > HoldSeconds) drag(dragged, touch.Position);
+        if (touch.Began) pick(touch.Position);
+        else if (dragged != null && holdTime > HoldSeconds && !touch.IsLost) drag(dragged, touch.Position); // the last bit of its way, too
+        if (touch.IsPressed) holdTime += World.Delta;
+        else dragged = null;
         if (selected?.Get<PadIcon>() is { isHeld: true } && AppInput.Instance is { isUIMoveInput: true })
             place(selected, selected.Get<Rect>()!.AnchoredPosition + World.Devices.Move * KeyPace * World.Delta);
     }

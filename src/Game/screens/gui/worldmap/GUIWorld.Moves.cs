@@ -35,14 +35,14 @@ public sealed partial class GUIWorld
     void readTouch()
     {
         var touch = World.Devices.Touches[0];
-        if (!touch.IsPressed) isDragging = false;
-        else if (touch.Began && World.Interface.HitTest(touch.Position) == null) isDragging = !pickNode(touch.Position);
-        else if (isDragging)
+        if (touch.Began && World.Interface.HitTest(touch.Position) == null) isDragging = !pickNode(touch.Position);
+        else if (isDragging && !touch.IsLost) // the last bit of its way, too
         {
             var moved = (touch.Position - lastTouchPosition) * VisibleUnits / World.Screen.Height;
             cameraTarget.X = Math.Clamp(cameraTarget.X - moved.X, -800, 800);
             cameraTarget.Z = Math.Clamp(cameraTarget.Z - moved.Y, -300, 1000);
         }
+        isDragging &= touch.IsPressed;
         lastTouchPosition = touch.Position;
     }
 

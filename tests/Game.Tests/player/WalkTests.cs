@@ -16,6 +16,15 @@ public sealed class WalkTests : IDisposable
         Assert.Empty(scene.watch(10));
     }
 
+    /// <summary>With few pictures a second a quick tap lasts one step.</summary>
+    [Fact]
+    public void The_shortest_push_turns_him_round()
+    {
+        scene.push(-1, 0, 1);
+        scene.steps(3);
+        Assert.Equal(MathF.PI, hero.moveDirection, 1e-3f);
+    }
+
     [Fact]
     public void Only_who_walks_leaves_steps_also_with_a_drawn_bow()
     {

@@ -77,7 +77,7 @@ public partial class Player
         }
         if (processCommands()) return;
         if (chargeTime > 0) setState(PlayerStateId.RunBow);
-        else if (isMoveInput) setState(PlayerStateId.Run);
+        else if (isMoveInput) enter(PlayerStateId.Run);
     }
 
     /// <summary>The update event of running, also for weapons with which he can run on.</summary>

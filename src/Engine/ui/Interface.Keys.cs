@@ -24,12 +24,13 @@ public sealed partial class Interface
     void Steer(in InterfaceKeys keys)
     {
         var control = Selected is { } one && HearsKeys(one) ? one.Get<Control>() : null;
-        if (keys.Submit && control is { IsUsable: true }) control.Submit();
+        bool isUsed = keys.Submit && control is { IsUsable: true };
+        if (isUsed) control!.Submit();
         TookCancel = keys.Cancel && (OpenList ?? control)?.Cancel() == true;
 
         var wanted = WayOf(keys.Move);
         if (wanted != direction) (direction, held) = (wanted, 0);
-        if (direction == default || IsTyping) return;
+        if (direction == default || IsTyping || isUsed) return; // it may have opened a question, and the light would leave that
         if (held == 0 || (held >= FirstRepeat && (held - FirstRepeat) % NextRepeat == 0))
         {
             MoveSelection(direction);

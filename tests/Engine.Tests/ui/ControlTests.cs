@@ -81,6 +81,26 @@ public class ControlTests : InterfaceScene
     }
 
     [Fact]
+    public void A_direction_that_is_held_on_leaves_no_question_in_the_step_that_opens_it()
+    {
+        SceneObject question = new("question"), answer = Element("answer", question, Box(0, 0), new Button());
+        question.Add(new Canvas { Order = 1, KeepsInput = true });
+        var opener = new Button();
+        opener.Clicked += () =>
+        {
+            question.Active = true;
+            world.Interface.Select(answer);
+        };
+        Element("behind", canvas, Box(50, 0), new Button());
+        world.Interface.Select(Element("opener", canvas, Box(100, 0), opener));
+        world.Devices.Press(KeyCode.Right, true);
+        Steps(24); // until it repeats
+        world.Devices.Press(KeyCode.Enter, true);
+        Steps(2);
+        Assert.Same(answer, world.Interface.Selected);
+    }
+
+    [Fact]
     public void A_text_field_takes_text_marks_deletes_and_keeps_its_limit()
     {
         var box = Element("field", canvas, Box(0, 0, 200));

@@ -69,7 +69,7 @@ public sealed class Devices
     public void Press(PadButton button, bool down)
     {
         if (down) LastUsed = DeviceKind.Gamepad;
-        buttons[(int)button].Set(down);
+        buttons[(int)button].Set(down, number: ++presses);
     }
 
     public void Tilt(Vector2 direction)
@@ -108,11 +108,18 @@ public sealed class Devices
     }
 
     /// <summary>Begins a step.</summary>
-    internal void Read()
+    /// <param name="inTurn">Of several presses since the last one only the first counts in it: in menus OK is meant for where a direction has led.</param>
+    internal void Read(bool inTurn)
     {
         IdleSteps++;
-        foreach (ref var key in keys.AsSpan()) key.Read();
-        foreach (ref var button in buttons.AsSpan()) button.Read();
+        int first = int.MaxValue;
+        if (inTurn)
+        {
+            foreach (ref var key in keys.AsSpan()) first = Math.Min(first, key.Coming);
+            foreach (ref var button in buttons.AsSpan()) first = Math.Min(first, button.Coming);
+        }
+        foreach (ref var key in keys.AsSpan()) key.Read(key.Number > first);
+        foreach (ref var button in buttons.AsSpan()) button.Read(button.Number > first);
         foreach (ref var touch in touches.AsSpan()) touch.Read();
         Text.Read();
         (Wheel, wheelTurned) = (wheelTurned, default);

@@ -26,11 +26,17 @@ struct Switch
         Down = isDown;
     }
 
-    /// <summary>What was let go and pressed again since the last step is up in this one and down in the next, so that both presses count.</summary>
-    public void Read()
+    /// <summary>The number of a press that no step has seen yet; without one more than any.</summary>
+    public readonly int Coming => pressed ? Number : int.MaxValue;
+
+    /// <summary>
+    /// What was let go and pressed again since the last step is up in this one and down in the next, so that both presses count. One that waits for
+    /// its turn counts in the next one, too.
+    /// </summary>
+    public void Read(bool waits = false)
     {
-        bool isAgain = Held && pressed;
-        (Held, Typed) = isAgain ? default : (Down || pressed, pressed || repeated);
-        (pressed, repeated) = (isAgain, false);
+        bool isLater = pressed && (Held || waits);
+        (Held, Typed) = isLater ? default : (Down || pressed, pressed || repeated);
+        (pressed, repeated) = (isLater, false);
     }
 }

@@ -58,7 +58,7 @@ public sealed partial class World
     {
         (Steps, Delta, Time) = (Steps + 1, seconds, Time + seconds);
 
-        Devices.Read();
+        Devices.Read(inTurn: Interface.IsKept && !Interface.IsTyping);
         Start();
         for (var phase = Phase.Time; phase <= Phase.Input; phase++) updates[(int)phase].Run(Steps);
         Interface.Step();

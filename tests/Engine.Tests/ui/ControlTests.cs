@@ -80,6 +80,28 @@ public class ControlTests : InterfaceScene
         Assert.Equal(2, heard.Count);
     }
 
+    /// <summary>All that is pressed while a picture takes long comes before one step.</summary>
+    [Fact]
+    public void In_menus_quick_presses_count_in_their_order()
+    {
+        canvas.Get<Canvas>()!.KeepsInput = true;
+        var heard = new List<string>();
+        SceneObject Place(string name, float x)
+        {
+            var button = new Button();
+            button.Clicked += () => heard.Add(name);
+            return Element(name, canvas, Box(x, 0), button);
+        }
+        world.Interface.Select(Place("left", 0));
+        Place("right", 50);
+        Steps(1);
+        foreach (var key in new[] { KeyCode.Right, KeyCode.Enter, KeyCode.Left }) world.Devices.Press(key, true);
+        foreach (var key in new[] { KeyCode.Right, KeyCode.Enter, KeyCode.Left }) world.Devices.Press(key, false);
+        Steps(4);
+        Assert.Equal(["right"], heard);
+        Assert.Equal("left", world.Interface.Selected!.Name);
+    }
+
     [Fact]
     public void A_direction_that_is_held_on_leaves_no_question_in_the_step_that_opens_it()
     {

@@ -370,8 +370,9 @@ public class HudTests
         Assert.Equal(Inks.dark, box.buttonNo.Labels[0].Color);
     }
 
-    [Fact]
-    public void What_the_mouse_crosses_on_its_way_to_a_button_is_not_chosen()
+    [Theory]
+    [InlineData(1), InlineData(4)]
+    public void What_the_mouse_crosses_on_its_way_to_a_button_is_not_chosen(int stepsAPicture)
     {
         var stored = GameData.current.storage.items;
         for (int i = 0; i < 20; i++) stored.Add(ParameterMaster.makeWeapon(1, ItemRarity.Common, WeaponKind.Sword));
@@ -379,10 +380,10 @@ public class HudTests
         scene.steps(20);
         SceneObject wanted = find<GuiItem>(cell => cell.data == stored[1]).Object, locks = find<KeyButton>(static key => key.Action == "SkillA").Object;
         Vector2 from = middle(wanted), to = middle(locks);
-        for (int i = 0; i <= 40; i++)
+        for (int i = 0; i <= 40; i += stepsAPicture)
         {
             scene.world.Devices.PointAt(Vector2.Lerp(from, to, MathF.Max(i - 10, 0) / 30f));
-            scene.steps();
+            scene.steps(stepsAPicture);
         }
         Assert.Equal(wanted, AppInput.currentSelected);
 

@@ -8,7 +8,7 @@ public class Plate : Button
 {
     const float Swell = 0.04f, SwellFrames = 8;
     const float Slow = 1 / 160f; // of the window's width in a step
-    const int SlowSteps = 4; // one more than a slow machine makes between two pictures
+    const int SlowSteps = 4; // as many as a slow machine makes between two pictures: the way is seen in the first of them
 
     bool isPointedAt; // and not yet chosen by that
     bool isPointerMoved; // one that rests while a window opens or a list scrolls under it chooses nothing yet
@@ -25,7 +25,7 @@ public class Plate : Button
     public override bool OnPointer(in PointerEvent pointer)
     {
         if (pointer.Act is PointerAct.Enter or PointerAct.Exit or PointerAct.Down) // a press chooses by itself
-            (isPointedAt, isPointerMoved, pointerBefore, slowSteps) = (pointer.Act is PointerAct.Enter, pointer.Moved != default, pointer.Position, 0);
+            (isPointedAt, isPointerMoved, pointerBefore, slowSteps) = (pointer.Act is PointerAct.Enter, pointer.Moved != default, pointer.Position - pointer.Moved, 0);
         return base.OnPointer(pointer);
     }
 

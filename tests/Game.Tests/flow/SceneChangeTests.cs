@@ -187,6 +187,22 @@ public class SceneChangeTests : WholeGame
     }
 
     [Fact]
+    public void What_is_precious_and_comes_along_only_at_the_end_is_seen_on_the_screen_of_the_victory()
+    {
+        system.loadDungeon(ResourceLoader.getWorldmapData(PlaceId.FirstSteps), true);
+        steps(80);
+        var sword = ParameterMaster.makeItem(9, ItemRarity.Legendary, ItemSlot.Weapon, 0, WeaponKind.Sword, WeightClass.Bare, 0);
+        GameManager.Instance!.requestCommonDrop(default)!.setEquipment(sword);
+        GUIManager.Instance!.stageCleared();
+        steps(30);
+        GUIManager.Instance.commonMB!.buttonYes.clickEvent();
+        steps(2);
+        var shown = new List<GuiItem>();
+        GUIManager.Instance.Result.Object.GetAllBelow(shown);
+        Assert.Same(sword, Assert.Single(shown).data);
+    }
+
+    [Fact]
     public void Whoever_goes_home_from_the_midst_of_a_fight_has_what_lay_there()
     {
         system.loadDungeon(ResourceLoader.getWorldmapData(PlaceId.FirstSteps), true);

@@ -99,9 +99,12 @@ public sealed partial class GUIManager
 
     void onStageClearYes()
     {
+        var bag = GameData.current.inventory.bag;
+        int carried = bag.Count;
         GameManager.Instance?.takeLoot();
+        ItemData[] loot = [.. bag.Skip(carried).Where(static item => item is { isSealed: false, rarity: >= ItemRarity.Rare })];
         var finds = GameData.current.unsealBagItems();
-        Result.open(true, GameManager.stageData is { } place && GameData.current.setCleared(place.ID, false), finds);
+        Result.open(true, GameManager.stageData is { } place && GameData.current.setCleared(place.ID, false), finds, loot);
         SystemManager.current.finishRun();
     }
 

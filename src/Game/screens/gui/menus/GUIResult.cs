@@ -11,15 +11,16 @@ public sealed class GUIResult : EndScreen
     static readonly PlaceId[] reviewPlaces = [PlaceId.Euroza, PlaceId.Winzald, PlaceId.Judarl];
 
     SceneObject? rays;
-    ItemData[] finds = [];
+    ItemData[] finds = [], loot = [];
 
     public bool isCleared { get; private set; }
     public bool isFirstClear { get; private set; }
 
     /// <param name="finds">What was sealed until now.</param>
-    public void open(bool isCleared, bool isFirstClear, ItemData[]? finds = null)
+    /// <param name="loot">What he has taken along only now: this screen hides the log, which tells of it.</param>
+    public void open(bool isCleared, bool isFirstClear, ItemData[]? finds = null, ItemData[]? loot = null)
     {
-        (this.isCleared, this.isFirstClear, this.finds) = (isCleared, isFirstClear, finds ?? []);
+        (this.isCleared, this.isFirstClear, this.finds, this.loot) = (isCleared, isFirstClear, finds ?? [], loot ?? []);
         PlayHistoryRecord.make(isCleared).uploadHistory();
         addHomeNews();
         open();
@@ -58,7 +59,11 @@ public sealed class GUIResult : EndScreen
         (place.Color, place.Wraps) = (Inks.quiet, false);
         sign.Rect.SizeDelta = sign.Rect.SizeDelta with { X = place.Layout.Width + SignRoom * Grid.Pixel };
         if (isFirstClear) addReward(layout);
-        if (finds.Length > 0) addFinds(layout);
+        if (finds.Length > 0)
+            Widgets.label(layout, TextTable.getSystem(SystemText.Unsealed), Grid.middle(FindsX, FindsY - 34, 180, 14), Inks.Body,
+                TextAlign.Center).Color = Inks.gold;
+        addFinds(layout, finds, FindsX);
+        addFinds(layout, loot, -FindsX);
         addWays(layout);
     }
 
@@ -74,12 +79,10 @@ public sealed class GUIResult : EndScreen
     }
 
     /// <summary>One after the other they come to light, the dearest last.</summary>
-    void addFinds(SceneObject layout)
+    static void addFinds(SceneObject layout, ItemData[] finds, float middle)
     {
-        Widgets.label(layout, TextTable.getSystem(SystemText.Unsealed), Grid.middle(FindsX, FindsY - 34, 180, 14), Inks.Body,
-            TextAlign.Center).Color = Inks.gold;
         var shown = finds.OrderBy(static item => item.price).TakeLast(MostFinds).ToArray();
-        float left = FindsX - (Math.Min(shown.Length, FindsInRow) - 1) / 2f * FindStep;
+        float left = middle - (Math.Min(shown.Length, FindsInRow) - 1) / 2f * FindStep;
         for (int i = 0; i < shown.Length; i++)
         {
             var place = Grid.middle(left + i % FindsInRow * FindStep, FindsY + i / FindsInRow * FindStep, GuiItem.Size, GuiItem.Size);

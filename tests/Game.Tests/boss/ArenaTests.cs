@@ -232,6 +232,20 @@ public class ArenaTests
         }
     }
 
+    /// <summary>She is drawn further away than she is, so as not to hide him.</summary>
+    [Fact]
+    public void Mashuri_is_seen_before_her_bed_also_when_she_strikes_whoever_stands_next_to_it()
+    {
+        using var scene = new HeroScene();
+        scene.enter(MothsBower.build);
+        var moth = scene.world.Scene!.GetBelow<EnemyDeepForestBoss>()!;
+        scene.hero.warp(new(77, 201, 0));
+        scene.steps(2);
+        moth.warp(scene.hero.cog - new Vector3(48, 64, 0));
+        var view = Camera.Main!.View;
+        Assert.True(view.Distance(moth.BodyTransform!.Position) < view.Distance(scene.world.Scene.Find("Field/Map/Bed/row")!.Position));
+    }
+
     /// <summary>It hangs before everybody, also before those who strike it from below.</summary>
     [Fact]
     public void Judarls_eye_does_not_hide_the_hero()

@@ -30,11 +30,14 @@ public static class MothsBower
         "########################################",
     ];
 
+    /// <summary>Enough for her, and still before the trees behind the bed.</summary>
+    const float Further = 12;
+
     static readonly Vector3 home = new(0, 70, 0), hook = KeeperStages.hook(-446, 144);
 
     static readonly Dictionary<char, Template> things = new()
     {
-        ['E'] = thing(KeeperSprites.bed, 120), ['Y'] = thing(ScenerySprites.lanternMast, 46), ['S'] = silkLamp,
+        ['E'] = bed, ['Y'] = thing(ScenerySprites.lanternMast, 46), ['S'] = silkLamp,
     };
 
     public static SceneObject build()
@@ -80,6 +83,19 @@ public static class MothsBower
             sky.Alpha = pool.Alpha = 1 - Ground.Color.X;
             wick.Color = glow * pool.Alpha;
         }
+    }
+
+    /// <summary>
+    /// She is drawn as if she stood further away than she does, and so is the bed: beside a hero who stands next to it she would vanish behind it.
+    /// </summary>
+    static SceneObject bed()
+    {
+        var bed = new SceneObject("Bed");
+        StandingThings.addShadow(bed, 120);
+        var row = new SceneObject("row", bed) { LocalPosition = new(0, 0, Further) };
+        row.Add<SortingGroup>();
+        new SceneObject("picture", row) { LocalPosition = new(0, 0, -Further) }.Add(new SpriteRenderer { Sprite = Assets.Get(KeeperSprites.bed) });
+        return bed;
     }
 
     public static SceneObject silkLamp()

@@ -51,6 +51,20 @@ public class ChestTests
     }
 
     [Fact]
+    public void What_jumps_out_is_drawn_over_it()
+    {
+        var box = chest(Chests.chest);
+        scene.game.primaryPlayer!.position = new(0, -30, 0);
+        box.onInteract();
+        scene.steps(20);
+        var gear = (DropItem)scene.game.PooledObjects.getPool(PoolKind.DropItem).firstActive!.Object;
+        Assert.True(box.Object.Get<SpriteRenderer>()!.Order < gear.Renderer.Order);
+        scene.game.primaryPlayer!.position = new(0, 20, 0); // he would stand on it
+        scene.steps(1);
+        Assert.Equal(0, box.Object.Get<SpriteRenderer>()!.Order);
+    }
+
+    [Fact]
     public void A_small_one_is_still_small_when_it_has_opened()
     {
         var box = chest(Chests.small);

@@ -5,7 +5,7 @@ public sealed partial class TreasureBox
 {
     enum Opening { Closed, Squash, Spawn, Fade }
 
-    const float LidFrames = 10, SpawnFrames = 2, FadeFrames = 60, ZoomFrames = 45;
+    const float LidFrames = 10, SpawnFrames = 2, FadeFrames = 60, ZoomFrames = 45, Behind = 48, Beside = 40;
     static readonly Vector3 mouth = new(0, 16, 0);
 
     Opening openPhase;
@@ -46,7 +46,14 @@ public sealed partial class TreasureBox
                 spriteRenderer.Alpha = 1 - openTimer / FadeFrames;
                 break;
         }
+        if (openPhase > Opening.Squash) spriteRenderer.Order = hidesSomething ? 0 : -1; // what jumps out comes down behind it, and wouldn't be seen
     }
+
+    /// <summary>The hero, his companion, a bush or a box would stand on it.</summary>
+    bool hidesSomething => Array.Exists(GameManager.Instance?.players ?? [], somebody => somebody.Exists() && isRightBehind(somebody.position))
+        || EnemyManager.Instance is { } near && near.activateTargets.Exists(thing => !thing.isHidden && isRightBehind(thing.position));
+
+    bool isRightBehind(Vector3 place) => place.Y > position.Y && place.Y < position.Y + Behind && MathF.Abs(place.X - position.X) < Beside;
 
     void enter(Opening next) => (openPhase, openTimer) = (next, 0);
 

@@ -104,6 +104,15 @@ public class HudTests
     }
 
     [Fact]
+    public void A_button_turns_pale_over_a_box_that_is_still_whole()
+    {
+        scene.add(new Camera(), new(0, -200, -350)).Object.SetWorldEuler(new(Camera.FieldTilt, 0, 0));
+        scene.game.getSetModel()!.Object.Position = new(225, -90, 0);
+        scene.steps(10);
+        Assert.Equal([gui.findButton(InputButton.Potion)!], paleButtons);
+    }
+
+    [Fact]
     public void What_was_found_is_not_written_over_a_fixed_stick()
     {
         SystemManager.config.setFlag(ConfigFlag.FixPad);

@@ -1,6 +1,8 @@
 namespace app.gui;
 
-/// <summary>Lets a part of the play screen turn pale while it covers the hero, whoever or whatever could hurt him, or a chest that he hasn't opened.</summary>
+/// <summary>
+/// Lets a part of the play screen turn pale while it covers the hero, whoever or whatever could hurt him, or what he could still open, break or pick up.
+/// </summary>
 [Runs(Phase.Effects, Late.Follow)]
 public sealed class StepAside : Component
 {
@@ -8,6 +10,7 @@ public sealed class StepAside : Component
     public const float Readable = 0.55f;
 
     const float Faint = 0.3f, Pace = 0.12f, Body = 24;
+    const float Marked = 80; // up to the mark over whoever attacks
     const float RestFrames = 30; // so long it stays pale: it mustn't flicker with every shot
 
     CanvasGroup group = null!;
@@ -48,20 +51,29 @@ public sealed class StepAside : Component
         (from, to) = (corners[0], corners[2]);
         if (GameManager.Instance?.primaryPlayer is { } hero && covers(hero.position)) return true;
         if (IsForHero) return false;
-        foreach (var enemy in field.enemyWorks) if (EnemyManager.isAlive(enemy) && covers(enemy.position)) return true;
+        foreach (var enemy in field.enemyWorks) if (EnemyManager.isAlive(enemy) && covers(enemy.position, enemy.isAttack ? Marked : Body)) return true;
         foreach (var thing in field.interactables)
             if (thing is TreasureBox { isActive: true, spriteID: not MapMarkerKind.None } && covers(thing.position)) return true;
         var shapes = CollisionSystem.Instance!.controllers;
         for (int i = 0; i < shapes.Count; i++) // foreach would allocate
-            if (shapes[i] is { IsShown: true, model: Bullet { isSeen: true } shot, category: ModelCategory.Enemy } && covers(shot.position)) return true;
+            if (shapes[i] is { IsShown: true, model: { } thing } && matters(thing, shapes[i].category) && covers(thing.position)) return true;
+        for (var drop = GameManager.Instance?.PooledObjects.getPool(PoolKind.DropItem).firstActive; drop != null; drop = drop.next)
+            if (drop.Object is DropItem { isLying: true } && covers(drop.Object.Object.Position)) return true;
         return false;
     }
 
-    bool covers(Vector3 foot)
+    bool matters(GameModel thing, ModelCategory side) => thing switch
+    {
+        Bullet shot => shot.isSeen && side == ModelCategory.Enemy,
+        SetModel { Type: SetModelType.Woodbox } box => Pale < Readable && !box.isBroken, // boxes stand there all the time, and don't hurt
+        _ => false,
+    };
+
+    bool covers(Vector3 foot, float high = Body)
     {
         if (!view.Sees(foot, Body)) return false; // beside the eye or behind it a body has no size on the picture
-        var middle = eye.ToScreen(foot - new Vector3(0, 0, Body));
-        float reach = middle.Y - eye.ToScreen(foot).Y;
-        return middle.X > from.X - reach / 2 && middle.X < to.X + reach / 2 && middle.Y > from.Y - reach && middle.Y < to.Y + reach;
+        var middle = eye.ToScreen(foot - new Vector3(0, 0, high));
+        float reach = middle.Y - eye.ToScreen(foot).Y, side = reach * Body / high / 2; // a mark is no wider than a body
+        return middle.X > from.X - side && middle.X < to.X + side && middle.Y > from.Y - reach && middle.Y < to.Y + reach;
     }
 }

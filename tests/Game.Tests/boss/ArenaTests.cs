@@ -276,6 +276,18 @@ public class ArenaTests
         }
     }
 
+    [Fact]
+    public void Flaymers_hat_and_Eurozas_wheels_do_not_hide_the_hero()
+    {
+        using var scene = new HeroScene();
+        scene.enter(KettlesMouth.build);
+        scene.steps(400);
+        expectThrough(scene.hero, scene.world.Scene!.GetBelow<EnemyVolcanoBoss>()!, 170, -34);
+        scene.enter(MillwheelLake.build);
+        scene.steps(400);
+        expectThrough(scene.hero, scene.world.Scene!.GetBelow<EnemyFrostBossBody>()!, -10, -250);
+    }
+
     /// <summary>He shines through from here, and need not from there.</summary>
     static void expectThrough(Player hero, Character foe, float hidden, float free)
     {

@@ -5,9 +5,10 @@ namespace app;
 /// <summary>Shows the hero through whoever stands before him: in the colours of dusk, with a line of light round him. The others stay solid.</summary>
 public sealed class HeroThrough(Player hero) : Renderer
 {
-    const float Step = 0.2f, Reach = 160;
+    const float Step = 0.2f, Wide = 160, High = 300; // the largest figure
     const int Opaque = 128, Hidden = 3, Seen = 2; // so many of the points below
 
+    static readonly Vector3 ahead = Vector3.Cross(Vector3.UnitX, BakedFloor.Upright);
     static readonly Vector4 dusk = new(0.16f, 0.17f, 0.4f, 0.32f), line = new(1, 0.93f, 0.72f, 1);
 
     /// <summary>To the right of his feet and above them: what one must see to know where he is and where he looks.</summary>
@@ -82,10 +83,20 @@ public sealed class HeroThrough(Player hero) : Renderer
     /// <summary>Whether somebody stands before the hero, or hangs above him, and right before a place of him.</summary>
     static bool isBefore(Character somebody, Vector3 feet, Vector3 place)
     {
-        if ((somebody.position - feet).LengthSquared() > Reach * Reach) return false;
-        if (somebody.position.Y >= feet.Y && somebody.Object.Get<SortingGroup>() is not { Order: > 0 }) return false;
+        var way = feet - somebody.position;
+        if (MathF.Abs(way.X) > Wide || MathF.Abs(way.Y) > High) return false;
+        var group = groupOf(somebody);
+        if ((group?.Object.Position ?? somebody.position).Y >= feet.Y && group is not { Order: > 0 }) return false;
         foreach (var part in somebody.LinkedSprites) if (part.IsShown && covers(part, place)) return true;
         return false;
+    }
+
+    /// <summary>By which his pictures are sorted: it may lie nearer to the eye than he does.</summary>
+    static SortingGroup? groupOf(Character somebody)
+    {
+        if (somebody.LinkedSprites.Count == 0) return null;
+        for (var at = somebody.LinkedSprites[0].Object; at != null; at = at.Parent) if (at.Get<SortingGroup>() is { } group) return group;
+        return null;
     }
 
     /// <summary>Whether a picture has a solid pixel right before a place of the world.</summary>
@@ -93,12 +104,20 @@ public sealed class HeroThrough(Player hero) : Renderer
     {
         if (part.Sprite is not { } sprite || part.Color.W < 0.5f) return false;
         var at = new Place(part.Object.ToWorld);
-        Vector2 way = onScreen(place - at.Origin), right = onScreen(at.Right) * (part.FlipX ? -1 : 1), down = onScreen(at.Down) * (part.FlipY ? -1 : 1);
+        Vector2 way = onScreen(before(place, at.Origin) - at.Origin), right = onScreen(at.Right) * (part.FlipX ? -1 : 1), down = onScreen(at.Down) * (part.FlipY ? -1 : 1);
         float area = right.X * down.Y - right.Y * down.X;
         if (area == 0) return false;
         int x = (int)MathF.Floor((way.X * down.Y - way.Y * down.X) / area - sprite.Left), y = (int)MathF.Floor((right.X * way.Y - right.Y * way.X) / area - sprite.Top);
         return x >= 0 && y >= 0 && x < sprite.Width && y < sprite.Height
             && sprite.Page.Pixels[(((int)sprite.V + y) * sprite.Page.Width + (int)sprite.U + x) * 4 + 3] >= Opaque;
+    }
+
+    /// <summary>Where the line from the eye to a place passes something that stands nearer: a tall boss looks larger than he is.</summary>
+    static Vector3 before(Vector3 place, Vector3 nearer)
+    {
+        if (Camera.Main is not { } camera) return place;
+        var eye = camera.Object.Position;
+        return eye + (place - eye) * (Vector3.Dot(nearer - eye, ahead) / Vector3.Dot(place - eye, ahead));
     }
 
     static Vector2 onScreen(Vector3 way) => new(way.X, Vector3.Dot(way, BakedFloor.Upright));

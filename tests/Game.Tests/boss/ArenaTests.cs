@@ -288,6 +288,16 @@ public class ArenaTests
         expectThrough(scene.hero, scene.world.Scene!.GetBelow<EnemyFrostBossBody>()!, -10, -250);
     }
 
+    /// <summary>She hangs behind whoever strikes her from above.</summary>
+    [Fact]
+    public void The_hero_keeps_his_colours_before_Mashuri()
+    {
+        using var scene = new HeroScene();
+        scene.enter(MothsBower.build);
+        scene.steps(400);
+        expectThrough(scene.hero, scene.world.Scene!.GetBelow<EnemyDeepForestBoss>()!, 80, 25);
+    }
+
     /// <summary>He shines through from here, and need not from there.</summary>
     static void expectThrough(Player hero, Character foe, float hidden, float free)
     {

@@ -86,12 +86,12 @@ public sealed class HeroThrough(Player hero) : Renderer
         var way = feet - somebody.position;
         if (MathF.Abs(way.X) > Wide || MathF.Abs(way.Y) > High) return false;
         var group = groupOf(somebody);
-        if ((group?.Object.Position ?? somebody.position).Y >= feet.Y && group is not { Order: > 0 }) return false;
+        if (Vector3.Dot((group?.Object.Position ?? somebody.position) - feet, ahead) <= 0 && group is not { Order: > 0 }) return false;
         foreach (var part in somebody.LinkedSprites) if (part.IsShown && covers(part, place)) return true;
         return false;
     }
 
-    /// <summary>By which his pictures are sorted: it may lie nearer to the eye than he does.</summary>
+    /// <summary>By which his pictures are sorted: it may lie nearer to the eye than he does, or farther away.</summary>
     static SortingGroup? groupOf(Character somebody)
     {
         if (somebody.LinkedSprites.Count == 0) return null;

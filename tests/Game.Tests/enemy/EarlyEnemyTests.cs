@@ -165,6 +165,32 @@ public class EarlyEnemyTests
         for (int i = 0; i < 20; i++, scene.steps()) Assert.False(goblin.isFlip);
     }
 
+    /// <summary>His way round the pit leads to the right, the hero stands to his left.</summary>
+    [Fact]
+    public void At_the_edge_of_his_reach_nobody_turns_to_and_fro()
+    {
+        var world = new World();
+        string wall = new('#', 24), free = $"#{new string('.', 22)}#";
+        string[] map = [wall, free, $"#{new string('.', 10)}@{new string('.', 11)}#", "#....ooooooooo.........#", free, free, wall];
+        world.Load(() => PlayScenes.handMade("Pit", GameMode.Default, BiomeId.Forest, map, []));
+        for (int i = 0; i < 2; i++) world.Step();
+        var target = GameManager.Instance!.primaryPlayer!;
+        var place = target.position;
+        target.initializeHP(int.MaxValue);
+        var foe = GameManager.Instance.generateEnemy(place + new Vector3(64, -64, 0), 1, EnemyKind.of(EnemyId.HellWarrior).Make!);
+        int turns = 0;
+        for (int i = 0; i < 60; i++)
+        {
+            bool wasFlip = foe.isFlip;
+            foe.warp(place + new Vector3(64, -64, 0));
+            target.warp(place + new Vector3(i % 8 < 2 ? -12 : 0, 0, 0));
+            world.Step();
+            if (foe.isFlip != wasFlip) turns++;
+        }
+        Assert.InRange(turns, 0, 2);
+        world.Close();
+    }
+
     [Fact]
     public void The_second_lunge_is_as_long_as_the_first_also_when_its_clip_is_shorter()
     {

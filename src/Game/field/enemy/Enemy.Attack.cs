@@ -3,8 +3,8 @@ namespace app;
 /// <summary>When it attacks: its own timer first, then the turn that the coordinator gives.</summary>
 public abstract partial class Enemy
 {
-    const float FirstPause = 10, LookSlack = 8;
-    float attackTimer = FirstPause;
+    const float FirstPause = 10, LookSlack = 8, SideFrames = 15;
+    float attackTimer = FirstPause, sideTimer;
 
     /// <summary>Given by the coordinator for one frame.</summary>
     public bool hasAttackPermission { get; set; }
@@ -66,9 +66,15 @@ public abstract partial class Enemy
         tickAttackTimer();
         searchTarget();
         if (!isFind) return;
+        var side = Object.LocalScale;
         lookAtTarget();
         tryAttack();
+        sideTimer -= deltaTime;
+        if (keepsSide) Object.LocalScale = side;
     }
+
+    /// <summary>Whoever runs off is turned by his way, and keeps that side if he has hardly run: at the edge of his reach he would turn to and fro.</summary>
+    bool keepsSide => getCurrentStateID() == runStateId || getCurrentStateID() == waitStateId && hasRun && sideTimer > 0;
 
     /// <summary>Turns to the target, also while it isn't allowed to attack.</summary>
     protected virtual void lookAtTarget()
@@ -80,6 +86,7 @@ public abstract partial class Enemy
     /// <summary>A decoy draws also whoever already runs after somebody, who would run on the spot against it, and lets him go as it fades.</summary>
     protected void updateChase()
     {
+        sideTimer -= deltaTime;
         if (targetModel is CharactorDecoy || EnemyManager.Instance is { decoys.Count: > 0 }) searchTarget();
         if (isFind && isTargetFar && canChase) tickAttackTimer();
         else gotoWait();
@@ -92,6 +99,7 @@ public abstract partial class Enemy
     {
         base.onStateFinalized(state);
         hasRun = state.id == runStateId;
+        if (state.id == waitStateId) sideTimer = SideFrames;
         if (thinkTable == null && state.hasAttribute(StateAttribute.Attack)) resetAttackTimer();
     }
 

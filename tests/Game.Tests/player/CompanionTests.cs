@@ -73,9 +73,23 @@ public sealed class CompanionTests : IDisposable
         scene.steps(run + 1);
         var place = hero.position;
         GameManager.Instance!.warpPlayers(place);
-        scene.steps(90);
+        for (int i = 0; i < 90; i++)
+        {
+            var before = companion.position;
+            scene.steps(1);
+            Assert.True(companion.position == before || companion.isState(PlayerStateId.Run), "He glides.");
+        }
         Assert.Equal(place, hero.position);
         Assert.InRange(VectorMath.distance2D(companion.position, place), 20, 64);
+    }
+
+    [Fact]
+    public void At_the_edge_of_a_closed_room_he_does_not_run_on_the_spot()
+    {
+        companion.setResricter(hero.position.AsVector2() - new Vector2(20, 100), new(200));
+        GameManager.Instance!.warpPlayers(hero.position);
+        scene.steps(90);
+        Assert.True(companion.isState(PlayerStateId.Wait));
     }
 
     [Fact]

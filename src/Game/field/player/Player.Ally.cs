@@ -64,7 +64,7 @@ public partial class Player
             paceTimer = PaceFrames;
             runToTarget();
         }
-        else if (targetModel == leader && leader is { isWalking: true } && (paceTimer -= deltaTime) > 0)
+        else if (isMakingRoom || targetModel == leader && leader is { isWalking: true } && (paceTimer -= deltaTime) > 0)
             (isOnHisWay, dashTimer) = (true, 0); // behind a slower hero he would begin to run anew at every step
         else if (chargeTime <= 0 || targetModel is not Character enemy || enemy == leader) gotoWait();
         else if (isInDanger(enemy)) rollAway(); // he stands and draws
@@ -118,6 +118,9 @@ public partial class Player
         return attacker.topOwner is Trap || RandomUtil.chance(RandomUtil.shared, chance);
     }
 
+    /// <summary>He runs there, unless somebody is to be fought or a wall holds him.</summary>
+    bool isMakingRoom => inTheWayTimer > Patience && targetModel == leader && !terrainHit && !isRestricted && !isState(PlayerStateId.RunBow);
+
     /// <summary>
     /// Magic and falls bring him to the very place where the hero stands, whom he would hide there. He steps to the side that is free; where none is, he
     /// also gets behind him.
@@ -129,14 +132,23 @@ public partial class Player
         inTheWayTimer = way.Length() < Apart ? inTheWayTimer + deltaTime : 0;
         if (inTheWayTimer <= Patience || !isWaitOrRun && !isState(PlayerStateId.RunBow)) return;
         float side = way.X > 0 ? 1 : -1;
-        if (isFree(side)) moveDelta(side * StepAside, 0);
-        else if (isFree(-side)) moveDelta(-side * StepAside, 0);
+        if (isFree(side)) stepAside(side);
+        else if (isFree(-side)) stepAside(-side);
         else moveDelta(side * StepAside, StepBehind);
+
+        void stepAside(float side)
+        {
+            moveDelta(side * StepAside, 0);
+            if (!isMakingRoom) return;
+            moveDirection = side > 0 ? 0 : MathF.PI;
+            flipScale(side < 0);
+            setState(PlayerStateId.Run);
+        }
 
         bool isFree(float side)
         {
-            var place = hero.position + new Vector3(side * Beside, 0, 0);
-            return restrict(place) == place
+            Vector3 place = hero.position + new Vector3(side * Beside, 0, 0), goal = hero.position + new Vector3(side * Apart, 0, 0);
+            return restrict(goal) == goal // a closed room holds him without a wall
                 && TerrainManager.Instance?.contact(place + new Vector3(0, terrainProbeHeight, 0), terrainProbeRadius, ColliderType.Obstacle) != true;
         }
     }

@@ -62,6 +62,19 @@ public class ScreenTests
     }
 
     [Fact]
+    public void A_question_is_gone_in_the_picture_in_which_a_large_screen_covers_it()
+    {
+        GameData.current = new();
+        TextTable.initialize();
+        var question = GUIScreen.add<GUIMessageBox>(null);
+        question.open();
+        steps(2);
+        GUIScreen.add<GUIResult>(null).open();
+        Assert.Equal(0, question.Object.Get<CanvasGroup>()!.Alpha);
+        world.Close();
+    }
+
+    [Fact]
     public void Whoever_still_fights_as_his_run_ends_chooses_nothing_and_sees_why()
     {
         GameData.current = new();

@@ -141,6 +141,7 @@ public abstract class GUIScreen : Component
         if (screens.Count == 0) hasPaused = false;
         screens.Add(this);
         MainCanvas.Alpha = 1;
+        foreach (var screen in screens) if (screen.isCovered) screen.MainCanvas.Alpha = 0; // at once, or both would darken the game for a picture
         setOpen(true);
         focus.saveSelection();
         makeLayout();

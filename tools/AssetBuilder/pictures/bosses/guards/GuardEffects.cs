@@ -36,7 +36,7 @@ public static class GuardEffects
     static SKBitmap Ring(float time)
     {
         float wide = MathF.Max(0.22f, MathF.Abs(MathF.Cos(time * MathF.PI)));
-        return Glow.Heat(32, 32, Effects.Holy, (x, y) =>
+        return Glow.Heat(32, 32, Effects.Flame, (x, y) =>
         {
             float r = MathF.Sqrt(x * x / (wide * wide) + y * y), off = MathF.Abs(r - 9.5f);
             return MathF.Max(off < 2.8f ? 1.1f - off * 0.2f - (x + y) * 0.015f : 0, r > 9.5f ? 0.5f - (r - 9.5f) / 11 : 0);

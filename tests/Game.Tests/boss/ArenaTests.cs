@@ -34,6 +34,23 @@ public class ArenaTests
         static bool isOpen(TileAttribute? ground) => ground is not (null or TileAttribute.Wall or TileAttribute.Fall or TileAttribute.NoFall);
     }
 
+    [Fact]
+    public void Whoever_walks_on_unseen_while_a_freed_lantern_is_shown_uses_nothing_until_he_is_seen()
+    {
+        using var scene = new HeroScene();
+        scene.enter(KettlesMouth.build);
+        scene.steps(100);
+        var stoker = scene.world.Scene!.GetBelow<EnemyVolcanoBoss>()!;
+        stoker.setHP(0);
+        stoker.die(scene.hero);
+        scene.hero.warp(new(48, -110, 0)); // at the chest
+        int unseen = 0, most = 500;
+        for (; InteractableManager.Instance!.offered == null && most > 0; most--, scene.steps(1))
+            if (!Camera.Main!.View.Sees(scene.hero.position, 0)) unseen++;
+        Assert.IsType<TreasureBox>(InteractableManager.Instance.offered);
+        Assert.True(unseen > 100 && Camera.Main!.View.Sees(scene.hero.position, 0));
+    }
+
     /// <summary>Whoever runs up to him meets his first blow there.</summary>
     [Fact]
     public void The_name_of_a_boss_turns_pale_while_the_hero_passes_behind_it()

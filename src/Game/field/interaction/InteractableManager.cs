@@ -20,6 +20,9 @@ public sealed class InteractableManager : Singleton<InteractableManager>
 
     static Player? player => GameManager.Instance?.primaryPlayer;
 
+    /// <summary>The player looks after a freed lantern, while the hero may walk on to the chest and the way out.</summary>
+    static bool isOutOfSight => player is { } hero && GameCamera.uiCamera is { } eye && !eye.View.Sees(hero.position, 0);
+
     /// <summary>Gives it an icon, which goes when the thing goes.</summary>
     public void register(InteractableBase target, Vector3 offset)
     {
@@ -74,7 +77,7 @@ public sealed class InteractableManager : Singleton<InteractableManager>
 
     void offerOrUse(InteractableBase target)
     {
-        if (GameManager.Instance is { restrictInput: true } || AppInput.Instance is not { } input) return;
+        if (GameManager.Instance is { restrictInput: true } || isOutOfSight || AppInput.Instance is not { } input) return;
         offered = target;
         if (GameView.Instance is { } screen) screen.isInteract = true;
         if (!input.isSubmit) return;

@@ -47,8 +47,11 @@ public abstract class TabScreen : GUIScreen
         }
     }
 
+    /// <summary>A press on it changes nothing.</summary>
+    public SceneObject openTab => Object.GetBelow<Tabs>()!.openTab.Object;
+
     /// <summary>For the keys, where a page has nothing left to choose.</summary>
-    public void selectTab() => focus.select(Object.GetBelow<Tabs>()!.openTab.Object, true);
+    public void selectTab() => focus.select(openTab, true);
 
     protected override void OnShow()
     {

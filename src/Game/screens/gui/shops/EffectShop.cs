@@ -15,6 +15,7 @@ public abstract class EffectShop : GUIScreen
     ButtonControl executeButton = null!;
     Figures price = null!;
     EffectStep? currentSkill;
+    bool isStepping; // by keys, at the steps or the button
 
     protected static InventoryData inventory => GameData.current.inventory;
     protected static CharacterData hero => inventory.hero;
@@ -67,11 +68,11 @@ public abstract class EffectShop : GUIScreen
         {
             gear.onSelected(element);
             steps.onSelected(element);
-            keys.stepsBack = AppInput.isByKeys && (element == executeButton.Object || stepList.indexOf(element) >= 0);
+            keys.stepsBack = isStepping = AppInput.isByKeys && (element == executeButton.Object || stepList.indexOf(element) >= 0);
         };
         var submitKey = keys.add("AttackA", SystemText.OK);
         keys.mainButton = executeButton;
-        currentSkill = null;
+        (currentSkill, isStepping) = (null, false);
         refresh();
         submitKey.clickable = gear.firstButton != null;
         if (gear.firstButton is { } first) focus.setDefault(first);
@@ -104,12 +105,19 @@ public abstract class EffectShop : GUIScreen
         then?.Invoke();
     }
 
-    /// <summary>From the button to the steps, from there to the gear, and then out.</summary>
+    /// <summary>By keys from the button to the steps, from there to the gear, and then out. What has been clicked is all let go at once.</summary>
     protected override void back()
     {
-        if (steps.back()) return;
-        if (stepList.indexOf(AppInput.currentSelected) >= 0) focus.select(gearList.reveal(gear.items.IndexOf(gear.chosen!)), true);
-        else if (!gear.back()) close();
+        if (isStepping && AppInput.currentSelected == executeButton.Object)
+        {
+            if (!steps.back()) focus.select(stepList.reveal(steps.items.IndexOf(currentSkill!)), true);
+        }
+        else if (isStepping || steps.held != null || gear.held != null)
+        {
+            steps.back();
+            if (!gear.back()) focus.select(gearList.reveal(gear.items.IndexOf(gear.chosen!)), true);
+        }
+        else close();
     }
 
     void refresh()

@@ -53,8 +53,9 @@ public sealed class RenderList
             Array.Resize(ref keys, count * 2);
             Array.Resize(ref drawn, count * 2);
         }
+        var foot = renderer is SortingGroup figure ? figure.Foot : renderer.Object.Position;
         keys[count] = (ulong)renderer.Layer << 60 | (ulong)Math.Clamp(renderer.Order + 2048, 0, 4095) << 48
-            | (ulong)Math.Clamp((16384 - view.Distance(renderer.Object.Position)) * 512, 0, 0xFFFFFF) << 24 | (ulong)renderer.Age & 0xFFFFFF;
+            | (ulong)Math.Clamp((16384 - view.Distance(foot)) * 512, 0, 0xFFFFFF) << 24 | (ulong)renderer.Age & 0xFFFFFF;
         drawn[count++] = renderer;
     }
 

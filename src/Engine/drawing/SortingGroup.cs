@@ -11,6 +11,12 @@ public sealed class SortingGroup : Renderer
     readonly List<Renderer> members = [];
     long drawn;
 
+    /// <summary>Finds the ground below whoever leaps, or else he would get behind what he stands before.</summary>
+    public Func<Vector3>? Ground { get; init; }
+
+    /// <summary>The place by which it sorts.</summary>
+    public Vector3 Foot => Ground?.Invoke() ?? Object.Position;
+
     internal void Add(Renderer member, long picture)
     {
         if (drawn != picture) members.Clear();

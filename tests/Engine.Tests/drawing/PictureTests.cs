@@ -32,17 +32,20 @@ public class PictureTests
         Put(3, 30);
         Put(6, 10);
         Put(7, 0, -40); // who jumps keeps his row
+        var leaper = new SceneObject("leaper", scene) { LocalPosition = new(0, 50, 0) };
+        leaper.Add(new SortingGroup { Ground = static () => new(0, -5, 0) });
+        Put(7, 0, parent: leaper);
         Put(8, -10);
         var front = Put(1, -50, order: -1);
-        Assert.Equal("1 3 4 5 6 7 8 9", Drawn());
+        Assert.Equal("1 3 4 5 6 7 7 8 9", Drawn());
 
         figure.Position = new(0, -100, 0);
         front.Object.Active = false;
-        Assert.Equal("3 6 7 8 4 5 9", Drawn());
+        Assert.Equal("3 6 7 7 8 4 5 9", Drawn());
         front.Object.Active = true;
         figure.Destroy();
         world.Step();
-        Assert.Equal("1 3 6 7 8", Drawn());
+        Assert.Equal("1 3 6 7 7 8", Drawn());
     }
 
     [Fact]

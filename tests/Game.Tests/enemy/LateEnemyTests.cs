@@ -154,6 +154,16 @@ public class LateEnemyTests
         Assert.True(roar.ParticleObject[1].IsAlive);
     }
 
+    /// <summary>A chest or a tree behind them would hide them.</summary>
+    [Theory, InlineData(EnemyId.Goblin, "Damage"), InlineData(EnemyId.Warrior_Heavy, "Attack")]
+    public void In_the_air_they_are_drawn_in_the_row_in_which_they_stand(EnemyId kind, string state)
+    {
+        var foe = begin(kind, state);
+        scene.steps(15);
+        Assert.InRange(foe.BodyTransform!.Position.Y, 50, 70);
+        Assert.Equal(0, foe.BodyTransform.Get<SortingGroup>()!.Foot.Y, 0.01f);
+    }
+
     [Fact]
     public void At_the_northern_wall_of_its_room_a_leap_rises_as_high_as_elsewhere()
     {

@@ -30,11 +30,8 @@ public abstract partial class Enemy : Character
         var made = new SceneObject(enemy.EnemyID.ToString());
         var figure = new SceneObject("body", made);
         figure.Add(new SpriteRenderer());
-        if (rig != null)
-        {
-            figure.Add<SortingGroup>();
-            figure.Build(sheet, rig);
-        }
+        figure.Add(new SortingGroup { Ground = () => enemy.groundPosition });
+        if (rig != null) figure.Build(sheet, rig);
         figure.GetAllBelow(enemy.LinkedSprites);
         enemy.BodyTransform = figure;
         enemy.ParticleObject = Array.ConvertAll(effects, settings => effect(made, settings, new(0, -2, 0))); // behind whoever stands before it

@@ -86,7 +86,7 @@ public sealed class HeroThrough(Player hero) : Renderer
         var way = feet - somebody.position;
         if (MathF.Abs(way.X) > Wide || MathF.Abs(way.Y) > High) return false;
         var group = groupOf(somebody);
-        if (Vector3.Dot((group?.Object.Position ?? somebody.position) - feet, ahead) <= 0 && group is not { Order: > 0 }) return false;
+        if (Vector3.Dot((group?.Foot ?? somebody.position) - feet, ahead) <= 0 && group is not { Order: > 0 }) return false;
         foreach (var part in somebody.LinkedSprites) if (part.IsShown && covers(part, place)) return true;
         return false;
     }

@@ -15,6 +15,9 @@ public sealed partial class EnemyFlower
     public required SpriteRenderer HeadPicture { get; init; }
     public required Sprite[] Mouths { get; init; }
 
+    /// <summary>Keeps its head before a tree behind it. It is off while the head reaches toward the viewer: each piece is drawn in its own row then.</summary>
+    public required SortingGroup Figure { get; init; }
+
     SceneObject head => Bodies[^1];
 
     /// <summary>Before it snaps, its jaws part slowly; then they are wide open at once, and shut again on whatever was there. At rest it breathes.</summary>

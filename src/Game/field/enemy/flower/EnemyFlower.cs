@@ -117,6 +117,7 @@ public sealed partial class EnemyFlower : Enemy
         if (isDead) return;
         HeadCollider.requestCollider(Skull);
         showHead(targetPosition.X > position.X);
+        Figure.Enabled = HeadPicture.Object.Position.Y >= position.Y;
     }
 
     /// <summary>Only on the way out.</summary>

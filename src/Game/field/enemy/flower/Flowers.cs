@@ -32,10 +32,9 @@ public static class Flowers
     {
         var sheet = Assets.Get(EnemySprites.of(id));
         var flower = new SceneObject(id.ToString());
-        var foot = new SceneObject("body", flower);
-        var pictures = new List<SpriteRenderer> { foot.Add(new SpriteRenderer { Sprite = sheet.Find("leaves") }) };
+        var pictures = new List<SpriteRenderer>();
         var pieces = new SceneObject[Pieces + 1];
-        for (int i = 0; i < Pieces; i++)
+        for (int i = Pieces - 1; i >= 0; i--) // the lower ones cover those above them
         {
             pieces[i] = new SceneObject("stalk", flower);
             pictures.Add(pieces[i].Add(new SpriteRenderer { Sprite = sheet.Find("stalk") }));
@@ -43,12 +42,15 @@ public static class Flowers
         var head = pieces[Pieces] = new SceneObject("head", flower);
         var face = new SceneObject("face", head) { LocalPosition = inFront }.Add(new SpriteRenderer { Sprite = sheet.Find("head0") });
         pictures.Add(face);
+        var foot = new SceneObject("body", flower);
+        pictures.Add(foot.Add(new SpriteRenderer { Sprite = sheet.Find("leaves") })); // last: the head sinks behind them before it spits
         var trunk = flower.Add(new CollisionContoller());
         var jaws = head.Add(new CollisionContoller { BaseTransform = head, DamageListener = trunk });
         var enemy = flower.Add(new EnemyFlower
         {
             EnemyID = id, Parameter = numbers, Body = body, Skull = skull, Teeth = teeth, HeadCollider = jaws, Bodies = pieces, Scraps = scraps, Spit = spit,
             HeadPicture = face, Mouths = [.. Enumerable.Range(0, Mouths).Select(i => sheet.Find($"head{i}"))], BodyTransform = foot, LinkedSprites = pictures,
+            Figure = flower.Add<SortingGroup>(),
         });
         (jaws.BaseModel, jaws.Owner) = (enemy, enemy);
         return flower;

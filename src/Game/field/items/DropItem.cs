@@ -71,6 +71,9 @@ public abstract partial class DropItem : PooledObject
 
     protected virtual void onAlpha(float alpha) { }
 
+    /// <summary>It hops before whom it fell before. What he takes rises behind his head.</summary>
+    protected override void OnCreate() => Body.Add(new SortingGroup { Ground = () => isLying ? Shadow.Object.Position : Object.Position });
+
     public override void initialize()
     {
         base.initialize();

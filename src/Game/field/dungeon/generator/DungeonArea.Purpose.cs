@@ -16,10 +16,10 @@ public sealed partial class DungeonArea
                 placePortal(PortalType.Warp, beforeWall, goDown);
                 break;
             case AreaKind.LastGoal:
-                placePortal(PortalType.Warp, beforeWall, () => GameView.Instance?.stageCleared());
                 int set = layer < LongPlace ? ChestRarity.shortEnd : ChestRarity.longEnd;
                 placeChest(centre - new Vector3(ChestsApart, 0, 0), set);
                 placeChest(centre + new Vector3(ChestsApart, 0, 0), set);
+                placePortal(PortalType.Warp, beforeWall, () => GameView.Instance?.stageCleared()); // last, so that its mark on the map lies over those of the chests
                 break;
             case AreaKind.Rest:
                 placePortal(PortalType.BonFire, default, eat);

@@ -74,6 +74,24 @@ public class BulletKindTests
     }
 
     [Fact]
+    public void The_light_of_a_whirlwind_shrinks_with_it()
+    {
+        var lamp = new Lamp();
+        SceneObject lit()
+        {
+            var whirlwind = SampleShots.cyclone();
+            whirlwind.Add(lamp);
+            return whirlwind;
+        }
+        var scene = new PlayScene();
+        scene.addHero(0, 0).requestBullet(lit, default, 0);
+        scene.steps(150);
+        Assert.InRange(lamp.Alpha, 0.9f, 1);
+        scene.steps(50);
+        Assert.InRange(lamp.Alpha, 0, 0.01f);
+    }
+
+    [Fact]
     public void A_whirlwind_is_small_from_the_first_picture_that_shows_it()
     {
         var scene = new PlayScene();

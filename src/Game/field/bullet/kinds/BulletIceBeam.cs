@@ -14,6 +14,8 @@ public sealed class BulletIceBeam : Bullet
     /// <summary>As it is at first; it is stretched with the front.</summary>
     public required CollisionData Shape { get; init; }
 
+    protected override float lightShare => Math.Clamp(height, 0, 1);
+
     protected override void OnCreate()
     {
         for (int i = 0; i < Crystals; i++)

@@ -11,6 +11,10 @@ public partial class Player
     public float ultAge { get; private set; } = float.MaxValue;
 
     public bool isUlt => ultTimer > 0;
+
+    /// <summary>Frames until the skill ends.</summary>
+    public float ultLeft => Math.Max(ultTimer, 0);
+
     public bool isUltEnabled => getCurrentSkillLevel(SkillKind.Ult) > 0 && data.special >= SPECIAL_MAX;
 
     /// <summary>A traveller holds the time of all others.</summary>

@@ -38,7 +38,9 @@ public sealed class HungLamp : Component
         Object.Find("Ring")!.GetAllBelow(pictures, true); // with the flames
         shadow = Object.Find("shadow")!.Get<SpriteRenderer>()!;
         shade = shadow.Alpha;
-        if (time <= 0) fade(0);
+        if (time > 0) return;
+        fade(0);
+        light.Color = default; // it is seen once before its first update
     }
 
     protected override void OnUpdate()

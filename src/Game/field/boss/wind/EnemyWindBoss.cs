@@ -33,6 +33,7 @@ public sealed partial class EnemyWindBoss : Boss
     protected override void OnCreate()
     {
         base.OnCreate();
+        Light = AlphaLinker.ofGround(this);
         isNoTerrainHit = noKnockback = true;
         createStateList<WindBossState>();
 

@@ -25,6 +25,17 @@ public class HudTests
     sealed class Foe : Character
     {
         public override CharacterParameterResource characterParameter { get; } = new();
+        public bool attacks { get; init; }
+        public override bool isAttack => attacks;
+    }
+
+    Foe addFoe(float x, float y, bool attacks = false)
+    {
+        var body = new SpriteRenderer { Sprite = new("", Sprite.Missing.Page, 0, 0, 24, 48, -12, -48) };
+        var foe = scene.place(new Foe { attacks = attacks, LinkedSprites = [body] }, x, y, body);
+        foe.initializeHP(100);
+        EnemyManager.Instance!.register(foe);
+        return foe;
     }
 
     T find<T>(Func<T, bool>? which = null) where T : Component
@@ -93,14 +104,31 @@ public class HudTests
         scene.add(new Camera(), new(0, -200, -350)).Object.SetWorldEuler(new(Camera.FieldTilt, 0, 0));
         scene.steps(2);
         Assert.Empty(paleButtons);
-        var foe = scene.place(new Foe(), 225, -90);
-        foe.initializeHP(100);
-        EnemyManager.Instance!.register(foe);
+        var foe = addFoe(225, -90);
         scene.steps(10);
         Assert.Equal([gui.findButton(InputButton.Potion)!], paleButtons);
         foe.setHP(0);
         scene.steps(40);
         Assert.Empty(paleButtons);
+    }
+
+    [Fact]
+    public void The_lowest_button_turns_pale_over_a_foe_whose_feet_look_out_below_it()
+    {
+        scene.add(new Camera(), new(0, -200, -350)).Object.SetWorldEuler(new(Camera.FieldTilt, 0, 0));
+        addFoe(230, -140);
+        scene.steps(10);
+        Assert.Contains(gui.findButton(InputButton.AttackA)!, paleButtons);
+    }
+
+    /// <summary>Over his head is the mark of his attack.</summary>
+    [Theory, InlineData(50, true, false), InlineData(80, false, false), InlineData(80, true, true)]
+    public void The_heros_board_turns_pale_over_whoever_reaches_it_with_his_mark(float up, bool attacks, bool isPale)
+    {
+        scene.add(new Camera(), new(0, -200, -350)).Object.SetWorldEuler(new(Camera.FieldTilt, 0, 0));
+        addFoe(-140, up, attacks);
+        scene.steps(12);
+        Assert.Equal(isPale, find<GUIStatus>().Panel.Get<CanvasGroup>()!.Alpha < 1);
     }
 
     [Fact]

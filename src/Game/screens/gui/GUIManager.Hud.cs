@@ -15,7 +15,7 @@ public sealed partial class GUIManager
     SceneObject mapButton = null!, mapKey = null!, pauseButton = null!;
     Label floorText = null!;
     (int floor, int language) shownFloor = (-1, 0);
-    ObjectPool noticePool = null!, commonTextPool = null!, lifeBarPool = null!, miniIconPool = null!;
+    ObjectPool commonTextPool = null!, lifeBarPool = null!, miniIconPool = null!;
     readonly List<GUIIcon> iconList = [];
     bool isCanvasOn = true;
 
@@ -52,6 +52,9 @@ public sealed partial class GUIManager
         },
         { } place => GameManager.Instance is { GameMode: GameMode.Boss } || place.isBoss ? place.bossName : place.name,
     };
+
+    /// <summary>The marks over those who attack.</summary>
+    public ObjectPool noticePool { get; private set; } = null!;
 
     public override void requestNotice(Character character) => noticePool.get<GUINotice>()?.setTarget(character);
 

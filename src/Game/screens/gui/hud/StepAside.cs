@@ -9,8 +9,9 @@ public sealed class StepAside : Component
     /// <summary>For what must be read at all times, too.</summary>
     public const float Readable = 0.55f;
 
-    const float Faint = 0.3f, Pace = 0.12f, Body = 24;
-    const float Marked = 80; // up to the mark over whoever attacks
+    const float Faint = 0.3f, Pace = 0.12f;
+    const float Thing = 24, Side = 12; // how high a thing rises in the picture, and how far anybody reaches to each side
+    const float Giant = 80; // of whoever is taller enough is seen
     const float RestFrames = 30; // so long it stays pale: it mustn't flicker with every shot
 
     CanvasGroup group = null!;
@@ -49,9 +50,11 @@ public sealed class StepAside : Component
         Span<Vector2> corners = stackalloc Vector2[4];
         Area.GetCorners(corners);
         (from, to) = (corners[0], corners[2]);
-        if (GameManager.Instance?.primaryPlayer is { } hero && covers(hero.position)) return true;
+        if (GameManager.Instance?.primaryPlayer is { } hero && covers(hero.position, hero.measureHeight())) return true;
         if (IsForHero) return false;
-        foreach (var enemy in field.enemyWorks) if (EnemyManager.isAlive(enemy) && covers(enemy.position, enemy.isAttack ? Marked : Body)) return true;
+        foreach (var enemy in field.enemyWorks) if (EnemyManager.isAlive(enemy) && covers(enemy.position, MathF.Min(enemy.measureHeight(), Giant))) return true;
+        for (var mark = GUIManager.Instance?.noticePool.firstActive; mark != null; mark = mark.next)
+            if (mark.Object is GUINotice { Icon.Enabled: true } && covers(mark.Object.Object.Position)) return true;
         foreach (var thing in field.interactables)
             if (thing is TreasureBox { isActive: true, spriteID: not MapMarkerKind.None } && covers(thing.position)) return true;
         var shapes = CollisionSystem.Instance!.controllers;
@@ -69,11 +72,11 @@ public sealed class StepAside : Component
         _ => false,
     };
 
-    bool covers(Vector3 foot, float high = Body)
+    bool covers(Vector3 foot, float high = Thing)
     {
-        if (!view.Sees(foot, Body)) return false; // beside the eye or behind it a body has no size on the picture
-        var middle = eye.ToScreen(foot - new Vector3(0, 0, high));
-        float reach = middle.Y - eye.ToScreen(foot).Y, side = reach * Body / high / 2; // a mark is no wider than a body
-        return middle.X > from.X - side && middle.X < to.X + side && middle.Y > from.Y - reach && middle.Y < to.Y + reach;
+        if (!view.Sees(foot, high)) return false; // beside the eye or behind it a body has no size on the picture
+        var side = new Vector3(Side, 0, 0);
+        Vector2 low = eye.ToScreen(foot - side), top = eye.ToScreen(foot + side + GameConstants.upright * high);
+        return top.X > from.X && low.X < to.X && top.Y > from.Y && low.Y < to.Y;
     }
 }

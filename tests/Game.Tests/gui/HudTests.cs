@@ -141,6 +141,20 @@ public class HudTests
     }
 
     [Fact]
+    public void The_mark_of_an_attack_stands_over_the_level_of_whoever_guards_a_chest()
+    {
+        var camera = scene.add(new Camera(), new(0, -200, -350));
+        camera.Object.SetWorldEuler(new(Camera.FieldTilt, 0, 0));
+        var foe = addFoe(0, 0, true);
+        foe.hasKey = true;
+        gui.requestLifeBar(foe);
+        scene.steps(20);
+        var level = new Vector2[4];
+        find<GUILifeBar>().Level.Object.Get<Rect>()!.GetCorners(level);
+        Assert.InRange(camera.ToScreen(find<GUINotice>().Object.Position).Y - level[1].Y, 0, 20);
+    }
+
+    [Fact]
     public void What_was_found_is_not_written_over_a_fixed_stick()
     {
         SystemManager.config.setFlag(ConfigFlag.FixPad);

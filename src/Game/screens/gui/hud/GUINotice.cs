@@ -6,6 +6,7 @@ public sealed class GUINotice : PooledObject
 {
     const float LeastHeight = 32, OverHead = 5, Pace = 3, OpenFrames = 8, SettleFrames = 4, FadeFrames = 20;
     const float Beside = 17, Chin = 16, Crown = 50, Tall = 19; // where the hero's face is, from his feet, and the mark itself
+    const float Bar = 22; // life and level over whoever guards a chest
     static readonly Vector2 widest = new(1.2f, 1.5f);
 
     PoolRef<Character> target;
@@ -49,7 +50,8 @@ public sealed class GUINotice : PooledObject
             ? Vector2.Lerp(new(1, 0), widest, MathF.Sin(shown / OpenFrames * MathF.PI / 2))
             : Vector2.Lerp(widest, Vector2.One, 1 - MathF.Cos(Math.Min((shown - OpenFrames) / SettleFrames, 1) * MathF.PI / 2));
         Object.LocalScale = new(size, 1);
-        float wanted = clearOfHero(enemy, MathF.Max(enemy.measureHeight() + OverHead, LeastHeight));
+        float least = enemy.hasKey ? enemy.lifebarOffset + Bar : LeastHeight;
+        float wanted = clearOfHero(enemy, MathF.Max(enemy.measureHeight() + OverHead, least));
         height = height == 0 ? wanted : height + Math.Clamp(wanted - height, 0, Pace);
         Object.Position = enemy.position + GameConstants.upright * height;
     }

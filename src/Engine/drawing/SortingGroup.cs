@@ -3,8 +3,8 @@ using System.Runtime.InteropServices;
 namespace Engine;
 
 /// <summary>
-/// A figure of several pictures that sorts as one, by its own object's place. Pictures below it on other layers, such as a shadow or a
-/// life bar, sort by themselves.
+/// A figure of several pictures that sorts as one, by its foot. Pictures below it on other layers, such as a shadow or a life bar, sort by
+/// themselves.
 /// </summary>
 public sealed class SortingGroup : Renderer
 {

@@ -165,7 +165,7 @@ public static class Tale
             .Stroke(-1, 42, 20, 47, 33);
         s.Layer().Limb(Wood, 49, 34, 3, 56, 35, 2.6f).Layer().Limb(Linen, 26, 27, 3, 18, 34, 2.6f);
         s.Layer().Flat(0.5f).Ball(skin, 16, 25, 9, 8.6f).Stamp(Hair, 17, 25, "#..#\n.##.").Flat(0.2f)
-            .Layer().Blob(Blue, 8, 16, 16, 12, 24, 16, 25, 22, 17, 20, 12, 24, 9, 33, 4, 31, 4, 22).Stroke(-1, 15, 13, 9, 24).Stroke(1, 12, 14, 7, 22);
+            .Layer().Blob(Leather, 0, 13, 9, 13, 17, 11, 25, 16, 27, 22, 18, 20, 13, 24, 10, 34, 4, 32, 5, 20).Stroke(-1, 9, 16, 12, 19).Stroke(1, 24, 19, 16, 18, 11, 23, 8, 31);
         p.Put(s.Finish(), 300, 116);
         p.Halo(373, 128, SKColor.Parse("#ff9c50").WithAlpha(26), 86, 62, 42, 24);
         p.Put(Logo.Lantern(), 364, 114, default, true);

@@ -73,22 +73,33 @@ public class BulletKindTests
         Assert.False(shot.shadow.Sprite.Enabled);
     }
 
+    static SceneObject light(Template kind, Lamp lamp)
+    {
+        var shot = kind();
+        shot.Add(lamp);
+        return shot;
+    }
+
     [Fact]
     public void The_light_of_a_whirlwind_shrinks_with_it()
     {
         var lamp = new Lamp();
-        SceneObject lit()
-        {
-            var whirlwind = SampleShots.cyclone();
-            whirlwind.Add(lamp);
-            return whirlwind;
-        }
         var scene = new PlayScene();
-        scene.addHero(0, 0).requestBullet(lit, default, 0);
+        scene.addHero(0, 0).requestBullet(() => light(SampleShots.cyclone, lamp), default, 0);
         scene.steps(150);
         Assert.InRange(lamp.Alpha, 0.9f, 1);
         scene.steps(50);
         Assert.InRange(lamp.Alpha, 0, 0.01f);
+    }
+
+    [Fact]
+    public void The_light_of_what_fades_away_fades_with_it()
+    {
+        var lamp = new Lamp();
+        var scene = new PlayScene();
+        scene.addHero(0, 0).requestBullet(() => light(SampleShots.announced, lamp), default, 0);
+        scene.steps(76);
+        Assert.InRange(lamp.Alpha, 0.3f, 0.7f);
     }
 
     [Fact]

@@ -62,8 +62,9 @@ public abstract partial class Bullet : GameModel
     /// <summary>Its picture has neither been hidden nor faded or shrunk to nothing.</summary>
     public bool isSeen => cachedSprite is { Enabled: true } && alpha > 0 && Object.LocalScale is { X: not 0, Y: not 0 };
 
-    /// <summary>The share of its light that it gives: it grows and shrinks with it.</summary>
-    protected virtual float lightShare => MathF.Min(1, MathF.Min(MathF.Abs(Object.LocalScale.X), MathF.Abs(Object.LocalScale.Y)));
+    /// <summary>The share of its light that it gives: it grows, shrinks and fades with it.</summary>
+    protected virtual float lightShare => Erase == EraseMode.Fadeout ? alpha
+        : MathF.Min(1, MathF.Min(MathF.Abs(Object.LocalScale.X), MathF.Abs(Object.LocalScale.Y)));
 
     public void setupBullet(Vector3 position, float angle, int level, GameModel owner)
     {

@@ -25,7 +25,7 @@ public sealed class GUIEnemyLifeBar : Component
     {
         var place = new SceneObject("Place", hud);
         place.Add(Grid.top(0, 12, width, 42));
-        if (!isBoss) StepAside.add(place, Grid.fill(), StepAside.Readable); // a boss is larger than his board
+        if (!isBoss) StepAside.add(place, Grid.topLeft(-6, 0, width + 12, 33), StepAside.Readable); // a boss is larger than his board
         var frame = new SceneObject("Enemy", place);
         frame.Add(Grid.fill());
         var group = frame.Add(new CanvasGroup { Alpha = 0, CatchesPointer = false });

@@ -110,6 +110,15 @@ public class ShopTests
         }
     }
 
+    [Fact]
+    public void A_weapon_is_compared_with_each_that_he_carries()
+    {
+        var hero = game.inventory.hero;
+        var found = ParameterMaster.makeWeapon(9, ItemRarity.Rare, WeaponKind.IceRod);
+        var told = GearChange.whenWorn(hero, found).then.attacks;
+        for (int i = 0; i < 4; i++) Assert.Equal(GearChange.whenWorn(hero, EquipSlot.WeaponA + i, found).then.attacks[i], told[i]);
+    }
+
     /// <summary>Forging tells what comes, and then it comes.</summary>
     [Fact]
     public void The_preview_of_wearing_and_forging_matches_the_result()

@@ -6,8 +6,12 @@ public sealed record GearChange(EquipSlot slot, ItemData? replaced, HeroFigures 
     public static GearChange whenWorn(CharacterData hero, EquipSlot slot, ItemData item) =>
         new(slot, hero.getEquipment(slot), HeroFigures.of(hero), HeroFigures.of(hero, slot, item));
 
-    /// <summary>Where he would most likely wear it.</summary>
-    public static GearChange whenWorn(CharacterData hero, ItemData item) => whenWorn(hero, GearSlots.getBest(hero, item), item);
+    /// <summary>Where he would most likely wear it. A weapon strikes alike in each slot, so it is compared with all of his.</summary>
+    public static GearChange whenWorn(CharacterData hero, ItemData item)
+    {
+        var change = whenWorn(hero, GearSlots.getBest(hero, item), item);
+        return item.slot != ItemSlot.Weapon ? change : change with { then = change.then with { attacks = new(change.then.attacks[(int)change.slot]) } };
+    }
 
     /// <summary>In what matters most for the slot.</summary>
     public float gain => slot <= EquipSlot.SkillWeaponB ? then.attacks[(int)slot] - now.attacks[(int)slot] : then.defence - now.defence;

@@ -157,7 +157,7 @@ sealed partial class GearPage : ScreenPage
         else
         {
             if (!record.isEquipped(shown))
-                change = GearChange.whenWorn(record, slot is { } target && selection.isTarget(target) ? target : GearSlots.getBest(record, shown), shown);
+                change = slot is { } target && selection.isTarget(target) ? GearChange.whenWorn(record, target, shown) : GearChange.whenWorn(record, shown);
             itemParams.setParameter(shown, change);
         }
         if (change == null) param.setDefault();

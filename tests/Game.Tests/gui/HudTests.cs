@@ -179,6 +179,25 @@ public class HudTests
         Assert.True(stick.Object.Active);
     }
 
+    [Fact]
+    public void Whoever_speaks_moves_his_lips_until_he_has_said_it()
+    {
+        var person = scene.world.Spawn(Residents.of(NPCId.WeaponShop));
+        scene.steps();
+        person.Get<InteractableMessage>()!.onInteract();
+        var head = person.Get<PlayerNPC>()!.BodySprites.Find(static part => part.Object.Name == "Head")!;
+        var open = Assets.Get(HeroSprites.mouths[People.all.findNPC((int)NPCId.WeaponShop)!.skin]);
+        Assert.InRange(openFrames(), 10, 30);
+        scene.steps(1000);
+        Assert.Equal(0, openFrames());
+
+        int openFrames() => Enumerable.Range(0, 40).Count(_ =>
+        {
+            scene.steps();
+            return head.Sprite == open;
+        });
+    }
+
     [Theory, InlineData(0, 0), InlineData(1, 1)]
     public void Without_a_potion_the_flask_has_lost_its_colour(int potions, float colour)
     {

@@ -36,7 +36,7 @@ public sealed class PlayerNPC : PlayerBase
     public override int getHeadId() => currentEntry?.skin ?? characterData.skin;
 
     NPCDefine.NPC? currentEntry => message == null || IsPlayerMode ? null : People.all.findNPC((int)message.NPC);
-    bool isTalking => message is { isWorking: true };
+    public bool isTalking => message is { isWorking: true };
 
     /// <summary>He looks like this record from now on.</summary>
     public void loadData(CharacterData record)

@@ -3,7 +3,8 @@ namespace app;
 /// <summary>A body like the hero's, which shows the looks and the gear of a character's record.</summary>
 public abstract partial class PlayerBase : Character
 {
-    const float LipFrames = 8;
+    /// <summary>So long a mouth stays open.</summary>
+    public const float LipFrames = 8;
 
     readonly SpriteRenderer?[] parts = new SpriteRenderer?[Enum.GetValues<BodySpriteSlot>().Length];
     float lipSyncTimer;

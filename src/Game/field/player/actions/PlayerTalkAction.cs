@@ -3,7 +3,7 @@ namespace app;
 /// <summary>Opens his mouth: once, or again and again as long as the state lasts.</summary>
 public sealed class PlayerTalkAction(bool loop) : PlayerAction
 {
-    const float TALK_INTERVAL = 20;
+    public const float TALK_INTERVAL = 20;
     float timer;
 
     public override void start()

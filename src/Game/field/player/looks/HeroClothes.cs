@@ -48,10 +48,11 @@ public static class HeroClothes
         if (parts.Find(part => part.Object.Name == "Eye") is { } eyes && eyes.Sprite != nothing) eyes.Sprite = Assets.Get(HeroSprites.closedEyes);
     }
 
-    /// <summary>A cheer, until he is dressed again.</summary>
-    public static void openMouth(List<SpriteRenderer> parts, CharacterData character)
+    /// <summary>To speak or to cheer.</summary>
+    public static void moveMouth(List<SpriteRenderer> parts, int skin, bool isOpen)
     {
-        if (parts.Find(part => part.Object.Name == "Head") is { } head && head.Sprite != nothing) head.Sprite = Assets.Get(HeroSprites.mouths[character.skin]);
+        if (parts.Find(part => part.Object.Name == "Head") is not { } head || head.Sprite == nothing) return;
+        head.Sprite = Assets.Get((isOpen ? HeroSprites.mouths : HeroSprites.heads)[skin]);
     }
 
     /// <summary>The same for those who live in the world. What somebody carries is made at the first time.</summary>

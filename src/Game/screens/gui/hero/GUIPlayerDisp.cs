@@ -42,7 +42,8 @@ public sealed class GUIPlayerDisp : Graphic
     /// <summary>For a hero who has fallen.</summary>
     public void closeEyes() => HeroClothes.closeEyes(parts);
 
-    public void cheer(CharacterData character) => HeroClothes.openMouth(parts, character);
+    /// <summary>To speak or to cheer.</summary>
+    public void moveMouth(int skin, bool isOpen) => HeroClothes.moveMouth(parts, skin, isOpen);
 
     public override void Draw(Painter painter)
     {

@@ -39,7 +39,7 @@ public sealed class GUIResult : EndScreen
         if (!isCleared) addRestingPlace(layout);
         var hero = Widgets.hero(layout, GameData.current.inventory.hero, Grid.middle(isCleared ? 6 : 12, isCleared ? 4 : -40, 120, 150), 3,
             isCleared ? "Triumph" : "Rest");
-        if (isCleared) hero.cheer(GameData.current.inventory.hero);
+        if (isCleared) hero.moveMouth(GameData.current.inventory.hero.skin, true);
         else
         {
             hero.closeEyes();

@@ -8,7 +8,7 @@ public sealed partial class GUIMessage
 
     GUIPlayerDisp? face;
     NPCDefine.NPC? speaker;
-    float room;
+    float room, lipTimer;
 
     public static GUIMessage add(SceneObject parent)
     {
@@ -56,6 +56,19 @@ public sealed partial class GUIMessage
         float left = TextLeft + (speaker == null ? 0 : FaceRoom);
         Text.Rect.AnchoredPosition = Text.Rect.AnchoredPosition with { X = left * Grid.Pixel };
         setWidth(room = (TextWidth + TextLeft - left) * Grid.Pixel);
+    }
+
+    /// <summary>While the words come, whoever says them opens his mouth again and again, beside them and where he stands.</summary>
+    void moveLips()
+    {
+        const float closed = PlayerTalkAction.TALK_INTERVAL - PlayerBase.LipFrames;
+        bool wasOpen = lipTimer > closed;
+        lipTimer -= DeltaTimeController.global;
+        if (wasOpen && lipTimer <= closed && speaker != null) face?.moveMouth(speaker.skin, false);
+        if (lipTimer > 0 || charCount >= pages[pageIndex].Length) return;
+        lipTimer = PlayerTalkAction.TALK_INTERVAL;
+        if (speaker != null) face?.moveMouth(speaker.skin, true);
+        EnemyManager.Instance?.people.Find(static person => person.isTalking)?.setLipSync();
     }
 
     /// <summary>As the text sets them apart; one that is too long for the window goes on on the next.</summary>

@@ -87,7 +87,11 @@ public sealed partial class GUIMessage : Component
             finish(false);
             return;
         }
-        if (!MiniMode) type();
+        if (!MiniMode)
+        {
+            type();
+            moveLips();
+        }
         if (!clicked && AppInput.Instance is not { isSubmit: true }) return;
         if (MiniMode && tween is { IsPlaying: true }) return;
         clicked = false;

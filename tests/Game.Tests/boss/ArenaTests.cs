@@ -153,6 +153,20 @@ public class ArenaTests
     }
 
     [Fact]
+    public void Day_breaks_when_Judarl_lets_go_of_the_greatest_lantern()
+    {
+        using var scene = new HeroScene();
+        scene.enter(TheWinch.build);
+        scene.steps(10);
+        float dusk = light();
+        scene.world.Scene!.GetBelow<EnemySentinelBoss>()!.onLetGo!();
+        scene.steps(190);
+        Assert.InRange(light(), dusk * 1.2f, dusk * 3);
+
+        static float light() => GameManager.Instance!.currentColor!.ColorA.Length();
+    }
+
+    [Fact]
     public void What_is_left_of_a_boss_does_not_hide_the_hero()
     {
         using var scene = new HeroScene();

@@ -3,7 +3,7 @@ namespace app;
 /// <summary>What arenas have in common: a landmark in the north, a lit entrance in the south, free ground between, and a camera that shows all of it.</summary>
 public static class KeeperStages
 {
-    const float ReturnFrames = 60, MastHeight = 148;
+    const float ReturnFrames = 60, MastHeight = 148, DawnFrames = 180;
 
     public static SceneObject arena(string name, BiomeId biome, string[] map, Dictionary<char, Template> things, ColorDef? light = null,
         GameCamera? eye = null) =>
@@ -50,6 +50,17 @@ public static class KeeperStages
             picture.TweenAlpha(full, frames);
         }
     }
+
+    /// <summary>After a fight the light changes to another one. Where that was won long ago it has changed already.</summary>
+    public static void dawn(SceneObject field, ColorDef day)
+    {
+        if (GameManager.Instance is not { currentColor: { } before } game) return;
+        float frames = EnemyManager.Instance is { isRestoring: true } ? 0 : DawnFrames;
+        field.Tween(() => 0f, share => game.currentColor = mix(before, day, share), 1, frames, float.Lerp);
+    }
+
+    static ColorDef mix(ColorDef from, ColorDef to, float share) =>
+        new(Vector3.Lerp(from.ColorA, to.ColorA, share), Vector3.Lerp(from.ColorB, to.ColorB, share));
 
     /// <summary>Nobody has to fight any more: what they were comes back.</summary>
     public static void placeAtEase(SceneObject field, SceneObject atEase, Vector3 place, bool looksLeft)

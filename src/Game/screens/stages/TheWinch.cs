@@ -69,11 +69,15 @@ public static class TheWinch
         {
             FreedLantern.release(field, 6, boss.HeadCore.cog, hook, 1.8f);
             chests.ForEach(static chest => chest.show());
+            if (GameManager.stageData is not { isGuess: true }) KeeperStages.dawn(field, day);
         };
         boss.onEnded = () => KeeperStages.fadeIn(KeeperStages.stand(field, JudarlLooks.asleep(), boss.position), EnemySentinelBoss.PaintFrames);
         tower.Active = true;
         return scene;
     }
+
+    /// <summary>The sky that the greatest lantern brings back.</summary>
+    static readonly ColorDef day = new(new(0.66f, 0.72f, 0.8f), new(0.34f, 0.3f, 0.2f));
 
     static Template banner(SheetId region, int kind) => () => StandingThings.plant(RegionSprites.trees(Assets.Get(region))[kind], true);
 }

@@ -24,8 +24,6 @@ public static class WrongGate
         "########################################",
     ];
 
-    const float DawnFrames = 180;
-
     // On those halves of their tiles from which their way to the hero leads inwards, or they would turn their backs on him first.
     static readonly Vector3 left = new(-126, 70, 0), right = new(126, 70, 0), gate = new(16, 176, 0);
 
@@ -70,14 +68,8 @@ public static class WrongGate
             lamp.Add(new Lamp { Radius = 150, Color = new(0.3f, 0.19f, 0.07f), Flickers = true });
             lamp.Add(new SpriteRenderer { Sprite = Assets.Get(ThingSprites.glow), Layer = SortingLayer.Effect, Shines = true, Color = flame });
         }
-        if (GameManager.Instance is not { currentColor: { } guessed } game) return;
-        var home = Regions.make(new WMData { Biome = BiomeId.RestingPlace }).LightingDef!;
-        float frames = EnemyManager.Instance is { isRestoring: true } ? 0 : DawnFrames;
-        field.Tween(() => 0f, share => game.currentColor = mix(guessed, home, share), 1, frames, float.Lerp);
+        KeeperStages.dawn(field, Regions.make(new WMData { Biome = BiomeId.RestingPlace }).LightingDef!);
     }
-
-    static ColorDef mix(ColorDef from, ColorDef to, float share) =>
-        new(Vector3.Lerp(from.ColorA, to.ColorA, share), Vector3.Lerp(from.ColorB, to.ColorB, share));
 
     /// <summary>The dark got the houses right, but for the sides.</summary>
     public static Template mirrored(SpriteId house) => () =>

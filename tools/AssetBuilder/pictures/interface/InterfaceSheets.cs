@@ -38,7 +38,7 @@ public static class InterfaceSheets
         sheet.Add("ribbon", Interface.Ribbon(), slice: [16, 10, 16, 10]).Add("sign", Fittings.Sign(), slice: [14, 12, 14, 12])
             .Add("halo", Fittings.Halo(), slice: [14, 14, 14, 14]).Add("lamplight", Fittings.Lamplight()).Add("dusk", Fittings.Dusk())
             .Add("divider", Fittings.Divider())
-            .Add("more", Fittings.More()).Add("rays", Fittings.Rays())
+            .Add("more", Fittings.More()).Add("rays", Fittings.Rays(), 128, 128)
             .Add("portrait", Fittings.Portrait(46), slice: [8, 8, 8, 8]).Add("store", Fittings.Cloud(true)).Add("restore", Fittings.Cloud(false))
             .Add("home", Icons.Full(Fittings.Home)).Add("again", Icons.Full(Fittings.Again)).Add("trackHue", Fittings.HueTrack())
             .Add("trackLight", Fittings.LightTrack());

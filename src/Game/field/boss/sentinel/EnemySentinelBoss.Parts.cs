@@ -177,6 +177,7 @@ public sealed partial class EnemySentinelBoss
         if (requestEffect(Shed) is { } spark) spark.Object.Position = HeadCore.cog;
         GameManager.Instance?.gameCamera?.release(HeadCore.Object);
         GameManager.Instance?.gameCamera?.changeColor(new(0.54f, 0.82f, 1, 1), 180);
+        GameManager.Instance?.gameCamera?.RequestCameraShake(3, 12);
         SEManager.Instance?.RequestSE(SE.crackle);
         endFight();
         onLetGo?.Invoke();

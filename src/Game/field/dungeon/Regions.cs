@@ -72,6 +72,7 @@ public static class Regions
             Spike = spikes, Slip = ice, Breakable = rubble,
             FallCenter = [pit], PondTiles = [pond], Fall = [.. Enumerable.Repeat(rim, 10)],
             Grasses = RegionSprites.grasses(region), Trees = RegionSprites.trees(region), Crowns = RegionSprites.crowns(region),
+            Box = RegionSprites.box(sheet),
             Lighting = () => StandingThings.torch(sheet),
             DepthLight = coolLights.Contains(sheet) ? new(0.5f, 0.95f, 0.9f, 1) : new(1, 0.8f, 0.42f, 1),
             Sight = place => StandingThings.sight(sheet, place),

@@ -26,6 +26,9 @@ public sealed record TilemapResource
     /// <summary>What stands on masonry, where no tree grows.</summary>
     public SpriteId[] Crowns { get; init; } = [];
 
+    /// <summary>Snow lies on those that stand in snow.</summary>
+    public SpriteId? Box { get; init; }
+
     /// <summary>What cut plants turn into, where they don't just fall.</summary>
     public Template? CustomEffectGrass { get; init; }
 

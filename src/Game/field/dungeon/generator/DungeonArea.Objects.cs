@@ -101,6 +101,7 @@ public sealed partial class DungeonArea
     {
         if (GameManager.Instance is not { } game || game.getSetModel() is not { } box) return;
         (box.position, box.Object.LocalEuler) = (toWorld(x, y), GameConstants.facingCamera);
+        if (resource.Box is { } look) box.Object.Get<SpriteRenderer>()!.Sprite = Assets.Get(look);
         if (game.isGemMine)
         {
             foreach (var material in ParameterMaster.getBaseMaterials(level)) box.addMaterial(material);

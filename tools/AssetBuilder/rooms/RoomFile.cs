@@ -17,7 +17,7 @@ public static class RoomFile
     static readonly Dictionary<char, (Kind Ground, Kind Thing)> signs = new()
     {
         ['.'] = (Kind.Ground, nothing), [','] = (Kind.Pavement, nothing), ['#'] = (Kind.Wall, nothing), ['%'] = (Kind.Breakable, nothing),
-        ['o'] = (Kind.Fall, nothing), ['^'] = (Kind.Spike, nothing), ['~'] = (Kind.Slip, nothing),
+        ['o'] = (Kind.Fall, nothing), ['^'] = (Kind.Spike, nothing), ['~'] = (Kind.Slip, nothing), [';'] = (Kind.Poison, nothing),
         ['>'] = (Kind.TrapR, nothing), ['<'] = (Kind.TrapL, nothing), ['A'] = (Kind.TrapU, nothing), ['V'] = (Kind.TrapD, nothing),
         ['e'] = (Kind.Ground, Kind.Enemy), ['E'] = (Kind.Pavement, Kind.Enemy),
         ['r'] = (Kind.Ground, Kind.EnemyLongRange), ['R'] = (Kind.Pavement, Kind.EnemyLongRange),

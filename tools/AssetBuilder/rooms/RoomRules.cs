@@ -84,5 +84,5 @@ static class RoomRules
     static bool IsEnemy(byte thing) => (Kind)thing is Kind.Enemy or Kind.EnemyLongRange or Kind.EnemyFlyer;
 
     static bool NeedsWay(Room room, int x, int y) => IsOpen(room, x, y) || (Kind)room.Things[y * Side + x] != Kind.Ground;
-    static bool IsOpen(Room room, int x, int y) => room.GroundAt(x, y) is Kind.Ground or Kind.Pavement or Kind.Spike or Kind.Slip;
+    static bool IsOpen(Room room, int x, int y) => room.GroundAt(x, y) is Kind.Ground or Kind.Pavement or Kind.Spike or Kind.Slip or Kind.Poison;
 }

@@ -20,7 +20,7 @@ public static class RoomSheet
 
     static readonly Dictionary<Kind, string> grounds = new()
     {
-        [Kind.Pavement] = "#cdbe96", [Kind.Breakable] = "#b0783c", [Kind.Slip] = "#8cd2f0", [Kind.Spike] = "#c83c3c",
+        [Kind.Pavement] = "#cdbe96", [Kind.Breakable] = "#b0783c", [Kind.Slip] = "#8cd2f0", [Kind.Poison] = "#7850be", [Kind.Spike] = "#c83c3c",
         [Kind.TrapR] = "#141414", [Kind.TrapL] = "#141414", [Kind.TrapU] = "#141414", [Kind.TrapD] = "#141414",
     };
 

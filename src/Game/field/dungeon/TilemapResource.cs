@@ -17,6 +17,7 @@ public sealed record TilemapResource
 
     public CustomTile Spike { get; init; } = new() { Attribute = TileAttribute.Spike };
     public CustomTile Slip { get; init; } = new() { Attribute = TileAttribute.Slip };
+    public CustomTile Mire { get; } = new() { Attribute = TileAttribute.Poison, Floor = FloorKind.Poison };
     public CustomTile Breakable { get; init; } = new() { Attribute = TileAttribute.Breakable };
     public CustomTile? BlockTile { get; init; }
 

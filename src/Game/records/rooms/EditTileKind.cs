@@ -4,5 +4,5 @@ namespace app;
 public enum EditTileKind : byte
 {
     Ground, Wall, Enemy, TBox, Potal, Lighting, Stairways, Elite, Spike, Slip, Shop, NPC, Fall, Item, TrapR, TrapU, TrapL, TrapD, Explosion,
-    Breakable, EnemyLongRange, EnemyFlyer, EnemyFlyerLongRange, Pavement, Block,
+    Breakable, EnemyLongRange, EnemyFlyer, EnemyFlyerLongRange, Pavement, Block, Poison,
 }

@@ -2,7 +2,7 @@ namespace app;
 
 /// <summary>
 /// A stage that is drawn by hand, one sign a cell, around the middle of the world. The ground has the signs of the drawn rooms: '#' wall, '.' field, ','
-/// path, which bridges pits, '%' rubble, 'o' pit, '^' spikes, '~' ice; and three of its own: '=' water, ';' a mire that poisons, and ':' a field beyond a
+/// path, which bridges pits, '%' rubble, 'o' pit, '^' spikes, '~' ice, ';' a mire that poisons; and two of its own: '=' water, and ':' a field beyond a
 /// fence, which is seen and never walked on. '@' is where the party comes in. Every other sign is a thing, on the ground that lies to its left, or to its
 /// right beside a wall: 'T' tree, 'g' grass, 'L' lamp, 'M' the region's sight, 'p' and 'c' the way on and the chest that come after a fight, 'w' water that
 /// is heard, and the stage's own. Capitals stand in the way, as does 'x' for the further cells of large things.
@@ -12,7 +12,7 @@ public sealed class StageMap
     const char entranceSign = '@', blocked = 'x';
 
     static readonly CustomTile water = new() { Attribute = TileAttribute.NoFall, Floor = FloorKind.Water },
-        mire = new() { Attribute = TileAttribute.Poison, Floor = FloorKind.Poison }, distance = new() { Attribute = TileAttribute.Wall, Floor = FloorKind.Field };
+        distance = new() { Attribute = TileAttribute.Wall, Floor = FloorKind.Field };
 
     /// <summary>What the hero fills of the picture beside and above his cell.</summary>
     static readonly Vector3 aside = new(32, 0, 0), head = new(0, 96, 0);
@@ -35,7 +35,7 @@ public sealed class StageMap
         grounds = new()
         {
             ['#'] = region.WallTiles[0], ['.'] = region.GroundTiles[0], [','] = region.PavementTiles[0], ['o'] = region.FallCenter[0],
-            ['%'] = region.Breakable, ['^'] = region.Spike, ['~'] = region.Slip, ['='] = water, [';'] = mire, [':'] = distance,
+            ['%'] = region.Breakable, ['^'] = region.Spike, ['~'] = region.Slip, ['='] = water, [';'] = region.Mire, [':'] = distance,
         };
         tiles = new SceneObject("Map", field).Add<Tilemap>();
         int left = -rows[0].Length / 2, top = rows.Length - 1 - rows.Length / 2;

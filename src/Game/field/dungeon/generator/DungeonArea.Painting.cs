@@ -66,6 +66,7 @@ public sealed partial class DungeonArea
                 break;
             case EditTileKind.Spike: set(x, y, resource.Spike, PathCellKind.Spike); break;
             case EditTileKind.Slip: set(x, y, resource.Slip, PathCellKind.None); break;
+            case EditTileKind.Poison: set(x, y, resource.Mire, PathCellKind.None); break;
             case EditTileKind.Fall:
                 paths.setCell(x, y, PathCellKind.Fall);
                 if (resource.FallCenter.Length > 0) set(x, y, draw(resource.FallCenter), PathCellKind.Fall);

@@ -28,7 +28,9 @@ public static class RegionSprites
     public static SpriteId clouds(SheetId region) => region.Sprite("clouds");
     /// <summary>A wall that breaks, drawn upright on its cell; kind 0 or 1.</summary>
     public static SpriteId breakable(SheetId region, int kind) => region.Sprite($"breakable{kind}");
-    public static SpriteId ore(SheetId region) => region.Sprite("ore");
+
+    /// <summary>What is dug for in the camp in the snow.</summary>
+    public static readonly SpriteId ore = snow.Sprite("ore");
 
     static SpriteId[] startingWith(Sheet region, string start) =>
         [.. region.Sprites.Select(s => s.Name).Where(n => n.StartsWith(start, StringComparison.Ordinal)).Order(StringComparer.Ordinal)

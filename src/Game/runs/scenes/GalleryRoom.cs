@@ -42,7 +42,7 @@ public static class GalleryRoom
     /// <summary>Blades meet it, and nothing comes of that.</summary>
     static SceneObject ore()
     {
-        var ore = StandingThings.stand("Ore", RegionSprites.ore(RegionSprites.grassland), 38);
+        var ore = StandingThings.stand("Ore", RegionSprites.ore, 38);
         ore.Add(new Lamp { Radius = 50, Color = crystal });
         ore.Add<CollisionContoller>();
         ore.Add(new SetModel { Type = SetModelType.Ore, Body = lump });

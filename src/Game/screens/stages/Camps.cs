@@ -104,7 +104,7 @@ public static class Camps
     /// <summary>Where Kobb digs: whoever gives it light may, too.</summary>
     static SceneObject seam()
     {
-        var seam = stand("Seam", RegionSprites.ore(RegionSprites.snow), 40);
+        var seam = stand("Seam", RegionSprites.ore, 40);
         seam.Add(new Lamp { Radius = 50, Color = new(0.05f, 0.13f, 0.18f), Flickers = true });
         seam.Add(new Mine());
         return seam;

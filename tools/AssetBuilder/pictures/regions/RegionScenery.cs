@@ -102,7 +102,7 @@ public static class RegionScenery
         SKBitmap Weather(SKBitmap thing) => winter ? Winter.Cover(thing) : thing;
         sheet.Add("box", Weather(Scenery.Crate())).Add("lamp", Weather(Lamps.Of(region)));
         for (int i = 0; i < 2; i++) sheet.Add($"breakable{i}", Weather(Scenery.Rubble(stone, i)));
-        sheet.Add("ore", Scenery.Ore(Gems.Of(region.Name switch { "volcano" => 2, "mystic forest" or "battlefield" => 3, "ruin" or "grassland" => 0, _ => 1 }), stone));
+        if (winter) sheet.Add("ore", Scenery.Ore(Gems.Of(1), stone));
     }
 
     /// <summary>What only the resting place has: the village around the sanctuary.</summary>

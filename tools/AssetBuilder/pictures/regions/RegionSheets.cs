@@ -11,8 +11,7 @@ public static class RegionSheets
             .AddWhole("slip", region.PaintSlip()).AddWhole("poison", region.PaintPoison()).AddWhole("liquid", region.PaintLiquid())
             .AddWhole("front", region.PaintFront()).AddWhole("fringe", region.PaintFringe()).AddWhole("cliff", region.PaintCliff())
             .AddWhole("below", region.PaintBelow())
-            .AddWhole("bridge", Scenery.Bridge()).AddWhole("bridgeUp", Scenery.BridgeUp());
-        for (int i = 0; i < 2; i++) sheet.AddWhole($"spikes{i}", Scenery.Spikes(i, region.Stone));
+            .AddWhole("bridge", Scenery.Bridge()).AddWhole("bridgeUp", Scenery.BridgeUp()).AddWhole("spikes", Scenery.Spikes(region.Stone));
         for (int i = 0; i < 10; i++) sheet.Add($"clump{i}", region.PaintClump(i % 5, i >= 5), 13, 11);
         for (int i = 0; i < Region.Crests; i++) sheet.Add($"crest{i}", region.PaintCrest(i), 22, 15);
         for (int i = 0; i < Region.Decorations; i++) sheet.Add($"decoration{i}", region.PaintDecoration(i));

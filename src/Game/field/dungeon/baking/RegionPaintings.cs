@@ -29,7 +29,7 @@ public sealed class RegionPaintings
         this.sheet = sheet;
         (field, way, slip, poison, liquid) = (paint("field"), paint("way"), paint("slip"), paint("poison"), paint("liquid"));
         (front, fringe, cliff) = (paint("front"), paint("fringe"), paint("cliff"));
-        (spikes, bridge, bridgeUp) = (paint("spikes1"), paint("bridge"), paint("bridgeUp"));
+        (spikes, bridge, bridgeUp) = (paint("spikes"), paint("bridge"), paint("bridgeUp"));
         clumps = [.. Enumerable.Range(0, ClumpKinds * 2).Select(i => paint($"clump{i}"))];
         decorations = [.. Enumerable.Range(0, int.MaxValue).Select(i => $"decoration{i}").TakeWhile(sheet.Has).Select(paint)];
         islets = [.. Enumerable.Range(0, int.MaxValue).Select(i => $"islet{i}").TakeWhile(sheet.Has).Select(paint)];

@@ -66,8 +66,8 @@ public sealed class ThunderRodBehaviour : WeaponBehaviour
         return cloud;
     }
 
-    static SceneObject strike() => Shots.build(new BulletStay { Shape = bolt, Duration = 12, Sound = SE.lightning }, EffectSprites.bolts,
-        PooledTemplates.once(EffectSprites.blows[3])).glow(AttackElement.Thunder, 120, 0.4f);
+    static SceneObject strike() => Shots.build(new BulletStay { Shape = bolt, Duration = 12, Sound = SE.lightning }, EffectSprites.bolts)
+        .glow(AttackElement.Thunder, 120, 0.4f);
 
     static SceneObject thunderRay()
     {

@@ -107,7 +107,7 @@ public static class RegionScenery
 
     /// <summary>What only the resting place has: the village around the sanctuary.</summary>
     static void Homes(SheetMaker sheet) => sheet
-        .Add("houseRed", Village.House(Ramp.Of("#c8543c"), true)).Add("houseBlue", Village.House(Ramp.Of("#4c78b8"), false))
+        .Add("houseRed", Village.House(Ramp.Of("#c8543c"), true)).Add("houseBlue", Village.House(Ramp.Of("#4c78b8"), true))
         .Add("houseGreen", Village.House(Ramp.Of("#5c9058"), true))
         .Add("stallFood", Village.Stall(Crimson, Village.Fruit))
         .Add("stallArms", Village.Stall(Blue, Village.Arms))

@@ -9,9 +9,6 @@ public static class Village
     public static SKBitmap House(Ramp roof, bool chimney)
     {
         var s = new Sketch(126, 124).Flat(0.5f);
-        if (chimney) s.Layer().Facet(Stone, 2, 88, 6, 102, 6, 102, 40, 88, 40).Facet(Stone, 1, 97, 6, 102, 6, 102, 40, 97, 40).Stroke(-1, 88, 16, 102, 16)
-            .Stroke(-1, 88, 26, 102, 26)
-            .Layer().Facet(Stone, 3, 86, 4, 104, 4, 104, 9, 86, 9);
         // walls on a plinth, framed with beams
         s.Layer().Facet(Plaster, 2, 14, 62, 112, 62, 112, 116, 14, 116).Facet(Plaster, 3, 14, 62, 60, 62, 46, 116, 14, 116)
             .Facet(Plaster, 1, 14, 62, 112, 62, 112, 70, 14, 70);
@@ -46,6 +43,9 @@ public static class Village
             }
         }
         s.Layer().Facet(roof, 3, 22, 2, 104, 2, 105, 8, 21, 8).Facet(roof, 4, 22, 2, 104, 2, 104, 4, 22, 4);
+        if (chimney) s.Layer().Facet(Stone, 2, 88, 6, 102, 6, 102, 40, 88, 40).Facet(Stone, 1, 97, 6, 102, 6, 102, 40, 97, 40).Stroke(-1, 88, 16, 102, 16)
+            .Stroke(-1, 88, 26, 102, 26)
+            .Layer().Facet(Stone, 3, 86, 4, 104, 4, 104, 9, 86, 9);
         return s.Finish();
     }
 

@@ -39,7 +39,7 @@ public static partial class Widgets
     {
         var board = picture(window, InterfaceSprites.sign, Grid.top(x, -15, 80, 25));
         var written = label(board.Object, name, Rect.Fill(), Inks.Title, TextAlign.Center);
-        (written.Color, written.Wraps) = (Inks.cream, false);
+        written.Wraps = false;
         written.Rect.AnchoredPosition = new(0, -1.5f * Grid.Pixel);
         write(written, name);
         return written;

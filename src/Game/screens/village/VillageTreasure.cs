@@ -15,6 +15,18 @@ public sealed class VillageTreasure : InteractableBase
     /// <summary>Of uncommon, rare and legendary gear.</summary>
     static readonly float[] normalRarityWeights = [0.8f, 0.15f, 0.05f], refilledRarityWeights = [0.5f, 0.4f, 0.1f];
 
+    /// <summary>Golden, for its paper is full of white stars.</summary>
+    static readonly ParticleSettings sparkles = Chests.glints with
+    {
+        Rate = 0.25f,
+        Most = 20,
+        Reach = new(24, 22, 0),
+        Velocity = new(0, 0.3f, 0),
+        Size = (0.8f, 1.3f),
+        Colors = [new(1, 0.85f, 0.4f, 1)],
+        Shines = false,
+    };
+
     bool isOpened, isAsking;
 
     public required Sprite ImageClose { get; init; }
@@ -32,7 +44,7 @@ public sealed class VillageTreasure : InteractableBase
         chest.Add(new VillageTreasure
         {
             ImageClose = Assets.Get(ThingSprites.gift), ImageOpen = Assets.Get(ThingSprites.openGift),
-            VfxOpen = Chests.spray(chest, "VfxOpen", Chests.burst, false), VfxKiraKira = Chests.spray(chest, "VfxKiraKira", Chests.glints, false),
+            VfxOpen = Chests.spray(chest, "VfxOpen", Chests.burst, false), VfxKiraKira = Chests.spray(chest, "VfxKiraKira", sparkles, false),
         });
         return chest;
     }

@@ -45,6 +45,7 @@ public sealed class VillageTreasure : InteractableBase
         {
             ImageClose = Assets.Get(ThingSprites.gift), ImageOpen = Assets.Get(ThingSprites.openGift),
             VfxOpen = Chests.spray(chest, "VfxOpen", Chests.burst, false), VfxKiraKira = Chests.spray(chest, "VfxKiraKira", sparkles, false),
+            iconOffset = StandingThings.markOf(chest),
         });
         return chest;
     }

@@ -19,8 +19,8 @@ public static class Elementals
         },
         grace = new()
         {
-            Loops = true, Rate = 0.5f, Life = (30, 50), Radius = 56, Velocity = new(0, 0.7f, 0), Sprites = [EffectSprites.plus],
-            Colors = [new(0.6f, 1, 0.6f, 0), new(0.6f, 1, 0.6f, 1), new(0.6f, 1, 0.6f, 0)], Shines = true,
+            Loops = true, Rate = 0.5f, Life = (30, 50), Radius = 56, Velocity = new(0, 0.7f, 0), Sprites = [EffectSprites.plus], Size = 2,
+            Colors = [new(0.3f, 1, 0.3f, 0), new(0.3f, 1, 0.3f, 1), new(0.3f, 1, 0.3f, 0)],
         };
 
     public static SceneObject fire() => make(EnemyId.Elemental_Fire, new(1, 0.55f, 0.2f, 1));

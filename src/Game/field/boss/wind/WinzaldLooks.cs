@@ -23,9 +23,8 @@ public static class WinzaldLooks
         },
         sparkle = new()
         {
-            Loops = true, Rate = 0.08f, Life = (30, 50), Most = 8, Reach = new(50, 40, 0), Scatter = new(0.2f, 0.2f, 0),
-            Sprites = EffectSprites.twinkles, Size = (0.4f, 0.8f), Shines = true,
-            Colors = [new(1, 0.9f, 0.6f, 0), new(1, 0.9f, 0.6f, 1), new(1, 0.7f, 0.4f, 0)],
+            Loops = true, Rate = 0.2f, Life = (30, 50), Most = 12, Reach = new(70, 60, 0), Scatter = new(0.2f, 0.2f, 0),
+            Sprites = EffectSprites.twinkles, Size = (1.2f, 2), Colors = [new(1, 0.95f, 0.7f, 0), new(1, 0.95f, 0.7f, 1), new(1, 0.8f, 0.4f, 0)],
         };
 
     /// <summary>One gust for each volley.</summary>

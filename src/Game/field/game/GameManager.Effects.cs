@@ -6,6 +6,9 @@ public sealed partial class GameManager
     const int MostFlashes = 7, MostBlows = 5, MostDeaths = 3, MostPlants = 3;
     const float SmallestBlow = 0.35f, BlowGrowth = 0.2f, LargestBlow = 0.8f;
 
+    /// <summary>How much of its element is seen in the white heart of a slash, whose rim is thin.</summary>
+    const float SlashHeart = 0.25f;
+
     public PooledObjectContainer PooledObjects { get; init; } = new();
 
     public Vector4 ShadowColor { get; init; } = new(0.06f, 0.05f, 0.18f, 0.9f);
@@ -75,7 +78,7 @@ public sealed partial class GameManager
     public SpriteAnimation? requestSlash(Vector4 color)
     {
         var slash = PooledObjects.get<SpriteAnimation>(PoolKind.Slash, MostFlashes);
-        slash?.dye(color);
+        slash?.dye(color, SlashHeart);
         return slash;
     }
 

@@ -37,13 +37,13 @@ public sealed class SpriteAnimation : PooledObject
         }
     }
 
-    /// <summary>For white light with a cool rim: the rim takes the hue of the color, and the heart stays white.</summary>
-    public void dye(Vector4 tint)
+    /// <summary>For white light with a cool rim: the rim takes the hue of the color, and the heart a share of it.</summary>
+    public void dye(Vector4 tint, float heart = 0)
     {
         if (sprite == null) return;
         bool isPlain = tint.X == tint.Y && tint.Y == tint.Z;
         (sprite.Hue, sprite.Saturation) = isPlain ? (0, 1) : (hueOf(tint) - CoolRim, DyedSaturation);
-        defaultColor = new(1, 1, 1, tint.W);
+        defaultColor = Vector4.Lerp(Vector4.One, tint, heart) with { W = tint.W };
     }
 
     /// <summary>The share of the color circle, from red on.</summary>

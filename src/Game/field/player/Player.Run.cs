@@ -103,7 +103,8 @@ public partial class Player
 
     public override void requestFootStep()
     {
-        int shown = !isRunning || SystemManager.config.isFlag(ConfigFlag.LiteMode) ? -1 : footstepKind;
+        bool isHeld = footstepKind == Snow && moveVec.Length() < deltaTime / 2; // against a wall his prints would pile up to a black hole
+        int shown = !isRunning || isHeld || SystemManager.config.isFlag(ConfigFlag.LiteMode) ? -1 : footstepKind;
         for (int i = 0; i < FootSteps.Length; i++)
         {
             if (i == shown) FootSteps[i].Play();

@@ -24,6 +24,7 @@ public static class Chests
         Velocity = new(0, 1.4f, 0),
         Scatter = new(1.2f, 0.8f, 0),
         Gravity = 0.04f,
+        Shines = false,
     };
 
     static readonly ParticleSettings curse = new()

@@ -12,7 +12,17 @@ public static class Drops
         Sprites = EffectSprites.twinkles, Shines = true,
     };
 
-    static readonly ParticleSettings sparkles = glints with { Rate = 0.2f, Life = (24, 40), Most = 24, Reach = new(14, 16, 0), Velocity = new(0, 0.25f, 0) };
+    /// <summary>They cover: light of their colours would be white on a meadow.</summary>
+    static readonly ParticleSettings sparkles = glints with
+    {
+        Rate = 0.2f,
+        Life = (24, 40),
+        Most = 24,
+        Reach = new(14, 16, 0),
+        Velocity = new(0, 0.25f, 0),
+        Size = (0.7f, 1.2f),
+        Shines = false,
+    };
 
     static readonly ParticleSettings flash = sparkles with
     {

@@ -8,8 +8,8 @@ public static class Chests
 
     public static readonly ParticleSettings glints = new()
     {
-        Loops = true, Rate = 0.06f, Life = (24, 40), Most = 8, Reach = new(16, 14, 0), Sizes = [0, 1, 0], Size = (0.5f, 1), Sprites = EffectSprites.twinkles,
-        Shines = true,
+        Loops = true, Rate = 0.2f, Life = (24, 40), Most = 8, Reach = new(20, 18, 0), Sizes = [0, 1, 0], Size = (0.8f, 1.3f),
+        Sprites = EffectSprites.twinkles, Shines = true,
     };
 
     public static readonly ParticleSettings burst = glints with

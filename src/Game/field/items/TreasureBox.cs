@@ -92,11 +92,12 @@ public sealed partial class TreasureBox : InteractableBase
 
     protected override void OnStart()
     {
-        base.OnStart();
         if (IsHidden) rollHidden();
         fill();
         applyRarityLook();
         spriteRenderer.Sprite = Assets.Get(ThingSprites.chests[(int)rarity]);
+        iconOffset = StandingThings.markOf(Object);
+        base.OnStart();
         if (!IsHidden && !SystemManager.current.isTutorial) return;
         hide();
         if (!IsManualShow && !SystemManager.current.isTutorial) afterVictory(show);

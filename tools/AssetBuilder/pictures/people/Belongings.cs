@@ -55,8 +55,8 @@ public static class Belongings
         ("letter", true, s => s.Shape(Linen, -8, -10, 8, -10, 8, 1, -8, 1).Stroke(-1, -8, -10, 0, -4, 8, -10).Layer().Ball(Crimson, 0, -4, 2, 2)),
         ("bow", false, s => s.Strand(Linen, 0.5f, 0.5f, -2, -17, -2, 17).Layer().Strand(Wood, 1.4f, 1.8f, -3, -18, 4, -12, 5, 0)
             .Strand(Wood, 1.8f, 1.4f, 5, 0, 4, 12, -3, 18).Limb(Leather, 5, -3, 2, 5, 3, 2)),
-        ("pickaxe", false, s => s.Limb(Wood, 0, 10, 1.5f, 0, -20, 1.5f).Layer().Strand(Steel, 2.6f, 0.5f, 0, -21, 8, -20, 15, -13)
-            .Strand(Steel, 2.6f, 0.5f, 0, -21, -8, -20, -15, -13).Stroke(1, -9, -20, 9, -20)),
+        ("pickaxe", false, s => s.Limb(Wood, 0, 12, 1.5f, 0, -34, 1.5f).Layer().Strand(Steel, 2.6f, 0.5f, 0, -35, 8, -34, 15, -27)
+            .Strand(Steel, 2.6f, 0.5f, 0, -35, -8, -34, -15, -27).Stroke(1, -9, -34, 9, -34)),
     ];
 
     public static void AddTo(SheetMaker sheet)

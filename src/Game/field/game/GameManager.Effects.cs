@@ -7,7 +7,7 @@ public sealed partial class GameManager
     const float SmallestBlow = 0.35f, BlowGrowth = 0.2f, LargestBlow = 0.8f;
 
     /// <summary>How much of its element is seen in the white heart of a slash, whose rim is thin.</summary>
-    const float SlashHeart = 0.25f;
+    const float SlashHeart = 0.15f;
 
     public PooledObjectContainer PooledObjects { get; init; } = new();
 

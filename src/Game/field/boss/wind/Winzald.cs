@@ -55,7 +55,7 @@ public static class Winzald
                 effect(kite, PooledTemplates.running(KiteSprites.rush), new(0, 84, 2)), effect(kite, PooledTemplates.once(KiteSprites.letters), new(0, 60, -2)),
                 effect(kite, PooledTemplates.once(KiteSprites.takeOff), new(0, 0, -2)),
                 effect(figure, PooledTemplates.running(KiteSprites.breeze), new(0, 60, -2)), effect(figure, WinzaldLooks.scraps, new(0, 70, -2)),
-                effect(figure, WinzaldLooks.sparkle, new(0, 90, -2)), effect(kite, WinzaldLooks.breath(), new(24, 118, -3)),
+                effect(figure, WinzaldLooks.sparkle, new(0, 90, -2), SortingLayer.Effect), effect(kite, WinzaldLooks.breath(), new(24, 118, -3)),
             ],
         });
         return kite;

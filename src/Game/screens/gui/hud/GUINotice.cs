@@ -4,8 +4,11 @@ namespace app.gui;
 [Runs(Phase.Effects, Late.Follow)]
 public sealed class GUINotice : PooledObject
 {
+    /// <summary>From its tip to its upper edge.</summary>
+    public const float Tall = 19;
+
     const float LeastHeight = 32, OverHead = 5, Pace = 3, OpenFrames = 8, SettleFrames = 4, FadeFrames = 20;
-    const float Beside = 17, Chin = 16, Crown = 50, Tall = 19; // where the hero's face is, from his feet, and the mark itself
+    const float Beside = 17, Chin = 16, Crown = 50; // where the hero's face is, from his feet
     const float Bar = 22; // life and level over whoever guards a chest
     static readonly Vector2 widest = new(1.2f, 1.5f);
 

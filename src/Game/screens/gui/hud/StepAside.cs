@@ -54,7 +54,7 @@ public sealed class StepAside : Component
         if (IsForHero) return false;
         foreach (var enemy in field.enemyWorks) if (EnemyManager.isAlive(enemy) && covers(enemy.position, MathF.Min(enemy.measureHeight(), Giant))) return true;
         for (var mark = GUIManager.Instance?.noticePool.firstActive; mark != null; mark = mark.next)
-            if (mark.Object is GUINotice { Icon.Enabled: true } && covers(mark.Object.Object.Position)) return true;
+            if (mark.Object is GUINotice { Icon.Enabled: true } && covers(mark.Object.Object.Position, GUINotice.Tall)) return true;
         foreach (var thing in field.interactables)
             if (thing is TreasureBox { isActive: true, spriteID: not MapMarkerKind.None } && covers(thing.position)) return true;
         var shapes = CollisionSystem.Instance!.controllers;

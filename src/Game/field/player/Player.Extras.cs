@@ -15,6 +15,7 @@ public partial class Player
         explosion.setupBullet(position, 0, this.level, this);
         explosion.setAttack(attack);
         explosion.colliderOffset = ExtraBlows.blastOf(level);
+        explosion.Object.LocalScale = new(ExtraBlows.sizeOf(level));
         explosion.setAlpha(ExplosionAlpha);
     }
 
@@ -26,6 +27,7 @@ public partial class Player
         {
             if (requestBullet(ExtraBlows.slash(level), position, angle + side * MathF.PI) is not { } slash) return;
             slash.setAttack(attack);
+            slash.Object.LocalScale *= ExtraBlows.sizeOf(level);
             victim.cachedCollisionController?.addHistory(slash, SlashSafeFrames);
         }
     }

@@ -6,9 +6,13 @@ static class ExtraBlows
     static readonly Template[] slashes = [smallSlash, middleSlash, largeSlash];
     static readonly CollisionResource blasts = new(blast(36, 0.4f), blast(44, 0.55f), blast(52, 0.7f));
 
+    /// <summary>How large each level is seen: their pictures are drawn for the second.</summary>
+    static readonly float[] sizes = [0.85f, 1, 1.15f];
+
     /// <summary>Levels count from 0; blessed weapons may go past the last.</summary>
     public static int blastOf(int level) => Math.Min(level, blasts.CollisionList.Count - 1);
     public static Template slash(int level) => slashes[Math.Min(level, slashes.Length - 1)];
+    public static float sizeOf(int level) => sizes[Math.Min(level, sizes.Length - 1)];
 
     /// <summary>It has a collider for each level.</summary>
     public static SceneObject explosion()

@@ -79,7 +79,7 @@ public static class InterfaceSheets
 
     static void Signs(SheetMaker sheet)
     {
-        sheet.Value(Sheet.Lights, "interaction notice large rim mark digit new star heading"); // those that stand in the field
+        sheet.Value(Sheet.Lights, "interaction notice large rim mark digit small new star heading"); // those that stand in the field
         // Most things can be used. A balloon over each of them would hide half a village.
         sheet.Add("interaction0", Icons.Mark(), 10, 22);
         Action<Sketch>[] interactions = [Glyphs.Lock, Flask, Speech, Call, Bag, Hourglass, CloudOff, Flask];

@@ -4,7 +4,8 @@ namespace app.gui;
 [Runs(Phase.Effects, Late.Follow)]
 public sealed class InteractionKey : Component
 {
-    const float OverThing = 6, OverMark = 42, OverBalloon = 56;
+    const float OverThing = -9; // right above what grows in a bed, or it would hang before the bed behind
+    const float OverMark = 42, OverBalloon = 56;
 
     public required SceneObject Key { get; init; }
     public required GUIPad Pad { get; init; }

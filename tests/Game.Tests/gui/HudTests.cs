@@ -588,6 +588,18 @@ public class HudTests
     }
 
     [Fact]
+    public void A_key_that_turns_a_page_is_heard_and_so_is_a_click_on_the_sign_that_closes()
+    {
+        var sounds = scene.add(new SEManager());
+        gui.Inventory.open();
+        scene.steps(20);
+        press("Dodge");
+        Assert.Contains(sounds.sources, static voice => voice.IsPlaying && voice.Clip == Assets.Get(SE.click));
+        gui.Inventory.Object.GetBelow<KeyRow>()!.ExitButton.Submit();
+        Assert.Contains(sounds.sources, static voice => voice.IsPlaying && voice.Clip == Assets.Get(SE.clickBack));
+    }
+
+    [Fact]
     public void Whoever_goes_home_while_the_first_steps_are_dark_sees_no_more_of_them()
     {
         bool isLit = false;

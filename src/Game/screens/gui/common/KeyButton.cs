@@ -17,6 +17,9 @@ public sealed class KeyButton : Button
     /// <summary>The screen hears the key by itself, as it does with Submit and Cancel.</summary>
     public bool IsHeardElsewhere { get; init; }
 
+    /// <summary>None where what it does is heard by itself.</summary>
+    public SoundId? SE_ID { get; set; } = SE.click;
+
     /// <summary>What it does can be done now.</summary>
     public bool clickable
     {
@@ -25,6 +28,12 @@ public sealed class KeyButton : Button
     }
 
     public KeyButton() => CanBeSelected = false;
+
+    public override void Submit()
+    {
+        base.Submit();
+        if (SE_ID is { } heard) SEManager.Instance?.RequestSE(heard);
+    }
 
     protected override void OnUpdate()
     {

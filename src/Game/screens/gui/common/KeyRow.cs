@@ -32,7 +32,7 @@ public sealed class KeyRow : Component
         var row = new SceneObject("Keys", stage);
         row.Add(Grid.bottomRight(16, 3, 0, Cap + 1));
         var made = row.Add(new KeyRow());
-        made.add("AttackB", SystemText.Close, leave, true);
+        made.add("AttackB", SystemText.Close, leave, true).SE_ID = SE.clickBack;
         return made;
 
         void leave()
@@ -52,7 +52,12 @@ public sealed class KeyRow : Component
     }
 
     /// <summary>From the right to the left. Without an action it is the key that agrees.</summary>
-    public KeyButton add(string action, SystemText text, Action? onClicked = null) => add(action, text, onClicked ?? agree, onClicked == null);
+    public KeyButton add(string action, SystemText text, Action? onClicked = null)
+    {
+        var key = add(action, text, onClicked ?? agree, onClicked == null);
+        if (onClicked == null) key.SE_ID = null;
+        return key;
+    }
 
     /// <summary>A click on a thing of a list only holds it for the main button; a click on the sign of the key has to mean more.</summary>
     void agree()

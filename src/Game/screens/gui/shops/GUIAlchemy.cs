@@ -82,6 +82,7 @@ public sealed class GUIAlchemy : GUIScreen
         int before = melting[id];
         melting[id] = count;
         if (melting[id] == before) return false;
+        SEManager.Instance?.RequestSE(SE.click);
         refresh();
         return true;
     }

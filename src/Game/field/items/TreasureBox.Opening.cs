@@ -46,7 +46,7 @@ public sealed partial class TreasureBox
                 spriteRenderer.Alpha = 1 - openTimer / FadeFrames;
                 break;
         }
-        if (openPhase > Opening.Squash) spriteRenderer.Order = hidesSomething ? 0 : -1; // what jumps out comes down behind it, and wouldn't be seen
+        if (openPhase > Opening.Squash) spriteRenderer.Order = Lighting.Order = hidesSomething ? 0 : -1; // what jumps out comes down behind it, and wouldn't be seen
     }
 
     /// <summary>The hero, his companion, a bush or a box would stand on it.</summary>

@@ -151,8 +151,8 @@ public static class PooledTemplates
 
     static SceneObject badStatus() => spray("badStatus", new()
     {
-        Loops = true, Rate = 0.25f, Life = (20, 40), Reach = new(10, 8, 0), Velocity = new(0, 0.4f, 0), Scatter = new(0.1f, 0.1f, 0),
-        Size = (0.5f, 1), Colors = [new(1, 1, 1, 0), Vector4.One, new(1, 1, 1, 0)], Sprites = EffectSprites.twinkles, Shines = true,
+        Loops = true, Rate = 0.4f, Life = (20, 40), Reach = new(20, 20, 0), Velocity = new(0, 0.4f, 0), Scatter = new(0.1f, 0.1f, 0),
+        Size = (1, 2), Colors = [new(1, 1, 1, 0), Vector4.One, new(1, 1, 1, 0)], Sprites = EffectSprites.twinkles, Shines = true, StaysBehind = false,
     });
 
     static SceneObject spray(string name, ParticleSettings settings, SortingLayer layer = SortingLayer.Effect, SoundId? sound = null)

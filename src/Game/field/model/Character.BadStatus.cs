@@ -29,7 +29,7 @@ public abstract partial class Character
         endBadStatusEffect();
         if (GameManager.Instance?.requestEffect(PoolKind.BadStatus) is not { } effect) return;
         effect.color = ColorResource.ElementColors.of(element);
-        effect.setConstrain(BodyTransform ?? Object);
+        effect.setConstrain(BodyTransform ?? Object, new(0, bodyMiddle, 0));
         badStatusEffect = effect;
     }
 

@@ -5,6 +5,7 @@ namespace app;
 public sealed class PooledEffect : PooledObject
 {
     SceneObject? constrainTarget;
+    Vector3 constrainPlace;
     bool started;
 
     public required ParticleSystem Particle { get; init; }
@@ -17,8 +18,8 @@ public sealed class PooledEffect : PooledObject
 
     public Vector4 color { set => Particle.StartColor = value; }
 
-    /// <summary>Stays on an object as long as that exists.</summary>
-    public void setConstrain(SceneObject target) => constrainTarget = target;
+    /// <summary>Stays on a place of an object as long as that exists.</summary>
+    public void setConstrain(SceneObject target, Vector3 place) => (constrainTarget, constrainPlace) = (target, place);
 
     public override void initialize()
     {
@@ -37,7 +38,7 @@ public sealed class PooledEffect : PooledObject
     protected override void OnLateUpdate()
     {
         if (constrainTarget == null) return;
-        if (constrainTarget.Exists()) Object.Position = constrainTarget.Position;
+        if (constrainTarget.Exists()) Object.Position = Vector3.Transform(constrainPlace, constrainTarget.ToWorld);
         else dispose();
     }
 }

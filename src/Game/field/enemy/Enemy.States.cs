@@ -38,7 +38,12 @@ public abstract partial class Enemy
     /// <summary>Sinks down on the spot and fades while one of its effects plays: at its feet, or so high in the body of one that floats or stands tall.</summary>
     protected ModelState createDieState(int particleIndex, bool noAnimation = false, float height = 0)
     {
-        if (height > 0) ParticleObject[particleIndex].Object.LocalPosition = new(0, height, 0);
+        if (height > 0)
+        {
+            var burst = ParticleObject[particleIndex].Object;
+            burst.SetParent(BodyTransform, false); // as a part of its picture: in a row of its own it would burst behind it
+            burst.LocalPosition = new(0, height, 0);
+        }
         var state = createState(dieStateId)
             .addEnterEvent(setNoTerrainHit)
             .addAction(new TempStatusAction(CharacterStatus.PressOff))

@@ -33,16 +33,18 @@ public static class Goblins
         Spin = (-6, 6), Sprites = EffectSprites.splinters, Colors = [Vector4.One, Vector4.One, new(1, 1, 1, 0)],
     };
 
+    static readonly ParticleSettings shards = dust with { Sprites = ShotSprites.crystals, Size = (0.2f, 0.4f), Turn = (0, 360) };
+
     public static SceneObject goblin() =>
         bearer(new EnemyGoblinFighter { EnemyID = Goblin, Parameter = common, Body = body, Club = club });
 
     public static SceneObject iceShield() =>
-        bearer(new EnemyGoblinFighter { EnemyID = Goblin_IceShield, Parameter = stout, Body = body, Club = club, Strike = GoblinState.AttackShield });
+        bearer(new EnemyGoblinFighter { EnemyID = Goblin_IceShield, Parameter = stout, Body = body, Club = club, Strike = GoblinState.AttackShield }, shards);
 
     public static SceneObject captain() =>
         bearer(new EnemyGoblinFighter { EnemyID = Goblin_Captain, Parameter = heavy, Body = largeBody, Club = axe, WindUp = 38, IsHeavy = true });
 
-    static SceneObject bearer(EnemyGoblin goblin) => Enemy.build(goblin, EnemySprites.shieldBearer, dust);
+    static SceneObject bearer(EnemyGoblin goblin, ParticleSettings? scraps = null) => Enemy.build(goblin, EnemySprites.shieldBearer, scraps ?? dust);
 
     public static SceneObject dark() =>
         Enemy.build(new EnemyGoblinDark { EnemyID = Goblin_Dark, Parameter = common with { MoveSpeed = 1.2f }, Body = body, Blades = blades }, dust);

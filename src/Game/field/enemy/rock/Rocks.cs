@@ -15,7 +15,7 @@ public static class Rocks
     static readonly ParticleSettings smoke = new()
     {
         Loops = true, Rate = 0.5f, Life = (14, 26), Reach = new(3, 3, 0), Scatter = new(0.2f, 0.1f, 0), Gravity = -0.05f, Sprites = [EffectSprites.smoke],
-        Size = (0.4f, 0.8f), Sizes = [0.6f, 1, 0.4f], Colors = [new(0.5f, 0.4f, 0.38f, 0.8f), new(0.4f, 0.36f, 0.36f, 0)],
+        Size = (0.4f, 0.8f), Sizes = [0.6f, 1, 0.4f], Colors = [new(0.26f, 0.2f, 0.24f, 0.8f), new(0.26f, 0.2f, 0.24f, 0)],
     };
 
     public static SceneObject lava() => Enemy.build(new EnemyRock { EnemyID = EnemyId.Rock_Lava, Parameter = numbers, Body = body, Magma = magma });

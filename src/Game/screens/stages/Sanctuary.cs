@@ -117,13 +117,13 @@ public static class Sanctuary
         return thing;
     }
 
-    /// <summary>Maren waits for a kite. Once she has told of it, one is tied to her stall.</summary>
+    /// <summary>Maren waits for a kite. Once she has told of it, one flies beside her stall. Behind it the sail would be above the picture.</summary>
     static SceneObject ringStall()
     {
         var stall = tall("RingShop", ScenerySprites.ringStall, 80);
         var kite = stand("Kite", CampSprites.kite, 0);
         kite.Add(new ScenarioActivator { Message = ScenarioMessageId.Kite_Maren });
-        beside(stall, kite, -40, 12);
+        beside(stall, kite, -62, -40);
         return stall;
     }
 

@@ -17,7 +17,7 @@ public sealed partial class BulletSentinelBossArm
         .addAction(new BeginAction("AttackA"))
         .addAction(new TempStatusAction(CharacterStatus.PressOff))
         .addAction(createSequence()
-            .addWait(StrikeFrame - 1)
+            .addWait(StrikeFrame)
             .addAction(new ColliderAction(Smash))
             .addAction(new ParticleAction(Dust), true)
             .addAction(new SEAction(SE.impact), true)

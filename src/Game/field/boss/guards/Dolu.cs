@@ -7,7 +7,7 @@ public static class Dolu
 
     static readonly CharacterParameterResource numbers = new()
     {
-        IsBoss = true, PressRadius = 24, PressOffset = new(0, 8, 0), DefaultWeight = 3000, MoveSpeed = 1.2f, Durability = 700, KnockBackRate = 0,
+        IsBoss = true, PressRadius = 24, PressOffset = new(0, 8, 0), DefaultWeight = 3000, MoveSpeed = 1.2f, Durability = 500, DurabilityRecovery = 0.1f, KnockBackRate = 0,
         Flags = CharacterFlags.NoShadow | CharacterFlags.IgnoreInhale,
     };
 

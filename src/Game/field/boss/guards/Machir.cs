@@ -7,7 +7,7 @@ public static class Machir
 
     static readonly CharacterParameterResource numbers = new()
     {
-        IsBoss = true, PressRadius = 20, PressOffset = new(0, 8, 0), DefaultWeight = 2000, MoveSpeed = 1.6f, Durability = 700, KnockBackRate = 0,
+        IsBoss = true, PressRadius = 20, PressOffset = new(0, 8, 0), DefaultWeight = 2000, MoveSpeed = 1.6f, Durability = 1000, DurabilityRecovery = 0.1f, KnockBackRate = 0,
         Flags = CharacterFlags.NoShadow | CharacterFlags.IgnoreInhale,
     };
 

@@ -9,7 +9,7 @@ public static class Flaymer
 
     static readonly CharacterParameterResource numbers = new()
     {
-        IsBoss = true, PressRadius = 38, PressOffset = new(0, 18, 0), DefaultWeight = 10000, Durability = 800, KnockBackRate = 0,
+        IsBoss = true, PressRadius = 38, PressOffset = new(0, 18, 0), DefaultWeight = 10000, Durability = 1400, DurabilityRecovery = 0.1f, KnockBackRate = 0,
         Flags = CharacterFlags.NoShadow | CharacterFlags.IgnoreInhale,
     };
 

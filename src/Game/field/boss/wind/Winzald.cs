@@ -10,7 +10,7 @@ public static class Winzald
     /// <summary>Nobody is pushed by what flies over him, and its own wind doesn't carry it away.</summary>
     static readonly CharacterParameterResource numbers = new()
     {
-        IsBoss = true, PressRadius = 0, Durability = 800, KnockBackRate = 0,
+        IsBoss = true, PressRadius = 0, Durability = 1400, DurabilityRecovery = 0.1f, KnockBackRate = 0,
         Flags = CharacterFlags.NoShadow | CharacterFlags.IgnoreInhale | CharacterFlags.Fixed,
     };
 

@@ -8,6 +8,9 @@ public abstract partial class Character
     const float Full = 100, Decay = 0.05f, HoldFrames = 10, StatusFrames = 300, BossStatusFrames = 180, BurnFrames = 30, TintFrames = 10;
     const int BurnPart = 50, BossBurnPart = 300;
 
+    /// <summary>A picture with a raised sword or wings reaches far above its body.</summary>
+    const float HighestMiddle = 64;
+
     readonly float[] badStatusGauges = new float[(int)BadStatus.Max];
     BadStatus badStatusElement;
     PoolRef<PooledEffect> badStatusEffect;
@@ -29,7 +32,7 @@ public abstract partial class Character
         endBadStatusEffect();
         if (GameManager.Instance?.requestEffect(PoolKind.BadStatus) is not { } effect) return;
         effect.color = ColorResource.ElementColors.of(element);
-        effect.setConstrain(BodyTransform ?? Object, new(0, bodyMiddle, 0));
+        effect.setConstrain(BodyTransform ?? Object, new(0, Math.Min(bodyMiddle, HighestMiddle), 0));
         badStatusEffect = effect;
     }
 

@@ -15,7 +15,8 @@ public sealed partial class ParticleSystem : Renderer
     float elapsed, dueParticles, missed;
     uint chance;
 
-    public required ParticleSettings Settings { get; init; }
+    /// <summary>Those set later keep the pictures and the largest number of the first.</summary>
+    public required ParticleSettings Settings { get; set; }
 
     public bool StartsByItself { get; init; } = true;
 

@@ -12,8 +12,8 @@ public static class Chests
         Sprites = EffectSprites.twinkles, Shines = true,
     };
 
-    /// <summary>For a single gem.</summary>
-    static readonly ParticleSettings fewGlints = glints with { Rate = 0.08f };
+    /// <summary>With nothing rare in it.</summary>
+    public static readonly ParticleSettings fewGlints = glints with { Rate = 0.08f };
 
     public static readonly ParticleSettings burst = glints with
     {
@@ -59,8 +59,7 @@ public static class Chests
         chest.Add(new TreasureBox
         {
             Sub = kind, IsHidden = isHidden, IsManualShow = isManual,
-            Light = spray(chest, "Light", burst, false), Particle = spray(chest, "Particle", kind == TreasureBoxKind.Container ? fewGlints : glints, true),
-            Curse = spray(chest, "Curse", curse, true),
+            Light = spray(chest, "Light", burst, false), Particle = spray(chest, "Particle", glints, true), Curse = spray(chest, "Curse", curse, true),
             Shadow = chest.Find("shadow")!.Get<SpriteRenderer>()!,
             Lighting = new SceneObject("Lighting", chest) { LocalPosition = inside }
                 .Add(new SpriteRenderer { Sprite = Assets.Get(ThingSprites.glow), Shines = true }),

@@ -41,15 +41,16 @@ public sealed partial class TreasureBox
         if (IsHidden) contents.Add(new TreasureSimpleContent());
     }
 
-    /// <summary>A small one glints, whatever it is worth.</summary>
+    /// <summary>A small one glints, whatever it is worth, and so does one that has to be shown or won.</summary>
     void applyRarityLook()
     {
+        bool isPrecious = rarity >= ItemRarity.Rare;
+        if (!isPrecious) Particle.Settings = Chests.fewGlints;
         if (Sub == TreasureBoxKind.Container)
         {
             Curse.Object.Active = Lighting.Object.Active = false;
             return;
         }
-        bool isPrecious = rarity >= ItemRarity.Rare;
         if (isPrecious) SceneObjectUtil.setStartColor(Light, rarity == ItemRarity.Rare ? RareParticleColor : LegendaryParticleColor);
         Light.Object.Active = isPrecious;
         Particle.Object.Active = isPrecious && !isCursed;

@@ -96,7 +96,7 @@ public sealed partial class TreasureBox : InteractableBase
         fill();
         applyRarityLook();
         spriteRenderer.Sprite = Assets.Get(ThingSprites.chests[(int)rarity]);
-        iconOffset = StandingThings.markOf(Object) * Object.LocalScale.Y;
+        iconOffset = StandingThings.markOf(Object);
         base.OnStart();
         if (!IsHidden && !SystemManager.current.isTutorial) return;
         hide();

@@ -59,7 +59,7 @@ public static class StandingThings
     /// <summary>Where the mark of a thing floats.</summary>
     public static Vector3 markOf(SceneObject thing)
     {
-        float high = thing.Get<SpriteRenderer>()?.Sprite is { } picture ? -picture.Top : FireHeight;
+        float high = thing.Get<SpriteRenderer>()?.Sprite is { } picture ? -picture.Top * thing.LocalScale.Y : FireHeight;
         return GameConstants.upright * Math.Min(high, HighestMark);
     }
 

@@ -1,11 +1,11 @@
 namespace app;
 
-/// <summary>Pieces that trail behind something, each after the one before it. Their upper ends look at that one.</summary>
+/// <summary>Pieces that trail behind something, each after the one before it and never torn from it. Their upper ends look at that one.</summary>
 public sealed class TentacleController
 {
-    const float FollowFrames = 20, Sag = 16;
+    const float FollowFrames = 6, Sag = 16;
 
-    Vector3[] velocities = [];
+    Vector3[] places = [], velocities = []; // in the world: whoever carries the pieces would take them along at once
 
     /// <summary>From the thick end on.</summary>
     public required SceneObject[] Tentacles { get; init; }
@@ -14,18 +14,21 @@ public sealed class TentacleController
     public void initialize(Vector3 anchor)
     {
         velocities = new Vector3[Tentacles.Length];
-        foreach (var piece in Tentacles) piece.Position = anchor;
+        places = new Vector3[Tentacles.Length];
+        Array.Fill(places, anchor);
     }
 
     public void update(float delta, Vector3 anchor, float size)
     {
+        float length = Sag * size;
         for (int i = 0; i < Tentacles.Length; i++)
         {
+            var place = SmoothDamp.dampToward(places[i], anchor - new Vector3(0, length, 0), ref velocities[i], FollowFrames, delta);
+            if (Vector3.Distance(anchor, place) > length) place = anchor + VectorMath.toward(anchor, place) * length;
             var piece = Tentacles[i];
-            var place = SmoothDamp.dampToward(piece.Position, anchor - new Vector3(0, Sag * size, 0), ref velocities[i], FollowFrames, delta);
             (piece.Position, piece.LocalScale) = (place, new(size));
             piece.LocalEuler = new(0, 0, MathUtil.toDegrees(MathUtil.angle(anchor - place)) - 90);
-            anchor = place;
+            anchor = places[i] = place;
         }
     }
 }

@@ -600,6 +600,16 @@ public class HudTests
     }
 
     [Fact]
+    public void A_shop_that_is_closed_by_a_click_has_only_its_own_sound()
+    {
+        var sounds = scene.add(new SEManager());
+        gui.open<GUIRingShop>();
+        scene.steps(60);
+        gui.getScreen<GUIRingShop>().Object.GetBelow<KeyRow>()!.ExitButton.Submit();
+        Assert.Equal(Assets.Get(SE.shopCloses), Assert.Single(sounds.sources, static voice => voice.IsPlaying).Clip);
+    }
+
+    [Fact]
     public void Whoever_goes_home_while_the_first_steps_are_dark_sees_no_more_of_them()
     {
         bool isLit = false;

@@ -79,8 +79,11 @@ public abstract class GUIScreen : Component
 
     protected virtual void back() => close();
 
-    /// <summary>Is heard when a key closes it.</summary>
+    /// <summary>Is heard when the player closes it.</summary>
     protected virtual SoundId leavingSound => SE.clickBack;
+
+    /// <summary>A key or a click on its sign has closed it, or let go what was held.</summary>
+    public void soundBack() => SEManager.Instance?.RequestSE(isOpen ? SE.clickBack : leavingSound);
 
     public void open()
     {
@@ -159,7 +162,7 @@ public abstract class GUIScreen : Component
         bool isLeaving = AppInput.Instance is { isCancel: true } or { isPause: true };
         if (AppInput.Instance is { isCancel: true }) back();
         if (isOpen) update();
-        if (isLeaving && !isOpen) SEManager.Instance?.RequestSE(leavingSound);
+        if (isLeaving && !isOpen) soundBack();
     }
 
     protected override void OnHide() => removeFromScreens();

@@ -32,7 +32,7 @@ public sealed class KeyRow : Component
         var row = new SceneObject("Keys", stage);
         row.Add(Grid.bottomRight(16, 3, 0, Cap + 1));
         var made = row.Add(new KeyRow());
-        made.add("AttackB", SystemText.Close, leave, true).SE_ID = SE.clickBack;
+        made.add("AttackB", SystemText.Close, leave, true).SE_ID = null;
         return made;
 
         void leave()
@@ -40,6 +40,7 @@ public sealed class KeyRow : Component
             bool isHeld = made.stepsBack;
             made.stepsBack = false;
             (isHeld && back != null ? back : close)();
+            row.GetAbove<GUIScreen>()?.soundBack();
         }
     }
 

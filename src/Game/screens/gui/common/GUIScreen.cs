@@ -159,10 +159,11 @@ public abstract class GUIScreen : Component
         if (isOpen) MainCanvas.Alpha = isCovered ? 0 : 1;
         if (top != this) return;
         focus.update();
-        bool isLeaving = AppInput.Instance is { isCancel: true } or { isPause: true };
-        if (AppInput.Instance is { isCancel: true }) back();
+        bool isCancel = AppInput.Instance is { isCancel: true }, isLeaving = isCancel || AppInput.Instance is { isPause: true };
+        bool letsGo = isCancel && Object.GetBelow<KeyRow>() is { stepsBack: true };
+        if (isCancel) back();
         if (isOpen) update();
-        if (isLeaving && !isOpen) soundBack();
+        if (letsGo || isLeaving && !isOpen) soundBack();
     }
 
     protected override void OnHide() => removeFromScreens();

@@ -32,7 +32,9 @@ public abstract partial class Character
         endBadStatusEffect();
         if (GameManager.Instance?.requestEffect(PoolKind.BadStatus) is not { } effect) return;
         effect.color = ColorResource.ElementColors.of(element);
-        effect.setConstrain(BodyTransform ?? Object, new(0, Math.Min(bodyMiddle, HighestMiddle), 0));
+        var body = BodyTransform ?? Object;
+        var (lowest, highest) = measure(body.Position); // without pictures they cancel each other out
+        effect.setConstrain(body, new(0, body.Get<SpriteRenderer>() != null ? Math.Min(bodyMiddle, HighestMiddle) : (lowest + highest) / 2, 0));
         badStatusEffect = effect;
     }
 

@@ -32,18 +32,24 @@ public abstract partial class Character
     }
 
     /// <summary>How far its pictures rise above its place right now, on the screen.</summary>
-    public float measureHeight()
+    public float measureHeight() => MathF.Max(measure(position).highest, 0);
+
+    /// <summary>From where to where its pictures reach, counted up the screen from a place.</summary>
+    (float lowest, float highest) measure(Vector3 from)
     {
-        float highest = 0;
+        float lowest = float.MaxValue, highest = float.MinValue;
         foreach (var part in LinkedSprites)
         {
             if (!part.IsShown || part.Sprite is not { } sprite) continue;
             var place = new Place(part.Object.ToWorld);
             foreach (float x in (ReadOnlySpan<float>)[sprite.Left, sprite.Left + sprite.Width])
                 foreach (float y in (ReadOnlySpan<float>)[sprite.Top, sprite.Top + sprite.Height])
-                    highest = MathF.Max(highest, Vector3.Dot(place.Move(x, y).Origin - position, GameConstants.upright));
+                {
+                    float height = Vector3.Dot(place.Move(x, y).Origin - from, GameConstants.upright);
+                    (lowest, highest) = (MathF.Min(lowest, height), MathF.Max(highest, height));
+                }
         }
-        return highest;
+        return (lowest, highest);
     }
 
     void castShadow()

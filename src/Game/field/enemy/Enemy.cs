@@ -34,7 +34,7 @@ public abstract partial class Enemy : Character
         if (rig != null) figure.Build(sheet, rig);
         figure.GetAllBelow(enemy.LinkedSprites);
         enemy.BodyTransform = figure;
-        enemy.ParticleObject = Array.ConvertAll(effects, settings => effect(made, settings, new(0, -2, 0))); // behind whoever stands before it
+        enemy.ParticleObject = Array.ConvertAll(effects, settings => effect(made, settings, new(0, -2, -1))); // before its body, yet behind whoever stands before it
         made.Add(new Animator { Clips = sheet.Clips, Figure = figure });
         made.Add(new CollisionContoller());
         made.Add(enemy);

@@ -113,7 +113,7 @@ public class GolemTests : BossFight
         scene.steps(38);
         Assert.True(shots<BulletStraightGolemRock>().Single().isState(StraightBulletState.Loop));
         scene.steps(30);
-        Assert.True(right.isState(GolemHandState.Punch) && left.isState(GolemHandState.Punch));
+        Assert.True(right.isState(GolemHandState.Whirl) && left.isState(GolemHandState.Whirl));
     }
 
     [Theory, InlineData(GolemBossState.AttackTackle), InlineData(GolemBossState.AttackEarthQuake), InlineData(GolemBossState.AttackHand)]

@@ -1,7 +1,7 @@
 namespace app;
 
 /// <summary>What a hand of the hill does; it is told to.</summary>
-public enum GolemHandState { Wait, Attack, Punch, Rock, Damage, AttackRock, Die, Punch_1 }
+public enum GolemHandState { Wait, Attack, Punch, Rock, Damage, AttackRock, Die, Punch_1, Whirl }
 
 /// <summary>
 /// A hand of the hill, larger than the hero. It does what it is told and bears no wounds of its own: whoever hits it hurts the hill. The two stones of
@@ -49,6 +49,9 @@ public sealed class EnemyGolemBossHand : Character
         createState(GolemHandState.Punch_1)
             .addAction(play("AttackPunch_1"))
             .addEmpty();
+        createState(GolemHandState.Whirl)
+            .addAction(play("Whirl"))
+            .addEmpty();
         createState(GolemHandState.Damage)
             .addAction(play("Damage"))
             .addWait(DamageFrames)
@@ -87,13 +90,13 @@ public sealed class EnemyGolemBossHand : Character
     /// <summary>Makes a fist, unless it has something to throw first.</summary>
     public void clench()
     {
-        if (isState(GolemHandState.Wait)) setState(GolemHandState.Punch);
+        if (isState(GolemHandState.Wait)) setState(GolemHandState.Whirl);
     }
 
     /// <summary>Whatever it was to punch, that is over.</summary>
     public void unclench()
     {
-        if (isState(GolemHandState.Punch) || isState(GolemHandState.Punch_1)) gotoWait();
+        if (isState(GolemHandState.Punch) || isState(GolemHandState.Punch_1) || isState(GolemHandState.Whirl)) gotoWait();
     }
 
     /// <summary>It has come down.</summary>

@@ -35,6 +35,7 @@ public sealed class HillHandMoves
         moves.Strike();
         moves.Punch("AttackPunch", 21);
         moves.Punch("AttackPunch_1", 11);
+        moves.Whirl();
         moves.Rock();
         moves.End();
         sheet.Add("arm0", HillHand.Arm(false, phase), 35, 35).Add("arm1", HillHand.Arm(true, phase), 35, 35);
@@ -69,6 +70,9 @@ public sealed class HillHandMoves
         Add(name, true, (0, fist, 4), (way, lit, 34), (way + 8, lit, 58), (way + 17, lit, 60), (way + 21, lit, 62), (way + 32, heavy, 0),
             (2 * way + 26, heavy, 0), (2 * way + 32, fist, 4));
     }
+
+    /// <summary>Clenched, and as high as ever: the game carries it round the hill.</summary>
+    void Whirl() => Add("Whirl", false, (0, fist, 24), (8, fist with { Lit = true }, 24));
 
     /// <summary>Reaches into the ground on frame 28, lifts what it has found, and lets go of it on frame 78.</summary>
     void Rock() => Add("AttackRock", false, (0, rest, 24), (6, rest.Toward(claw, 0.6f), 40), (12, claw, 56), (22, claw, 60), (28, dig, 0), (33, scooping, 0),

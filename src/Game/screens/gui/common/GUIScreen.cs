@@ -128,7 +128,7 @@ public abstract class GUIScreen : Component
         layout.Add(Rect.Fill());
         focus.clear();
         build(layout);
-        focus.begin(controls());
+        focus.begin(controls(), layout.GetBelow<KeyRow>());
     }
 
     protected override void OnCreate()

@@ -6,7 +6,7 @@ namespace app.gui;
 /// </summary>
 public sealed class KeyRow : Component
 {
-    const float Cap = 18, Gap = 16, Between = 4;
+    const float Cap = 18, Gap = 16, Between = 4, Rim = 3; // inside the ring of light
 
     readonly List<KeyButton> keys = [];
 
@@ -52,6 +52,13 @@ public sealed class KeyRow : Component
         keys.RemoveRange(1, keys.Count - 1);
     }
 
+    /// <summary>Where there is nothing to choose, the key that agrees closes, too.</summary>
+    public Control chooseExit()
+    {
+        if (keys.Find(static key => key.Action == "AttackA") is { } submit) (submit.clickable, submit.Caption.Text) = (true, TextTable.getSystem(SystemText.OK));
+        return ExitButton;
+    }
+
     /// <summary>From the right to the left. Without an action it is the key that agrees.</summary>
     public KeyButton add(string action, SystemText text, Action? onClicked = null)
     {
@@ -73,8 +80,8 @@ public sealed class KeyRow : Component
         var made = new SceneObject(action, Object);
         made.Add(Grid.bottomRight(0, 0, Cap, Cap));
         made.Add(new Image { Alpha = 0 });
-        var sign = Widgets.key(made, action, Rect.At(new(0, 0.5f), 0, 0, Cap * Grid.Pixel, Cap * Grid.Pixel));
-        var caption = Widgets.label(made, TextTable.getSystem(text), Rect.At(new(0, 0.5f), (Cap + Between) * Grid.Pixel, 0, 200, 14), Inks.Small);
+        var sign = Widgets.key(made, action, Rect.At(new(0, 0.5f), Rim * Grid.Pixel, 0, Cap * Grid.Pixel, Cap * Grid.Pixel));
+        var caption = Widgets.label(made, TextTable.getSystem(text), Rect.At(new(0, 0.5f), (Rim + Cap + Between) * Grid.Pixel, 0, 200, 14), Inks.Small);
         caption.Wraps = false;
         var key = made.Add(new KeyButton { Action = action, Caption = caption, IsHeardElsewhere = isHeardElsewhere, Target = sign.Cap });
         key.Clicked += onClicked;
@@ -89,11 +96,11 @@ public sealed class KeyRow : Component
         {
             var sign = key.Target!.Rect;
             sign.AnchoredPosition = new(MathF.Min(Cap * Grid.Pixel - sign.SizeDelta.X, 0) / 2, 0); // a pad's shoulder is wider than its other buttons
-            float width = MathF.Ceiling((key.Caption.Rect.AnchoredPosition.X + key.Caption.Layout.Width) / Grid.Pixel);
+            float width = MathF.Ceiling((key.Caption.Rect.AnchoredPosition.X + key.Caption.Layout.Width) / Grid.Pixel) + Rim;
             var place = key.Object.Get<Rect>()!;
             place.SizeDelta = place.SizeDelta with { X = width * Grid.Pixel };
-            place.AnchoredPosition = new(-right * Grid.Pixel, 0);
-            right += width + Gap;
+            place.AnchoredPosition = new((Rim - right) * Grid.Pixel, 0);
+            right += width - 2 * Rim + Gap;
         }
     }
 }

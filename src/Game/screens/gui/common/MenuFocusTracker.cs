@@ -56,10 +56,10 @@ public sealed class MenuFocusTracker
         (onSelected, onDeselected) = (null, null);
     }
 
-    /// <summary>Chooses the default, or the first one that can be used.</summary>
-    internal void begin(List<Control> controls)
+    /// <summary>Chooses the default, or the first one that can be used, or else the one that closes the screen.</summary>
+    internal void begin(List<Control> controls, KeyRow? keys)
     {
-        defaultSelection ??= controls.Find(static control => control is { IsUsable: true, CanBeSelected: true })?.Object;
+        defaultSelection ??= (controls.Find(static control => control is { IsUsable: true, CanBeSelected: true }) ?? keys?.chooseExit())?.Object;
         select(defaultSelection, true);
     }
 

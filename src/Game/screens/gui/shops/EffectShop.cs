@@ -70,11 +70,10 @@ public abstract class EffectShop : GUIScreen
             steps.onSelected(element);
             keys.stepsBack = isStepping = AppInput.isByKeys && (element == executeButton.Object || stepList.indexOf(element) >= 0);
         };
-        var submitKey = keys.add("AttackA", SystemText.OK);
+        keys.add("AttackA", SystemText.OK);
         keys.mainButton = executeButton;
         (currentSkill, isStepping) = (null, false);
         refresh();
-        submitKey.clickable = gear.firstButton != null;
         if (gear.firstButton is { } first) focus.setDefault(first);
         else showNothing();
     }

@@ -35,7 +35,6 @@ public sealed class GUIOreShop : GUIScreen
         collectKey = KeyRow.add(stage, close).add("AttackA", SystemText.Collect);
         rows.Clear();
         update();
-        focus.setDefault(purchaseButton);
     }
 
     /// <summary>He goes on digging meanwhile.</summary>

@@ -31,6 +31,17 @@ public class MusicTests
     }
 
     [Fact]
+    public void The_beginning_of_the_first_meadows_music_is_heard_behind_that_of_the_floor_before_it()
+    {
+        scene.game.isShop = true;
+        var manager = begin();
+        scene.game.isShop = false;
+        manager.setBGM(Music.grassland);
+        scene.steps(40);
+        Assert.Contains(manager.BGMs, static source => source is { IsInIntro: true, Volume: BgmManager.FullVolume } && source.Piece == Music.grassland);
+    }
+
+    [Fact]
     public void A_stage_brings_its_own_music_and_none_is_silence()
     {
         var manager = begin(true);

@@ -60,10 +60,10 @@ public sealed class BgmManager : Singleton<BgmManager>
         requestBGM(BgmTrack.Field);
     }
 
-    /// <summary>The stage's own music.</summary>
+    /// <summary>The stage's own music. Unless it plays already, it comes once the old piece has gone, so that its beginning is heard.</summary>
     public void setBGM(MusicId field)
     {
-        if (Audio[(int)BgmTrack.Field] == field) return;
+        if (Audio[(int)BgmTrack.Field] == field && Array.Exists(BGMs, source => source.Piece == field)) return;
         Audio[(int)BgmTrack.Field] = field;
         currentTrack = BgmTrack.None;
         preload(field);

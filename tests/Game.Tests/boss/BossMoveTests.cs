@@ -7,11 +7,22 @@ public class BossMoveTests
     readonly Hero hero;
     bool hasArrived;
 
+    /// <summary>Goes nowhere by itself.</summary>
+    sealed class Walker : Enemy
+    {
+        protected override void OnCreate()
+        {
+            base.OnCreate();
+            createStateList<DummyState>();
+            foreach (var state in Enum.GetValues<DummyState>()) createState(state).addEmpty();
+        }
+    }
+
     public BossMoveTests()
     {
         scene.add(new EnemyManager());
         hero = scene.addHero(300, 0);
-        walker = scene.world.Spawn(TrainingDummy.build).Get<Enemy>()!;
+        walker = scene.place(new Walker { EnemyID = EnemyId.Dummy, Parameter = new() { PressRadius = 0 }, Body = new() }, 0, 0, new CollisionContoller());
         scene.steps();
         walker.warp(default);
         walker.isNoTerrainHit = true;

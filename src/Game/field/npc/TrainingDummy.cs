@@ -2,18 +2,19 @@ namespace app;
 
 public enum DummyState { Wait, Damage, Die }
 
-/// <summary>A man of straw. He takes every blow by the enemies' rules, never dies of one, and is whole again two seconds after the last.</summary>
+/// <summary>A man of straw. He takes every blow by the enemies' rules, never dies of one, and two seconds after the last he is whole again and at his post.</summary>
 public sealed class TrainingDummy : Enemy
 {
     const float HealAfter = 120, ReelFrames = 30;
 
     static readonly CharacterParameterResource numbers = new()
     {
-        PressRadius = 12, PressOffset = new(0, 8, 0), KnockBackRate = 0.1f, Durability = 100, Flags = CharacterFlags.Fixed,
+        PressRadius = 12, PressOffset = new(0, 8, 0), KnockBackRate = 0, Durability = 100, Flags = CharacterFlags.Fixed,
     };
     static readonly CollisionData body = new() { Name = "body", Category = CollisionCategory.Damage, Shapes = [new(default, default, 13, true)] };
 
     float regenDelay;
+    Vector3 post;
 
     protected override void OnCreate()
     {
@@ -29,13 +30,18 @@ public sealed class TrainingDummy : Enemy
         base.OnStart();
         if (pressBody != null) pressBody.isFixed = true;
         level = GameManager.Instance?.primaryPlayer?.level ?? level;
+        post = position;
     }
 
     protected override void OnUpdate()
     {
         base.OnUpdate();
-        if (regenDelay > 0) regenDelay -= deltaTime;
-        else if (hp < maxHP) fillHP();
+        if (hp == maxHP && position == post) regenDelay = HealAfter;
+        else if ((regenDelay -= deltaTime) <= 0)
+        {
+            fillHP();
+            warp(post); // a dark hole drags him off
+        }
     }
 
     public override void receiveHit(HitInfo hit, GameModel attacker, int parts)

@@ -25,6 +25,20 @@ public sealed class WalkTests : IDisposable
         Assert.Equal(MathF.PI, hero.moveDirection, 1e-3f);
     }
 
+    [Theory, InlineData(1, false), InlineData(-1, true)]
+    public void Straight_up_or_down_he_keeps_the_side_that_he_faces(int side, bool isLeft)
+    {
+        scene.push(side, 0, 4);
+        scene.steps(6);
+        scene.push(0, 1, 4);
+        scene.steps(6);
+        Assert.Equal(isLeft, hero.isFlip);
+        scene.push(0, -1, 20);
+        scene.press("AttackA");
+        scene.steps(10);
+        Assert.Equal(isLeft, hero.isFlip);
+    }
+
     [Fact]
     public void Only_who_walks_leaves_steps_also_with_a_drawn_bow()
     {

@@ -14,7 +14,10 @@ public partial class Player : PlayerBase
     static bool isRestricted => GameManager.Instance is { restrictInput: true };
 
     public bool isMoveInput => input is { isMoveInput: true };
-    public float inputDirection => input?.inputDirection ?? 0;
+
+    /// <summary>Straight up or down he keeps the side that he faces: there it leans a hair to the right, or it would count as left.</summary>
+    public float inputDirection => input?.inputDirection is not { } way ? 0 : !isFlip && MathF.Abs(way) == MathF.PI / 2 ? way * 0.9999f : way;
+
     public bool isAttackHeld => input is { isAttackAOn: true } or { isAttackBOn: true };
 
     protected override void OnCreate()

@@ -23,6 +23,11 @@ partial class GearPage
     /// <summary>The keys go on to where it would most likely be worn, and come back to the list afterwards.</summary>
     void onItemClicked(GuiItem cell)
     {
+        if (AppInput.isByKeys && selection.mode == InventoryMode.Equip && cell.data == selection.bagItem)
+        {
+            onSlotClicked(bestSlot(cell.data!)); // a click holds it, and the key puts it on, as its sign says
+            return;
+        }
         int row = order.items.IndexOf(cell.data!);
         selection.onItemClicked(cell.data!);
         refresh();

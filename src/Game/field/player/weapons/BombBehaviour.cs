@@ -58,7 +58,8 @@ public sealed class BombBehaviour : WeaponBehaviour
         aimOffset = owner is { isNPC: true, targetModel: not null } ? owner.targetCOG - owner.cog : default;
         aimWithSkillA = owner.currentWeapon == owner.skillWeaponA;
         marker = owner.requestSubObject(buildAimMark, default);
-        marker.LocalScale = new(aimedBurst.Shapes[0].radius * 2 * owner.attackRange / marker.Get<SpriteRenderer>()!.Sprite!.Width); // as wide as the blast
+        float width = WarningMarkerAction.widthOf(aimedBurst) * owner.attackRange; // as wide as the mark that the thrown one has there
+        marker.LocalScale = new(width / marker.Get<SpriteRenderer>()!.Sprite!.Width);
         marker.SetParent(owner.Object.Parent); // it doesn't go with him
         placeMarker();
     }

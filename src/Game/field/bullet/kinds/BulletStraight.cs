@@ -168,11 +168,16 @@ public class BulletStraight : Bullet
         riseBehind(isState(StraightBulletState.Loop) && position.Y - owner?.position.Y < PastHead);
     }
 
-    /// <summary>It stays in the middle of the body, also while that one turns over in the air.</summary>
+    /// <summary>It stays in the middle of the body, also while that one turns over in the air, and fades with it.</summary>
     void rideOnTarget()
     {
         if (!isStuck || !isState(StraightBulletState.Const)) return;
-        if (stuckTarget.value is not { } target) kill();
-        else position = target.BodyTransform is { } body ? Vector3.Transform(new(0, target.COGOffset, 0), body.ToWorld) : target.cog;
+        if (stuckTarget.value is not { } target)
+        {
+            kill();
+            return;
+        }
+        position = target.BodyTransform is { } body ? Vector3.Transform(new(0, target.COGOffset, 0), body.ToWorld) : target.cog;
+        setAlpha(target.alpha);
     }
 }

@@ -38,11 +38,11 @@ public partial class Player
             .addExitEvent(() => cachedAnimator?.Play(AnimatorHashes.Wait)) // or he would grow out of the ground where the map has brought him
             .addCall(() => shadow?.hide(true))
             .addAction(new TempStatusAction(CharacterStatus.Detention | CharacterStatus.NoDamage)) // or a push would throw him out of the pit
+            .addAction(new SEAction(SE.fall))
             .addAction(new AnimationAction(AnimatorHashes.Fall, 0) { isBackground = true })
             .addAction(new ActionSequence().addWait(FallFrames).addEveryFrame(slipIntoPit, true)
                 .addCall(() => warp(safePlace)).addAction(new AnimationAction(AnimatorHashes.Wait, 0) { isBackground = true }, true)
-                .addCall(() => shadow?.hide(false), true).addCall(() => requestCommonEffect(HeroEffects.Stirred, HeroEffects.Landing, default, 1), true)
-                .addAction(new SEAction(SE.landing)));
+                .addCall(() => shadow?.hide(false), true).addCall(() => requestCommonEffect(HeroEffects.Stirred, HeroEffects.Landing, default, 1), true));
 
         createState(PlayerStateId.GateJump)
             .addAction(new AnimationAction(AnimatorHashes.Wait))

@@ -48,7 +48,7 @@ public static class SE
     public static readonly SoundId boxBreaks = new(0, 44);
     public static readonly SoundId area = new(0, 45);
     public static readonly SoundId preciousItem = new(0, 46);
-    public static readonly SoundId landing = new(0, 47);
+    public static readonly SoundId fall = new(0, 47);
     public static readonly SoundId stepGround = new(1, 0);
     public static readonly SoundId stepGrass = new(1, 1);
     public static readonly SoundId stepBrick = new(1, 2);

@@ -12,7 +12,7 @@ public static class SoundTables
         .. all(system, SE.purchase, SE.boxOpens, SE.inventory, SE.shopCloses, SE.click, SE.clickBack, SE.eat, SE.buy, SE.sell, SE.hammer),
         .. all(high, SE.hurt, SE.lowLife, SE.heal, SE.gaugeFull, SE.levelUp, SE.lastMoment, SE.ultimate, SE.preciousItem, SE.preciousChest, SE.area,
             SE.threat, SE.chant),
-        .. all(middle, SE.item, SE.chest, SE.guardBroken, SE.lurking, SE.ringCharge, SE.warp, SE.landing),
+        .. all(middle, SE.item, SE.chest, SE.guardBroken, SE.lurking, SE.ringCharge, SE.warp, SE.fall),
 
         // Many at once, a frame or two apart, would sum up to one ugly noise.
         new(SE.hit) { SEPriority = middle, RandomPitch = true, Time = 2 },

@@ -374,6 +374,17 @@ public sealed class ShootingTests : IDisposable
         Assert.True(flying().Exists(bomb => bomb.targetPosition.X < hero.position.X));
     }
 
+    [Theory, InlineData(1, -2, true), InlineData(-1, -2, true), InlineData(1, 12, false), InlineData(-1, 12, false)]
+    public void A_bomb_reaches_as_far_above_its_mark_as_below(float side, float away, bool isHit)
+    {
+        take(WeaponKind.Bomb);
+        hold("AttackA", 20);
+        var mark = (GUIWarning)GameManager.Instance!.PooledObjects.getPool(PoolKind.Warning).firstActive!.Object;
+        var dummy = GameManager.Instance!.generateEnemy(mark.Object.Position + new Vector3(0, side * (mark.area.Y / 2 + away), 0), 1, TrainingDummy.build);
+        steps(40);
+        Assert.Equal(isHit, dummy.hp < dummy.maxHP);
+    }
+
     [Theory, InlineData(0, -1), InlineData(0, 1), InlineData(-1, 0), InlineData(1, 0)]
     public void A_bomb_also_hits_a_flower_that_he_touches(float x, float y)
     {

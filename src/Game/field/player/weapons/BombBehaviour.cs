@@ -86,9 +86,9 @@ public sealed class BombBehaviour : WeaponBehaviour
         return mark;
     }
 
-    static SceneObject bomb() => HeroShots.thrown(new BulletBomb { Blast = burst, Height = 24, FlightFrames = 20, StartHeight = Head }, explosion);
-    static SceneObject aimedBomb() => HeroShots.thrown(new BulletBomb { Blast = aimedBurst, StartHeight = Head }, explosions(aimedBurst, 5));
-    static SceneObject greatBomb() => HeroShots.thrown(new BulletBomb { Blast = greatBurst, StartHeight = Head }, explosions(greatBurst, 9, GreatSize));
+    static SceneObject bomb() => HeroShots.thrown(new BulletBomb { Blast = burst, Height = 24, FlightFrames = 20, StartHeight = Head }, explosion).strikeFloor();
+    static SceneObject aimedBomb() => HeroShots.thrown(new BulletBomb { Blast = aimedBurst, StartHeight = Head }, explosions(aimedBurst, 5)).strikeFloor();
+    static SceneObject greatBomb() => HeroShots.thrown(new BulletBomb { Blast = greatBurst, StartHeight = Head }, explosions(greatBurst, 9, GreatSize)).strikeFloor();
 
     static readonly ParticleSettings explosion = PooledTemplates.once(EffectSprites.explosion);
 

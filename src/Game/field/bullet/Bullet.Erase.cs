@@ -38,12 +38,15 @@ public abstract partial class Bullet
     /// <summary>It goes off: its first effect, and one blow.</summary>
     protected ModelState createExplosion<TEnum>(TEnum id, CollisionData blast) where TEnum : struct, Enum => createState(id)
         .addHide()
-        .addAction(new ParticleAction(0))
+        .addCall(burst)
         .addAction(new SEAction(SE.impact))
         .addAction(new ColliderAction(blast))
         .addAction(new CameraShakeAction(4, 12))
         .addWait(AfterLife)
         .addFinishedEvent(kill);
+
+    /// <summary>Round the middle of those whom it hits, not round their feet.</summary>
+    void burst() => requestEffect(0)?.Object.Position = cog;
 
     ModelAction createEraseAction() => Erase switch
     {

@@ -289,7 +289,7 @@ public class ArenaTests
         scene.steps(400);
         expectThrough(scene.hero, tower.HeadCore, -80, -190); // also while it comes up
         for (int i = 0; i < 200 && tower.isDead; i++) scene.steps(1);
-        expectThrough(scene.hero, tower.HeadCore, -20, -190);
+        expectThrough(scene.hero, tower.HeadCore, -20, -210);
     }
 
     [Fact]

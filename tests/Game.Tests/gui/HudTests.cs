@@ -118,7 +118,7 @@ public class HudTests
         scene.add(new Camera(), new(0, -200, -350)).Object.SetWorldEuler(new(Camera.FieldTilt, 0, 0));
         addFoe(230, -140);
         scene.steps(10);
-        Assert.Contains(gui.findButton(InputButton.AttackA)!, paleButtons);
+        Assert.Contains(gui.findButton(InputButton.AttackB)!, paleButtons);
     }
 
     /// <summary>Over his head is the mark of his attack.</summary>

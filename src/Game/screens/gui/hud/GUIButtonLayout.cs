@@ -4,9 +4,10 @@ namespace app.gui;
 public static class GUIButtonLayout
 {
     /// <summary>
-    /// Middles, in pixels from the lower right corner: potion, attacks, skills, the ultimate skill, dodging. In the middle of the lower edge the hero comes in.
+    /// Middles, in pixels from the lower right corner: potion, attacks, skills, the ultimate skill, dodging. They stand as their keys lie side by side,
+    /// and leave the middle of the lower edge free, where the hero comes in.
     /// </summary>
-    static readonly Vector2[] defaultPadLayout = [new(-33, 107), new(-33, 45), new(-80, 45), new(-127, 45), new(-174, 45), new(-221, 45), new(-80, 107)];
+    static readonly Vector2[] defaultPadLayout = [new(-33, 107), new(-80, 45), new(-33, 45), new(-174, 45), new(-127, 45), new(-221, 45), new(-80, 107)];
 
     /// <summary>Both buttons for dodging, of which one is seen, share a place.</summary>
     static int slot(int index) => Math.Min(index, ConfigData.PadSlots - 1);

@@ -5,9 +5,14 @@ public sealed class EnemyGoblinPickaxe : EnemyGoblin
 {
     const float ChargeCells = 2, ChargeFrames = 30;
 
+    /// <summary>Where it goes into the ground.</summary>
+    static readonly Vector3 tip = new(42, -8, -1);
+
     public required CollisionData Pick { get; init; }
 
-    protected override void createAttackState() =>
+    protected override void createAttackState()
+    {
+        ParticleObject[Dust].Object.LocalPosition = tip;
         createThreat(GoblinState.Attack)
             .addAnimation(AnimatorHashes.Attack)
             .addAction(createSequence()
@@ -16,4 +21,5 @@ public sealed class EnemyGoblinPickaxe : EnemyGoblin
                 .addAction(new ParticleAction(Dust), true)
                 .addAction(new ColliderAction(kind.rate(Pick)), true))
             .addFinishedEvent(gotoWait);
+    }
 }

@@ -33,7 +33,9 @@ public static class Goblins
         Spin = (-6, 6), Sprites = EffectSprites.splinters, Colors = [Vector4.One, Vector4.One, new(1, 1, 1, 0)],
     };
 
-    static readonly ParticleSettings shards = dust with { Sprites = ShotSprites.crystals, Size = (0.2f, 0.4f), Turn = (0, 360) };
+    static readonly ParticleSettings
+        shards = dust with { Sprites = ShotSprites.crystals, Size = (0.2f, 0.4f), Turn = (0, 360) },
+        stones = dust with { Sprites = EffectSprites.pebbles, Size = (0.6f, 1.1f) };
 
     public static SceneObject goblin() =>
         bearer(new EnemyGoblinFighter { EnemyID = Goblin, Parameter = common, Body = body, Club = club });
@@ -50,7 +52,7 @@ public static class Goblins
         Enemy.build(new EnemyGoblinDark { EnemyID = Goblin_Dark, Parameter = common with { MoveSpeed = 1.2f }, Body = body, Blades = blades }, dust);
 
     public static SceneObject miner() =>
-        Enemy.build(new EnemyGoblinPickaxe { EnemyID = Goblin_Pickaxe, Parameter = common with { MoveSpeed = 0.9f }, Body = body, Pick = pick }, dust);
+        Enemy.build(new EnemyGoblinPickaxe { EnemyID = Goblin_Pickaxe, Parameter = common with { MoveSpeed = 0.9f }, Body = body, Pick = pick }, stones);
 
     public static SceneObject thrower() =>
         Enemy.build(new EnemyGoblinBomber { EnemyID = Goblin_Bomber, Parameter = bomber, Body = body, Bomb = bomb }, dust);

@@ -28,6 +28,7 @@ public sealed class BulletParabora : Bullet
         createStateList<ParaboraBulletState>();
         createState(ParaboraBulletState.Loop)
             .addAction(new BulletParabolaAction(Height, FlightFrames))
+            .addEveryFrame(lookAhead)
             .addAction(new WarningMarkerAction(Shape) { atTarget = true, frames = WarningMarkerAction.Brief })
             .addFinishedEvent(() => setState(ParaboraBulletState.Kill));
         createState(ParaboraBulletState.Kill)
@@ -40,6 +41,13 @@ public sealed class BulletParabora : Bullet
             .addAction(createBlow())
             .addFinishedEvent(erase);
         createEraseState(ParaboraBulletState.Erase);
+    }
+
+    /// <summary>Up and down, too, or its flame would go before it.</summary>
+    void lookAhead()
+    {
+        var way = position - oldPosition;
+        if (way != default) rotationZ = MathUtil.angle(way);
     }
 
     ModelAction createBlow() => ColliderFrame <= 0 ? new ColliderAction(Shape) : createSequence()

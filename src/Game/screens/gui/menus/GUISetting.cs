@@ -44,6 +44,7 @@ public sealed class GUISetting : GUIScreen
         addButtons(window);
         var keys = KeyRow.add(stage, back);
         keys.add("AttackA", SystemText.OK);
+        keys.mainButton = keys.ExitButton; // whoever has clicked a switch and then OK doesn't want it back
     }
 
     public override void close()

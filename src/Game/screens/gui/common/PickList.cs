@@ -79,11 +79,16 @@ public sealed class PickList<T>(LongList list, MenuFocusTracker focus, ButtonCon
         refresh();
     }
 
-    /// <summary>Keys hold nothing for which there is no button.</summary>
+    /// <summary>Keys hold nothing for which there is no button. What a click holds already is used by the key, as its sign says.</summary>
     public void onClicked(T item)
     {
+        bool isHeld = item == held;
         hold(item);
-        if (action is { clickable: true } && AppInput.isByKeys) focus.select(action.Object, true);
+        if (action is { clickable: true } && AppInput.isByKeys)
+        {
+            focus.select(action.Object, true);
+            if (isHeld) action.Submit();
+        }
         else if (AppInput.isByKeys) letGo();
         if (action is { clickable: false }) onRefused?.Invoke();
     }

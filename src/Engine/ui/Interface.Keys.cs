@@ -63,7 +63,7 @@ public sealed partial class Interface
     /// </summary>
     void MoveSelection(Vector2 way)
     {
-        pointers[0].Hovers = false;
+        (pointers[0].Hovers, pointers[0].RestsAt) = (false, pointers[0].Position);
         controls.Clear();
         if (OpenList != null) OpenList.List.GetAllBelow(controls);
         else for (int i = canvases.Count - 1; i >= lowest; i--) canvases[i].Object.GetAllBelow(controls);

@@ -2,12 +2,14 @@ namespace Engine;
 
 public sealed partial class Interface
 {
+    const float Tremble = 1 / 100f; // of the window's width
+
     struct Pointer
     {
         public SceneObject? Over, Pressed;
-        public Vector2 Position, PressedAt;
+        public Vector2 Position, PressedAt, RestsAt;
 
-        /// <summary>A lifted finger is nowhere, and a mouse that rests doesn't compete with the keys.</summary>
+        /// <summary>A lifted finger is nowhere, and a mouse that rests doesn't compete with the keys, not even under a hand that trembles.</summary>
         public bool Hovers;
         public bool Down, Drags;
     }
@@ -29,7 +31,7 @@ public sealed partial class Interface
         ref var pointer = ref pointers[slot];
         var moved = touch.Position - pointer.Position;
         pointer.Position = touch.Position;
-        pointer.Hovers |= moved != default || touch.IsPressed;
+        pointer.Hovers |= touch.IsPressed || moved != default && Vector2.Distance(pointer.Position, pointer.RestsAt) > world.Screen.Width * Tremble;
         if (!pointer.Hovers && pointer.Over == null) return;
 
         var over = pointer.Hovers ? HitTest(touch.Position) : null;

@@ -456,13 +456,33 @@ public class HudTests
             scene.steps(stepsAPicture);
         }
         Assert.Equal(wanted, AppInput.currentSelected);
+    }
 
-        static Vector2 middle(SceneObject what)
-        {
-            Span<Vector2> corners = stackalloc Vector2[4];
-            what.Get<Rect>()!.GetCorners(corners);
-            return (corners[0] + corners[2]) / 2;
-        }
+    [Fact]
+    public void A_hand_that_rests_on_the_mouse_leaves_the_light_to_the_keys()
+    {
+        var stored = GameData.current.storage.items;
+        for (int i = 0; i < 20; i++) stored.Add(ParameterMaster.makeWeapon(1, ItemRarity.Common, WeaponKind.Sword));
+        gui.open<GUIStorage>();
+        scene.steps(20);
+        SceneObject wanted = find<GuiItem>(cell => cell.data == stored[1]).Object, under = find<GuiItem>(cell => cell.data == stored[0]).Object;
+        scene.world.Devices.PointAt(middle(under));
+        scene.steps(20);
+        scene.world.Devices.PlayMove(new(1, 0), 2);
+        scene.steps(10);
+        scene.world.Devices.PointAt(middle(under) + new Vector2(2, 1));
+        scene.steps(20);
+        Assert.Equal(wanted, AppInput.currentSelected);
+        scene.world.Devices.PointAt(middle(under) + new Vector2(20, 10));
+        scene.steps(20);
+        Assert.Equal(under, AppInput.currentSelected);
+    }
+
+    static Vector2 middle(SceneObject what)
+    {
+        Span<Vector2> corners = stackalloc Vector2[4];
+        what.Get<Rect>()!.GetCorners(corners);
+        return (corners[0] + corners[2]) / 2;
     }
 
     [Fact]

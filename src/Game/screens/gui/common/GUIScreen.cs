@@ -160,8 +160,10 @@ public abstract class GUIScreen : Component
         if (top != this) return;
         focus.update();
         bool isCancel = AppInput.Instance is { isCancel: true }, isLeaving = isCancel || AppInput.Instance is { isPause: true };
-        bool letsGo = isCancel && Object.GetBelow<KeyRow>() is { stepsBack: true };
-        if (isCancel) back();
+        var keys = isCancel ? Object.GetBelow<KeyRow>() : null;
+        bool letsGo = keys is { stepsBack: true };
+        if (keys != null) keys.cancel();
+        else if (isCancel) back();
         if (isOpen) update();
         if (letsGo || isLeaving && !isOpen) soundBack();
     }

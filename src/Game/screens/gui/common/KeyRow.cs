@@ -9,6 +9,8 @@ public sealed class KeyRow : Component
     const float Cap = 18, Gap = 16, Between = 4, Rim = 3; // inside the ring of light
 
     readonly List<KeyButton> keys = [];
+    Action close = null!;
+    Action? back;
 
     public KeyButton ExitButton => keys[0];
 
@@ -31,17 +33,23 @@ public sealed class KeyRow : Component
     {
         var row = new SceneObject("Keys", stage);
         row.Add(Grid.bottomRight(16, 3, 0, Cap + 1));
-        var made = row.Add(new KeyRow());
+        var made = row.Add(new KeyRow { close = close, back = back });
         made.add("AttackB", SystemText.Close, leave, true).SE_ID = null;
         return made;
 
         void leave()
         {
-            bool isHeld = made.stepsBack;
-            made.stepsBack = false;
-            (isHeld && back != null ? back : close)();
+            made.cancel();
             row.GetAbove<GUIScreen>()?.soundBack();
         }
+    }
+
+    /// <summary>What the sign of the key for Cancel says, by a click on it as by the key.</summary>
+    public void cancel()
+    {
+        bool isHeld = stepsBack;
+        stepsBack = false;
+        (isHeld && back != null ? back : close)();
     }
 
     /// <summary>Leaves the one that closes.</summary>

@@ -104,14 +104,14 @@ public abstract class EffectShop : GUIScreen
         then?.Invoke();
     }
 
-    /// <summary>By keys from the button to the steps, from there to the gear, and then out. What has been clicked is all let go at once.</summary>
+    /// <summary>By keys from the button to the steps, from there to the gear, and then out.</summary>
     protected override void back()
     {
         if (isStepping && AppInput.currentSelected == executeButton.Object)
         {
             if (!steps.back()) focus.select(stepList.reveal(steps.items.IndexOf(currentSkill!)), true);
         }
-        else if (isStepping || steps.held != null || gear.held != null)
+        else if (isStepping)
         {
             steps.back();
             if (!gear.back()) focus.select(gearList.reveal(gear.items.IndexOf(gear.chosen!)), true);

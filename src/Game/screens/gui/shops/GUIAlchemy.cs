@@ -91,7 +91,7 @@ public sealed class GUIAlchemy : GUIScreen
     bool returnToRow()
     {
         if (list.reveal(shownRow) is not { } row) return false;
-        focus.select(row, true);
+        focus.select(row);
         return true;
     }
 

@@ -56,7 +56,7 @@ public sealed class GUIOrbShop : GUIScreen
     bool goTo(GUIOrbEdit orb)
     {
         if (shown == hero.classId || hero.classId >= classes.Length) return false;
-        focus.select(orb.AddButton.Object, true);
+        focus.select(orb.AddButton.Object);
         return true;
     }
 

@@ -32,6 +32,7 @@ public sealed partial class GUIWorld : GUIScreen, IFades
         moveDungeon.onClicked = enterNode;
         sanctuaryButton = Widgets.button(panel, TextTable.getSystem(SystemText.ToSanctuary), Grid.bottom(0, 14, 168, 24), InterfaceSprites.home, Inks.Small, 16);
         sanctuaryButton.onClicked = gotoSanctuary;
+        moveDungeon.SE_ID = sanctuaryButton.SE_ID = null; // to leave has a sound of its own
         moveDungeon.onMoved = moveToNeighbor;
         sanctuaryButton.onMoved = _ => choose(moveDungeon);
         focus.setDefault(moveDungeon);
@@ -104,7 +105,7 @@ public sealed partial class GUIWorld : GUIScreen, IFades
 
     bool choose(ButtonControl button)
     {
-        if (!isLeaving) focus.select(button.Object, true);
+        if (!isLeaving) focus.select(button.Object);
         return true;
     }
 

@@ -47,6 +47,10 @@ sealed partial class GearPage : ScreenPage
     /// <summary>What comes of wearing that, and where; none if he wears it or can't.</summary>
     GearChange? change;
 
+    /// <summary>What agreeing does with it, unless the light is elsewhere.</summary>
+    SystemText whatFollows;
+    bool isElsewhere;
+
     public GearPage(Place place, BagOrder order)
     {
         (screen, page, var keys, focus, question) = place;
@@ -104,7 +108,7 @@ sealed partial class GearPage : ScreenPage
     void onSorted()
     {
         refresh();
-        submitKey.Caption.Text = TextTable.getSystem(SystemText.OK); // the light is still on the button, not on the gear that the panel tells of
+        nameSubmit(false); // the light is still on the button, not on the gear that the panel tells of
     }
 
     /// <summary>While something is held, the keys go from one slot that takes it to the next and nowhere else.</summary>
@@ -166,7 +170,15 @@ sealed partial class GearPage : ScreenPage
         trushBoxButton.clickable = !isGuided && shown is { isLocked: false };
         keyRow.stepsBack = isHolding;
         bool isWorn = record.isEquipped(shown);
-        submitKey.Caption.Text = TextTable.getSystem(isWorn ? SystemText.TakeOff : change != null ? SystemText.Wear : SystemText.OK);
+        whatFollows = isWorn ? SystemText.TakeOff : change != null ? SystemText.Wear : SystemText.OK;
+        nameSubmit(true);
+    }
+
+    /// <summary>Whoever steers the light to something else agrees to that; a pointer that goes to the key's sign has left it behind.</summary>
+    void nameSubmit(bool isOnGear)
+    {
+        isElsewhere = !isOnGear && AppInput.isByKeys;
+        submitKey.Caption.Text = TextTable.getSystem(isElsewhere ? SystemText.OK : whatFollows);
     }
 
     /// <summary>A closed slot tells where it is opened, an open one what goes into it.</summary>
@@ -195,6 +207,6 @@ sealed partial class GearPage : ScreenPage
             lit = null;
             showChosen();
         }
-        else submitKey.Caption.Text = TextTable.getSystem(SystemText.OK);
+        else nameSubmit(false);
     }
 }

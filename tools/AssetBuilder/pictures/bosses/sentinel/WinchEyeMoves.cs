@@ -43,10 +43,10 @@ public sealed class WinchEyeMoves
         Add("AttackA", false, (0, rest), (18, bud), (42, bud), (51, star), (69, star), (84, bud), (108, bud), (117, star), (135, star), (150, bud),
             (174, bud), (183, star), (201, star), (216, rest));
 
-        // A needle's eye. The lasers begin on frames 61, 113 and 165.
+        // A needle's eye. The lasers begin on frames 61, 113 and 165, and go out 40 later.
         EyePose hot = needle with { Lit = true };
         Add("AttackB", false, (0, rest), (24, needle), (45, needle), (48, hot), (78, hot), (93, needle), (102, hot), (129, hot), (144, needle),
-            (153, hot), (183, hot), (216, rest));
+            (153, hot), (183, hot), (198, needle), (204, needle), (216, rest));
 
         // Wings that beat once for each bomb, on frames 61, 102 and 143.
         EyePose raised = wings with { Upper = 52, Lower = 22 }, beat = wings with { Upper = -2, Lower = -34, Lit = true };

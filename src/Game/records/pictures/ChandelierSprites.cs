@@ -12,7 +12,7 @@ public static class ChandelierSprites
     public static readonly SpriteId[] candles = chandelier.Sprites("candle", 3);
 
     /// <summary>A flame that has left its candle flies to the right until it is turned.</summary>
-    public static readonly ClipId flame = effects.Clip("flame");
+    public static readonly ClipId[] flames = [effects.Clip("flameBlue"), effects.Clip("flame"), effects.Clip("flameDark")];
 
     /// <summary>The floor shines for 42 frames; the glass strikes at 48, and its splinters hurt until 78.</summary>
     public static readonly ClipId lustre = effects.Clip("lustre");

@@ -112,6 +112,7 @@ public sealed class EnemyGemBoss : Boss
 
     /// <summary>It rises and turns to its target before it flies.</summary>
     static void rise(Bullet flame) => flame.createState(StraightBulletState.Idle)
+        .addCall(() => LustrelLooks.showPhase(flame, Math.Max(((Boss)flame.owner!).phase, 0)))
         .addAction(new EasedMoveAction(Up, Rise, RiseFrames) { easeMode = EaseMode.EaseOut })
         .addEveryFrame(() => flame.rotationZ = flame.moveDirection = flame.targetDirection)
         .addFinishedEvent(((BulletStraight)flame).launch);

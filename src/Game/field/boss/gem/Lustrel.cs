@@ -23,7 +23,7 @@ public static class Lustrel
     public static SceneObject flame() => Shots.build(new BulletStraight
     {
         Shape = heat, Resource = new() { Distance = 24, Speed = 0.14f, Flags = StraightBulletFlags.Idle | StraightBulletFlags.NoWallHit },
-    }, ChandelierSprites.flame).glow(AttackElement.Fire, 60);
+    }, ChandelierSprites.flames[0]).glow(AttackElement.Fire, 60);
 
     /// <summary>Glass comes down where somebody stood, and then on the four ways out. Between them is room.</summary>
     public static SceneObject glass()

@@ -9,6 +9,7 @@ public static class LustrelLooks
     const int crownHigh = 170, hoopHigh = 92;
 
     static readonly ClipId[] flames = [EffectSprites.blueFlame, EffectSprites.flame, EffectSprites.darkFlame];
+    static readonly SpriteWork[] looseFlames = [.. ChandelierSprites.flames.Select(SpriteWork.of)];
     static readonly Vector3[] glow = [new(0.02f, 0.04f, 0.07f), new(0.12f, 0.08f, 0.04f), new(0.14f, 0.07f, 0.16f)];
 
     /// <summary>What each candle adds to the glow of the glass.</summary>
@@ -52,6 +53,13 @@ public static class LustrelLooks
             flame.Get<Animator>()!.Play(flames[phase].Name);
             flame.Get<Lamp>()!.Color = shine[phase];
         }
+    }
+
+    /// <summary>A flame that has left its candle burns in the same colour, and brighter.</summary>
+    public static void showPhase(Bullet flame, int phase)
+    {
+        flame.Object.Get<SpriteAnimation>()!.playLoop(looseFlames[phase].Sprites, looseFlames[phase].Duration);
+        flame.Object.Get<Lamp>()!.Color = shine[phase] * 3;
     }
 
     public static CandleRing ringOf(SceneObject lamp) => lamp.Find("Ring")!.Get<CandleRing>()!;

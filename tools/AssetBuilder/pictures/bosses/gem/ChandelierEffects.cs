@@ -5,23 +5,24 @@ public static class ChandelierEffects
     public static void AddTo(SheetMaker sheet)
     {
         sheet.Value(Sheet.Lights, "flame lustre");
-        sheet.FlipBook("flame", 3, true, Enumerable.Range(0, 4).Select(Flame), 40, 16);
+        foreach (var (clip, ramp) in new[] { ("flameBlue", Effects.Frost), ("flame", Effects.Flame), ("flameDark", Effects.Shade) })
+            sheet.FlipBook(clip, 3, true, Enumerable.Range(0, 4).Select(step => Flame(step, ramp)), 40, 16);
         sheet.FlipBook("lustre", 3, false, Enumerable.Range(0, 32).Select(i => Lustre(i * 3)), 70, 190);
         sheet.FlipBook("tinkle", 9, 3, false, Tinkle, 80, 80);
     }
 
     /// <summary>It flies to the right, its tail flaps.</summary>
-    static SKBitmap Flame(int step)
+    static SKBitmap Flame(int step, Ramp ramp)
     {
         var s = new Sketch(56, 32);
         float flap = MathF.Sin(step * MathF.PI / 2) * 4;
         foreach (var (tone, k) in new[] { (1, 1f), (2, 0.78f), (3, 0.56f), (4, 0.34f) })
         {
             float x = 41 - (1 - k) * 1.5f, r = 10 * k;
-            s.Patch(Effects.Flame, tone, x + r, 16, x + r * 0.5f, 16 - r * 0.9f, x - r * 0.6f, 16 - r, x - 22 * k, 13 - flap * 0.5f * k,
+            s.Patch(ramp, tone, x + r, 16, x + r * 0.5f, 16 - r * 0.9f, x - r * 0.6f, 16 - r, x - 22 * k, 13 - flap * 0.5f * k,
                 x - 38 * k, 16 + flap * k, x - 20 * k, 20 - flap * 0.3f * k, x - r * 0.6f, 16 + r, x + r * 0.5f, 16 + r * 0.9f);
         }
-        return s.Stamp(Effects.Flame, 6 + step % 2 * 4, 9 + step, "33\n33").Stamp(Effects.Flame, 12 - step, 22 - step, "2").Finish(false);
+        return s.Stamp(ramp, 6 + step % 2 * 4, 9 + step, "33\n33").Stamp(ramp, 12 - step, 22 - step, "2").Finish(false);
     }
 
     /// <summary>

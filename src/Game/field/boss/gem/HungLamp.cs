@@ -34,8 +34,8 @@ public sealed class HungLamp : Component
     {
         (candles, light, from) = (LustrelLooks.ringOf(Object), Object.Get<Lamp>()!, Object.Position);
         candles.speed = 0.003f;
-        Object.Find("Body")!.GetAllBelow(pictures);
-        Object.Find("Ring")!.GetAllBelow(pictures, true); // with the flames
+        Object.Find("Figure/Body")!.GetAllBelow(pictures);
+        Object.Find("Figure/Ring")!.GetAllBelow(pictures, true); // with the flames
         shadow = Object.Find("shadow")!.Get<SpriteRenderer>()!;
         shade = shadow.Alpha;
         if (time > 0) return;

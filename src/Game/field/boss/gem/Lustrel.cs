@@ -49,14 +49,16 @@ public static class Lustrel
     public static SceneObject lamp()
     {
         var lamp = LustrelLooks.body();
-        var (body, ring) = (lamp.Find("Body")!, lamp.Find("Ring")!);
+        var figure = lamp.Find("Figure")!;
+        var (body, ring) = (figure.Find("Body")!, figure.Find("Ring")!);
         var pictures = new List<SpriteRenderer>();
         body.GetAllBelow(pictures);
         ring.GetAllBelow(pictures);
         lamp.Add(new CollisionContoller());
         lamp.Add(new EnemyGemBoss
         {
-            EnemyID = EnemyId.Lustrel, Parameter = numbers, Body = Lustrel.body, Chandelier = body, Ring = ring, LinkedSprites = pictures,
+            EnemyID = EnemyId.Lustrel, Parameter = numbers, Body = Lustrel.body, BodyTransform = figure, Chandelier = body, Ring = ring,
+            LinkedSprites = pictures,
             Themes = [Music.boss, Music.boss2, Music.boss3],
             ParticleObject = [Enemy.effect(body, LustrelLooks.tinkle, layer: SortingLayer.Effect)],
         });

@@ -17,14 +17,15 @@ public static class LustrelLooks
 
     public static readonly ParticleSettings tinkle = PooledTemplates.once(ChandelierSprites.tinkle) with { Size = 1.8f };
 
-    /// <summary>"Body" and "Ring" are what the game turns and moves.</summary>
+    /// <summary>"Body" and "Ring" are what the game turns and moves, and "Figure" is what blows shake.</summary>
     public static SceneObject body()
     {
         var lamp = new SceneObject("Lustrel") { LocalEuler = GameConstants.facingCamera };
         StandingThings.addShadow(lamp, 190);
         lamp.Add<SortingGroup>();
         var sheet = Assets.Get(ChandelierSprites.chandelier);
-        SceneObject body = new("Body", lamp) { LocalPosition = new(0, crownHigh, 0) }, ring = new("Ring", lamp) { LocalPosition = new(0, crownHigh, 0) };
+        var figure = new SceneObject("Figure", lamp);
+        SceneObject body = new("Body", figure) { LocalPosition = new(0, crownHigh, 0) }, ring = new("Ring", figure) { LocalPosition = new(0, crownHigh, 0) };
         body.Build(sheet, ChandelierSprites.bodies[0].Name);
         ring.Build(sheet, ChandelierSprites.rings[0].Name);
         lamp.Add(new Animator { Clips = sheet.Clips, Figure = body }).Play("Wait");
@@ -43,8 +44,8 @@ public static class LustrelLooks
     public static void showPhase(SceneObject lamp, int phase)
     {
         var sheet = Assets.Get(ChandelierSprites.chandelier);
-        lamp.Find("Body")!.Dress(sheet, ChandelierSprites.bodies[phase].Name);
-        lamp.Find("Ring")!.Dress(sheet, ChandelierSprites.rings[phase].Name);
+        lamp.Find("Figure/Body")!.Dress(sheet, ChandelierSprites.bodies[phase].Name);
+        lamp.Find("Figure/Ring")!.Dress(sheet, ChandelierSprites.rings[phase].Name);
         lamp.Get<Lamp>()!.Color = glow[phase];
         foreach (var candle in ringOf(lamp).candles)
         {
@@ -62,7 +63,7 @@ public static class LustrelLooks
         flame.Object.Get<Lamp>()!.Color = shine[phase] * 3;
     }
 
-    public static CandleRing ringOf(SceneObject lamp) => lamp.Find("Ring")!.Get<CandleRing>()!;
+    public static CandleRing ringOf(SceneObject lamp) => lamp.Find("Figure/Ring")!.Get<CandleRing>()!;
 
     static SceneObject candle(SceneObject ring, int index)
     {

@@ -66,7 +66,7 @@ public sealed class EnemyVolcanoBoss : Boss
             .addAction(createSequence().addWait(30).addAction(new BulletSpawnAction(Flaymer.wheel, onReflectBulletSpawned)))
             .addFinishedEvent(gotoWait);
         createHomingAttack(VolcanoBossState.AttackHomingBulletLv1, 3);
-        createHomingAttack(VolcanoBossState.AttackHomingBulletLv2, 6);
+        createHomingAttack(VolcanoBossState.AttackHomingBulletLv2, 6, "AttackE_1");
         createAttack(VolcanoBossState.AttackStandingEnd).addAnimation(AnimatorHashes.toHash("AttackAEnd")).addFinishedEvent(gotoWait);
         thinkTable = createThinkTable();
     }
@@ -139,11 +139,11 @@ public sealed class EnemyVolcanoBoss : Boss
     }
 
     /// <summary>While he shovels he has no hand free for those who stand beside him.</summary>
-    ModelState createToss(VolcanoBossState id) => createAttack(id).addCall(warn).addAnimation(AnimatorHashes.toHash("AttackE"));
+    ModelState createToss(VolcanoBossState id, string clip = "AttackE") => createAttack(id).addCall(warn).addAnimation(AnimatorHashes.toHash(clip));
 
-    void createHomingAttack(VolcanoBossState id, int bulletCount)
+    void createHomingAttack(VolcanoBossState id, int bulletCount, string clip = "AttackE")
     {
-        var state = createToss(id).addEnterEvent(faceTarget).addWait(120).addFinishedEvent(gotoWait);
+        var state = createToss(id, clip).addEnterEvent(faceTarget).addWait(120).addFinishedEvent(gotoWait);
         for (int i = 0; i < bulletCount; i++)
         {
             var place = VectorMath.unit(MathF.Tau / bulletCount * i) * RingRadius + new Vector3(0, RingRadius, 0);

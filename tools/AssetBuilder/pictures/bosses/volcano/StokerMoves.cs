@@ -66,8 +66,9 @@ public static class StokerMoves
             (42, overhead), (46, overhead.Toward(smashed, 0.6f)), (48, smashed), (52, smashed with { Drop = 11 }), (68, pulling),
             (78, pulling.Toward(rest, 0.6f)), (86, rest));
 
-        // Four shovelfuls out of his own fire. Each leaves the blade on frame 30 of its 32.
-        book.Add("AttackE", false, [.. Enumerable.Range(0, 4).SelectMany(i => Shovelful(i * 32)), (128, watching)]);
+        // Shovelfuls out of his own fire, one more for a full ring of coals. Each leaves the blade on frame 30 of its 32.
+        foreach (var (clip, count) in new[] { ("AttackE", 4), ("AttackE_1", 5) })
+            book.Add(clip, false, [.. Enumerable.Range(0, count).SelectMany(i => Shovelful(i * 32)), (count * 32, watching)]);
 
         book.Add("AttackCStart", false, (0, rest.Toward(braced, 0.5f)), (5, braced), (14, scraping), (20, braced with { Hot = true }), (26, scraping),
             (32, braced with { Hot = true }), (38, scraping), (44, scraping with { X = -16, Lean = -18, Drop = 16 }), (52, scraping));

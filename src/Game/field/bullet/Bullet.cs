@@ -99,11 +99,13 @@ public abstract partial class Bullet : GameModel
         shadow = taken;
     }
 
-    /// <summary>What the hero shoots away from the viewer rises behind him, and not across his face, for as long as it is near him.</summary>
+    /// <summary>
+    /// What the hero or a trap shoots away from the viewer rises behind them, and not across his face or out of its back, for as long as it is near.
+    /// </summary>
     protected void riseBehind(bool isNear)
     {
         const float upwards = 0.5f;
-        if (owner is not Player) return;
+        if (owner is not (Player or Trap)) return;
         var layer = isNear && MathF.Sin(moveDirection) > upwards && !isPastEnemy(owner.position.Y) ? SortingLayer.Character : SortingLayer.Effect;
         cachedSprite?.Layer = layer;
         foreach (var part in LinkedSprites) part.Layer = layer;

@@ -3,7 +3,7 @@ namespace app;
 /// <summary>Spits by turns while the hero is near. Those who watch it have time to pass.</summary>
 public sealed class TrapVolcano : Trap
 {
-    const float WarningFrames = 24, Volume = 0.3f;
+    const float WarningFrames = 24, Volume = 0.3f, Rim = 28;
     const int Jet = 0;
 
     float phaseTimer;
@@ -27,7 +27,9 @@ public sealed class TrapVolcano : Trap
     {
         base.onFirstUpdate();
         moveDirection = direction2rad(StartDirection);
-        ParticleObject[Jet].Object.SetWorldEuler(new(0, 0, MathUtil.toDegrees(moveDirection)));
+        var jet = ParticleObject[Jet].Object;
+        if (StartDirection == Direction8.Up) jet.LocalPosition = new(0, Rim, 0); // there its mouth is on top
+        jet.SetWorldEuler(new(0, 0, MathUtil.toDegrees(moveDirection)));
     }
 
     protected override void OnUpdate()

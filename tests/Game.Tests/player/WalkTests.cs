@@ -33,7 +33,7 @@ public sealed class WalkTests : IDisposable
         scene.push(0, 1, 4);
         scene.steps(6);
         Assert.Equal(isLeft, hero.isFlip);
-        scene.push(0, -1, 20);
+        scene.push(-0.05f * side, -1, 20); // a thumb is never quite still
         scene.press("AttackA");
         scene.steps(10);
         Assert.Equal(isLeft, hero.isFlip);

@@ -3,6 +3,8 @@ namespace app;
 /// <summary>The hero, and allies who fight like him.</summary>
 public partial class Player : PlayerBase
 {
+    const float Straight = 0.1f; // a stick that leans less to one side
+
     /// <summary>His place in the party: 0 for the hero.</summary>
     public int playerIndex { get; set; }
 
@@ -15,8 +17,16 @@ public partial class Player : PlayerBase
 
     public bool isMoveInput => input is { isMoveInput: true };
 
-    /// <summary>Straight up or down he keeps the side that he faces: there it leans a hair to the right, or it would count as left.</summary>
-    public float inputDirection => input?.inputDirection is not { } way ? 0 : !isFlip && MathF.Abs(way) == MathF.PI / 2 ? way * 0.9999f : way;
+    /// <summary>Straight up or down he keeps the side that he faces, however a thumb trembles: it leans a hair to that side.</summary>
+    public float inputDirection
+    {
+        get
+        {
+            if (input?.inputDirection is not { } way) return 0;
+            float aside = MathF.Cos(way);
+            return MathF.Abs(aside) < Straight && aside > 0 == isFlip ? MathF.CopySign(isFlip ? MathF.PI / 2 : MathF.PI * 0.49999f, way) : way;
+        }
+    }
 
     public bool isAttackHeld => input is { isAttackAOn: true } or { isAttackBOn: true };
 

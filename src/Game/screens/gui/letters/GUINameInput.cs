@@ -10,6 +10,7 @@ public sealed class GUINameInput : GUIScreen
     const float Cell = 27;
 
     Label shown = null!;
+    ButtonControl eraser = null!;
     string text = "";
     int page;
 
@@ -45,7 +46,7 @@ public sealed class GUINameInput : GUIScreen
             key.onClicked = () => write(textWith(letter));
             if (i == 0) focus.setDefault(key);
         }
-        var eraser = Widgets.button(window, "", Grid.bottom(0, 12, 60, 26));
+        eraser = Widgets.button(window, "", Grid.bottom(0, 12, 60, 26));
         eraser.onClicked = erase;
         Widgets.picture(eraser.Object, InterfaceSprites.arrows[2], Grid.middle(0, 0, 0, 0)).SetNativeSize();
         var done = Widgets.button(window, TextTable.getSystem(SystemText.OK), Grid.bottomRight(14, 12, 90, 26));
@@ -58,11 +59,11 @@ public sealed class GUINameInput : GUIScreen
         if (AppInput.Instance is { isPause: true, isCancel: false }) finish(); // Escape is both, and only takes a letter back
     }
 
-    /// <summary>The last letter goes first.</summary>
+    /// <summary>The last letter goes first. One press too many closes nothing, unless there was no text before.</summary>
     protected override void back()
     {
-        if (text == "") finish();
-        else erase();
+        if (text == "" && Input is { Text: "" }) finish();
+        else eraser.clickEvent();
     }
 
     string textWith(char letter)

@@ -206,6 +206,17 @@ public sealed class WalkTests : IDisposable
         }
     }
 
+    /// <summary>No stick is pushed quite straight.</summary>
+    [Fact]
+    public void A_wall_carries_nobody_along_who_leans_against_it()
+    {
+        for (int i = -4; i <= 4; i++) TerrainManager.Instance!.blockade(new(112, 112 + i * 32, 0));
+        hero.warp(new(60, 112, 0));
+        scene.push(1, 0.2f, 60);
+        scene.steps(60);
+        Assert.InRange(hero.position.Y, 112, 160);
+    }
+
     [Theory]
     [InlineData(true, 92, 0)]
     [InlineData(false, 92, 0, 1, 2)]

@@ -53,7 +53,7 @@ public partial class Player
         float speed = velocity.Length();
         if (!terrainHit || Vector3.Dot(terrainHitNormal, velocity) > -HeadOn * speed || TerrainManager.Instance is not { } terrain) return default;
         var ahead = position + velocity + new Vector3(0, terrainProbeHeight, 0);
-        var aside = new Vector3(-velocity.Y, velocity.X, 0);
+        var aside = new Vector3(terrainHitNormal.Y, -terrainHitNormal.X, 0) * speed; // along the wall: at right angles to a leaning stick it is always free
         var along = velocity - terrainHitNormal * Vector3.Dot(velocity, terrainHitNormal);
         float wish = Vector3.Dot(along, aside) / (speed * speed); // the stick may lean to one side
         for (float reach = CornerStep; reach <= CornerReach + terrainProbeHeight; reach += CornerStep)

@@ -7,8 +7,11 @@ namespace Desktop;
 /// <summary>Tells the world's devices what keyboard, mouse, touch screen and gamepads do. Pads may come and go at any time.</summary>
 sealed unsafe class DeviceEvents(SDL_Window* window, World world)
 {
+    const ulong ArrowRest = 2_000_000_000; // nanoseconds
+
     readonly Dictionary<SDL_JoystickID, Pad> pads = [];
     readonly SDL_FingerID?[] fingers = new SDL_FingerID?[Devices.Slots];
+    ulong arrowMoved;
 
     Devices Devices => world.Devices;
 
@@ -37,6 +40,18 @@ sealed unsafe class DeviceEvents(SDL_Window* window, World world)
                 if (pads.TryGetValue(e.gaxis.which, out var moved)) SetAxis(moved, (SDL_GamepadAxis)e.gaxis.axis, e.gaxis.value / 32767f);
                 break;
         }
+        ShowArrow(e);
+    }
+
+    /// <summary>Where a mouse rests, its arrow would stand in the picture of whoever plays with keys or a gamepad.</summary>
+    void ShowArrow(in SDL_Event e)
+    {
+        if (e.Type is SDL_EVENT_MOUSE_MOTION or SDL_EVENT_MOUSE_BUTTON_DOWN)
+        {
+            arrowMoved = e.common.timestamp;
+            SDL_ShowCursor();
+        }
+        else if (Devices.LastUsed is DeviceKind.Keyboard or DeviceKind.Gamepad && e.common.timestamp > arrowMoved + ArrowRest) SDL_HideCursor();
     }
 
     void Touch(SDL_EventType kind, in SDL_TouchFingerEvent touch)

@@ -303,6 +303,24 @@ public sealed unsafe class WindowTests : IDisposable
         Assert.False(world.Devices.IsHeld(PadButton.South));
     }
 
+    [Fact]
+    public void The_arrow_of_a_resting_mouse_does_not_stand_in_the_picture_of_who_plays_without_it()
+    {
+        IsSeenAfter(SDL_EventType.SDL_EVENT_MOUSE_MOTION, 1, true);
+        IsSeenAfter(SDL_EventType.SDL_EVENT_KEY_DOWN, 2, true); // he may use both at once
+        IsSeenAfter(SDL_EventType.SDL_EVENT_KEY_DOWN, 9, false);
+        IsSeenAfter(SDL_EventType.SDL_EVENT_MOUSE_MOTION, 10, true);
+
+        void IsSeenAfter(SDL_EventType what, ulong seconds, bool isSeen)
+        {
+            var e = new SDL_Event { common = new() { type = (uint)what, timestamp = seconds * 1_000_000_000 } };
+            if (what == SDL_EventType.SDL_EVENT_KEY_DOWN) e.key.down = true;
+            SDL_PushEvent(&e);
+            Step();
+            Assert.True(isSeen == SDL_CursorVisible());
+        }
+    }
+
     [Theory]
     [InlineData("dummy", true)]
     [InlineData("none", false)]

@@ -34,6 +34,18 @@ public sealed class ChainTests : IDisposable
         Assert.Equal((answered, answer), (frame + pressed, state));
     }
 
+    /// <summary>Both keys are let go before the blow is over.</summary>
+    [Theory, InlineData("Dodge"), InlineData("AttackA")]
+    public void A_press_that_is_kept_goes_where_the_stick_pointed_with_it(string action)
+    {
+        scene.press("AttackA");
+        scene.steps(13);
+        scene.push(-1, 0, 2);
+        scene.press(action, 2);
+        scene.steps(12);
+        Assert.Equal(MathF.PI, scene.hero.moveDirection, 1e-3f);
+    }
+
     [Fact]
     public void A_potion_called_for_during_a_chain_comes_between_two_blows()
     {

@@ -56,7 +56,8 @@ public partial class Player
     /// <summary>Turns to whom the attack is meant for; the attack begins at an offset from his feet.</summary>
     public void aim(Vector3 offset)
     {
-        if (isMoveInput) moveDirection = inputDirection;
+        var wanted = wantedDirection;
+        moveDirection = wanted ?? moveDirection;
         if (!isNPC && SystemManager.config.isFlag(ConfigFlag.AimOff))
         {
             targetModel = null;
@@ -64,7 +65,7 @@ public partial class Player
         }
         if (isFlip) offset.X = -offset.X;
         float range = currentWeapon?.getWeaponParam ?? BareRange;
-        moveDirection = aimAssist.selectTarget(false, isMoveInput, SystemManager.config.autoAimType == 0, moveDirection, position, offset, range);
+        moveDirection = aimAssist.selectTarget(false, wanted != null, SystemManager.config.autoAimType == 0, moveDirection, position, offset, range);
         targetModel = aimAssist.target;
     }
 }

@@ -7,7 +7,11 @@ public partial class Player
     enum Answer { None, Taken, Started }
 
     ReservedCommand reservedCommands;
+    float? reservedDirection;
     bool wantsPotion;
+
+    /// <summary>Where the stick points, or pointed with a press that was kept: a quick tap is over before it is answered.</summary>
+    float? wantedDirection => isMoveInput ? inputDirection : reservedCommands != ReservedCommand.None ? reservedDirection : null;
 
     public bool isReserved(ReservedCommand mask) => (reservedCommands & mask) != 0;
 
@@ -34,6 +38,12 @@ public partial class Player
         return reservedCommands != ReservedCommand.None;
     }
 
+    /// <summary>Call it after what keeps presses.</summary>
+    public void keepDirection()
+    {
+        if (isMoveInput && reservedCommands != ReservedCommand.None) reservedDirection = inputDirection;
+    }
+
     /// <summary>The hand's skill has been bought and its gauge is full.</summary>
     public bool checkArtsEnabled(bool handA) =>
         GameData.current.getUpgradeLevel(ShopUpgradeKind.Skill) >= (handA ? 1 : 2) && (handA ? skillChargeA : skillChargeB).isFull();
@@ -42,7 +52,7 @@ public partial class Player
     bool processCommands()
     {
         bool isStarted = input is { } now && decide(now) == Answer.Started;
-        reservedCommands = ReservedCommand.None;
+        (reservedCommands, reservedDirection) = (ReservedCommand.None, null);
         return isStarted;
     }
 
@@ -102,10 +112,10 @@ public partial class Player
         return currentBehaviour.comboAttack() ? Answer.Started : enter(currentBehaviour.attackStateId());
     }
 
-    /// <summary>He turns to where the stick points: whoever holds a button on goes from blow to blow, and never walks in between.</summary>
+    /// <summary>He turns to where the player wants him: whoever holds a button on goes from blow to blow, and never walks in between.</summary>
     Answer enter(PlayerStateId state)
     {
-        if (isMoveInput) moveDirection = inputDirection;
+        moveDirection = wantedDirection ?? moveDirection;
         int clip = cachedAnimator?.CurrentHash ?? 0;
         setState(state, true);
         if (changesHands && cachedAnimator is { } animator && animator.CurrentHash != clip) animator.Play(animator.CurrentHash); // without its fade

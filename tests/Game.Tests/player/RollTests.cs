@@ -35,6 +35,17 @@ public sealed class RollTests : IDisposable
     }
 
     [Fact]
+    public void A_direction_that_comes_a_moment_after_the_press_still_leads_it()
+    {
+        float start = hero.position.X;
+        scene.press("Dodge");
+        scene.steps(3);
+        scene.push(-1, 0, 22);
+        scene.steps(18);
+        Assert.Equal((true, true), (hero.isFlip, hero.position.X < start - Cell));
+    }
+
+    [Fact]
     public void Its_first_frames_let_blows_pass_and_the_very_first_reward_him()
     {
         hero.characterData.classId = (byte)PlayerClass.Warrior;

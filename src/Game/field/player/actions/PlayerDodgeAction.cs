@@ -7,19 +7,22 @@ public sealed class PlayerDodgeAction : PlayerAction
 {
     public const float Duration = 34;
     const float Distance = 3.2f * SceneObjectUtil.CellSize, LongestStep = 2, OverPits = 16f / 34, Enough = 24f / 34;
+    const float Together = 4; // two fingers never come down in the same frame
 
     float timer, moved;
+    bool isPointed;
     Vector3 direction;
 
     public override void start()
     {
         base.start();
         (timer, moved) = (0, 0);
-        direction = VectorMath.unit(player.moveDirection);
+        (direction, isPointed) = (VectorMath.unit(player.moveDirection), player.wantedDirection != null);
     }
 
     public override void update()
     {
+        if (!isPointed && player.isMoveInput && timer < Together) turn();
         timer += Math.Min(getDeltaTime(), LongestStep);
         isFinished = timer >= Duration;
         float share = isFinished ? 1 : MathUtil.ease(timer / Duration, EaseMode.EaseInOut);
@@ -31,5 +34,13 @@ public sealed class PlayerDodgeAction : PlayerAction
         float now = Distance * share;
         player.move(direction.X * (now - moved), direction.Y * (now - moved));
         moved = now;
+    }
+
+    /// <summary>The direction that was pressed with the roll comes a moment after it.</summary>
+    void turn()
+    {
+        player.moveDirection = player.inputDirection;
+        player.flipScale(player.getDirection2() == Direction2.Left);
+        (direction, isPointed) = (VectorMath.unit(player.moveDirection), true);
     }
 }

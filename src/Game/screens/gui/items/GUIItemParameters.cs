@@ -64,7 +64,7 @@ public sealed class GUIItemParameters : Component
 
     public void clear()
     {
-        foreach (var row in rows) row.dispose();
+        for (int i = rows.Count - 1; i >= 0; i--) rows[i].dispose(); // the pool hands out the last one first: each keeps its place, and the light on it
         rows.Clear();
         ItemText.Text = "";
         Content.Active = false;

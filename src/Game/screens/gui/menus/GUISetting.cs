@@ -92,6 +92,8 @@ public sealed class GUISetting : GUIScreen
 
     protected override void update()
     {
+        // There is nothing else on a slider that OK could mean.
+        if (AppInput.Instance is { isSubmit: true } && AppInput.currentSelected?.Get<Slider>() != null) Object.GetBelow<KeyRow>()!.ExitButton.Submit();
         if (shownLanguage != TextTable.language) rebuild();
     }
 

@@ -32,6 +32,7 @@ public sealed class GUIAlchemy : GUIScreen
         meltKey = keys.add("Potion", SystemText.Melt, () => Run(confirm));
         resetButton = keys.add("SkillB", SystemText.Reset, resetAll);
         addAllButton = keys.add("SkillA", SystemText.All, addAll);
+        keys.add("AttackA", SystemText.OK);
         melting.clear();
         refresh();
         focus.onSelected = element => show(list.indexOf(element));

@@ -105,4 +105,7 @@ public enum SystemText
 
     // What an effect of a light rod leaves out
     NotTheRays = 299,
+
+    // The key for a thing that is locked
+    Unlock = 300,
 }

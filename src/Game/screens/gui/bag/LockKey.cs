@@ -1,6 +1,6 @@
 namespace app.gui;
 
-/// <summary>The key that locks the chosen thing or unlocks it. The lock before its caption is closed or open, as the thing is now.</summary>
+/// <summary>The key that locks the chosen thing or unlocks it, as it says. The lock before its caption is closed or open, as the thing is now.</summary>
 sealed class LockKey
 {
     const float Side = 14, Gap = 2, Faint = 0.4f;
@@ -10,7 +10,10 @@ sealed class LockKey
 
     public LockKey(KeyRow keys, Action onClicked)
     {
-        key = keys.add("SkillA", SystemText.Lock, onClicked);
+        key = keys.add("SkillA", SystemText.Unlock, onClicked);
+        key.CaptionRoom = key.Caption.Layout.Width;
+        key.Caption.Text = TextTable.getSystem(SystemText.Lock);
+        key.CaptionRoom = MathF.Max(key.CaptionRoom, key.Caption.Layout.Width);
         var words = key.Caption.Rect;
         var place = Rect.At(new(0, 0.5f), words.AnchoredPosition.X - Grid.Pixel, Grid.Pixel, Side * Grid.Pixel, Side * Grid.Pixel);
         face = Widgets.fitted(key.Object, IconSprites.locks[1], place);
@@ -25,7 +28,9 @@ sealed class LockKey
 
     public void show(ItemData? chosen)
     {
-        face.Sprite = Assets.Get(IconSprites.locks[chosen is { isLocked: true } ? 0 : 1]);
+        bool isLocked = chosen is { isLocked: true };
+        face.Sprite = Assets.Get(IconSprites.locks[isLocked ? 0 : 1]);
+        key.Caption.Text = TextTable.getSystem(isLocked ? SystemText.Unlock : SystemText.Lock);
         clickable = chosen != null;
     }
 }

@@ -14,6 +14,9 @@ public sealed class KeyButton : Button
     public required string Action { get; init; }
     public required Label Caption { get; init; }
 
+    /// <summary>Kept free for the longest of its captions, so that a click can be repeated on the signs beside it.</summary>
+    public float CaptionRoom { get; set; }
+
     /// <summary>The screen hears the key by itself, as it does with Submit and Cancel.</summary>
     public bool IsHeardElsewhere { get; init; }
 

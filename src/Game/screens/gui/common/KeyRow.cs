@@ -104,7 +104,8 @@ public sealed class KeyRow : Component
         {
             var sign = key.Target!.Rect;
             sign.AnchoredPosition = new(MathF.Min(Cap * Grid.Pixel - sign.SizeDelta.X, 0) / 2, 0); // a pad's shoulder is wider than its other buttons
-            float width = MathF.Ceiling((key.Caption.Rect.AnchoredPosition.X + key.Caption.Layout.Width) / Grid.Pixel) + Rim;
+            float words = MathF.Max(key.Caption.Layout.Width, key.CaptionRoom);
+            float width = MathF.Ceiling((key.Caption.Rect.AnchoredPosition.X + words) / Grid.Pixel) + Rim;
             var place = key.Object.Get<Rect>()!;
             place.SizeDelta = place.SizeDelta with { X = width * Grid.Pixel };
             place.AnchoredPosition = new((Rim - right) * Grid.Pixel, 0);

@@ -459,6 +459,30 @@ public class HudTests
     }
 
     [Fact]
+    public void The_sign_of_a_key_tells_what_it_does_while_the_mouse_points_at_something_else()
+    {
+        var sword = ParameterMaster.makeWeapon(1, ItemRarity.Common, WeaponKind.Sword);
+        GameData.current.inventory.bag.Add(sword);
+        gui.Inventory.open();
+        scene.steps(20);
+        var sign = find<KeyButton>(static key => key.Action == "AttackA");
+        Vector2 thing = middle(find<GuiItem>(cell => cell.data == sword).Object), food = middle(find<Tabs>().Object.Children[1]);
+        scene.world.Devices.Touch(0, thing, true, DeviceKind.Mouse);
+        scene.steps();
+        scene.world.Devices.Touch(0, thing, false, DeviceKind.Mouse);
+        Assert.Equal((TextTable.getSystem(SystemText.OK), TextTable.getSystem(SystemText.Wear)), (shownAt(food), shownAt(middle(sign.Object))));
+
+        string shownAt(Vector2 place)
+        {
+            scene.world.Devices.PointAt(place - new Vector2(1, 0));
+            scene.steps(2);
+            scene.world.Devices.PointAt(place);
+            scene.steps(20);
+            return sign.Caption.Text;
+        }
+    }
+
+    [Fact]
     public void A_hand_that_rests_on_the_mouse_leaves_the_light_to_the_keys()
     {
         var stored = GameData.current.storage.items;

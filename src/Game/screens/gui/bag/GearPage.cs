@@ -64,7 +64,7 @@ sealed partial class GearPage : ScreenPage
         hideCharm();
         addName();
         param = GUIPlayerParam.add(page, record, 14, 168);
-        sortButtons = new GUISortButtons(onSorted, order);
+        sortButtons = new GUISortButtons(refresh, order);
         for (int i = 0; i < sorts.Length; i++) sortButtons.add(page, sorts[i], Grid.topLeft(246 + i * 63, 14, 60, 20));
         list = Widgets.longList(page, Grid.topLeft(246, 40, 186, 200), Widgets.gearCell, fill, new(42), Columns);
         capacity = Widgets.figures(page, "", Grid.topLeft(246, 245, 186, 11), TextAlign.Right);
@@ -73,6 +73,7 @@ sealed partial class GearPage : ScreenPage
         trushBoxButton = keys.add("SkillB", SystemText.Discard, () => place.screen.Run(discard));
         lockButton = new LockKey(keys, onLockButtonClicked);
         submitKey = keys.add("AttackA", SystemText.OK, onSubmitClicked, true);
+        submitKey.EachFrame(nameSubmit);
         keyRow = keys;
 
         order.applySort();
@@ -103,12 +104,6 @@ sealed partial class GearPage : ScreenPage
         confineKeys();
         capacity.Text = $"{inventory.bag.Count}/{GameData.current.bagCapacity}";
         showChosen();
-    }
-
-    void onSorted()
-    {
-        refresh();
-        nameSubmit(false); // the light is still on the button, not on the gear that the panel tells of
     }
 
     /// <summary>While something is held, the keys go from one slot that takes it to the next and nowhere else.</summary>
@@ -171,13 +166,13 @@ sealed partial class GearPage : ScreenPage
         keyRow.stepsBack = isHolding;
         bool isWorn = record.isEquipped(shown);
         whatFollows = isWorn ? SystemText.TakeOff : change != null ? SystemText.Wear : SystemText.OK;
-        nameSubmit(true);
     }
 
-    /// <summary>Whoever steers the light to something else agrees to that; a pointer that goes to the key's sign has left it behind.</summary>
-    void nameSubmit(bool isOnGear)
+    /// <summary>Whoever lights something else agrees to that; a pointer that goes to the key's sign has left it behind.</summary>
+    void nameSubmit()
     {
-        isElsewhere = !isOnGear && AppInput.isByKeys;
+        if (screen.World.Devices.Touches[0].IsPressed) return; // a click on the sign does what was written there
+        isElsewhere = AppInput.meant is { } light && light.Get<GuiItem>() == null;
         submitKey.Caption.Text = TextTable.getSystem(isElsewhere ? SystemText.OK : whatFollows);
     }
 
@@ -207,6 +202,5 @@ sealed partial class GearPage : ScreenPage
             lit = null;
             showChosen();
         }
-        else nameSubmit(false);
     }
 }

@@ -38,20 +38,22 @@ abstract class TradePage : ScreenPage
         var list = Widgets.longList(place.sheet, Grid.topLeft(246, listTop, 186, listHeight),
             static () => Widgets.cell(null, Grid.topLeft(0, 0, GuiItem.Size, GuiItem.Size), hasPrice: true).Object, fill, new(42, 58), 4);
         pick = new PickList<ItemData>(list, place.focus, executeButton) { onChosen = show, onRefused = () => Widgets.refuse(speech) };
-        place.focus.onSelected = onSelected;
+        place.focus.onSelected = pick.onSelected;
         (pick.key, pick.keyRow) = (place.keys.add("AttackA", action), place.keys);
+        pick.key.EachFrame(nameKey);
     }
 
     public override bool back() => pick.back();
 
     /// <summary>On a tab, or on an effect that can be read about, the key that agrees trades nothing.</summary>
-    void onSelected(SceneObject element)
+    void nameKey()
     {
-        pick.onSelected(element);
-        bool isElsewhere = AppInput.isByKeys && element != executeButton.Object && element.Get<GuiItem>() == null;
+        if (place.screen.World.Devices.Touches[0].IsPressed) return; // a click on the sign does what was written there
+        var light = AppInput.meant;
+        bool isElsewhere = light != null && light != executeButton.Object && light.Get<GuiItem>() == null;
         pick.key!.Caption.Text = TextTable.getSystem(isElsewhere ? SystemText.OK : action);
         place.keys.mainButton = isElsewhere ? null : executeButton;
-        pick.key.clickable = isElsewhere ? element != place.screen.openTab : executeButton.clickable;
+        pick.key.clickable = isElsewhere ? light != place.screen.openTab : executeButton.clickable;
     }
 
     /// <summary>What is on sale here.</summary>

@@ -12,7 +12,7 @@ public sealed partial class GUIManager
     GUIPad pad = null!;
     Joystick stick = null!;
     GUIBattleLog battleLog = null!;
-    SceneObject mapButton = null!, mapKey = null!, pauseButton = null!;
+    SceneObject mapButton = null!, mapKey = null!, pauseButton = null!, bagKey = null!;
     Label floorText = null!;
     (int floor, int language) shownFloor = (-1, 0);
     ObjectPool commonTextPool = null!, lifeBarPool = null!, miniIconPool = null!;
@@ -105,8 +105,7 @@ public sealed partial class GUIManager
 
         stick = addStick(safeArea);
         pauseButton = GUIStatus.addHero(safeArea).Panel;
-        var bagKey = Widgets.key(pauseButton, "Pause", Grid.topRight(-23, 4, 18, 19)).Object;
-        Watch(() => pauseHandler == null, isBag => bagKey.Active = isBag);
+        bagKey = Widgets.key(pauseButton, "Pause", Grid.topRight(-23, 4, 18, 19)).Object;
         GUIStatus.addCompanion(safeArea);
         var purse = SideBySide.add(safeArea, Grid.topLeft(12, 62, 0, 17), 2);
         GUIGem.add(purse, false, Grid.topLeft(0, 0, 64, 17));

@@ -34,14 +34,16 @@ public sealed partial class GUIManager : GameView
         prepareScreens();
         showIcons();
         mainCanvas.Alpha = GUIScreen.isGameCovered ? 0 : 1;
-        battleLog.Object.Active = !Message.Object.Active && !MessageMini.Object.Active;
+        bool isTalk = Message.Object.Active || MessageMini.Object.Active; // and no other key is heard
+        battleLog.Object.Active = !isTalk;
+        bagKey.Active = pauseHandler == null && !isTalk;
         pad.Object.Active = battleLog.Object.Active && GUIScreen.top == null; // where its keys are told, those of a window are
         stick.Object.Active = stick.isDragging || !Message.Object.Active; // a fixed one would look out from behind the window
         if (gameOverShown || GameManager.Instance is not { } game) return;
         bool isFight = game.isBattle || game.isBossBattle;
         mapButton.Active = game.Dungeon != null;
         if (mapButton.Active) floor = SystemManager.current.layer;
-        mapKey.Active = !isFight; // it opens nothing then
+        mapKey.Active = !isFight && !isTalk; // it opens nothing then
         mainCanvas.Interactable = isCanvasOn && !game.restrictInput && !game.isPause && !game.isPreGameover;
         if (game.isGameOver) endRun(game);
         else if (mainCanvas.Interactable && masterCanvas.Interactable && AppInput.Instance is { } input)

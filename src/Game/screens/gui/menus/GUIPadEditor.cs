@@ -15,6 +15,7 @@ public sealed class GUIPadEditor : GUIScreen
     SceneObject? selected, dragged;
     Slider sizeSlider = null!;
     CanvasGroup sizeRow = null!;
+    KeyRow keys = null!;
     float holdTime;
     bool isChanged;
 
@@ -50,7 +51,10 @@ public sealed class GUIPadEditor : GUIScreen
         Widgets.button(window, TextTable.getSystem(SystemText.Defaults), Grid.top(0, 56, 222, 26)).onClicked = resetLayout;
         var exit = Widgets.button(window, TextTable.getSystem(SystemText.Close), Grid.top(0, 88, 222, 26));
         exit.onClicked = close;
-        Widgets.hints(window, 16, 12, ("AttackA", TextTable.getSystem(SystemText.OK)), ("AttackB", TextTable.getSystem(SystemText.Close)));
+        var foot = new SceneObject("Foot", window);
+        foot.Add(Grid.bottomRight(0, 7, 0, 0));
+        keys = KeyRow.add(foot, close, () => held?.Cancel());
+        keys.add("AttackA", SystemText.OK);
         focus.setDefault(exit);
     }
 
@@ -69,9 +73,13 @@ public sealed class GUIPadEditor : GUIScreen
         else if (dragged != null && holdTime > HoldSeconds && !touch.IsLost) drag(dragged, touch.Position); // the last bit of its way, too
         if (touch.IsPressed) holdTime += World.Delta;
         else dragged = null;
-        if (selected?.Get<PadIcon>() is { isHeld: true } && AppInput.Instance is { isUIMoveInput: true })
-            place(selected, selected.Get<Rect>()!.AnchoredPosition + World.Devices.Move * KeyPace * World.Delta);
+        keys.stepsBack = held != null;
+        if (held != null && AppInput.Instance is { isUIMoveInput: true })
+            place(selected!, selected!.Get<Rect>()!.AnchoredPosition + World.Devices.Move * KeyPace * World.Delta);
     }
+
+    /// <summary>By the keys.</summary>
+    PadIcon? held => selected?.Get<PadIcon>() is { isHeld: true } icon ? icon : null;
 
     void pick(Vector2 pixel)
     {

@@ -19,6 +19,7 @@ public sealed class PadIcon : Control
     {
         bool wasHeld = isHeld;
         isHeld = false;
+        if (wasHeld) SEManager.Instance?.RequestSE(SE.clickBack);
         return wasHeld;
     }
 

@@ -162,6 +162,22 @@ public sealed class ShootingTests : IDisposable
     }
 
     [Fact]
+    public void Who_has_turned_to_another_enemy_shoots_at_that_one()
+    {
+        EnemyManager.Instance!.enemyWorks.Clear();
+        take(WeaponKind.FireRod);
+        foreach (int side in new[] { -1, 1 }) GameManager.Instance!.generateEnemy(hero.position + new Vector3(side * 100, 0, 0), 1, TrainingDummy.build);
+        foreach (int side in new[] { -1, 1 })
+        {
+            world.Devices.PlayMove(new(side, 0), 4);
+            steps(8);
+            hold("AttackA", 1);
+            Assert.Equal(side, MathF.Cos(hero.moveDirection), 0.1f);
+            steps(60);
+        }
+    }
+
+    [Fact]
     public void Three_shards_leave_one_after_another_and_four_fires_at_once()
     {
         take(WeaponKind.IceRod);

@@ -25,6 +25,19 @@ public sealed class WalkTests : IDisposable
         Assert.Equal(MathF.PI, hero.moveDirection, 1e-3f);
     }
 
+    [Fact]
+    public void Who_lets_go_of_two_keys_one_after_the_other_still_looks_where_both_have_led_him()
+    {
+        scene.push(1, 1, 10);
+        scene.steps(10);
+        scene.push(1, 0, 3);
+        for (int i = 0; i < 6; i++)
+        {
+            scene.steps(1);
+            Assert.Equal(MathF.PI / 4, hero.moveDirection, 1e-3f);
+        }
+    }
+
     [Theory, InlineData(1, false), InlineData(-1, true)]
     public void Straight_up_or_down_he_keeps_the_side_that_he_faces(int side, bool isLeft)
     {

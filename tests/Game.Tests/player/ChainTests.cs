@@ -47,6 +47,16 @@ public sealed class ChainTests : IDisposable
     }
 
     [Fact]
+    public void Who_holds_the_button_on_turns_with_a_tap()
+    {
+        scene.press("AttackA", 60);
+        scene.steps(5);
+        scene.push(-1, 0, 4);
+        scene.steps(35);
+        Assert.Equal(MathF.PI, scene.hero.moveDirection, 1e-3f);
+    }
+
+    [Fact]
     public void A_potion_called_for_during_a_chain_comes_between_two_blows()
     {
         scene.hero.data.setPotions(2);

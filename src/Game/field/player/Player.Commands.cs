@@ -38,10 +38,10 @@ public partial class Player
         return reservedCommands != ReservedCommand.None;
     }
 
-    /// <summary>Call it after what keeps presses.</summary>
-    public void keepDirection()
+    /// <summary>Call it after what keeps presses. Whoever holds a button on taps a direction alone.</summary>
+    public void keepDirection(bool isTapped)
     {
-        if (isMoveInput && reservedCommands != ReservedCommand.None) reservedDirection = inputDirection;
+        if (isMoveInput && (isTapped || reservedCommands != ReservedCommand.None)) reservedDirection = inputDirection;
     }
 
     /// <summary>The hand's skill has been bought and its gauge is full.</summary>

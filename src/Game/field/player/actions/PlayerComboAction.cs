@@ -8,7 +8,7 @@ public sealed class PlayerComboAction(float duration, bool dodgeCancel = true) :
     const float releasedCancelLead = 20; // who lets go and presses again is heard earlier than who just holds on
 
     float timer, effectiveDuration;
-    bool started, attackHeld;
+    bool started, attackHeld, stickRested;
 
     /// <summary>In the last frames any kept press and the stick end it.</summary>
     public float moveCancelWindow { get; init; } = 10;
@@ -19,13 +19,14 @@ public sealed class PlayerComboAction(float duration, bool dodgeCancel = true) :
     public override void start()
     {
         base.start();
-        (timer, effectiveDuration, started, attackHeld) = (0, duration, false, player.isAttackHeld);
+        (timer, effectiveDuration, started, attackHeld, stickRested) = (0, duration, false, player.isAttackHeld, false);
         if (player.currentWeapon is { } weapon) effectiveDuration *= 1 - 0.01f * ParameterMaster.getEffectValue(weapon, WeaponEffect.Lite);
     }
 
     public override void update()
     {
         attackHeld &= player.isAttackHeld;
+        stickRested |= !player.isMoveInput; // a direction that he ran in before is no tap
         timer += getDeltaTime();
         float left = effectiveDuration - timer;
         if (started) keepPresses(left);
@@ -40,6 +41,6 @@ public sealed class PlayerComboAction(float duration, bool dodgeCancel = true) :
         if (left <= (attackHeld ? moveCancelWindow : releasedCancelLead)) player.checkCancel();
         player.checkSkillCancel();
         if (dodgeCancel) player.checkDodgeCancel();
-        player.keepDirection();
+        player.keepDirection(attackHeld && stickRested);
     }
 }

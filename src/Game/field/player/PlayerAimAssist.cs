@@ -3,7 +3,8 @@ namespace app;
 /// <summary>Whom an attack is meant for: the one nearest to where he points, or simply the nearest, within reach and not behind a wall.</summary>
 public sealed class PlayerAimAssist
 {
-    const float Foresight = 5, LongestLead = 32, EyeHeight = 8, ShotRadius = 0.1f;
+    const float Foresight = 5, LongestLead = 32, ShotRadius = 0.1f;
+    static readonly Vector3 eyes = new(0, 8, 0);
 
     /// <summary>What is known of the search so far.</summary>
     struct Search
@@ -17,7 +18,10 @@ public sealed class PlayerAimAssist
     /// <summary>Whom the last attack went for. He stays the target while the stick is at rest.</summary>
     public GameModel? target { get; private set; }
 
-    /// <summary>The angle at which to attack; the given direction where nobody is in reach. The range is in cells.</summary>
+    /// <summary>
+    /// The angle at which to attack; the given direction where nobody is in reach. The range is in cells, and as long on every side: from the fist or the
+    /// feet, where attacks begin, those below him would be farther off than those above, or nearer.
+    /// </summary>
     public float selectTarget(bool ignoreWalls, bool hasMoveInput, bool preferAngle, float direction, Vector3 position, Vector3 offset, float range)
     {
         var search = new Search
@@ -54,7 +58,7 @@ public sealed class PlayerAimAssist
     bool rateTarget(ref Search search, GameModel model, Vector3 lead)
     {
         var point = model.position + middle(model) + lead;
-        float distance = VectorMath.distance2D(search.origin, point);
+        float distance = VectorMath.distance2D(search.position + eyes, point);
         if (distance > search.range || !search.ignoreWalls && isBehindWall(search.position, point)) return false;
         bool isKept = search.keepsTarget && model == target;
         float angle = MathF.Abs(MathUtil.angleDelta(search.direction, MathUtil.angle(point - search.origin)));
@@ -65,5 +69,5 @@ public sealed class PlayerAimAssist
     }
 
     static bool isBehindWall(Vector3 from, Vector3 to) => TerrainManager.Instance is { initialized: true } terrain
-        && terrain.closest(from + new Vector3(0, EyeHeight, 0), to, ShotRadius, ColliderType.Wall, out _);
+        && terrain.closest(from + eyes, to, ShotRadius, ColliderType.Wall, out _);
 }

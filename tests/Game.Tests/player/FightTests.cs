@@ -20,6 +20,17 @@ public sealed class FightTests : IDisposable
         Assert.StartsWith("hitIce", hits.firstActive?.Object.Object.Get<SpriteRenderer>()!.Sprite!.Name);
     }
 
+    [Theory, InlineData(WeaponKind.Sword), InlineData(WeaponKind.Axe)]
+    public void A_swing_at_somebody_beside_him_hits_as_far_below_as_above(WeaponKind kind)
+    {
+        scene.hero.weaponA = scene.make(kind);
+        var row = new[] { 0, 34, -34 }.Select(y => GameManager.Instance!.generateEnemy(scene.hero.position + new Vector3(34, y, 0), 1000, Goblins.goblin)).ToArray();
+        scene.push(1, 0, 2);
+        scene.press("AttackA", 2);
+        scene.steps(12);
+        Assert.All(row, static goblin => Assert.True(goblin.hp < goblin.maxHP));
+    }
+
     [Fact]
     public void The_ground_splits_as_much_wider_as_a_larger_axe_hits()
     {

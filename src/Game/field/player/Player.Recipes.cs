@@ -15,7 +15,7 @@ public partial class Player
     /// <summary>A swing: its hit shape comes with the slash, so many frames after the start. Moves are in cells.</summary>
     public ModelState createMeleeState(PlayerStateId id, CollisionData shape, float comboLength, float slashValue, int animation, float delay, float moveCells,
         float moveFrames, int slash = 0, bool flipY = false) => createState(id)
-        .addEnterEvent(() => aim(default))
+        .addEnterEvent(() => aim(cog - position)) // its shape lies ahead of his middle: aimed from his feet it would pass over who stands beside him
         .addFinishedEvent(gotoWait)
         .addAction(new PlayerWeaponShowAction())
         .addAction(new PlayerComboAction(comboLength) { earlyCancelWindow = EarlyCancel })

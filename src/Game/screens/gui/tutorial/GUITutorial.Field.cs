@@ -3,6 +3,8 @@ namespace app.gui;
 /// <summary>What is learned in the field.</summary>
 public sealed partial class GUITutorial
 {
+    bool isDrawing;
+
     async Task moveLessonAsync()
     {
         await showTextAsync(ScenarioMessageId.Tutorial_01, MoveSign.Action);
@@ -53,15 +55,25 @@ public sealed partial class GUITutorial
         await fightWith(InputButton.AttackB);
     }
 
-    /// <summary>The button is there before the enemies are: it wants to be tried. Whoever keeps to the other weapon is pointed to the words.</summary>
+    /// <summary>
+    /// The button is there before the enemies are: it wants to be tried. Whoever keeps to the other weapon or only taps a bow is pointed to the words.
+    /// </summary>
     async Task fightWith(InputButton button)
     {
         var other = (InputButton.AttackA | InputButton.AttackB) & ~button;
         teach(button);
         await read();
-        using (EachFrame(() => { if (AppInput.Instance!.isMenuTrigger(other)) prompt.blink(); })) await fightAsync();
+        using (EachFrame(() => { if (isLetGoEarly() || AppInput.Instance!.isMenuTrigger(other)) prompt.blink(); })) await fightAsync();
         lockInput(button);
         await hideTextAsync();
+    }
+
+    /// <summary>No arrow has flown.</summary>
+    bool isLetGoEarly()
+    {
+        bool wasDrawing = isDrawing, isHeld = AppInput.Instance!.isAttackBOn;
+        isDrawing = isHeld && !player.isBestShot && player.getChargeRate() is > 0 and < 1;
+        return wasDrawing && !isHeld;
     }
 
     async Task potionLessonAsync()

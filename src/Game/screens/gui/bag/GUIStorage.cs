@@ -36,7 +36,7 @@ public sealed class GUIStorage : GUIScreen
         (isChanged, lit) = (false, null);
         refresh();
         focus.onSelected = onSelected;
-        if ((bagSide.first ?? storageSide.first) is { } first) focus.setDefault(first);
+        focus.setDefault(bagSide.first ?? storageSide.first ?? keys.chooseExit());
     }
 
     protected override void OnShow()

@@ -23,6 +23,8 @@ public sealed partial class Interface
 
     void Steer(in InterfaceKeys keys)
     {
+        // Whoever has pressed any key doesn't mean what lies under the mouse, nor what opens there.
+        if (world.Devices is { LastUsed: DeviceKind.Keyboard or DeviceKind.Gamepad, IdleSteps: 1 }) RestMouse();
         var control = Selected is { } one && HearsKeys(one) ? one.Get<Control>() : null;
         bool isUsed = keys.Submit && control is { IsUsable: true };
         if (isUsed) control!.Submit();
@@ -63,7 +65,7 @@ public sealed partial class Interface
     /// </summary>
     void MoveSelection(Vector2 way)
     {
-        (pointers[0].Hovers, pointers[0].RestsAt) = (false, pointers[0].Position);
+        RestMouse();
         controls.Clear();
         if (OpenList != null) OpenList.List.GetAllBelow(controls);
         else for (int i = canvases.Count - 1; i >= lowest; i--) canvases[i].Object.GetAllBelow(controls);

@@ -16,6 +16,9 @@ public sealed partial class Interface
 
     readonly Pointer[] pointers = new Pointer[Devices.Slots];
 
+    /// <summary>It leaves the selection to the keys until it is moved by more than a hand trembles.</summary>
+    public bool IsMouseAtRest => !pointers[0].Hovers;
+
     /// <summary>Whether a pointer here would meet the interface and not the world behind it.</summary>
     public bool IsOver(Vector2 pixel) => IsKept || HitTest(pixel) != null;
 
@@ -53,6 +56,12 @@ public sealed partial class Interface
             if (pointer.Drags && !touch.IsLost) Drag(ref pointer, slot, moved); // the last bit of its way
             Release(ref pointer, slot);
         }
+    }
+
+    /// <summary>One that is pressed still has to click.</summary>
+    void RestMouse()
+    {
+        if (!pointers[0].Down) (pointers[0].Hovers, pointers[0].RestsAt) = (false, pointers[0].Position);
     }
 
     /// <summary>A press may tremble a little. If a list around the pressed element takes the drag, the element is let go and not clicked.</summary>

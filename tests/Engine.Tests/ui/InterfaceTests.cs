@@ -89,6 +89,22 @@ public class InterfaceTests : InterfaceScene
         }
     }
 
+    [Fact]
+    public void A_click_counts_also_while_the_other_hand_presses_a_key()
+    {
+        int clicks = 0;
+        var button = new Button();
+        button.Clicked += () => clicks++;
+        var at = Element("button", canvas, Box(0, 0), button).Position.AsVector2();
+        world.Devices.Touch(0, at, true, DeviceKind.Mouse);
+        Steps(1);
+        world.Devices.Press(KeyCode.D, true);
+        Steps(1);
+        world.Devices.Touch(0, at, false, DeviceKind.Mouse);
+        Steps(1);
+        Assert.Equal(1, clicks);
+    }
+
     /// <summary>A row of buttons over a list, and a lonely button below a wide board: sideways is sideways.</summary>
     [Theory]
     [InlineData(140, 0, 46, 90)]

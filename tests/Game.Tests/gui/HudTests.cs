@@ -502,6 +502,24 @@ public class HudTests
         Assert.Equal(under, AppInput.currentSelected);
     }
 
+    [Fact]
+    public void A_question_that_a_key_opens_under_a_hand_on_the_mouse_keeps_its_own_answer_lit()
+    {
+        var box = gui.commonMB!;
+        _ = box.showYesNo(default);
+        scene.steps(20);
+        var yes = middle(box.buttonYes.Object);
+        box.closeImmediate();
+        for (int i = 0; i < 40; i++)
+        {
+            scene.world.Devices.PointAt(yes + new Vector2(i % 2, 0));
+            if (i == 10) scene.world.Devices.Press(KeyCode.J, true);
+            if (i == 12) _ = box.showYesNo(default);
+            scene.steps();
+        }
+        Assert.Equal(box.buttonNo.Object, AppInput.currentSelected);
+    }
+
     static Vector2 middle(SceneObject what)
     {
         Span<Vector2> corners = stackalloc Vector2[4];

@@ -14,7 +14,6 @@ public sealed class GUIOrbShop : GUIScreen
     readonly Figures[] prices = new Figures[flags.Length];
     GUIOrbEdit[] orbs = [];
     int shown;
-    Vector2 pointedAt;
 
     static GameData game => GameData.current;
     static CharacterData hero => game.inventory.hero;
@@ -47,8 +46,7 @@ public sealed class GUIOrbShop : GUIScreen
 
     protected override void update()
     {
-        if (World.Devices.Touches[0] is not { IsPressed: false, Position: var place } || place == pointedAt) return; // a mouse that rests leaves it to the keys
-        pointedAt = place;
+        if (AppInput.isByKeys && World.Interface.IsMouseAtRest || World.Devices.Touches[0] is not { IsPressed: false, Position: var place }) return;
         if (Array.Find(orbs, orb => orb.AddButton.Object.Get<Rect>()!.Contains(place)) is { } wanted) goTo(wanted);
     }
 

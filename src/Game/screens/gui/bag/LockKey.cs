@@ -10,7 +10,12 @@ sealed class LockKey
 
     public LockKey(KeyRow keys, Action onClicked)
     {
-        key = keys.add("SkillA", SystemText.Unlock, onClicked);
+        key = keys.add("SkillA", SystemText.Unlock, () =>
+        {
+            var light = AppInput.currentSelected;
+            onClicked();
+            if (AppInput.currentSelected == null) AppInput.select(light, true); // the line that he reads was written anew
+        });
         key.CaptionRoom = key.Caption.Layout.Width;
         key.Caption.Text = TextTable.getSystem(SystemText.Lock);
         key.CaptionRoom = MathF.Max(key.CaptionRoom, key.Caption.Layout.Width);

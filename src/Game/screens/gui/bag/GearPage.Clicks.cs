@@ -50,12 +50,12 @@ partial class GearPage
     /// <summary>Does at once what its caption says, for those who have only a mouse.</summary>
     void onSubmitClicked()
     {
-        if (isElsewhere || shown == null)
+        if (isElsewhere || shown is not { } item)
         {
             AppInput.currentSelected?.Get<Control>()?.Submit();
             return;
         }
-        if (shown is not { } item || item.hasFlag(ItemFlag.Sealed)) return;
+        if (item.hasFlag(ItemFlag.Sealed)) return;
         bool isWorn = record.isEquipped(item);
         var cell = isWorn ? Array.Find(equipment, worn => worn.data == item)! : equipment[(int)change!.slot];
         if (isWorn && selection.slot != (EquipSlot)Array.IndexOf(equipment, cell)) onSlotClicked(cell);

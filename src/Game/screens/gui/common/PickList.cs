@@ -1,8 +1,8 @@
 namespace app.gui;
 
 /// <summary>
-/// Picks one thing of a list, the same way on all screens: what is lit is told of; a click holds it, so that the way to a button changes nothing,
-/// and takes the keys to the screen's main button, if it has one; Cancel lets it go.
+/// Picks one thing of a list, the same way on all screens: what is lit is told of; a click holds it, so that the way to a button changes nothing.
+/// The keys go on to the screen's main button, if it has one, and Cancel takes them back from there and lets it go.
 /// </summary>
 public sealed class PickList<T>(LongList list, MenuFocusTracker focus, ButtonControl? action = null) where T : class
 {

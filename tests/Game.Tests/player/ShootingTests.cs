@@ -178,6 +178,24 @@ public sealed class ShootingTests : IDisposable
     }
 
     [Fact]
+    public void Who_steps_back_from_two_goes_on_at_the_same_one()
+    {
+        EnemyManager.Instance!.enemyWorks.Clear();
+        take(WeaponKind.FireRod);
+        foreach (int side in new[] { 1, -1 }) GameManager.Instance!.generateEnemy(hero.position + new Vector3(60, side * 20, 0), 1, TrainingDummy.build);
+        hold("AttackA", 1);
+        var first = hero.targetModel;
+        for (int i = 0; i < 3; i++)
+        {
+            steps(60);
+            world.Devices.PlayMove(new(-1, 0), 4);
+            steps(8);
+            hold("AttackA", 1);
+            Assert.Equal(first, hero.targetModel);
+        }
+    }
+
+    [Fact]
     public void Three_shards_leave_one_after_another_and_four_fires_at_once()
     {
         take(WeaponKind.IceRod);

@@ -6,7 +6,6 @@ public partial class Player
     const float BareRange = 1.5f, UltimateGrowth = 0.5f, HitStopRate = 0.3f;
 
     readonly PlayerAimAssist aimAssist = new();
-    float aimedDirection; // where the last attack has left him
 
     bool isMagic => currentWeapon?.isWeaponType(DamageType.Magic) == true;
 
@@ -54,9 +53,7 @@ public partial class Player
         setDelta(HitStopRate, data.HitStop, 0);
     }
 
-    /// <summary>
-    /// Turns to whom the attack is meant for: the last one, until he looks another way by himself. The attack begins at an offset from his feet.
-    /// </summary>
+    /// <summary>Turns to whom the attack is meant for; the attack begins at an offset from his feet.</summary>
     public void aim(Vector3 offset)
     {
         var wanted = wantedDirection;
@@ -68,8 +65,7 @@ public partial class Player
         }
         if (isFlip) offset.X = -offset.X;
         float range = currentWeapon?.getWeaponParam ?? BareRange;
-        bool hasTurned = wanted != null || moveDirection != aimedDirection;
-        moveDirection = aimedDirection = aimAssist.selectTarget(false, hasTurned, SystemManager.config.autoAimType == 0, moveDirection, position, offset, range);
+        moveDirection = aimAssist.selectTarget(false, wanted != null, SystemManager.config.autoAimType == 0, moveDirection, position, offset, range);
         targetModel = aimAssist.target;
     }
 }

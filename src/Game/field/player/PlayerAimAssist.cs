@@ -3,7 +3,7 @@ namespace app;
 /// <summary>Whom an attack is meant for: the one nearest to where he points, or simply the nearest, within reach and not behind a wall.</summary>
 public sealed class PlayerAimAssist
 {
-    const float Foresight = 5, LongestLead = 32, ShotRadius = 0.1f;
+    const float Foresight = 5, LongestLead = 32, ShotRadius = 0.1f, Ahead = MathF.PI / 4;
     static readonly Vector3 eyes = new(0, 8, 0);
 
     /// <summary>What is known of the search so far.</summary>
@@ -15,8 +15,10 @@ public sealed class PlayerAimAssist
         public GameModel? byAngle, nearest;
     }
 
-    /// <summary>Whom the last attack went for. He stays the target while the stick is at rest.</summary>
+    /// <summary>Whom the last attack went for. He stays the target while the stick is at rest, until the hero turns to somebody else.</summary>
     public GameModel? target { get; private set; }
+
+    float aimed; // where the last attack has left him
 
     /// <summary>
     /// The angle at which to attack; the given direction where nobody is in reach. The range is in cells, and as long on every side: from the fist or the
@@ -37,9 +39,9 @@ public sealed class PlayerAimAssist
                 if (thing.Exists() && thing.category != ModelCategory.Player && rateTarget(ref search, thing, default)) break;
         }
         target = search.byAngle ?? search.nearest;
-        if (target == null) return direction;
+        if (target == null) return aimed = direction;
         var point = (search.byAngle != null ? search.anglePoint : search.nearPoint) + middle(target);
-        return MathUtil.angle(point - search.origin);
+        return aimed = MathUtil.angle(point - search.origin);
     }
 
     static bool isOpen(Character enemy) => enemy.Exists() && !enemy.isTrap && !enemy.isDead && enemy.category != ModelCategory.Player
@@ -62,6 +64,7 @@ public sealed class PlayerAimAssist
         if (distance > search.range || !search.ignoreWalls && isBehindWall(search.position, point)) return false;
         bool isKept = search.keepsTarget && model == target;
         float angle = MathF.Abs(MathUtil.angleDelta(search.direction, MathUtil.angle(point - search.origin)));
+        if (isKept && search.direction != aimed) (isKept, angle) = (angle < Ahead, Math.Min(angle, Ahead)); // he has turned, perhaps to somebody else
         if (isKept || search.preferAngle && angle < search.bestAngle)
             (search.byAngle, search.anglePoint, search.bestAngle) = (model, point, Math.Min(angle, search.bestAngle));
         else if (distance < search.leastDistance) (search.nearest, search.nearPoint, search.leastDistance) = (model, point, distance);

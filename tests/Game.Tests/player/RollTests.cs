@@ -34,10 +34,12 @@ public sealed class RollTests : IDisposable
         Assert.Equal([(0, Dodge)], scene.watch(1));
     }
 
-    [Fact]
-    public void A_direction_that_comes_a_moment_after_the_press_still_leads_it()
+    /// <summary>He stands, or runs the other way until then.</summary>
+    [Theory, InlineData(0), InlineData(3)]
+    public void A_direction_that_comes_a_moment_after_the_press_still_leads_it(int run)
     {
         float start = hero.position.X;
+        scene.push(1, 0, run);
         scene.press("Dodge");
         scene.steps(3);
         scene.push(-1, 0, 22);

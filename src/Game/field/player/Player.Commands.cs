@@ -11,7 +11,7 @@ public partial class Player
     bool wantsPotion;
 
     /// <summary>Where the stick points, or pointed with a press that was kept: a quick tap is over before it is answered.</summary>
-    public float? wantedDirection => isMoveInput ? inputDirection : reservedCommands != ReservedCommand.None ? reservedDirection : null;
+    float? wantedDirection => isMoveInput ? inputDirection : reservedCommands != ReservedCommand.None ? reservedDirection : null;
 
     public bool isReserved(ReservedCommand mask) => (reservedCommands & mask) != 0;
 

@@ -50,7 +50,7 @@ public partial class Player
     }
 
     /// <summary>What has stopped him on ice would hold him on when he turns away from it: he would run on the spot, and roll half as far.</summary>
-    void stopSlide(Vector3 way)
+    public void stopSlide(Vector3 way)
     {
         if (!isStopped) return; // on open ice a roll goes another way than he slides, and nothing has stopped him
         var held = slideVelocity * deltaTime - moveVec;

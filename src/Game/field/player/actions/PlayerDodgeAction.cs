@@ -8,21 +8,21 @@ public sealed class PlayerDodgeAction : PlayerAction
     public const float Duration = 34;
     const float Distance = 3.2f * SceneObjectUtil.CellSize, LongestStep = 2, OverPits = 16f / 34, Enough = 24f / 34;
     const float Together = 4; // two fingers never come down in the same frame
+    const float OneKeyLess = 0.7f; // whoever lets go of one of two keys wants nothing by it
 
     float timer, moved;
-    bool isPointed;
     Vector3 direction;
 
     public override void start()
     {
         base.start();
         (timer, moved) = (0, 0);
-        (direction, isPointed) = (VectorMath.unit(player.moveDirection), player.wantedDirection != null);
+        direction = VectorMath.unit(player.moveDirection);
     }
 
     public override void update()
     {
-        if (!isPointed && player.isMoveInput && timer < Together) turn();
+        if (timer < Together && player.isMoveInput) turn(VectorMath.unit(player.inputDirection));
         timer += Math.Min(getDeltaTime(), LongestStep);
         isFinished = timer >= Duration;
         float share = isFinished ? 1 : MathUtil.ease(timer / Duration, EaseMode.EaseInOut);
@@ -37,10 +37,11 @@ public sealed class PlayerDodgeAction : PlayerAction
     }
 
     /// <summary>The direction that was pressed with the roll comes a moment after it.</summary>
-    void turn()
+    void turn(Vector3 way)
     {
-        player.moveDirection = player.inputDirection;
+        if (Vector3.Dot(way, direction) > OneKeyLess) return;
+        (direction, player.moveDirection) = (way, player.inputDirection);
         player.flipScale(player.getDirection2() == Direction2.Left);
-        (direction, isPointed) = (VectorMath.unit(player.moveDirection), true);
+        player.stopSlide(way);
     }
 }

@@ -32,9 +32,12 @@ public abstract partial class Character
         endBadStatusEffect();
         if (GameManager.Instance?.requestEffect(PoolKind.BadStatus) is not { } effect) return;
         effect.color = ColorResource.ElementColors.of(element);
-        var body = BodyTransform ?? Object;
-        var (lowest, highest) = measure(body.Position); // without pictures they cancel each other out
-        effect.setConstrain(body, new(0, body.Get<SpriteRenderer>() != null ? Math.Min(bodyMiddle, HighestMiddle) : (lowest + highest) / 2, 0));
+        var (body, place) = (BodyTransform ?? Object, new Vector3(0, Math.Min(bodyMiddle, HighestMiddle), 0));
+        // A boss of several pieces can hang far above its own place, or below it: its largest one is seen best.
+        if (isBoss && body.Get<SpriteRenderer>() == null
+            && LinkedSprites.Where(static part => part is { IsShown: true, Sprite: not null }).MaxBy(static part => part.Sprite!.Width * part.Sprite.Height) is { } piece)
+            (body, place) = (piece.Object, new(piece.Sprite!.Left + piece.Sprite.Width / 2, -piece.Sprite.Top - piece.Sprite.Height / 2, 0));
+        effect.setConstrain(body, place);
         badStatusEffect = effect;
     }
 

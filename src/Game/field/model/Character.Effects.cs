@@ -32,24 +32,18 @@ public abstract partial class Character
     }
 
     /// <summary>How far its pictures rise above its place right now, on the screen.</summary>
-    public float measureHeight() => MathF.Max(measure(position).highest, 0);
-
-    /// <summary>From where to where its pictures reach, counted up the screen from a place.</summary>
-    (float lowest, float highest) measure(Vector3 from)
+    public float measureHeight()
     {
-        float lowest = float.MaxValue, highest = float.MinValue;
+        float highest = 0;
         foreach (var part in LinkedSprites)
         {
             if (!part.IsShown || part.Sprite is not { } sprite) continue;
             var place = new Place(part.Object.ToWorld);
             foreach (float x in (ReadOnlySpan<float>)[sprite.Left, sprite.Left + sprite.Width])
                 foreach (float y in (ReadOnlySpan<float>)[sprite.Top, sprite.Top + sprite.Height])
-                {
-                    float height = Vector3.Dot(place.Move(x, y).Origin - from, GameConstants.upright);
-                    (lowest, highest) = (MathF.Min(lowest, height), MathF.Max(highest, height));
-                }
+                    highest = MathF.Max(highest, Vector3.Dot(place.Move(x, y).Origin - position, GameConstants.upright));
         }
-        return (lowest, highest);
+        return highest;
     }
 
     void castShadow()

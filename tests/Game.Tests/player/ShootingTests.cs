@@ -295,6 +295,25 @@ public sealed class ShootingTests : IDisposable
     }
 
     [Fact]
+    public void The_straw_man_goes_back_step_by_step_from_where_a_dark_hole_has_dragged_him()
+    {
+        take(WeaponKind.DarkRod);
+        var post = hero.position + new Vector3(60, 0, 0);
+        var dummy = GameManager.Instance!.generateEnemy(post, 1, TrainingDummy.build);
+        hold("SkillA", 1);
+        steps(170);
+        Assert.True(dummy.position.X > post.X + 50);
+        float longest = 0;
+        for (int i = 0; i < 200; i++)
+        {
+            var before = dummy.position;
+            steps();
+            longest = MathF.Max(longest, Vector3.Distance(before, dummy.position));
+        }
+        Assert.Equal((post, true), (dummy.position, longest < 5));
+    }
+
+    [Fact]
     public void Who_falls_late_in_the_balls_swing_looks_the_way_he_is_thrown()
     {
         take(WeaponKind.Flail);

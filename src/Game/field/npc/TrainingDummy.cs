@@ -2,10 +2,10 @@ namespace app;
 
 public enum DummyState { Wait, Damage, Die }
 
-/// <summary>A man of straw. He takes every blow by the enemies' rules, never dies of one, and two seconds after the last he is whole again and at his post.</summary>
+/// <summary>A man of straw. He takes every blow by the enemies' rules, never dies of one, and two seconds after the last he is whole again and goes back to his post.</summary>
 public sealed class TrainingDummy : Enemy
 {
-    const float HealAfter = 120, ReelFrames = 30;
+    const float HealAfter = 120, ReelFrames = 30, Pace = 3;
 
     static readonly CharacterParameterResource numbers = new()
     {
@@ -40,7 +40,8 @@ public sealed class TrainingDummy : Enemy
         else if ((regenDelay -= deltaTime) <= 0)
         {
             fillHP();
-            warp(post); // a dark hole drags him off
+            float step = Pace * deltaTime; // a dark hole drags him off
+            warp(Vector3.Distance(position, post) <= step ? post : position + VectorMath.toward(position, post) * step);
         }
     }
 

@@ -407,8 +407,10 @@ public sealed class ShootingTests : IDisposable
     public void A_bomb_lands_where_it_was_aimed_five_cells_away_at_most()
     {
         take(WeaponKind.Bomb);
+        hero.moveDirection = MathF.PI; // a blow has turned him to somebody
         world.Devices.Play("SkillA", 100);
         steps(2);
+        Assert.True(hero.isFlip);
         world.Devices.PlayMove(new(-1, 0), 90);
         steps(98);
         for (int i = 0; i < 40 && flying().Count == 0; i++) steps();

@@ -66,9 +66,12 @@ public sealed class BombBehaviour : WeaponBehaviour
 
     void updateAim()
     {
-        if (!owner.isNPC) owner.moveDirection = owner.inputDirection;
+        if (owner.isMoveInput)
+        {
+            owner.moveDirection = owner.inputDirection;
+            aimOffset += VectorMath.unit(owner.moveDirection) * (AimSpeed * owner.deltaTime);
+        }
         owner.flipScale(owner.getDirection2() == Direction2.Left);
-        if (owner.isMoveInput) aimOffset += VectorMath.unit(owner.moveDirection) * (AimSpeed * owner.deltaTime);
         placeMarker();
     }
 

@@ -40,10 +40,12 @@ public sealed class ChainTests : IDisposable
     {
         scene.press("AttackA");
         scene.steps(13);
-        scene.push(-1, 0, 2);
+        scene.push(-1, 1, 1);
         scene.press(action, 2);
+        scene.steps(1);
+        scene.push(-1, 0, 1); // one key goes up before the other
         scene.steps(12);
-        Assert.Equal(MathF.PI, scene.hero.moveDirection, 1e-3f);
+        Assert.Equal(MathF.PI * 3 / 4, scene.hero.moveDirection, 1e-3f);
     }
 
     [Fact]

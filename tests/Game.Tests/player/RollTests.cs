@@ -47,6 +47,20 @@ public sealed class RollTests : IDisposable
         Assert.Equal((true, true), (hero.isFlip, hero.position.X < start - Cell));
     }
 
+    /// <summary>No two fingers come down or up in the same frame.</summary>
+    [Theory, InlineData(0, 1), InlineData(1, 0)]
+    public void Two_keys_lead_it_aslant_whichever_comes_first(int x, int y)
+    {
+        scene.press("Dodge");
+        scene.push(x, y, 1);
+        scene.steps(1);
+        scene.push(1, 1, 2);
+        scene.steps(2);
+        scene.push(x, y, 2);
+        scene.steps(10);
+        Assert.Equal(MathF.PI / 4, hero.moveDirection, 1e-3f);
+    }
+
     [Fact]
     public void Its_first_frames_let_blows_pass_and_the_very_first_reward_him()
     {

@@ -6,11 +6,10 @@ public partial class Player
     const float WalkSpeed = 2.2f, DashSpeed = 3.3f, DashAfter = 48, StepFrames = 20;
     const float CornerReach = 32, CornerStep = 8, HeadOn = 0.9f, Tilt = 0.1f;
     const float IceGrip = 0.04f, IceBrake = 0.02f, IceSpeed = 2.5f;
-    const float LetGoFrames = 5, Slant = 0.01f;
 
     TileAttribute tileAttribute;
     Vector3 slideVelocity;
-    float stepTimer, dashTimer, slantTimer;
+    float stepTimer, dashTimer;
     bool isStopped;
 
     public override float moveSpeed => dashTimer >= DashAfter ? DashSpeed : WalkSpeed;
@@ -18,10 +17,9 @@ public partial class Player
     /// <summary>Goes where the stick points; on ice he only leans that way.</summary>
     public void updateRunCore(float speedFactor)
     {
-        if (!isMoveInput) return;
-        float direction = MathUtil.wrapAngle(inputDirection);
-        if (!keepsSlant(direction)) moveDirection = direction;
-        var way = VectorMath.unit(direction);
+        if (input is not { isMoveInput: true } stick) return;
+        moveDirection = inputDirection;
+        var way = VectorMath.unit(stick.inputDirection);
         var velocity = way * (moveSpeed * speedFactor);
         if (tileAttribute == TileAttribute.Slip)
         {
@@ -39,14 +37,6 @@ public partial class Player
         }
         flipScale(getDirection2() == Direction2.Left);
         stepFootstep(speedFactor);
-    }
-
-    /// <summary>Nobody lets go of two keys in the same frame: for a moment he still looks where both have led him, and stays so if he stops.</summary>
-    bool keepsSlant(float direction)
-    {
-        if (MathF.Abs(MathF.Cos(2 * direction)) < Slant) slantTimer = LetGoFrames;
-        else if ((slantTimer -= deltaTime) > 0) return MathF.Abs(MathUtil.angleDelta(moveDirection, direction)) < MathF.PI / 4 + Slant;
-        return false;
     }
 
     /// <summary>What has stopped him on ice would hold him on when he turns away from it: he would run on the spot, and roll half as far.</summary>
@@ -89,7 +79,6 @@ public partial class Player
     {
         isStopped = terrainHit || isPushed;
         if (isRunning) return;
-        slantTimer = 0;
         bool isOnIce = tileAttribute == TileAttribute.Slip, isTalking = InteractableManager.Instance is { isTalking: true };
         if (isTalking || !isOnIce && !isState(PlayerStateId.Dodge)) slideVelocity = default; // it would carry him out of earshot, or back to where he ran before
         if (!isOnIce || slideVelocity == default) return;

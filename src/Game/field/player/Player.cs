@@ -4,6 +4,12 @@ namespace app;
 public partial class Player : PlayerBase
 {
     const float Straight = 0.1f; // a stick that leans less to one side
+    const float Slant = 0.01f; // two keys point so exactly between their directions
+
+    /// <summary>Two fingers never move in the same frame. What they do within so many belongs together.</summary>
+    public const int Together = 5;
+
+    int slantFrames;
 
     /// <summary>His place in the party: 0 for the hero.</summary>
     public int playerIndex { get; set; }
@@ -17,18 +23,24 @@ public partial class Player : PlayerBase
 
     public bool isMoveInput => input is { isMoveInput: true };
 
-    /// <summary>Straight up or down he keeps the side that he faces, however a thumb trembles: it leans a hair to that side.</summary>
-    public float inputDirection
-    {
-        get
-        {
-            if (input?.inputDirection is not { } way) return 0;
-            float aside = MathF.Cos(way);
-            return MathF.Abs(aside) < Straight && aside > 0 == isFlip ? MathF.CopySign(isFlip ? MathF.PI / 2 : MathF.PI * 0.49999f, way) : way;
-        }
-    }
+    /// <summary>Where the player last wanted him to look, strike and roll. He runs where the stick points by now.</summary>
+    public float inputDirection { get; private set; }
 
     public bool isAttackHeld => input is { isAttackAOn: true } or { isAttackBOn: true };
+
+    /// <summary>
+    /// What hands mean, for they aren't exact. Whoever lets go of two keys still looks for a moment where both have led him. Straight up or down he keeps the
+    /// side that he faces, however a thumb trembles: it leans a hair to that side.
+    /// </summary>
+    void readDirection()
+    {
+        slantFrames--;
+        if (input is not { isMoveInput: true, inputDirection: var way }) return;
+        if (MathF.Abs(MathF.Cos(2 * way)) < Slant) slantFrames = Together;
+        else if (slantFrames > 0 && MathF.Abs(MathUtil.angleDelta(inputDirection, way)) < MathF.PI / 4 + Slant) return;
+        float aside = MathF.Cos(way);
+        inputDirection = MathF.Abs(aside) < Straight && aside > 0 == isFlip ? MathF.CopySign(isFlip ? MathF.PI / 2 : MathF.PI * 0.49999f, way) : way;
+    }
 
     protected override void OnCreate()
     {
@@ -48,6 +60,7 @@ public partial class Player : PlayerBase
 
     protected override void OnUpdate()
     {
+        readDirection();
         if (hp > maxHP) setHP(maxHP);
         tileAttribute = stage?.getTileAttribute(position) ?? TileAttribute.None;
         updateBowCharge();

@@ -7,8 +7,6 @@ public sealed class PlayerDodgeAction : PlayerAction
 {
     public const float Duration = 34;
     const float Distance = 3.2f * SceneObjectUtil.CellSize, LongestStep = 2, OverPits = 16f / 34, Enough = 24f / 34;
-    const float Together = 4; // two fingers never come down in the same frame
-    const float OneKeyLess = 0.7f; // whoever lets go of one of two keys wants nothing by it
 
     float timer, moved;
     Vector3 direction;
@@ -22,7 +20,7 @@ public sealed class PlayerDodgeAction : PlayerAction
 
     public override void update()
     {
-        if (timer < Together && player.isMoveInput) turn(VectorMath.unit(player.inputDirection));
+        if (timer < Player.Together && player.isMoveInput && player.inputDirection != player.moveDirection) turn();
         timer += Math.Min(getDeltaTime(), LongestStep);
         isFinished = timer >= Duration;
         float share = isFinished ? 1 : MathUtil.ease(timer / Duration, EaseMode.EaseInOut);
@@ -37,11 +35,11 @@ public sealed class PlayerDodgeAction : PlayerAction
     }
 
     /// <summary>The direction that was pressed with the roll comes a moment after it.</summary>
-    void turn(Vector3 way)
+    void turn()
     {
-        if (Vector3.Dot(way, direction) > OneKeyLess) return;
-        (direction, player.moveDirection) = (way, player.inputDirection);
+        player.moveDirection = player.inputDirection;
         player.flipScale(player.getDirection2() == Direction2.Left);
-        player.stopSlide(way);
+        direction = VectorMath.unit(player.moveDirection);
+        player.stopSlide(direction);
     }
 }

@@ -48,10 +48,10 @@ public sealed class ChainTests : IDisposable
         Assert.Equal(MathF.PI * 3 / 4, scene.hero.moveDirection, 1e-3f);
     }
 
-    [Fact]
-    public void Who_holds_the_button_on_turns_with_a_tap()
+    [Theory, InlineData(1), InlineData(60)]
+    public void Who_taps_a_direction_in_the_midst_of_a_blow_turns_after_it_and_strikes_there_if_he_holds_the_button_on(int held)
     {
-        scene.press("AttackA", 60);
+        scene.press("AttackA", held);
         scene.steps(5);
         scene.push(-1, 0, 4);
         scene.steps(35);

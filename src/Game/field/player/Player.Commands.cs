@@ -10,8 +10,8 @@ public partial class Player
     float? reservedDirection;
     bool wantsPotion;
 
-    /// <summary>Where the stick points, or pointed with a press that was kept: a quick tap is over before it is answered.</summary>
-    float? wantedDirection => isMoveInput ? inputDirection : reservedCommands != ReservedCommand.None ? reservedDirection : null;
+    /// <summary>Where the stick points, or pointed in a tap that was over before he could answer it.</summary>
+    float? wantedDirection => isMoveInput ? inputDirection : reservedDirection;
 
     public bool isReserved(ReservedCommand mask) => (reservedCommands & mask) != 0;
 
@@ -38,7 +38,7 @@ public partial class Player
         return reservedCommands != ReservedCommand.None;
     }
 
-    /// <summary>Call it after what keeps presses. Whoever holds a button on taps a direction alone.</summary>
+    /// <summary>Call it after what keeps presses: with one of them one in which he ran before counts, too.</summary>
     public void keepDirection(bool isTapped)
     {
         if (isMoveInput && (isTapped || reservedCommands != ReservedCommand.None)) reservedDirection = inputDirection;
@@ -51,6 +51,7 @@ public partial class Player
     /// <summary>Answers what is pressed and what was kept; true when a state was entered.</summary>
     bool processCommands()
     {
+        moveDirection = wantedDirection ?? moveDirection; // whoever holds a button on goes from blow to blow, and never walks in between
         bool isStarted = input is { } now && decide(now) == Answer.Started;
         (reservedCommands, reservedDirection) = (ReservedCommand.None, null);
         return isStarted;
@@ -112,10 +113,8 @@ public partial class Player
         return currentBehaviour.comboAttack() ? Answer.Started : enter(currentBehaviour.attackStateId());
     }
 
-    /// <summary>He turns to where the player wants him: whoever holds a button on goes from blow to blow, and never walks in between.</summary>
     Answer enter(PlayerStateId state)
     {
-        moveDirection = wantedDirection ?? moveDirection;
         int clip = cachedAnimator?.CurrentHash ?? 0;
         setState(state, true);
         if (changesHands && cachedAnimator is { } animator && animator.CurrentHash != clip) animator.Play(animator.CurrentHash); // without its fade

@@ -41,6 +41,6 @@ public sealed class PlayerComboAction(float duration, bool dodgeCancel = true) :
         if (left <= (attackHeld ? moveCancelWindow : releasedCancelLead)) player.checkCancel();
         player.checkSkillCancel();
         if (dodgeCancel) player.checkDodgeCancel();
-        player.keepDirection(attackHeld && stickRested);
+        player.keepDirection(stickRested);
     }
 }

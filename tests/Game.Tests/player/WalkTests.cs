@@ -123,16 +123,19 @@ public sealed class WalkTests : IDisposable
         Assert.InRange(start - hero.position.X, 10, 25);
     }
 
-    [Theory, InlineData(false), InlineData(true)]
-    public void Who_has_run_against_a_wall_on_ice_rolls_away_from_it_as_far_as_ever(bool isStriking)
+    /// <summary>Also if he presses the direction a frame after the roll.</summary>
+    [Theory, InlineData(false, 0), InlineData(true, 0), InlineData(false, 1)]
+    public void Who_has_run_against_a_wall_on_ice_rolls_away_from_it_as_far_as_ever(bool isStriking, int late)
     {
         hero.weaponA = scene.make(WeaponKind.Sword);
         hero.warp(hero.position + new Vector3(10, 3.5f, 0) * SceneObjectUtil.CellSize);
         TerrainManager.Instance!.blockade(hero.position + new Vector3(2 * SceneObjectUtil.CellSize, 0, 0));
-        scene.push(1, 0, 60);
+        scene.push(1, 0, 60 + late);
         scene.steps(60);
         if (isStriking) scene.press("AttackA");
         scene.steps(isStriking ? 20 : 0);
+        if (late > 0) scene.press("Dodge");
+        scene.steps(late);
         Assert.InRange(rollBack(20), 55, 75);
     }
 

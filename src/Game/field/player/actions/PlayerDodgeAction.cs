@@ -20,7 +20,7 @@ public sealed class PlayerDodgeAction : PlayerAction
 
     public override void update()
     {
-        if (timer < Player.Together && player.isMoveInput && player.inputDirection != player.moveDirection) turn();
+        if (timer < Player.Together && player.isMoveInput) turn();
         timer += Math.Min(getDeltaTime(), LongestStep);
         isFinished = timer >= Duration;
         float share = isFinished ? 1 : MathUtil.ease(timer / Duration, EaseMode.EaseInOut);

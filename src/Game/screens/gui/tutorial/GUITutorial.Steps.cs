@@ -71,6 +71,14 @@ public sealed partial class GUITutorial
         Chaser.position = place;
     }
 
+    /// <summary>The spark flies before him and never out of his sight.</summary>
+    void leadTo(Vector3 place)
+    {
+        const float ahead = 200;
+        var way = place - player.position;
+        guideTo(player.position + way * MathF.Min(ahead / way.Length(), 1));
+    }
+
     /// <summary>They come, and the fight lasts until the last of them has fallen.</summary>
     async Task fightAsync()
     {

@@ -95,15 +95,15 @@ public sealed partial class GUITutorial : Component
 
         Chaser.setPlayerChase(false);
         Chaser.position = chaserRestPoint;
-        foreach (var last in (ScenarioMessageId[])[ScenarioMessageId.Tutorial_15, ScenarioMessageId.Tutorial_16, ScenarioMessageId.Tutorial_17])
+        foreach (var last in (ScenarioMessageId[])[ScenarioMessageId.Tutorial_15, ScenarioMessageId.Tutorial_16])
         {
             await showTextAsync(last);
             await read();
         }
         inputMask = InputButton.Pause;
         Exit.show();
-        await showTextAsync(ScenarioMessageId.Tutorial_17, "AttackA"); // to stand in the light isn't enough
-        Chaser.position = Exit.position;
+        EachFrame(() => leadTo(Exit.position));
         EachFrame(updateFingerImage);
+        await showTextAsync(ScenarioMessageId.Tutorial_17, "AttackA"); // to stand in the portal isn't enough
     }
 }

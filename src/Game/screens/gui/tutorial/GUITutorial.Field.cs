@@ -3,8 +3,6 @@ namespace app.gui;
 /// <summary>What is learned in the field.</summary>
 public sealed partial class GUITutorial
 {
-    bool isDrawing;
-
     async Task moveLessonAsync()
     {
         await showTextAsync(ScenarioMessageId.Tutorial_01, MoveSign.Action);
@@ -63,18 +61,14 @@ public sealed partial class GUITutorial
         var other = (InputButton.AttackA | InputButton.AttackB) & ~button;
         teach(button);
         await read();
-        using (EachFrame(() => { if (isLetGoEarly() || AppInput.Instance!.isMenuTrigger(other)) prompt.blink(); })) await fightAsync();
+        using (EachFrame(() => { if (isLetGoEarly || AppInput.Instance!.isMenuTrigger(other)) prompt.blink(); })) await fightAsync();
         lockInput(button);
         await hideTextAsync();
     }
 
-    /// <summary>No arrow has flown.</summary>
-    bool isLetGoEarly()
-    {
-        bool wasDrawing = isDrawing, isHeld = AppInput.Instance!.isAttackBOn;
-        isDrawing = isHeld && !player.isBestShot && player.getChargeRate() is > 0 and < 1;
-        return wasDrawing && !isHeld;
-    }
+    /// <summary>He was drawing his bow, and no arrow flies.</summary>
+    static bool isLetGoEarly =>
+        !AppInput.Instance!.isAttackBOn && player.isTempStatusOld(CharacterStatus.Charge) && player.isState(PlayerStateId.RunBow);
 
     async Task potionLessonAsync()
     {

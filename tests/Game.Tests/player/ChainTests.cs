@@ -48,6 +48,19 @@ public sealed class ChainTests : IDisposable
         Assert.Equal(MathF.PI * 3 / 4, scene.hero.moveDirection, 1e-3f);
     }
 
+    /// <summary>He ran aslant until a moment ago.</summary>
+    [Theory, InlineData(0), InlineData(2)]
+    public void A_blow_goes_where_the_key_points_that_is_still_held(int late)
+    {
+        scene.push(1, 1, 10);
+        scene.steps(10);
+        scene.push(1, 0, 20);
+        scene.steps(late);
+        scene.press("AttackA");
+        scene.steps(10);
+        Assert.Equal(0, scene.hero.moveDirection, 1e-3f);
+    }
+
     [Theory, InlineData(1), InlineData(60)]
     public void Who_taps_a_direction_in_the_midst_of_a_blow_turns_after_it_and_strikes_there_if_he_holds_the_button_on(int held)
     {

@@ -41,7 +41,7 @@ public partial class Player
     /// <summary>Call it after what keeps presses: with one of them one in which he ran before counts, too.</summary>
     public void keepDirection(bool isTapped)
     {
-        if (isMoveInput && (isTapped || reservedCommands != ReservedCommand.None)) reservedDirection = inputDirection;
+        if (isMoveInput && (isTapped || reservedCommands != ReservedCommand.None)) reservedDirection = meantDirection;
     }
 
     /// <summary>The hand's skill has been bought and its gauge is full.</summary>

@@ -18,7 +18,7 @@ public partial class Player
     public void updateRunCore(float speedFactor)
     {
         if (input is not { isMoveInput: true } stick) return;
-        moveDirection = inputDirection;
+        moveDirection = meantDirection;
         var way = VectorMath.unit(stick.inputDirection);
         var velocity = way * (moveSpeed * speedFactor);
         if (tileAttribute == TileAttribute.Slip)

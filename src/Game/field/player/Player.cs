@@ -23,23 +23,33 @@ public partial class Player : PlayerBase
 
     public bool isMoveInput => input is { isMoveInput: true };
 
-    /// <summary>Where the player last wanted him to look, strike and roll. He runs where the stick points by now.</summary>
-    public float inputDirection { get; private set; }
+    /// <summary>Where the stick points. Straight up or down he keeps the side that he faces, however a thumb trembles: it leans a hair to that side.</summary>
+    public float inputDirection
+    {
+        get
+        {
+            if (input?.inputDirection is not { } way) return 0;
+            float aside = MathF.Cos(way);
+            return MathF.Abs(aside) < Straight && aside > 0 == isFlip ? MathF.CopySign(isFlip ? MathF.PI / 2 : MathF.PI * 0.49999f, way) : way;
+        }
+    }
+
+    /// <summary>
+    /// Where he looks as he runs, and rolls: whoever lets go of two keys means for a moment where both have led him. A blow can't be put right a moment
+    /// later, as a roll can: it goes where the stick points.
+    /// </summary>
+    public float meantDirection { get; private set; }
 
     public bool isAttackHeld => input is { isAttackAOn: true } or { isAttackBOn: true };
 
-    /// <summary>
-    /// What hands mean, for they aren't exact. Whoever lets go of two keys still looks for a moment where both have led him. Straight up or down he keeps the
-    /// side that he faces, however a thumb trembles: it leans a hair to that side.
-    /// </summary>
     void readDirection()
     {
         slantFrames--;
-        if (input is not { isMoveInput: true, inputDirection: var way }) return;
+        if (!isMoveInput) return;
+        float way = inputDirection;
         if (MathF.Abs(MathF.Cos(2 * way)) < Slant) slantFrames = Together;
-        else if (slantFrames > 0 && MathF.Abs(MathUtil.angleDelta(inputDirection, way)) < MathF.PI / 4 + Slant) return;
-        float aside = MathF.Cos(way);
-        inputDirection = MathF.Abs(aside) < Straight && aside > 0 == isFlip ? MathF.CopySign(isFlip ? MathF.PI / 2 : MathF.PI * 0.49999f, way) : way;
+        else if (slantFrames > 0 && MathF.Abs(MathUtil.angleDelta(meantDirection, way)) < MathF.PI / 4 + Slant) return;
+        meantDirection = way;
     }
 
     protected override void OnCreate()

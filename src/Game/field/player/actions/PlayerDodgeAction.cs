@@ -37,7 +37,7 @@ public sealed class PlayerDodgeAction : PlayerAction
     /// <summary>The direction that was pressed with the roll comes a moment after it.</summary>
     void turn()
     {
-        player.moveDirection = player.inputDirection;
+        player.moveDirection = player.meantDirection;
         player.flipScale(player.getDirection2() == Direction2.Left);
         direction = VectorMath.unit(player.moveDirection);
         player.stopSlide(direction);

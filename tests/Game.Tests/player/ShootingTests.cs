@@ -336,6 +336,7 @@ public sealed class ShootingTests : IDisposable
         Assert.Equal(before + 0.5f, Assert.Single(flying()).moveDirection, 0.03f);
         steps(160);
         Assert.DoesNotContain(flying(), static ray => ray.isSeen);
+        Assert.Equal(before + 0.5f, hero.moveDirection, 0.03f); // he stays as it has left him
     }
 
     [Fact]

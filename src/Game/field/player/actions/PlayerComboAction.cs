@@ -16,6 +16,9 @@ public sealed class PlayerComboAction(float duration, bool dodgeCancel = true) :
     /// <summary>In the last frames a kept skill or roll ends it; not at all with 0.</summary>
     public float earlyCancelWindow { get; init; }
 
+    /// <summary>The stick steers it: each push is answered at once, and nothing is left of it at the end.</summary>
+    public bool isSteered { get; init; }
+
     public override void start()
     {
         base.start();
@@ -41,6 +44,6 @@ public sealed class PlayerComboAction(float duration, bool dodgeCancel = true) :
         if (left <= (attackHeld ? moveCancelWindow : releasedCancelLead)) player.checkCancel();
         player.checkSkillCancel();
         if (dodgeCancel) player.checkDodgeCancel();
-        player.keepDirection(stickRested);
+        player.keepDirection(stickRested && !isSteered);
     }
 }

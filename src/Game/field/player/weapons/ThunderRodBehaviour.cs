@@ -21,7 +21,7 @@ public sealed class ThunderRodBehaviour : WeaponBehaviour
         owner.createState(PlayerStateId.Skill2_ThunderRod)
             .addAction(new StageDarkAction())
             .addAction(new PlayerWeaponShowAction())
-            .addAction(new PlayerComboAction(RayFrames, false))
+            .addAction(new PlayerComboAction(RayFrames, false) { isSteered = true })
             .addAction(new PlayerTalkAction(true))
             .addAction(new AnimationAction(AnimatorHashes.AttackChant, 10) { isBackground = true })
             .addAction(new SEAction(SE.spell))

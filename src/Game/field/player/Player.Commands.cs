@@ -38,7 +38,7 @@ public partial class Player
         return reservedCommands != ReservedCommand.None;
     }
 
-    /// <summary>Call it after what keeps presses: with one of them one in which he ran before counts, too.</summary>
+    /// <summary>Call it after what keeps presses: with one of them the stick counts also if he has held it since before the blow.</summary>
     public void keepDirection(bool isTapped)
     {
         if (isMoveInput && (isTapped || reservedCommands != ReservedCommand.None)) reservedDirection = meantDirection;

@@ -130,6 +130,6 @@ public sealed class GUIAlchemy : GUIScreen
         }
         await question.closeAsync(Lifetime);
         refresh();
-        if (materials.Count == 0) rebuild(); // as if he had come without any
+        if (materials.Count == 0) focus.select(Object.GetBelow<KeyRow>()!.chooseExit().Object, true); // as if he had come without any
     }
 }

@@ -459,7 +459,7 @@ public class HudTests
     }
 
     [Fact]
-    public void The_sign_of_a_key_tells_what_it_does_while_the_mouse_points_at_something_else()
+    public void The_sign_of_a_key_tells_what_it_does_while_the_mouse_has_lit_something_else()
     {
         var sword = ParameterMaster.makeWeapon(1, ItemRarity.Common, WeaponKind.Sword);
         GameData.current.inventory.bag.Add(sword);
@@ -470,7 +470,8 @@ public class HudTests
         scene.world.Devices.Touch(0, thing, true, DeviceKind.Mouse);
         scene.steps();
         scene.world.Devices.Touch(0, thing, false, DeviceKind.Mouse);
-        Assert.Equal((TextTable.getSystem(SystemText.OK), TextTable.getSystem(SystemText.Wear)), (shownAt(food), shownAt(middle(sign.Object))));
+        string ok = TextTable.getSystem(SystemText.OK), wear = TextTable.getSystem(SystemText.Wear);
+        Assert.Equal((ok, ok, wear), (shownAt(food), shownAt(Vector2.Zero), shownAt(middle(sign.Object)))); // the light stays there when the mouse goes on
 
         string shownAt(Vector2 place)
         {

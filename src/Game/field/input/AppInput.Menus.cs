@@ -8,10 +8,6 @@ public sealed partial class AppInput
     /// <summary>The light goes on by itself only for those who steer it; a mouse stays where it is.</summary>
     public static bool isByKeys => World.Current.Devices.LastUsed is DeviceKind.Keyboard or DeviceKind.Gamepad;
 
-    /// <summary>What the key that agrees is pressed for: where keys have led the light, or what the mouse has lit and still points at.</summary>
-    public static SceneObject? meant =>
-        isByKeys || currentSelected?.Get<Rect>()?.Contains(World.Current.Devices.Mouse) == true ? currentSelected : null;
-
     /// <summary>The buttons went down in this frame, also those that have no meaning for the game while a menu is open.</summary>
     public bool isMenuTrigger(InputButton mask) => (menuTriggers & mask) == mask;
 }

@@ -50,7 +50,7 @@ partial class GearPage
     /// <summary>Does at once what its caption says, for those who have only a mouse.</summary>
     void onSubmitClicked()
     {
-        if (isElsewhere || shown is not { } item)
+        if (keyRow.isElsewhere || shown is not { } item)
         {
             AppInput.currentSelected?.Get<Control>()?.Submit();
             return;

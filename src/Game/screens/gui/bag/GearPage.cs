@@ -49,7 +49,6 @@ sealed partial class GearPage : ScreenPage
 
     /// <summary>What agreeing does with it, unless the light is elsewhere.</summary>
     SystemText whatFollows;
-    bool isElsewhere;
 
     public GearPage(Place place, BagOrder order)
     {
@@ -73,7 +72,7 @@ sealed partial class GearPage : ScreenPage
         trushBoxButton = keys.add("SkillB", SystemText.Discard, () => place.screen.Run(discard));
         lockButton = new LockKey(keys, onLockButtonClicked);
         submitKey = keys.add("AttackA", SystemText.OK, onSubmitClicked, true);
-        submitKey.EachFrame(nameSubmit);
+        submitKey.EachFrame(() => keys.nameSubmit(submitKey, whatFollows));
         keyRow = keys;
 
         order.applySort();
@@ -166,14 +165,6 @@ sealed partial class GearPage : ScreenPage
         keyRow.stepsBack = isHolding;
         bool isWorn = record.isEquipped(shown);
         whatFollows = isWorn ? SystemText.TakeOff : change != null ? SystemText.Wear : SystemText.OK;
-    }
-
-    /// <summary>Whoever lights something else agrees to that; a pointer that goes to the key's sign has left it behind.</summary>
-    void nameSubmit()
-    {
-        if (screen.World.Devices.Touches[0].IsPressed) return; // a click on the sign does what was written there
-        isElsewhere = AppInput.meant is { } light && light.Get<GuiItem>() == null;
-        submitKey.Caption.Text = TextTable.getSystem(isElsewhere ? SystemText.OK : whatFollows);
     }
 
     /// <summary>A closed slot tells where it is opened, an open one what goes into it.</summary>

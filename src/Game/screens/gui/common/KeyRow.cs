@@ -17,6 +17,9 @@ public sealed class KeyRow : Component
     /// <summary>Where the key that agrees leads to in the end.</summary>
     public Control? mainButton { get; set; }
 
+    /// <summary>The light is on something beside the things of the list and their button, and the key that agrees is meant for that.</summary>
+    public bool isElsewhere { get; private set; }
+
     /// <summary>The key for Cancel only lets go what is held, and its sign says so.</summary>
     public bool stepsBack
     {
@@ -75,10 +78,20 @@ public sealed class KeyRow : Component
         return key;
     }
 
+    /// <summary>Says what the key that agrees does. A mouse that has come to its sign has left behind what it lit elsewhere, and so has a finger.</summary>
+    public void nameSubmit(KeyButton submit, SystemText forThing)
+    {
+        var devices = World.Devices;
+        if (devices.Touches[0].IsPressed) return; // a click on the sign does what was written there
+        bool isLightMeant = AppInput.isByKeys || devices.LastUsed == DeviceKind.Mouse && !submit.Object.Get<Rect>()!.Contains(devices.Mouse);
+        isElsewhere = isLightMeant && AppInput.currentSelected is { } light && light != mainButton?.Object && light.Get<GuiItem>() == null;
+        submit.Caption.Text = TextTable.getSystem(isElsewhere ? SystemText.OK : forThing);
+    }
+
     /// <summary>A click on a thing of a list only holds it for the main button; a click on the sign of the key has to mean more.</summary>
     void agree()
     {
-        var chosen = mainButton is { IsUsable: true } ? mainButton : AppInput.currentSelected?.Get<Control>();
+        var chosen = mainButton is { IsUsable: true } && !isElsewhere ? mainButton : AppInput.currentSelected?.Get<Control>();
         if (chosen is { IsUsable: true }) chosen.Submit();
     }
 

@@ -48,12 +48,8 @@ abstract class TradePage : ScreenPage
     /// <summary>On a tab, or on an effect that can be read about, the key that agrees trades nothing.</summary>
     void nameKey()
     {
-        if (place.screen.World.Devices.Touches[0].IsPressed) return; // a click on the sign does what was written there
-        var light = AppInput.meant;
-        bool isElsewhere = light != null && light != executeButton.Object && light.Get<GuiItem>() == null;
-        pick.key!.Caption.Text = TextTable.getSystem(isElsewhere ? SystemText.OK : action);
-        place.keys.mainButton = isElsewhere ? null : executeButton;
-        pick.key.clickable = isElsewhere ? light != place.screen.openTab : executeButton.clickable;
+        place.keys.nameSubmit(pick.key!, action);
+        pick.key!.clickable = place.keys.isElsewhere ? AppInput.currentSelected != place.screen.openTab : executeButton.clickable;
     }
 
     /// <summary>What is on sale here.</summary>

@@ -57,7 +57,7 @@ public sealed class FoodList
 
     public KeyRow keyRow { init => pick.keyRow = value; }
 
-    public bool back() => pick.back();
+    public void back() => pick.back();
 
     /// <summary>One of the chosen kind, or as many as the player has said.</summary>
     public void use()

@@ -16,5 +16,5 @@ sealed class FoodPage : ScreenPage
             onChosen: isChosen => discard.clickable = isChosen, counted: SystemText.Discard);
     }
 
-    public override bool back() => list.back();
+    public override void back() => list.back();
 }

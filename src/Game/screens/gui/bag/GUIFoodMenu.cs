@@ -11,17 +11,12 @@ public sealed class GUIFoodMenu : GUIScreen
     {
         var (stage, window) = Widgets.largeWindow(layout, TextTable.getMessage(ScenarioMessageId.Food_Menu));
         PartyLife.add(stage);
-        var keys = KeyRow.add(stage, close, back);
+        var keys = KeyRow.add(stage, close, () => list.back());
         var eatKey = keys.add("AttackA", SystemText.Eat);
         list = new FoodList(window, focus, Meal.eat, SystemText.Eat, canEat => eatKey.clickable = canEat)
         {
             isOfUse = Meal.isOfUse, keyRow = keys,
         };
-    }
-
-    protected override void back()
-    {
-        if (!list.back()) close();
     }
 
     protected override void OnShow()

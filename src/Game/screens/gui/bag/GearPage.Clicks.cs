@@ -4,15 +4,13 @@ partial class GearPage
 {
     bool isHolding => selection.mode != InventoryMode.Default;
 
-    /// <summary>Lets go what is held.</summary>
-    public override bool back()
+    public override void back()
     {
-        if (!isHolding) return false;
+        if (!isHolding) return;
         int held = heldRow;
         selection.deselect();
         refresh();
         returnTo(held);
-        return true;
     }
 
     /// <summary>Where he would most likely wear it.</summary>

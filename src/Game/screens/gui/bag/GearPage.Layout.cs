@@ -8,7 +8,7 @@ partial class GearPage
         var ground = new SceneObject("Ground", page);
         ground.Add(Grid.fill(4)); // the tabs reach into the window
         ground.Add(new Image { Alpha = 0 });
-        page.Add(new Button { CanBeSelected = false }).Clicked += () => back();
+        page.Add(new Button { CanBeSelected = false }).Clicked += back;
     }
 
     GUIPlayerDisp addFigure()

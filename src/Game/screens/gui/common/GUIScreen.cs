@@ -77,6 +77,7 @@ public abstract class GUIScreen : Component
     /// <summary>Every frame while no other screen lies over it.</summary>
     protected virtual void update() { }
 
+    /// <summary>Cancel, where no <see cref="KeyRow"/> tells what it does.</summary>
     protected virtual void back() => close();
 
     /// <summary>Is heard when the player closes it.</summary>

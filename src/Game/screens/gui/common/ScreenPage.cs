@@ -6,6 +6,6 @@ public abstract class ScreenPage
     /// <summary>What a page gets from its screen.</summary>
     public sealed record Place(TabScreen screen, SceneObject sheet, KeyRow keys, MenuFocusTracker focus, GUIMessageBox question);
 
-    /// <summary>False if there is nothing to step back from but the screen itself.</summary>
-    public virtual bool back() => false;
+    /// <summary>Lets go what is held.</summary>
+    public virtual void back() { }
 }

@@ -24,7 +24,7 @@ public abstract class TabScreen : GUIScreen
     {
         var (stage, window) = Widgets.largeWindow(layout);
         var purse = GUIGem.addPurse(stage);
-        var keys = KeyRow.add(stage, close, back);
+        var keys = KeyRow.add(stage, close, () => page?.back());
         ExitButton = keys.ExitButton.Object;
         bool isBuilt = false;
         addBeside(stage, purse);
@@ -57,10 +57,5 @@ public abstract class TabScreen : GUIScreen
     {
         openPage = 0;
         base.OnShow();
-    }
-
-    protected override void back()
-    {
-        if (page?.back() != true) close();
     }
 }

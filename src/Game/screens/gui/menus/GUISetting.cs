@@ -42,7 +42,7 @@ public sealed class GUISetting : GUIScreen
 
         Widgets.picture(window, InterfaceSprites.divider, Grid.bottom(0, 41, 400, 5));
         addButtons(window);
-        var keys = KeyRow.add(stage, back);
+        var keys = KeyRow.add(stage, close);
         keys.add("AttackA", SystemText.OK);
         keys.mainButton = keys.ExitButton; // whoever has clicked a switch and then OK doesn't want it back
     }

@@ -15,7 +15,6 @@ public abstract class EffectShop : GUIScreen
     ButtonControl executeButton = null!;
     Figures price = null!;
     EffectStep? currentSkill;
-    bool isStepping; // by keys, at the steps or the button
 
     protected static InventoryData inventory => GameData.current.inventory;
     protected static CharacterData hero => inventory.hero;
@@ -63,16 +62,16 @@ public abstract class EffectShop : GUIScreen
             margin: 3, empty: null);
         steps = new PickList<EffectStep>(stepList, focus, executeButton) { onChosen = showSkillInfo, onRefused = () => Widgets.refuse(storeMessage) };
         gear = new PickList<ItemData>(gearList, focus) { onChosen = open };
-        var keys = KeyRow.add(stage, close, back);
+        var keys = KeyRow.add(stage, close, stepBack);
         focus.onSelected = element =>
         {
             gear.onSelected(element);
             steps.onSelected(element);
-            keys.stepsBack = isStepping = AppInput.isByKeys && (element == executeButton.Object || stepList.indexOf(element) >= 0);
+            keys.stepsBack = AppInput.isByKeys && (element == executeButton.Object || stepList.indexOf(element) >= 0);
         };
         keys.add("AttackA", SystemText.OK);
         keys.mainButton = executeButton;
-        (currentSkill, isStepping) = (null, false);
+        currentSkill = null;
         refresh();
         if (gear.firstButton is { } first) focus.setDefault(first);
         else showNothing();
@@ -104,19 +103,16 @@ public abstract class EffectShop : GUIScreen
         then?.Invoke();
     }
 
-    /// <summary>By keys from the button to the steps, from there to the gear, and then out.</summary>
-    protected override void back()
+    /// <summary>By keys from the button to the steps, and from there to the gear.</summary>
+    void stepBack()
     {
-        if (isStepping && AppInput.currentSelected == executeButton.Object)
+        if (AppInput.currentSelected == executeButton.Object)
         {
             if (!steps.back()) focus.select(stepList.reveal(steps.items.IndexOf(currentSkill!)), true);
+            return;
         }
-        else if (isStepping)
-        {
-            steps.back();
-            if (!gear.back()) focus.select(gearList.reveal(gear.items.IndexOf(gear.chosen!)), true);
-        }
-        else close();
+        steps.back();
+        if (!gear.back()) focus.select(gearList.reveal(gear.items.IndexOf(gear.chosen!)), true);
     }
 
     void refresh()

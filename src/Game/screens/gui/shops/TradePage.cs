@@ -43,7 +43,7 @@ abstract class TradePage : ScreenPage
         pick.key.EachFrame(nameKey);
     }
 
-    public override bool back() => pick.back();
+    public override void back() => pick.back();
 
     /// <summary>On a tab, or on an effect that can be read about, the key that agrees trades nothing.</summary>
     void nameKey()

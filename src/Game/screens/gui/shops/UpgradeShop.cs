@@ -32,15 +32,10 @@ public abstract class UpgradeShop : GUIScreen
             onChosen = show, onRefused = () => Widgets.refuse(pick.chosen is { skillIndex: null } ? itemInfo : speech), // where the reason stands
         };
         focus.onSelected = pick.onSelected;
-        var keys = KeyRow.add(stage, close, back);
+        var keys = KeyRow.add(stage, close, () => pick.back());
         (pick.key, pick.keyRow) = (keys.add("AttackA", SystemText.Buy), keys);
         refresh();
         if (pick.firstButton is { } first) focus.setDefault(first);
-    }
-
-    protected override void back()
-    {
-        if (!pick.back()) close();
     }
 
     protected override void OnShow()

@@ -161,12 +161,11 @@ public abstract class GUIScreen : Component
         if (top != this) return;
         focus.update();
         bool isCancel = AppInput.Instance is { isCancel: true }, isLeaving = isCancel || AppInput.Instance is { isPause: true };
-        var keys = isCancel ? Object.GetBelow<KeyRow>() : null;
-        bool letsGo = keys is { stepsBack: true };
-        if (keys != null) keys.cancel();
-        else if (isCancel) back();
+        var sign = isCancel ? Object.GetBelow<KeyRow>()?.ExitButton : null;
+        if (sign is { IsUsable: true }) sign.Submit(); // the key does what a click there does, and is heard like it
+        else if (isCancel && sign == null) back();
         if (isOpen) update();
-        if (letsGo || isLeaving && !isOpen) soundBack();
+        if (isLeaving && !isOpen && sign == null) soundBack();
     }
 
     protected override void OnHide() => removeFromScreens();

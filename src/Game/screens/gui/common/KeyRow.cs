@@ -9,8 +9,6 @@ public sealed class KeyRow : Component
     const float Cap = 18, Gap = 16, Between = 4, Rim = 3; // inside the ring of light
 
     readonly List<KeyButton> keys = [];
-    Action close = null!;
-    Action? back;
 
     public KeyButton ExitButton => keys[0];
 
@@ -36,23 +34,17 @@ public sealed class KeyRow : Component
     {
         var row = new SceneObject("Keys", stage);
         row.Add(Grid.bottomRight(16, 3, 0, Cap + 1));
-        var made = row.Add(new KeyRow { close = close, back = back });
+        var made = row.Add(new KeyRow());
         made.add("AttackB", SystemText.Close, leave, true).SE_ID = null;
         return made;
 
         void leave()
         {
-            made.cancel();
+            bool isHeld = made.stepsBack;
+            made.stepsBack = false;
+            (isHeld && back != null ? back : close)();
             row.GetAbove<GUIScreen>()?.soundBack();
         }
-    }
-
-    /// <summary>What the sign of the key for Cancel says, by a click on it as by the key.</summary>
-    public void cancel()
-    {
-        bool isHeld = stepsBack;
-        stepsBack = false;
-        (isHeld && back != null ? back : close)();
     }
 
     /// <summary>Leaves the one that closes.</summary>

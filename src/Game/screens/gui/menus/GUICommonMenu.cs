@@ -58,7 +58,7 @@ public sealed class GUICommonMenu : GUIScreen
         isJustChosen = false;
         var submit = Widgets.button(window, TextTable.getSystem(SystemText.OK), Grid.bottom(0, 12, 120, 26));
         (submit.CanBeSelected, submit.onClicked) = (false, () => execute(made[(int)selected]));
-        var keys = KeyRow.add(layout, back);
+        var keys = KeyRow.add(layout, static () => GUIManager.Instance?.closeCommonMenu());
         keys.add("AttackA", SystemText.OK);
     }
 
@@ -73,12 +73,6 @@ public sealed class GUICommonMenu : GUIScreen
         if (!isOpen) return;
         base.close();
         SystemManager.current.requestSaveAtRest();
-    }
-
-    /// <summary>Nobody walks off while it is dark.</summary>
-    protected override void back()
-    {
-        if (MainCanvas.Interactable) GUIManager.Instance?.closeCommonMenu();
     }
 
     void select(CommonMenuButton offer)

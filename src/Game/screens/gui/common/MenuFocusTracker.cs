@@ -72,7 +72,7 @@ public sealed class MenuFocusTracker
             return;
         }
         lastValid = selected;
-        if (World.Current.Devices.LastUsed is DeviceKind.Keyboard or DeviceKind.Gamepad) selected.GetAbove<ScrollView>()?.Reveal(selected);
+        if (AppInput.isByKeys) selected.GetAbove<ScrollView>()?.Reveal(selected);
         onSelected?.Invoke(selected);
     }
 

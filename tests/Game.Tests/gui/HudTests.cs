@@ -554,6 +554,8 @@ public class HudTests
         var effect = find<GUIItemParameter>(static row => row.Button.IsUsable);
         AppInput.select(effect.Object, true);
         scene.steps(20);
+        press("SkillA");
+        Assert.Equal(TextTable.getSystem(SystemText.OK), find<KeyButton>(static key => key.Action == "AttackA").Caption.Text);
         press("AttackA");
         Assert.IsType<GUItemDetailWindow>(GUIScreen.top);
     }

@@ -83,8 +83,8 @@ public sealed class GUIStorage : GUIScreen
 
     void show()
     {
-        parameters.setParameter(lit, lit == null ? null : GearChange.whenWorn(game.inventory.hero, lit));
-        moveKey.Caption.Text = TextTable.getSystem(lit == null ? SystemText.OK : bagSide.things.Contains(lit) ? SystemText.ToStorage : SystemText.ToBag);
+        moveKey.Caption.Text = TextTable.getSystem(lit == null || isInPanel ? SystemText.OK : bagSide.things.Contains(lit) ? SystemText.ToStorage : SystemText.ToBag);
+        parameters.setParameter(lit, lit == null ? null : GearChange.whenWorn(game.inventory.hero, lit)); // its lines are written anew, also the lit one
         lockButton.show(lit);
         trashBox.clickable = lit is { isLocked: false };
     }
@@ -101,7 +101,7 @@ public sealed class GUIStorage : GUIScreen
         from.things.Remove(item);
         to.things.Add(item);
         changed();
-        if (from.first == null && AppInput.isByKeys) focus.select(sortButtons.quietOne.Object, true); // the next press would bring it back
+        if (from.first == null) focus.select(sortButtons.quietOne.Object, true); // the next press would bring it back
     }
 
     void onLock()
@@ -123,6 +123,6 @@ public sealed class GUIStorage : GUIScreen
     {
         isChanged = true;
         refresh();
-        if (lit == null && AppInput.isByKeys) focus.select((bagSide.first ?? storageSide.first ?? sortButtons.quietOne).Object, true);
+        if (lit == null) focus.select((bagSide.first ?? storageSide.first ?? sortButtons.quietOne).Object, true);
     }
 }

@@ -561,6 +561,25 @@ public class HudTests
     }
 
     [Fact]
+    public void Keys_that_go_on_from_a_worn_thing_to_another_take_that_one_off()
+    {
+        var hero = scene.game.primaryPlayer!.characterData;
+        ItemData sword = ParameterMaster.makeWeapon(1, ItemRarity.Common, WeaponKind.Sword), bow = ParameterMaster.makeWeapon(1, ItemRarity.Common, WeaponKind.Bow);
+        hero.setEquipment(EquipSlot.WeaponA, sword);
+        hero.setEquipment(EquipSlot.WeaponB, bow);
+        gui.Inventory.open();
+        scene.steps(20);
+        foreach (var worn in new[] { sword, bow })
+        {
+            AppInput.select(find<GuiItem>(cell => cell.data == worn).Object, true);
+            scene.steps(2);
+            press("AttackA");
+        }
+        press("AttackA");
+        Assert.Equal((sword, null), (hero.getEquipment(EquipSlot.WeaponA), hero.getEquipment(EquipSlot.WeaponB)));
+    }
+
+    [Fact]
     public void The_ring_that_would_be_raised_is_marked_while_its_steps_are_chosen()
     {
         var bag = GameData.current.inventory.bag;

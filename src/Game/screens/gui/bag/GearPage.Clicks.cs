@@ -56,8 +56,9 @@ partial class GearPage
         if (item.hasFlag(ItemFlag.Sealed)) return;
         bool isWorn = record.isEquipped(item);
         var cell = isWorn ? Array.Find(equipment, worn => worn.data == item)! : equipment[(int)change!.slot];
-        if (isWorn && selection.slot != (EquipSlot)Array.IndexOf(equipment, cell)) onSlotClicked(cell);
-        else if (!isWorn && selection.bagItem != item) selection.onItemClicked(item);
+        selection.deselect(); // another slot may be held
+        if (isWorn) onSlotClicked(cell);
+        else selection.onItemClicked(item);
         onSlotClicked(cell);
     }
 

@@ -181,9 +181,9 @@ sealed partial class GearPage : ScreenPage
         {
             lit = cell;
             focus.setDefault(cell.Button); // whoever reads about an effect comes back to it
-            if (AppInput.isByKeys && selection.bagItem != null && list.indexOf(element) >= 0 && cell.data != selection.bagItem)
+            if (AppInput.isByKeys && isHolding && !cell.Cursor.Enabled)
             {
-                selection.deselect(); // the keys have gone on to another
+                selection.deselect(); // the keys have gone on to what neither is held nor takes it
                 refresh();
             }
             showChosen();

@@ -101,7 +101,7 @@ public sealed class GUIStorage : GUIScreen
         from.things.Remove(item);
         to.things.Add(item);
         changed();
-        if (from.first == null) focus.select(sortButtons.quietOne.Object, true); // the next press would bring it back
+        if (from.first == null && AppInput.isByKeys) focus.select(sortButtons.quietOne.Object, true); // the next press would bring it back
     }
 
     void onLock()
@@ -123,6 +123,6 @@ public sealed class GUIStorage : GUIScreen
     {
         isChanged = true;
         refresh();
-        if (lit == null) focus.select((bagSide.first ?? storageSide.first ?? sortButtons.quietOne).Object, true);
+        if (lit == null && AppInput.isByKeys) focus.select((bagSide.first ?? storageSide.first ?? sortButtons.quietOne).Object, true);
     }
 }

@@ -104,6 +104,22 @@ public sealed class CompanionTests : IDisposable
         Assert.DoesNotContain(PlayerStateId.Run, seen);
     }
 
+    /// <summary>His bow reaches seven cells, and eight from the hero only an attacker matters to him.</summary>
+    [Theory]
+    [InlineData(215, 60)]
+    [InlineData(150, 250)]
+    public void Once_he_draws_his_bow_he_shoots_although_enemy_and_hero_step_back(float toEnemy, float toHero)
+    {
+        companion.weaponA = null;
+        companion.weaponB = scene.make(WeaponKind.Bow);
+        companion.warp(hero.position + new Vector3(0, toHero, 0));
+        var enemy = place(toEnemy);
+        for (int i = 0; i < 200 && !companion.isState(PlayerStateId.RunBow); i++) scene.steps(1);
+        enemy.warp(enemy.position + new Vector3(12, 0, 0));
+        hero.warp(hero.position - new Vector3(0, 12, 0));
+        Assert.Equal([PlayerStateId.RunBow, PlayerStateId.Attack_Bow], watch(45));
+    }
+
     [Fact]
     public void He_walks_on_his_feet_also_with_a_drawn_bow()
     {

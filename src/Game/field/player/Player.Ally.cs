@@ -3,7 +3,7 @@ namespace app;
 /// <summary>How a companion decides: he helps against whoever is near, keeps out of trouble, and never lets the hero go alone. Distances are in cells.</summary>
 public partial class Player
 {
-    const float Sight = 8, UnarmedRange = 5, FollowFrom = 2, FollowInFight = 1, TooNear = 1;
+    const float Sight = 8, UnarmedRange = 5, FollowFrom = 2, FollowInFight = 1, TooNear = 1, Leeway = 1;
     const float Apart = 24, Beside = 16, StepAside = 1.5f, StepBehind = 0.5f, Patience = 30, PaceFrames = 6;
     const float SkillPause = 300, DodgePause = 120, AttackChance = 0.5f, DeadAlpha = 0.5f;
 
@@ -22,12 +22,16 @@ public partial class Player
     float usefulRange(ItemData? weapon, WeaponCooldown charges) =>
         weapon == null || behaviourOf(weapon).hasCooldown() && charges.isEmpty() ? 0 : weapon.getWeaponParam;
 
+    /// <summary>He would lower a drawn bow again and again while an enemy or the hero goes to and fro at one of these limits.</summary>
+    float leeway => chargeTime > 0 ? Leeway : 0;
+
     /// <summary>An enemy nearby, but far from the hero only one who attacks; in all other cases the hero.</summary>
     void acquireTarget()
     {
         targetModel = leader;
-        if (isDead || EnemyManager.Instance?.findNearest(cog, SceneObjectUtil.toPixel(Sight)) is not { } enemy) return;
-        if (targetCells < Sight || enemy.isAttack) targetModel = enemy;
+        float sight = Sight + leeway;
+        if (isDead || EnemyManager.Instance?.findNearest(cog, SceneObjectUtil.toPixel(sight)) is not { } enemy) return;
+        if (targetCells < sight || enemy.isAttack) targetModel = enemy;
     }
 
     void decideStanding()
@@ -58,7 +62,7 @@ public partial class Player
     {
         isOnHisWay = false;
         acquireTarget();
-        float wanted = targetModel != leader ? keepRange : GameManager.Instance is { isBattle: true } ? FollowInFight : FollowFrom;
+        float wanted = targetModel != leader ? keepRange + leeway : GameManager.Instance is { isBattle: true } ? FollowInFight : FollowFrom;
         if (targetModel != null && targetCells >= wanted)
         {
             paceTimer = PaceFrames;

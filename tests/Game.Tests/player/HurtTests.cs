@@ -43,6 +43,16 @@ public sealed class HurtTests : IDisposable
         Assert.All(Enumerable.Range(0, 50), _ => { scene.steps(1); Assert.Equal(1, body.Color.W); });
     }
 
+    /// <summary>In a veil he would look like a beaten companion.</summary>
+    [Fact]
+    public void With_little_life_left_he_pulses_red_and_looks_himself_in_between()
+    {
+        hero.setHP(10);
+        var veil = Enumerable.Range(0, 70).Select(_ => { scene.steps(1); return hero.BodySprites[0].Flash.W; }).ToList();
+        Assert.InRange(veil.Min(), 0, 0.02f);
+        Assert.InRange(veil.Max(), 0.2f, 1);
+    }
+
     [Fact]
     public void Poison_builds_up_and_then_eats_his_life_until_he_is_dead_once()
     {

@@ -4,7 +4,8 @@ namespace app;
 public abstract partial class GameModel
 {
     // A pure colour would turn its opposite to mud: it takes away little of what is not of its kind, and a paler one is laid over the rest like light.
-    const float TintShare = 0.18f, LaidShare = 0.28f, Pale = 0.45f;
+    // One that is nearly white is laid thinner, and white not at all: it would look like mist.
+    const float TintShare = 0.18f, LaidShare = 0.28f, Pale = 0.45f, Faint = 0.38f;
 
     const float WhiteFrames = 2;
 
@@ -82,8 +83,11 @@ public abstract partial class GameModel
         else paint(originalColor, default);
     }
 
-    void tint(Vector4 color) =>
-        paint(originalColor * Vector4.Lerp(Vector4.One, color, TintShare), Vector4.Lerp(color, Vector4.One, Pale) with { W = LaidShare });
+    void tint(Vector4 color)
+    {
+        float strength = Math.Min((1 - Math.Min(color.X, Math.Min(color.Y, color.Z))) / Faint, 1);
+        paint(originalColor * Vector4.Lerp(Vector4.One, color, TintShare), Vector4.Lerp(color, Vector4.One, Pale) with { W = LaidShare * strength });
+    }
 
     void paint(Vector4 color, Vector4 laid)
     {

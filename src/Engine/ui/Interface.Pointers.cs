@@ -64,10 +64,13 @@ public sealed partial class Interface
         if (!pointers[0].Down) (pointers[0].Hovers, pointers[0].RestsAt) = (false, pointers[0].Position);
     }
 
-    /// <summary>A press may tremble a little. If a list around the pressed element takes the drag, the element is let go and not clicked.</summary>
+    /// <summary>
+    /// A press may tremble a little, that of a finger more. If a list around the pressed element takes the drag, the element is let go and not clicked.
+    /// </summary>
     void Drag(ref Pointer pointer, int slot, Vector2 moved)
     {
-        pointer.Drags |= Vector2.Distance(pointer.Position, pointer.PressedAt) > world.Screen.Width / 256f;
+        float still = world.Devices.LastUsed == DeviceKind.Touch ? Tremble : 1 / 256f;
+        pointer.Drags |= Vector2.Distance(pointer.Position, pointer.PressedAt) > world.Screen.Width * still;
         if (!pointer.Drags) return;
         var taker = BubbleUp(pointer.Pressed, new(PointerAct.Drag, slot, pointer.Position, moved));
         if (taker == null || taker == pointer.Pressed?.GetAbove<IPointerHandler>()) return;

@@ -89,6 +89,29 @@ public class InterfaceTests : InterfaceScene
         }
     }
 
+    [Theory]
+    [InlineData(DeviceKind.Touch, 10, true)]
+    [InlineData(DeviceKind.Touch, 30, false)]
+    [InlineData(DeviceKind.Mouse, 10, false)]
+    public void A_finger_that_slips_while_it_taps_still_chooses_from_a_list(DeviceKind device, float slip, bool isChosen)
+    {
+        var view = Element("view", canvas, Box(0, 0, 100, 50));
+        var content = Element("content", view, Rect.At(new(0, 1), 0, 0, 100, 200));
+        var scroll = view.Add(new ScrollView { Content = content.Get<Rect>()! });
+        int clicks = 0;
+        var row = new Button();
+        row.Clicked += () => clicks++;
+        Element("row", content, Rect.Fill(), row);
+        Steps(1);
+        Vector2 from = view.Position.AsVector2(), to = from + new Vector2(0, slip);
+        foreach (var (at, isDown) in ((Vector2, bool)[])[(from, true), (to, true), (to, false)])
+        {
+            world.Devices.Touch(0, at, isDown, device);
+            Steps(1);
+        }
+        Assert.Equal((isChosen, !isChosen), (clicks == 1, scroll.Offset.Y > 0));
+    }
+
     [Fact]
     public void A_click_counts_also_while_the_other_hand_presses_a_key()
     {

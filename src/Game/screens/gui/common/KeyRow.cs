@@ -6,7 +6,7 @@ namespace app.gui;
 /// </summary>
 public sealed class KeyRow : Component
 {
-    const float Cap = 18, Gap = 16, Between = 4, Rim = 3; // inside the ring of light
+    const float Cap = 18, Gap = 16, Between = 4, Reach = 5, Rim = 3; // inside the ring of light
 
     readonly List<KeyButton> keys = [];
 
@@ -92,7 +92,7 @@ public sealed class KeyRow : Component
     {
         var made = new SceneObject(action, Object);
         made.Add(Grid.bottomRight(0, 0, Cap, Cap));
-        made.Add(new Image { Alpha = 0 });
+        Widgets.widen(made, Grid.fill(-Reach));
         var sign = Widgets.key(made, action, Rect.At(new(0, 0.5f), Rim * Grid.Pixel, 0, Cap * Grid.Pixel, Cap * Grid.Pixel));
         var caption = Widgets.label(made, TextTable.getSystem(text), Rect.At(new(0, 0.5f), (Rim + Cap + Between) * Grid.Pixel, 0, 200, 14), Inks.Small);
         caption.Wraps = false;

@@ -30,6 +30,14 @@ public static partial class Widgets
         return made;
     }
 
+    /// <summary>A finger is wide: what lies here is hit as well as the control itself.</summary>
+    public static void widen(SceneObject control, Rect rect)
+    {
+        var made = new SceneObject("Reach", control);
+        made.Add(rect);
+        made.Add(new Image { Alpha = 0 });
+    }
+
     public static SceneObject panel(SceneObject parent, Rect rect) => picture(parent, InterfaceSprites.panel, rect).Object;
 
     public static Label label(SceneObject parent, string text, Rect rect, float size = 11, TextAlign align = TextAlign.Left)

@@ -65,6 +65,7 @@ public static partial class Widgets
         label(row, name, Rect.At(new(0, 0.5f), 8 * Grid.Pixel, 0, 130 * Grid.Pixel, 14), Inks.Small).Wraps = false;
         var track = picture(row, colors, Rect.At(new(1, 0.5f), -10 * Grid.Pixel, 0, 180 * Grid.Pixel, 12 * Grid.Pixel));
         var knob = picture(track.Object, InterfaceSprites.handle[0], Grid.middle(0, 0, 13, 18));
+        widen(track.Object, Grid.fill(-7)); // as high as the row
         return track.Object.Add(new Slider { Knob = knob.Rect, Target = knob, Colors = plain, Least = least, Most = most, Value = value });
     }
 

@@ -41,6 +41,7 @@ public sealed partial class GUIMessage
         canvas.Add(new Canvas { Order = Order });
         var window = Widgets.panel(canvas, place);
         window.Add(new Button { Colors = Widgets.plain, CanBeSelected = false });
+        Widgets.widen(window, new Rect { AnchorMin = new(1, 0), AnchorMax = new(2, 1) }); // where the thumb lies that has begun the talk
         return (canvas, window);
     }
 

@@ -65,6 +65,21 @@ public class ArenaTests
         Assert.Equal(0.3f, name.Alpha);
     }
 
+    /// <summary>Most of them stand further off than he aims at by himself.</summary>
+    [Fact]
+    public void An_arrow_shot_straight_from_the_entrance_of_an_arena_hits_its_boss()
+    {
+        using var scene = new HeroScene();
+        foreach (Template arena in new Template[] { ZoldHill.build, KettlesMouth.build, LooseStringPlain.build, MothsBower.build, InnerGate.build })
+        {
+            scene.enter(arena);
+            scene.hero.weaponA = scene.make(WeaponKind.Bow);
+            scene.press("AttackA", 34);
+            scene.steps(80);
+            Assert.Contains(EnemyManager.Instance!.enemyWorks, static foe => !foe.isMaxHp);
+        }
+    }
+
     [Fact]
     public void Nobody_rolls_round_the_stakes_out_of_Winzalds_arena()
     {

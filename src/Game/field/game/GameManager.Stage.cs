@@ -61,7 +61,11 @@ public sealed partial class GameManager
             TerrainManager.Instance?.initialize(GridSize, GridSize / 2);
             TerrainManager.Instance?.register(CustomStage.tile);
         }
-        if (GameMode == GameMode.Boss) system.layer = Math.Max(system.layer, 1); // he waits behind his entrance
+        if (GameMode == GameMode.Boss)
+        {
+            system.layer = Math.Max(system.layer, 1); // he waits behind his entrance
+            primaryPlayer?.moveDirection = Player.Up; // towards the boss, who may be too far off to be aimed at
+        }
         isWon = suspended is { isWon: true };
         if (isWon) Run(clearField);
         reqSaveSuspend();

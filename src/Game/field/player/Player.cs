@@ -6,6 +6,9 @@ public partial class Player : PlayerBase
     const float Straight = 0.1f; // a stick that leans less to one side
     const float Slant = 0.01f; // two keys point so exactly between their directions
 
+    /// <summary>A hair to the right, or it would count as left.</summary>
+    public const float Up = MathF.PI * 0.49999f;
+
     /// <summary>Two fingers never move in the same frame. What they do within so many belongs together.</summary>
     public const int Together = 5;
 
@@ -30,7 +33,7 @@ public partial class Player : PlayerBase
         {
             if (input?.inputDirection is not { } way) return 0;
             float aside = MathF.Cos(way);
-            return MathF.Abs(aside) < Straight && aside > 0 == isFlip ? MathF.CopySign(isFlip ? MathF.PI / 2 : MathF.PI * 0.49999f, way) : way;
+            return MathF.Abs(aside) < Straight && aside > 0 == isFlip ? MathF.CopySign(isFlip ? MathF.PI / 2 : Up, way) : way;
         }
     }
 

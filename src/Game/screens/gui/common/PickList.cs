@@ -36,8 +36,10 @@ public sealed class PickList<T>(LongList list, MenuFocusTracker focus, ButtonCon
     /// <summary>Somebody has clicked a thing that the button can't be used for: tells him why.</summary>
     public Action? onRefused { get; init; }
 
-    public Control? firstButton => find(0);
-    public Control? find(int row) => list.find(row)?.Object.Get<Control>();
+    public Control? firstButton => list.find(0)?.Object.Get<Control>();
+
+    /// <summary>The button of a row, after scrolling to it.</summary>
+    public Control? reveal(int row) => list.reveal(row)?.Get<Control>();
 
     /// <summary>The thing of a row that is being filled. The row also learns whether pointing at it chooses it.</summary>
     public T itemFor(PooledObject row, int index)

@@ -93,8 +93,9 @@ abstract class TradePage : ScreenPage
     protected void open()
     {
         refresh();
-        int row = pick.items.FindIndex(item => judge(item).Can); // nobody is greeted with what he can't pay
-        if ((pick.find(row) ?? pick.firstButton) is { } first) place.focus.setDefault(first);
+        // What he wears comes before what he has replaced, and nobody is greeted with what he can't pay.
+        var first = pick.items.Where(item => judge(item).Can).MaxBy(hero.isEquipped) ?? pick.items.FirstOrDefault();
+        if (first != null && pick.reveal(pick.items.IndexOf(first)) is { } button) place.focus.setDefault(button);
     }
 
     void fill(PooledObject row, int index)

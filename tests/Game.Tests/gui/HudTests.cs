@@ -594,6 +594,17 @@ public class HudTests
         Assert.Equal(bag[1], Assert.Single(cells, static cell => cell.Cursor.Enabled).data);
     }
 
+    [Fact]
+    public void The_light_begins_on_the_ring_that_he_wears()
+    {
+        var worn = ParameterMaster.makeAccessory(ItemRarity.Rare, 5, 1);
+        GameData.current.inventory.hero.setEquipment(EquipSlot.AccB, worn);
+        GameData.current.inventory.bag.Add(ParameterMaster.makeAccessory(ItemRarity.Rare, 5, 1));
+        gui.open<GUIRingShop>();
+        scene.steps(20);
+        Assert.Equal(worn, AppInput.currentSelected!.Get<GuiItem>()!.data);
+    }
+
     [Theory]
     [InlineData("worse better", 50), InlineData("worse", 20), InlineData("better worse", 50)]
     public void Two_hasty_presses_in_the_bag_never_put_on_something_worse(string found, int level)

@@ -73,7 +73,7 @@ public abstract class EffectShop : GUIScreen
         keys.mainButton = executeButton;
         currentSkill = null;
         refresh();
-        if (gear.firstButton is { } first) focus.setDefault(first);
+        if ((gear.reveal(gear.items.FindIndex(hero.isEquipped)) ?? gear.firstButton) is { } first) focus.setDefault(first);
         else showNothing();
     }
 

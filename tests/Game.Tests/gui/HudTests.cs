@@ -95,6 +95,14 @@ public class HudTests
         Assert.Equal("", sign.Letter.Text);
     }
 
+    [Fact]
+    public void Among_the_buttons_those_who_play_by_keys_find_how_to_dodge()
+    {
+        Assert.Equal(DeviceKind.Keyboard, scene.world.Devices.LastUsed);
+        scene.steps(2);
+        Assert.True(gui.findButton(InputButton.Dodge)!.Active);
+    }
+
     /// <summary>The buttons of play that let what is behind them be seen.</summary>
     IEnumerable<SceneObject> paleButtons => find<GUIPad>().Object.Children.Where(static slot => slot.Get<CanvasGroup>()!.Alpha < 1);
 
@@ -104,7 +112,7 @@ public class HudTests
         scene.add(new Camera(), new(0, -200, -350)).Object.SetWorldEuler(new(Camera.FieldTilt, 0, 0));
         scene.steps(2);
         Assert.Empty(paleButtons);
-        var foe = addFoe(225, -90);
+        var foe = addFoe(240, -90);
         scene.steps(10);
         Assert.Equal([gui.findButton(InputButton.Potion)!], paleButtons);
         foe.setHP(0);
@@ -135,7 +143,7 @@ public class HudTests
     public void A_button_turns_pale_over_a_box_that_is_still_whole()
     {
         scene.add(new Camera(), new(0, -200, -350)).Object.SetWorldEuler(new(Camera.FieldTilt, 0, 0));
-        scene.game.getSetModel()!.Object.Position = new(225, -90, 0);
+        scene.game.getSetModel()!.Object.Position = new(240, -90, 0);
         scene.steps(10);
         Assert.Equal([gui.findButton(InputButton.Potion)!], paleButtons);
     }

@@ -132,10 +132,8 @@ public sealed class GUIPad : Component
         (flask.Saturation, flask.Alpha) = now.potion > 0 ? (1, 1) : (0, Drained);
     }
 
-    /// <summary>Whoever plays by keys has no use for it.</summary>
     void showDodge()
     {
-        bool isNeeded = (shown & InputButton.Dodge) != 0 && World.Devices.LastUsed is DeviceKind.Mouse or DeviceKind.Touch;
-        for (int i = 0; i < dodges.Length; i++) dodges[i].Active = isNeeded && SystemManager.config.dodgeButtonMode == i;
+        for (int i = 0; i < dodges.Length; i++) dodges[i].Active = (shown & InputButton.Dodge) != 0 && SystemManager.config.dodgeButtonMode == i;
     }
 }

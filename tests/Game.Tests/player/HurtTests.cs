@@ -144,6 +144,14 @@ public sealed class HurtTests : IDisposable
     }
 
     [Fact]
+    public void At_home_nobody_eats_what_the_next_run_would_undo()
+    {
+        Assert.True(Meal.isOfUse(FoodKind.Nectal));
+        scene.enter(Sanctuary.build);
+        Assert.Equal((false, true), (Meal.isOfUse(FoodKind.Nectal), Meal.isOfUse(FoodKind.Defence)));
+    }
+
+    [Fact]
     public void Nothing_kills_him_where_he_is_at_home()
     {
         scene.enter(Sanctuary.build);

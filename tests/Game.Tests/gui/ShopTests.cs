@@ -119,6 +119,19 @@ public class ShopTests
         for (int i = 0; i < 4; i++) Assert.Equal(GearChange.whenWorn(hero, EquipSlot.WeaponA + i, found).then.attacks[i], told[i]);
     }
 
+    [Theory]
+    [InlineData(12, WeaponKind.IceRod, EquipSlot.WeaponB)]
+    [InlineData(24, WeaponKind.IceRod, EquipSlot.WeaponA)]
+    [InlineData(1, WeaponKind.IceRod, EquipSlot.WeaponA)] // no good anywhere
+    [InlineData(12, WeaponKind.Flail, EquipSlot.WeaponA)] // compared with its like
+    public void A_find_that_his_best_weapon_beats_takes_the_place_of_a_worse_one(int level, WeaponKind kind, EquipSlot place)
+    {
+        var hero = game.inventory.hero;
+        hero.setEquipment(EquipSlot.WeaponA, ParameterMaster.makeWeapon(18, ItemRarity.Common, WeaponKind.Flail));
+        hero.setEquipment(EquipSlot.WeaponB, ParameterMaster.makeWeapon(3, ItemRarity.Common, WeaponKind.Bow));
+        Assert.Equal(place, GearChange.whenWorn(hero, ParameterMaster.makeWeapon(level, ItemRarity.Common, kind)).slot);
+    }
+
     /// <summary>Forging tells what comes, and then it comes.</summary>
     [Fact]
     public void The_preview_of_wearing_and_forging_matches_the_result()

@@ -5,8 +5,6 @@ public sealed record PlayHistoryRecord
 {
     const string Class = "History";
 
-    static readonly EquipSlot[] weapons = [EquipSlot.WeaponA, EquipSlot.WeaponB, EquipSlot.SkillWeaponA, EquipSlot.SkillWeaponB];
-
     public string uniqID { get; init; } = "";
 
     /// <summary>The place on the world map; 0 outside of them.</summary>
@@ -50,14 +48,14 @@ public sealed record PlayHistoryRecord
     static int pack(CharacterData hero)
     {
         int packed = 0;
-        for (int i = 0; i < weapons.Length; i++) packed |= (byte)(hero.getEquipment(weapons[i])?.kind ?? 0) << i * 8;
+        for (int i = 0; i < GearSlots.weapons.Length; i++) packed |= (byte)(hero.getEquipment(GearSlots.weapons[i])?.kind ?? 0) << i * 8;
         return packed;
     }
 
     public override string ToString()
     {
         var flags = new[] { 1, 2, 4, 8 }.Select(bit => ((int)customBit & bit) != 0 ? "true" : "false");
-        var kinds = Enumerable.Range(0, weapons.Length).Select(i => $"{(WeaponKind)(weapon >> i * 8 & 0xFF)}");
+        var kinds = Enumerable.Range(0, GearSlots.weapons.Length).Select(i => $"{(WeaponKind)(weapon >> i * 8 & 0xFF)}");
         return string.Join(',', [uniqID, $"{dungeon}", $"{floor}", $"{playtime / 60}", ver, $"{level}", .. flags, .. kinds]);
     }
 }

@@ -6,19 +6,28 @@ public sealed record GearChange(EquipSlot slot, ItemData? replaced, HeroFigures 
     public static GearChange whenWorn(CharacterData hero, EquipSlot slot, ItemData item) =>
         new(slot, hero.getEquipment(slot), HeroFigures.of(hero), HeroFigures.of(hero, slot, item));
 
-    /// <summary>Where he would most likely wear it. A weapon strikes alike in each slot, so it is compared with all of his.</summary>
+    /// <summary>
+    /// Where he would most likely wear it, but not in place of another kind of weapon that is better, if he gains elsewhere. A weapon strikes alike in each
+    /// slot, so it is compared with all of his.
+    /// </summary>
     public static GearChange whenWorn(CharacterData hero, ItemData item)
     {
-        var change = whenWorn(hero, GearSlots.getBest(hero, item), item);
-        return item.slot != ItemSlot.Weapon ? change : change with { then = change.then with { attacks = new(change.then.attacks[(int)change.slot]) } };
+        var change = whenLikely(hero, item);
+        if (item.slot != ItemSlot.Weapon) return change;
+        if (change is { gain: < 0, replaced: { } better } && better.kind != item.kind
+            && GearSlots.weapons.Where(GearSlots.isOpen).Select(slot => whenWorn(hero, slot, item)).MaxBy(static one => one.gain) is { gain: > 0 } elsewhere)
+            change = elsewhere;
+        return change with { then = change.then with { attacks = new(change.then.attacks[(int)change.slot]) } };
     }
+
+    static GearChange whenLikely(CharacterData hero, ItemData item) => whenWorn(hero, GearSlots.getBest(hero, item), item);
 
     /// <summary>In what matters most for the slot.</summary>
     public float gain => slot <= EquipSlot.SkillWeaponB ? then.attacks[(int)slot] - now.attacks[(int)slot] : then.defence - now.defence;
 
     /// <summary>How much better off he would be with a weapon or armour, as far as one can read it; 0 if he wears it or doesn't know it yet.</summary>
     public static float gainOf(CharacterData hero, ItemData item) =>
-        item.isSealed || !item.isNotAccessory || hero.isEquipped(item) ? 0 : MathUtil.round1(whenWorn(hero, item).gain);
+        item.isSealed || !item.isNotAccessory || hero.isEquipped(item) ? 0 : MathUtil.round1(whenLikely(hero, item).gain);
 
     /// <summary>Nothing of his changes if he doesn't wear it.</summary>
     public static GearChange forge(CharacterData hero, ItemData item) => new(EquipSlot.Max, null, HeroFigures.of(hero), HeroFigures.of(hero, forged: item));

@@ -3,6 +3,8 @@ namespace app;
 /// <summary>Where gear goes.</summary>
 public static class GearSlots
 {
+    public static readonly EquipSlot[] weapons = [EquipSlot.WeaponA, EquipSlot.WeaponB, EquipSlot.SkillWeaponA, EquipSlot.SkillWeaponB];
+
     /// <summary>The slots of skills are bought in the village.</summary>
     public static bool isOpen(EquipSlot slot) => slot switch
     {
@@ -32,7 +34,7 @@ public static class GearSlots
 
         EquipSlot? find(Predicate<ItemData?> isFitting)
         {
-            for (var slot = EquipSlot.WeaponA; slot <= EquipSlot.SkillWeaponB; slot++) if (isOpen(slot) && isFitting(hero.getEquipment(slot))) return slot;
+            foreach (var slot in weapons) if (isOpen(slot) && isFitting(hero.getEquipment(slot))) return slot;
             return null;
         }
     }

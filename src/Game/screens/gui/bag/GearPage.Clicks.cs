@@ -14,7 +14,7 @@ partial class GearPage
     }
 
     /// <summary>Where he would most likely wear it.</summary>
-    GuiItem bestSlot(ItemData item) => equipment[(int)GearSlots.getBest(record, item)];
+    GuiItem bestSlot(ItemData item) => equipment[(int)GearChange.whenWorn(record, item).slot];
 
     int heldRow => selection.bagItem is { } item ? order.items.IndexOf(item) : -1;
 

@@ -62,9 +62,10 @@ partial class GearPage
         onSlotClicked(cell);
     }
 
+    /// <summary>Where nothing is left, hasty presses mustn't take off what he wears.</summary>
     void returnTo(int row)
     {
-        if (row >= 0 && AppInput.isByKeys) focus.select(list.reveal(Math.Min(row, list.count - 1)) ?? equipment[0].Object, true);
+        if (row >= 0 && AppInput.isByKeys) focus.select(list.reveal(Math.Min(row, list.count - 1)) ?? sortButtons.quietOne.Object, true);
     }
 
     void onLockButtonClicked()

@@ -2,15 +2,16 @@ namespace Engine;
 
 /// <summary>
 /// Decides how many steps of the game come before the next picture. A display of about 60 Hz keeps the time by itself: one picture is one
-/// step. Elsewhere the clock decides and the loop waits. A late picture is caught up, but not a long stop.
+/// step, unless the clock is half a step ahead. Elsewhere the clock decides and the loop waits. A late picture is caught up, but not a long stop.
 /// </summary>
 public sealed class FramePacer
 {
     public const long Step = 1_000_000_000 / 60;
-    const int MostSteps = 4, HastyPictures = 8;
+    const int MostSteps = 4;
+    const long LongStop = MostSteps * Step, Drift = Step / 50; // a picture of 59 or 61 Hz is so much longer or shorter than a step
 
     long due;
-    int hasty;
+    bool isHasty;
     float knownRate;
 
     /// <param name="now">Nanoseconds of any steady clock, taken after the last picture was shown.</param>
@@ -21,12 +22,13 @@ public sealed class FramePacer
     {
         int each = picturesPerSecond > 30 ? 1 : 2;
         long late = now - due;
-        if (refreshRate != knownRate) (knownRate, hasty) = (refreshRate, 0);
-        if (each == 1 && refreshRate is >= 59 and <= 61 && DisplayWaits(late))
+        if (refreshRate != knownRate) (knownRate, isHasty) = (refreshRate, false);
+        isHasty |= late < -LongStop; // some drivers show a picture at once, whatever the display says
+        if (each == 1 && refreshRate is >= 59 and <= 61 && !isHasty)
         {
-            int missed = (int)Math.Clamp((late + Step / 2) / Step, 0, MostSteps - 1);
-            due = missed == 0 || late > MostSteps * Step ? now + Step : due + (missed + 1) * Step;
-            return (0, missed + 1);
+            int count = (int)Math.Clamp((late + Step / 2) / Step + 1, 1, MostSteps);
+            due = late > LongStop ? now + Step : due + count * Step + Math.Clamp(late, -Drift, Drift);
+            return (0, count);
         }
         if (late < 0 && late > -2 * each * Step)
         {
@@ -34,14 +36,7 @@ public sealed class FramePacer
             return (-late, each);
         }
         int steps = (int)Math.Clamp(late / Step + 1, each, MostSteps);
-        due = Math.Abs(late) > MostSteps * Step ? now + each * Step : due + steps * Step;
+        due = Math.Abs(late) > LongStop ? now + each * Step : due + steps * Step;
         return (0, steps);
-    }
-
-    /// <summary>Some drivers show a picture at once, whatever the display says.</summary>
-    bool DisplayWaits(long late)
-    {
-        if (hasty < HastyPictures) hasty = late < -Step / 4 ? hasty + 1 : 0;
-        return hasty < HastyPictures;
     }
 }

@@ -22,6 +22,8 @@ public class FramePacerTests
     [InlineData(60, 60, 4, 60, 600, 1)]
     [InlineData(59.94f, 59.94f, 4, 60, 599, 1)] // one picture is one step, not now and then two
     [InlineData(60, 0, 4, 60, 608, 1)] // a driver that never waits is found out
+    [InlineData(60, 0, 15, 60, 604, 1)]
+    [InlineData(60, 0, 20, 60, 600, 2)] // a slow one, or a driver that keeps pictures in store: time doesn't slow down
     [InlineData(0, 0, 4, 60, 600, 1)]
     [InlineData(144, 144, 2, 60, 600, 1)]
     [InlineData(60, 60, 20, 60, 600, 2)] // too slow: every other refresh is missed

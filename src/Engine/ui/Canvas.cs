@@ -40,11 +40,7 @@ public sealed class Canvas : Overlay
         if (at.Get<CanvasGroup>() is { } group) alpha *= group.Alpha;
         if (alpha <= 0) return;
         foreach (var component in at.Components)
-            if (component is Graphic { IsShown: true } graphic)
-            {
-                painter.Enter(graphic, alpha);
-                graphic.Draw(painter);
-            }
+            if (component is Graphic { IsShown: true } graphic && painter.Enter(graphic, alpha)) graphic.Draw(painter);
         var clipping = at.Get<IClipping>();
         if (clipping != null) painter.PushClip(at.Get<Rect>()!, clipping.Border * Scale);
         bool hasRows = at.Get<ListLayout>() != null;

@@ -22,12 +22,14 @@ public sealed class Painter
         clips.Add(null);
     }
 
-    internal void Enter(Graphic graphic, float alpha)
+    /// <returns>False if it is quite clear: a curtain that is open would still be drawn over the whole window.</returns>
+    internal bool Enter(Graphic graphic, float alpha)
     {
         var m = graphic.Object.ToWorld;
         Place = new Place(new(m.M41, WindowHeight - m.M42, 0), new(m.M11, -m.M12, 0), new(-m.M21, m.M22, 0));
         color = graphic.Color * graphic.StateColor;
         color.W *= alpha;
+        return color.W > 0;
     }
 
     public Look Look(Vector4? own = null) => Engine.Look.Cover(own is { } c ? c with { W = c.W * color.W } : color);

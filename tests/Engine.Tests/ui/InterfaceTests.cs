@@ -241,4 +241,15 @@ public class InterfaceTests : InterfaceScene
         }
         Assert.Equal(1, asked);
     }
+
+    [Theory]
+    [InlineData(0.5f, 1)]
+    [InlineData(0, 0)]
+    public void An_open_curtain_is_not_drawn(float alpha, int quads)
+    {
+        Element("curtain", canvas, Rect.Fill(0)).Get<Image>()!.Alpha = alpha;
+        var batch = new Batch();
+        world.DrawOverlays(batch);
+        Assert.Equal(quads, batch.Count);
+    }
 }

@@ -412,6 +412,15 @@ public class HudTests
     }
 
     [Fact]
+    public void A_line_of_a_talk_ends_behind_a_sentence_and_not_within_the_next()
+    {
+        gui.showMessage("The lanterns are still out there, where they fell that night. Their Keepers can't let go. Go and help them.", "", static _ => { });
+        var text = gui.Message.Text;
+        Assert.Equal(2, text.Layout.Lines.Count);
+        Assert.StartsWith("Their", text.Text[text.Layout.Letters.First(static letter => letter.Line == 1).Index..]);
+    }
+
+    [Fact]
     public async Task A_question_takes_no_answer_by_accident_and_one_that_changes_nothing_is_chosen()
     {
         var box = gui.commonMB!;

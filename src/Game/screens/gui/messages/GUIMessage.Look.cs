@@ -86,7 +86,15 @@ public sealed partial class GUIMessage
             }
             pages.Add(rest);
         }
-        return [.. pages];
+        return [.. pages.Select(endLines)];
+    }
+
+    /// <summary>Behind a sentence, like those of all windows, wherever that costs no further line.</summary>
+    string endLines(string page)
+    {
+        Text.Text = page;
+        Widgets.breakBehindSentences(Text);
+        return Text.Text;
     }
 
     /// <summary>A last line of a word or two looks lost, so the lines before it leave it some of theirs.</summary>

@@ -17,6 +17,7 @@ if (missing != "" || !Directory.Exists(Assets.Root))
     Notice.ShowAlone(missing, isSeen: options.Run == null);
     return 6;
 }
+SystemLocale.HideFromFonts();
 if (options.Run == null && Device.SystemLanguage == "") Device.SystemLanguage = SystemLocale.Ask();
 TextTable.initialize();
 TextTable.language = (int)(options.Run == null ? DeviceLanguage.choose(Device.SystemLanguage) : Language.English);

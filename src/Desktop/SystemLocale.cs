@@ -10,4 +10,7 @@ static unsafe class SystemLocale
         using var known = SDL_GetPreferredLocales();
         return known is { Count: > 0 } ? PtrToStringUTF8(known[0].language) ?? "" : "";
     }
+
+    /// <summary>To be called before anything is written. Linux prefers the fonts of this language to those of the game's: Japanese would have Chinese shapes.</summary>
+    public static void HideFromFonts() => SDL_setenv_unsafe("FC_LANG"u8, "en"u8, 1);
 }

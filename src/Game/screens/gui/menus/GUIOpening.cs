@@ -52,6 +52,7 @@ public sealed class GUIOpening : GUIScreen, IFades
     {
         isSkipped = false;
         (targetText.Text, targetText.Alpha) = (TextTable.getMessage(page), 0);
+        Widgets.breakBehindSentences(targetText);
         await targetText.TweenAlpha(1, TextFrames).Wait(Lifetime);
         double end = World.Time + PageSeconds;
         await Until(() => isSkipped || World.Time >= end);

@@ -122,7 +122,7 @@ public class ShopTests
     [Theory]
     [InlineData(12, WeaponKind.IceRod, EquipSlot.WeaponB)]
     [InlineData(24, WeaponKind.IceRod, EquipSlot.WeaponA)]
-    [InlineData(1, WeaponKind.IceRod, EquipSlot.WeaponA)] // no good anywhere
+    [InlineData(1, WeaponKind.IceRod, EquipSlot.WeaponB)] // no good anywhere, like what he has just taken off
     [InlineData(12, WeaponKind.Flail, EquipSlot.WeaponA)] // compared with its like
     public void A_find_that_his_best_weapon_beats_takes_the_place_of_a_worse_one(int level, WeaponKind kind, EquipSlot place)
     {

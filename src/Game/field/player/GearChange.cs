@@ -7,16 +7,15 @@ public sealed record GearChange(EquipSlot slot, ItemData? replaced, HeroFigures 
         new(slot, hero.getEquipment(slot), HeroFigures.of(hero), HeroFigures.of(hero, slot, item));
 
     /// <summary>
-    /// Where he would most likely wear it, but not in place of another kind of weapon that is better, if he gains elsewhere. A weapon strikes alike in each
+    /// Where he would most likely wear it, but never in place of a better weapon of another kind while he has a weaker one. A weapon strikes alike in each
     /// slot, so it is compared with all of his.
     /// </summary>
     public static GearChange whenWorn(CharacterData hero, ItemData item)
     {
         var change = whenLikely(hero, item);
         if (item.slot != ItemSlot.Weapon) return change;
-        if (change is { gain: < 0, replaced: { } better } && better.kind != item.kind
-            && GearSlots.weapons.Where(GearSlots.isOpen).Select(slot => whenWorn(hero, slot, item)).MaxBy(static one => one.gain) is { gain: > 0 } elsewhere)
-            change = elsewhere;
+        if (change is { gain: < 0, replaced: { } better } && better.kind != item.kind)
+            change = GearSlots.weapons.Where(GearSlots.isOpen).Select(slot => whenWorn(hero, slot, item)).MaxBy(static one => one.gain)!;
         return change with { then = change.then with { attacks = new(change.then.attacks[(int)change.slot]) } };
     }
 
@@ -25,7 +24,10 @@ public sealed record GearChange(EquipSlot slot, ItemData? replaced, HeroFigures 
     /// <summary>In what matters most for the slot.</summary>
     public float gain => slot <= EquipSlot.SkillWeaponB ? then.attacks[(int)slot] - now.attacks[(int)slot] : then.defence - now.defence;
 
-    /// <summary>How much better off he would be with a weapon or armour, as far as one can read it; 0 if he wears it or doesn't know it yet.</summary>
+    /// <summary>
+    /// How much better off he would be with a weapon or armour, as far as one can read it; 0 if he wears it or doesn't know it yet. It counts where he would
+    /// most likely wear it: whoever still has his first bow beside a good sword would read of each find that it is better.
+    /// </summary>
     public static float gainOf(CharacterData hero, ItemData item) =>
         item.isSealed || !item.isNotAccessory || hero.isEquipped(item) ? 0 : MathUtil.round1(whenLikely(hero, item).gain);
 

@@ -94,7 +94,7 @@ abstract class TradePage : ScreenPage
     {
         refresh();
         // What he wears comes before what he has replaced, and nobody is greeted with what he can't pay.
-        var first = pick.items.Where(item => judge(item).Can).MaxBy(hero.isEquipped) ?? pick.items.FirstOrDefault();
+        var first = pick.items.MaxBy(item => (judge(item).Can, hero.isEquipped(item)));
         if (first != null && pick.reveal(pick.items.IndexOf(first)) is { } button) place.focus.setDefault(button);
     }
 

@@ -144,18 +144,6 @@ public sealed class HurtTests : IDisposable
     }
 
     [Fact]
-    public void At_home_and_in_camps_nobody_eats_what_the_next_run_would_undo()
-    {
-        SystemManager.current.stageData = ResourceLoader.getWorldmapData(PlaceId.Euroza);
-        Assert.True(Meal.isOfUse(FoodKind.Nectal));
-        SystemManager.current.stageData = ResourceLoader.getWorldmapData(PlaceId.SnowCamp);
-        Assert.False(Meal.isOfUse(FoodKind.Nectal));
-        SystemManager.current.stageData = null;
-        scene.enter(Sanctuary.build);
-        Assert.Equal((false, true), (Meal.isOfUse(FoodKind.Nectal), Meal.isOfUse(FoodKind.Defence)));
-    }
-
-    [Fact]
     public void Nothing_kills_him_where_he_is_at_home()
     {
         scene.enter(Sanctuary.build);

@@ -8,16 +8,9 @@ public static class Meal
     /// <summary>The share of each blow that a hard fruit takes away for a while.</summary>
     public static float guard => GameData.current is { foodBuffTimer: > 0, foodBuffKind: FoodKind.Defence } ? valueOf(FoodKind.Defence) * 0.01f : 0;
 
-    /// <summary>
-    /// What only heals is wasted on a party without a scratch. It helps up a companion who was beaten. Full gauges are wasted at home and in camps: every
-    /// run begins with empty ones.
-    /// </summary>
-    public static bool isOfUse(FoodKind food) => GameManager.Instance is not { isHealingOfUse: false, GameMode: var place } || food switch
-    {
-        FoodKind.Defence or FoodKind.HealSeed => true,
-        FoodKind.MPSeed or FoodKind.Nectal => place != GameMode.Sanctuary && GameManager.stageData is not { isUniq: true, isBoss: false },
-        _ => false,
-    };
+    /// <summary>What only heals is wasted on a party without a scratch. It helps up a companion who was beaten.</summary>
+    public static bool isOfUse(FoodKind food) => food is not (FoodKind.HPSeedS or FoodKind.HPSeedM or FoodKind.Meat)
+        || GameManager.Instance is null or { isHealingOfUse: true };
 
     /// <summary>Takes one out of the bag and lets it work.</summary>
     public static void eat(FoodKind food)

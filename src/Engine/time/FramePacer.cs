@@ -11,8 +11,6 @@ public sealed class FramePacer
     const long LongStop = MostSteps * Step, Drift = Step / 50; // a picture of 59 or 61 Hz is so much longer or shorter than a step
 
     long due;
-    bool isHasty;
-    float knownRate;
 
     /// <param name="now">Nanoseconds of any steady clock, taken after the last picture was shown.</param>
     /// <param name="refreshRate">What the display says of itself; 0 if it says nothing or the window is hidden.</param>
@@ -22,12 +20,15 @@ public sealed class FramePacer
     {
         int each = picturesPerSecond > 30 ? 1 : 2;
         long late = now - due;
-        if (refreshRate != knownRate) (knownRate, isHasty) = (refreshRate, false);
-        isHasty |= late < -LongStop; // some drivers show a picture at once, whatever the display says
-        if (each == 1 && refreshRate is >= 59 and <= 61 && !isHasty)
+        if (each == 1 && refreshRate is >= 59 and <= 61)
         {
+            if (late < -LongStop) // some drivers show a picture at once, whatever the display says
+            {
+                due += Step - Drift / 4; // one that was taken for such a driver by mistake soon keeps the time again
+                return (-LongStop - late, 1);
+            }
             int count = (int)Math.Clamp((late + Step / 2) / Step + 1, 1, MostSteps);
-            due = late > LongStop ? now + Step : due + count * Step + Math.Clamp(late, -Drift, Drift);
+            due = late > LongStop ? now + Step : due + count * Step + Math.Clamp(late - (count - 1) * Step, -Drift, Drift);
             return (0, count);
         }
         if (late < 0 && late > -2 * each * Step)

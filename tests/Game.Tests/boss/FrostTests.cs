@@ -80,6 +80,19 @@ public class FrostTests : BossFight
         Assert.Equal(end, wheel(5).position.Y, 1.0);
     }
 
+    [Theory, InlineData(0), InlineData(3)]
+    public void Blades_hurt_whom_they_push_before_them(int index)
+    {
+        var pushed = scene.place(new Hero { data = new() }, 0, -200, new CollisionContoller());
+        pushed.initializeHP(100);
+        wheel(index).warp(new(0, -100, 0));
+        (wheel(index).targetModel, wheel(index).moveDirection) = (pushed, -MathF.PI / 2);
+        wheel(index).setState(FrostBossBodyState.Trace, true);
+        scene.steps(100);
+        Assert.True(pushed.position.Y < -205);
+        Assert.False(pushed.isMaxHp);
+    }
+
     [Fact]
     public void Between_its_attacks_it_goes_now_to_one_side_now_to_the_other()
     {

@@ -13,12 +13,13 @@ public static class Euroza
         },
         wheelNumbers = new()
         {
-            IsBoss = true, PressRadius = 30, PressOffset = default, DefaultWeight = 100000, Flags = CharacterFlags.NoShadow | CharacterFlags.IgnoreInhale,
+            // So small that whom a wheel pushes before it stays within reach of its blades.
+            IsBoss = true, PressRadius = 18, PressOffset = default, DefaultWeight = 100000, Flags = CharacterFlags.NoShadow | CharacterFlags.IgnoreInhale,
         };
 
     static readonly CollisionData
         unseen = new() { Name = "river", Category = CollisionCategory.Damage },
-        headBody = body(42), wheelBody = body(34), headContact = kind.heavyBlow("saw", 34, 0.85f), wheelContact = kind.heavyBlow("blade", 26, 0.85f),
+        headBody = body(42), wheelBody = body(34), headContact = kind.heavyBlow("saw", 34, 0.55f), wheelContact = kind.heavyBlow("blade", 26, 0.55f),
         nose = kind.heavyBlow("trout", 9, 0.4f) with { Elem = AttackElement.Ice },
         jet = kind.heavyBlow("jet", 7, 0.7f) with { Shapes = [new(default, new(1, 0), 7, false)], Elem = AttackElement.Ice };
 
@@ -68,7 +69,7 @@ public static class Euroza
         wheel.Add(new CollisionContoller());
         wheel.Add(new EnemyFrostBossBody
         {
-            Parameter = index == 0 ? wheelNumbers with { PressRadius = 38 } : wheelNumbers,
+            Parameter = index == 0 ? wheelNumbers with { PressRadius = 26 } : wheelNumbers,
             Body = index == 0 ? headBody : wheelBody, Contact = index == 0 ? headContact : wheelContact,
             BodyTransform = wheel.Find("order/body"), LinkedSprites = pictures, SubSprite = figure.Find("Spray")!,
             Wheel = figure.Find("Wheel")!, Whirl = figure.Find("Whirl")!,

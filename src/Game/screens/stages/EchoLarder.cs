@@ -31,7 +31,7 @@ public static class EchoLarder
 
     static readonly Vector3 start = new(0, 52, 0);
 
-    static GameCamera eye() => KeeperStages.eye(1.26f, -200, 200, 0, 100);
+    static GameCamera eye() => KeeperStages.eye(1.26f, -200, 200, 0, 135);
 
     public static SceneObject build()
     {

@@ -19,7 +19,7 @@ public static class Euroza
 
     static readonly CollisionData
         unseen = new() { Name = "river", Category = CollisionCategory.Damage },
-        headBody = body(42), wheelBody = body(34), headContact = kind.heavyBlow("saw", 34, 0.55f), wheelContact = kind.heavyBlow("blade", 26, 0.55f),
+        headBody = body(42), wheelBody = body(34), headContact = kind.heavyBlow("saw", 34, 0.4f), wheelContact = kind.heavyBlow("blade", 26, 0.4f),
         nose = kind.heavyBlow("trout", 9, 0.4f) with { Elem = AttackElement.Ice },
         jet = kind.heavyBlow("jet", 7, 0.7f) with { Shapes = [new(default, new(1, 0), 7, false)], Elem = AttackElement.Ice };
 

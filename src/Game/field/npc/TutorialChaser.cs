@@ -4,9 +4,8 @@ namespace app;
 [Runs(Phase.Effects, Late.Follow)]
 public sealed class TutorialChaser : Component
 {
-    public const float Height = 64;
     const float SmoothFrames = 30, BobPace = 0.1f, Bob = 4;
-    static readonly Vector3 above = new(0, Height, 0);
+    static readonly Vector3 above = new(0, 64, 0);
 
     Vector3 currentPosition, velocity;
     float bobPhase;

@@ -40,12 +40,10 @@ public sealed partial class GUITutorial
     Task wait(int frames, Func<AppInput, bool> isEnough) =>
         Until(() => GameManager.Instance is { isPause: false } && (--frames <= 0 || AppInput.Instance is { } input && isEnough(input)));
 
-    /// <summary>Also who stands at the spark itself, which floats over the goal.</summary>
     static bool isAt(SceneObject goal)
     {
         const float reach = 32;
-        var away = player.position - goal.Position;
-        away.Y -= Math.Clamp(away.Y, 0, TutorialChaser.Height);
+        var away = goal.Position - player.position;
         return (player.isState(PlayerStateId.Wait) || player.isState(PlayerStateId.Run)) && away.AsVector2().Length() <= reach;
     }
 

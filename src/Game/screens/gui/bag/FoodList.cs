@@ -57,8 +57,6 @@ public sealed class FoodList
 
     public KeyRow keyRow { init => pick.keyRow = value; }
 
-    public void back() => pick.back();
-
     /// <summary>One of the chosen kind, or as many as the player has said.</summary>
     public void use()
     {

@@ -3,17 +3,15 @@ namespace app.gui;
 /// <summary>A meal at the fire: the party's life stands above it, so one sees what a bite has done.</summary>
 public sealed class GUIFoodMenu : GUIScreen
 {
-    FoodList list = null!;
-
     protected override bool isLarge => true;
 
     protected override void build(SceneObject layout)
     {
         var (stage, window) = Widgets.largeWindow(layout, TextTable.getMessage(ScenarioMessageId.Food_Menu));
         PartyLife.add(stage);
-        var keys = KeyRow.add(stage, close, () => list.back());
+        var keys = KeyRow.add(stage, close);
         var eatKey = keys.add("AttackA", SystemText.Eat);
-        list = new FoodList(window, focus, Meal.eat, SystemText.Eat, canEat => eatKey.clickable = canEat)
+        _ = new FoodList(window, focus, Meal.eat, SystemText.Eat, canEat => eatKey.clickable = canEat)
         {
             isOfUse = Meal.isOfUse, keyRow = keys,
         };

@@ -4,7 +4,7 @@ partial class GearPage
 {
     bool isHolding => selection.mode != InventoryMode.Default;
 
-    public override void back()
+    void back()
     {
         if (!isHolding) return;
         int held = heldRow;

@@ -162,7 +162,7 @@ sealed partial class GearPage : ScreenPage
         else param.setItem(change);
         lockButton.show(shown);
         trushBoxButton.clickable = !isGuided && shown is { isLocked: false };
-        keyRow.stepsBack = isHolding;
+        keyRow.back = isHolding ? back : null;
         bool isWorn = record.isEquipped(shown);
         whatFollows = isWorn ? SystemText.TakeOff : change != null ? SystemText.Wear : SystemText.OK;
     }

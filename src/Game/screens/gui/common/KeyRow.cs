@@ -18,19 +18,18 @@ public sealed class KeyRow : Component
     /// <summary>The light is on something beside the things of the list and their button, and the key that agrees is meant for that.</summary>
     public bool isElsewhere { get; private set; }
 
-    /// <summary>The key for Cancel only lets go what is held, and its sign says so.</summary>
-    public bool stepsBack
+    /// <summary>Lets go what is held. While there is something, the key for Cancel only does that, and its sign says so.</summary>
+    public Action? back
     {
         get;
         set
         {
             field = value;
-            ExitButton.Caption.Text = TextTable.getSystem(value ? SystemText.Cancel : SystemText.Close);
+            ExitButton.Caption.Text = TextTable.getSystem(value != null ? SystemText.Cancel : SystemText.Close);
         }
     }
 
-    /// <param name="back">Where something can be held: lets it go.</param>
-    public static KeyRow add(SceneObject stage, Action close, Action? back = null)
+    public static KeyRow add(SceneObject stage, Action close)
     {
         var row = new SceneObject("Keys", stage);
         row.Add(Grid.bottomRight(16, 3, 0, Cap + 1));
@@ -40,9 +39,9 @@ public sealed class KeyRow : Component
 
         void leave()
         {
-            bool isHeld = made.stepsBack;
-            made.stepsBack = false;
-            (isHeld && back != null ? back : close)();
+            var cancel = made.back ?? close;
+            made.back = null;
+            cancel();
             row.GetAbove<GUIScreen>()?.soundBack();
         }
     }

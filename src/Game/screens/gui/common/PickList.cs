@@ -22,7 +22,7 @@ public sealed class PickList<T>(LongList list, MenuFocusTracker focus, ButtonCon
     /// <summary>The sign of the key for the button. Both are dim when there is nothing to be done.</summary>
     public KeyButton? key { get; set; }
 
-    /// <summary>Is told whether the key for Cancel lets go what is held before it closes the screen.</summary>
+    /// <summary>Its key for Cancel lets go what is held before it closes the screen.</summary>
     public KeyRow? keyRow
     {
         get;
@@ -107,7 +107,7 @@ public sealed class PickList<T>(LongList list, MenuFocusTracker focus, ButtonCon
     {
         onChosen(chosen);
         key?.clickable = action is { clickable: true };
-        keyRow?.stepsBack = held != null && AppInput.isByKeys;
+        keyRow?.back = held != null && AppInput.isByKeys ? () => back() : null;
     }
 
     void letGo()

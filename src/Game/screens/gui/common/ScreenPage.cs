@@ -5,7 +5,4 @@ public abstract class ScreenPage
 {
     /// <summary>What a page gets from its screen.</summary>
     public sealed record Place(TabScreen screen, SceneObject sheet, KeyRow keys, MenuFocusTracker focus, GUIMessageBox question);
-
-    /// <summary>Lets go what is held.</summary>
-    public virtual void back() { }
 }

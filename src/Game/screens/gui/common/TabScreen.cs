@@ -24,7 +24,7 @@ public abstract class TabScreen : GUIScreen
     {
         var (stage, window) = Widgets.largeWindow(layout);
         var purse = GUIGem.addPurse(stage);
-        var keys = KeyRow.add(stage, close, () => page?.back());
+        var keys = KeyRow.add(stage, close);
         ExitButton = keys.ExitButton.Object;
         bool isBuilt = false;
         addBeside(stage, purse);
@@ -35,7 +35,7 @@ public abstract class TabScreen : GUIScreen
 
         void showPage(int index)
         {
-            if (isBuilt) page!.back(); // what is held there is let go
+            keys.back?.Invoke(); // what is held may keep the keys to itself
             openPage = index;
             sheet?.Destroy();
             sheet = new SceneObject("Page", window);

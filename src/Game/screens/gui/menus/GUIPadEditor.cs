@@ -53,7 +53,7 @@ public sealed class GUIPadEditor : GUIScreen
         exit.onClicked = close;
         var foot = new SceneObject("Foot", window);
         foot.Add(Grid.bottomRight(0, 7, 0, 0));
-        keys = KeyRow.add(foot, close, () => held?.Cancel());
+        keys = KeyRow.add(foot, close);
         keys.add("AttackA", SystemText.OK);
         focus.setDefault(exit);
     }
@@ -73,7 +73,7 @@ public sealed class GUIPadEditor : GUIScreen
         else if (dragged != null && holdTime > HoldSeconds && !touch.IsLost) drag(dragged, touch.Position); // the last bit of its way, too
         if (touch.IsPressed) holdTime += World.Delta;
         else dragged = null;
-        keys.stepsBack = held != null;
+        keys.back = held is { } icon ? () => icon.Cancel() : null;
         if (held != null && AppInput.Instance is { isUIMoveInput: true })
             place(selected!, selected!.Get<Rect>()!.AnchoredPosition + World.Devices.Move * KeyPace * World.Delta);
     }

@@ -62,12 +62,12 @@ public abstract class EffectShop : GUIScreen
             margin: 3, empty: null);
         steps = new PickList<EffectStep>(stepList, focus, executeButton) { onChosen = showSkillInfo, onRefused = () => Widgets.refuse(storeMessage) };
         gear = new PickList<ItemData>(gearList, focus) { onChosen = open };
-        var keys = KeyRow.add(stage, close, stepBack);
+        var keys = KeyRow.add(stage, close);
         focus.onSelected = element =>
         {
             gear.onSelected(element);
             steps.onSelected(element);
-            keys.stepsBack = AppInput.isByKeys && (element == executeButton.Object || stepList.indexOf(element) >= 0);
+            keys.back = AppInput.isByKeys && (element == executeButton.Object || stepList.indexOf(element) >= 0) ? stepBack : null;
         };
         keys.add("AttackA", SystemText.OK);
         keys.mainButton = executeButton;

@@ -32,7 +32,7 @@ public sealed class GUIPlanter : GUIScreen
         pick = new PickList<FoodStack>(list, focus, purchaseButton) { onChosen = showInfo };
         focus.onSelected = pick.onSelected;
         pick.items.AddRange(crops.Select(static food => new FoodStack(food)));
-        var keys = KeyRow.add(stage, close, () => pick.back());
+        var keys = KeyRow.add(stage, close);
         (pick.key, pick.keyRow) = (keys.add("AttackA", SystemText.Plant), keys);
         pick.refresh();
         focus.setDefault(list.find(Math.Max(Array.FindIndex(crops, food => food == planted), 0))!.Object.Get<Control>()!);

@@ -43,8 +43,6 @@ abstract class TradePage : ScreenPage
         pick.key.EachFrame(nameKey);
     }
 
-    public override void back() => pick.back();
-
     /// <summary>On a tab, or on an effect that can be read about, the key that agrees trades nothing.</summary>
     void nameKey()
     {

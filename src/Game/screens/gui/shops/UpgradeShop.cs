@@ -32,7 +32,7 @@ public abstract class UpgradeShop : GUIScreen
             onChosen = show, onRefused = () => Widgets.refuse(pick.chosen is { skillIndex: null } ? itemInfo : speech), // where the reason stands
         };
         focus.onSelected = pick.onSelected;
-        var keys = KeyRow.add(stage, close, () => pick.back());
+        var keys = KeyRow.add(stage, close);
         (pick.key, pick.keyRow) = (keys.add("AttackA", SystemText.Buy), keys);
         refresh();
         if (pick.firstButton is { } first) focus.setDefault(first);

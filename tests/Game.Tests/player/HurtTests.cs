@@ -89,13 +89,16 @@ public sealed class HurtTests : IDisposable
         scene.press("AttackA");
         scene.steps(5);
         scene.press("Dodge");
+        scene.push(-1, 0, 2);
         scene.steps(2);
         hero.setHP(1);
         scene.strike();
         scene.steps(100);
+        float looked = hero.moveDirection;
         hero.revive();
         GameManager.Instance!.resume();
         Assert.Empty(scene.watch(30));
+        Assert.Equal(looked, hero.moveDirection);
     }
 
     [Fact]

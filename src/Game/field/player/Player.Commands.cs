@@ -44,6 +44,8 @@ public partial class Player
         if (isMoveInput && (isTapped || reservedCommands != ReservedCommand.None)) reservedDirection = meantDirection;
     }
 
+    void forgetPresses() => (reservedCommands, reservedDirection) = (ReservedCommand.None, null);
+
     /// <summary>The hand's skill has been bought and its gauge is full.</summary>
     public bool checkArtsEnabled(bool handA) =>
         GameData.current.getUpgradeLevel(ShopUpgradeKind.Skill) >= (handA ? 1 : 2) && (handA ? skillChargeA : skillChargeB).isFull();
@@ -53,7 +55,7 @@ public partial class Player
     {
         moveDirection = wantedDirection ?? moveDirection; // whoever holds a button on goes from blow to blow, and never walks in between
         bool isStarted = input is { } now && decide(now) == Answer.Started;
-        (reservedCommands, reservedDirection) = (ReservedCommand.None, null);
+        forgetPresses();
         return isStarted;
     }
 

@@ -58,7 +58,8 @@ public partial class Player
     /// <summary>Back on his feet with all his life.</summary>
     public void revive()
     {
-        (lockedState, reservedCommands) = (0, ReservedCommand.None); // he no longer wants what he wanted as he fell
+        lockedState = 0;
+        forgetPresses(); // he no longer wants what he wanted as he fell
         if (touchedFall && isOverPit) warp(safePlace); // a beaten companion rolls on after the hero
         applySprites();
         subStatus(PersistentStatus.Die | PersistentStatus.DieEnd);

@@ -48,7 +48,8 @@ public partial class Player
     {
         base.warp(position);
         rollStart = lastSafePosition = position;
-        (lag, slideVelocity, reservedCommands) = (default, default, ReservedCommand.None);
+        lag = slideVelocity = default;
+        forgetPresses();
     }
 
     /// <summary>Falls if he has come to rest over a pit.</summary>

@@ -93,8 +93,7 @@ public sealed partial class GUITutorial : Component
         await potionLessonAsync();
         await waitForAnyInput();
 
-        Chaser.setPlayerChase(false);
-        Chaser.position = chaserRestPoint;
+        guideTo(chaserRestPoint);
         foreach (var last in (ScenarioMessageId[])[ScenarioMessageId.Tutorial_15, ScenarioMessageId.Tutorial_16])
         {
             await showTextAsync(last);

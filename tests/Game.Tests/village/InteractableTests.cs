@@ -47,6 +47,29 @@ public class InteractableTests
     }
 
     [Fact]
+    public void Whoever_clicks_a_talk_away_begins_it_anew_only_after_a_rest_but_may_turn_to_something_else()
+    {
+        var (person, portal) = (scene.add(new Thing(), new(30, 0, 0)), scene.add(new Thing { isEmpty = true }, new(20, 0, 0)));
+        talk();
+        submit();
+        submit();
+        Assert.Equal(1, person.used);
+        scene.steps(12);
+        talk();
+        Assert.Equal(2, person.used);
+        portal.isEmpty = false;
+        submit();
+        Assert.Equal(1, portal.used);
+
+        void talk()
+        {
+            submit();
+            registry.isTalking = true;
+            scene.steps(1);
+        }
+    }
+
+    [Fact]
     public void The_sign_of_a_thing_grows_as_long_as_a_press_would_use_it()
     {
         var thing = scene.add(new Thing(), new(60, 0, 0));

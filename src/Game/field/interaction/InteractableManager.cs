@@ -4,10 +4,12 @@ namespace app.manager;
 [Runs(Phase.Managers)]
 public sealed class InteractableManager : Singleton<InteractableManager>
 {
-    const float Ahead = 16;
+    const float Ahead = 16, RestFrames = 20;
 
     // In the order in which they came: of two at the same distance the first counts.
     readonly List<InteractableBase> interactables = [];
+    InteractableBase? lastUsed;
+    float restTimer;
 
     /// <summary>The nearest thing in reach; of two beside him the one that he looks at.</summary>
     public InteractableBase? targetInteractable { get; private set; }
@@ -57,6 +59,7 @@ public sealed class InteractableManager : Singleton<InteractableManager>
         foreach (var interactable in interactables) interactable.isDisp = !isLeaving && interactable.Object.IsActiveInScene;
         (targetInteractable, offered) = (isLeaving ? null : findNearest(), null);
         if (targetInteractable is { lockType: InteractLockType.None } target && !isTalking && player is { isWaitOrRun: true }) offerOrUse(target);
+        restTimer = isTalking ? RestFrames : restTimer - DeltaTimeController.global;
         isTalking = false;
     }
 
@@ -82,6 +85,7 @@ public sealed class InteractableManager : Singleton<InteractableManager>
         if (GameView.Instance is { } screen) screen.isInteract = true;
         if (!input.isSubmit) return;
         input.setRestrictInput(); // or the same press would also strike
-        target.onInteract();
+        if (restTimer > 0 && target == lastUsed) restTimer = RestFrames; // he is still clicking the talk away, and would begin it anew
+        else (lastUsed = target).onInteract();
     }
 }

@@ -32,7 +32,7 @@ public sealed partial class GUIManager
         var box = commonMB!;
         (box.text, box.FirstChoice) = (TextTable.getMessage(ScenarioMessageId.AD_Continue), MessageBoxResult.Yes);
         box.buttonYes.text = TextTable.getSystem(SystemText.GetUp);
-        box.deafFrames = FallenFrames;
+        (box.deafFrames, box.CancelAnswer) = (FallenFrames, MessageBoxResult.Ok); // it has no OK: only who chooses No gives up
         bool wants = await box.showYesNo(Lifetime) == MessageBoxResult.Yes;
         await box.closeAsync(Lifetime);
         if (wants && await isOfferSeen()) await continueAsync(box);

@@ -14,6 +14,7 @@ public sealed class GUISortButtons
     readonly BagOrder[] lists;
     readonly Action onChanged;
     readonly List<(Image Mark, Func<bool> IsInUse)> marks = [];
+    int newest;
 
     /// <summary>None shows everything.</summary>
     public ItemSlot slotFilter { get; private set; } = ItemSlot.None;
@@ -23,6 +24,7 @@ public sealed class GUISortButtons
 
     public void add(SceneObject parent, SortButtonKind kind, Rect place)
     {
+        if (kind == SortButtonKind.New) newest = marks.Count;
         if (orders.TryGetValue(kind, out var order))
         {
             add(parent, order.Name, place, () => Array.ForEach(lists, list => list.sortBy(order.Key)), () => lists[0].sortKey == order.Key);
@@ -32,8 +34,8 @@ public sealed class GUISortButtons
         add(parent, SystemText.Weapon + (int)slot, place, () => slotFilter = slotFilter == slot ? ItemSlot.None : slot, () => slotFilter == slot);
     }
 
-    /// <summary>The button in use, or else the first: pressed twice it leaves everything as it was.</summary>
-    public Control quietOne => marks[Math.Max(0, marks.FindIndex(static mark => mark.IsInUse()))].Mark.Object.Parent!.Get<Control>()!;
+    /// <summary>The button in use, or else the one that hides nothing: for whoever presses once too often.</summary>
+    public Control quietOne => marks[marks.FindIndex(static mark => mark.IsInUse()) is >= 0 and var used ? used : newest].Mark.Object.Parent!.Get<Control>()!;
 
     public void refresh()
     {

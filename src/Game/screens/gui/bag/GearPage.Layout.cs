@@ -22,6 +22,15 @@ partial class GearPage
     {
         var cell = equipment[(int)slot] = Widgets.cell(page, Grid.topLeft(x, y, GuiItem.Size, GuiItem.Size), IconSprites.emptySlots[(int)slot]);
         changes[(int)slot] = Widgets.label(cell.Object, "", Grid.topRight(1, 1, 40, 12), Inks.Small, TextAlign.Right);
+        if (slot == EquipSlot.Boots) cell.Button.onMoved = way => way.Y < 0 && goBelow();
+    }
+
+    /// <summary>From the boots the bag is nearer, but it lies at their side.</summary>
+    bool goBelow()
+    {
+        if (screen.wayOn is not { CanBeSelected: true } next) return false;
+        focus.select(next.Object);
+        return true;
     }
 
     /// <summary>Whoever has no charm isn't shown a place for one: the ring has the room for itself.</summary>

@@ -17,7 +17,7 @@ sealed partial class GearPage : ScreenPage
         [GUISortButtons.SortButtonKind.New, GUISortButtons.SortButtonKind.Power, GUISortButtons.SortButtonKind.Rarity];
 
     readonly SceneObject page;
-    readonly GUIScreen screen;
+    readonly TabScreen screen;
     readonly MenuFocusTracker focus;
     readonly GUIMessageBox question;
     readonly BagOrder order;

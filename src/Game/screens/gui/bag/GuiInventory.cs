@@ -39,6 +39,7 @@ public sealed class GuiInventory : TabScreen
         ExperienceSign.add(purse, () => Run(explainExperience));
         shownLanguage = TextTable.language;
         float left = 12;
+        wayOn = null;
         if (!isAtHome && SystemManager.current is not { isTutorial: true, isTutorialLoadFromTitle: true })
         {
             addWay(TextTable.getSystem(SystemText.GoHome), 88, InterfaceSprites.home, () => Run(goHome));
@@ -54,7 +55,7 @@ public sealed class GuiInventory : TabScreen
             var button = Widgets.button(stage, name, Grid.bottomLeft(left, 2, width, 21), sign, Inks.Small, 17);
             button.onClicked = go;
             left += width + 4;
-            return button;
+            return wayOn = button;
         }
     }
 

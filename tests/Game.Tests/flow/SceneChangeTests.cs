@@ -465,6 +465,18 @@ public class SceneChangeTests : WholeGame
         system.loadWorldmap();
         steps(80);
         Assert.Equal((PlaceId.Grassland, "Worldmap"), (GameData.current.selectedNodeId, world.Scene!.Name));
+        Assert.Equal(PlaceId.Grassland, setOut()); // he had won it before: he collects something there
+        system.isCollecting = false; // as after a first victory there
+        system.loadWorldmap();
+        steps(80);
+        Assert.NotEqual(PlaceId.Grassland, setOut());
+
+        PlaceId setOut()
+        {
+            world.Devices.Play("AttackA", 1);
+            steps(60);
+            return GameData.current.selectedNodeId;
+        }
     }
 
     [Fact]

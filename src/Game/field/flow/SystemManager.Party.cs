@@ -17,6 +17,9 @@ public sealed partial class SystemManager
     /// <summary>The run went on after a defeat; that is allowed once.</summary>
     public bool isContinued { get; set; }
 
+    /// <summary>He has set out last for a place that he had won before, and may want to go there again.</summary>
+    public bool isCollecting { get; set; }
+
     /// <summary>The first steps are taken on a passing copy of the progress, which nothing may write down.</summary>
     public bool isTutorial => storedGame != null;
 

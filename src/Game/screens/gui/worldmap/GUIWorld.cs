@@ -42,8 +42,9 @@ public sealed partial class GUIWorld : GUIScreen, IFades
     {
         buildNodes();
         var start = findNode(GameData.current.selectedNodeId);
-        // From a place that is won the way leads on to the next of the story. That one is chosen already while he is still seen where he was.
-        currentNode = start.isCleared ? visibleNodes.Where(static node => node.isCalling).MinBy(static node => node.data.Level) ?? start : start;
+        // From a place that he has just won the way leads on to the next of the story. That one is chosen already while he is still seen where he was.
+        bool leadsOn = start.isCleared && !SystemManager.current.isCollecting;
+        currentNode = (leadsOn ? visibleNodes.Where(static node => node.isCalling).MinBy(static node => node.data.Level) : null) ?? start;
         restFrames = currentNode == start ? 0 : LookFrames;
         Marker.Position = start.position + beside;
         aim(start.position);

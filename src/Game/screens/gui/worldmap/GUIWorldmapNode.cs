@@ -46,7 +46,7 @@ public sealed class GUIWorldmapNode : Component
     /// <summary>The run to this place begins.</summary>
     public void onInteract()
     {
-        GameData.current.selectedNodeId = ID;
+        (GameData.current.selectedNodeId, SystemManager.current.isCollecting) = (ID, isCleared && data.isGoal); // a camp lies on the way
         if (data.isUniq) SystemManager.current.loadUniq(data, true);
         else SystemManager.current.loadDungeon(data, true);
     }

@@ -132,6 +132,15 @@ public class ShopTests
         Assert.Equal(place, GearChange.whenWorn(hero, ParameterMaster.makeWeapon(level, ItemRarity.Common, kind)).slot);
     }
 
+    [Fact]
+    public void Of_two_swords_a_find_that_is_stronger_than_one_takes_its_place()
+    {
+        var hero = game.inventory.hero;
+        hero.setEquipment(EquipSlot.WeaponA, ParameterMaster.makeWeapon(18, ItemRarity.Common, WeaponKind.Sword));
+        hero.setEquipment(EquipSlot.WeaponB, ParameterMaster.makeWeapon(3, ItemRarity.Common, WeaponKind.Sword));
+        Assert.Equal(EquipSlot.WeaponB, GearChange.whenWorn(hero, ParameterMaster.makeWeapon(12, ItemRarity.Common, WeaponKind.Sword)).slot);
+    }
+
     /// <summary>Forging tells what comes, and then it comes.</summary>
     [Fact]
     public void The_preview_of_wearing_and_forging_matches_the_result()

@@ -7,15 +7,16 @@ public sealed record GearChange(EquipSlot slot, ItemData? replaced, HeroFigures 
         new(slot, hero.getEquipment(slot), HeroFigures.of(hero), HeroFigures.of(hero, slot, item));
 
     /// <summary>
-    /// Where he would most likely wear it, but never in place of a better weapon of another kind while he has a weaker one. A weapon strikes alike in each
-    /// slot, so it is compared with all of his.
+    /// Where he would most likely wear it, but never in place of a better weapon while he has a weaker one; if he has its like, only among those. A weapon
+    /// strikes alike in each slot, so it is compared with all of his.
     /// </summary>
     public static GearChange whenWorn(CharacterData hero, ItemData item)
     {
         var change = whenLikely(hero, item);
         if (item.slot != ItemSlot.Weapon) return change;
-        if (change is { gain: < 0, replaced: { } better } && better.kind != item.kind)
-            change = GearSlots.weapons.Where(GearSlots.isOpen).Select(slot => whenWorn(hero, slot, item)).MaxBy(static one => one.gain)!;
+        if (change is { gain: < 0, replaced: { } better })
+            change = GearSlots.weapons.Where(slot => GearSlots.isOpen(slot) && (better.kind != item.kind || hero.getEquipment(slot)?.kind == item.kind))
+                .Select(slot => whenWorn(hero, slot, item)).MaxBy(static one => one.gain)!;
         return change with { then = change.then with { attacks = new(change.then.attacks[(int)change.slot]) } };
     }
 

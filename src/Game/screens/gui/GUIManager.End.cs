@@ -5,7 +5,6 @@ namespace app.manager;
 /// <summary>How a run ends: the fall, the offer to rise again, the way out, and what follows.</summary>
 public sealed partial class GUIManager
 {
-    const float InSight = 250;
     const int FallenFrames = 45; // whoever still strikes agrees to nothing
 
     bool gameOverShown;
@@ -89,13 +88,12 @@ public sealed partial class GUIManager
 
     public override void stageCleared()
     {
-        commonMB!.FirstChoice = isChestNear() ? MessageBoxResult.No : MessageBoxResult.Yes; // whoever has come this far wants out
+        commonMB!.FirstChoice = isChestLeft() ? MessageBoxResult.No : MessageBoxResult.Yes; // whoever has come this far wants out
         Run(() => requestCommonMessageBox(onStageClearYes, null, TextTable.getMessage(ScenarioMessageId.Stage_Clear)));
     }
 
-    /// <summary>Something is still shut that he can see, or will see in a moment.</summary>
-    static bool isChestNear() => GameManager.Instance?.primaryPlayer is { } hero && EnemyManager.Instance!.interactables.Exists(thing =>
-        thing is TreasureBox { spriteID: not MapMarkerKind.None } && VectorMath.distance2D(thing.position, hero.position) < InSight);
+    /// <summary>The place is won, and something in it is still shut; a Keeper's chest may stand far off in the arena.</summary>
+    static bool isChestLeft() => EnemyManager.Instance!.interactables.Exists(static thing => thing is TreasureBox { spriteID: not MapMarkerKind.None });
 
     void onStageClearYes()
     {

@@ -3,7 +3,7 @@ namespace app;
 /// <summary>The ultimate skill of his class.</summary>
 public partial class Player
 {
-    const float TravellerFrames = 300, TravellerRate = 0.3f, RenewFrames = 10, UltimateZoom = 30, UltimateShake = 5, ShakeFrames = 16;
+    const float TravellerFrames = 300, TravellerRate = 0.3f, RenewFrames = 10, UltimateShake = 5, ShakeFrames = 16;
 
     float ultTimer;
 
@@ -31,7 +31,6 @@ public partial class Player
         {
             SEManager.Instance?.RequestSE(SE.ultimate);
             requestEffect(HeroEffects.Flare + characterData.classId);
-            GameManager.Instance?.gameCamera?.requestZoom(UltimateZoom);
             (ultTimer, ultAge, data.special) = (ultDuration(), 0, 0);
         }
         else showUltimate();

@@ -153,13 +153,21 @@ public sealed class GUIItemParameters : Component
         return row;
     }
 
-    /// <summary>Many lines stand closer together, so that all of them have room. What would have none is read with a click on its line.</summary>
+    /// <summary>
+    /// Many lines stand closer together, so that all of them have room. Of what the effects do as much as has room is told, from the first; the rest is
+    /// read with a click on its line.
+    /// </summary>
     void arrange()
     {
-        Details.Text = string.Join('\n', rows.Where(static row => row.Button.Enabled).Select(static row => row.detail));
-        Widgets.breakBehindSentences(Details);
-        float room = Object.Get<Rect>()!.Size.Y / Grid.Pixel - RowsFrom - Margin, text = Details.Layout.Height / Grid.Pixel + Margin;
-        if (room - text < rows.Count * LowestRow) (Details.Text, text) = ("", 0);
+        float room = Object.Get<Rect>()!.Size.Y / Grid.Pixel - RowsFrom - Margin, text = 0;
+        var effects = rows.FindAll(static row => row.Button.Enabled);
+        for (int told = effects.Count; told >= 0; told--)
+        {
+            Details.Text = string.Join('\n', effects.Take(told).Select(static row => row.detail));
+            Widgets.breakBehindSentences(Details);
+            text = told == 0 ? 0 : Details.Layout.Height / Grid.Pixel + Margin;
+            if (room - text >= rows.Count * LowestRow) break;
+        }
         float step = MathF.Floor(Math.Clamp((room - text) / Math.Max(1, rows.Count), LowestRow, HighestRow));
         for (int i = 0; i < rows.Count; i++) rows[i].place(RowsFrom + i * step, step - 1);
         Details.Rect.AnchoredPosition = new(0, -(RowsFrom + rows.Count * step + Margin) * Grid.Pixel);

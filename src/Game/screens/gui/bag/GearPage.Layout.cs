@@ -22,8 +22,12 @@ partial class GearPage
     {
         var cell = equipment[(int)slot] = Widgets.cell(page, Grid.topLeft(x, y, GuiItem.Size, GuiItem.Size), IconSprites.emptySlots[(int)slot]);
         changes[(int)slot] = Widgets.label(cell.Object, "", Grid.topRight(1, 1, 40, 12), Inks.Small, TextAlign.Right);
-        if (slot == EquipSlot.Boots) cell.Button.onMoved = way => way.Y < 0 && goBelow();
+        cell.Button.onMoved = way => way.Y < 0 && (slot == EquipSlot.Boots ? goBelow() : isLowestTarget(slot));
     }
+
+    /// <summary>Below it the keys would find only the panel, far away.</summary>
+    bool isLowestTarget(EquipSlot slot) =>
+        selection.isTarget(slot) && !Array.Exists(places[(Array.IndexOf(places, slot) / 3 * 3 + 3)..], selection.isTarget);
 
     /// <summary>From the boots the bag is nearer, but it lies at their side.</summary>
     bool goBelow()

@@ -105,16 +105,19 @@ sealed partial class GearPage : ScreenPage
         showChosen();
     }
 
-    /// <summary>While something is held, the keys go from one slot that takes it to the next and nowhere else.</summary>
+    /// <summary>
+    /// While something is held, the keys go from one slot that takes it to the next, or to what it can do, and from there only back to the same slot.
+    /// </summary>
     void confineKeys()
     {
-        bool isConfined = AppInput.isByKeys && selection.mode == InventoryMode.Equip;
+        bool isConfined = AppInput.isByKeys && selection.mode == InventoryMode.Equip, isReading = AppInput.currentSelected?.IsInside(itemParams.Object) == true;
         controls.Clear();
         screen.Object.GetAllBelow(controls);
         foreach (var control in controls)
         {
             int slot = Array.FindIndex(equipment, cell => cell.Button == control);
-            control.CanBeSelected = !isConfined || (slot >= 0 && selection.isTarget((EquipSlot)slot));
+            bool isTarget = slot >= 0 && selection.isTarget((EquipSlot)slot) && (!isReading || equipment[slot] == lit);
+            control.CanBeSelected = !isConfined || isTarget || control.Object.IsInside(itemParams.Object);
         }
     }
 
@@ -193,5 +196,6 @@ sealed partial class GearPage : ScreenPage
             lit = null;
             showChosen();
         }
+        if (isHolding) confineKeys();
     }
 }

@@ -57,6 +57,7 @@ sealed unsafe class GameWindow : IDisposable
         if (context == null) throw new WindowFault(TextTable.getMessage(ScenarioMessageId.No_Graphics), why);
         LostDisplay.FindCompositor(window);
         if (isPlayed) ShowIcon();
+        if (isPlayed && File.Exists(FullscreenNote)) SDL_SetWindowFullscreen(window, true);
         SDL_GL_SetSwapInterval(1);
         GL = GL.GetApi(name => SDL_GL_GetProcAddress(name));
         (devices, inputMethod) = (new(window, world), new(window, world.Devices.Text));
@@ -267,7 +268,20 @@ sealed unsafe class GameWindow : IDisposable
         inputMethod.Follow();
     }
 
-    void SwitchFullscreen() => SDL_SetWindowFullscreen(window, (SDL_GetWindowFlags(window) & SDL_WindowFlags.SDL_WINDOW_FULLSCREEN) == 0);
+    /// <summary>Lies there as long as the player wants the whole screen, also the next time.</summary>
+    static string FullscreenNote => Path.Combine(UserFolder.Current, "Fullscreen");
+
+    void SwitchFullscreen()
+    {
+        bool isWanted = (SDL_GetWindowFlags(window) & SDL_WindowFlags.SDL_WINDOW_FULLSCREEN) == 0;
+        SDL_SetWindowFullscreen(window, isWanted);
+        try
+        {
+            if (isWanted) File.Create(FullscreenNote).Dispose();
+            else File.Delete(FullscreenNote);
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException) { Log.Warn("Picture", $"The next start forgets this: {fault.Message}"); }
+    }
 
     void Measure()
     {

@@ -29,7 +29,7 @@ public sealed class FistBehaviour : WeaponBehaviour
             .addAction(new ActionSequence().addAction(new TempStatusAction(CharacterStatus.Counter)).addWait(10, true));
 
         owner.createState(PlayerStateId.Skill2_FistCounter)
-            .addEnterEvent(() => owner.aim(Player.AttackHeightOffset))
+            .addEnterEvent(() => owner.aim(owner.cog - owner.position))
             .addFinishedEvent(owner.gotoWait)
             .addCall(() => DeltaTimeController.setDeltaTime(DeltaChannel.Game, 0.1f, 10))
             .addAction(new ParticleAction(HeroEffects.Counter))
@@ -45,7 +45,7 @@ public sealed class FistBehaviour : WeaponBehaviour
     void createFistState(PlayerStateId id, CollisionData shape, float comboLength, int animation, float moveCells, float moveFrames, float cancelMargin,
         int slashKind) =>
         owner.createState(id)
-            .addEnterEvent(() => owner.aim(Player.AttackHeightOffset))
+            .addEnterEvent(() => owner.aim(owner.cog - owner.position))
             .addFinishedEvent(owner.gotoWait)
             .addAction(new PlayerComboAction(comboLength) { earlyCancelWindow = cancelMargin })
             .addAction(new PlayerWeaponShowAction())

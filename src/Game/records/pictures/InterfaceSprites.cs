@@ -68,9 +68,9 @@ public static class InterfaceSprites
     public static readonly SpriteId[] newLetters = sheet.Sprites("new", 3);
     public static readonly SpriteId star = one("star"), gem = one("gem"), orb = one("orb"), hammer = one("hammer"), finger = one("finger");
 
-    /// <summary>Digits 0 to 9, then minus, comma, slash, times, plus and percent. All but the cream ones are white, to be tinted.</summary>
+    /// <summary>Digits 0 to 9, then minus, comma, slash, times, plus and percent. All but the cream ones are white, to be tinted; the bare ones have no rim.</summary>
     public static readonly SpriteId[] smallDigits = sheet.Sprites("small", 16), digits = sheet.Sprites("digit", 16),
-        creamDigits = sheet.Sprites("number", 16), largeDigits = sheet.Sprites("large", 16);
+        creamDigits = sheet.Sprites("number", 16), bareDigits = sheet.Sprites("bare", 16), largeDigits = sheet.Sprites("large", 16);
 
     /// <summary>Beside large digits: the usual mark and the special one.</summary>
     public static readonly SpriteId[] numberMarks = sheet.Sprites("mark", 2);

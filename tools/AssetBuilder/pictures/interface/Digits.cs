@@ -4,7 +4,8 @@ public static class Digits
     public const int Count = 16;
 
     public static readonly Ramp
-        White = new("#15122c", "#7c7ca0", "#a8a8c8", "#dcdcec", "#ffffff", "#ffffff"), Cream = new("#15122c", "#8a5a4a", "#c89a6c", "#f2cf8e", "#fff0c8", "#ffffff");
+        White = new("#15122c", "#7c7ca0", "#a8a8c8", "#dcdcec", "#ffffff", "#ffffff"), Cream = new("#15122c", "#8a5a4a", "#c89a6c", "#f2cf8e", "#fff0c8", "#ffffff"),
+        Bare = new("#01ffffff", "#01ffffff", "#a8a8c8", "#dcdcec", "#ffffff", "#ffffff"); // as large as the others, but no line can be seen
 
     static readonly string[] Small =
     [

@@ -102,7 +102,9 @@ public static class InterfaceSheets
 
     static void Numbers(SheetMaker sheet)
     {
-        foreach (var (name, size, ramp) in new[] { ("small", 0, Digits.White), ("digit", 1, Digits.White), ("number", 1, Digits.Cream), ("large", 2, Digits.White) })
+        (string, int, Ramp)[] kinds =
+            [("small", 0, Digits.White), ("digit", 1, Digits.White), ("number", 1, Digits.Cream), ("bare", 1, Digits.Bare), ("large", 2, Digits.White)];
+        foreach (var (name, size, ramp) in kinds)
             for (int i = 0; i < Digits.Count; i++) sheet.Add($"{name}{i}", Digits.Paint(i, size, ramp));
         for (int i = 0; i < 10; i++) sheet.Add($"rim{i}", Digits.Rim(i));
         for (int i = 0; i < 2; i++) sheet.Add($"mark{i}", Digits.Mark(i));

@@ -6,14 +6,19 @@ public sealed class Figures : Graphic
     const string Signs = "0123456789-,/x+%";
     const int Longest = 24;
     const float Overlap = 1; // the rims of neighbours lie on each other
+    const float Bright = 0.7f, Deep = 0.75f;
 
     readonly char[] text = new char[Longest];
     int length;
+    Plate? plate;
 
     public Figures() => CatchesPointer = false;
 
     /// <summary>In the order of the signs above.</summary>
     public required Sprite[] NumberSprite { get; init; }
+
+    /// <summary>The same without a rim, for when the plate below is lit: there they are dark, as the words are.</summary>
+    public Sprite[]? LitSprite { get; init; }
     public string Text { set => Write(value); }
     public TextAlign Align { get; set; }
 
@@ -52,16 +57,20 @@ public sealed class Figures : Graphic
         }
     }
 
+    protected override void OnStart() => plate = Object.GetAbove<Plate>();
+
     public override void Draw(Painter painter)
     {
         float pixel = Zoom * Canvas.UnitsAPixel, high = (NumberSprite[0].Height - 2) * pixel;
         Vector2 size = Rect.Size, pivot = Rect.Pivot;
         float space = size.X - Width, x = Align switch { TextAlign.Center => MathF.Round(space / 2 / pixel) * pixel, TextAlign.Right => space, _ => 0 };
         float top = MathF.Round((size.Y - high) / 2 / pixel) * pixel;
-        var look = painter.Look();
+        bool isLit = LitSprite != null && plate is { IsLit: true };
+        // Red and gray tell that something is missing, and do so there, too.
+        var look = !isLit ? painter.Look() : painter.Look(Color.Y > Bright ? Inks.dark : (Color * Color * Deep) with { W = 1 });
         foreach (char sign in text.AsSpan(0, length))
         {
-            var digit = NumberSprite[Signs.IndexOf(sign)];
+            var digit = (isLit ? LitSprite! : NumberSprite)[Signs.IndexOf(sign)];
             Vector2 own = new Vector2(digit.Width - 2, digit.Height - 2) * pixel;
             // Low signs such as the comma keep their place on the line.
             float down = (digit.Top - NumberSprite[0].Top) * pixel;

@@ -10,8 +10,6 @@ public sealed class ListRow : PooledObject
     /// <summary>A sign before the number: what it is paid with.</summary>
     public required Image Coin { get; init; }
 
-    Vector4 countColor;
-
     /// <summary>The number's colour tells whether there is enough.</summary>
     public void initialize(SpriteId icon, string name, string count, Action onClicked, SpriteId? coin = null, Vector4? color = null)
     {
@@ -19,16 +17,10 @@ public sealed class ListRow : PooledObject
         Button.onClicked = onClicked;
         Icon.Sprite = Assets.Get(icon);
         Icon.SetNativeSize();
-        (Count.Text, countColor) = (count, color ?? Vector4.One);
-        showCount(Button.IsSelected);
+        (Count.Text, Count.Color) = (count, color ?? Vector4.One);
         Coin.Enabled = coin != null;
         if (coin is { } sign) Coin.Sprite = Assets.Get(sign);
         Coin.SetNativeSize();
         Coin.Rect.AnchoredPosition = new(-Count.Width - 13 * Grid.Pixel, 0);
     }
-
-    protected override void OnCreate() => Button.SelectionChanged += showCount;
-
-    /// <summary>On a lit row gold can't be read. Red and gray can, and still tell that it can't be bought.</summary>
-    void showCount(bool isLit) => Count.Color = isLit && countColor == Inks.gold ? Vector4.One : countColor;
 }

@@ -19,6 +19,9 @@ public class Plate : Button
     public Label[] Labels { get; init; } = [];
     readonly Dictionary<Label, Vector4> usualColors = [];
 
+    /// <summary>It shines, and what is written on it has to be dark.</summary>
+    public bool IsLit => Sprites != null && IsSelected && LooksUsable;
+
     /// <summary>Off while something else is held: the way to where it shall go then changes nothing.</summary>
     public bool IsChosenByPointing { get; set; } = true;
 
@@ -64,7 +67,7 @@ public class Plate : Button
 
     protected void showLabels()
     {
-        bool isReady = LooksUsable, isLit = IsSelected && isReady;
+        bool isReady = LooksUsable, isLit = IsLit;
         foreach (var label in Labels)
         {
             if (!usualColors.TryGetValue(label, out var color)) usualColors[label] = color = label.Color;

@@ -88,7 +88,11 @@ public sealed partial class Interface
             if (Vector2.Dot(off, way) <= 0 || ahead < -Vector2.Dot(size, along) / 2) continue;
             if (aside > 0 && ahead < -Vector2.Dot(other, along) / 4) continue;
             float far = ahead + 2.5f * aside + 0.1f * Vector2.Dot(Vector2.Abs(off), across);
-            if (aside > 0 && way.X != 0) far += OtherRow;
+            if (aside > 0 && way.X != 0)
+            {
+                if (control.StandsApart) continue;
+                far += OtherRow;
+            }
             if (far < least) (best, least) = (control.Object, far);
         }
         if (best != null) Select(best);

@@ -53,7 +53,7 @@ public sealed class GuiInventory : TabScreen
         ButtonControl addWay(string name, float width, SpriteId? sign, Action go)
         {
             var button = Widgets.button(stage, name, Grid.bottomLeft(left, 2, width, 21), sign, Inks.Small, 17);
-            button.onClicked = go;
+            (button.onClicked, button.StandsApart) = (go, true);
             left += width + 4;
             return wayOn = button;
         }

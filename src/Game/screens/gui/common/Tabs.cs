@@ -51,7 +51,7 @@ public sealed class Tabs : Component
         written.Wraps = false;
         float width = MathF.Ceiling(written.Layout.Width / Grid.Pixel) + 36;
         tab.Get<Rect>()!.SizeDelta = new(width * Grid.Pixel, Height * Grid.Pixel);
-        pageButtons.Add((tab.Add(new ButtonControl { Colors = Widgets.plain, onClicked = () => show(page) }), icon, written));
+        pageButtons.Add((tab.Add(new ButtonControl { Colors = Widgets.plain, StandsApart = true, onClicked = () => show(page) }), icon, written));
         return width;
     }
 

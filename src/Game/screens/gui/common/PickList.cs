@@ -2,7 +2,7 @@ namespace app.gui;
 
 /// <summary>
 /// Picks one thing of a list, the same way on all screens: what is lit is told of; a click holds it, so that the way to a button changes nothing.
-/// The keys go on to the screen's main button, if it has one, and Cancel takes them back from there and lets it go.
+/// The key that agrees needs no such way: it uses the screen's main button for it at once, as its sign says.
 /// </summary>
 public sealed class PickList<T>(LongList list, MenuFocusTracker focus, ButtonControl? action = null) where T : class
 {
@@ -63,13 +63,17 @@ public sealed class PickList<T>(LongList list, MenuFocusTracker focus, ButtonCon
         if (action is { clickable: false } && AppInput.currentSelected == action.Object && !back()) returnToList();
     }
 
-    /// <summary>From the button the keys come back to what is held, wherever in the list that is.</summary>
+    /// <summary>From the button the keys come back to what it was for, wherever in the list that is.</summary>
     public void onSelected(SceneObject element)
     {
         bool comesBack = last.Exists() && last == action?.Object;
         last = element;
         if (list.indexOf(element) is not (>= 0 and var row)) return;
-        if (AppInput.isByKeys && comesBack && back()) return;
+        if (AppInput.isByKeys && comesBack)
+        {
+            if (!back()) returnToList();
+            return;
+        }
         (lit, chosenRow) = (items[row], row);
         if (AppInput.isByKeys && held != null && held != lit) letGo();
         notifyChosen();
@@ -81,18 +85,12 @@ public sealed class PickList<T>(LongList list, MenuFocusTracker focus, ButtonCon
         refresh();
     }
 
-    /// <summary>Keys hold nothing for which there is no button. What a click holds already is used by the key, as its sign says.</summary>
     public void onClicked(T item)
     {
-        bool isHeld = item == held;
         hold(item);
-        if (action is { clickable: true } && AppInput.isByKeys)
-        {
-            focus.select(action.Object, true);
-            if (isHeld) action.Submit();
-        }
-        else if (AppInput.isByKeys) letGo();
+        if (AppInput.isByKeys) letGo();
         if (action is { clickable: false }) onRefused?.Invoke();
+        else if (AppInput.isByKeys) action?.Submit();
     }
 
     public bool back()

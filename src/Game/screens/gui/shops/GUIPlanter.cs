@@ -34,6 +34,7 @@ public sealed class GUIPlanter : GUIScreen
         pick.items.AddRange(crops.Select(static food => new FoodStack(food)));
         var keys = KeyRow.add(stage, close);
         (pick.key, pick.keyRow) = (keys.add("AttackA", SystemText.Plant), keys);
+        pick.key.EachFrame(() => keys.nameSubmit(pick.key, SystemText.Plant));
         pick.refresh();
         focus.setDefault(list.find(Math.Max(Array.FindIndex(crops, food => food == planted), 0))!.Object.Get<Control>()!);
     }
@@ -64,8 +65,16 @@ public sealed class GUIPlanter : GUIScreen
     {
         var crop = pick.itemFor(row, index);
         string held = $"x{GameData.current.inventory.foods.Count(food => food == crop.food)}";
-        ((ListRow)row).initialize(ThingSprites.foods[(int)crop.food], TextTable.getFood(crop.food, false), held, () => pick.onClicked(crop));
+        ((ListRow)row).initialize(ThingSprites.foods[(int)crop.food], TextTable.getFood(crop.food, false), held, () => onClicked(crop));
         row.Object.Find(InterfaceSprites.cursor.Name)!.Active = crop.food == planted;
+    }
+
+    /// <summary>Nobody is asked whether what grows there may go: the keys go on to the button first.</summary>
+    void onClicked(FoodStack crop)
+    {
+        if (AppInput.isByKeys && !purchaseButton.clickable) return;
+        pick.hold(crop);
+        if (AppInput.isByKeys) focus.select(purchaseButton.Object, true);
     }
 
     void showInfo(FoodStack? crop)

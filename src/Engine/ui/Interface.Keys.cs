@@ -8,6 +8,7 @@ public sealed partial class Interface
     const float OtherRow = 100000; // further than anything in the same one
 
     readonly List<Control> controls = [];
+    (SceneObject From, SceneObject? To, Vector2 Way)? lastStep;
     Vector2 direction;
     int held;
     bool submitHeld, cancelHeld;
@@ -61,7 +62,7 @@ public sealed partial class Interface
 
     /// <summary>
     /// To the nearest usable control that way. What lies aside counts as further off, and whatever stands in the same row comes first; what lies above is
-    /// neither left nor right.
+    /// neither left nor right. Whoever takes his last step back stands where he was.
     /// </summary>
     void MoveSelection(Vector2 way)
     {
@@ -74,14 +75,20 @@ public sealed partial class Interface
             if (controls.Find(static c => IsInReach(c, null)) is { } first) Select(first.Object);
             return;
         }
-        if (from.Get<Control>() is { } present && present.Move(way)) return;
+        if (from.Get<Control>()?.Move(way) != true) Select(FindNext(from, way));
+        lastStep = (from, Selected, way);
+    }
 
-        SceneObject? best = null;
+    SceneObject FindNext(SceneObject from, Vector2 way)
+    {
+        var before = lastStep is { } step && step.To == from && step.Way == -way ? step.From : null;
+        var best = from;
         float least = float.MaxValue;
         var ((start, size), list) = (Place(from), from.GetAbove<ScrollView>());
         foreach (var control in controls)
         {
             if (control.Object == from || !IsInReach(control, list)) continue;
+            if (control.Object == before) return before;
             var (middle, other) = Place(control.Object);
             Vector2 off = middle - start, gap = Vector2.Abs(off) - (size + other) / 2, along = Vector2.Abs(way), across = Vector2.One - along;
             float ahead = Vector2.Dot(gap, along), aside = MathF.Max(0, Vector2.Dot(gap, across));
@@ -95,7 +102,7 @@ public sealed partial class Interface
             }
             if (far < least) (best, least) = (control.Object, far);
         }
-        if (best != null) Select(best);
+        return best;
     }
 
     /// <summary>It doesn't lie under a canvas that keeps them.</summary>

@@ -142,6 +142,22 @@ public class InterfaceTests : InterfaceScene
         Assert.Equal("beside", world.Interface.Selected?.Name);
     }
 
+    /// <summary>From the second of three rows to a lonely button, which lies beside the third; above the first row is a tab.</summary>
+    [Fact]
+    public void Keys_that_take_a_step_back_lead_to_where_they_were_and_sideways_never_to_a_tab()
+    {
+        for (int i = 0; i < 3; i++) Element($"row{i}", canvas, Box(0, -i * 30, 100), new Button());
+        Element("action", canvas, Box(120, -70, 100), new Button());
+        Element("tab", canvas, Box(-120, 60, 100), new Button { StandsApart = true });
+        world.Interface.Select(canvas.Find("row1"));
+        Press(KeyCode.Right);
+        Assert.Equal("action", world.Interface.Selected?.Name);
+        Press(KeyCode.Left);
+        Assert.Equal("row1", world.Interface.Selected?.Name);
+        Press(KeyCode.Left);
+        Assert.Equal("row1", world.Interface.Selected?.Name);
+    }
+
     [Fact]
     public void What_was_hidden_comes_back_unselected_and_can_be_selected_again()
     {

@@ -29,11 +29,10 @@ partial class GearPage
     bool isLowestTarget(EquipSlot slot) =>
         selection.isTarget(slot) && !Array.Exists(places[(Array.IndexOf(places, slot) / 3 * 3 + 3)..], selection.isTarget);
 
-    /// <summary>From the boots the bag is nearer, but it lies at their side.</summary>
+    /// <summary>From the boots and from the bag's lowest row to the way home, where there is one.</summary>
     bool goBelow()
     {
-        if (screen.wayOn is not { CanBeSelected: true } next) return false;
-        focus.select(next.Object);
+        if (screen.wayOn is { CanBeSelected: true } next) focus.select(next.Object, true);
         return true;
     }
 

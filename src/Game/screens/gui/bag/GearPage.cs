@@ -131,7 +131,7 @@ sealed partial class GearPage : ScreenPage
         if (item == selection.bagItem) cell.Icon.Alpha = Held;
         int last = order.items.Count - 1;
         bool isAtRight = index % Columns == Columns - 1 || index == last, isLowest = index / Columns == last / Columns;
-        cell.Button.onMoved = way => isLowest && way.Y < 0 || isAtRight && way.X > 0 && !itemParams.hasDetails; // or the light would jump far away
+        cell.Button.onMoved = way => isLowest && way.Y < 0 && goBelow() || isAtRight && way.X > 0 && !itemParams.hasDetails; // or the light would jump far away
         (cell.Button.CanBeSelected, cell.Button.IsChosenByPointing) = (true, selection.bagItem == null || item == selection.bagItem);
     }
 

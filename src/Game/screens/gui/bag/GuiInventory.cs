@@ -55,7 +55,8 @@ public sealed class GuiInventory : TabScreen
             var button = Widgets.button(stage, name, Grid.bottomLeft(left, 2, width, 21), sign, Inks.Small, 17);
             (button.onClicked, button.StandsApart) = (go, true);
             left += width + 4;
-            return wayOn = button;
+            wayOn ??= button;
+            return button;
         }
     }
 

@@ -63,17 +63,13 @@ public sealed class PickList<T>(LongList list, MenuFocusTracker focus, ButtonCon
         if (action is { clickable: false } && AppInput.currentSelected == action.Object && !back()) returnToList();
     }
 
-    /// <summary>From the button the keys come back to what it was for, wherever in the list that is.</summary>
+    /// <summary>From the button the keys come back to what is held, wherever in the list that is.</summary>
     public void onSelected(SceneObject element)
     {
         bool comesBack = last.Exists() && last == action?.Object;
         last = element;
         if (list.indexOf(element) is not (>= 0 and var row)) return;
-        if (AppInput.isByKeys && comesBack)
-        {
-            if (!back()) returnToList();
-            return;
-        }
+        if (AppInput.isByKeys && comesBack && back()) return;
         (lit, chosenRow) = (items[row], row);
         if (AppInput.isByKeys && held != null && held != lit) letGo();
         notifyChosen();

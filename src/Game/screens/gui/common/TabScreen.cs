@@ -17,7 +17,7 @@ public abstract class TabScreen : GUIScreen
 
     protected abstract ScreenPage makePage(int index, ScreenPage.Place place);
 
-    /// <summary>The last button below the window, where one may go on.</summary>
+    /// <summary>The first button below the window, where one may go on.</summary>
     public ButtonControl? wayOn { get; protected set; }
 
     /// <summary>What else stands around the window.</summary>

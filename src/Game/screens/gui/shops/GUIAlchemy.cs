@@ -14,7 +14,6 @@ public sealed class GUIAlchemy : GUIScreen
     ButtonControl executeButton = null!;
     SceneObject detail = null!;
     KeyButton addAllButton = null!, resetButton = null!, meltKey = null!;
-    int shownRow;
 
     static InventoryData inventory => GameData.current.inventory;
 
@@ -50,7 +49,6 @@ public sealed class GUIAlchemy : GUIScreen
         Widgets.picture(value.Object, InterfaceSprites.gem, Grid.topLeft(-20, -2, 0, 0)).SetNativeSize();
         executeButton = Widgets.button(window, TextTable.getSystem(SystemText.Melt), Grid.topLeft(458, 222, 146, 34), InterfaceSprites.gem, 11);
         executeButton.onClicked = () => Run(confirm);
-        executeButton.onMoved = way => way.X < 0 && returnToRow();
         total = Widgets.figures(executeButton.Object, "", Grid.fill(12), TextAlign.Right);
     }
 
@@ -88,14 +86,6 @@ public sealed class GUIAlchemy : GUIScreen
         return true;
     }
 
-    /// <summary>Keys that went past the last shard to the button come back to the same shards.</summary>
-    bool returnToRow()
-    {
-        if (list.reveal(shownRow) is not { } row) return false;
-        focus.select(row);
-        return true;
-    }
-
     void addAll()
     {
         foreach (var id in materials) melting[id] = int.MaxValue;
@@ -112,7 +102,6 @@ public sealed class GUIAlchemy : GUIScreen
     {
         detail.Active = materials.Count > 0;
         if (row < 0 || row >= materials.Count) return;
-        shownRow = row;
         icon.Sprite = Assets.Get(ThingSprites.materials[(int)materials[row]]);
         name.Text = TextTable.getMaterialName(materials[row]);
         value.Write(ParameterMaster.getMaterialValue((int)materials[row]));

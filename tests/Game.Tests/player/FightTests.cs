@@ -31,6 +31,18 @@ public sealed class FightTests : IDisposable
         Assert.All(row, static goblin => Assert.True(goblin.hp < goblin.maxHP));
     }
 
+    [Theory, InlineData(EnemyId.Goblin), InlineData(EnemyId.Flower)]
+    public void Four_punches_leave_him_beside_whom_he_strikes(EnemyId kind)
+    {
+        scene.hero.weaponA = scene.make(WeaponKind.Fist);
+        var start = scene.hero.position;
+        GameManager.Instance!.generateEnemy(start + new Vector3(36, 0, 0), 1000, EnemyKind.of(kind).Make!);
+        scene.push(1, 0, 2);
+        scene.press("AttackA", 100);
+        scene.steps(100);
+        Assert.InRange(scene.hero.position.Y - start.Y, -6, 6);
+    }
+
     [Fact]
     public void The_ground_splits_as_much_wider_as_a_larger_axe_hits()
     {

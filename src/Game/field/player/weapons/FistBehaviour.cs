@@ -49,7 +49,7 @@ public sealed class FistBehaviour : WeaponBehaviour
             .addFinishedEvent(owner.gotoWait)
             .addAction(new PlayerComboAction(comboLength) { earlyCancelWindow = cancelMargin })
             .addAction(new PlayerWeaponShowAction())
-            .addAction(new MoveAction(SceneObjectUtil.toPixel(moveCells), moveFrames))
+            .addAction(new StepUpAction(SceneObjectUtil.toPixel(moveCells), moveFrames))
             .addAction(new AnimationAction(animation) { isBackground = true })
             .addAction(new SEAction(SE.swing))
             .addAction(new ParticleAction(HeroEffects.Dust, true))

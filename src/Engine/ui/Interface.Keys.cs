@@ -88,11 +88,11 @@ public sealed partial class Interface
         foreach (var control in controls)
         {
             if (control.Object == from || !IsInReach(control, list)) continue;
-            if (control.Object == before) return before;
             var (middle, other) = Place(control.Object);
             Vector2 off = middle - start, gap = Vector2.Abs(off) - (size + other) / 2, along = Vector2.Abs(way), across = Vector2.One - along;
             float ahead = Vector2.Dot(gap, along), aside = MathF.Max(0, Vector2.Dot(gap, across));
             if (Vector2.Dot(off, way) <= 0 || ahead < -Vector2.Dot(size, along) / 2) continue;
+            if (control.Object == before) return before; // unless the wheel has moved its list: then it may be a row at the other end
             if (aside > 0 && ahead < -Vector2.Dot(other, along) / 4) continue;
             float far = ahead + 2.5f * aside + 0.1f * Vector2.Dot(Vector2.Abs(off), across);
             if (aside > 0 && way.X != 0)

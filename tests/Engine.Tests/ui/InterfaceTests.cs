@@ -159,6 +159,17 @@ public class InterfaceTests : InterfaceScene
     }
 
     [Fact]
+    public void A_step_back_doesnt_follow_a_row_that_has_come_to_the_other_end()
+    {
+        for (int i = 0; i < 3; i++) Element($"row{i}", canvas, Box(0, -i * 30, 100), new Button());
+        world.Interface.Select(canvas.Find("row1"));
+        Press(KeyCode.Down);
+        canvas.Find("row1")!.Get<Rect>()!.AnchoredPosition = new(0, -90);
+        Press(KeyCode.Up);
+        Assert.Equal("row0", world.Interface.Selected?.Name);
+    }
+
+    [Fact]
     public void What_was_hidden_comes_back_unselected_and_can_be_selected_again()
     {
         var told = new List<bool>();

@@ -4,6 +4,7 @@ namespace app.gui;
 public sealed class FoodList
 {
     const float Row = 31;
+    const int HoldFrames = 30;
 
     readonly List<FoodKind> foods = GameData.current.inventory.foods;
     readonly PickList<FoodStack> pick;
@@ -63,6 +64,7 @@ public sealed class FoodList
         if (pick.chosen is not { } stack || !isOfUse(stack.food)) return;
         for (int left = amount?.number ?? 1; left > 0; left--) onUsed(stack.food);
         buildFoodList();
+        if (!foods.Contains(stack.food)) executeButton?.ClickFrame = HoldFrames; // hasty presses mustn't eat the next kind
     }
 
     void buildFoodList()

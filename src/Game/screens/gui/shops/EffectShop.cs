@@ -141,15 +141,15 @@ public abstract class EffectShop : GUIScreen
         string level = step.level > 0 ? $"{step.level}/{step.topLevel}" : "+";
         line.initialize(step.icon, step.name, level, () => steps.onClicked(step),
             color: step.enablebuild ? Vector4.One : step.error == BuildError.MaxLevel ? Inks.off : Inks.worse);
-        line.Button.onMoved = goToGear;
+        line.Button.onMoved = way => way.X < 0 ? goToGear() : way.Y < 0 && index == steps.items.Count - 1; // below lies nothing but other pieces
         Widgets.shrinkToFit(line.Button.Labels[0], (RowWidth - AroundName) * Grid.Pixel - line.Count.Width, Inks.Body);
     }
 
     /// <summary>To the piece that the steps belong to; another one may lie nearer.</summary>
-    bool goToGear(Vector2 way)
+    bool goToGear()
     {
-        if (way.X < 0) stepBack();
-        return way.X < 0;
+        stepBack();
+        return true;
     }
 
     void onGearClicked(ItemData item)

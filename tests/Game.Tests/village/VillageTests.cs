@@ -76,21 +76,21 @@ public class VillageTests
     }
 
     [Fact]
-    public void News_come_before_lines_that_were_heard_already_and_again_until_they_are_heard()
+    public void News_come_before_all_but_the_first_words_and_again_until_they_are_heard()
     {
         TextTable.initialize();
         using var village = new HeroScene();
         var riz = visit();
-        GameData.current.setMessageFlag((int)riz.currentMessage);
         SmallTalk.addNews(ScenarioMessageId.News_Fell);
         string news = TextTable.getMessage(ScenarioMessageId.News_Fell);
+        Assert.StartsWith(hearFrom(40), TextTable.getMessage(ScenarioMessageId.Earthia_Luna_04)); // he doesn't know her yet
         Assert.Equal(news, hearFrom(100)); // he has gone away
         riz = visit();
         Assert.Equal(IconKind.TalkFirst, riz.iconType);
-        GameData.current.setMessageFlag((int)ScenarioMessageId.Mystic_Iona_01); // gives her two new lines, which come first
-        for (int i = 0; i < 2; i++) Assert.NotEqual(news, hearFrom(40));
+        GameData.current.setMessageFlag((int)ScenarioMessageId.Mystic_Iona_01); // gives her two new lines, which wait
         Assert.Equal(news, hearFrom(40));
-        Assert.NotEqual(news, hearFrom(40));
+        Assert.StartsWith(hearFrom(40), TextTable.getMessage(ScenarioMessageId.Mystic_Luna_01));
+        Assert.StartsWith(hearFrom(40), TextTable.getMessage(ScenarioMessageId.Earthia_Luna_05));
 
         InteractableMessage visit()
         {

@@ -116,8 +116,9 @@ public sealed class InteractableMessage : InteractableBase
     void speak()
     {
         if (GameView.Instance is not { } screen) return;
-        bool chats = npcEntry != null && isRepeated && !Continuous;
-        tellsNews = chats && SmallTalk.hasNews(NPC, NPC_ID);
+        // Riz begins with them, unless he doesn't know her yet.
+        tellsNews = !Continuous && SmallTalk.hasNews(NPC, NPC_ID) && (isRepeated || currentMessage != npcEntry!.message[0].messageID);
+        bool chats = tellsNews || (npcEntry != null && isRepeated && !Continuous);
         string text = chats ? SmallTalk.next(npcEntry!, currentMessage, NPC_ID) : TextTable.getMessage(currentMessage);
         if (npcEntry != null && currentMessage == ScenarioMessageId.System_Base_Announce) screen.showMessageMini(text, onClosed, isLeft);
         else screen.showMessage(text, TextTable.getNPCName(npcEntry?.nameID ?? (int)Name_ID), onClosed, isLeft);
@@ -137,7 +138,7 @@ public sealed class InteractableMessage : InteractableBase
         isWorking = false;
         int line = (int)(Continuous ? sequence![0] : currentMessage);
         bool isNews = isHeard && (tellsNews || !progress.isMessageFlag(line));
-        if (isHeard) progress.setMessageFlag(line);
+        if (isHeard && !tellsNews) progress.setMessageFlag(line); // news come first, and a new line is still to be heard
         if (isHeard && tellsNews) SmallTalk.endNews(); // whoever leaves in the middle of them finds them again, also at his next visit
         if (isNews)
         {

@@ -72,6 +72,7 @@ static class Lines
         [NPCId.Iona] =
         [
             say(Mystic_Iona_01, home),
+            say(Castle_Iona_01, home, after: Mystic_Iona_01, from: BattlefieldBoss_Defeated),
             say(Forest_Iona_00, orchard),
             say(Castle_Iona_01, orchard, from: BattlefieldBoss_Defeated),
             say(WastelandBoss_Iona_00, strings),

@@ -125,7 +125,7 @@ static class Lines
         [NPCId.SkinShop] =
         [
             say(Earthia_Skin_00, home),
-            say(Skin_Shop_00, home, after: Earthia_Skin_00),
+            say(Skin_Shop_00, home, after: Earthia_Skin_00, from: Grassland_Open),
             say(Town_Corvin, home, after: Earthia_Skin_00, from: Snow_Defeated),
             say(Kite_Corvin, home, after: Earthia_Skin_00, from: WastelandBoss_Defeated),
         ],

@@ -11,14 +11,12 @@ public sealed class Figures : Graphic
     readonly char[] text = new char[Longest];
     int length;
     Plate? plate;
+    Sprite[] litSprites = []; // without a rim: on a lit plate they are dark, as the words are
 
     public Figures() => CatchesPointer = false;
 
     /// <summary>In the order of the signs above.</summary>
     public required Sprite[] NumberSprite { get; init; }
-
-    /// <summary>The same without a rim, for when the plate below is lit: there they are dark, as the words are.</summary>
-    public Sprite[]? LitSprite { get; init; }
     public string Text { set => Write(value); }
     public TextAlign Align { get; set; }
 
@@ -57,7 +55,11 @@ public sealed class Figures : Graphic
         }
     }
 
-    protected override void OnStart() => plate = Object.GetAbove<Plate>();
+    protected override void OnStart()
+    {
+        if (Object.GetAbove<Plate>() is not { Sprites: not null } below) return; // a cell of a list has only a light around it
+        (plate, litSprites) = (below, [.. InterfaceSprites.bareDigits.Select(Assets.Get)]);
+    }
 
     public override void Draw(Painter painter)
     {
@@ -65,12 +67,12 @@ public sealed class Figures : Graphic
         Vector2 size = Rect.Size, pivot = Rect.Pivot;
         float space = size.X - Width, x = Align switch { TextAlign.Center => MathF.Round(space / 2 / pixel) * pixel, TextAlign.Right => space, _ => 0 };
         float top = MathF.Round((size.Y - high) / 2 / pixel) * pixel;
-        bool isLit = LitSprite != null && plate is { IsLit: true };
+        bool isLit = plate is { IsLit: true };
         // Red and gray tell that something is missing, and do so there, too.
         var look = !isLit ? painter.Look() : painter.Look(Color.Y > Bright ? Inks.dark : (Color * Color * Deep) with { W = 1 });
         foreach (char sign in text.AsSpan(0, length))
         {
-            var digit = (isLit ? LitSprite! : NumberSprite)[Signs.IndexOf(sign)];
+            var digit = (isLit ? litSprites : NumberSprite)[Signs.IndexOf(sign)];
             Vector2 own = new Vector2(digit.Width - 2, digit.Height - 2) * pixel;
             // Low signs such as the comma keep their place on the line.
             float down = (digit.Top - NumberSprite[0].Top) * pixel;

@@ -83,8 +83,8 @@ public sealed class PickList<T>(LongList list, MenuFocusTracker focus, ButtonCon
 
     public void onClicked(T item)
     {
-        hold(item);
-        if (AppInput.isByKeys) letGo();
+        if (!AppInput.isByKeys) hold(item);
+        else if (held != null) letGo(); // by a click before
         if (action is { clickable: false }) onRefused?.Invoke();
         else if (AppInput.isByKeys) action?.Submit();
     }

@@ -20,7 +20,7 @@ public class Plate : Button
     readonly Dictionary<Label, Vector4> usualColors = [];
 
     /// <summary>It shines, and what is written on it has to be dark.</summary>
-    public bool IsLit => Sprites != null && IsSelected && LooksUsable;
+    public bool IsLit => IsSelected && LooksUsable;
 
     /// <summary>Off while something else is held: the way to where it shall go then changes nothing.</summary>
     public bool IsChosenByPointing { get; set; } = true;

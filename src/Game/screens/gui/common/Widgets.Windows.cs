@@ -66,11 +66,7 @@ public static partial class Widgets
     {
         var made = new SceneObject("Figures", parent);
         made.Add(rect);
-        return made.Add(new Figures
-        {
-            NumberSprite = [.. (digits ?? InterfaceSprites.digits).Select(Assets.Get)],
-            LitSprite = digits == null ? [.. InterfaceSprites.bareDigits.Select(Assets.Get)] : null, Text = text, Align = align,
-        });
+        return made.Add(new Figures { NumberSprite = [.. (digits ?? InterfaceSprites.digits).Select(Assets.Get)], Text = text, Align = align });
     }
 
     /// <summary>A bar in a frame; its fill runs from left to right.</summary>

@@ -141,15 +141,15 @@ public abstract class EffectShop : GUIScreen
         string level = step.level > 0 ? $"{step.level}/{step.topLevel}" : "+";
         line.initialize(step.icon, step.name, level, () => steps.onClicked(step),
             color: step.enablebuild ? Vector4.One : step.error == BuildError.MaxLevel ? Inks.off : Inks.worse);
-        line.Button.onMoved = way => way.X < 0 ? goToGear() : way.Y < 0 && index == steps.items.Count - 1; // below lies nothing but other pieces
+        line.Button.onMoved = way => moveFrom(index, way);
         Widgets.shrinkToFit(line.Button.Labels[0], (RowWidth - AroundName) * Grid.Pixel - line.Count.Width, Inks.Body);
     }
 
-    /// <summary>To the piece that the steps belong to; another one may lie nearer.</summary>
-    bool goToGear()
+    /// <summary>Left leads to the piece that the steps belong to, although another one may lie nearer. Below the last step lie only other pieces.</summary>
+    bool moveFrom(int step, Vector2 way)
     {
-        stepBack();
-        return true;
+        if (way.X < 0) stepBack();
+        return way.X < 0 || way.Y < 0 && step == steps.items.Count - 1;
     }
 
     void onGearClicked(ItemData item)

@@ -4,7 +4,7 @@ namespace app.gui;
 public sealed class FoodList
 {
     const float Row = 31;
-    const int HoldFrames = 30;
+    const int OpeningFrames = 18, HoldFrames = 30;
 
     readonly List<FoodKind> foods = GameData.current.inventory.foods;
     readonly PickList<FoodStack> pick;
@@ -36,6 +36,7 @@ public sealed class FoodList
         hint.Color = Inks.quiet;
         if (action is { } named) executeButton = Widgets.button(detail.Parent!, TextTable.getSystem(named), Grid.bottom(0, 10, 226, 34), size: 11);
         executeButton?.onClicked = use;
+        executeButton?.ClickFrame = OpeningFrames; // whoever has pressed twice to get here hasn't chosen anything yet
         if (counted is { } many)
         {
             Widgets.label(detail, TextTable.getSystem(SystemText.EatAtFires), Grid.bottom(0, 46, 218, 14), Inks.Small).Color = Inks.quiet;

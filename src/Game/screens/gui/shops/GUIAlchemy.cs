@@ -70,9 +70,17 @@ public sealed class GUIAlchemy : GUIScreen
         var id = materials[index];
         var line = (ListRow)row;
         line.initialize(ThingSprites.materials[(int)id], TextTable.getMaterialName(id), $"{melting[id]}/{inventory.getMaterial(id)}",
-            () => setSellCount(id, melting[id] == inventory.getMaterial(id) ? 0 : int.MaxValue), color: melting[id] > 0 ? Inks.gold : Vector4.One);
+            () => onClicked(id), color: melting[id] > 0 ? Inks.gold : Vector4.One);
         line.Button.onMoved = way => way.X != 0 && setSellCount(id, melting[id] + Math.Sign(way.X));
         row.Object.Get<GUIAlchemyItem>()!.onChanged = step => setSellCount(id, melting[id] + step);
+    }
+
+    /// <summary>All of them or none. Whoever has counted out a part by keys, and agrees, wants to melt that.</summary>
+    void onClicked(MaterialId id)
+    {
+        int count = melting[id], all = inventory.getMaterial(id);
+        if (AppInput.isByKeys && count > 0 && count < all) executeButton.Submit();
+        else setSellCount(id, count == all ? 0 : all);
     }
 
     /// <summary>False if it is so already: then the keys go on to the button.</summary>

@@ -51,6 +51,17 @@ public class LongListTests
     }
 
     [Fact]
+    public void The_wheel_turns_it_also_where_the_mouse_lies_between_two_rows()
+    {
+        Span<Vector2> corners = stackalloc Vector2[4];
+        list.find(0)!.Object.Get<Rect>()!.GetCorners(corners);
+        world.Devices.PointAt(corners[0] + new Vector2(5, -1));
+        world.Devices.Turn(-Vector2.UnitY);
+        step();
+        Assert.True(list.View.Offset.Y > 0);
+    }
+
+    [Fact]
     public void A_key_brings_the_chosen_row_back_from_where_the_wheel_has_left_it()
     {
         AppInput.select(list.find(4)!.Object, true);

@@ -112,6 +112,7 @@ public static partial class Widgets
         nothing.Color = Inks.quiet;
         var view = new SceneObject("View", well);
         view.Add(Grid.fill(2));
+        view.Add(new Image { Alpha = 0 }); // the wheel turns it between two rows, too
         var content = new SceneObject("Content", view).Add(Rect.At(new(0, 1), 0, 0, 0, 0));
         var scroll = view.Add(new ScrollView { Content = content, Bar = scrollBar(view, new Vector2(6, -4) * Grid.Pixel) });
         return view.Add(new LongList

@@ -85,6 +85,7 @@ public sealed partial class Interface
         pointer.Hovers = slot == 0 && world.Devices.LastUsed != DeviceKind.Touch;
         BubbleUp(pressed, new(PointerAct.Up, slot, pointer.Position, default));
         if (!pressed.Exists() || !over.Exists() || pressed.GetAbove<IPointerHandler>() != over.GetAbove<IPointerHandler>()) return;
+        if (pointer.Drags && pressed.GetAbove<IPointerHandler>() is ScrollView) return; // a pulled list or its bar clicks nothing that lies behind
         BubbleUp(pressed, new(PointerAct.Click, slot, pointer.Position, default));
         FindCanvases(); // a second finger in the same step meets what the first has opened
     }

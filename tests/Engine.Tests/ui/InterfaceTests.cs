@@ -67,7 +67,9 @@ public class InterfaceTests : InterfaceScene
     [Fact]
     public void A_list_that_was_pulled_by_its_bar_follows_whoever_drags_its_rows()
     {
-        var view = Element("view", canvas, Box(0, 0, 100, 50));
+        var (ground, isClicked) = (new Button(), false);
+        ground.Clicked += () => isClicked = true;
+        var view = Element("view", Element("ground", canvas, Box(0, 0, 200), ground), Box(0, 0, 100, 50));
         var content = Element("content", view, Rect.At(new(0, 1), 0, 0, 100, 200));
         Element("row", content, Rect.Fill(), new Button());
         var bar = Element("bar", view, new Rect { AnchorMin = new(1, 0), AnchorMax = Vector2.One, SizeDelta = new(6, 0) });
@@ -78,6 +80,7 @@ public class InterfaceTests : InterfaceScene
         Assert.True(pulled > 0);
         Pull(view.Position.AsVector2(), 10);
         Assert.True(scroll.Offset.Y > pulled);
+        Assert.False(isClicked); // which lies behind the list
 
         void Pull(Vector2 at, float up)
         {

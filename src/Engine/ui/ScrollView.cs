@@ -16,6 +16,9 @@ public sealed class ScrollView : Component, IPointerHandler, IClipping
     /// <summary>Shows the place and the share of what is seen, and can be pulled.</summary>
     public Rect? Bar { get; set; }
 
+    /// <summary>So much below each element belongs to it, such as its price.</summary>
+    public float Foot { get; set; }
+
     /// <summary>How far it has been scrolled, right and down.</summary>
     public Vector2 Offset
     {
@@ -38,7 +41,7 @@ public sealed class ScrollView : Component, IPointerHandler, IClipping
         float scale = (view[2].X - view[0].X) / View.Size.X;
         if (scale <= 0) return;
         float right = MathF.Max(0, item[2].X - view[2].X), left = MathF.Max(0, view[0].X - item[0].X);
-        float down = MathF.Max(0, view[0].Y - item[0].Y), up = MathF.Max(0, item[2].Y - view[2].Y);
+        float down = MathF.Max(0, view[0].Y - item[0].Y + Foot * scale), up = MathF.Max(0, item[2].Y - view[2].Y);
         Offset += new Vector2(right - left, down - up) / scale;
     }
 

@@ -47,7 +47,7 @@ public class LongListTests
             step();
             step();
         }
-        Assert.Equal("121", AppInput.currentSelected?.Name);
+        Assert.Equal(("121", 41 * 20 - 100), (AppInput.currentSelected?.Name, (int)MathF.Round(list.View.Offset.Y / Grid.Pixel))); // with what is below each row
     }
 
     [Fact]

@@ -86,6 +86,7 @@ public sealed class LongList : Component
         rect.AnchorMin = rect.AnchorMax = rect.Pivot = new(0, 1);
         rect.AnchoredPosition = (Margin + Step * new Vector2(index % Columns, lineOf(index))) * new Vector2(1, -1);
         row.Object.LocalScale = Vector3.One;
+        View.Foot = Step.Y - rect.Size.Y;
         Fill(row, index);
     }
 

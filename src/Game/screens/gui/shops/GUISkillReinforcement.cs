@@ -32,10 +32,22 @@ public sealed class GUISkillReinforcement : EffectShop
         _ => ScenarioMessageId.Shop_Max_Forge,
     };
 
+    /// <summary>Whoever has left hears no blow any more.</summary>
+    protected override void OnHide()
+    {
+        base.OnHide();
+        dropHammer();
+    }
+
+    void dropHammer()
+    {
+        if (guiHammer.Exists()) guiHammer.Object.Destroy();
+    }
+
     /// <summary>One blow of his hammer, on what he has raised.</summary>
     protected override void celebrate(SceneObject? row)
     {
-        if (guiHammer.Exists()) guiHammer.Object.Destroy();
+        dropHammer();
         if (row == null) return;
         guiHammer = Widgets.picture(row, InterfaceSprites.hammer, Grid.middle(0, 0, Size, Size));
         guiHammer.CatchesPointer = false;

@@ -19,9 +19,6 @@ public abstract class Control : Component, IPointerHandler
 
     public ControlColors Colors { get; set; } = new();
 
-    /// <summary>It stands around what a window shows, such as a tab above it: left and right lead to it only within its own row.</summary>
-    public bool StandsApart { get; set; }
-
     /// <summary>The picture that shows the state; the graphic on the same object, if none is named.</summary>
     public Graphic? Target { get; set; }
 

@@ -5,10 +5,10 @@ public sealed partial class Interface
     const int FirstRepeat = 24, NextRepeat = 7; // steps until a held direction moves again
     const float Pushed = 0.5f, LetGo = 0.3f, StillAhead = 0.55f; // of the stick's way; the last one is the cosine of 57 degrees
 
-    const float OtherRow = 100000; // further than anything in the same one
+    const float OtherRow = 100000, Outside = 10 * OtherRow; // further than anything in the same row, and in the same region
 
     readonly List<Control> controls = [];
-    (SceneObject From, SceneObject? To, Vector2 Way)? lastStep;
+    (SceneObject? From, SceneObject? To, Vector2 Way) lastStep;
     Vector2 direction;
     int held;
     bool submitHeld, cancelHeld;
@@ -60,10 +60,6 @@ public sealed partial class Interface
         return keys;
     }
 
-    /// <summary>
-    /// To the nearest usable control that way. What lies aside counts as further off, and whatever stands in the same row comes first; what lies above is
-    /// neither left nor right. Whoever takes his last step back stands where he was.
-    /// </summary>
     void MoveSelection(Vector2 way)
     {
         RestMouse();
@@ -76,33 +72,43 @@ public sealed partial class Interface
             return;
         }
         if (from.Get<Control>()?.Move(way) != true) Select(FindNext(from, way));
-        lastStep = (from, Selected, way);
+        if (Selected != from) lastStep = (from, Selected, way); // one that leads nowhere forgets nothing
     }
 
+    /// <summary>
+    /// To the nearest control that way in the same region, or else to what stands straight beside, above or below the region. From a control outside of all
+    /// regions to whatever is nearest. Whoever takes his last step back stands where he was.
+    /// </summary>
     SceneObject FindNext(SceneObject from, Vector2 way)
     {
-        var before = lastStep is { } step && step.To == from && step.Way == -way ? step.From : null;
-        var best = from;
-        float least = float.MaxValue;
-        var ((start, size), list) = (Place(from), from.GetAbove<ScrollView>());
+        var before = lastStep.To == from && lastStep.Way == -way ? lastStep.From : null;
+        var (home, list, best, least) = (Region.Of(from), from.GetAbove<ScrollView>(), from, float.PositiveInfinity);
         foreach (var control in controls)
         {
-            if (control.Object == from || !IsInReach(control, list)) continue;
-            var (middle, other) = Place(control.Object);
-            Vector2 off = middle - start, gap = Vector2.Abs(off) - (size + other) / 2, along = Vector2.Abs(way), across = Vector2.One - along;
-            float ahead = Vector2.Dot(gap, along), aside = MathF.Max(0, Vector2.Dot(gap, across));
-            if (Vector2.Dot(off, way) <= 0 || ahead < -Vector2.Dot(size, along) / 2) continue;
-            if (control.Object == before) return before; // unless the wheel has moved its list: then it may be a row at the other end
-            if (aside > 0 && ahead < -Vector2.Dot(other, along) / 4) continue;
-            float far = ahead + 2.5f * aside + 0.1f * Vector2.Dot(Vector2.Abs(off), across);
-            if (aside > 0 && way.X != 0)
-            {
-                if (control.StandsApart) continue;
-                far += OtherRow;
-            }
-            if (far < least) (best, least) = (control.Object, far);
+            var (to, region) = (control.Object, Region.Of(control.Object));
+            if (to == from || !IsInReach(control, list) || home?.LeadsTo(region, way) == false) continue;
+            float far = home == null ? Distance(from, to, way)
+                : home == region ? Distance(from, to, way, isStraight: way.X != 0)
+                : Distance(home.Object, region?.Object ?? to, way, isStraight: true) + Outside;
+            var off = Vector2.Abs(Place(to).Middle - Place(from).Middle);
+            far += Vector2.Dot(off, Vector2.One - 0.9f * Vector2.Abs(way)) / 10; // of those equally far the one in the same row or column, and there the nearest
+            if (to == before) far -= 2 * OtherRow; // nearer than all others there
+            if (far < least) (best, least) = (to, far);
         }
-        return best;
+        if (best == before || Region.Of(best) is not { } next || next == home) return best;
+        var meant = home == null ? next.LastLit : home.About ?? next.Entry; // in another region, whatever lies nearer there
+        return CanBeLit(meant) ? meant! : best;
+    }
+
+    /// <summary>What lies aside is further off, above all to the left and right, and infinitely far if the way has to be straight. So is what doesn't lie that way.</summary>
+    static float Distance(SceneObject from, SceneObject to, Vector2 way, bool isStraight = false)
+    {
+        var ((start, size), (middle, other)) = (Place(from), Place(to));
+        Vector2 off = middle - start, gap = Vector2.Abs(off) - (size + other) / 2, along = Vector2.Abs(way), across = Vector2.One - along;
+        float ahead = Vector2.Dot(gap, along), aside = MathF.Max(0, Vector2.Dot(gap, across));
+        if (Vector2.Dot(off, way) <= 0 || ahead < -Vector2.Dot(size, along) / 2) return float.PositiveInfinity;
+        if (aside > 0 && (isStraight || ahead < -Vector2.Dot(other, along) / 4)) return float.PositiveInfinity;
+        return ahead + 2.5f * aside + (aside > 0 && way.X != 0 ? OtherRow : 0);
     }
 
     /// <summary>It doesn't lie under a canvas that keeps them.</summary>
@@ -112,10 +118,12 @@ public sealed partial class Interface
         return true;
     }
 
+    static bool CanBeLit(SceneObject? element) => element.Exists() && element.Get<Control>() is { CanBeSelected: true, IsUsable: true };
+
     /// <summary>Rows that are scrolled out of view are reached from within their list only.</summary>
     static bool IsInReach(Control control, ScrollView? list)
     {
-        if (control is not { CanBeSelected: true, IsUsable: true }) return false;
+        if (!CanBeLit(control.Object)) return false;
         return control.Object.GetAbove<ScrollView>() is not { } own || own == list || own.Object.Get<Rect>()!.Contains(Place(control.Object).Middle);
     }
 

@@ -29,6 +29,7 @@ public sealed partial class Interface(World world)
         if (selected == element) return;
         var before = selected;
         selected = element;
+        if (element != null) Region.Of(element)?.LastLit = element;
         if (before.Exists()) before.Get<Control>()?.SetSelected(false);
         if (selected == element && element.Exists()) element.Get<Control>()?.SetSelected(true);
     }

@@ -145,20 +145,45 @@ public class InterfaceTests : InterfaceScene
         Assert.Equal("beside", world.Interface.Selected?.Name);
     }
 
-    /// <summary>From the second of three rows to a lonely button, which lies beside the third; above the first row is a tab.</summary>
+    /// <summary>From the second of three rows to a lonely button, which lies beside the third.</summary>
     [Fact]
-    public void Keys_that_take_a_step_back_lead_to_where_they_were_and_sideways_never_to_a_tab()
+    public void Keys_that_take_a_step_back_lead_to_where_they_were()
     {
         for (int i = 0; i < 3; i++) Element($"row{i}", canvas, Box(0, -i * 30, 100), new Button());
         Element("action", canvas, Box(120, -70, 100), new Button());
-        Element("tab", canvas, Box(-120, 60, 100), new Button { StandsApart = true });
         world.Interface.Select(canvas.Find("row1"));
-        Press(KeyCode.Right);
+        foreach (var key in new[] { KeyCode.Right, KeyCode.Right, KeyCode.Down }) Press(key); // the last two find nothing more there
         Assert.Equal("action", world.Interface.Selected?.Name);
         Press(KeyCode.Left);
         Assert.Equal("row1", world.Interface.Selected?.Name);
-        Press(KeyCode.Left);
-        Assert.Equal("row1", world.Interface.Selected?.Name);
+    }
+
+    /// <summary>
+    /// Two lists below a tab, and beside them a panel that tells of a row in the first one: whoever has read there comes back to that row, past the second.
+    /// </summary>
+    [Fact]
+    public void Keys_come_back_from_a_detail_to_what_it_is_about_and_sideways_they_never_go_to_a_tab()
+    {
+        var list = Region("list", 0, "row", null);
+        Region("box", 120, "thing", null);
+        var panel = Region("panel", 240, "line", list.Find("row0"));
+        Element("sign", canvas, Box(240, 90, 100), new Button());
+        Element("tab", canvas, Box(-120, 90, 100), new Button()).Add<Region>();
+        world.Interface.Select(panel.Find("line0"));
+        foreach (var (key, lit) in ((KeyCode, string)[])
+            [(KeyCode.Up, "line0"), (KeyCode.Down, "line1"), (KeyCode.Down, "line2"), (KeyCode.Left, "row0"), (KeyCode.Left, "row0"), (KeyCode.Down, "row1")])
+        {
+            Press(key);
+            Assert.Equal(lit, world.Interface.Selected?.Name);
+        }
+
+        SceneObject Region(string name, float x, string of, SceneObject? about)
+        {
+            var made = Element(name, canvas, Box(x, 0, 100, 90));
+            made.Add(new Region { About = about });
+            for (int i = 0; i < 3; i++) Element($"{of}{i}", made, Box(0, 30 - i * 30, 100), new Button());
+            return made;
+        }
     }
 
     [Fact]

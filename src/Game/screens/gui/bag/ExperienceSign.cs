@@ -17,7 +17,7 @@ public sealed class ExperienceSign : Component
         var icon = Widgets.fitted(plate.Object, IconSprites.experience[0], Rect.At(new(0, 0.5f), 4 * Grid.Pixel, 0, 16 * Grid.Pixel, 16 * Grid.Pixel));
         var time = Widgets.label(plate.Object, "", Grid.fill(5), Inks.Small, TextAlign.Right);
         time.Wraps = false;
-        plate.Object.Add(new ButtonControl { Colors = Widgets.plain, StandsApart = true, onClicked = onClicked });
+        plate.Object.Add(new ButtonControl { Colors = Widgets.plain, onClicked = onClicked });
         plate.Object.Add(new ExperienceSign { Plate = plate, ExpUP = icon, ExpUPText = time });
     }
 

@@ -48,7 +48,6 @@ public sealed class GUISortButtons
         var mark = Widgets.picture(button.Object, InterfaceSprites.arrows[1], Grid.bottom(0, -5, 10, 8));
         mark.CatchesPointer = false;
         marks.Add((mark, isInUse));
-        button.StandsApart = true;
         button.onClicked = () =>
         {
             change();

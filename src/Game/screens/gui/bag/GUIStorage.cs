@@ -25,9 +25,10 @@ public sealed class GUIStorage : GUIScreen
         bagSide = new StorageSide(window, SystemText.Bag, game.inventory.bag, game.bagCapacity, 14, 4, move);
         storageSide = new StorageSide(window, SystemText.Storage, game.storage.items, game.storageCapacity, 206, 5, move);
         sortButtons = new GUISortButtons(refresh, bagSide.order, storageSide.order);
-        for (var kind = SortButtonKind.FilterWeapon; kind <= SortButtonKind.FilterRing; kind++) addButton(window, kind - SortButtonKind.FilterWeapon, kind);
-        addButton(window, 5, SortButtonKind.Power);
-        addButton(window, 6, SortButtonKind.New);
+        var row = Widgets.region(window, Grid.topLeft(14, 14, 420, 20)).Object;
+        for (var kind = SortButtonKind.FilterWeapon; kind <= SortButtonKind.FilterRing; kind++) addButton(row, kind - SortButtonKind.FilterWeapon, kind);
+        addButton(row, 5, SortButtonKind.Power);
+        addButton(row, 6, SortButtonKind.New);
         parameters = Widgets.itemParameters(window, Grid.topLeft(442, 14, 162, 242));
         var keys = KeyRow.add(stage, close);
         trashBox = keys.add("SkillB", SystemText.Discard, () => Run(discard));
@@ -52,8 +53,8 @@ public sealed class GUIStorage : GUIScreen
     }
 
     /// <summary>Those that sort stand apart from those that choose.</summary>
-    void addButton(SceneObject window, int i, SortButtonKind kind) =>
-        sortButtons.add(window, kind, Grid.topLeft(14 + i * ButtonStep + (i < 5 ? 0 : BeforeSorting), 14, ButtonStep - 3, 20));
+    void addButton(SceneObject row, int i, SortButtonKind kind) =>
+        sortButtons.add(row, kind, Grid.topLeft(i * ButtonStep + (i < 5 ? 0 : BeforeSorting), 0, ButtonStep - 3, 20));
 
     void refresh()
     {

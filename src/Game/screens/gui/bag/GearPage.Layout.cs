@@ -18,22 +18,10 @@ partial class GearPage
     }
 
     /// <summary>While something is held, each slot that could take it tells what that would change.</summary>
-    void addSlot(EquipSlot slot, float x, float y)
+    void addSlot(SceneObject slots, EquipSlot slot, float x, float y)
     {
-        var cell = equipment[(int)slot] = Widgets.cell(page, Grid.topLeft(x, y, GuiItem.Size, GuiItem.Size), IconSprites.emptySlots[(int)slot]);
+        var cell = equipment[(int)slot] = Widgets.cell(slots, Grid.topLeft(x, y, GuiItem.Size, GuiItem.Size), IconSprites.emptySlots[(int)slot]);
         changes[(int)slot] = Widgets.label(cell.Object, "", Grid.topRight(1, 1, 40, 12), Inks.Small, TextAlign.Right);
-        cell.Button.onMoved = way => way.Y < 0 && (slot == EquipSlot.Boots ? goBelow() : isLowestTarget(slot));
-    }
-
-    /// <summary>Below it the keys would find only the panel, far away.</summary>
-    bool isLowestTarget(EquipSlot slot) =>
-        selection.isTarget(slot) && !Array.Exists(places[(Array.IndexOf(places, slot) / 3 * 3 + 3)..], selection.isTarget);
-
-    /// <summary>From the boots and from the bag's lowest row to the way home, where there is one.</summary>
-    bool goBelow()
-    {
-        if (screen.wayOn is { CanBeSelected: true } next) focus.select(next.Object, true);
-        return true;
     }
 
     /// <summary>Whoever has no charm isn't shown a place for one: the ring has the room for itself.</summary>

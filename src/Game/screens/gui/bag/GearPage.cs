@@ -59,12 +59,14 @@ sealed partial class GearPage : ScreenPage
 
         addGround();
         disp = addFigure();
-        for (int i = 0; i < places.Length; i++) addSlot(places[i], 110 + i % 3 * SlotStep, 15 + i / 3 * SlotStep);
+        var slots = Widgets.region(page, Grid.topLeft(110, 15, 3 * SlotStep, 3 * SlotStep)).Object;
+        for (int i = 0; i < places.Length; i++) addSlot(slots, places[i], i % 3 * SlotStep, i / 3 * SlotStep);
         hideCharm();
         addName();
         param = GUIPlayerParam.add(page, record, 14, 168);
         sortButtons = new GUISortButtons(refresh, order);
-        for (int i = 0; i < sorts.Length; i++) sortButtons.add(page, sorts[i], Grid.topLeft(246 + i * 63, 14, 60, 20));
+        var row = Widgets.region(page, Grid.topLeft(246, 14, 186, 20)).Object;
+        for (int i = 0; i < sorts.Length; i++) sortButtons.add(row, sorts[i], Grid.topLeft(i * 63, 0, 60, 20));
         list = Widgets.longList(page, Grid.topLeft(246, 40, 186, 200), Widgets.gearCell, fill, new(42), Columns);
         capacity = Widgets.figures(page, "", Grid.topLeft(246, 245, 186, 11), TextAlign.Right);
         Widgets.label(page, TextTable.getSystem(SystemText.Bag), Grid.topLeft(250, 244, 120, 13), Inks.Small).Color = Inks.quiet;
@@ -105,19 +107,16 @@ sealed partial class GearPage : ScreenPage
         showChosen();
     }
 
-    /// <summary>
-    /// While something is held, the keys go from one slot that takes it to the next, or to what it can do, and from there only back to the same slot.
-    /// </summary>
+    /// <summary>While something is held, the keys go only to the slots that take it, and to what it can do.</summary>
     void confineKeys()
     {
-        bool isConfined = AppInput.isByKeys && selection.mode == InventoryMode.Equip, isReading = AppInput.currentSelected?.IsInside(itemParams.Object) == true;
+        bool isConfined = AppInput.isByKeys && selection.mode == InventoryMode.Equip;
         controls.Clear();
         screen.Object.GetAllBelow(controls);
         foreach (var control in controls)
         {
             int slot = Array.FindIndex(equipment, cell => cell.Button == control);
-            bool isTarget = slot >= 0 && selection.isTarget((EquipSlot)slot) && (!isReading || equipment[slot] == lit);
-            control.CanBeSelected = !isConfined || isTarget || control.Object.IsInside(itemParams.Object);
+            control.CanBeSelected = !isConfined || slot >= 0 && selection.isTarget((EquipSlot)slot) || control.Object.IsInside(itemParams.Object);
         }
     }
 
@@ -129,9 +128,6 @@ sealed partial class GearPage : ScreenPage
         cell.initialize(item, onItemClicked);
         cell.setCursor(item == selection.bagItem);
         if (item == selection.bagItem) cell.Icon.Alpha = Held;
-        int last = order.items.Count - 1;
-        bool isAtRight = index % Columns == Columns - 1 || index == last, isLowest = index / Columns == last / Columns;
-        cell.Button.onMoved = way => isLowest && way.Y < 0 && goBelow() || isAtRight && way.X > 0 && !itemParams.hasDetails; // or the light would jump far away
         (cell.Button.CanBeSelected, cell.Button.IsChosenByPointing) = (true, selection.bagItem == null || item == selection.bagItem);
     }
 
@@ -196,6 +192,5 @@ sealed partial class GearPage : ScreenPage
             lit = null;
             showChosen();
         }
-        if (isHolding) confineKeys();
     }
 }

@@ -38,8 +38,8 @@ public sealed class GuiInventory : TabScreen
     {
         ExperienceSign.add(purse, () => Run(explainExperience));
         shownLanguage = TextTable.language;
-        float left = 12;
-        wayOn = null;
+        var row = Widgets.region(stage, Grid.bottomLeft(12, 2, Widgets.LeftOfPanel, 21));
+        float left = 0;
         if (!isAtHome && SystemManager.current is not { isTutorial: true, isTutorialLoadFromTitle: true })
         {
             addWay(TextTable.getSystem(SystemText.GoHome), 88, InterfaceSprites.home, () => Run(goHome));
@@ -52,10 +52,10 @@ public sealed class GuiInventory : TabScreen
 
         ButtonControl addWay(string name, float width, SpriteId? sign, Action go)
         {
-            var button = Widgets.button(stage, name, Grid.bottomLeft(left, 2, width, 21), sign, Inks.Small, 17);
-            (button.onClicked, button.StandsApart) = (go, true);
+            var button = Widgets.button(row.Object, name, Grid.bottomLeft(left, 0, width, 21), sign, Inks.Small, 17);
+            button.onClicked = go;
+            row.Entry ??= button.Object;
             left += width + 4;
-            wayOn ??= button;
             return button;
         }
     }

@@ -37,6 +37,7 @@ sealed class StatusPage : ScreenPage
         }
 
         var hide = Widgets.toggleRow(on.sheet, TextTable.getSystem(SystemText.HideHelm), place(0, facts.Length), hero.isHideHelm());
+        hide.Object.Add<Region>(); // alone in its row: to the left and right lies nothing
         hide.Changed += on =>
         {
             if (on) record.setFlags(CharacterFlag.HideHelm);

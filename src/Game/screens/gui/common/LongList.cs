@@ -73,7 +73,7 @@ public sealed class LongList : Component
         int from = Math.Max(0, (lineOfHeight(seenFrom) - 1) * Columns);
         int to = Math.Min(count, (lineOfHeight(seenFrom + View.Object.Get<Rect>()!.Size.Y) + 2) * Columns);
         for (int i = shown.Count - 1; i >= 0; i--)
-            if ((shown[i].Index < from || shown[i].Index >= to) && AppInput.currentSelected?.IsInside(shown[i].Row.Object) != true) drop(i);
+            if ((shown[i].Index < from || shown[i].Index >= to) && Region.Of(Object)!.LastLit?.IsInside(shown[i].Row.Object) != true) drop(i);
         for (int i = from; i < to; i++) if (find(i) == null) add(i);
     }
 

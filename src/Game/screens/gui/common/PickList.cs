@@ -8,7 +8,6 @@ public sealed class PickList<T>(LongList list, MenuFocusTracker focus, ButtonCon
 {
     T? lit;
     int chosenRow; // the keys come back to it
-    SceneObject? last; // selected before this
 
     public List<T> items { get; } = [];
     public T? held { get; private set; }
@@ -63,15 +62,11 @@ public sealed class PickList<T>(LongList list, MenuFocusTracker focus, ButtonCon
         if (action is { clickable: false } && AppInput.currentSelected == action.Object && !back()) returnToList();
     }
 
-    /// <summary>From the button the keys come back to what is held, wherever in the list that is.</summary>
     public void onSelected(SceneObject element)
     {
-        bool comesBack = last.Exists() && last == action?.Object;
-        last = element;
         if (list.indexOf(element) is not (>= 0 and var row)) return;
-        if (AppInput.isByKeys && comesBack && back()) return;
         (lit, chosenRow) = (items[row], row);
-        if (AppInput.isByKeys && held != null && held != lit) letGo();
+        if (AppInput.isByKeys && held != null) letGo();
         notifyChosen();
     }
 

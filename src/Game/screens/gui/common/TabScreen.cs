@@ -17,9 +17,6 @@ public abstract class TabScreen : GUIScreen
 
     protected abstract ScreenPage makePage(int index, ScreenPage.Place place);
 
-    /// <summary>The first button below the window, where one may go on.</summary>
-    public ButtonControl? wayOn { get; protected set; }
-
     /// <summary>What else stands around the window.</summary>
     protected virtual void addBeside(SceneObject stage, SceneObject purse) { }
 

@@ -13,8 +13,7 @@ public sealed class Tabs : Component
 
     public static Tabs add(SceneObject window, Action<int> onOpened, params ReadOnlySpan<(SpriteId Sign, SystemText Name)> pages)
     {
-        var row = new SceneObject("Tabs", window);
-        row.Add(Rect.Fill());
+        var row = Widgets.region(window, Grid.topLeft(0, 3 - Height, Widgets.LeftOfPanel, Height)).Object;
         var tabs = row.Add(new Tabs { onOpened = onOpened });
         float x = Left;
         foreach (var (sign, name) in pages) x += tabs.addPage(sign, name, x) + 2;
@@ -35,6 +34,7 @@ public sealed class Tabs : Component
             name.Color = i == page ? Inks.gold : Inks.quiet;
         }
         (before!.clickable, after!.clickable) = (page > 0, page < pageButtons.Count - 1);
+        Object.Get<Region>()!.Entry = openTab.Object;
         onOpened(page);
     }
 
@@ -44,21 +44,21 @@ public sealed class Tabs : Component
     float addPage(SpriteId sign, SystemText name, float x)
     {
         int page = pageButtons.Count;
-        var tab = Widgets.picture(Object, InterfaceSprites.tab[0], Grid.topLeft(x, 3 - Height, 40, Height)).Object;
+        var tab = Widgets.picture(Object, InterfaceSprites.tab[0], Grid.topLeft(x, 0, 40, Height)).Object;
         tab.Name = "Tab";
         var icon = Widgets.fitted(tab, sign, Rect.At(new(0, 0.5f), 7 * Grid.Pixel, -1 * Grid.Pixel, 16 * Grid.Pixel, 16 * Grid.Pixel));
         var written = Widgets.label(tab, TextTable.getSystem(name), Rect.At(new(0, 0.5f), 26 * Grid.Pixel, -1 * Grid.Pixel, 200, 13), Inks.Body);
         written.Wraps = false;
         float width = MathF.Ceiling(written.Layout.Width / Grid.Pixel) + 36;
         tab.Get<Rect>()!.SizeDelta = new(width * Grid.Pixel, Height * Grid.Pixel);
-        pageButtons.Add((tab.Add(new ButtonControl { Colors = Widgets.plain, StandsApart = true, onClicked = () => show(page) }), icon, written));
+        pageButtons.Add((tab.Add(new ButtonControl { Colors = Widgets.plain, onClicked = () => show(page) }), icon, written));
         return width;
     }
 
     KeyButton addKey(string action, float x, int step)
     {
         var made = new SceneObject(action, Object);
-        made.Add(Grid.topLeft(x, 1 - Height, 18, 19));
+        made.Add(Grid.topLeft(x, -2, 18, 19));
         made.Add(new Image { Alpha = 0 });
         var sign = Widgets.key(made, action, Grid.fill());
         var caption = Widgets.label(made, "", Grid.fill());

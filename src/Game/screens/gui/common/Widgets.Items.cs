@@ -91,6 +91,7 @@ public static partial class Widgets
         var name = label(content, "", Grid.top(0, 75, 156, 16), Inks.Title, TextAlign.Center);
         name.Wraps = false;
         picture(content, InterfaceSprites.divider, Grid.top(0, 92, 130, 5));
+        var lines = region(content, Grid.bottom(0, 0, rect.SizeDelta.X / Grid.Pixel, rect.SizeDelta.Y / Grid.Pixel - GUIItemParameters.RowsFrom));
         var details = label(content, "", Grid.top(0, 0, rect.SizeDelta.X / Grid.Pixel - 16, 100), Inks.Small);
         (details.Color, details.Rise) = (Inks.quiet, 1);
         return well.Add(new GUIItemParameters
@@ -98,7 +99,7 @@ public static partial class Widgets
             Content = content, Light = light, Icon = picture(content, InterfaceSprites.gem, Grid.top(0, 8, 0, 0)), ItemInfo = name, ItemText = message,
             Details = details,
             Rarity = picture(content, InterfaceSprites.gem, Grid.topRight(6, 6, 0, 0)), ReinforcementCount = count, Replaced = replaced,
-            Rows = new ObjectPool(itemParameter, content),
+            Lines = lines, Rows = new ObjectPool(itemParameter, lines.Object),
         });
     }
 
@@ -112,6 +113,7 @@ public static partial class Widgets
         nothing.Color = Inks.quiet;
         var view = new SceneObject("View", well);
         view.Add(Grid.fill(2));
+        if (Region.Of(parent) == null) view.Add<Region>();
         view.Add(new Image { Alpha = 0 }); // the wheel turns it between two rows, too
         var content = new SceneObject("Content", view).Add(Rect.At(new(0, 1), 0, 0, 0, 0));
         var scroll = view.Add(new ScrollView { Content = content, Bar = scrollBar(view, new Vector2(6, -4) * Grid.Pixel) });

@@ -2,6 +2,9 @@ namespace app.gui;
 
 public static partial class Widgets
 {
+    /// <summary>So wide are the lists of a large window; to the right of them it tells of what is lit.</summary>
+    public const float LeftOfPanel = 432;
+
     /// <summary>Darkens the game behind an open window and keeps pointers from it.</summary>
     public static Image dusk(SceneObject canvas) => picture(canvas, InterfaceSprites.dusk, Rect.Fill());
 
@@ -32,6 +35,14 @@ public static partial class Widgets
         light.CatchesPointer = false;
         sign(made, name);
         return made;
+    }
+
+    /// <summary>Room for buttons among which the keys stay until they leave its rectangle.</summary>
+    public static Region region(SceneObject parent, Rect rect)
+    {
+        var made = new SceneObject("Region", parent);
+        made.Add(rect);
+        return made.Add<Region>();
     }
 
     /// <summary>A wooden board on a window's upper edge, as wide as its text.</summary>

@@ -7,7 +7,8 @@ namespace app.gui;
 public sealed class GUIItemParameters : Component
 {
     const int AnyEffect = 5; // in GUIResource.playerIcons
-    const float RowsFrom = 100, LowestRow = 14, HighestRow = 21, Margin = 4;
+    public const float RowsFrom = 100;
+    const float LowestRow = 14, HighestRow = 21, Margin = 4;
 
     readonly List<GUIItemParameter> rows = [];
 
@@ -22,6 +23,8 @@ public sealed class GUIItemParameters : Component
     /// <summary>What it would take the place of, with an arrow behind it.</summary>
     public required GuiItem Replaced { get; init; }
 
+    /// <summary>All of its lines.</summary>
+    public required Region Lines { get; init; }
     public required ObjectPool Rows { get; init; }
 
     /// <summary>Stands in place of the lines.</summary>
@@ -29,9 +32,6 @@ public sealed class GUIItemParameters : Component
 
     /// <summary>What the effects do, below them.</summary>
     public required Label Details { get; init; }
-
-    /// <summary>One can read more about a line.</summary>
-    public bool hasDetails => rows.Exists(static row => row.Button.Enabled);
 
     public void setParameter(ItemData? item, GearChange? change = null)
     {
@@ -72,6 +72,7 @@ public sealed class GUIItemParameters : Component
 
     void showHead(ItemData item, ItemData? replaced)
     {
+        if (AppInput.currentSelected is { } lit && lit.Get<GuiItem>() != null) Lines.About = lit;
         Content.Active = true;
         Light.Color = ItemInfo.Color = Inks.rarities[(int)item.rarity];
         ItemInfo.Text = item.makeName();
@@ -169,7 +170,7 @@ public sealed class GUIItemParameters : Component
             if (room - text >= rows.Count * LowestRow) break;
         }
         float step = MathF.Floor(Math.Clamp((room - text) / Math.Max(1, rows.Count), LowestRow, HighestRow));
-        for (int i = 0; i < rows.Count; i++) rows[i].place(RowsFrom + i * step, step - 1);
+        for (int i = 0; i < rows.Count; i++) rows[i].place(i * step, step - 1);
         Details.Rect.AnchoredPosition = new(0, -(RowsFrom + rows.Count * step + Margin) * Grid.Pixel);
     }
 }

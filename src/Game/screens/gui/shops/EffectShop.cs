@@ -104,16 +104,8 @@ public abstract class EffectShop : GUIScreen
     }
 
     /// <summary>By keys from the button to the steps, and from there to the gear.</summary>
-    void stepBack()
-    {
-        if (AppInput.currentSelected == executeButton.Object)
-        {
-            if (!steps.back()) focus.select(stepList.reveal(steps.items.IndexOf(currentSkill!)), true);
-            return;
-        }
-        steps.back();
-        if (!gear.back()) focus.select(gearList.reveal(gear.items.IndexOf(gear.chosen!)), true);
-    }
+    void stepBack() => focus.select(AppInput.currentSelected == executeButton.Object
+        ? stepList.reveal(steps.items.IndexOf(currentSkill!)) : gearList.reveal(gear.items.IndexOf(gear.chosen!)), true);
 
     void refresh()
     {
@@ -141,15 +133,7 @@ public abstract class EffectShop : GUIScreen
         string level = step.level > 0 ? $"{step.level}/{step.topLevel}" : "+";
         line.initialize(step.icon, step.name, level, () => steps.onClicked(step),
             color: step.enablebuild ? Vector4.One : step.error == BuildError.MaxLevel ? Inks.off : Inks.worse);
-        line.Button.onMoved = way => moveFrom(index, way);
         Widgets.shrinkToFit(line.Button.Labels[0], (RowWidth - AroundName) * Grid.Pixel - line.Count.Width, Inks.Body);
-    }
-
-    /// <summary>Left leads to the piece that the steps belong to, although another one may lie nearer. Below the last step lie only other pieces.</summary>
-    bool moveFrom(int step, Vector2 way)
-    {
-        if (way.X < 0) stepBack();
-        return way.X < 0 || way.Y < 0 && step == steps.items.Count - 1;
     }
 
     void onGearClicked(ItemData item)
@@ -164,6 +148,7 @@ public abstract class EffectShop : GUIScreen
         for (int i = 0; i < gear.items.Count; i++) (gearList.find(i) as GuiItem)?.setCursor(gear.items[i] == item);
         steps.items.Clear();
         if (item != null) steps.items.AddRange(stepsOf(item));
+        stepList.Object.Get<Region>()!.About = gearList.find(gear.items.IndexOf(item!))?.Object;
         steps.refresh();
         showFoot(item);
     }

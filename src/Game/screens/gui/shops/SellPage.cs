@@ -10,6 +10,7 @@ sealed class SellPage : TradePage
     {
         focus = place.focus;
         sellAllButton = Widgets.button(place.sheet, TextTable.getSystem(SystemText.SellAll), Grid.topLeft(246, 14, 186, 20), size: Inks.Small);
+        sellAllButton.Object.Add<Region>();
         sellAllButton.onClicked = () => place.screen.Run(() => sellAll(place));
         open();
     }

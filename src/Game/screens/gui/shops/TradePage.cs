@@ -35,7 +35,9 @@ abstract class TradePage : ScreenPage
         executeButton = Widgets.button(place.sheet, TextTable.getSystem(action), Grid.topLeft(442, 222, 162, 34), InterfaceSprites.gem, 11);
         executeButton.onClicked = () => place.screen.Run(openConfirm);
         price = Widgets.figures(executeButton.Object, "", Grid.fill(12), TextAlign.Right);
-        var list = Widgets.longList(place.sheet, Grid.topLeft(246, listTop, 186, listHeight),
+        // With what a page shows below its list: the button stands beside that.
+        var middle = Widgets.region(place.sheet, Grid.topLeft(246, listTop, 186, ListTop + ListHeight - listTop)).Object;
+        var list = Widgets.longList(middle, Grid.topLeft(0, 0, 186, listHeight),
             static () => Widgets.cell(null, Grid.topLeft(0, 0, GuiItem.Size, GuiItem.Size), hasPrice: true).Object, fill, new(42, 58), 4);
         pick = new PickList<ItemData>(list, place.focus, executeButton) { onChosen = show, onRefused = () => Widgets.refuse(speech) };
         place.focus.onSelected = pick.onSelected;

@@ -8,6 +8,7 @@ public sealed partial class GUIManager
     const float StickRadius = 36;
 
     SceneObject hud = null!;
+    SceneObject signs = null!; // over things of the field, below the parts of the play screen
     CanvasGroup mainCanvas = null!;
     GUIPad pad = null!;
     Joystick stick = null!;
@@ -95,7 +96,7 @@ public sealed partial class GUIManager
         hud = new SceneObject("Hud", screens);
         hud.Add<Canvas>();
         mainCanvas = hud.Add<CanvasGroup>();
-        var signs = new SceneObject("Signs", hud); // over things of the field, below the parts of the play screen
+        signs = new SceneObject("Signs", hud);
         signs.Add(Rect.Fill());
         var safeArea = new SceneObject("SafeArea", hud);
         safeArea.Add(new Rect());
@@ -144,7 +145,7 @@ public sealed partial class GUIManager
     void showAreaName()
     {
         bool isBoss = GameManager.Instance is { GameMode: GameMode.Boss }; // his face is where a place's name would stand
-        var banner = Widgets.label(hud, areaName, Grid.top(0, isBoss ? 180 : 70, 400, 26), isBoss ? 24 : 20, TextAlign.Center);
+        var banner = Widgets.label(signs, areaName, Grid.top(0, isBoss ? 180 : 70, 400, 26), isBoss ? 24 : 20, TextAlign.Center);
         (banner.Alpha, banner.Wraps) = (0, false);
         banner.Object.Add(new AreaBanner { AreaName = banner });
         if (!isBoss) return;

@@ -3,7 +3,7 @@ namespace app;
 /// <summary>The colours of letters. Sizes are heights in layout units: a letter of size 10 is 25 window pixels high at 1280 x 720.</summary>
 public static class Inks
 {
-    public const float Least = 7.6f, Small = 8.4f, Body = 10, Title = 11.5f, Large = 16;
+    public const float Least = 7.2f, Small = 8.4f, Body = 10, Title = 11.5f, Large = 16;
 
     /// <summary>On dark windows: what is read, what only names it, what can't be used.</summary>
     public static readonly Vector4 cream = of(0xfff4d8), quiet = of(0xa9a6d4), off = of(0x6c6a9c);

@@ -21,6 +21,6 @@ public sealed class GUIMaterialDisp : Component
         MaterialImage.Sprite = GUIResource.shared.materials[(int)id];
         MaterialText.Text = TextTable.getMaterialName(id);
         (Count.Text, Count.Color) = (count, color);
-        Widgets.shrinkToFit(MaterialText, Object.Get<Rect>()!.Size.X - Count.Width - 33 * Grid.Pixel);
+        Widgets.shrinkToFit(MaterialText, Object.Get<Rect>()!.Size.X - Count.Width - 35 * Grid.Pixel);
     }
 }

@@ -578,6 +578,21 @@ public class HudTests
     }
 
     [Fact]
+    public void Whoever_goes_to_an_effect_reads_what_that_one_does()
+    {
+        var rod = ParameterMaster.makeWeapon(1, ItemRarity.Common, WeaponKind.FireRod);
+        foreach (var effect in new[] { WeaponEffect.Slash, WeaponEffect.Heart, WeaponEffect.Gem, WeaponEffect.Giant }) rod.addEffect(effect);
+        GameData.current.inventory.bag.Add(rod);
+        gui.Inventory.open();
+        scene.steps(20);
+        string giant = rod.getEffectText((int)WeaponEffect.Giant);
+        var panel = find<GUIItemParameters>();
+        Assert.DoesNotContain(giant, panel.Details.Text); // there is room for the first ones only
+        AppInput.select(find<GUIItemParameter>(row => row.detail == giant).Object, true);
+        Assert.Equal(giant, panel.Details.Text);
+    }
+
+    [Fact]
     public void Keys_that_go_on_from_a_worn_thing_to_another_take_that_one_off()
     {
         var hero = scene.game.primaryPlayer!.characterData;

@@ -18,6 +18,9 @@ public sealed class GUIItemParameter : PooledObject
     public string textR => TextR.Text;
     public string detail { get; private set; } = "";
 
+    /// <summary>The light has come to it, or gone.</summary>
+    public Action<GUIItemParameter, bool>? onLit { get; set; }
+
     public void setParameter(Sprite icon, string label, string value)
     {
         Button.Enabled = BackGround.Enabled = false;
@@ -45,7 +48,11 @@ public sealed class GUIItemParameter : PooledObject
         Widgets.shrinkToFit(TextL, rect.Size.X - TextL.Rect.AnchoredPosition.X + TextR.Rect.AnchoredPosition.X - TextR.Layout.Width - Gap);
     }
 
-    protected override void OnCreate() => Button.onClicked = () => onClicked?.Invoke(this);
+    protected override void OnCreate()
+    {
+        Button.onClicked = () => onClicked?.Invoke(this);
+        Button.SelectionChanged += isLit => onLit?.Invoke(this, isLit);
+    }
 
     void fill(Sprite icon, string label, string value, float valueEnd)
     {

@@ -11,6 +11,7 @@ public sealed class GUIItemParameters : Component
     const float LowestRow = 14, HighestRow = 21, Margin = 4;
 
     readonly List<GUIItemParameter> rows = [];
+    (int Effects, string Text) told;
 
     /// <summary>All of the panel that isn't always there.</summary>
     public required SceneObject Content { get; init; }
@@ -150,27 +151,51 @@ public sealed class GUIItemParameters : Component
     {
         var row = Rows.get<GUIItemParameter>()!;
         row.Object.LocalScale = Vector3.One;
+        row.onLit = tell;
         rows.Add(row);
         return row;
     }
 
     /// <summary>
-    /// Many lines stand closer together, so that all of them have room. Of what the effects do as much as has room is told, from the first; the rest is
-    /// read with a click on its line.
+    /// Many lines stand closer together, so that all of them have room. Of what the effects do as much as has room is told, from the first; the rest while
+    /// the light is on its line.
     /// </summary>
     void arrange()
     {
         float room = Object.Get<Rect>()!.Size.Y / Grid.Pixel - RowsFrom - Margin, text = 0;
         var effects = rows.FindAll(static row => row.Button.Enabled);
-        for (int told = effects.Count; told >= 0; told--)
+        Details.Size = Inks.Small;
+        for (int count = effects.Count; count >= 0; count--)
         {
-            Details.Text = string.Join('\n', effects.Take(told).Select(static row => row.detail));
-            Widgets.breakBehindSentences(Details);
-            text = told == 0 ? 0 : Details.Layout.Height / Grid.Pixel + Margin;
+            write(string.Join('\n', effects.Take(count).Select(static row => row.detail)));
+            text = count == 0 ? 0 : Details.Layout.Height / Grid.Pixel + Margin;
+            told = (count, Details.Text);
             if (room - text >= rows.Count * LowestRow) break;
         }
         float step = MathF.Floor(Math.Clamp((room - text) / Math.Max(1, rows.Count), LowestRow, HighestRow));
         for (int i = 0; i < rows.Count; i++) rows[i].place(i * step, step - 1);
         Details.Rect.AnchoredPosition = new(0, -(RowsFrom + rows.Count * step + Margin) * Grid.Pixel);
+        if (effects.Find(static row => row.Button.IsSelected) is { } lit) tell(lit, true);
+    }
+
+    /// <summary>An effect for which there was no room is told of alone while its line is lit, in smaller letters if it must be.</summary>
+    void tell(GUIItemParameter row, bool isLit)
+    {
+        bool isTold = !isLit || rows.FindAll(static row => row.Button.Enabled).IndexOf(row) < told.Effects;
+        float room = Object.Get<Rect>()!.Size.Y + Details.Rect.AnchoredPosition.Y;
+        if (isTold || !fits(Inks.Small) && !fits(Inks.Least)) (Details.Text, Details.Size) = (told.Text, Inks.Small);
+
+        bool fits(float size)
+        {
+            Details.Size = size;
+            write(row.detail);
+            return Details.Layout.Height <= room;
+        }
+    }
+
+    void write(string details)
+    {
+        Details.Text = details;
+        Widgets.breakBehindSentences(Details);
     }
 }

@@ -727,6 +727,25 @@ public class HudTests
     }
 
     [Fact]
+    public void A_click_on_the_arrow_before_a_choice_leads_back_and_lights_its_row()
+    {
+        var choice = Widgets.choiceRow(find<Canvas>().Object, "", Grid.middle(0, 0, 280, 27), "one", "two", "three");
+        scene.steps();
+        click(choice.Back.Object);
+        Assert.Equal(("three", choice.Object), (choice.Caption.Text, AppInput.currentSelected));
+        click(choice.Caption.Object);
+        Assert.Equal("one", choice.Caption.Text);
+
+        void click(SceneObject place)
+        {
+            scene.world.Devices.Touch(0, middle(place), true);
+            scene.steps(2);
+            scene.world.Devices.Touch(0, middle(place), false);
+            scene.steps(2);
+        }
+    }
+
+    [Fact]
     public void A_shop_that_is_closed_by_a_click_has_only_its_own_sound()
     {
         var sounds = scene.add(new SEManager());

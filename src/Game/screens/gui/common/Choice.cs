@@ -8,6 +8,9 @@ public sealed class Choice : Plate
     public required Label Caption { get; init; }
     public required string[] Options { get; init; }
 
+    /// <summary>The arrow before the words: a click there leads back, and one anywhere else on.</summary>
+    public required Rect Back { get; init; }
+
     public event Action<int>? Changed;
 
     /// <summary>Wraps at both ends. Setting the present one raises no event.</summary>
@@ -36,6 +39,12 @@ public sealed class Choice : Plate
         if (direction.X == 0) return false;
         Index += Math.Sign(direction.X);
         return true;
+    }
+
+    protected override void Click(in PointerEvent pointer)
+    {
+        if (Back.Contains(pointer.Position)) Index--;
+        else Submit();
     }
 
     protected override void OnCreate() => SetQuietly(index);

@@ -74,10 +74,11 @@ public static partial class Widgets
     {
         var (made, _, written) = row(parent, name, rect);
         picture(made, InterfaceSprites.arrows[2], Rect.At(new(1, 0.5f), -106 * Grid.Pixel, 0, 0, 0)).SetNativeSize();
+        var back = new SceneObject("Back", made).Add(Rect.At(new(1, 0.5f), -100 * Grid.Pixel, 0, 20 * Grid.Pixel, 27 * Grid.Pixel)); // for a finger, too
         picture(made, InterfaceSprites.arrows[0], Rect.At(new(1, 0.5f), -6 * Grid.Pixel, 0, 0, 0)).SetNativeSize();
         var chosen = label(made, "", Rect.At(new(1, 0.5f), -20 * Grid.Pixel, 0, 84 * Grid.Pixel, 14), Inks.Small, TextAlign.Center);
         chosen.Wraps = false;
-        var choice = made.Add(new Choice { Colors = plain, Sprites = plates, Labels = [written, chosen], Caption = chosen, Options = options });
+        var choice = made.Add(new Choice { Colors = plain, Sprites = plates, Labels = [written, chosen], Caption = chosen, Back = back, Options = options });
         choice.Changed += static _ => SEManager.Instance?.RequestSE(SE.click);
         return choice;
     }

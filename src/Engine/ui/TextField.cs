@@ -139,8 +139,9 @@ public sealed partial class TextField : Control, IClipping
         bool shift = devices.IsHeld(KeyCode.LeftShift) || devices.IsHeld(KeyCode.RightShift);
         bool control = devices.IsHeld(KeyCode.LeftControl) || devices.IsHeld(KeyCode.RightControl);
         if (control && !devices.IsHeld(KeyCode.RightAlt)) UseClipboard(devices); // Windows tells of both for AltGr, with which letters are written
-        if (devices.IsTyped(KeyCode.Left)) MoveTo(Before(caret), shift);
-        if (devices.IsTyped(KeyCode.Right)) MoveTo(After(caret), shift);
+        bool steps = shift || caret == anchor; // or it goes to that end of what is marked
+        if (devices.IsTyped(KeyCode.Left)) MoveTo(steps ? Before(caret) : Math.Min(caret, anchor), shift);
+        if (devices.IsTyped(KeyCode.Right)) MoveTo(steps ? After(caret) : Math.Max(caret, anchor), shift);
         if (devices.IsTyped(KeyCode.Up)) MoveTo(MoveByLines(caret, 1), shift);
         if (devices.IsTyped(KeyCode.Down)) MoveTo(MoveByLines(caret, -1), shift);
         if (devices.IsTyped(KeyCode.Home)) MoveTo(caret == 0 ? 0 : text.LastIndexOf('\n', caret - 1) + 1, shift);

@@ -173,6 +173,13 @@ public class ControlTests : InterfaceScene
         Assert.Equal(("かとう", "かとう"), (field.Text, ended));
         world.Interface.Select(box);
         Press(KeyCode.Enter);
+        Press(KeyCode.Left); // to the beginning of what is marked, and that is all of it
+        world.Devices.Text.Type("の");
+        Steps(1);
+        Assert.Equal("のかとう", field.Text);
+        world.Interface.Select(null);
+        world.Interface.Select(box);
+        Press(KeyCode.Enter);
         Press(KeyCode.Backspace); // no longer the input method's
         Assert.Equal("", field.Text);
 

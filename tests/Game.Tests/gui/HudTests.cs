@@ -746,6 +746,21 @@ public class HudTests
     }
 
     [Fact]
+    public void Whoever_has_eaten_all_leaves_the_fire_with_the_same_key()
+    {
+        GameData.current.inventory.foods.Add(FoodKind.MPSeed);
+        gui.open<GUIFoodMenu>();
+        scene.steps(30);
+        press("AttackA");
+        Assert.Empty(GameData.current.inventory.foods);
+        press("AttackA");
+        Assert.NotNull(GUIScreen.top); // a hasty press was meant for one more bite
+        scene.steps(30);
+        press("AttackA");
+        Assert.Null(GUIScreen.top);
+    }
+
+    [Fact]
     public void A_shop_that_is_closed_by_a_click_has_only_its_own_sound()
     {
         var sounds = scene.add(new SEManager());

@@ -8,6 +8,7 @@ public sealed class FoodList
 
     readonly List<FoodKind> foods = GameData.current.inventory.foods;
     readonly PickList<FoodStack> pick;
+    readonly MenuFocusTracker focus;
     readonly SceneObject detail;
     readonly Image icon;
     readonly Label foodName, foodInfo, hint;
@@ -23,7 +24,7 @@ public sealed class FoodList
     public FoodList(SceneObject page, MenuFocusTracker focus, Action<FoodKind> onUsed, SystemText? action = null, Action<bool>? onChosen = null,
         SystemText? counted = null)
     {
-        (this.onUsed, this.onChosen) = (onUsed, onChosen);
+        (this.focus, this.onUsed, this.onChosen) = (focus, onUsed, onChosen);
         detail = Widgets.detail(page, Grid.topLeft(354, 14, 250, 242), 90);
         icon = Widgets.picture(detail, ThingSprites.foods[0], new Rect { AnchorMin = new(0.5f, 1), AnchorMax = new(0.5f, 1) });
         icon.Rect.AnchoredPosition = new(0, -50 * Grid.Pixel);
@@ -66,6 +67,13 @@ public sealed class FoodList
         for (int left = amount?.number ?? 1; left > 0; left--) onUsed(stack.food);
         buildFoodList();
         if (!foods.Contains(stack.food)) executeButton?.ClickFrame = HoldFrames; // hasty presses mustn't eat the next kind
+        if (foods.Count == 0 && pick.keyRow is { } keys) hint.Object.Sequence().Wait(HoldFrames).OnComplete(() => lightExit(keys)); // nor leave at once
+    }
+
+    /// <summary>As if he had come without any.</summary>
+    void lightExit(KeyRow keys)
+    {
+        if (hint.Object.IsActiveInScene) focus.select(keys.chooseExit().Object, true);
     }
 
     void buildFoodList()

@@ -2,7 +2,7 @@ namespace Engine;
 
 /// <summary>
 /// One of several options. Its list opens below it, or above it where there is more room, over everything else, and scrolls if it must. It closes
-/// with a choice, with Cancel, or when the selection leaves it.
+/// with a choice, with Cancel, with a press beside it, or when the selection leaves it.
 /// </summary>
 public sealed class DropDown : Control
 {

@@ -47,7 +47,11 @@ public sealed partial class Interface
         if (touch.IsPressed && !pointer.Down)
         {
             (pointer.Down, pointer.Drags, pointer.Pressed, pointer.PressedAt) = (true, false, over, touch.Position);
-            if (over?.GetAbove<Control>() == null) Select(null);
+            if (over?.GetAbove<Control>() == null)
+            {
+                if (OpenList is { } open && over?.IsInside(open.List) != true) open.Cancel(); // or the screen would light its option again, and keep it open
+                else Select(null);
+            }
             BubbleUp(over, new(PointerAct.Down, slot, touch.Position, default));
         }
         else if (touch.IsPressed && moved != default) Drag(ref pointer, slot, moved);

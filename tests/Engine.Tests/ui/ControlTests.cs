@@ -221,5 +221,10 @@ public class ControlTests : InterfaceScene
         Press(KeyCode.Enter);
         Assert.Equal(("zh", false, "box"), (choice.Caption.Text, choice.IsOpen, world.Interface.Selected?.Name));
         Assert.Equal([2], told);
+
+        Press(KeyCode.Enter);
+        world.Devices.Touch(0, new(2, 2), true, DeviceKind.Mouse);
+        Steps(1);
+        Assert.Equal((false, "box"), (choice.IsOpen, world.Interface.Selected?.Name)); // who presses beside it only closes it
     }
 }

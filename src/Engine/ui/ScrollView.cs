@@ -9,6 +9,7 @@ public sealed class ScrollView : Component, IPointerHandler, IClipping
     const float WheelUnits = 30;
 
     bool pullsBar;
+    float grip; // from the bar's upper end to the pointer, as a share of its way
 
     /// <summary>The rectangle that moves; hung into the upper left corner.</summary>
     public required Rect Content { get; init; }
@@ -50,14 +51,31 @@ public sealed class ScrollView : Component, IPointerHandler, IClipping
         float scale = Object.GetAbove<Canvas>()?.Scale ?? 1;
         switch (pointer.Act)
         {
-            case PointerAct.Down: pullsBar = Bar is { Object.Active: true } && Bar.Contains(pointer.Position); return false;
+            case PointerAct.Down when IsOnBar(pointer.Position):
+                bool isBeside = !Bar!.Contains(pointer.Position); // it comes to the pointer
+                grip = isBeside ? View.Size.Y / Content.Size.Y / 2 : PlaceOnBar(pointer.Position) - Offset.Y / Content.Size.Y;
+                pullsBar = true;
+                PullBar(pointer.Position);
+                return true;
             case PointerAct.Up: pullsBar = false; return false; // the next press may be a row's, which keeps it to itself
-            case PointerAct.Drag when pullsBar: Offset -= new Vector2(0, pointer.Moved.Y / scale * Content.Size.Y / View.Size.Y); return true;
+            case PointerAct.Click: return IsOnBar(pointer.Position); // or it would mean what lies behind the list
+            case PointerAct.Drag when pullsBar: PullBar(pointer.Position); return true;
             case PointerAct.Drag: Offset += pointer.Moved * new Vector2(-1, 1) / scale; return true;
             case PointerAct.Wheel: Offset += pointer.Moved * new Vector2(1, -1) * WheelUnits; return true;
             default: return false;
         }
     }
+
+    bool IsOnBar(Vector2 pixel) => Bar is { Object.Active: true } && Bar.ToLocal(pixel).X / Bar.Size.X + Bar.Pivot.X is >= 0 and < 1;
+
+    /// <summary>How far down the bar's way this is, as a share of it.</summary>
+    float PlaceOnBar(Vector2 pixel)
+    {
+        var way = Bar!.Object.Parent!.Get<Rect>()!;
+        return 1 - way.ToLocal(pixel).Y / way.Size.Y - way.Pivot.Y;
+    }
+
+    void PullBar(Vector2 pixel) => Offset = Offset with { Y = (PlaceOnBar(pixel) - grip) * Content.Size.Y };
 
     protected override void OnLateUpdate()
     {

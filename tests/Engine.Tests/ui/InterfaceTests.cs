@@ -92,6 +92,24 @@ public class InterfaceTests : InterfaceScene
         }
     }
 
+    [Fact]
+    public void A_bar_comes_to_whoever_presses_beside_it_and_stays_under_the_pointer()
+    {
+        var view = Element("view", canvas, Box(0, 0, 100, 100));
+        var content = Element("content", view, Rect.At(new(0, 1), 0, 0, 90, 400));
+        var bar = Element("bar", view, new Rect { AnchorMin = new(1, 0), AnchorMax = Vector2.One, Pivot = new(1, 0.5f), SizeDelta = new(6, 0) });
+        var scroll = view.Add(new ScrollView { Content = content.Get<Rect>()!, Bar = bar.Get<Rect>() });
+        Steps(2);
+        var upper = bar.Position.AsVector2();
+        foreach (float down in new[] { 125f, 600, 125 }) // beyond its end and back
+        {
+            world.Devices.Touch(0, upper - new Vector2(5, down), true, DeviceKind.Mouse);
+            Steps(2);
+            Assert.Equal(upper.Y - MathF.Min(down, 187.5f), bar.Position.Y, 0.1f);
+        }
+        Assert.Equal(200, scroll.Offset.Y, 0.1f);
+    }
+
     [Theory]
     [InlineData(DeviceKind.Touch, 10, true)]
     [InlineData(DeviceKind.Touch, 30, false)]

@@ -24,12 +24,10 @@ public sealed class ScrollView : Component, IPointerHandler, IClipping
     public Vector2 Offset
     {
         get => Content.AnchoredPosition * new Vector2(-1, 1);
-        set
-        {
-            var most = Vector2.Max(Vector2.Zero, Content.Size - View.Size);
-            Content.AnchoredPosition = Vector2.Clamp(value, Vector2.Zero, most) * new Vector2(-1, 1);
-        }
+        set => Content.AnchoredPosition = Vector2.Clamp(value, Vector2.Zero, Most) * new Vector2(-1, 1);
     }
+
+    Vector2 Most => Vector2.Max(Vector2.Zero, Content.Size - View.Size);
 
     Rect View => Object.Get<Rect>()!;
 
@@ -60,6 +58,7 @@ public sealed class ScrollView : Component, IPointerHandler, IClipping
             case PointerAct.Up: pullsBar = false; return false; // the next press may be a row's, which keeps it to itself
             case PointerAct.Click: return IsOnBar(pointer.Position); // or it would mean what lies behind the list
             case PointerAct.Drag when pullsBar: PullBar(pointer.Position); return true;
+            case PointerAct.Drag when Most == default: return false; // a hand that slips still clicks a row where nothing can be pulled
             case PointerAct.Drag: Offset += pointer.Moved * new Vector2(-1, 1) / scale; return true;
             case PointerAct.Wheel: Offset += pointer.Moved * new Vector2(1, -1) * WheelUnits; return true;
             default: return false;

@@ -111,13 +111,14 @@ public class InterfaceTests : InterfaceScene
     }
 
     [Theory]
-    [InlineData(DeviceKind.Touch, 10, true)]
-    [InlineData(DeviceKind.Touch, 30, false)]
-    [InlineData(DeviceKind.Mouse, 10, false)]
-    public void A_finger_that_slips_while_it_taps_still_chooses_from_a_list(DeviceKind device, float slip, bool isChosen)
+    [InlineData(DeviceKind.Touch, 10, 200, true)]
+    [InlineData(DeviceKind.Touch, 30, 200, false)]
+    [InlineData(DeviceKind.Mouse, 10, 200, false)]
+    [InlineData(DeviceKind.Mouse, 10, 50, true)] // there is nothing to be pulled
+    public void A_hand_that_slips_while_it_clicks_still_chooses_from_a_list(DeviceKind device, float slip, float length, bool isChosen)
     {
         var view = Element("view", canvas, Box(0, 0, 100, 50));
-        var content = Element("content", view, Rect.At(new(0, 1), 0, 0, 100, 200));
+        var content = Element("content", view, Rect.At(new(0, 1), 0, 0, 100, length));
         var scroll = view.Add(new ScrollView { Content = content.Get<Rect>()! });
         int clicks = 0;
         var row = new Button();

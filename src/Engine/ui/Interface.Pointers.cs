@@ -6,7 +6,7 @@ public sealed partial class Interface
 
     struct Pointer
     {
-        public SceneObject? Over, Pressed;
+        public SceneObject? Over, Pressed, LitBefore;
         public Vector2 Position, PressedAt, RestsAt;
 
         /// <summary>A lifted finger is nowhere, and a mouse that rests doesn't compete with the keys, not even under a hand that trembles.</summary>
@@ -46,7 +46,7 @@ public sealed partial class Interface
         }
         if (touch.IsPressed && !pointer.Down)
         {
-            (pointer.Down, pointer.Drags, pointer.Pressed, pointer.PressedAt) = (true, false, over, touch.Position);
+            (pointer.Down, pointer.Drags, pointer.Pressed, pointer.PressedAt, pointer.LitBefore) = (true, false, over, touch.Position, Selected);
             if (over?.GetAbove<Control>() == null)
             {
                 if (OpenList is { } open && over?.IsInside(open.List) != true) open.Cancel(); // or the screen would light its option again, and keep it open
@@ -79,7 +79,14 @@ public sealed partial class Interface
         var taker = BubbleUp(pointer.Pressed, new(PointerAct.Drag, slot, pointer.Position, moved));
         if (taker == null || taker == pointer.Pressed?.GetAbove<IPointerHandler>()) return;
         BubbleUp(pointer.Pressed, new(PointerAct.Up, slot, pointer.Position, default));
+        ReturnLight(pointer.Pressed, pointer.LitBefore);
         pointer.Pressed = taker.Object;
+    }
+
+    /// <summary>A thing of a list that was pressed and isn't clicked gives the light back: a button beside the list may still mean another one.</summary>
+    void ReturnLight(SceneObject? pressed, SceneObject? before)
+    {
+        if (before is { IsActiveInScene: true } && Selected is { } lit && pressed?.IsInside(lit) == true && lit.GetAbove<ScrollView>() != null) Select(before);
     }
 
     void Release(ref Pointer pointer, int slot)
@@ -88,7 +95,11 @@ public sealed partial class Interface
         (pointer.Down, pointer.Pressed) = (false, null);
         pointer.Hovers = slot == 0 && world.Devices.LastUsed != DeviceKind.Touch;
         BubbleUp(pressed, new(PointerAct.Up, slot, pointer.Position, default));
-        if (!pressed.Exists() || !over.Exists() || pressed.GetAbove<IPointerHandler>() != over.GetAbove<IPointerHandler>()) return;
+        if (!pressed.Exists() || !over.Exists() || pressed.GetAbove<IPointerHandler>() != over.GetAbove<IPointerHandler>())
+        {
+            ReturnLight(pressed, pointer.LitBefore);
+            return;
+        }
         if (pointer.Drags && pressed.GetAbove<IPointerHandler>() is ScrollView) return; // a pulled list or its bar clicks nothing that lies behind
         BubbleUp(pressed, new(PointerAct.Click, slot, pointer.Position, default));
         FindCanvases(); // a second finger in the same step meets what the first has opened

@@ -78,9 +78,13 @@ public class InterfaceTests : InterfaceScene
         Pull(bar.Position.AsVector2(), -10);
         float pulled = scroll.Offset.Y;
         Assert.True(pulled > 0);
+        world.Interface.Select(ground.Object);
         Pull(view.Position.AsVector2(), 10);
         Assert.True(scroll.Offset.Y > pulled);
         Assert.False(isClicked); // which lies behind the list
+        Assert.Same(ground.Object, world.Interface.Selected);
+        Pull(view.Position.AsVector2(), 100); // out of the list
+        Assert.Same(ground.Object, world.Interface.Selected);
 
         void Pull(Vector2 at, float up)
         {

@@ -8,9 +8,11 @@ namespace Engine;
 /// </summary>
 public sealed partial class TextField : Control, IClipping
 {
+    const int DoubleClick = 24; // steps from one press to the next
+
     string text = "";
-    int caret, anchor;
-    long began;
+    int caret, anchor, pressedLetter;
+    long began, pressedAt = -DoubleClick;
     bool enterIsOld; // it opened the field and is still down
 
     public required Label Label { get; init; }
@@ -71,18 +73,21 @@ public sealed partial class TextField : Control, IClipping
         return true;
     }
 
-    /// <summary>The first click marks a short text, which is likely to be replaced.</summary>
+    /// <summary>The first click marks a short text, which is likely to be replaced, and so does a double click at any time.</summary>
     protected override void Press(in PointerEvent pointer)
     {
         TakeComposed();
-        bool isFirst = !IsEditing;
-        if (isFirst) Submit();
-        if (!isFirst || HasLines) caret = anchor = LetterAt(pointer.Position);
+        bool marks = !HasLines && (!IsEditing || World.Steps - pressedAt < DoubleClick);
+        pressedAt = World.Steps;
+        Submit();
+        pressedLetter = LetterAt(pointer.Position);
+        (anchor, caret) = marks ? (0, text.Length) : (pressedLetter, pressedLetter);
     }
 
     protected override bool Drag(in PointerEvent pointer)
     {
-        caret = LetterAt(pointer.Position);
+        int letter = LetterAt(pointer.Position);
+        if (letter != pressedLetter) (anchor, caret) = (pressedLetter, letter); // a hand that slips leaves all marked
         return true;
     }
 

@@ -191,6 +191,34 @@ public class ControlTests : InterfaceScene
         Assert.Equal("ąb", field.Text);
     }
 
+    /// <summary>From and to are shares of the text's width.</summary>
+    [Theory]
+    [InlineData("X", 0.5f)]
+    [InlineData("X", 0.5f, 0.5f)]
+    [InlineData("X", 1.1f, -0.1f)]
+    [InlineData("WicX", 1.1f, 0.75f)]
+    public void Whoever_double_clicks_a_name_or_pulls_over_it_writes_in_its_place(string written, float from, float? to = null)
+    {
+        var box = Element("field", canvas, Box(0, 0, 200));
+        var label = new SceneObject("label", box).Add(Rect.Fill()).Object.Add(new Label());
+        var field = box.Add(new TextField { Label = label, Caret = Element("caret", box, Box(0, 0, 1)).Get<Image>()!, Text = "Wick" });
+        Steps(1);
+        if (from == to) press(from, from);
+        press(from, to ?? from);
+        world.Devices.Text.Type("X");
+        Steps(1);
+        Assert.Equal(written, field.Text);
+
+        void press(float from, float to)
+        {
+            foreach (var (share, isDown) in ((float, bool)[])[(from, true), (to, true), (to, false)])
+            {
+                world.Devices.Touch(0, box.Position.AsVector2() + new Vector2((share * label.Layout.Width - 100) * 2.5f, 0), isDown, DeviceKind.Mouse);
+                Steps(2);
+            }
+        }
+    }
+
     [Fact]
     public void A_drop_down_opens_chooses_by_keys_and_closes()
     {

@@ -3,11 +3,14 @@ namespace Engine;
 public sealed partial class Interface
 {
     const float Tremble = 1 / 100f; // of the window's width
+    internal const int DoubleClick = 24; // steps from one press to the next
 
     struct Pointer
     {
         public SceneObject? Over, Pressed, LitBefore;
+        public Canvas? Window; // in which it was pressed
         public Vector2 Position, PressedAt, RestsAt;
+        public long PressedIn;
 
         /// <summary>A lifted finger is nowhere, and a mouse that rests doesn't compete with the keys, not even under a hand that trembles.</summary>
         public bool Hovers;
@@ -44,13 +47,15 @@ public sealed partial class Interface
             BubbleUp(over, new(PointerAct.Enter, slot, touch.Position, moved));
             pointer.Over = over;
         }
-        if (touch.IsPressed && !pointer.Down)
+        if (touch.IsPressed && !pointer.Down && IsSecondHalf(pointer, over)) (pointer.Down, pointer.Drags, pointer.Pressed) = (true, false, null);
+        else if (touch.IsPressed && !pointer.Down)
         {
             (pointer.Down, pointer.Drags, pointer.Pressed, pointer.PressedAt, pointer.LitBefore) = (true, false, over, touch.Position, Selected);
+            (pointer.PressedIn, pointer.Window) = (world.Steps, over?.GetAbove<Canvas>());
             if (over?.GetAbove<Control>() == null)
             {
-                if (OpenList is { } open && over?.IsInside(open.List) != true) open.Cancel(); // or the screen would light its option again, and keep it open
-                else Select(null);
+                if (OpenList is not { } open) Select(null);
+                else if (over?.IsInside(open.List) != true) open.Cancel(); // or the screen would light its option again, and keep it open
             }
             BubbleUp(over, new(PointerAct.Down, slot, touch.Position, default));
         }
@@ -61,6 +66,11 @@ public sealed partial class Interface
             Release(ref pointer, slot);
         }
     }
+
+    /// <summary>Of a double click whose first half has opened another window there, or closed its own: it isn't meant for what lies there now.</summary>
+    bool IsSecondHalf(in Pointer pointer, SceneObject? over) =>
+        world.Steps - pointer.PressedIn < DoubleClick && pointer.Window != null && pointer.Window != over?.GetAbove<Canvas>()
+        && Vector2.Distance(pointer.Position, pointer.PressedAt) <= world.Screen.Width * Tremble;
 
     /// <summary>One that is pressed still has to click.</summary>
     void RestMouse()

@@ -8,11 +8,9 @@ namespace Engine;
 /// </summary>
 public sealed partial class TextField : Control, IClipping
 {
-    const int DoubleClick = 24; // steps from one press to the next
-
     string text = "";
-    int caret, anchor, pressedLetter;
-    long began, pressedAt = -DoubleClick;
+    int caret, anchor, pressedLetter, pulledTo;
+    long began, pressedAt = -Interface.DoubleClick;
     bool enterIsOld; // it opened the field and is still down
 
     public required Label Label { get; init; }
@@ -77,17 +75,17 @@ public sealed partial class TextField : Control, IClipping
     protected override void Press(in PointerEvent pointer)
     {
         TakeComposed();
-        bool marks = !HasLines && (!IsEditing || World.Steps - pressedAt < DoubleClick);
+        bool marks = !HasLines && (!IsEditing || World.Steps - pressedAt < Interface.DoubleClick);
         pressedAt = World.Steps;
         Submit();
-        pressedLetter = LetterAt(pointer.Position);
+        pressedLetter = pulledTo = LetterAt(pointer.Position);
         (anchor, caret) = marks ? (0, text.Length) : (pressedLetter, pressedLetter);
     }
 
     protected override bool Drag(in PointerEvent pointer)
     {
         int letter = LetterAt(pointer.Position);
-        if (letter != pressedLetter) (anchor, caret) = (pressedLetter, letter); // a hand that slips leaves all marked
+        if (letter != pulledTo) (anchor, caret) = (pressedLetter, pulledTo = letter); // a hand that slips leaves all marked
         return true;
     }
 

@@ -197,7 +197,8 @@ public class ControlTests : InterfaceScene
     [InlineData("X", 0.5f, 0.5f)]
     [InlineData("X", 1.1f, -0.1f)]
     [InlineData("WicX", 1.1f, 0.75f)]
-    public void Whoever_double_clicks_a_name_or_pulls_over_it_writes_in_its_place(string written, float from, float? to = null)
+    [InlineData("WiXck", 0.5f, 1.1f, 0.5f)]
+    public void Whoever_double_clicks_a_name_or_pulls_over_it_writes_in_its_place(string written, float from, float? to = null, float? back = null)
     {
         var box = Element("field", canvas, Box(0, 0, 200));
         var label = new SceneObject("label", box).Add(Rect.Fill()).Object.Add(new Label());
@@ -211,7 +212,7 @@ public class ControlTests : InterfaceScene
 
         void press(float from, float to)
         {
-            foreach (var (share, isDown) in ((float, bool)[])[(from, true), (to, true), (to, false)])
+            foreach (var (share, isDown) in ((float, bool)[])[(from, true), (to, true), (back ?? to, true), (back ?? to, false)])
             {
                 world.Devices.Touch(0, box.Position.AsVector2() + new Vector2((share * label.Layout.Width - 100) * 2.5f, 0), isDown, DeviceKind.Mouse);
                 Steps(2);

@@ -97,6 +97,31 @@ public class InterfaceTests : InterfaceScene
     }
 
     [Fact]
+    public void The_second_half_of_a_double_click_means_no_window_that_has_opened_under_it()
+    {
+        var window = new SceneObject("window") { Active = false };
+        window.Add(new Canvas { Order = 1, KeepsInput = true });
+        var clicked = new List<string>();
+        var opens = Add("opens", canvas, 0);
+        opens.Get<Button>()!.Clicked += () => window.Active = true;
+        Add("under", window, 0);
+        Add("beside", window, 100);
+        Steps(1);
+        Click(opens);
+        Click(window.Children[0]);
+        Click(window.Children[1]); // a hand that is quick elsewhere
+        Click(window.Children[0]);
+        Assert.Equal(["opens", "beside", "under"], clicked);
+
+        SceneObject Add(string name, SceneObject parent, float x)
+        {
+            var button = new Button();
+            button.Clicked += () => clicked.Add(name);
+            return Element(name, parent, Box(x, 0), button);
+        }
+    }
+
+    [Fact]
     public void A_bar_comes_to_whoever_presses_beside_it_and_stays_under_the_pointer()
     {
         var view = Element("view", canvas, Box(0, 0, 100, 100));

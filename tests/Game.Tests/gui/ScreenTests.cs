@@ -74,6 +74,27 @@ public class ScreenTests
         world.Close();
     }
 
+    /// <summary>Another switch lies there, which would go unnoticed.</summary>
+    [Fact]
+    public void A_double_click_on_the_settings_changes_none_of_them()
+    {
+        GameData.current = new();
+        TextTable.initialize();
+        world.Load(TitleScene.build);
+        steps(60);
+        var buttons = new List<ButtonControl>();
+        GUIScreen.top!.Object.GetAllBelow(buttons);
+        var place = buttons.Find(static button => button.text == TextTable.getSystem(SystemText.Settings))!.Object.Position.AsVector2();
+        for (int i = 0; i < 20; i++)
+        {
+            world.Devices.Touch(0, place + new Vector2(100, 30), i % 10 < 4, DeviceKind.Mouse);
+            steps(1);
+        }
+        Assert.IsType<GUISetting>(GUIScreen.top);
+        Assert.False(SystemManager.config.isFlag(ConfigFlag.AimOff));
+        world.Close();
+    }
+
     [Fact]
     public void Whoever_still_fights_as_his_run_ends_chooses_nothing_and_sees_why()
     {

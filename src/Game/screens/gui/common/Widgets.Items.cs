@@ -94,10 +94,11 @@ public static partial class Widgets
         var lines = region(content, Grid.bottom(0, 0, rect.SizeDelta.X / Grid.Pixel, rect.SizeDelta.Y / Grid.Pixel - GUIItemParameters.RowsFrom));
         var details = label(content, "", Grid.top(0, 0, rect.SizeDelta.X / Grid.Pixel - 16, 100), Inks.Small);
         (details.Color, details.Rise) = (Inks.quiet, 1);
+        var icon = picture(content, InterfaceSprites.gem, Grid.top(0, 38, 0, 0));
+        icon.Rect.Pivot = new(0.5f); // a headband is flat, and would hang at the upper edge
         return well.Add(new GUIItemParameters
         {
-            Content = content, Light = light, Icon = picture(content, InterfaceSprites.gem, Grid.top(0, 8, 0, 0)), ItemInfo = name, ItemText = message,
-            Details = details,
+            Content = content, Light = light, Icon = icon, ItemInfo = name, ItemText = message, Details = details,
             Rarity = picture(content, InterfaceSprites.gem, Grid.topRight(6, 6, 0, 0)), ReinforcementCount = count, Replaced = replaced,
             Lines = lines, Rows = new ObjectPool(itemParameter, lines.Object),
         });

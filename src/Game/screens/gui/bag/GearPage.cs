@@ -100,6 +100,7 @@ sealed partial class GearPage : ScreenPage
     {
         order.follow();
         list.show(order.items.Count);
+        if (lit is { IsShown: false }) lit = AppInput.currentSelected?.Get<GuiItem>(); // its row has gone, and with it the thing
         for (int i = 0; i < equipment.Length; i++) fill(equipment[i], (EquipSlot)i);
         sortButtons.refresh();
         confineKeys();

@@ -18,6 +18,7 @@ public sealed partial class Interface
     }
 
     readonly Pointer[] pointers = new Pointer[Devices.Slots];
+    long changed = -1;
 
     /// <summary>It leaves the selection to the keys until it is moved by more than a hand trembles.</summary>
     public bool IsMouseAtRest => !pointers[0].Hovers;
@@ -67,10 +68,13 @@ public sealed partial class Interface
         }
     }
 
+    /// <summary>The last click has changed what the next one there would mean.</summary>
+    public void IgnoreSecondClick() => changed = world.Steps;
+
     /// <summary>Of a double click whose first half has opened another window there, or closed its own: it isn't meant for what lies there now.</summary>
     bool IsSecondHalf(in Pointer pointer, SceneObject? over) =>
-        world.Steps - pointer.PressedIn < DoubleClick && pointer.Window != null && pointer.Window != over?.GetAbove<Canvas>()
-        && Vector2.Distance(pointer.Position, pointer.PressedAt) <= world.Screen.Width * Tremble;
+        world.Steps - pointer.PressedIn < DoubleClick && Vector2.Distance(pointer.Position, pointer.PressedAt) <= world.Screen.Width * Tremble
+        && (changed >= pointer.PressedIn || pointer.Window != null && pointer.Window != over?.GetAbove<Canvas>());
 
     /// <summary>One that is pressed still has to click.</summary>
     void RestMouse()

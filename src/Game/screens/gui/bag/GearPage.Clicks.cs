@@ -60,6 +60,7 @@ partial class GearPage
         if (isWorn) onSlotClicked(cell);
         else selection.onItemClicked(item);
         onSlotClicked(cell);
+        World.Current.Interface.IgnoreSecondClick(); // the sign stands for the next thing in the list now
     }
 
     /// <summary>Where nothing is left, hasty presses mustn't take off what he wears.</summary>

@@ -6,6 +6,7 @@ namespace app.gui;
 public sealed class GUIStorage : GUIScreen
 {
     const float ButtonStep = 59, BeforeSorting = 7;
+    const int OpeningFrames = 18;
 
     StorageSide bagSide = null!, storageSide = null!;
     GUISortButtons sortButtons = null!;
@@ -13,6 +14,7 @@ public sealed class GUIStorage : GUIScreen
     KeyButton moveKey = null!, trashBox = null!;
     LockKey lockButton = null!;
     bool isChanged;
+    long openedAt; // in steps
     ItemData? lit;
 
     static GameData game => GameData.current;
@@ -43,6 +45,7 @@ public sealed class GUIStorage : GUIScreen
     protected override void OnShow()
     {
         base.OnShow();
+        openedAt = World.Steps;
         SEManager.Instance?.RequestSE(SE.chest);
     }
 
@@ -93,6 +96,7 @@ public sealed class GUIStorage : GUIScreen
     /// <summary>The light stays where it is, so that one thing after another can be put away.</summary>
     void move(ItemData item)
     {
+        if (World.Steps - openedAt < OpeningFrames) return; // whoever has pressed twice to get here hasn't chosen anything yet
         var (from, to) = bagSide.things.Contains(item) ? (bagSide, storageSide) : (storageSide, bagSide);
         if (to.isFull)
         {

@@ -135,6 +135,28 @@ public class ScreenTests
         shop.Object.Destroy();
     }
 
+    [Fact]
+    public void Far_down_in_the_box_one_thing_after_another_is_taken_out()
+    {
+        GameData.current = new();
+        TextTable.initialize();
+        for (int i = 0; i < 60; i++) GameData.current.storage.items.Add(ParameterMaster.makeWeapon(1, ItemRarity.Common, WeaponKind.Sword));
+        var box = GUIScreen.add<GUIStorage>(null);
+        box.open();
+        steps(30);
+        var lists = new List<LongList>();
+        box.Object.GetAllBelow(lists);
+        AppInput.select(lists[1].reveal(50), true);
+        steps(2);
+        for (int i = 0; i < 3; i++)
+        {
+            AppInput.currentSelected!.Get<ButtonControl>()!.clickEvent();
+            steps(2);
+        }
+        Assert.Equal((3, 50), (GameData.current.inventory.bag.Count, lists[1].indexOf(AppInput.currentSelected)));
+        box.Object.Destroy();
+    }
+
     static IEnumerable<string> check(GUIScreen screen)
     {
         var labels = new List<Label>();

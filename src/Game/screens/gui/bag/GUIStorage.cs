@@ -106,7 +106,7 @@ public sealed class GUIStorage : GUIScreen
         from.things.Remove(item);
         to.things.Add(item);
         changed();
-        if (from.first == null && AppInput.isByKeys) focus.select(sortButtons.quietOne.Object, true); // the next press would bring it back
+        if (from.isEmpty && AppInput.isByKeys) focus.select(sortButtons.quietOne.Object, true); // the next press would bring it back
     }
 
     void onLock()

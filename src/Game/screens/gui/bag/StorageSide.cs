@@ -14,7 +14,10 @@ sealed class StorageSide
     public List<ItemData> things { get; }
     public BagOrder order { get; }
     public bool isFull => things.Count >= limit;
-    public Control? first => list.find(0)?.Object.Get<Control>();
+    public bool isEmpty => shown.Count == 0;
+
+    /// <summary>After scrolling to it.</summary>
+    public Control? first => list.reveal(0)?.Get<Control>();
 
     public StorageSide(SceneObject window, SystemText name, List<ItemData> things, int limit, float x, int columns, Action<ItemData> onClicked)
     {

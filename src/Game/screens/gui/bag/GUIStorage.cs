@@ -120,6 +120,7 @@ public sealed class GUIStorage : GUIScreen
         var item = lit!;
         bool isAgreed = await Discarding.confirm(question, item, Lifetime);
         if (!isAgreed || item.isLocked || !(bagSide.things.Remove(item) || storageSide.things.Remove(item))) return;
+        if (isInPanel) focus.selectDefault(); // he had read about one of its effects
         lit = null;
         changed();
     }

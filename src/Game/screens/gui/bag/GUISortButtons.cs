@@ -19,7 +19,7 @@ public sealed class GUISortButtons
     /// <summary>None shows everything.</summary>
     public ItemSlot slotFilter { get; private set; } = ItemSlot.None;
 
-    /// <param name="onChanged">Shows the lists anew.</param>
+    /// <param name="onChanged">Shows the lists anew, from the top.</param>
     public GUISortButtons(Action onChanged, params BagOrder[] lists) => (this.onChanged, this.lists) = (onChanged, lists);
 
     public void add(SceneObject parent, SortButtonKind kind, Rect place)

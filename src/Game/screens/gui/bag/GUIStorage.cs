@@ -26,7 +26,7 @@ public sealed class GUIStorage : GUIScreen
         var (stage, window) = Widgets.largeWindow(layout, TextTable.getSystem(SystemText.Storage));
         bagSide = new StorageSide(window, SystemText.Bag, game.inventory.bag, game.bagCapacity, 14, 4, move);
         storageSide = new StorageSide(window, SystemText.Storage, game.storage.items, game.storageCapacity, 206, 5, move);
-        sortButtons = new GUISortButtons(refresh, bagSide.order, storageSide.order);
+        sortButtons = new GUISortButtons(showSorted, bagSide.order, storageSide.order);
         var row = Widgets.region(window, Grid.topLeft(14, 14, 420, 20)).Object;
         for (var kind = SortButtonKind.FilterWeapon; kind <= SortButtonKind.FilterRing; kind++) addButton(row, kind - SortButtonKind.FilterWeapon, kind);
         addButton(row, 5, SortButtonKind.Power);
@@ -39,7 +39,7 @@ public sealed class GUIStorage : GUIScreen
         (isChanged, lit) = (false, null);
         refresh();
         focus.onSelected = onSelected;
-        focus.setDefault(bagSide.first ?? storageSide.first ?? keys.chooseExit());
+        focus.setDefault(bagSide.revealFirst() ?? storageSide.revealFirst() ?? keys.chooseExit());
     }
 
     protected override void OnShow()
@@ -66,6 +66,13 @@ public sealed class GUIStorage : GUIScreen
         sortButtons.refresh();
         if (!isInPanel) lit = AppInput.currentSelected is { } selected ? find(selected) : null;
         show();
+    }
+
+    void showSorted()
+    {
+        refresh();
+        bagSide.revealFirst();
+        storageSide.revealFirst();
     }
 
     /// <summary>Whoever reads about an effect goes on from the thing that has it.</summary>
@@ -129,6 +136,6 @@ public sealed class GUIStorage : GUIScreen
     {
         isChanged = true;
         refresh();
-        if (lit == null && AppInput.isByKeys) focus.select((bagSide.first ?? storageSide.first ?? sortButtons.quietOne).Object, true);
+        if (lit == null && AppInput.isByKeys) focus.select((bagSide.revealFirst() ?? storageSide.revealFirst() ?? sortButtons.quietOne).Object, true);
     }
 }

@@ -64,7 +64,7 @@ sealed partial class GearPage : ScreenPage
         hideCharm();
         addName();
         param = GUIPlayerParam.add(page, record, 14, 168);
-        sortButtons = new GUISortButtons(refresh, order);
+        sortButtons = new GUISortButtons(showSorted, order);
         var row = Widgets.region(page, Grid.topLeft(246, 14, 186, 20)).Object;
         for (int i = 0; i < sorts.Length; i++) sortButtons.add(row, sorts[i], Grid.topLeft(i * 63, 0, 60, 20));
         list = Widgets.longList(page, Grid.topLeft(246, 40, 186, 200), Widgets.gearCell, fill, new(42), Columns);
@@ -106,6 +106,13 @@ sealed partial class GearPage : ScreenPage
         confineKeys();
         capacity.Text = $"{inventory.bag.Count}/{GameData.current.bagCapacity}";
         showChosen();
+    }
+
+    void showSorted()
+    {
+        if (list.indexOf(lit?.Object) >= 0) lit = null; // another thing comes to its place
+        refresh();
+        list.reveal(0);
     }
 
     /// <summary>While something is held, the keys go only to the slots that take it, and to what it can do.</summary>

@@ -16,9 +16,6 @@ sealed class StorageSide
     public bool isFull => things.Count >= limit;
     public bool isEmpty => shown.Count == 0;
 
-    /// <summary>After scrolling to it.</summary>
-    public Control? first => list.reveal(0)?.Get<Control>();
-
     public StorageSide(SceneObject window, SystemText name, List<ItemData> things, int limit, float x, int columns, Action<ItemData> onClicked)
     {
         (this.things, this.limit, this.onClicked, order) = (things, limit, onClicked, new BagOrder(things));
@@ -38,6 +35,9 @@ sealed class StorageSide
         list.show(shown.Count);
         capacity.Write(things.Count, limit);
     }
+
+    /// <summary>The first cell, after scrolling to it.</summary>
+    public Control? revealFirst() => list.reveal(0)?.Get<Control>();
 
     public ItemData? find(SceneObject element) => list.indexOf(element) is >= 0 and var row ? shown[row] : null;
 

@@ -67,13 +67,7 @@ public sealed class FoodList
         for (int left = amount?.number ?? 1; left > 0; left--) onUsed(stack.food);
         buildFoodList();
         if (!foods.Contains(stack.food)) executeButton?.ClickFrame = HoldFrames; // hasty presses mustn't eat the next kind
-        if (foods.Count == 0 && pick.keyRow is { } keys) hint.Object.Sequence().Wait(HoldFrames).OnComplete(() => lightExit(keys)); // nor leave at once
-    }
-
-    /// <summary>As if he had come without any.</summary>
-    void lightExit(KeyRow keys)
-    {
-        if (hint.Object.IsActiveInScene) focus.select(keys.chooseExit().Object, true);
+        if (foods.Count == 0) pick.keyRow?.lightExit(focus);
     }
 
     void buildFoodList()

@@ -7,6 +7,7 @@ namespace app.gui;
 public sealed class KeyRow : Component
 {
     const float Cap = 18, Gap = 16, Between = 4, Reach = 5, Rim = 3; // inside the ring of light
+    const int HoldFrames = 30;
 
     readonly List<KeyButton> keys = [];
 
@@ -60,6 +61,12 @@ public sealed class KeyRow : Component
         if (keys.Find(static key => key.Action == "AttackA") is { } submit) (submit.clickable, submit.Caption.Text) = (true, TextTable.getSystem(SystemText.OK));
         return ExitButton;
     }
+
+    /// <summary>The last thing has gone: the light comes here as if he had come without any, but not so soon that a press too many would leave.</summary>
+    public void lightExit(MenuFocusTracker focus) => Object.Sequence().Wait(HoldFrames).OnComplete(() =>
+    {
+        if (ExitButton.IsUsable && AppInput.currentSelected?.Get<Control>() is not { IsUsable: true }) focus.select(chooseExit().Object, true);
+    });
 
     /// <summary>From the right to the left. Without an action it is the key that agrees.</summary>
     public KeyButton add(string action, SystemText text, Action? onClicked = null)

@@ -127,6 +127,6 @@ public sealed class GUIAlchemy : GUIScreen
         }
         await question.closeAsync(Lifetime);
         refresh();
-        if (materials.Count == 0) focus.select(Object.GetBelow<KeyRow>()!.chooseExit().Object, true); // as if he had come without any
+        if (materials.Count == 0) Object.GetBelow<KeyRow>()!.lightExit(focus);
     }
 }

@@ -62,5 +62,6 @@ public sealed class GUIOreShop : GUIScreen
         }
         SystemManager.current.requestSave();
         SEManager.Instance?.RequestSE(SE.gem);
+        Object.GetBelow<KeyRow>()!.lightExit(focus);
     }
 }

@@ -116,6 +116,7 @@ public abstract class UpgradeShop : GUIScreen
         }
         await question.closeAsync(Lifetime);
         refresh();
+        if (pick.items.Count == 0) pick.keyRow!.lightExit(focus);
         // The pointer stays on the button: it goes on with the next step of the same kind.
         if (!AppInput.isByKeys && pick.items.Find(next => next.kind == offer.kind) is { } next) pick.hold(next);
     }

@@ -36,9 +36,9 @@ public sealed class MenuFocusTracker
     public void selectDefault() => select(defaultSelection, true);
 
     /// <summary>A button that has nothing more to do gives way to something else.</summary>
-    public void leave(ButtonControl button, SceneObject? next)
+    public void leave(ButtonControl button, Func<SceneObject?> next)
     {
-        if (next != null && !button.clickable && AppInput.currentSelected == button.Object) select(next, true);
+        if (!button.clickable && AppInput.currentSelected == button.Object && next() is { } other) select(other, true);
     }
 
     /// <summary>Around a question that takes the selection for itself.</summary>

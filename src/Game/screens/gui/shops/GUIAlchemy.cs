@@ -14,6 +14,7 @@ public sealed class GUIAlchemy : GUIScreen
     ButtonControl executeButton = null!;
     SceneObject detail = null!;
     KeyButton addAllButton = null!, resetButton = null!, meltKey = null!;
+    int shownRow;
 
     static InventoryData inventory => GameData.current.inventory;
 
@@ -32,6 +33,7 @@ public sealed class GUIAlchemy : GUIScreen
         resetButton = keys.add("SkillB", SystemText.Reset, resetAll);
         addAllButton = keys.add("SkillA", SystemText.All, addAll);
         keys.add("AttackA", SystemText.OK);
+        keys.mainButton = executeButton;
         melting.clear();
         refresh();
         focus.onSelected = element => show(list.indexOf(element));
@@ -61,7 +63,7 @@ public sealed class GUIAlchemy : GUIScreen
         total.Write(sum);
         executeButton.clickable = meltKey.clickable = resetButton.clickable = sum > 0;
         addAllButton.clickable = materials.Count > 0;
-        focus.leave(executeButton, list.find(0)?.Object);
+        focus.leave(executeButton, () => list.reveal(Math.Min(shownRow, materials.Count - 1)));
         show(AppInput.currentSelected is { } selected ? list.indexOf(selected) : 0);
     }
 
@@ -110,6 +112,7 @@ public sealed class GUIAlchemy : GUIScreen
     {
         detail.Active = materials.Count > 0;
         if (row < 0 || row >= materials.Count) return;
+        shownRow = row;
         icon.Sprite = Assets.Get(ThingSprites.materials[(int)materials[row]]);
         name.Text = TextTable.getMaterialName(materials[row]);
         value.Write(ParameterMaster.getMaterialValue((int)materials[row]));

@@ -24,7 +24,7 @@ sealed class SellPage : TradePage
     {
         base.refresh();
         sellAllButton.clickable = known.Any();
-        focus.leave(sellAllButton, pick.firstButton?.Object);
+        focus.leave(sellAllButton, () => pick.reveal(0)?.Object);
     }
 
     protected override uint priceOf(ItemData item) => item.sellPrice;

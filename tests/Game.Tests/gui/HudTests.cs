@@ -627,6 +627,20 @@ public class HudTests
     }
 
     [Fact]
+    public void Whoever_comes_by_keys_and_points_at_an_effect_leaves_the_shop_by_one_click()
+    {
+        GameData.current.inventory.bag.Add(ParameterMaster.makeAccessory(ItemRarity.Rare, 5, 1));
+        gui.open<GUIRingShop>();
+        scene.steps(20);
+        var effect = find<ListRow>().Object;
+        scene.world.Devices.PointAt(middle(effect));
+        scene.steps(20);
+        Assert.Equal(effect, AppInput.currentSelected);
+        gui.getScreen<GUIRingShop>().Object.GetBelow<KeyRow>()!.ExitButton.Submit();
+        Assert.Null(GUIScreen.top);
+    }
+
+    [Fact]
     public void The_light_begins_on_the_ring_that_he_wears()
     {
         var worn = ParameterMaster.makeAccessory(ItemRarity.Rare, 5, 1);

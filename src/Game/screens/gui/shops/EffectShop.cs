@@ -67,7 +67,8 @@ public abstract class EffectShop : GUIScreen
         {
             gear.onSelected(element);
             steps.onSelected(element);
-            keys.back = AppInput.isByKeys && (element == executeButton.Object || stepList.indexOf(element) >= 0) ? stepBack : null;
+            bool isLitByKeys = AppInput.isByKeys && World.Interface.IsMouseAtRest; // a mouse lights them before its first click, too
+            keys.back = isLitByKeys && (element == executeButton.Object || stepList.indexOf(element) >= 0) ? stepBack : null;
         };
         keys.add("AttackA", SystemText.OK);
         keys.mainButton = executeButton;

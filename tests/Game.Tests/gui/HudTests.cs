@@ -831,6 +831,18 @@ public class HudTests
     }
 
     [Fact]
+    public void A_click_on_the_special_skill_lights_up_what_is_missing_of_its_gauge()
+    {
+        var hero = scene.game.primaryPlayer!.characterData;
+        hero.raiseSkillLevel(hero.classId, (int)SkillKind.Ult);
+        scene.steps(2);
+        var button = gui.findButton(InputButton.Special)!;
+        scene.world.Devices.Touch(0, middle(button), true, DeviceKind.Mouse);
+        scene.steps();
+        Assert.Equal(Inks.worse.X, button.Find("Missing")!.Get<Image>()!.Color.X, 0.2f);
+    }
+
+    [Fact]
     public void However_often_something_is_refused_its_reason_turns_pale_again()
     {
         var reason = gui.Message.Text;

@@ -15,6 +15,9 @@ public sealed class GUICustomButton : Control
     public required Action pressAction { get; init; }
     public bool Repeats { get; init; } = true;
 
+    /// <summary>It was touched: once, however long it is held.</summary>
+    public Action? onButtonDown { get; set; }
+
     /// <summary>The finger has gone.</summary>
     public Action? onButtonUp { get; set; }
 
@@ -25,6 +28,7 @@ public sealed class GUICustomButton : Control
         if (pointer.Act is PointerAct.Down && IsUsable)
         {
             pressAction();
+            onButtonDown?.Invoke();
             held = Repeats;
         }
         else if (pointer.Act is PointerAct.Exit) release();

@@ -59,6 +59,7 @@ public sealed class GUIPad : Component
         skillA = ActionSlot.add(Object, "SkillA", () => AppInput.Instance?.setArtsA(), readyColor: skillAReadyColor);
         skillB = ActionSlot.add(Object, "SkillB", () => AppInput.Instance?.setArtsB(), readyColor: skillBReadyColor);
         special = ActionSlot.add(Object, "Special", () => AppInput.Instance?.setSpecial(), readyColor: specialReadyColor);
+        special.Object.Get<GUICustomButton>()!.onButtonDown = special.refuse; // it presses nothing before it is full
         dodges = [.. InterfaceSprites.dodgeActions.Select(dodge)];
 
         slots =

@@ -1,6 +1,6 @@
 namespace app.gui;
 
-/// <summary>A finger that has gone lets go of all buttons of play: one that slid from one to another would hold the first for ever.</summary>
+/// <summary>A finger that has gone lets go of all buttons of play, also of those that another one holds.</summary>
 public sealed class GUIButtonResetter : Component
 {
     public required List<GUICustomButton> Buttons { get; init; }

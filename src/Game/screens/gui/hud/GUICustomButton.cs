@@ -31,8 +31,8 @@ public sealed class GUICustomButton : Control
             onButtonDown?.Invoke();
             held = Repeats;
         }
-        else if (pointer.Act is PointerAct.Exit) release();
-        else if (pointer.Act is PointerAct.Up) onButtonUp?.Invoke();
+        else if (pointer.Act is PointerAct.Exit or PointerAct.Up) release();
+        if (pointer.Act is PointerAct.Up) onButtonUp?.Invoke();
         return pointer.Act is PointerAct.Down or PointerAct.Drag or PointerAct.Click;
     }
 

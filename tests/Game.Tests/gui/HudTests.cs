@@ -830,6 +830,20 @@ public class HudTests
         Assert.Equal(Assets.Get(HeroSprites.hair[5]), parts.Find(static part => part.Object.Name == "Hair")!.Sprite);
     }
 
+    /// <summary>Or a bow would shoot.</summary>
+    [Fact]
+    public void A_button_of_play_stays_held_under_a_hand_that_slips_onto_its_letter()
+    {
+        scene.steps(2);
+        var button = gui.findButton(InputButton.AttackB)!;
+        foreach (var part in new[] { button, button.Find("AttackB")!, button, gui.findButton(InputButton.AttackA)! })
+        {
+            scene.world.Devices.Touch(0, middle(part), true, DeviceKind.Mouse);
+            scene.steps(3);
+            Assert.Equal(part.IsInside(button), input.isAttackBOn);
+        }
+    }
+
     [Fact]
     public void A_click_on_the_special_skill_lights_up_what_is_missing_of_its_gauge()
     {

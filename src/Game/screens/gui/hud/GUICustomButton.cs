@@ -31,10 +31,13 @@ public sealed class GUICustomButton : Control
             onButtonDown?.Invoke();
             held = Repeats;
         }
-        else if (pointer.Act is PointerAct.Exit or PointerAct.Up) release();
+        else if (pointer.Act is PointerAct.Up || pointer.Act is PointerAct.Exit && !isOn(pointer.Position)) release();
         if (pointer.Act is PointerAct.Up) onButtonUp?.Invoke();
         return pointer.Act is PointerAct.Down or PointerAct.Drag or PointerAct.Click;
     }
+
+    /// <summary>The hand may have slipped onto the letter of its key, which belongs to it.</summary>
+    bool isOn(Vector2 pixel) => World.Interface.HitTest(pixel)?.IsInside(Object) == true;
 
     protected override void OnUpdate()
     {

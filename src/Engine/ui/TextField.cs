@@ -39,6 +39,7 @@ public sealed partial class TextField : Control, IClipping
             if (value == text) return;
             text = value;
             (caret, anchor) = (Math.Min(caret, text.Length), Math.Min(anchor, text.Length));
+            pressedLetter = -1; // whoever writes with the mouse held down marks nothing any more
             ShowText();
             Changed?.Invoke(text);
         }
@@ -85,7 +86,7 @@ public sealed partial class TextField : Control, IClipping
     protected override bool Drag(in PointerEvent pointer)
     {
         int letter = LetterAt(pointer.Position);
-        if (letter != pulledTo) (anchor, caret) = (pressedLetter, pulledTo = letter); // a hand that slips leaves all marked
+        if (pressedLetter >= 0 && letter != pulledTo) (anchor, caret) = (pressedLetter, pulledTo = letter); // a hand that slips leaves all marked
         return true;
     }
 

@@ -221,6 +221,23 @@ public class ControlTests : InterfaceScene
     }
 
     [Fact]
+    public void Whoever_writes_with_the_mouse_held_down_can_go_on_when_it_moves()
+    {
+        var box = Element("field", canvas, Box(0, 0, 200));
+        var label = new SceneObject("label", box).Add(Rect.Fill()).Object.Add(new Label());
+        var field = box.Add(new TextField { Label = label, Caret = Element("caret", box, Box(0, 0, 1)).Get<Image>()!, Text = "Wick" });
+        Steps(1);
+        foreach (var (letter, x) in new[] { ("X", 0), ("Y", -249) })
+        {
+            world.Devices.Touch(0, box.Position.AsVector2() + new Vector2(x, 0), true, DeviceKind.Mouse);
+            Steps(2);
+            world.Devices.Text.Type(letter);
+            Steps(1);
+        }
+        Assert.Equal("XY", field.Text);
+    }
+
+    [Fact]
     public void A_drop_down_opens_chooses_by_keys_and_closes()
     {
         var box = Element("box", canvas, Box(0, 0));

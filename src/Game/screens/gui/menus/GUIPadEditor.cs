@@ -55,6 +55,7 @@ public sealed class GUIPadEditor : GUIScreen
         foot.Add(Grid.bottomRight(0, 7, 0, 0));
         keys = KeyRow.add(foot, close);
         keys.add("AttackA", SystemText.OK);
+        keys.mainButton = exit; // whoever has clicked a button of play and then OK doesn't want to hold it
         focus.setDefault(exit);
     }
 
@@ -66,6 +67,7 @@ public sealed class GUIPadEditor : GUIScreen
 
     protected override void update()
     {
+        if (AppInput.Instance is { isSubmit: true } && AppInput.currentSelected?.Get<Slider>() != null) keys.ExitButton.Submit(); // as in the settings
         if (selected?.Get<Image>() is { } picture)
             picture.Alpha = Faintest + (1 - Faintest) * (MathF.Sin((float)World.Time * BlinkPace) + 1) / 2;
         var touch = World.Devices.Touches[0];

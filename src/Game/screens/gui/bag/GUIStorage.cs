@@ -130,12 +130,12 @@ public sealed class GUIStorage : GUIScreen
         if (isInPanel) focus.selectDefault(); // he had read about one of its effects
         lit = null;
         changed();
+        if (lit == null && AppInput.isByKeys) focus.select((bagSide.revealFirst() ?? storageSide.revealFirst() ?? sortButtons.quietOne).Object, true);
     }
 
     void changed()
     {
         isChanged = true;
         refresh();
-        if (lit == null && AppInput.isByKeys) focus.select((bagSide.revealFirst() ?? storageSide.revealFirst() ?? sortButtons.quietOne).Object, true);
     }
 }

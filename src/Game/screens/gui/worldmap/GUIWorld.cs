@@ -34,7 +34,7 @@ public sealed partial class GUIWorld : GUIScreen, IFades
         sanctuaryButton.onClicked = gotoSanctuary;
         moveDungeon.SE_ID = sanctuaryButton.SE_ID = null; // to leave has a sound of its own
         moveDungeon.onMoved = moveToNeighbor;
-        sanctuaryButton.onMoved = _ => choose(moveDungeon);
+        sanctuaryButton.onMoved = way => way.Y < 0 || choose(moveDungeon); // below it lies nothing
         focus.setDefault(moveDungeon);
     }
 

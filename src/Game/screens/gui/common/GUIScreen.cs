@@ -115,11 +115,11 @@ public abstract class GUIScreen : Component
     /// <summary>Writes everything anew and chooses what stands at the same place.</summary>
     protected void rebuild()
     {
-        int chosen = controls().FindIndex(static control => control.IsSelected);
+        var chosen = controls().Find(static control => control.IsSelected)?.Object.Position;
         isRebuilding = true;
         makeLayout();
         isRebuilding = false;
-        if (chosen >= 0 && controls() is { Count: > 0 } now) focus.select(now[Math.Min(chosen, now.Count - 1)].Object, true);
+        if (chosen is { } place && controls().MinBy(control => Vector3.Distance(control.Object.Position, place)) is { } there) focus.select(there.Object, true);
     }
 
     protected void makeLayout()

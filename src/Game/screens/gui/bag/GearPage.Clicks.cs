@@ -28,6 +28,7 @@ partial class GearPage
         }
         int row = order.items.IndexOf(cell.data!);
         selection.onItemClicked(cell.data!);
+        if (selection.mode == InventoryMode.Equip && cell.data!.slot is ItemSlot.Weapon or ItemSlot.AccessoryB) World.Current.Interface.IgnoreSecondClick(); // it would put it back
         refresh();
         if (selection.mode == InventoryMode.Equip && AppInput.isByKeys) focus.select(bestSlot(selection.bagItem!).Object, true);
         else if (selection.mode == InventoryMode.Default) returnTo(row);

@@ -18,6 +18,7 @@ public sealed class FoodList
     readonly Action<bool>? onChosen;
     readonly ButtonControl? executeButton;
     readonly GUINumberEdit? amount;
+    long usedUpAt = -HoldFrames; // in steps
 
     /// <summary>With a text for it, the list has a main button that uses the chosen food. Others are told whether there is one.</summary>
     /// <param name="counted">What is done with several at once, if the player may say with how many.</param>
@@ -63,10 +64,14 @@ public sealed class FoodList
     /// <summary>One of the chosen kind, or as many as the player has said.</summary>
     public void use()
     {
-        if (pick.chosen is not { } stack || !isOfUse(stack.food)) return;
+        if (pick.chosen is not { } stack || !isOfUse(stack.food) || World.Current.Steps - usedUpAt < HoldFrames) return;
         for (int left = amount?.number ?? 1; left > 0; left--) onUsed(stack.food);
         buildFoodList();
-        if (!foods.Contains(stack.food)) executeButton?.ClickFrame = HoldFrames; // hasty presses mustn't eat the next kind
+        if (!foods.Contains(stack.food)) // hasty presses mustn't take the next kind
+        {
+            usedUpAt = World.Current.Steps;
+            executeButton?.ClickFrame = HoldFrames;
+        }
         if (foods.Count == 0) pick.keyRow?.lightExit(focus);
     }
 

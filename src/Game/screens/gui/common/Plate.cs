@@ -56,7 +56,8 @@ public class Plate : Button
         (pointerBefore, slowSteps) = (pointer, isSlow ? slowSteps + 1 : 0);
         if (slowSteps < SlowSteps) return;
         isPointedAt = false;
-        if (IsUsable && CanBeSelected && IsChosenByPointing) World.Interface.Select(Object);
+        bool isBehind = GUIScreen.top != Object.GetAbove<GUIScreen>(); // a question that has opened in this frame
+        if (IsUsable && CanBeSelected && IsChosenByPointing && !isBehind) World.Interface.Select(Object);
     }
 
     protected override void ChangeSelected()

@@ -80,9 +80,10 @@ partial class GearPage
     {
         var item = shown!;
         int row = order.items.IndexOf(item);
+        bool wasHeld = isHolding;
         if (!await Discarding.confirm(question, item, screen.Lifetime) || !selection.discardSelected(item)) return;
         refresh();
-        if (AppInput.currentSelected == null) returnTo(row); // he had read about one of its effects
+        if (wasHeld || AppInput.currentSelected == null) returnTo(row); // the light was on a slot that would take it, or on one of its effects
         disp.dress(record);
     }
 }

@@ -64,11 +64,13 @@ partial class GearPage
         World.Current.Interface.IgnoreSecondClick(); // the sign stands for the next thing in the list now
     }
 
-    /// <summary>Where nothing is left, hasty presses mustn't take off what he wears.</summary>
     void returnTo(int row)
     {
-        if (row >= 0 && AppInput.isByKeys) focus.select(list.reveal(Math.Min(row, list.count - 1)) ?? sortButtons.quietOne.Object, true);
+        if (row >= 0 && AppInput.isByKeys) light(row);
     }
+
+    /// <summary>Where nothing is left, hasty presses mustn't take off what he wears.</summary>
+    void light(int row) => focus.select(list.reveal(Math.Min(row, list.count - 1)) ?? sortButtons.quietOne.Object, true);
 
     void onLockButtonClicked()
     {
@@ -80,10 +82,12 @@ partial class GearPage
     {
         var item = shown!;
         int row = order.items.IndexOf(item);
-        bool wasHeld = isHolding;
         if (!await Discarding.confirm(question, item, screen.Lifetime) || !selection.discardSelected(item)) return;
+        bool isComparing = row >= 0 && Array.IndexOf(equipment, lit) >= 0; // the light is on a slot that would have taken it
+        if (isComparing) lit = null; // or the next press would mean what he wears there
         refresh();
-        if (wasHeld || AppInput.currentSelected == null) returnTo(row); // the light was on a slot that would take it, or on one of its effects
+        if (isComparing) light(row);
+        else if (AppInput.currentSelected == null) returnTo(row); // he had read about one of its effects
         disp.dress(record);
     }
 }

@@ -82,7 +82,11 @@ public sealed class GUIAlchemy : GUIScreen
     {
         int count = melting[id], all = inventory.getMaterial(id);
         if (AppInput.isByKeys && count > 0 && count < all) executeButton.Submit();
-        else setSellCount(id, count == all ? 0 : all);
+        else
+        {
+            setSellCount(id, count == all ? 0 : all);
+            World.Interface.IgnoreSecondClick(); // of a double click: it would take that back
+        }
     }
 
     /// <summary>False if it is so already: then the keys go on to the button.</summary>

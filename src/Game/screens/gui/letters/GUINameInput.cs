@@ -36,7 +36,6 @@ public sealed class GUINameInput : GUIScreen
         shown = Widgets.label(well, "", Rect.Fill(3), Inks.Large, TextAlign.Center);
         (shown.IsPlain, shown.Wraps) = (true, false);
         write(text);
-        // Before the letters, of which each page has another number: whoever turns on stays on this button.
         if (pages.Length > 1) Widgets.button(window, $"{pages[(page + 1) % pages.Length][0]}", Grid.bottomLeft(14, 12, 60, 26)).onClicked = turn;
         string letters = pages[page] + (Input is { HasLines: true } ? " " : ""); // a letter has words
         for (int i = 0; i < letters.Length; i++)

@@ -130,7 +130,7 @@ public sealed class GUIStorage : GUIScreen
         if (isInPanel) focus.selectDefault(); // he had read about one of its effects
         lit = null;
         changed();
-        if (lit == null && AppInput.isByKeys) focus.select((bagSide.revealFirst() ?? storageSide.revealFirst() ?? sortButtons.quietOne).Object, true);
+        if (lit == null && AppInput.isByKeys) focus.select(sortButtons.quietOne.Object, true); // as after the last one is put away
     }
 
     void changed()

@@ -57,7 +57,8 @@ sealed unsafe class GameWindow : IDisposable
         if (context == null) throw new WindowFault(TextTable.getMessage(ScenarioMessageId.No_Graphics), why);
         LostDisplay.FindCompositor(window);
         if (isPlayed) ShowIcon();
-        if (isPlayed && File.Exists(FullscreenNote)) SDL_SetWindowFullscreen(window, true);
+        if (isPlayed && File.Exists(Note("Maximized"))) SDL_MaximizeWindow(window);
+        if (isPlayed && File.Exists(Note("Fullscreen"))) SDL_SetWindowFullscreen(window, true);
         SDL_GL_SetSwapInterval(1);
         GL = GL.GetApi(name => SDL_GL_GetProcAddress(name));
         (devices, inputMethod) = (new(window, world), new(window, world.Devices.Text));
@@ -226,6 +227,8 @@ sealed unsafe class GameWindow : IDisposable
 
     bool IsHidden => (SDL_GetWindowFlags(window) & (SDL_WindowFlags.SDL_WINDOW_MINIMIZED | SDL_WindowFlags.SDL_WINDOW_HIDDEN)) != 0;
 
+    bool IsFullscreen => (SDL_GetWindowFlags(window) & SDL_WindowFlags.SDL_WINDOW_FULLSCREEN) != 0;
+
     bool UpdateRest()
     {
         bool now = isPlayed && (!hasFocus || IsHidden);
@@ -262,23 +265,30 @@ sealed unsafe class GameWindow : IDisposable
             else devices.Take(e);
             if (e.Type is SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST or SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED)
                 hasFocus = e.Type == SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED;
+            if (isPlayed && !IsFullscreen && e.Type is SDL_EventType.SDL_EVENT_WINDOW_MAXIMIZED or SDL_EventType.SDL_EVENT_WINDOW_RESTORED)
+                Remember("Maximized", e.Type == SDL_EventType.SDL_EVENT_WINDOW_MAXIMIZED);
             if (e.Type is >= SDL_EventType.SDL_EVENT_WINDOW_FIRST and <= SDL_EventType.SDL_EVENT_WINDOW_LAST) nextPicture = 0;
         }
         Measure();
         inputMethod.Follow();
     }
 
-    /// <summary>Lies there as long as the player wants the whole screen, also the next time.</summary>
-    static string FullscreenNote => Path.Combine(UserFolder.Current, "Fullscreen");
-
     void SwitchFullscreen()
     {
-        bool isWanted = (SDL_GetWindowFlags(window) & SDL_WindowFlags.SDL_WINDOW_FULLSCREEN) == 0;
+        bool isWanted = !IsFullscreen;
         SDL_SetWindowFullscreen(window, isWanted);
+        Remember("Fullscreen", isWanted);
+    }
+
+    /// <summary>Lies there as long as the player wants the window so, also the next time.</summary>
+    static string Note(string state) => Path.Combine(UserFolder.Current, state);
+
+    static void Remember(string state, bool isWanted)
+    {
         try
         {
-            if (isWanted) File.Create(FullscreenNote).Dispose();
-            else File.Delete(FullscreenNote);
+            if (isWanted) File.Create(Note(state)).Dispose();
+            else File.Delete(Note(state));
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException) { Log.Warn("Picture", $"The next start forgets this: {fault.Message}"); }
     }

@@ -51,6 +51,14 @@ public class HudTests
         scene.steps(2);
     }
 
+    void click(SceneObject place)
+    {
+        scene.world.Devices.Touch(0, middle(place), true);
+        scene.steps(2);
+        scene.world.Devices.Touch(0, middle(place), false);
+        scene.steps(2);
+    }
+
     [Fact]
     public void A_portal_says_where_it_leads_and_the_words_stay_while_they_fade()
     {
@@ -749,14 +757,17 @@ public class HudTests
         Assert.Equal(("three", choice.Object), (choice.Caption.Text, AppInput.currentSelected));
         click(choice.Caption.Object);
         Assert.Equal("one", choice.Caption.Text);
+    }
 
-        void click(SceneObject place)
-        {
-            scene.world.Devices.Touch(0, middle(place), true);
-            scene.steps(2);
-            scene.world.Devices.Touch(0, middle(place), false);
-            scene.steps(2);
-        }
+    [Fact]
+    public void A_click_on_the_sign_of_a_key_that_turns_the_page_takes_the_light_to_its_tab()
+    {
+        gui.Inventory.open();
+        scene.steps(20);
+        var tabs = find<Tabs>();
+        click(tabs.Object.Children[1]);
+        click(find<KeyButton>(static key => key.Action == "Dodge").Object);
+        Assert.Equal((2, tabs.Object.Children[2]), (tabs.open, AppInput.currentSelected));
     }
 
     [Fact]

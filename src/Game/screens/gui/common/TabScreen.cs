@@ -43,7 +43,9 @@ public abstract class TabScreen : GUIScreen
             keys.clear();
             focus.setDefault(row!.openTab); // where a page has nothing better
             page = makePage(index, new(this, sheet, keys, focus, question));
-            if (isBuilt && AppInput.isByKeys) focus.selectDefault();
+            if (!isBuilt) return;
+            if (AppInput.isByKeys) focus.selectDefault();
+            else if (AppInput.currentSelected?.IsInside(row.Object) == true) selectTab(); // a click on a key's sign has left the light on the tab before
         }
     }
 

@@ -18,6 +18,9 @@ partial class GearPage
         submitKey.clickable = item != null;
         var slot = item == null || item != held ? null : bestSlot(item);
         foreach (var cell in equipment) cell.Button.Interactable = cell == slot;
-        return item == null ? null : (slot ?? list.find(order.items.IndexOf(item)))?.Object;
+        var target = item == null ? null : (slot ?? list.find(order.items.IndexOf(item)))?.Object;
+        bool isClosed = AppInput.currentSelected?.Get<Control>() is { Interactable: false }; // a mouse has just put something on in that slot
+        if (isClosed && target != null) focus.select(target, true);
+        return target;
     }
 }
